@@ -1,0 +1,32 @@
+namespace Qel.Shared.Constants.ChatDef;
+
+public enum ChatMsgType
+{
+    None = -1,
+    Text,
+    LeagueUp,
+    UnitUseCount,
+    Join,
+    JoinRequest,
+    JoinRequestAccept,
+    JoinRequestDeny,
+    Expulsion,
+    Left,
+    TrophyUp,
+    UnitLvUp,
+    CardGet,
+    SubjugationVictory,
+    CoSubjugationVictory,
+    CoBattleVictory,
+    ReplayShare,
+    KumiteRequest,
+    CoBattleRequest,
+    CoSubjugationRequest,
+    SupportRequest,
+    DeckShare,
+    GiftSend,
+    CoSubjugationWatch,
+    KumiteWatch,
+    SupportWatch,
+    RoomMatchRequest,
+}

@@ -1,0 +1,7 @@
+namespace Qel.Shared.User;
+
+public enum ReinforceType
+{
+    Card,
+    Tower,
+}

@@ -1,0 +1,42 @@
+namespace Qel.Shared.Serialization;
+
+/// <summary>Marks a type that travels between client and server or is stored. Its formatters are generated.</summary>
+[AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct)]
+public sealed class RecordAttribute : Attribute;
+
+/// <summary>Marks the record of a master table; <paramref name="jsonName"/> is the table's name in JSON.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class MasterTableAttribute(string jsonName) : Attribute
+{
+    public string JsonName => jsonName;
+}
+
+/// <summary>Marks a message by its command id and, for requests, the path it is posted to.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class CommandAttribute(int id, string? path = null) : Attribute
+{
+    public int Id => id;
+
+    public string? Path => path;
+}
+
+/// <summary>The member's name in JSON, where it doesn't follow from its own name.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class JsonNameAttribute(string name) : Attribute
+{
+    public string Name => name;
+}
+
+/// <summary>A stored text. A property called <paramref name="property"/> gives it in the player's language.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class LocalizedAttribute(string property) : Attribute
+{
+    public string Property => property;
+
+    /// <summary>Place of the translated text among the members of the JSON object.</summary>
+    public int JsonPosition { get; init; } = -1;
+}
+
+/// <summary>A member that only the JSON form holds.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class JsonOnlyAttribute : Attribute;
