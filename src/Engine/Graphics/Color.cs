@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Qel.Engine;
+
+/// <summary>A colour with parts from 0 to 1; light may go beyond.</summary>
+public readonly record struct Color(float R, float G, float B, float A = 1)
+{
+    public static Color White { get; } = new(1, 1, 1);
+
+    public static Color Black { get; } = new(0, 0, 0);
+
+    public static Color Clear { get; } = new(0, 0, 0, 0);
+
+    /// <summary>From 0xRRGGBB, the way colours are written in tables.</summary>
+    public static Color Rgb(uint rgb, float alpha = 1) =>
+        new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f, alpha);
+
+    public Color Mix(Color other, float part) => this * (1 - part) + other * part;
+
+    /// <summary>Eight bits a part, red in the lowest byte, as vertices hold it.</summary>
+    public uint ToBytes() => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
+
+    public Vector4 ToVector() => new(R, G, B, A);
+
+    public static Color operator +(Color a, Color b) => new(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A);
+
+    public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
+
+    public static Color operator *(Color a, float by) => new(a.R * by, a.G * by, a.B * by, a.A * by);
+
+    private static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+}

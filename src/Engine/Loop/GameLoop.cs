@@ -1,0 +1,29 @@
+namespace Qel.Engine;
+
+/// <summary>The order of a frame. Tests step it without a window, many times faster than real time.</summary>
+public static class GameLoop
+{
+    public const double FrameSeconds = 1.0 / Time.FrameRate;
+
+    public static void Step(double seconds = FrameSeconds)
+    {
+        Time.Advance(seconds);
+        MainThread.RunPosted();
+        Scenes.ActivateLoads();
+        Components.RunStarts();
+        Scenes.FinishLoads();
+        Components.RunUpdates();
+        Routines.Step();
+        Components.RunLateUpdates();
+        Routines.EndFrame();
+        Destruction.Run();
+    }
+
+    /// <summary>Destroys everything: the next test or program starts afresh.</summary>
+    public static void Reset()
+    {
+        Scenes.Clear();
+        Destruction.Run();
+        Time.Reset();
+    }
+}

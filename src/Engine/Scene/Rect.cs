@@ -1,0 +1,143 @@
+using System.Numerics;
+
+namespace Qel.Engine;
+
+/// <summary>
+/// The transform of things on a canvas: a rectangle tied to its parent's rectangle. The anchors are parts of the
+/// parent's size; where they lie apart, the rectangle stretches with the parent. Its own origin is the pivot.
+/// </summary>
+public sealed class Rect : Transform
+{
+    private static readonly Vector2 _middle = new(0.5f);
+
+    private Vector2 _anchorMin = _middle;
+    private Vector2 _anchorMax = _middle;
+    private Vector2 _pivot = _middle;
+    private Vector2 _anchoredPosition;
+    private Vector2 _sizeDelta = new(100);
+    private Vector2 _size = new(100);
+
+    internal Rect(SceneObject sceneObject) : base(sceneObject)
+    {
+    }
+
+    /// <summary>Lower left anchor, as parts of the parent's size. The offsets stay when an anchor changes.</summary>
+    public Vector2 AnchorMin { get => _anchorMin; set => Set(ref _anchorMin, value); }
+
+    public Vector2 AnchorMax { get => _anchorMax; set => Set(ref _anchorMax, value); }
+
+    public Vector2 Pivot
+    {
+        get => _pivot;
+        set
+        {
+            if (_pivot == value)
+                return;
+
+            Set(ref _pivot, value);
+            // The children's anchors hang on the rectangle, which has moved around the origin.
+            FitChildren();
+        }
+    }
+
+    /// <summary>Place of the pivot as seen from the anchors.</summary>
+    public Vector2 AnchoredPosition { get => _anchoredPosition; set => Set(ref _anchoredPosition, value); }
+
+    public Vector3 AnchoredPosition3D
+    {
+        get => new(_anchoredPosition, LocalPosition.Z);
+        set
+        {
+            Place(LocalPosition with { Z = value.Z });
+            AnchoredPosition = new Vector2(value.X, value.Y);
+        }
+    }
+
+    /// <summary>Size beyond the distance of the anchors.</summary>
+    public Vector2 SizeDelta { get => _sizeDelta; set => Set(ref _sizeDelta, value); }
+
+    /// <summary>From the lower left anchor to the lower left corner.</summary>
+    public Vector2 OffsetMin
+    {
+        get => _anchoredPosition - _sizeDelta * _pivot;
+        set => SetOffsets(value, OffsetMax);
+    }
+
+    /// <summary>From the upper right anchor to the upper right corner.</summary>
+    public Vector2 OffsetMax
+    {
+        get => _anchoredPosition + _sizeDelta * (Vector2.One - _pivot);
+        set => SetOffsets(OffsetMin, value);
+    }
+
+    /// <summary>The size as it is; setting it keeps the anchors.</summary>
+    public Vector2 Size
+    {
+        get => _size;
+        set => SizeDelta += value - _size;
+    }
+
+    /// <summary>The rectangle in own coordinates: the pivot is the origin.</summary>
+    public Area Area => new(-_pivot.X * _size.X, -_pivot.Y * _size.Y, _size.X, _size.Y);
+
+    public override Vector3 LocalPosition
+    {
+        get => base.LocalPosition;
+        set
+        {
+            var moved = value - base.LocalPosition;
+            Place(value);
+            _anchoredPosition += new Vector2(moved.X, moved.Y);
+        }
+    }
+
+    /// <summary>Lower left, upper left, upper right, lower right.</summary>
+    public void GetWorldCorners(Span<Vector3> corners)
+    {
+        var (min, max) = (Area.Min, Area.Max);
+        corners[0] = ToWorld(new Vector3(min, 0));
+        corners[1] = ToWorld(new Vector3(min.X, max.Y, 0));
+        corners[2] = ToWorld(new Vector3(max, 0));
+        corners[3] = ToWorld(new Vector3(max.X, min.Y, 0));
+    }
+
+    /// <summary>Works out size and place from the parent's rectangle, here and where it matters below.</summary>
+    internal void Fit()
+    {
+        var around = Parent is Rect parent ? parent.Area : default;
+        var size = around.Size * (_anchorMax - _anchorMin) + _sizeDelta;
+        var anchor = around.Min + around.Size * (_anchorMin + (_anchorMax - _anchorMin) * _pivot);
+        var place = new Vector3(anchor + _anchoredPosition, LocalPosition.Z);
+        if (place != LocalPosition)
+            Place(place);
+
+        if (size == _size)
+            return;
+
+        _size = size;
+        FitChildren();
+        SceneObject.Tell(Callbacks.RectChanged, component => component.OnRectChanged());
+    }
+
+    internal void FitChildren()
+    {
+        foreach (var child in SceneObject.Children)
+            (child.Transform as Rect)?.Fit();
+    }
+
+    private void Set(ref Vector2 value, Vector2 next)
+    {
+        if (value == next)
+            return;
+
+        value = next;
+        Fit();
+    }
+
+    private void SetOffsets(Vector2 min, Vector2 max)
+    {
+        _sizeDelta = max - min;
+        _anchoredPosition = min + _sizeDelta * _pivot;
+        Fit();
+    }
+}
