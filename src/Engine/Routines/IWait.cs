@@ -6,29 +6,48 @@ public interface IWait
     bool IsOver { get; }
 }
 
+/// <summary>A wait with a rule of its own.</summary>
+public abstract class CustomWait : IWait
+{
+    public abstract bool KeepsWaiting { get; }
+
+    public bool IsOver => !KeepsWaiting;
+}
+
+/// <summary>A wait in scaled time, from its making on.</summary>
+public sealed class TimedWait(float seconds) : IWait
+{
+    private readonly double _due = Time.Now + seconds;
+
+    public float Seconds => seconds;
+
+    public bool IsOver => Time.Now >= _due;
+}
+
 /// <summary>What a routine can yield besides null (the next frame), another routine and operations.</summary>
 public static class Wait
 {
     /// <summary>Until everything of this frame is drawn.</summary>
-    public static IWait EndOfFrame { get; } = new Until(() => true);
+    public static IWait EndOfFrame { get; } = new FrameEnd();
 
-    public static IWait Seconds(float seconds)
-    {
-        var due = Time.Now + seconds;
-        return new Until(() => Time.Now >= due);
-    }
+    public static TimedWait Seconds(float seconds) => new(seconds);
 
     /// <summary>In real time, whatever the time scale.</summary>
-    public static IWait RealSeconds(float seconds)
+    public static CustomWait RealSeconds(float seconds)
     {
         var due = Time.RealNow + seconds;
-        return new Until(() => Time.RealNow >= due);
+        return new Condition(() => Time.RealNow >= due);
     }
 
-    public static IWait For(Func<bool> condition) => new Until(condition);
+    public static CustomWait Until(Func<bool> condition) => new Condition(condition);
 
-    private sealed class Until(Func<bool> condition) : IWait
+    private sealed class Condition(Func<bool> condition) : CustomWait
     {
-        public bool IsOver => condition();
+        public override bool KeepsWaiting => !condition();
+    }
+
+    private sealed class FrameEnd : IWait
+    {
+        public bool IsOver => true;
     }
 }

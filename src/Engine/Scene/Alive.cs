@@ -6,6 +6,8 @@ namespace Qel.Engine;
 public interface IDestroyable
 {
     bool IsDestroyed { get; }
+
+    void Destroy();
 }
 
 public static class Alive
