@@ -1,0 +1,156 @@
+using System.Collections.Immutable;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Qel.Shared.Master;
+
+/// <summary>
+/// Packs master tables into the logic-master blob, the block of memory from which the battle simulation reads them:
+/// header, offsets of the tables, counts of their rows, rows. All numbers are little-endian.
+/// </summary>
+public static partial class MasterPlugin
+{
+    /// <summary>The tables in blob order.</summary>
+    private static readonly ImmutableArray<Table> _tables =
+    [
+        Table.Of<BridgeMstAbilityRecord, MstAbilityRecord>(),
+        Table.Of<BridgeMstAbilityAreacreateRecord, MstAbilityAreacreateRecord>(),
+        Table.Of<BridgeMstAbilityBombcreateRecord, MstAbilityBombcreateRecord>(),
+        Table.Of<BridgeMstAbilityBuffRecord, MstAbilityBuffRecord>(),
+        Table.Of<BridgeMstAbilityDamageRecord, MstAbilityDamageRecord>(),
+        Table.Of<BridgeMstAbilityDashRecord, MstAbilityDashRecord>(),
+        Table.Of<BridgeMstAbilityDeadcreateRecord, MstAbilityDeadcreateRecord>(),
+        Table.Of<BridgeMstAbilityDeadeffectRecord, MstAbilityDeadeffectRecord>(),
+        Table.Of<BridgeMstAbilityDeployeffectRecord, MstAbilityDeployeffectRecord>(),
+        Table.Of<BridgeMstAbilityForcecreateRecord, MstAbilityForcecreateRecord>(),
+        Table.Of<BridgeMstAbilityFreezeRecord, MstAbilityFreezeRecord>(),
+        Table.Of<BridgeMstAbilityGravityRecord, MstAbilityGravityRecord>(),
+        Table.Of<BridgeMstAbilityGrowRateRecord, MstAbilityGrowRateRecord>(),
+        Table.Of<BridgeMstAbilityHealRecord, MstAbilityHealRecord>(),
+        Table.Of<BridgeMstAbilityInvinciblyRecord, MstAbilityInvinciblyRecord>(),
+        Table.Of<BridgeMstAbilityKnockbackRecord, MstAbilityKnockbackRecord>(),
+        Table.Of<BridgeMstAbilityLoopdamageRecord, MstAbilityLoopdamageRecord>(),
+        Table.Of<BridgeMstAbilityMinionbuffRecord, MstAbilityMinionbuffRecord>(),
+        Table.Of<BridgeMstAbilityMinionrushRecord, MstAbilityMinionrushRecord>(),
+        Table.Of<BridgeMstAbilityMphealRecord, MstAbilityMphealRecord>(),
+        Table.Of<BridgeMstAbilityRandomcreateRecord, MstAbilityRandomcreateRecord>(),
+        Table.Of<BridgeMstAbilityRevivalRecord, MstAbilityRevivalRecord>(),
+        Table.Of<BridgeMstAbilitySealRecord, MstAbilitySealRecord>(),
+        Table.Of<BridgeMstAbilityShieldRecord, MstAbilityShieldRecord>(),
+        Table.Of<BridgeMstAbilitySlowRecord, MstAbilitySlowRecord>(),
+        Table.Of<BridgeMstAbilityStealthRecord, MstAbilityStealthRecord>(),
+        Table.Of<BridgeMstAbilityStunRecord, MstAbilityStunRecord>(),
+        Table.Of<BridgeMstAbilityUnitcreateRecord, MstAbilityUnitcreateRecord>(),
+        Table.Of<BridgeMstAreaCircleTypeRecord, MstAreaCircleTypeRecord>(),
+        Table.Of<BridgeMstAttackRecord, MstAttackRecord>(),
+        Table.Of<BridgeMstBattleRuleRecord, MstBattleRuleRecord>(),
+        Table.Of<BridgeMstBulletRecord, MstBulletRecord>(),
+        Table.Of<BridgeMstCameraShakeRecord, MstCameraShakeRecord>(),
+        Table.Of<BridgeMstCannonRecord, MstCannonRecord>(),
+        Table.Of<BridgeMstCardRecord, MstCardRecord>(),
+        Table.Of<BridgeMstCardSaleResourceRecord, MstCardSaleResourceRecord>(),
+        Table.Of<BridgeMstComCardAiRecord, MstComCardAiRecord>(),
+        Table.Of<BridgeMstComDeckRecord, MstComDeckRecord>(),
+        Table.Of<BridgeMstComDrawSetRecord, MstComDrawSetRecord>(),
+        Table.Of<BridgeMstDeckRuleRecord, MstDeckRuleRecord>(),
+        Table.Of<BridgeMstDeployRecord, MstDeployRecord>(),
+        Table.Of<BridgeMstDeployPatternRecord, MstDeployPatternRecord>(),
+        Table.Of<BridgeMstDrawRecord, MstDrawRecord>(),
+        Table.Of<BridgeMstModeRuleRecord, MstModeRuleRecord>(),
+        Table.Of<BridgeMstNiceplayRecord, MstNiceplayRecord>(),
+        Table.Of<BridgeMstNiceplayConditionRecord, MstNiceplayConditionRecord>(),
+        Table.Of<BridgeMstNiceplayPeriodRecord, MstNiceplayPeriodRecord>(),
+        Table.Of<BridgeMstNiceplayRewardRecord, MstNiceplayRewardRecord>(),
+        Table.Of<BridgeMstNiceplayTypeRecord, MstNiceplayTypeRecord>(),
+        Table.Of<BridgeMstStageRecord, MstStageRecord>(),
+        Table.Of<BridgeMstStageGimmickRecord, MstStageGimmickRecord>(),
+        Table.Of<BridgeMstStageGimmickEffectRecord, MstStageGimmickEffectRecord>(),
+        Table.Of<BridgeMstStageMapRecord, MstStageMapRecord>(),
+        Table.Of<BridgeMstStageParameterRecord, MstStageParameterRecord>(),
+        Table.Of<BridgeMstSubjugationRecord, MstSubjugationRecord>(),
+        Table.Of<BridgeMstSubjugationBondunitInitlvRecord, MstSubjugationBondunitInitlvRecord>(),
+        Table.Of<BridgeMstSubjugationBonusNiceplayRecord, MstSubjugationBonusNiceplayRecord>(),
+        Table.Of<BridgeMstSubjugationBonusTimeRecord, MstSubjugationBonusTimeRecord>(),
+        Table.Of<BridgeMstSubjugationBonusTowerbrkRecord, MstSubjugationBonusTowerbrkRecord>(),
+        Table.Of<BridgeMstSubjugationBonusTowerdefeRecord, MstSubjugationBonusTowerdefeRecord>(),
+        Table.Of<BridgeMstSubjugationComRecord, MstSubjugationComRecord>(),
+        Table.Of<BridgeMstSubjugationDeckRecord, MstSubjugationDeckRecord>(),
+        Table.Of<BridgeMstSubjugationDetailsRecord, MstSubjugationDetailsRecord>(),
+        Table.Of<BridgeMstSubjugationDifficultyRecord, MstSubjugationDifficultyRecord>(),
+        Table.Of<BridgeMstSubjugationDramaRecord, MstSubjugationDramaRecord>(),
+        Table.Of<BridgeMstSubjugationMissionRecord, MstSubjugationMissionRecord>(),
+        Table.Of<BridgeMstSubjugationMissionTypeRecord, MstSubjugationMissionTypeRecord>(),
+        Table.Of<BridgeMstSubjugationRewardRecord, MstSubjugationRewardRecord>(),
+        Table.Of<BridgeMstTowerRecord, MstTowerRecord>(),
+        Table.Of<BridgeMstTowerGrowRecord, MstTowerGrowRecord>(),
+        Table.Of<BridgeMstTrainingComRecord, MstTrainingComRecord>(),
+        Table.Of<BridgeMstTrainingComDeckRecord, MstTrainingComDeckRecord>(),
+        Table.Of<BridgeMstUnitRecord, MstUnitRecord>(),
+        Table.Of<BridgeMstUnitGrowRecord, MstUnitGrowRecord>(),
+        Table.Of<BridgeMstUnitSizeRecord, MstUnitSizeRecord>(),
+        Table.Of<BridgeMstUnitSpdRecord, MstUnitSpdRecord>(),
+        Table.Of<BridgeMstUnitWeightRecord, MstUnitWeightRecord>(),
+    ];
+
+    /// <summary>Record names of the tables in blob order.</summary>
+    public static IReadOnlyList<string> Names { get; } = [.. _tables.Select(table => table.RecordTypeName)];
+
+    /// <summary>Builds a blob from all rows of each table, given in the order of <see cref="Names"/>.</summary>
+    public static byte[] Create(IReadOnlyList<IMasterRecord[]?> records, int version)
+    {
+        if (records.Count != _tables.Length)
+            throw new ArgumentException($"{records.Count} tables instead of {_tables.Length}.", nameof(records));
+
+        // An even number of entries keeps the rows behind them on multiples of 8.
+        var entries = _tables.Length + _tables.Length % 2;
+        var offsets = new int[entries];
+        var counts = new int[entries];
+        var size = 0;
+        for (var i = 0; i < _tables.Length; i++)
+        {
+            offsets[i] = size;
+            counts[i] = RowsOf(records, i).Length;
+            size = checked(size + counts[i] * _tables[i].RecordSize);
+        }
+
+        var header = new Header { Version = version, TableNum = records.Count };
+        var start = Unsafe.SizeOf<Header>() + 2 * entries * sizeof(int);
+        var blob = new byte[start + size];
+        MemoryMarshal.Write(blob, header);
+        MemoryMarshal.AsBytes(offsets.AsSpan()).CopyTo(blob.AsSpan(Unsafe.SizeOf<Header>()));
+        MemoryMarshal.AsBytes(counts.AsSpan()).CopyTo(blob.AsSpan(start - entries * sizeof(int)));
+        for (var i = 0; i < _tables.Length; i++)
+            _tables[i].Pack(RowsOf(records, i), blob.AsSpan(start + offsets[i], counts[i] * _tables[i].RecordSize));
+        return blob;
+    }
+
+    private static IMasterRecord[] RowsOf(IReadOnlyList<IMasterRecord[]?> records, int table) =>
+        records[table] ?? throw new ArgumentException($"{Names[table]} is not loaded.", nameof(records));
+
+    /// <summary>Head of the logic-master blob.</summary>
+    [StructLayout(LayoutKind.Sequential, Pack = 8)]
+    public partial struct Header
+    {
+        public int Version;
+        public int TableNum;
+    }
+
+    private delegate void RowPacker(IMasterRecord[] rows, Span<byte> area);
+
+    private sealed record Table(string RecordTypeName, int RecordSize, RowPacker Pack)
+    {
+        public static Table Of<TBridge, TMaster>()
+            where TBridge : unmanaged, IBridgeRecord<TMaster>
+            where TMaster : IMasterRecord =>
+            new(typeof(TMaster).Name, Unsafe.SizeOf<TBridge>(), PackRows<TBridge, TMaster>);
+
+        private static void PackRows<TBridge, TMaster>(IMasterRecord[] rows, Span<byte> area)
+            where TBridge : unmanaged, IBridgeRecord<TMaster>
+            where TMaster : IMasterRecord
+        {
+            var slots = MemoryMarshal.Cast<byte, TBridge>(area);
+            for (var i = 0; i < rows.Length; i++)
+                slots[i].Copy((TMaster)rows[i]);
+        }
+    }
+}
