@@ -1,0 +1,127 @@
+using System.Collections.Immutable;
+using static Qel.Shared.Master.MstUnitEnum;
+
+namespace Qel.Content.Master;
+
+/// <summary>
+/// The cast of the toy theatre in the forest: animals, sweets, wind-up toys and paper folk. Families (wind-up mice,
+/// nutcrackers, snacks, jesters, ducks, saplings, origami, bees) share a body and differ by what they wear and carry.
+/// </summary>
+public static class Cast
+{
+    public static readonly ImmutableArray<Role> Roles =
+    [
+        // Small folk that towers and friends bring along.
+        new(MINIONS, "めばえっこ", "Sproutling", "Tiny round seed with stubby feet and a wooden spoon; runs at towers head first", "leaf on its head"),
+        new(SOLDIER, "くるみ兵", "Nutcracker", "Stiff wooden toy soldier with a big jaw and a toy musket", "tall hat"),
+        new(MINIONDOG, "ぜんまいワンコ", "Clockwork Pup", "Tin puppy with a turning key in its back, ears flapping as it runs", "scarf"),
+        new(MINIONMONKEY, "ぜんまいオサル", "Clockwork Monkey", "Tin monkey that bangs two cymbals, key in its back", "vest"),
+        new(MINIONBIRD, "ぜんまいヒヨコ", "Clockwork Chick", "Tin chick that hops and flutters, key in its back", "little cap"),
+
+        // Stars of the show: each has a draw.
+        new(ALICE, "ほしよみ猫", "Stargazer Cat", "Orange cat in a purple robe, dreamy, with a star on a wand", "pointed wizard hat"),
+        new(AMATERAS, "ひだまりギツネ", "Sunbeam Fox", "Golden fox with a bright mirror disc on its back like a small sun, proud smile", "shrine sash and sleeves"),
+        new(PETER, "たんぽぽぼうや", "Dandelion Boy", "Cheeky boy with a fluffy white head who floats on a dandelion seed", "leaf-cut tunic"),
+        new(GENJOU, "はすの葉和尚", "Lotus Turtle", "Old kind turtle monk with a lotus leaf as a hat and a bead string", "robe over the shell"),
+        new(ATHENE, "ふくろう隊長", "Captain Owl", "Broad owl with a crested helmet, a round shield and a spear", "helmet crest and cape"),
+        new(CENDRILLON, "ガラス靴リス", "Slipper Squirrel", "Red squirrel in a ball gown who skates on glass slippers, tail like a feather", "ball gown"),
+        new(SNOWQUEEN, "ペンギン姫", "Penguin Princess", "Chubby pale-blue penguin with an ice crown and an icicle sceptre, chin up", "fur-trimmed cape"),
+        new(HEARTQUEEN, "いちご女王", "Strawberry Queen", "Bossy strawberry with a cream ruff, a tiny crown and a cake fork", "wide skirt"),
+        new(SCARLET, "ずきんアライグマ", "Hooded Raccoon", "Sly raccoon, only the eyes shine under the hood; carries a basket and a big key", "hooded cloak"),
+        new(MIKUSA, "はりねずみ画伯", "Hedgehog Painter", "Hedgehog with paint on its spines, a beret and a brush taller than itself", "beret and smock"),
+        new(ARTEMIS, "みかづき鹿", "Crescent Deer", "Slender night-blue deer whose antlers hold a crescent moon; carries a silver bow", "flowing shawl"),
+        new(LAKSHMI, "しあわせゾウ", "Lucky Elephant", "Small pink elephant with a flower on each ear and a bowl of glitter", "embroidered blanket"),
+        new(JEANNE, "旗ふり子ひつじ", "Banner Lamb", "Woolly lamb in a shiny breastplate, brave and a bit shy", "banner bigger than itself"),
+        new(SIRENETTA, "なみのりラッコ", "Wave Otter", "Sea otter lying on a scallop shell that rides a little wave, pearl necklace", "shell board"),
+        new(ARTHUR, "かえる王子", "Frog Prince", "Green frog with a golden crown and a rapier, always mid-leap", "cape"),
+        new(MARLIN, "きのこじいさん", "Mushroom Sage", "Bearded old mushroom with half-moon glasses and a crooked staff that drips slime", "spotted cap"),
+        new(HOOK, "かぼちゃ花火師", "Pumpkin Bomber", "Grinning pumpkin head with a glowing face and a round bomb in hand", "showman's hat"),
+        new(PIPER, "笛ふきバッタ", "Piper Cricket", "Lanky green cricket with a long flute and patched trousers, dances while it plays", "long scarf and feathered hat"),
+        new(ABE, "おふだ狸", "Charm Tanuki", "Round tanuki with paper charms between its fingers and a leaf on its head", "wide-sleeved robe"),
+        new(KOUMEI, "つる軍師", "Crane Tactician", "Tall white crane with narrow eyes and a fan of feathers, never in a hurry", "long coat"),
+        new(DJINN, "ティーポットの精", "Teapot Genie", "Steam-blue genie with folded arms who rises from the teapot it carries along", "turban and sash"),
+        new(KIBITU, "しまりす大将", "Chipmunk Chief", "Stout chipmunk with puffed cheeks, a headband and a wooden sword", "battle vest with flag"),
+        new(ROBIN, "こまどり射手", "Redbreast Archer", "Plump robin with a longbow and a quiver of twigs, one eye closed", "hooded cape"),
+        new(FAUST, "本の虫博士", "Bookworm Doctor", "Green caterpillar with thick glasses, coiled on a pile of open books", "scholar's cap and bow tie"),
+        new(VISHNU, "輪なげクジャク", "Peacock Juggler", "Turquoise peacock that keeps golden rings spinning on its feathers", "tail fan"),
+        new(ANUBIS, "砂のジャッカル", "Sandcastle Jackal", "Jackal made of damp beach sand with a bucket as a crown and a toy spade", "striped headcloth"),
+        new(ZEUS, "かみなりライオン", "Thunder Lion", "Lion with a storm cloud for a mane and a ring of small drums that spark", "toga"),
+        new(FORTBRICKS, "つみき要塞", "Block Fort", "Fort of wooden toy blocks with marble cannons looking out on all sides", "roof blocks and flag"),
+        new(GARUDA, "かざぐるま鳥", "Pinwheel Bird", "Big orange bird whose wings are paper pinwheels, always in a gust", "pinwheel wings"),
+
+        // Supporting roles.
+        new(MOUSE, "ぜんまいネズミ", "Wind-up Mouse", "Grey toy mouse on wheels with a big key in its back", "ears and key"),
+        new(SOLDIERTRUMPET, "ラッパくるみ兵", "Trumpet Nutcracker", "Nutcracker that blows a trumpet as long as itself", "tall hat and trumpet flag"),
+        new(SOLDIERCAP, "くるみ隊長", "Nutcracker Captain", "Nutcracker with a moustache, a medal and a baton", "plumed hat and epaulettes"),
+        new(TRUMPSWORD, "クッキー兵", "Cookie Soldier", "Gingerbread man with icing buttons who swings a candy cane", "paper hat"),
+        new(TRUMPARC, "どんぐり弓兵", "Acorn Archer", "Acorn with a face under its own cap, shoots with a twig bow", "cape and feather"),
+        new(CLOWN, "おてだまピエロ", "Juggling Jester", "Rag-doll jester with button eyes who throws its juggling balls", "two-horned cap"),
+        new(CLOWNBALLOON, "ふうせんピエロ", "Balloon Jester", "Small jester who hangs from a fat balloon and hugs a bomb", "balloon"),
+        new(MUMMY, "ほうたいグマ", "Bandage Bear", "Toy bear in loose bandages that trail behind it, sleepy eyes", "patch on the belly and bow"),
+        new(PIRATE, "コルク銃アヒル", "Popgun Duck", "Yellow bath duck with an eye patch and a cork popgun", "bandana"),
+        new(VALKYRIE, "やりハチドリ", "Lance Hummingbird", "Emerald hummingbird with a winged helmet, its beak a lance", "winged helmet and tail ribbon"),
+        new(SIREN, "うたうアザラシ", "Singing Seal", "Smooth white seal with a sailor collar that sings with its eyes shut", "sailor collar and ribbon"),
+        new(ASSASSIN, "しのびヤモリ", "Ninja Gecko", "Dark green gecko with a mask and two leaf blades, walks low", "long ninja scarf"),
+        new(YGGDOLL, "わかばの木っこ", "Sapling Sprite", "Wooden doll with a sapling growing from its head, hums and blooms", "flower on the sapling"),
+        new(PIRATECAP, "アヒル船長", "Captain Duck", "Big bath duck with a captain's coat, a brass telescope and a temper", "captain's hat and coat"),
+        new(RUNNER, "かけっこウズラ", "Dashing Quail", "Quail with running shoes, a race number and a bottle of ink on its back", "running vest"),
+        new(KNIGHTWHITE, "きのこ騎士", "Mushroom Knight", "Calm mushroom in a blue tunic with sword and round shield", "spotted cap"),
+        new(KNIGHTTABLE, "つきうさぎ", "Moon Rabbit", "White rabbit with red eyes and a rice mallet as tall as itself", "festival coat and headband"),
+        new(KNIGHTHOLY, "カブト騎士", "Beetle Paladin", "Rhinoceros beetle in polished armour, lance in one hand, horn held high", "wing cases like a cape"),
+        new(SHIELDGREEK, "ボタン盾兵", "Button Guard", "Peg doll that hides behind a huge coat button and peeks through its holes", "the button"),
+        new(SHIELDSOLDIER, "なべぶたアルマジロ", "Pot-lid Armadillo", "Armadillo with a pot as a helmet and its lid as a shield", "pot and lid"),
+        new(WOLFPOP, "子オオカミ", "Wolf Cub", "Fluffy grey cub with a tongue hanging out, never alone", "neckerchief"),
+        new(PIRATESHIP, "アヒル海賊船", "Duck Ship", "Wooden toy boat with a duck's head, a cannon in its bow and wheels for land", "sail"),
+        new(PIGBOSS, "いのしし親分", "Boar Boss", "Heavy boar with a toothpick in its mouth and a stone hammer", "happi coat"),
+        new(SIKIFIRE, "おりがみ火種", "Origami Ember", "Folded paper fox with a flame for a tail, leaps and burns up", "paper body edges"),
+        new(SIKIICE, "おりがみ氷", "Origami Frost", "Folded paper crane with frost on its wings, leaps and freezes what it meets", "paper wings"),
+        new(SIKIDISDRAW, "おりがみ封じ", "Origami Hush", "Folded paper frog with a cross over its mouth and an ink blot on its back", "paper back"),
+        new(TROJANHORSE, "びっくり木馬", "Surprise Horse", "Rocking horse with a hatch in its belly that giggles", "saddle and mane"),
+        new(DEMON, "いたずらコウモリ", "Mischief Bat", "Purple bat with a big grin and a fork, arrives with a bang", "wings"),
+        new(MOUSECAR, "ネズミのチーズカー", "Cheese Racer", "Wedge of cheese on four wheels with a goggled mouse at the wheel", "racing stripes and flag"),
+        new(ONI, "こけいわゴーレム", "Moss Golem", "Huge gentle golem of mossy stones with a flower on its head", "shoulder plates and belt"),
+        new(CLOWNKING, "ピエロ大王", "Jester King", "Fat king of jesters on a rolling ball, a lit bomb for a crown jewel", "crown-cap and ruff"),
+        new(WOLF, "森のオオカミ", "Forest Wolf", "Big dark wolf with a scar and a kind heart, runs bent forward", "torn cloak"),
+        new(FRANKEN, "ブリキの巨人", "Tin Giant", "Boxy tin robot with a large screw in its neck that glows, gets up again after a fall", "chest plate"),
+        new(GRYPHON, "はちみつ槍兵", "Honey Lancer", "Round bee with a lance and a leather helmet", "helmet and sash"),
+        new(GRYPHONMOM, "女王バチ", "Queen Bee", "Large bee with a fluffy collar who carries a golden honey egg", "crown and collar"),
+        new(DRAGON, "ひなりゅう", "Baby Dragon", "Chubby baby dragon with tiny wings that hiccups flames", "body and belly scales"),
+
+        // Buildings.
+        new(HOUSEMOUSE, "チーズの家", "Cheese House", "Round cheese with doors and windows from which mice roll out", "gingham roof cloth"),
+        new(CASTLEQUEEN, "おかしの城", "Candy Castle", "Castle of sponge cake and wafers with cookie soldiers at the gate", "icing on the roofs"),
+        new(CAMELOT, "お月見台", "Moonview Pavilion", "Wooden pavilion with rice cakes, pampas grass and a paper moon", "curtain"),
+        new(HOUSEGRYPHON, "はちみつの巣", "Honey Hive", "Straw beehive dripping with honey, bees look out", "ribbon and landing board"),
+        new(HOUSESIKIFIRE, "おりがみ箱", "Origami Box", "Lacquer box with sheets of paper that fold themselves", "lid and cord"),
+        new(WALLSTRAW, "わらの壁", "Straw Wall", "Springy wall of straw bales with a painted angry face", "rope and pennant"),
+        new(VARISTOR, "小枝の石弓", "Branch Ballista", "Crossbow of bent branches on a stump, aims at the sky", "string wheel and cloth"),
+        new(CANON, "どんぐり大砲", "Acorn Cannon", "Hollow log on wheels that fires acorns", "barrel bands"),
+        new(PANDORABOX, "びっくり箱", "Jack-in-the-Box", "Shaking toy box with a crank; nobody wants to see it open", "box sides"),
+        new(CLOWNSTAGE, "ピエロ舞台", "Jester Stage", "Little stage with a curtain where a jester throws pies at everybody", "curtain"),
+        new(LAMPGENIE, "ティーポット塔", "Teapot Turret", "Tall teapot on a stack of cups whose spout holds a beam on one foe", "tea cosy"),
+        new(YGGDTREE, "めぐみの木", "Bounty Tree", "Smiling tree hung with shining dewdrops", "hammock and ribbons"),
+    ];
+
+    /// <summary>The towers a player defends: the plain one and those that a tower card brings.</summary>
+    public static readonly ImmutableArray<TowerRole> Towers =
+    [
+        new(50001, "おもちゃの塔", "Toy Tower", "Round white tower with a little door; a slingshot peeks out under the roof"),
+        new(50002, "がんじょうな塔", "Sturdy Tower", "Wide and squat, held by iron bands, with an acorn catapult"),
+        new(50003, "しずくの塔", "Dewdrop Tower", "Pale tower of glass drops that glow when they fill, with a water spout"),
+        new(50004, "めばえの塔", "Sprout Tower", "Huge flower pot with three doors for three sproutlings, with a seed spitter"),
+        new(50005, "花火の塔", "Firework Tower", "Striped tower stuffed with rockets, with a launching tube"),
+        new(50006, "みはりの塔", "Lookout Tower", "Thin tall tower on stilts with a big spyglass and a longbow"),
+        new(50007, "こおりの塔", "Frost Tower", "Tower of ice blocks with icicles, with a snowball thrower"),
+        new(50008, "はちみつの塔", "Honey Tower", "Stack of honey jars with a bee's doorway, with a honey dipper"),
+        new(50009, "ぜんまいの塔", "Clockwork Tower", "Tin clock tower with turning wheels and a mouse hole, with a spring gun"),
+        new(50010, "かぼちゃの塔", "Pumpkin Tower", "Three grinning pumpkins on top of each other, with a mortar for a hat"),
+        new(50011, "かざぐるまの塔", "Windmill Tower", "Paper windmill that blows guests away, with a bellows"),
+        new(50012, "くるみの塔", "Walnut Tower", "Half a giant walnut with a drawbridge and a guard house, with a musket"),
+    ];
+
+    /// <summary>The cannons between the towers.</summary>
+    public static readonly ImmutableArray<TowerRole> Cannons =
+    [
+        new(1, "どんぐりやぐら", "Acorn Mortar", "Low wooden stand with a fat barrel that lobs acorns"),
+    ];
+}
