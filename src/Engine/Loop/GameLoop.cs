@@ -14,6 +14,8 @@ public static class GameLoop
         Scenes.FinishLoads();
         Components.RunUpdates();
         Routines.Step();
+        Tweens.Step();
+        Players.Step();
         Components.RunLateUpdates();
         Routines.EndFrame();
         Destruction.Run();
@@ -24,6 +26,7 @@ public static class GameLoop
     {
         Scenes.Clear();
         Destruction.Run();
+        Tweens.Clear();
         Time.Reset();
     }
 }

@@ -15,6 +15,7 @@ internal enum Callbacks
     ChildrenChanged = 32,
     Paused = 64,
     FocusChanged = 128,
+    Animated = 256,
 }
 
 internal static class CallbackTable

@@ -61,6 +61,9 @@ public sealed class SceneObject : IDestroyable
         }
     }
 
+    /// <summary>Where it stands without its motions; null until something moves it.</summary>
+    internal Rest? Rest { get; set; }
+
     /// <summary>Place among the parent's children.</summary>
     public int SiblingIndex
     {
