@@ -1,1 +1,21 @@
-Console.WriteLine("Zuv");
+using Qel.Engine;
+using Qel.Game;
+
+if (Options.Parse(args) is not { } options)
+{
+    Console.Error.WriteLine(Options.Help);
+    return 1;
+}
+
+Platform.Open("Zuv");
+Scenes.Place(new Gallery(options.Page).SceneObject);
+if (options.Frames > 0)
+    Console.WriteLine(Measurement.Of(options.Frames));
+else
+    Runner.Run();
+
+if (options.Shot is { } file && Device.IsOpen)
+    File.WriteAllBytes(file, Pictures.EncodePng(Device.Read(Device.Frame)));
+GameLoop.Reset();
+Platform.Close();
+return 0;

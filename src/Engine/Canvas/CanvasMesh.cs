@@ -15,6 +15,8 @@ public sealed class CanvasMesh
     public int IndexCount { get; internal set; }
 
     public int Version { get; internal set; }
+
+    internal DeviceCopy? OnDevice { get; set; }
 }
 
 /// <summary>A run of a canvas mesh's triangles that is drawn in one go.</summary>

@@ -22,6 +22,7 @@ public sealed class Material(string shader) : IDestroyable
         {
             field = value;
             Version++;
+            Programs.Forget();
         }
     } = shader;
 
@@ -39,6 +40,8 @@ public sealed class Material(string shader) : IDestroyable
     /// <summary>Rises with each change.</summary>
     public int Version { get; private set; }
 
+    internal ProgramCache Programs { get; } = new();
+
     public bool IsDestroyed { get; private set; }
 
     public void Set(string property, float value) => Set(_numbers, property, value);
@@ -50,6 +53,9 @@ public sealed class Material(string shader) : IDestroyable
     public void Set(string property, Matrix4x4 value) => Set(_matrices, property, value);
 
     public void Set(string property, Texture? value) => Set(_textures, property, value);
+
+    /// <summary>Whether the shader knows the property.</summary>
+    public bool Has(string property) => Engine.Shader.Find(Shader)?.Has(property) ?? false;
 
     public float GetNumber(string property, float otherwise = 0) => _numbers.GetValueOrDefault(property, otherwise);
 
@@ -65,8 +71,11 @@ public sealed class Material(string shader) : IDestroyable
 
     public void SetKeyword(string keyword, bool isOn)
     {
-        if (isOn ? _keywords.Add(keyword) : _keywords.Remove(keyword))
-            Version++;
+        if (isOn ? !_keywords.Add(keyword) : !_keywords.Remove(keyword))
+            return;
+
+        Version++;
+        Programs.Forget();
     }
 
     /// <summary>Takes over the shader, all settings and keywords of another material.</summary>
@@ -80,6 +89,7 @@ public sealed class Material(string shader) : IDestroyable
         _keywords.Clear();
         _keywords.UnionWith(other._keywords);
         Version++;
+        Programs.Forget();
     }
 
     public void Destroy() => IsDestroyed = true;

@@ -3,7 +3,19 @@ using System.Runtime.InteropServices;
 
 namespace Qel.Engine;
 
-/// <summary>One corner of a solid mesh, as the device reads it: 24 bytes.</summary>
+/// <summary>Marks of a surface, which figures hold in place of alpha.</summary>
+[Flags]
+public enum Surface : byte
+{
+    Dull = 0,
+    Shiny = 1,
+    Glowing = 2,
+
+    /// <summary>The colour is multiplied by the team's.</summary>
+    Team = 8,
+}
+
+/// <summary>One corner of a solid mesh, as the device reads it: 24 bytes. It stands in the space of its joint.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex
 {
@@ -13,7 +25,7 @@ public struct Vertex
     /// <summary>The node that carries this corner; 0 where the mesh has none.</summary>
     public byte Joint;
 
-    /// <summary>Colour. On figures the last byte holds marks of the surface instead of alpha.</summary>
+    /// <summary>Colour. On figures the last byte holds <see cref="Surface"/> instead of alpha.</summary>
     public byte R, G, B, A;
 
     public Half U, V;
@@ -33,6 +45,8 @@ public sealed class Mesh(Vertex[] vertices, ushort[] indices)
 
     /// <summary>Names of the nodes that carry corners, by the vertices' joint number; each with its path.</summary>
     public IReadOnlyList<string> Joints { get; init; } = [];
+
+    internal DeviceCopy? OnDevice { get; set; }
 
     /// <summary>Rises with each change of the vertices.</summary>
     public int Version { get; private set; }

@@ -20,6 +20,7 @@ public enum StencilOperation
     Keep,
     Zero,
     Replace,
+    Increase,
 }
 
 /// <summary>How drawing tests and writes the stencil, from which masks are made. The default leaves it alone.</summary>

@@ -12,9 +12,21 @@ public enum TextureWrap
     Repeat,
 }
 
-/// <summary>A picture in memory: four bytes a pixel, red first, top row first. The device takes a copy when it draws.</summary>
+public enum TextureFormat
+{
+    /// <summary>Four bytes a pixel, red first; the colours aren't multiplied by alpha.</summary>
+    Color,
+
+    /// <summary>One byte a pixel: white with this alpha, as pages of signs have it.</summary>
+    Alpha,
+}
+
+/// <summary>A picture in memory, top row first. The device takes a copy when it draws.</summary>
 public class Texture : IDestroyable
 {
+    private int _firstChanged;
+    private int _endOfChanged;
+
     public Texture(int width, int height, byte[]? pixels = null)
     {
         (Width, Height) = (width, height);
@@ -32,6 +44,8 @@ public class Texture : IDestroyable
     /// <summary>Null where only the device has the pixels.</summary>
     public byte[]? Pixels { get; protected set; }
 
+    public TextureFormat Format { get; init; }
+
     public TextureFilter Filter { get; set; }
 
     public TextureWrap Wrap { get; set; }
@@ -44,8 +58,33 @@ public class Texture : IDestroyable
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>Says that the pixels were written.</summary>
-    public void Apply() => Version++;
+    internal DeviceCopy? OnDevice { get; set; }
 
-    public void Destroy() => IsDestroyed = true;
+    /// <summary>Says that the pixels were written.</summary>
+    public void Apply() => Apply(0, Height);
+
+    /// <summary>Says that only these rows were written, counted from the top.</summary>
+    public void Apply(int firstRow, int rows)
+    {
+        _firstChanged = _firstChanged == _endOfChanged ? firstRow : Math.Min(_firstChanged, firstRow);
+        _endOfChanged = Math.Max(_endOfChanged, firstRow + rows);
+        Version++;
+    }
+
+    public void Destroy()
+    {
+        IsDestroyed = true;
+        if (OnDevice is not { } copy)
+            return;
+
+        OnDevice = null;
+        Device.Release(copy);
+    }
+
+    internal (int First, int Count) TakeChangedRows()
+    {
+        var changed = (_firstChanged, _endOfChanged - _firstChanged);
+        (_firstChanged, _endOfChanged) = (0, 0);
+        return changed;
+    }
 }

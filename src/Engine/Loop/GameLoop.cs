@@ -17,6 +17,7 @@ public static class GameLoop
         Tweens.Step();
         Players.Step();
         Components.RunLateUpdates();
+        Drawing.DrawFrame();
         Routines.EndFrame();
         Destruction.Run();
     }

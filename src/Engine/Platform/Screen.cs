@@ -22,4 +22,11 @@ public static class Screen
         SafeArea = safeArea ?? Area.Between(Vector2.Zero, size);
         Resized?.Invoke();
     }
+
+    /// <summary>Where the whole picture stands in a window of another shape: as large as it can be, in the middle.</summary>
+    public static Area FitInto(Vector2 window)
+    {
+        var size = Size * MathF.Min(window.X / Size.X, window.Y / Size.Y);
+        return Area.Between((window - size) / 2, (window + size) / 2);
+    }
 }

@@ -1,0 +1,229 @@
+using Silk.NET.OpenGL;
+
+namespace Qel.Engine;
+
+/// <summary>The device's copies of textures and meshes.</summary>
+public static unsafe partial class Device
+{
+    private static readonly Part[] _vertexParts =
+    [
+        new(0, 3, VertexAttribPointerType.Float, 0),
+        new(1, 3, VertexAttribPointerType.Byte, 12),
+        new(8, 1, VertexAttribPointerType.UnsignedByte, 15) { IsNumber = true },
+        new(3, 4, VertexAttribPointerType.UnsignedByte, 16),
+        new(4, 2, VertexAttribPointerType.HalfFloat, 20),
+    ];
+
+    private static readonly Part[] _canvasParts =
+    [
+        new(0, 3, VertexAttribPointerType.Float, 0),
+        new(1, 3, VertexAttribPointerType.Float, 12),
+        new(2, 4, VertexAttribPointerType.Float, 24),
+        new(3, 4, VertexAttribPointerType.UnsignedByte, 40),
+        new(4, 2, VertexAttribPointerType.Float, 44),
+        new(5, 2, VertexAttribPointerType.Float, 52),
+        new(6, 2, VertexAttribPointerType.Float, 60),
+        new(7, 2, VertexAttribPointerType.Float, 68),
+    ];
+
+    /// <summary>Takes back a copy that nobody uses any more; any thread may call this.</summary>
+    internal static void Release(DeviceCopy copy)
+    {
+        if (copy.Session == _session)
+            _released.Enqueue(copy);
+    }
+
+    private static void FreeReleased()
+    {
+        if (_released.IsEmpty)
+            return;
+
+        // Their numbers will be given out again.
+        _textures.AsSpan().Clear();
+        _layout = 0;
+        while (_released.TryDequeue(out var copy))
+        {
+            _gl.DeleteTexture(copy.Texture);
+            _gl.DeleteVertexArray(copy.Layout);
+            _gl.DeleteBuffer(copy.Corners);
+            _gl.DeleteBuffer(copy.Indices);
+            _gl.DeleteFramebuffer(copy.Frame);
+            if (copy.SmoothFrame != copy.Frame)
+                _gl.DeleteFramebuffer(copy.SmoothFrame);
+            foreach (var surface in copy.Surfaces)
+                _gl.DeleteRenderbuffer(surface);
+        }
+    }
+
+    private static DeviceCopy CopyOf(Texture texture)
+    {
+        var copy = texture.OnDevice;
+        if (copy?.Session != _session)
+            copy = texture.OnDevice = Create(texture);
+        if (copy.Version != texture.Version && texture.Pixels is not null)
+            Upload(texture, copy);
+        return copy;
+    }
+
+    private static DeviceCopy Create(Texture texture)
+    {
+        var copy = new DeviceCopy(_session) { Texture = _gl.GenTexture() };
+        BindTexture(0, copy.Texture);
+        var (format, pixels) = texture.Format == TextureFormat.Alpha
+            ? (InternalFormat.R8, PixelFormat.Red)
+            : (InternalFormat.Rgba8, PixelFormat.Rgba);
+        _gl.TexImage2D(
+            TextureTarget.Texture2D, 0, (int)format, (uint)texture.Width, (uint)texture.Height, 0, pixels,
+            PixelType.UnsignedByte, null);
+        SetSampling(texture);
+        if (texture is RenderTexture target)
+            AddFrames(target, copy);
+        return copy;
+    }
+
+    private static void SetSampling(Texture texture)
+    {
+        var isSharp = texture.Filter == TextureFilter.Sharp;
+        var far = texture.HasMipmaps ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.Linear;
+        var wrap = (int)(texture.Wrap == TextureWrap.Repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
+        Set(TextureParameterName.TextureMinFilter, (int)(isSharp ? TextureMinFilter.Nearest : far));
+        Set(TextureParameterName.TextureMagFilter, (int)(isSharp ? TextureMagFilter.Nearest : TextureMagFilter.Linear));
+        Set(TextureParameterName.TextureWrapS, wrap);
+        Set(TextureParameterName.TextureWrapT, wrap);
+        if (texture.Format != TextureFormat.Alpha)
+            return;
+
+        // Shaders see white with this alpha.
+        Set(TextureParameterName.TextureSwizzleR, (int)GLEnum.One);
+        Set(TextureParameterName.TextureSwizzleG, (int)GLEnum.One);
+        Set(TextureParameterName.TextureSwizzleB, (int)GLEnum.One);
+        Set(TextureParameterName.TextureSwizzleA, (int)GLEnum.Red);
+
+        static void Set(TextureParameterName name, int value) =>
+            _gl.TexParameter(TextureTarget.Texture2D, name, value);
+    }
+
+    /// <summary>Sends the rows that have changed. The device counts rows from below.</summary>
+    private static void Upload(Texture texture, DeviceCopy copy)
+    {
+        var (top, height) = copy.Version < 0 ? (0, texture.Height) : texture.TakeChangedRows();
+        copy.Version = texture.Version;
+        var pixel = texture.Format == TextureFormat.Alpha ? 1 : 4;
+        var row = texture.Width * pixel;
+        var rows = TurnOver(texture.Pixels.AsSpan(top * row, height * row), row);
+        BindTexture(0, copy.Texture);
+        SetSampling(texture);
+        fixed (byte* start = rows)
+        {
+            _gl.TexSubImage2D(
+                TextureTarget.Texture2D, 0, 0, texture.Height - top - height, (uint)texture.Width, (uint)height,
+                pixel == 1 ? PixelFormat.Red : PixelFormat.Rgba, PixelType.UnsignedByte, start);
+        }
+
+        if (texture.HasMipmaps)
+            _gl.GenerateMipmap(TextureTarget.Texture2D);
+    }
+
+    private static byte[] TurnOver(ReadOnlySpan<byte> pixels, int row)
+    {
+        var turned = new byte[pixels.Length];
+        for (var start = 0; start < pixels.Length; start += row)
+            pixels.Slice(start, row).CopyTo(turned.AsSpan(pixels.Length - start - row));
+        return turned;
+    }
+
+    private static void AddFrames(RenderTexture target, DeviceCopy copy)
+    {
+        copy.Frame = copy.SmoothFrame = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, copy.Frame);
+        _gl.FramebufferTexture2D(
+            FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D,
+            copy.Texture, 0);
+        if (target.Samples > 1)
+        {
+            copy.SmoothFrame = _gl.GenFramebuffer();
+            _gl.BindFramebuffer(FramebufferTarget.Framebuffer, copy.SmoothFrame);
+            Attach(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
+        }
+
+        Attach(InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
+
+        void Attach(InternalFormat format, FramebufferAttachment place)
+        {
+            var surface = _gl.GenRenderbuffer();
+            copy.Surfaces.Add(surface);
+            _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, surface);
+            _gl.RenderbufferStorageMultisample(
+                RenderbufferTarget.Renderbuffer, target.Samples > 1 ? (uint)target.Samples : 0, format,
+                (uint)target.Width, (uint)target.Height);
+            _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, surface);
+        }
+    }
+
+    private static DeviceCopy CopyOf(Mesh mesh)
+    {
+        var copy = mesh.OnDevice;
+        if (copy?.Session != _session)
+            copy = mesh.OnDevice = CreateMesh<Vertex>(_vertexParts);
+        if (copy.Version != mesh.Version)
+            Upload<Vertex, ushort>(copy, mesh.Version, mesh.Vertices, mesh.Indices);
+        return copy;
+    }
+
+    private static DeviceCopy CopyOf(CanvasMesh mesh)
+    {
+        var copy = mesh.OnDevice;
+        if (copy?.Session != _session)
+            copy = mesh.OnDevice = CreateMesh<CanvasVertex>(_canvasParts);
+        if (copy.Version != mesh.Version)
+        {
+            Upload<CanvasVertex, uint>(
+                copy, mesh.Version, mesh.Vertices.AsSpan(0, mesh.VertexCount), mesh.Indices.AsSpan(0, mesh.IndexCount));
+        }
+
+        return copy;
+    }
+
+    private static DeviceCopy CreateMesh<T>(ReadOnlySpan<Part> parts) where T : unmanaged
+    {
+        var copy = new DeviceCopy(_session)
+        {
+            Layout = _gl.GenVertexArray(),
+            Corners = _gl.GenBuffer(),
+            Indices = _gl.GenBuffer(),
+        };
+        BindLayout(copy.Layout);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, copy.Corners);
+        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, copy.Indices);
+        foreach (var part in parts)
+        {
+            _gl.EnableVertexAttribArray(part.Place);
+            if (part.IsNumber)
+                _gl.VertexAttribIPointer(part.Place, part.Count, VertexAttribIType.UnsignedByte, (uint)sizeof(T), (void*)part.Start);
+            else
+                _gl.VertexAttribPointer(part.Place, part.Count, part.Type, part.IsNormalized, (uint)sizeof(T), (void*)part.Start);
+        }
+
+        return copy;
+    }
+
+    private static void Upload<TCorner, TIndex>(
+        DeviceCopy copy, int version, ReadOnlySpan<TCorner> corners, ReadOnlySpan<TIndex> indices)
+        where TCorner : unmanaged where TIndex : unmanaged
+    {
+        var usage = copy.Version < 0 ? BufferUsageARB.StaticDraw : BufferUsageARB.StreamDraw;
+        copy.Version = version;
+        BindLayout(copy.Layout);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, copy.Corners);
+        _gl.BufferData(BufferTargetARB.ArrayBuffer, corners, usage);
+        _gl.BufferData(BufferTargetARB.ElementArrayBuffer, indices, usage);
+    }
+
+    /// <summary>Where a part of a corner stands, and which of the shaders' inputs it feeds.</summary>
+    private readonly record struct Part(uint Place, int Count, VertexAttribPointerType Type, nint Start)
+    {
+        public bool IsNumber { get; init; }
+
+        public bool IsNormalized => Type is VertexAttribPointerType.Byte or VertexAttribPointerType.UnsignedByte;
+    }
+}

@@ -1,0 +1,128 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Qel.Engine;
+
+/// <summary>
+/// The graphics device: a thin layer over OpenGL 3.3 that draws the engine's meshes and textures. It keeps copies of
+/// them, which it renews when their version has risen. While it isn't open, the game steps without drawing.
+/// </summary>
+public static unsafe partial class Device
+{
+    private static readonly ConcurrentQueue<DeviceCopy> _released = new();
+
+    private static GL _gl = null!; // there while the device is open, and only then is it asked
+    private static bool _finishesFrames;
+    private static int _session;
+    private static RenderTexture? _target;
+
+    public static bool IsOpen { get; private set; }
+
+    /// <summary>The picture for the window. It is drawn beside the window, whose own surface may lack a stencil.</summary>
+    public static RenderTexture Frame { get; private set; } = new(1, 1);
+
+    /// <summary>Starts on the window's context. Without a display nothing else waits for the end of a frame.</summary>
+    public static void Open(Func<string, nint> find, bool finishesFrames)
+    {
+        _gl = GL.GetApi(find);
+        _finishesFrames = finishesFrames;
+        _gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        _gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
+        _gl.FrontFace(FrontFaceDirection.CW);
+        Frame = new RenderTexture((int)Screen.Size.X, (int)Screen.Size.Y) { Name = "Frame" };
+        _session++;
+        IsOpen = true;
+    }
+
+    public static void Close()
+    {
+        IsOpen = false;
+        _session++; // the copies of all textures and meshes go with the context
+        _programs.Clear();
+        _textures.AsSpan().Clear();
+        (_program, _state, _layout) = (null, null, 0);
+    }
+
+    /// <summary>Draws into a texture from now on, from that view.</summary>
+    public static void Begin(RenderTexture target, in View view)
+    {
+        _target = target;
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, CopyOf(target).SmoothFrame);
+        _gl.Viewport(0, 0, (uint)target.Width, (uint)target.Height);
+        Look(view);
+    }
+
+    /// <summary>Empties the target: its colour, unless null, and its depth and stencil.</summary>
+    public static void Clear(Color? color)
+    {
+        Apply(DrawState.Clearing);
+        var what = ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit;
+        if (color is { } all)
+        {
+            _gl.ClearColor(all.R, all.G, all.B, all.A);
+            what |= ClearBufferMask.ColorBufferBit;
+        }
+
+        _gl.Clear(what);
+    }
+
+    /// <summary>Ends drawing into the target, which can then be shown as a texture.</summary>
+    public static void End()
+    {
+        if (_target is { Samples: > 1 } smooth)
+            Blit(CopyOf(smooth).SmoothFrame, CopyOf(smooth).Frame, smooth, ClearBufferMask.ColorBufferBit);
+        _target = null;
+    }
+
+    /// <summary>
+    /// Begins to draw what was asked for so far, while the game prepares the rest. A software renderer gains a lot.
+    /// </summary>
+    public static void Flush() => _gl.Flush();
+
+    /// <summary>Copies the colours, and if wanted depth and stencil, to a target of the same size.</summary>
+    public static void Copy(RenderTexture from, RenderTexture to, bool withDepth = false)
+    {
+        var what = ClearBufferMask.ColorBufferBit;
+        if (withDepth)
+            what |= ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit;
+        Blit(CopyOf(from).SmoothFrame, CopyOf(to).SmoothFrame, from, what);
+    }
+
+    /// <summary>Puts the frame into the window, as large as it can be there.</summary>
+    public static void Present(Vector2 window)
+    {
+        var place = Screen.FitInto(window);
+        Apply(DrawState.Clearing);
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        _gl.ClearColor(0, 0, 0, 1);
+        _gl.Clear(ClearBufferMask.ColorBufferBit);
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, CopyOf(Frame).Frame);
+        var filter = place.Width == Frame.Width ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
+        _gl.BlitFramebuffer(
+            0, 0, Frame.Width, Frame.Height, (int)place.X, (int)place.Y, (int)place.Max.X, (int)place.Max.Y,
+            ClearBufferMask.ColorBufferBit, filter);
+        if (_finishesFrames)
+            _gl.Finish();
+        FreeReleased();
+    }
+
+    /// <summary>Reads a target back into a texture with pixels.</summary>
+    public static Texture Read(RenderTexture source)
+    {
+        var pixels = new byte[source.Width * source.Height * 4];
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, CopyOf(source).Frame);
+        fixed (byte* start = pixels)
+            _gl.ReadPixels(0, 0, (uint)source.Width, (uint)source.Height, PixelFormat.Rgba, PixelType.UnsignedByte, start);
+        return new Texture(source.Width, source.Height, TurnOver(pixels, source.Width * 4));
+    }
+
+    private static void Blit(uint from, uint to, RenderTexture size, ClearBufferMask what)
+    {
+        Apply(DrawState.Clearing);
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
+        _gl.BlitFramebuffer(
+            0, 0, size.Width, size.Height, 0, 0, size.Width, size.Height, what, BlitFramebufferFilter.Nearest);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Qel.Engine;
+
+/// <summary>A component that cameras draw.</summary>
+public interface IDrawn
+{
+    SceneObject SceneObject { get; }
+
+    /// <summary>Among see-through things and canvases, the lower ones are drawn first.</summary>
+    int Order { get; }
+
+    /// <summary>Whether it belongs into a camera's picture; without a camera, on the finished frame over everything.</summary>
+    bool IsSeenBy(Camera? camera);
+
+    /// <summary>Draws what belongs into this phase, through the device.</summary>
+    void Draw(Phase phase);
+}

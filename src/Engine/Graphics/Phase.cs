@@ -1,0 +1,24 @@
+namespace Qel.Engine;
+
+/// <summary>
+/// The steps in which a camera draws everything that it sees. Each goes through all things before the next one begins.
+/// </summary>
+public enum Phase
+{
+    /// <summary>What lies flat below everything else.</summary>
+    Ground,
+
+    /// <summary>Shadows that fall on the ground.</summary>
+    Shadow,
+
+    Solid,
+
+    /// <summary>The lines around solid things.</summary>
+    Ink,
+
+    /// <summary>See-through things, the far ones first.</summary>
+    Clear,
+
+    /// <summary>Canvases.</summary>
+    Canvas,
+}

@@ -1,0 +1,36 @@
+using System.Diagnostics;
+
+namespace Qel.Engine;
+
+/// <summary>Runs the game in its window: exactly so many steps a second as its logic counts on.</summary>
+public static class Runner
+{
+    /// <summary>Until the player or the game ends it.</summary>
+    public static void Run()
+    {
+        var clock = Stopwatch.StartNew();
+        var last = 0.0;
+        while (!Platform.IsEnding)
+        {
+            var due = last + GameLoop.FrameSeconds;
+            if (clock.Elapsed.TotalSeconds < due)
+            {
+                Thread.Sleep(TimeSpan.FromSeconds(due - clock.Elapsed.TotalSeconds));
+            }
+
+            // A frame that comes a little late is made up for by the next one; one that comes much later counts in full.
+            var late = clock.Elapsed.TotalSeconds - due;
+            var seconds = late < GameLoop.FrameSeconds ? GameLoop.FrameSeconds : GameLoop.FrameSeconds + late;
+            last += seconds;
+            Step(seconds);
+        }
+    }
+
+    /// <summary>One frame with its events and its picture in the window.</summary>
+    public static void Step(double seconds = GameLoop.FrameSeconds)
+    {
+        Platform.ReadEvents();
+        GameLoop.Step(seconds);
+        Platform.Present();
+    }
+}

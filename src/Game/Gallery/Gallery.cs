@@ -1,0 +1,29 @@
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>Shows one page after another; each is a scene of its own.</summary>
+internal sealed class Gallery : Component
+{
+    /// <summary>All pages in their order.</summary>
+    public static IReadOnlyList<Page> Pages { get; } =
+    [
+        new("Shapes", ShapesPage.Build),
+    ];
+
+    public Gallery(string? page)
+    {
+        SceneObject.SurvivesSceneLoads = true;
+        foreach (var each in Pages)
+            Scenes.Register(each.Name, each.Build);
+        Show(Pages.FirstOrDefault(each => each.Name.Equals(page, StringComparison.OrdinalIgnoreCase)) ?? Pages[0]);
+    }
+
+    public Page Page { get; private set; } = Pages[0];
+
+    public void Show(Page page)
+    {
+        Page = page;
+        Scenes.Load(page.Name);
+    }
+}

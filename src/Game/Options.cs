@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Qel.Game;
+
+/// <summary>What the command line asks for.</summary>
+internal sealed record Options
+{
+    public const string Help = """
+        --gallery        everything that the game is made of, page by page
+        --page NAME      begin with this page
+        --quality LEVEL  graphics: 0 lightest, 1 normal, 2 highest
+        --frames N       run so many frames as fast as possible, then print their times and leave
+        --shot FILE      write the last frame as a picture (PNG)
+        --input FILE     play back pointer and key events
+        """;
+
+    public bool IsGallery { get; private set; }
+
+    public string? Page { get; private set; }
+
+    public int? Quality { get; private set; }
+
+    public int Frames { get; private set; }
+
+    public string? Shot { get; private set; }
+
+    public string? Input { get; private set; }
+
+    /// <summary>Null where something can't be understood.</summary>
+    public static Options? Parse(IReadOnlyList<string> words)
+    {
+        var options = new Options();
+        for (var i = 0; i < words.Count; i++)
+        {
+            if (words[i] == "--gallery")
+                options.IsGallery = true;
+            else if (i + 1 == words.Count || !options.Take(words[i], words[++i]))
+                return null;
+        }
+
+        return options;
+    }
+
+    private bool Take(string name, string value)
+    {
+        var isNumber = int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var number);
+        switch (name)
+        {
+            case "--page":
+                Page = value;
+                return true;
+            case "--quality":
+                Quality = number;
+                return isNumber && number <= 2;
+            case "--frames":
+                Frames = number;
+                return isNumber;
+            case "--shot":
+                Shot = value;
+                return true;
+            case "--input":
+                Input = value;
+                return true;
+            default:
+                return false;
+        }
+    }
+}
