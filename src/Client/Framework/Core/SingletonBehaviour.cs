@@ -8,8 +8,9 @@ public abstract class SingletonBehaviour<T> : QelBehaviour where T : SingletonBe
     private static T? _sInstance;
 
     /// <summary>The registered one, for callers who know that it exists.</summary>
-    public static T Instance =>
-        InstanceOrNull ?? throw new InvalidOperationException($"There is no {typeof(T).Name} in the scenes.");
+    public static T Instance => InstanceOrNull is T instance
+        ? instance
+        : throw new InvalidOperationException($"There is no {typeof(T).Name} in the scenes.");
 
     /// <summary>The registered one; while there is none, each read looks for one in the scenes.</summary>
     public static T? InstanceOrNull
@@ -34,7 +35,8 @@ public abstract class SingletonBehaviour<T> : QelBehaviour where T : SingletonBe
     /// <summary>Whichever of the type is destroyed ends the registration.</summary>
     protected override void OnDestroyed()
     {
-        if (_sInstance is null)
+        // The registered one may be this, which counts as destroyed already.
+        if (ReferenceEquals(_sInstance, null))
             return;
 
         OnSingletonDestroy();
