@@ -126,10 +126,11 @@ public class ClipPlayerTests : World
         Assert.Equal(1, witness.Calls);
     }
 
-    private sealed class Witness : Component
+    internal sealed class Witness : Component
     {
-        static Witness() => Operations.Register(typeof(Witness), "Call", (target, _) => ((Witness)target).Calls++);
-
         public int Calls { get; private set; }
+
+        [CalledByName]
+        public void Call() => Calls++;
     }
 }

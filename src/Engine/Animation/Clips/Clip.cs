@@ -30,6 +30,13 @@ public sealed record Clip(Motion Motion, float Length = 0)
     /// <summary>Operations called on the way.</summary>
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
 
+    /// <summary>A clip given by data: a curve for each value that changes. It is as long as the longest curve.</summary>
+    public static Clip Of(string name, params CurveOf[] curves)
+    {
+        var motion = new CurveMotion(curves);
+        return new Clip(motion.Play, motion.Length) { Name = name };
+    }
+
     public bool IsEndless => Wrap is WrapMode.Loop or WrapMode.PingPong;
 
     /// <summary>Puts an object into the pose at a time, without a player.</summary>

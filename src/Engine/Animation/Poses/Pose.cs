@@ -14,6 +14,7 @@ public sealed class Pose
     private Dictionary<BakedMotion, Pose[]>? _baked;
     private Stance _now = Stance.Rest;
     private Stance _mixed = Stance.Rest;
+    private bool _isWritten;
 
     internal Pose(Rig rig, SceneObject? sceneObject, Pose? parent = null, object? key = null)
     {
@@ -42,8 +43,12 @@ public sealed class Pose
 
     public Pose this[Component other] => this[other.SceneObject];
 
-    /// <summary>A component on the object, to write its own fields.</summary>
-    public T? Get<T>() where T : class => SceneObject?.Get<T>();
+    /// <summary>A component on the object, to write its fields. They are told, and they aren't blended.</summary>
+    public T? Get<T>() where T : class
+    {
+        _isWritten = true;
+        return SceneObject?.Get<T>();
+    }
 
     public void Move(float x = 0, float y = 0, float z = 0) => _now.Move += new Vector3(x, y, z);
 
@@ -63,6 +68,24 @@ public sealed class Pose
     /// <summary>Switches the object on or off.</summary>
     public void Show(bool isShown = true) => _now.IsShown = isShown;
 
+    /// <summary>Writes one part of a component's field, which is known by its name.</summary>
+    internal void Write(string field, int part, float value)
+    {
+        if (SceneObject is null || AnimatedFields.Find(field) is not { } found)
+            return;
+
+        foreach (var component in SceneObject.Components)
+        {
+            if (!found.Component.IsInstanceOfType(component))
+                continue;
+
+            var all = found.Get(component);
+            all[part] = value;
+            found.Set(component, all);
+            _isWritten = true;
+        }
+    }
+
     /// <summary>The poses that a baked motion writes, found once.</summary>
     internal Pose[] PosesOf(BakedMotion motion)
     {
@@ -80,8 +103,13 @@ public sealed class Pose
 
     internal void Apply()
     {
-        if (SceneObject is not null)
-            Rest.Of(SceneObject).Leave(_mixed);
+        if (SceneObject is null or { IsDestroyed: true })
+            return;
+
+        Rest.Of(SceneObject).Leave(_mixed);
+        if (_isWritten)
+            SceneObject.Tell(Callbacks.Animated, static component => component.OnAnimated());
+        _isWritten = false;
     }
 
     /// <summary>Forgets things below that are missing or gone: they may have come since.</summary>

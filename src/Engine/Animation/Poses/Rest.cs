@@ -18,9 +18,6 @@ internal sealed class Rest(SceneObject sceneObject)
 
     public void Leave(in Stance stance)
     {
-        if (sceneObject.IsDestroyed)
-            return;
-
         var transform = sceneObject.Transform;
         Place(transform, stance.Move);
         Turn(transform, stance.Turn);
@@ -29,7 +26,6 @@ internal sealed class Rest(SceneObject sceneObject)
             Tint(stance.Tint);
         if (stance.IsShown.HasValue || _isSwitched)
             Show(stance.IsShown);
-        sceneObject.Tell(Callbacks.Animated, static component => component.OnAnimated());
     }
 
     private void Place(Transform transform, Vector3 move)
