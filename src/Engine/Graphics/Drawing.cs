@@ -32,7 +32,7 @@ internal static class Drawing
 
         Collect(camera);
         for (var phase = Phase.Ground; phase <= Phase.Canvas; phase++)
-            Draw(phase);
+            Draw(phase, camera);
         Device.End();
     }
 
@@ -42,7 +42,7 @@ internal static class Drawing
         var toScreen = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, Screen.Size.X, 0, Screen.Size.Y, -1000, 1000);
         Device.Begin(Device.Frame, new View(toScreen, -Vector3.UnitZ));
         Collect(null);
-        Draw(Phase.Canvas);
+        Draw(Phase.Canvas, null);
         Device.End();
     }
 
@@ -63,10 +63,10 @@ internal static class Drawing
     private static float Distance(Camera camera, Component subject) =>
         Vector3.Dot(subject.Transform.Position - camera.Transform.Position, camera.Transform.Forward);
 
-    private static void Draw(Phase phase)
+    private static void Draw(Phase phase, Camera? camera)
     {
         Device.Flush();
         foreach (var (_, _, subject) in _seen)
-            subject.Draw(phase);
+            subject.Draw(phase, camera);
     }
 }

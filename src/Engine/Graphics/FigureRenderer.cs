@@ -21,7 +21,7 @@ public sealed class FigureRenderer : Renderer
     /// <summary>The joints' paths begin here; without it, at the parent.</summary>
     public SceneObject? Root { get; set; }
 
-    public override void Draw(Phase phase)
+    public override void Draw(Phase phase, Camera? camera)
     {
         if (Mesh is null || Material is null)
             return;

@@ -12,5 +12,5 @@ public interface IDrawn
     bool IsSeenBy(Camera? camera);
 
     /// <summary>Draws what belongs into this phase, through the device.</summary>
-    void Draw(Phase phase);
+    void Draw(Phase phase, Camera? camera);
 }

@@ -7,7 +7,7 @@ public sealed class MeshRenderer : Renderer
 {
     public Mesh? Mesh { get; set; }
 
-    public override void Draw(Phase phase)
+    public override void Draw(Phase phase, Camera? camera)
     {
         if (Mesh is null || Material is null)
             return;

@@ -24,5 +24,5 @@ public abstract class Renderer : Component, IDrawn
     public virtual bool IsSeenBy(Camera? camera) =>
         camera is not null && Material.IsAlive() && (camera.LayerMask >> SceneObject.Layer & 1) != 0;
 
-    public abstract void Draw(Phase phase);
+    public abstract void Draw(Phase phase, Camera? camera);
 }

@@ -5,6 +5,9 @@ namespace Qel.Engine;
 /// <summary>The device's copies of textures and meshes.</summary>
 public static unsafe partial class Device
 {
+    private static readonly int[] _quadCorners = [0, 1, 2, 0, 2, 3];
+    private static ushort[] _quadIndices = [];
+
     private static readonly Part[] _vertexParts =
     [
         new(0, 3, VertexAttribPointerType.Float, 0),
@@ -168,6 +171,28 @@ public static unsafe partial class Device
         if (copy.Version != mesh.Version)
             Upload<Vertex, ushort>(copy, mesh.Version, mesh.Vertices, mesh.Indices);
         return copy;
+    }
+
+    private static DeviceCopy CopyOf(Quads quads)
+    {
+        var copy = quads.OnDevice;
+        if (copy?.Session != _session)
+            copy = quads.OnDevice = CreateMesh<Vertex>(_vertexParts);
+        if (copy.Version != quads.Version)
+            Upload(copy, quads.Version, quads.Corners, QuadIndices(quads.Count));
+        return copy;
+    }
+
+    private static ReadOnlySpan<ushort> QuadIndices(int count)
+    {
+        if (_quadIndices.Length < count * 6)
+        {
+            _quadIndices = new ushort[(int)System.Numerics.BitOperations.RoundUpToPowerOf2((uint)count) * 6];
+            for (var i = 0; i < _quadIndices.Length; i++)
+                _quadIndices[i] = (ushort)(i / 6 * 4 + _quadCorners[i % 6]);
+        }
+
+        return _quadIndices.AsSpan(0, count * 6);
     }
 
     private static DeviceCopy CopyOf(CanvasMesh mesh)

@@ -38,6 +38,15 @@ public static unsafe partial class Device
             (void*)(range.FirstIndex * sizeof(uint)));
     }
 
+    public static void Draw(Quads quads, Material material, Phase phase)
+    {
+        if (quads.Count == 0 || Use(material, phase, picture: null) is null)
+            return;
+
+        BindLayout(CopyOf(quads).Layout);
+        _gl.DrawElements(PrimitiveType.Triangles, (uint)quads.Count * 6, DrawElementsType.UnsignedShort, null);
+    }
+
     private static void BindLayout(uint layout)
     {
         if (_layout == layout)

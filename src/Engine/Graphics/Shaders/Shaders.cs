@@ -15,6 +15,7 @@ internal static class Shaders
     private static readonly Pass _solid = new(Phase.Solid, "TOON");
     private static readonly Pass _ink = new(Phase.Ink, "INK") { Faces = Faces.Back, LeavesOutDetails = true };
     private static readonly Pass _clear = new(Phase.Clear, "TOON", "CLEAR") { Blends = true };
+    private static readonly Pass _particles = new(Phase.Clear) { Depth = DepthUse.Test, Faces = Faces.Both, Blends = true };
     private static readonly Pass _flat = new(Phase.Canvas) { Depth = DepthUse.None, Faces = Faces.Both, Blends = true };
 
     public static void RegisterAll()
@@ -26,6 +27,8 @@ internal static class Shaders
         Add("Toon/Transparent", "Figure", _shadow, _clear);
         Add("Toon/Transparent/Plain", "Figure", _clear);
         Add("Toon/Mono", "Figure", _shadow, _solid with { Keywords = ["TOON", "MONO"] }, _ink);
+        Add("Flat", "Flat", _particles);
+        Add("Flat/Area", "Flat", _particles with { Keywords = ["AREA"] });
         Add("Ground", "Ground", new Pass(Phase.Ground) { Faces = Faces.Both });
     }
 
