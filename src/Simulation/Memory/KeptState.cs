@@ -1,0 +1,81 @@
+using System.Runtime.CompilerServices;
+
+namespace Qel.Simulation;
+
+/// <summary>
+/// State of a battle for which the records shared with the client have no place. It follows them in the work memory, so
+/// that a copy of that memory is a copy of the whole battle.
+/// </summary>
+internal unsafe struct KeptState
+{
+    public const int Size = 16384;
+    public const int MaxCells = 512;
+
+    /// <summary>Raised with every change of a rule: stored replays belong to one version.</summary>
+    public const int CurrentRules = 1;
+
+    /// <summary>Number of the prepared tables. It means nothing in another process.</summary>
+    public long Tables;
+    public int Rules;
+    public uint Random;
+    public uint CpuRandom;
+    public int BattleRuleId;
+    public byte MapWidth;
+    public byte MapHeight;
+    public bool HasStarted;
+    public bool WavesAreOff;
+    public TimedEvents Passed;
+
+    /// <summary>Something that closes cells has come or gone.</summary>
+    public bool CellsChanged;
+
+    /// <summary>Bit per tower: its distances fit the closed cells.</summary>
+    public ushort KnownDistances;
+
+    /// <summary>Cycles that were not spent in the stop.</summary>
+    public ushort RunCycles;
+    public fixed ushort CpuPace[2];
+    public fixed ushort EntryCards[2 * GlobalConstants.DECKCARD_NUM];
+    public fixed byte EntryLevels[2 * GlobalConstants.DECKCARD_NUM];
+
+    /// <summary>Run cycle of each placement.</summary>
+    public fixed ushort PlacedAt[2 * GlobalConstants.DISPOSITION_RESERVE_NUM_MAX];
+
+    /// <summary>Actor that each unit aims at, plus 1.</summary>
+    public fixed short UnitTargets[2 * GlobalConstants.UNITBASE_NUM_MAX];
+    public BulletNotes Bullets;
+    public fixed ulong ClosedCells[MaxCells / 64];
+    public fixed ushort Distances[2 * GlobalConstants.MINIONBASE_NUM_MAX * MaxCells];
+}
+
+/// <summary>Moments of the battle clock that come once.</summary>
+[Flags]
+internal enum TimedEvents : byte
+{
+    None = 0,
+    FirstMpStep = 1,
+    SecondMpStep = 2,
+    Stop = 4,
+    Overtime = 8,
+}
+
+[InlineArray(2 * GlobalConstants.BULLET_NUM_MAX)]
+internal struct BulletNotes
+{
+    private BulletNote _first;
+}
+
+/// <summary>What a bullet's record cannot hold.</summary>
+internal struct BulletNote
+{
+    /// <summary>Actor that the bullet follows, plus 1.</summary>
+    public short Target;
+
+    /// <summary>Abilities beside those of the bullet's own row.</summary>
+    public ushort Ability1;
+    public ushort Ability2;
+    public bool BreaksDraws;
+
+    /// <summary>Time to the next strike of an area.</summary>
+    public float NextStrike;
+}

@@ -1,0 +1,130 @@
+namespace Qel.Simulation;
+
+/// <summary>Takes orders to place a card. Its units come in the next cycle that is computed.</summary>
+internal static unsafe class Placement
+{
+    private const int UnitsPerPlacement = 16;
+
+    /// <summary>A card at a grid cell, as battles without a server order it.</summary>
+    public static OrderResult AtCell(in Battle battle, int team, int registId, int cardId, int x, int z)
+    {
+        if (battle.Master.Cards[cardId] is not { } card)
+            return OrderResult.UnknownCardOrUnit;
+
+        var side = OpenCells.FootprintOf(battle, card);
+        var position = new OpenCells(battle, team, card).Nearest(OpenCells.Centre(battle, team, side, x, z));
+        return At(battle, team, registId, card, position);
+    }
+
+    /// <summary>A card at a place of the field. What its player can pay from the hand costs MP, all else is free.</summary>
+    public static OrderResult At(in Battle battle, int team, int registId, CardTraits card, PointData position)
+    {
+        if (FreeUnitSlots(battle, team) < card.Deploy.Units.Length)
+            return OrderResult.NoFreeSlot;
+
+        var place = Hand.PlaceOf(battle, team, card.Id);
+        var isPaid = place >= 0 && battle.Player(team)->mana >= card.Row.cost - battle.Rule.shortcostBorder;
+        if (isPaid)
+            Pay(battle, team, card, place);
+        Reserve(battle, team, registId, card, position)->cost = (byte)(isPaid ? card.Row.cost : 0);
+        return OrderResult.Accepted;
+    }
+
+    /// <summary>
+    /// What the server decided happens, whatever the MP. It may order the units of a card one by one; the card is paid
+    /// with the first.
+    /// </summary>
+    public static OrderResult FromServer(
+        in Battle battle, int team, int registId, int unitNo, int cardId, int unitId, PointData position, ushort gridX, ushort gridZ)
+    {
+        if (battle.Master.Cards[cardId] is not { } card || (unitId > 0 && battle.Master.Units[unitId] is null))
+            return OrderResult.UnknownCardOrUnit;
+        if (FreeUnitSlots(battle, team) < (unitId > 0 ? 1 : card.Deploy.Units.Length))
+            return OrderResult.NoFreeSlot;
+
+        var isFirst = !IsPlaced(battle, team, registId);
+        if (isFirst && Hand.PlaceOf(battle, team, cardId) is >= 0 and var place)
+            Pay(battle, team, card, place);
+        if (unitId <= 0)
+            position = new OpenCells(battle, team, card).Nearest(position);
+        var reserve = Reserve(battle, team, registId, card, position);
+        reserve->cost = (byte)(isFirst ? card.Row.cost : 0);
+        reserve->unitNo = unitNo > 0 ? unitNo : reserve->unitNo;
+        reserve->cardGridX = gridX;
+        reserve->cardGridZ = gridZ;
+        if (unitId > 0)
+            (reserve->unitID, reserve->spawnNum) = ((ushort)unitId, 1);
+        return OrderResult.Accepted;
+    }
+
+    private static void Pay(in Battle battle, int team, CardTraits card, int place)
+    {
+        battle.Player(team)->mana -= card.Row.cost;
+        Bookkeeping.CardPlayed(battle, team, card);
+        Hand.Play(battle, team, place);
+    }
+
+    private static DispositionReserve* Reserve(in Battle battle, int team, int registId, CardTraits card, PointData position)
+    {
+        var slot = OldestSlot(battle, team);
+        var reserve = battle.Placements(team) + slot;
+        var (x, z) = OpenCells.CellAt(battle, team, OpenCells.FootprintOf(battle, card), position);
+        *reserve = new()
+        {
+            isReserve = true,
+            playerType = Side.Player(team),
+            spawnNum = (sbyte)card.Deploy.Units.Length,
+            cardID = (ushort)card.Id,
+            registerID = registId,
+            unitNo = NumberOf(team, registId),
+            pos = position,
+            cardGridX = x,
+            cardGridZ = z,
+        };
+        battle.Kept->PlacedAt[team * GlobalConstants.DISPOSITION_RESERVE_NUM_MAX + slot] = battle.Kept->RunCycles;
+        return reserve;
+    }
+
+    /// <summary>
+    /// Number of a placement's first unit. It follows from the order alone, so that units keep their numbers when the
+    /// battle is computed again with a late order before them.
+    /// </summary>
+    private static int NumberOf(int team, int registerId) =>
+        ((int)Side.Player(team) + 1 << 27) + (registerId & 0x7FFFFF) * UnitsPerPlacement;
+
+    /// <summary>The client reads placements for some time after their units have come, so the oldest goes first.</summary>
+    private static int OldestSlot(in Battle battle, int team)
+    {
+        var placements = battle.Placements(team);
+        var placedAt = battle.Kept->PlacedAt + team * GlobalConstants.DISPOSITION_RESERVE_NUM_MAX;
+        var oldest = 0;
+        for (var i = 0; i < GlobalConstants.DISPOSITION_RESERVE_NUM_MAX; i++)
+        {
+            if (placements[i].cardID == 0)
+                return i;
+            if (!placements[i].isReserve && (placements[oldest].isReserve || placedAt[i] < placedAt[oldest]))
+                oldest = i;
+        }
+        return oldest;
+    }
+
+    private static bool IsPlaced(in Battle battle, int team, int registId)
+    {
+        for (var i = 0; i < GlobalConstants.DISPOSITION_RESERVE_NUM_MAX; i++)
+        {
+            if (battle.Placements(team)[i].cardID != 0 && battle.Placements(team)[i].registerID == registId)
+                return true;
+        }
+        return false;
+    }
+
+    private static int FreeUnitSlots(in Battle battle, int team)
+    {
+        var free = 0;
+        for (var i = 0; i < GlobalConstants.UNITBASE_NUM_MAX; i++)
+            free += battle.Units(team)[i].unitNo > 0 ? 0 : 1;
+        for (var i = 0; i < GlobalConstants.DISPOSITION_RESERVE_NUM_MAX; i++)
+            free -= battle.Placements(team)[i].isReserve ? battle.Placements(team)[i].spawnNum : 0;
+        return free;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Qel.Simulation;
+
+/// <summary>Lets a blow strike. What it does is noted on its victims and happens at the end of the cycle.</summary>
+internal static unsafe class Impact
+{
+    public static void On(in Battle battle, Body* target, in Blow blow)
+    {
+        if (target->Actor.IsTower)
+        {
+            var tower = battle.Tower(target->Actor);
+            tower->reserveDamage += blow.TowerDamage;
+            tower->damagedRangeFlag |= Mark(blow.Kind);
+        }
+        else
+        {
+            var unit = battle.Unit(target->Actor);
+            if (unit->Has(UnitFlagType.UnitFlag_Invincible))
+                return;
+            unit->reserveDamage += blow.UnitDamage;
+            if (blow.UnitDamage > 0)
+                unit->recvAtkFlag |= Mark(blow.Kind);
+        }
+    }
+
+    /// <summary>Strikes all enemies in a circle. A body is inside as soon as its edge is.</summary>
+    public static void InCircle(in Battle battle, PointData centre, float radius, BodyClass hits, in Blow blow)
+    {
+        for (var body = battle.Field->Bodies; body < battle.Field->EndOfBodies; body++)
+        {
+            if (IsEnemy(body, hits, blow.Team) && Touches(body, centre, radius))
+                On(battle, body, blow);
+        }
+    }
+
+    /// <summary>Strikes all enemies in the half circle around a direction.</summary>
+    public static void InHalfCircle(
+        in Battle battle, PointData centre, PointData direction, float radius, BodyClass hits, in Blow blow)
+    {
+        for (var body = battle.Field->Bodies; body < battle.Field->EndOfBodies; body++)
+        {
+            var way = body->Position - centre;
+            var ahead = way.x * direction.x + way.z * direction.z;
+            if (IsEnemy(body, hits, blow.Team) && ahead >= -body->Radius && Touches(body, centre, radius))
+                On(battle, body, blow);
+        }
+    }
+
+    public static bool IsEnemy(Body* body, BodyClass hits, int team) =>
+        body->Team != team && (body->Class & hits) != 0 && body->CanBeStruck;
+
+    public static bool Touches(Body* body, PointData centre, float radius)
+    {
+        var reach = radius + body->Radius;
+        return (body->Position - centre).SquaredLength <= reach * reach;
+    }
+
+    private static byte Mark(AttackFlag kind) => (byte)(1 << (int)kind);
+}

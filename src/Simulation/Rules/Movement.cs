@@ -1,0 +1,74 @@
+namespace Qel.Simulation;
+
+/// <summary>Moves the units: their own steps, then pushing apart, then what nobody walks through.</summary>
+internal static unsafe class Movement
+{
+    private const float EdgeOfMap = 0.3f;
+
+    /// <summary>Units stand against a tower or building with half their body.</summary>
+    private const float Overlap = 0.5f;
+
+    public static void Move(in Battle battle)
+    {
+        Pushing.Push(battle);
+        foreach (var actor in battle.Field->UsedUnits)
+        {
+            var unit = battle.Unit(actor);
+            if (!unit->IsOnField() || unit->Has(UnitFlagType.UnitFlag_Building))
+                continue;
+            unit->oldPos = unit->currentPos;
+            var place = unit->currentPos + unit->reserveMove + battle.Field->PushOn(actor);
+            unit->reserveMove = default;
+            unit->currentPos = Inside(battle, KeepOut(battle, unit, place));
+        }
+    }
+
+    /// <summary>The nearest place within the map.</summary>
+    public static PointData Inside(in Battle battle, PointData place)
+    {
+        var (x, z) = (battle.Kept->MapWidth * 0.5f - EdgeOfMap, battle.Kept->MapHeight * 0.5f - EdgeOfMap);
+        return new() { x = Math.Clamp(place.x, -x, x), z = Math.Clamp(place.z, -z, z) };
+    }
+
+    private static PointData KeepOut(in Battle battle, UnitBaseWork* unit, PointData place)
+    {
+        var traits = battle.TraitsOf(unit);
+        if (traits.Flies)
+            return place;
+
+        for (var body = battle.Field->Bodies; body < battle.Field->EndOfBodies; body++)
+        {
+            if ((body->Class & BodyClass.Buildings) != 0)
+                place = OutOfCircle(unit, place, body->Position, body->Radius + unit->param.mColiRadius * Overlap);
+        }
+        var stage = battle.Master.Stages[battle.Game->mapID]!;
+        foreach (var area in stage.ForbiddenAreas)
+            place = OutOf(area, place);
+        if (traits.WalksOnWater)
+            return place;
+        foreach (var pond in stage.Ponds)
+            place = OutOf(pond, place);
+        return place;
+    }
+
+    private static PointData OutOfCircle(UnitBaseWork* unit, PointData place, PointData centre, float radius)
+    {
+        var way = place - centre;
+        if (way.SquaredLength >= radius * radius)
+            return place;
+        return centre + way.Direction(-Side.Forward((int)unit->playerType / 2)) * radius;
+    }
+
+    /// <summary>Through the nearest side.</summary>
+    private static PointData OutOf(Rectangle area, PointData place)
+    {
+        if (!area.Contains(place))
+            return place;
+        var (x, z) = (place.x - area.Centre.x, place.z - area.Centre.z);
+        if (area.HalfWidth - MathF.Abs(x) < area.HalfDepth - MathF.Abs(z))
+            place.x = area.Centre.x + (x < 0 ? -area.HalfWidth : area.HalfWidth);
+        else
+            place.z = area.Centre.z + (z < 0 ? -area.HalfDepth : area.HalfDepth);
+        return place;
+    }
+}
