@@ -1,3 +1,4 @@
+using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Game;
 
@@ -8,6 +9,7 @@ if (Options.Parse(args) is not { } options)
 }
 
 Platform.Open("Zuv");
+Workshop.ForUser().Open();
 Scenes.Place(new Gallery(options.Page).SceneObject);
 if (options.Frames > 0)
     Console.WriteLine(Measurement.Of(options.Frames));

@@ -1,0 +1,188 @@
+using Qel.Content.Kit;
+using Qel.Engine;
+using SkiaSharp;
+
+namespace Qel.Content.Interface;
+
+/// <summary>Things that hold other things. They lie flat: nothing here can be pressed.</summary>
+internal static class Frames
+{
+    private const float RibbonHeight = 58;
+
+    /// <summary>A wooden board with a page of the picture book on it.</summary>
+    public static Picture Window => Board(Tint.Wood, Tint.Paper);
+
+    /// <summary>Stone: the app itself speaks, of networks, updates and errors.</summary>
+    public static Picture WindowSystem => Board(Tint.Silver.Mix(Tint.Cloth, 0.25f), Tint.White);
+
+    public static Picture WindowTeam => Board(Tint.Teal, Tint.Paper);
+
+    public static Picture WindowRival => Board(Tint.Red, Tint.Paper);
+
+    /// <summary>A cloth band with a title; it is wrapped around the left edge of a window.</summary>
+    public static Picture Ribbon => Band(Tint.Cloth);
+
+    public static Picture RibbonSystem => Band(Tint.SoftInk);
+
+    public static Picture RibbonTeam => Band(Tint.Teal.Mix(Tint.Night, 0.4f));
+
+    public static Picture RibbonRival => Band(Tint.Red.Mix(Tint.Night, 0.45f));
+
+    /// <summary>A page inside a window, with an ink line.</summary>
+    public static Picture Paper => Piece(Radius.Cell + 6, (canvas, box) =>
+    {
+        using var path = Brush.Round(box, Radius.Cell);
+        Brush.Outline(canvas, path, Tint.Ink, Line.Normal);
+        Brush.Fill(canvas, path, Tint.White);
+    });
+
+    /// <summary>A hollow in the page that groups things.</summary>
+    public static Picture Hollow => Dent(Tint.PaperLow);
+
+    /// <summary>The hollow of what is chosen in a list.</summary>
+    public static Picture HollowChosen => Dent(Tint.Gold.Light(0.45f));
+
+    /// <summary>One row of a list, one thing of many.</summary>
+    public static Picture Slip => Note(Tint.White, false);
+
+    public static Picture SlipChosen => Note(Tint.White, true);
+
+    /// <summary>A row that is done or claimed.</summary>
+    public static Picture SlipGreen => Note(Tint.Leaf.Light(0.75f), false);
+
+    /// <summary>A thin line between rows.</summary>
+    public static Picture Rule => new(12, 2, canvas =>
+    {
+        using var path = Brush.Round(0, 0, 12, 2, 1);
+        Brush.Fill(canvas, path, Tint.PaperLine);
+    })
+    { Border = new Border(2, 0, 2, 0) };
+
+    /// <summary>Frames a scene: header, footer, battle trays.</summary>
+    public static Picture Cloth => Fabric(Tint.Cloth.Light(0.15f));
+
+    public static Picture ClothBlue => Fabric(Tint.Blue);
+
+    public static Picture ClothRed => Fabric(Tint.Red);
+
+    /// <summary>A wooden case for things that are kept and waited for.</summary>
+    public static Picture Wood => Piece(Radius.Control + 12, (canvas, box) =>
+    {
+        using var wood = Brush.Round(box, Radius.Control);
+        Brush.Solid(canvas, wood, Tint.Wood, Line.Normal, 0, 1);
+        using var inside = Brush.Round(SKRect.Inflate(box, -8, -8), Radius.Control - 7);
+        Brush.Outline(canvas, inside, Tint.Ink, Line.Thin);
+        Brush.Fill(canvas, inside, Tint.Night);
+        Brush.Edge(canvas, inside, 3, 5, Tint.Night.Shade());
+    });
+
+    /// <summary>A speech balloon; <see cref="BalloonTail"/> hangs below it.</summary>
+    public static Picture Balloon => Piece(Radius.Control + 6, (canvas, box) =>
+    {
+        using var body = Brush.Round(box, Radius.Control);
+        Brush.Solid(canvas, body, Tint.White, Line.Normal, 0, 0.7f);
+    });
+
+    /// <summary>Covers the balloon's lower edge with its upper three pixels.</summary>
+    public static Picture BalloonTail => new(34, 26, canvas =>
+    {
+        using var tail = Brush.Svg("M2,0 L17,24 L32,0 Z");
+        using var edge = Brush.Svg("M2,2 L17,24 L32,2");
+        Brush.Fill(canvas, tail, Tint.White);
+        Brush.Stroke(canvas, edge, Tint.Ink, Line.Normal);
+    });
+
+    /// <summary>A field to write in.</summary>
+    public static Picture Field => Piece(Radius.Control + 4, (canvas, box) =>
+    {
+        using var path = Brush.Round(box, Radius.Control);
+        Brush.Outline(canvas, path, Tint.SoftInk, Line.Thin + 0.5f);
+        Brush.Fill(canvas, path, Tint.White);
+        Brush.Edge(canvas, path, 2, 4, Tint.PaperLow);
+    });
+
+    /// <summary>The list that hangs from a drop-down.</summary>
+    public static Picture List => Piece(Radius.Control + 8, (canvas, box) =>
+    {
+        using var path = Brush.Round(box, Radius.Control);
+        Brush.Solid(canvas, path, Tint.Paper, Line.Normal, 0, 1);
+    });
+
+    /// <summary>The tab of the page that shows: paper, one with the page below.</summary>
+    public static Picture TabChosen => Tab(Tint.Paper);
+
+    public static Picture TabOther => Tab(Tint.Wood.Shade().Mix(Tint.Wood, 0.6f));
+
+    /// <summary>A piece whose middle stretches while its corners keep their size.</summary>
+    internal static Picture Piece(float corner, Action<SKCanvas, SKRect> paint)
+    {
+        var side = corner * 2 + 4;
+        return new(side, side, canvas => paint(canvas, SKRect.Create(side, side))) { Border = new(corner, corner, corner, corner) };
+    }
+
+    private static Picture Board(SKColor rim, SKColor page) => Piece(Radius.Window + 10, (canvas, box) =>
+    {
+        using var board = Brush.Round(box, Radius.Window);
+        Brush.Solid(canvas, board, rim, Line.Bold, 0, 1.5f);
+        Brush.Edge(canvas, board, 0, -5, rim.Shade());
+        var inner = new SKRect(Height.Rim, Height.Rim, box.Right - Height.Rim, box.Bottom - Height.Rim - 4);
+        using var sheet = Brush.Round(inner, Radius.Window - 8);
+        Brush.Outline(canvas, sheet, rim.Shade().Shade(), Line.Thin);
+        Brush.Fill(canvas, sheet, page);
+        Brush.Edge(canvas, sheet, 3, 4, page.Shade().Mix(page, 0.45f)); // the page lies a little lower than the rim
+    });
+
+    private static Picture Band(SKColor color)
+    {
+        const float End = 60, Tail = 22;
+        return new Picture(End + Tail, RibbonHeight, Paint) { Border = new(20, 0, Tail + 12, 0) };
+
+        void Paint(SKCanvas canvas)
+        {
+            using (var fold = Brush.Svg($"M0,{RibbonHeight - 3} l0,4 l14,12 l0,-16 Z"))
+                Brush.Solid(canvas, fold, color.Shade().Shade());
+            using var band = Brush.Svg(
+                $"M8,0 L{End + Tail},0 l-18,{RibbonHeight / 2} l18,{RibbonHeight / 2} L0,{RibbonHeight} L0,8 Q0,0 8,0 Z");
+            Brush.Solid(canvas, band, color, Line.Normal, 0, 0.7f);
+            using var seam = Brush.Svg($"M8,7 L{End + 4},7 M8,{RibbonHeight - 8} L{End + 4},{RibbonHeight - 8}");
+            Brush.Stroke(canvas, seam, color.Light(0.45f), 1.6f);
+        }
+    }
+
+    private static Picture Dent(SKColor color) => Piece(Radius.Cell + 4, (canvas, box) =>
+    {
+        using var path = Brush.Round(box, Radius.Cell);
+        Brush.Fill(canvas, path, color);
+        Brush.Edge(canvas, path, 2, 3, color.Shade().Mix(color, 0.5f));
+    });
+
+    private static Picture Note(SKColor color, bool isChosen) => Piece(Radius.Cell + 6, (canvas, box) =>
+    {
+        using var path = Brush.Round(box, Radius.Cell);
+        Brush.Outline(canvas, path, isChosen ? Tint.Gold : Tint.PaperLine, isChosen ? Line.Bold : Line.Thin);
+        if (isChosen)
+            Brush.Stroke(canvas, path, Tint.Ink, Line.Thin);
+        Brush.Fill(canvas, path, color);
+        Brush.Edge(canvas, path, 0, -4, Tint.PaperLow);
+    });
+
+    private static Picture Fabric(SKColor hem) => Piece(Radius.Control + 8, (canvas, box) =>
+    {
+        using var rim = Brush.Round(box, Radius.Control);
+        Brush.Solid(canvas, rim, hem, Line.Normal, 0, 0.7f);
+        using var cloth = Brush.Round(SKRect.Inflate(box, -6, -6), Radius.Control - 6);
+        Brush.Fill(canvas, cloth, Tint.Night);
+        Brush.Edge(canvas, cloth, 2, 3, Tint.Night.Shade());
+    });
+
+    private static Picture Tab(SKColor color) => new(64, 52, canvas =>
+    {
+        const string Edge = "M0,52 L0,15 q0,-15 15,-15 L49,0 q15,0 15,15 L64,52";
+        using (var line = Brush.Svg(Edge))
+            Brush.Stroke(canvas, line, Tint.Ink, Line.Normal * 2, SKStrokeCap.Butt);
+        using var paper = Brush.Svg(Edge + " Z");
+        Brush.Fill(canvas, paper, color);
+        Brush.Edge(canvas, paper, 2, 3, color.Light(0.6f));
+    })
+    { Border = new Border(20, 4, 20, 20) };
+}

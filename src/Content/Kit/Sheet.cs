@@ -1,0 +1,46 @@
+using System.Runtime.InteropServices;
+using Qel.Engine;
+
+namespace Qel.Content.Kit;
+
+/// <summary>Lays pictures side by side on one texture.</summary>
+internal static class Sheet
+{
+    private const int Gap = 2;
+
+    public static SpriteSheet Pack(string name, IEnumerable<(string Name, Picture Picture)> pictures, bool hasMipmaps = false)
+    {
+        var cutouts = pictures.AsParallel().Select(entry => new Cutout(entry.Name, entry.Picture)).ToArray();
+        return Pack(name, cutouts, hasMipmaps);
+    }
+
+    /// <summary>Fills rows with the tallest pictures first.</summary>
+    private static SpriteSheet Pack(string name, Cutout[] cutouts, bool hasMipmaps)
+    {
+        var pageWidth = cutouts.Length == 1 ? cutouts[0].Width : PageWidth(cutouts);
+        var places = new List<(Cutout Cutout, int X, int Y)>();
+        var (x, y, row) = (0, 0, 0);
+        foreach (var cutout in cutouts.OrderByDescending(cutout => cutout.Height).ThenBy(cutout => cutout.Name, StringComparer.Ordinal))
+        {
+            if (x + cutout.Width > pageWidth)
+                (x, y, row) = (0, y + row + Gap, 0);
+            places.Add((cutout, x, y));
+            x += cutout.Width + Gap;
+            row = Math.Max(row, cutout.Height);
+        }
+
+        var pixels = new byte[pageWidth * (y + row) * 4];
+        var texture = new Texture(pageWidth, y + row, pixels) { Name = name, HasMipmaps = hasMipmaps };
+        foreach (var place in places)
+            place.Cutout.CopyTo(MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), pageWidth, place.X, place.Y);
+        var sprites = places.Select(place => place.Cutout.ToSprite(texture, place.X, place.Y));
+        return new SpriteSheet(texture, [.. sprites.OrderBy(sprite => sprite.Name, StringComparer.Ordinal)]);
+    }
+
+    /// <summary>About as wide as high, and wide enough for the widest.</summary>
+    private static int PageWidth(Cutout[] cutouts)
+    {
+        var area = cutouts.Sum(cutout => (long)(cutout.Width + Gap) * (cutout.Height + Gap));
+        return Math.Max(cutouts.Max(cutout => cutout.Width), (int)Math.Sqrt(area * 1.05));
+    }
+}

@@ -1,0 +1,99 @@
+using System.Collections.Concurrent;
+using Qel.Engine;
+
+namespace Qel.Content.Kit;
+
+/// <summary>
+/// Makes all content into a folder and opens it from there: on many threads, and only the files that are missing or
+/// damaged. Assets that no file has are made when they are asked for.
+/// </summary>
+public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAssetSource
+{
+    private const string Extension = ".zva";
+
+    /// <summary>Older builds may still run beside this one.</summary>
+    private const int KeptVersions = 3;
+
+    private int _made;
+    private int _toMake;
+
+    /// <summary>All content of this build, in the user's cache.</summary>
+    public static Workshop ForUser()
+    {
+        var root = Directory.CreateDirectory(Path.Combine(Folders.Cache, "Content"));
+        var version = typeof(Workshop).Module.ModuleVersionId.ToString("N");
+        foreach (var old in root.GetDirectories().Where(old => old.Name != version).OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions))
+            TryDelete(old);
+        return new Workshop(Recipes.All, Path.Combine(root.FullName, version));
+    }
+
+    /// <summary>How much of the missing content is made, from 0 to 1.</summary>
+    public float Progress => _toMake == 0 ? 0 : (float)_made / _toMake;
+
+    /// <summary>Makes what is missing and offers everything through <see cref="Assets"/>.</summary>
+    public void Open()
+    {
+        Directory.CreateDirectory(folder);
+        var archives = recipes.AsParallel().AsOrdered().Select(recipe => TryOpen(PathOf(recipe))).ToArray();
+        Make([.. recipes.Where((_, i) => archives[i] is null)]);
+        for (var i = 0; i < recipes.Count; i++)
+            Assets.Add(new ArchiveSource(archives[i] ?? Archive.Open(PathOf(recipes[i]))));
+        Assets.Add(this);
+    }
+
+    public object? Load(string path)
+    {
+        foreach (var recipe in recipes)
+        {
+            if (recipe.Match(path) is { } value && recipe.Make(value) is { } asset)
+                return asset;
+        }
+
+        return null;
+    }
+
+    private static void TryDelete(DirectoryInfo folder)
+    {
+        try
+        {
+            folder.Delete(recursive: true);
+        }
+        catch (IOException e)
+        {
+            Log.Info($"Old content stays: {e.Message}");
+        }
+    }
+
+    private static Archive? TryOpen(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? Archive.Open(path) : null;
+        }
+        catch (Exception e) when (e is InvalidDataException or IOException)
+        {
+            Log.Warn($"{e.Message} It is made again.");
+            return null;
+        }
+    }
+
+    private void Make(IReadOnlyList<Recipe> missing)
+    {
+        var jobs = new List<(Batch Batch, int Index)>();
+        foreach (var recipe in missing)
+        {
+            var batch = new Batch(recipe, PathOf(recipe));
+            jobs.AddRange(Enumerable.Range(0, batch.Count).Select(index => (batch, index)));
+        }
+
+        _toMake = jobs.Count;
+        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
+        {
+            job.Batch.Make(job.Index);
+            Interlocked.Increment(ref _made);
+        });
+    }
+
+    private string PathOf(Recipe recipe) =>
+        Path.Combine(folder, string.Concat(recipe.Pattern.Select(sign => char.IsLetterOrDigit(sign) ? sign : '_')) + Extension);
+}

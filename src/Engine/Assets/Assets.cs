@@ -1,0 +1,64 @@
+using System.Collections.Concurrent;
+
+namespace Qel.Engine;
+
+/// <summary>
+/// All assets of the running game by path, without regard to case. One that is asked for again is the same object.
+/// What no source has is replaced by something that nobody overlooks, and logged once.
+/// </summary>
+public static class Assets
+{
+    private static readonly ConcurrentDictionary<string, Lazy<object?>> _loaded = new(StringComparer.OrdinalIgnoreCase);
+    private static IAssetSource[] _sources = [];
+
+    /// <summary>Adds a source; those that came earlier are asked first.</summary>
+    public static void Add(IAssetSource source)
+    {
+        _sources = [.. _sources, source];
+        Forget();
+    }
+
+    /// <summary>Leaves all sources.</summary>
+    public static void Clear()
+    {
+        _sources = [];
+        Forget();
+    }
+
+    /// <summary>Drops what was loaded, so that it is read anew when asked for.</summary>
+    public static void Forget() => _loaded.Clear();
+
+    /// <summary>The asset at a path, or null. A sheet with one picture is also that picture.</summary>
+    public static T? Find<T>(string path) where T : class => As<T>(Load(path));
+
+    public static T Get<T>(string path) where T : class => Find<T>(path) ?? Placeholders.Get<T>(path);
+
+    /// <summary>A picture of a sheet.</summary>
+    public static Sprite GetSprite(string sheet, string name) =>
+        Find<SpriteSheet>(sheet)?.Find(name) ?? Placeholders.Get<Sprite>($"{sheet}/{name}");
+
+    /// <summary>Reads an asset on another thread.</summary>
+    public static AssetLoad<T> Load<T>(string path) where T : class => new(Task.Run(() => Find<T>(path)));
+
+    private static object? Load(string path) =>
+        _loaded.GetOrAdd(path, static path => new Lazy<object?>(() => Read(path))).Value;
+
+    private static object? Read(string path)
+    {
+        foreach (var source in _sources)
+        {
+            if (source.Load(path) is { } asset)
+                return asset;
+        }
+
+        return null;
+    }
+
+    private static T? As<T>(object? asset) where T : class => asset switch
+    {
+        T fitting => fitting,
+        SpriteSheet sheet when typeof(T) == typeof(Sprite) => sheet.Sprites.FirstOrDefault() as T,
+        SpriteSheet sheet when typeof(T) == typeof(Texture) => sheet.Texture as T,
+        _ => null,
+    };
+}
