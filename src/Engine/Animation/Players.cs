@@ -15,6 +15,7 @@ internal static class Players
     {
         Step<ClipPlayer>();
         Step<Animator>();
+        Step<TimelinePlayer>();
     }
 
     private static void Step<T>() where T : Component, IPlayer

@@ -54,6 +54,9 @@ public static class Scenes
 
     internal static void ActivateLoads()
     {
+        if (_arriving.Count == 0)
+            return;
+
         foreach (var load in _arriving.Where(load => load.MayActivate && !_loaded.Contains(load.Scene)).ToArray())
             Activate(load);
     }
@@ -61,6 +64,9 @@ public static class Scenes
     /// <summary>A scene counts as loaded only after the start callbacks of its objects.</summary>
     internal static void FinishLoads()
     {
+        if (_arriving.Count == 0)
+            return;
+
         foreach (var load in _arriving.Where(load => _loaded.Contains(load.Scene)).ToArray())
         {
             _arriving.Remove(load);

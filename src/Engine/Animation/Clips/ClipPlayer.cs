@@ -162,8 +162,14 @@ public sealed class ClipPlayer : Component, IPlayer
 
     private void StartQueued()
     {
-        if (_queue is not [var (next, fade), ..] || _states.Exists(state => state.SecondsLeft > fade))
+        if (_queue is not [var (next, fade), ..])
             return;
+
+        foreach (var state in _states)
+        {
+            if (state.SecondsLeft > fade)
+                return;
+        }
 
         _queue.RemoveAt(0);
         if (fade > 0)

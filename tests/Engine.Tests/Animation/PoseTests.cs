@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Qel.Engine.Tests;
+
+public class PoseTests : World
+{
+    [Theory]
+    [InlineData(WrapMode.Once)]
+    [InlineData(WrapMode.Loop)]
+    public void A_baked_clip_shows_the_same_poses_on_any_figure(WrapMode wrap)
+    {
+        var clip = new Clip(Walk, 0.5f) { Wrap = wrap };
+        var baked = clip.Bake();
+        var (first, second) = (MakeFigure(), MakeFigure());
+        for (var time = 0f; time < 0.9f; time += 0.021f)
+        {
+            clip.Sample(first, time);
+            baked.Sample(second, time);
+            foreach (var (expected, actual) in first.Tree().Zip(second.Tree()))
+            {
+                Assert.True(Vector3.Distance(expected.Transform.Position, actual.Transform.Position) < 0.03f);
+                Assert.True(Vector3.Distance(expected.Transform.Up, actual.Transform.Up) < 0.03f);
+            }
+        }
+
+        static void Walk(Pose pose, float t)
+        {
+            pose.Move(y: 0.5f * MathF.Sin(t * MathF.Tau));
+            pose["Arm"].Turn(x: 40 * MathF.Sin(t * MathF.Tau));
+            pose["Arm"]["Hand"].Scale(1 + t);
+            pose["Tail"].Turn(y: 10);
+        }
+    }
+
+    [Fact]
+    public void Motions_add_up_and_a_layout_may_move_the_rest()
+    {
+        var figure = MakeFigure();
+        var clip = Motions.Together(Motions.SlideIn(x: 10, seconds: 1), Motions.SlideIn(y: 10, seconds: 1).On("Hand"));
+        clip.Sample(figure, 0);
+        Assert.Equal(new Vector3(10, 0, 0), figure.Transform.LocalPosition);
+        figure.Transform.LocalPosition = new(5, 5, 0);
+        clip.Sample(figure, 0.5f);
+        Assert.Equal(new Vector3(7.5f, 5, 0), figure.Transform.LocalPosition);
+        Assert.Equal(3.5f, figure.FindBelow("Hand")!.Transform.LocalPosition.Y);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.9f, 0)]
+    [InlineData(1.5f, 0.5f)]
+    [InlineData(2, 1)]
+    [InlineData(2.5f, 0.5f)]
+    [InlineData(3, 0)]
+    public void Motions_follow_each_other(float time, float x)
+    {
+        var figure = MakeFigure();
+        var there = new Clip((pose, t) => pose.Move(x: t), 1);
+        var back = new Clip((pose, t) => pose.Move(x: 1 - t), 1);
+        there.Delay(1).Then(back).Sample(figure, time);
+        Assert.Equal(x, figure.Transform.LocalPosition.X, 0.001f);
+    }
+
+    [Fact]
+    public void Playing_figures_leave_nothing_to_collect()
+    {
+        var withoutFigures = BytesOf(30);
+        for (var i = 0; i < 10; i++)
+        {
+            var figure = MakeFigure();
+            figure.Add(new ClipPlayer { Clips = [Motions.Swing().On("Hand").Bake(), Motions.Float().On("Arm") with { Name = "Float" }] });
+            Scenes.Place(figure);
+            if (i % 2 == 0)
+                figure.Get<ClipPlayer>()!.CrossFade("Float", 10);
+        }
+
+        Assert.Equal(withoutFigures, BytesOf(30));
+
+        static long BytesOf(int frames)
+        {
+            Step(3);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Step(frames);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
+    private static SceneObject MakeFigure()
+    {
+        var arm = new SceneObject("Arm") { Children = [new SceneObject("Hand")] };
+        var figure = new SceneObject("Figure") { Children = [arm] };
+        arm.Transform.LocalPosition = new(0, 1, 0);
+        arm.Children[0].Transform.LocalPosition = new(0, 1, 0);
+        return figure;
+    }
+}
