@@ -8,8 +8,11 @@ if (Options.Parse(args) is not { } options)
     return 1;
 }
 
+Quality.Level = options.Quality ?? Quality.Normal;
 Platform.Open("Zuv");
 Workshop.ForUser().Open();
+if (options.Input is { } input)
+    Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
 Scenes.Place(new Gallery(options.Page).SceneObject);
 if (options.Frames > 0)
     Console.WriteLine(Measurement.Of(options.Frames));

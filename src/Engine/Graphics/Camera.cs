@@ -48,6 +48,8 @@ public sealed class Camera : Component
     /// <summary>A projection of its own, in place of the one that follows from the settings.</summary>
     public Matrix4x4? OwnProjection { get; set; }
 
+    internal StillPicture StillPicture { get; } = new();
+
     public Vector2 PixelSize => Target is { } target ? new Vector2(target.Width, target.Height) : Screen.Size;
 
     public float Aspect => PixelSize.X / PixelSize.Y;

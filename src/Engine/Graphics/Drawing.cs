@@ -7,6 +7,8 @@ internal static class Drawing
 {
     private static readonly List<Camera> _cameras = [];
     private static readonly List<(int Order, float Distance, IDrawn Subject)> _seen = [];
+    private static readonly List<IDrawn> _still = [];
+    private static readonly List<IDrawn> _moving = [];
 
     /// <summary>Counts the pictures: things may have moved since the last one.</summary>
     public static int Number { get; private set; }
@@ -25,29 +27,46 @@ internal static class Drawing
 
     public static void Draw(Camera camera)
     {
-        Number++;
-        Device.Begin(camera.Target ?? Device.Frame, camera.View);
-        if (camera.Clear != ClearMode.Nothing)
-            Device.Clear(camera.Clear == ClearMode.Color ? camera.Background : null);
-
+        var target = camera.Target ?? Device.Frame;
         Collect(camera);
-        for (var phase = Phase.Ground; phase <= Phase.Canvas; phase++)
-            Draw(phase, camera);
+        Device.Begin(target, camera.View);
+        var keeps = _still.Count > 0 && camera.Clear == ClearMode.Color && target.Samples == 1;
+        if (!keeps || !camera.StillPicture.Show(camera, target, _still))
+        {
+            if (camera.Clear != ClearMode.Nothing)
+                Device.Clear(camera.Clear == ClearMode.Color ? camera.Background : null);
+            _moving.InsertRange(0, _still);
+        }
+
+        DrawPhases(camera, _moving);
         Device.End();
+    }
+
+    public static void DrawPhases(Camera camera, IReadOnlyList<IDrawn> things)
+    {
+        for (var phase = Phase.Ground; phase <= Phase.Canvas; phase++)
+        {
+            Device.Flush();
+            for (var i = 0; i < things.Count; i++)
+                things[i].Draw(phase, camera);
+        }
     }
 
     /// <summary>One unit is a logical pixel here, and the origin is the lower left corner.</summary>
     private static void DrawOverlay()
     {
         var toScreen = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, Screen.Size.X, 0, Screen.Size.Y, -1000, 1000);
-        Device.Begin(Device.Frame, new View(toScreen, -Vector3.UnitZ));
         Collect(null);
-        Draw(Phase.Canvas, null);
+        Device.Begin(Device.Frame, new View(toScreen, -Vector3.UnitZ));
+        Device.Flush();
+        foreach (var thing in _moving)
+            thing.Draw(Phase.Canvas, null);
         Device.End();
     }
 
     private static void Collect(Camera? camera)
     {
+        Number++;
         _seen.Clear();
         foreach (var component in Components.All<IDrawn>())
         {
@@ -58,15 +77,12 @@ internal static class Drawing
 
         // The far ones first, so that the near ones cover them.
         _seen.Sort((a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : b.Distance.CompareTo(a.Distance));
+        _still.Clear();
+        _moving.Clear();
+        foreach (var (_, _, subject) in _seen)
+            (subject.IsStill ? _still : _moving).Add(subject);
     }
 
     private static float Distance(Camera camera, Component subject) =>
         Vector3.Dot(subject.Transform.Position - camera.Transform.Position, camera.Transform.Forward);
-
-    private static void Draw(Phase phase, Camera? camera)
-    {
-        Device.Flush();
-        foreach (var (_, _, subject) in _seen)
-            subject.Draw(phase, camera);
-    }
 }

@@ -21,6 +21,10 @@ public abstract class Renderer : Component, IDrawn
 
     public int Order { get; set; }
 
+    public bool IsStill { get; set; }
+
+    public virtual int Look => HashCode.Combine(Transform.World, Material, Material?.Version);
+
     public virtual bool IsSeenBy(Camera? camera) =>
         camera is not null && Material.IsAlive() && (camera.LayerMask >> SceneObject.Layer & 1) != 0;
 

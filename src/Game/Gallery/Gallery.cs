@@ -9,6 +9,7 @@ internal sealed class Gallery : Component
     public static IReadOnlyList<Page> Pages { get; } =
     [
         new("Shapes", ShapesPage.Build),
+        new("Crowd", CrowdPage.Build),
     ];
 
     public Gallery(string? page)
