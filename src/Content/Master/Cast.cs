@@ -1,4 +1,5 @@
 using System.Collections.Immutable;
+using Qel.Shared.Master;
 using static Qel.Shared.Master.MstUnitEnum;
 
 namespace Qel.Content.Master;
@@ -31,6 +32,7 @@ public static class Cast
         new(MIKUSA, "はりねずみ画伯", "Hedgehog Painter", "Hedgehog with paint on its spines, a beret and a brush taller than itself", "beret and smock"),
         new(ARTEMIS, "みかづき鹿", "Crescent Deer", "Slender night-blue deer whose antlers hold a crescent moon; carries a silver bow", "flowing shawl"),
         new(LAKSHMI, "しあわせゾウ", "Lucky Elephant", "Small pink elephant with a flower on each ear and a bowl of glitter", "embroidered blanket"),
+        new(KAGUYA, "たけのこパンダ", "Bamboo Panda", "Little panda in a many-layered kimono who makes bamboo shoots spring up", "outer kimono"),
         new(JEANNE, "旗ふり子ひつじ", "Banner Lamb", "Woolly lamb in a shiny breastplate, brave and a bit shy", "banner bigger than itself"),
         new(SIRENETTA, "なみのりラッコ", "Wave Otter", "Sea otter lying on a scallop shell that rides a little wave, pearl necklace", "shell board"),
         new(ARTHUR, "かえる王子", "Frog Prince", "Green frog with a golden crown and a rapier, always mid-leap", "cape"),
@@ -124,4 +126,6 @@ public static class Cast
     [
         new(1, "どんぐりやぐら", "Acorn Mortar", "Low wooden stand with a fat barrel that lobs acorns"),
     ];
+
+    public static Role Of(MstUnitEnum unit) => Roles.First(role => role.Unit == unit);
 }
