@@ -9,6 +9,7 @@ public sealed class Material(string shader) : IDestroyable
     private readonly Dictionary<string, Vector4> _vectors = [];
     private readonly Dictionary<string, Matrix4x4> _matrices = [];
     private readonly Dictionary<string, Texture?> _textures = [];
+    private readonly Dictionary<string, float[]> _arrays = [];
     private readonly SortedSet<string> _keywords = new(StringComparer.Ordinal);
 
     public Material(Material other) : this(other.Shader) => CopyFrom(other);
@@ -37,10 +38,24 @@ public sealed class Material(string shader) : IDestroyable
 
     public IReadOnlyDictionary<string, Texture?> Textures => _textures;
 
+    public IReadOnlyDictionary<string, float[]> Arrays => _arrays;
+
     /// <summary>Rises with each change.</summary>
     public int Version { get; private set; }
 
     internal ProgramCache Programs { get; } = new();
+
+    /// <summary>Rises when a texture's pixels change.</summary>
+    internal int TextureVersion
+    {
+        get
+        {
+            var version = 0;
+            foreach (var texture in _textures.Values)
+                version += texture?.Version ?? 0;
+            return version;
+        }
+    }
 
     public bool IsDestroyed { get; private set; }
 
@@ -53,6 +68,8 @@ public sealed class Material(string shader) : IDestroyable
     public void Set(string property, Matrix4x4 value) => Set(_matrices, property, value);
 
     public void Set(string property, Texture? value) => Set(_textures, property, value);
+
+    public void Set(string property, float[] values) => Set(_arrays, property, [.. values]);
 
     /// <summary>Whether the shader knows the property.</summary>
     public bool Has(string property) => Engine.Shader.Find(Shader)?.Has(property) ?? false;
@@ -86,6 +103,7 @@ public sealed class Material(string shader) : IDestroyable
         Copy(_vectors, other._vectors);
         Copy(_matrices, other._matrices);
         Copy(_textures, other._textures);
+        Copy(_arrays, other._arrays);
         _keywords.Clear();
         _keywords.UnionWith(other._keywords);
         Version++;

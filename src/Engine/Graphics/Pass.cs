@@ -18,6 +18,12 @@ public enum Faces
 /// <summary>One of the steps in which a shader draws a thing: the source's variant and what happens around it.</summary>
 public sealed record Pass(Phase Phase, params string[] Keywords)
 {
+    /// <summary>Most passes of a phase.</summary>
+    public const int MostSteps = 5;
+
+    /// <summary>Number among the passes of the same phase, for shaders that work in steps.</summary>
+    public int Step { get; init; }
+
     public DepthUse Depth { get; init; }
 
     public Faces Faces { get; init; }

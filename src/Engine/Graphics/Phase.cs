@@ -19,6 +19,8 @@ public enum Phase
     /// <summary>See-through things, the far ones first.</summary>
     Clear,
 
-    /// <summary>Canvases.</summary>
     Canvas,
+
+    /// <summary>Not a camera's: one picture is drawn into another, in up to five steps.</summary>
+    Copy,
 }

@@ -23,7 +23,7 @@ public abstract class Renderer : Component, IDrawn
 
     public bool IsStill { get; set; }
 
-    public virtual int Look => HashCode.Combine(Transform.World, Material, Material?.Version);
+    public virtual int Look => HashCode.Combine(Transform.World, Material, Material?.Version, Material?.TextureVersion);
 
     public virtual bool IsSeenBy(Camera? camera) =>
         camera is not null && Material.IsAlive() && (camera.LayerMask >> SceneObject.Layer & 1) != 0;

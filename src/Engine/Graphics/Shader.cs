@@ -9,7 +9,7 @@ public sealed partial class Shader
 {
     private static readonly Dictionary<string, Shader> _all = [];
 
-    private readonly Pass?[] _passes = new Pass?[Enum.GetValues<Phase>().Length];
+    private readonly Pass?[] _passes = new Pass?[(int)Phase.Copy + Pass.MostSteps];
 
     static Shader() => Shaders.RegisterAll();
 
@@ -18,11 +18,13 @@ public sealed partial class Shader
         (Name, Source) = (name, source);
         Properties = ReadProperties(source);
         foreach (var pass in passes)
-            _passes[(int)pass.Phase] = pass;
+            _passes[(int)pass.Phase + pass.Step] = pass;
     }
 
     /// <summary>Properties that hold for every material that doesn't set them itself.</summary>
     public static Material Globals { get; } = new("");
+
+    public static IReadOnlyCollection<string> Names => _all.Keys;
 
     public string Name { get; }
 
@@ -40,12 +42,14 @@ public sealed partial class Shader
 
     public bool Has(string property) => Properties.ContainsKey(property);
 
-    internal Pass? PassOf(Phase phase) => _passes[(int)phase];
+    internal Pass? PassOf(Phase phase, int step) => _passes[(int)phase + step];
 
     private static Dictionary<string, ShaderProperty> ReadProperties(string source) =>
         PropertyLine().Matches(source).ToDictionary(
             line => line.Groups["name"].Value,
-            line => new ShaderProperty(line.Groups["type"].Value, ReadValue(line.Groups["value"].Value)));
+            line => new ShaderProperty(
+                line.Groups["type"].Value + (line.Groups["array"].Success ? "[]" : ""),
+                ReadValue(line.Groups["value"].Value)));
 
     private static Vector4 ReadValue(string value)
     {
@@ -58,7 +62,7 @@ public sealed partial class Shader
         };
     }
 
-    [GeneratedRegex(@"^uniform (?<type>float|vec4|mat4|sampler2D) (?<name>_[A-Z]\w*)(\s*=\s*(vec4)?(?<value>[^;]*))?;", RegexOptions.Multiline | RegexOptions.ExplicitCapture)]
+    [GeneratedRegex(@"^uniform (?<type>float|vec4|mat4|sampler2D) (?<name>_?[A-Z]\w*)(?<array>\[\d+\])?(\s*=\s*(vec4)?(?<value>[^;]*))?;", RegexOptions.Multiline | RegexOptions.ExplicitCapture)]
     private static partial Regex PropertyLine();
 
     [GeneratedRegex(@"-?\d+(\.\d+)?")]

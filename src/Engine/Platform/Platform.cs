@@ -37,10 +37,13 @@ public static unsafe partial class Platform
     /// <summary>Two letters, such as "ja".</summary>
     public static string Language { get; private set; } = "ja";
 
-    /// <summary>Opens the window and, where the machine can draw, the graphics device.</summary>
-    public static void Open(string title)
+    /// <summary>
+    /// Opens the window and, where the machine can draw, the graphics device. Without a display, or if wanted, pictures
+    /// are drawn offscreen.
+    /// </summary>
+    public static void Open(string title, bool offscreen = false)
     {
-        if (!StartVideo())
+        if (!StartVideo(offscreen))
         {
             Log.Error($"No window: {SDL_GetError()}");
             return;
@@ -140,9 +143,9 @@ public static unsafe partial class Platform
     /// <summary>Keeps the display awake, or lets it go dark after the system's time.</summary>
     public static void KeepAwake(bool isOn) => _ = isOn ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
 
-    private static bool StartVideo()
+    private static bool StartVideo(bool offscreen)
     {
-        if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        if (!offscreen && SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             return true;
 
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");

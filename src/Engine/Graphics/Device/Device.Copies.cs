@@ -71,7 +71,7 @@ public static unsafe partial class Device
     private static DeviceCopy Create(Texture texture)
     {
         var copy = new DeviceCopy(_session) { Texture = _gl.GenTexture() };
-        BindTexture(0, copy.Texture);
+        BindForUpload(copy.Texture);
         var (format, pixels) = texture.Format == TextureFormat.Alpha
             ? (InternalFormat.R8, PixelFormat.Red)
             : (InternalFormat.Rgba8, PixelFormat.Rgba);
@@ -114,7 +114,7 @@ public static unsafe partial class Device
         var pixel = texture.Format == TextureFormat.Alpha ? 1 : 4;
         var row = texture.Width * pixel;
         var rows = TurnOver(texture.Pixels.AsSpan(top * row, height * row), row);
-        BindTexture(0, copy.Texture);
+        BindForUpload(copy.Texture);
         SetSampling(texture);
         fixed (byte* start = rows)
         {

@@ -12,7 +12,7 @@ public static unsafe partial class Device
     private static uint _layout;
 
     /// <summary>Draws a solid mesh. Three rows of numbers place each of its joints; a plain mesh has one.</summary>
-    public static void Draw(Mesh mesh, Material material, Phase phase, ReadOnlySpan<Vector4> joints)
+    internal static void Draw(Mesh mesh, Material material, Phase phase, ReadOnlySpan<Vector4> joints)
     {
         if (Use(material, phase, picture: null) is not { } program)
             return;
@@ -26,7 +26,7 @@ public static unsafe partial class Device
     }
 
     /// <summary>Draws a run of a canvas. An unchanged canvas costs neither an upload nor memory.</summary>
-    public static void Draw(CanvasMesh mesh, in CanvasRange range, in Matrix4x4 world)
+    internal static void Draw(CanvasMesh mesh, in CanvasRange range, in Matrix4x4 world)
     {
         if (Use(range.Material, Phase.Canvas, range.Texture, range.Stencil) is not { } program)
             return;
@@ -38,7 +38,7 @@ public static unsafe partial class Device
             (void*)(range.FirstIndex * sizeof(uint)));
     }
 
-    public static void Draw(Quads quads, Material material, Phase phase)
+    internal static void Draw(Quads quads, Material material, Phase phase)
     {
         if (quads.Count == 0 || Use(material, phase, picture: null) is null)
             return;
@@ -54,6 +54,13 @@ public static unsafe partial class Device
 
         _layout = layout;
         _gl.BindVertexArray(layout);
+    }
+
+    /// <summary>Takes the last unit, which no shader uses.</summary>
+    private static void BindForUpload(uint texture)
+    {
+        _textures[^1] = 0;
+        BindTexture(_textures.Length - 1, texture);
     }
 
     private static void BindTexture(int unit, uint texture)

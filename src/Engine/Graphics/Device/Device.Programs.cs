@@ -13,6 +13,18 @@ public static unsafe partial class Device
     private static View _view;
     private static int _viewNumber;
 
+    /// <summary>Compiles what the material needs ahead of time, so that its first picture comes without delay.</summary>
+    public static void Prepare(Material material)
+    {
+        if (!IsOpen)
+            return;
+
+        for (var phase = Phase.Ground; phase < Phase.Copy; phase++)
+            ProgramOf(material, phase, 0);
+        for (var step = 0; step < Pass.MostSteps; step++)
+            ProgramOf(material, Phase.Copy, step);
+    }
+
     private static void Look(in View view)
     {
         _view = view;
@@ -20,9 +32,10 @@ public static unsafe partial class Device
     }
 
     /// <summary>Makes a material ready for drawing; null where its shader has nothing to draw in that phase.</summary>
-    private static DeviceProgram? Use(Material material, Phase phase, Texture? picture, Stencil? stencil = null)
+    private static DeviceProgram? Use(
+        Material material, Phase phase, Texture? picture, Stencil? stencil = null, int step = 0)
     {
-        if (ProgramOf(material, phase) is not { } program)
+        if (ProgramOf(material, phase, step) is not { } program)
             return null;
 
         var pass = program.Pass;
@@ -68,6 +81,8 @@ public static unsafe partial class Device
                 _gl.Uniform1(setting.Place, Find(material.Numbers, Shader.Globals.Numbers, setting.Name, setting.Default.X));
             else if (setting.Type == "vec4")
                 Set(setting.Place, Find(material.Vectors, Shader.Globals.Vectors, setting.Name, setting.Default));
+            else if (setting.Type == "float[]")
+                Set(setting.Place, Find(material.Arrays, Shader.Globals.Arrays, setting.Name, []));
             else if (setting.Type == "mat4")
                 Set(setting.Place, Find(material.Matrices, Shader.Globals.Matrices, setting.Name, Matrix4x4.Identity));
         }
@@ -80,9 +95,12 @@ public static unsafe partial class Device
             if (setting.Type != "sampler2D")
                 continue;
 
-            var texture = setting.Name == "_MainTex" && picture is not null
-                ? picture
-                : Find(material.Textures, Shader.Globals.Textures, setting.Name, null);
+            var texture = setting.Name switch
+            {
+                "_MainTex" when picture is not null => picture,
+                "_Behind" => CopyOfTarget(),
+                _ => Find(material.Textures, Shader.Globals.Textures, setting.Name, null),
+            };
             BindTexture(setting.Place, CopyOf(texture.IsAlive() ? texture : Texture.White).Texture);
         }
     }
@@ -90,23 +108,24 @@ public static unsafe partial class Device
     private static T Find<T>(IReadOnlyDictionary<string, T> own, IReadOnlyDictionary<string, T> globals, string name, T otherwise) =>
         own.TryGetValue(name, out var value) || globals.TryGetValue(name, out value) ? value : otherwise;
 
-    private static DeviceProgram? ProgramOf(Material material, Phase phase)
+    private static DeviceProgram? ProgramOf(Material material, Phase phase, int step)
     {
-        if (material.Programs.TryGet(phase, _session, out var program))
+        var place = (int)phase + step;
+        if (material.Programs.TryGet(place, _session, out var program))
             return program;
 
         if (Shader.Find(material.Shader) is not { } shader)
             Log.Error($"There is no shader '{material.Shader}' for the material '{material.Name}'.");
-        else if (shader.PassOf(phase) is { } pass)
+        else if (shader.PassOf(phase, step) is { } pass)
             program = ProgramOf(shader, pass, material.Keywords);
-        material.Programs.Keep(phase, _session, program);
+        material.Programs.Keep(place, _session, program);
         return program;
     }
 
     private static DeviceProgram? ProgramOf(Shader shader, Pass pass, IEnumerable<string> keywords)
     {
         var defines = string.Concat(pass.Keywords.Concat(keywords).Distinct().Select(word => $"#define {word}\n"));
-        var key = $"{shader.Name} {pass.Phase}\n{defines}";
+        var key = $"{shader.Name} {pass.Phase} {pass.Step}\n{defines}";
         if (_programs.TryGetValue(key, out var program))
             return program;
 
@@ -174,6 +193,8 @@ public static unsafe partial class Device
     }
 
     private static void Set(int place, in Vector4 value) => _gl.Uniform4(place, value.X, value.Y, value.Z, value.W);
+
+    private static void Set(int place, ReadOnlySpan<float> values) => _gl.Uniform1(place, values);
 
     private static void Set(int place, Matrix4x4 value) => _gl.UniformMatrix4(place, 1, false, (float*)&value);
 }

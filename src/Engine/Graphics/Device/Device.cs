@@ -16,6 +16,8 @@ public static unsafe partial class Device
     private static bool _finishesFrames;
     private static int _session;
     private static RenderTexture? _target;
+    private static RenderTexture? _behind;
+    private static uint _noCorners;
 
     public static bool IsOpen { get; private set; }
 
@@ -31,6 +33,7 @@ public static unsafe partial class Device
         _gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
         _gl.FrontFace(FrontFaceDirection.CW);
         Frame = new RenderTexture((int)Screen.Size.X, (int)Screen.Size.Y) { Name = "Frame" };
+        _noCorners = _gl.GenVertexArray();
         _session++;
         IsOpen = true;
     }
@@ -44,8 +47,24 @@ public static unsafe partial class Device
         (_program, _state, _layout) = (null, null, 0);
     }
 
+    /// <summary>Draws a texture over the whole of another one, the way of the material's shader.</summary>
+    public static void Copy(Texture from, RenderTexture to, Material material, int step = 0)
+    {
+        if (!IsOpen)
+            return;
+
+        Begin(to, default);
+        if (Use(material, Phase.Copy, from, step: step) is not null)
+        {
+            BindLayout(_noCorners);
+            _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        }
+
+        End();
+    }
+
     /// <summary>Draws into a texture from now on, from that view.</summary>
-    public static void Begin(RenderTexture target, in View view)
+    internal static void Begin(RenderTexture target, in View view)
     {
         _target = target;
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, CopyOf(target).SmoothFrame);
@@ -54,7 +73,7 @@ public static unsafe partial class Device
     }
 
     /// <summary>Empties the target: its colour, unless null, and its depth and stencil.</summary>
-    public static void Clear(Color? color)
+    internal static void Clear(Color? color)
     {
         Apply(DrawState.Clearing);
         var what = ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit;
@@ -68,8 +87,9 @@ public static unsafe partial class Device
     }
 
     /// <summary>Ends drawing into the target, which can then be shown as a texture.</summary>
-    public static void End()
+    internal static void End()
     {
+        _target?.Apply();
         if (_target is { Samples: > 1 } smooth)
             Blit(CopyOf(smooth).SmoothFrame, CopyOf(smooth).Frame, smooth, ClearBufferMask.ColorBufferBit);
         _target = null;
@@ -78,10 +98,10 @@ public static unsafe partial class Device
     /// <summary>
     /// Begins to draw what was asked for so far, while the game prepares the rest. A software renderer gains a lot.
     /// </summary>
-    public static void Flush() => _gl.Flush();
+    internal static void Flush() => _gl.Flush();
 
     /// <summary>Copies the colours, and if wanted depth and stencil, to a target of the same size.</summary>
-    public static void Copy(RenderTexture from, RenderTexture to, bool withDepth = false)
+    internal static void Copy(RenderTexture from, RenderTexture to, bool withDepth = false)
     {
         var what = ClearBufferMask.ColorBufferBit;
         if (withDepth)
@@ -117,9 +137,23 @@ public static unsafe partial class Device
         return new Texture(source.Width, source.Height, TurnOver(pixels, source.Width * 4));
     }
 
+    /// <summary>The picture as it is so far, for shaders that change what lies behind.</summary>
+    private static RenderTexture CopyOfTarget()
+    {
+        var target = _target ?? Frame;
+        if (_behind?.Width != target.Width || _behind.Height != target.Height)
+        {
+            _behind?.Destroy();
+            _behind = new RenderTexture(target.Width, target.Height);
+        }
+
+        Blit(CopyOf(target).SmoothFrame, CopyOf(_behind).Frame, target, ClearBufferMask.ColorBufferBit);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, CopyOf(target).SmoothFrame);
+        return _behind;
+    }
+
     private static void Blit(uint from, uint to, RenderTexture size, ClearBufferMask what)
     {
-        Apply(DrawState.Clearing);
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
         _gl.BlitFramebuffer(

@@ -15,21 +15,41 @@ internal static class Shaders
     private static readonly Pass _solid = new(Phase.Solid, "TOON");
     private static readonly Pass _ink = new(Phase.Ink, "INK") { Faces = Faces.Back, LeavesOutDetails = true };
     private static readonly Pass _clear = new(Phase.Clear, "TOON", "CLEAR") { Blends = true };
-    private static readonly Pass _particles = new(Phase.Clear) { Depth = DepthUse.Test, Faces = Faces.Both, Blends = true };
-    private static readonly Pass _flat = new(Phase.Canvas) { Depth = DepthUse.None, Faces = Faces.Both, Blends = true };
+    private static readonly Pass _flat = new(Phase.Clear) { Depth = DepthUse.Test, Faces = Faces.Both, Blends = true };
+    private static readonly Pass _canvas = new(Phase.Canvas) { Depth = DepthUse.None, Faces = Faces.Both, Blends = true };
+    private static readonly Pass _copy = new(Phase.Copy) { Depth = DepthUse.None, Faces = Faces.Both };
 
     public static void RegisterAll()
     {
-        Add("Vexo/UI/Default", "Canvas", _flat);
         Add("Toon", "Figure", _shadow, _solid, _ink);
         Add("Toon/NoOutline", "Figure", _shadow, _solid);
         Add("Toon/Plain", "Figure", _solid);
         Add("Toon/Transparent", "Figure", _shadow, _clear);
         Add("Toon/Transparent/Plain", "Figure", _clear);
         Add("Toon/Mono", "Figure", _shadow, _solid with { Keywords = ["TOON", "MONO"] }, _ink);
-        Add("Flat", "Flat", _particles);
-        Add("Flat/Area", "Flat", _particles with { Keywords = ["AREA"] });
         Add("Ground", "Ground", new Pass(Phase.Ground) { Faces = Faces.Both });
+        Add("MaskThreshold", "MaskThreshold", _flat);
+        Add("Flat", "Flat", _flat);
+        Add("Flat/Area", "Flat", _flat with { Keywords = ["AREA"] });
+
+        AddCanvas("Vexo/UI/Default", "Canvas");
+        AddCanvas("Vexo/UI/AlphaMask", "AlphaMask");
+        AddCanvas("Dasko/UI/MultiImage", "MultiImage");
+        AddCanvas("Qel/GradationMap", "GradationMap");
+        AddCanvas("UI/CustomMask", "CustomMask");
+        AddCanvas("UI/Saturation", "Saturation");
+        AddCanvas("UI/Saturation/Behind", "Saturation", "BEHIND");
+        AddCanvas("UI/Backdrop", "Backdrop");
+        AddCanvas("UI/Blur", "CanvasBlur");
+        AddCanvas("UI/Wipe", "Wipe");
+
+        Add("Copy", "Copy", _copy);
+        Add("OV/ShadowBlur", "Copy",
+            _copy,
+            _copy with { Step = 1, Keywords = ["UP"] },
+            _copy with { Step = 2, Keywords = ["ACROSS"] },
+            _copy with { Step = 3, Keywords = ["UP", "WIDE"] },
+            _copy with { Step = 4, Keywords = ["ACROSS", "WIDE"] });
     }
 
     /// <summary>The text of a source file; it lies in the program.</summary>
@@ -40,6 +60,10 @@ internal static class Shaders
         using var reader = new StreamReader(stream);
         return reader.ReadToEnd();
     }
+
+    /// <summary>Adds a shader for canvases, which has the properties of all of them and its own.</summary>
+    public static void AddCanvas(string name, string file, params string[] keywords) =>
+        Shader.Register(name, Read("CanvasCorner") + Read(file), _canvas with { Keywords = keywords });
 
     private static void Add(string name, string file, params Pass[] passes) => Shader.Register(name, Read(file), passes);
 }
