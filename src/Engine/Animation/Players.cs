@@ -16,6 +16,8 @@ internal static class Players
         Step<ClipPlayer>();
         Step<Animator>();
         Step<TimelinePlayer>();
+        Step<Emitter>();
+        Step<TrailRenderer>();
     }
 
     private static void Step<T>() where T : Component, IPlayer

@@ -10,6 +10,7 @@ internal sealed class Gallery : Component
     [
         new("Shapes", ShapesPage.Build),
         new("Crowd", CrowdPage.Build),
+        new("Effects", EffectsPage.Build),
     ];
 
     public Gallery(string? page)

@@ -1,0 +1,92 @@
+using Qel.Content.Interface;
+using Qel.Content.Kit;
+using SkiaSharp;
+using static Qel.Content.Interface.Strokes;
+
+namespace Qel.Content.Effects;
+
+/// <summary>
+/// What effects are made of. Pale things take the colour that the effect gives them. Solid ones have an ink line and
+/// shrink away; the last ones are light, which fades.
+/// </summary>
+internal static class EffectPictures
+{
+    public static Picture Puff => Icon(canvas => canvas.Ball(0, 0, 25, Tint.White));
+
+    public static Picture Cloud => Icon(canvas =>
+    {
+        using var cloud = Brush.Make(path =>
+        {
+            foreach (var (x, y, radius) in new[] { (-13f, 6f, 13f), (2, -6, 17), (16, 7, 12), (0, 10, 13) })
+                path.AddCircle(x, y, radius);
+        });
+        using var outline = cloud.Simplify()!;
+        Brush.Solid(canvas, outline, Tint.White, Ink);
+    });
+
+    public static Picture Star => Icon(canvas => Solid(canvas, Brush.Star(0, 1, 26, 12.5f), Tint.Gold.Light(0.3f)));
+
+    /// <summary>Where something strikes.</summary>
+    public static Picture Hit => Icon(canvas =>
+    {
+        Layer(canvas, 31, 15, Tint.Orange);
+        Layer(canvas, 26, 12, Tint.Gold.Light(0.35f));
+        Layer(canvas, 17, 8, Tint.White);
+    });
+
+    public static Picture Leaf => Icon(canvas =>
+    {
+        canvas.Part("M-24,18 C-24,-12 -4,-26 24,-24 C26,4 10,24 -24,18 Z", Tint.White);
+        canvas.Draw("M-18,14 Q0,2 14,-14", Tint.SoftInk, 3);
+    });
+
+    public static Picture Paper => Icon(canvas => canvas.Box(-20, -12, 40, 24, 4, Tint.White));
+
+    public static Picture Drop => Icon(canvas =>
+        canvas.Part("M0,-28 C4,-12 20,-2 20,10 A20,20 0 0 1 -20,10 C-20,-2 -4,-12 0,-28 Z", Tint.White));
+
+    public static Picture Flame => Icon(canvas =>
+    {
+        canvas.Part("M2,-30 C4,-14 24,-6 22,12 C20,28 -20,30 -22,10 C-22,0 -14,-4 -12,-14 C-4,-12 2,-18 2,-30 Z", Tint.Orange);
+        canvas.Flat("M1,-8 C4,0 13,4 12,13 C10,23 -10,23 -11,13 C-11,6 -2,4 1,-8 Z", Tint.Gold.Light(0.4f));
+    });
+
+    public static Picture Bubble => Icon(canvas =>
+    {
+        using var ring = Brush.Circle(0, 0, 24);
+        Brush.Fill(canvas, ring, Tint.White.Alpha(0.25f));
+        Brush.Stroke(canvas, ring, Tint.White, 5);
+        Brush.Spark(canvas, -13, -13, 9, 1);
+    });
+
+    /// <summary>Light.</summary>
+    public static Picture Glint => Icon(canvas => Light(canvas, Brush.Star(0, 0, 31, 6, 4)));
+
+    public static Picture Ray => new(24, 96, canvas => Light(canvas, Brush.Svg("M12,0 L22,84 Q12,96 2,84 Z")));
+
+    public static Picture Dot => Icon(canvas => Light(canvas, Brush.Circle(0, 0, 26)));
+
+    public static Picture Ring => Icon(canvas =>
+    {
+        using var ring = Brush.Circle(0, 0, 27);
+        Brush.Stroke(canvas, ring, Tint.White, 6);
+    });
+
+    private static void Solid(SKCanvas canvas, SKPath shape, SKColor color)
+    {
+        using (shape)
+            Brush.Solid(canvas, shape, color, Ink);
+    }
+
+    private static void Layer(SKCanvas canvas, float outer, float inner, SKColor color)
+    {
+        using var star = Brush.Star(0, 0, outer, inner, 8);
+        Brush.Fill(canvas, star, color);
+    }
+
+    private static void Light(SKCanvas canvas, SKPath shape)
+    {
+        using (shape)
+            Brush.Fill(canvas, shape, Tint.White);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Qel.Engine;
+
+/// <summary>Shows the particles of an emitter on the same object.</summary>
+internal interface IParticleView;
