@@ -41,7 +41,7 @@ public sealed class Emitter : Component, IPlayer, IDriven
 
     public IReadOnlyList<Burst> Bursts { get; init; } = [];
 
-    public Shape Shape { get; init; } = Shapes.Point;
+    public Source Source { get; init; } = Sources.Point;
 
     public Spread Lifetime { get; set; } = 1;
 
@@ -271,7 +271,7 @@ public sealed class Emitter : Component, IPlayer, IDriven
         if (_count == _particles.Length)
             Array.Resize(ref _particles, Math.Min(MostParticles, Math.Max(8, _count * 2)));
 
-        var (place, way) = Shape(ref _dice);
+        var (place, way) = Source(ref _dice);
         var velocity = way * _dice.Roll(Speed);
         var size = _dice.Roll(Size);
         if (!MovesWithObject)

@@ -80,7 +80,7 @@ public class EmitterTests : World
     {
         var withoutEffect = BytesOf(30);
         for (var i = 0; i < 5; i++)
-            Place(new Emitter { Rate = 60, Bursts = [new(0, 5)], Shape = Shapes.Cone(20), Speed = (1, 2), Colors = Gradient.Of(Color.White, Color.Black) });
+            Place(new Emitter { Rate = 60, Bursts = [new(0, 5)], Source = Sources.Cone(20), Speed = (1, 2), Colors = Gradient.Of(Color.White, Color.Black) });
         Step(60);
         Assert.Equal(withoutEffect, BytesOf(30));
 

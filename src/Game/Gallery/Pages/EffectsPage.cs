@@ -23,7 +23,9 @@ internal static class EffectsPage
             Background = Color.Rgb(0x8FD3F0),
             Transform = { LocalPosition = new(0, 14.5f, -17.5f), LocalEulerAngles = new(38, 0, 0) },
         }.SceneObject;
-        yield return Ground.Make(30, Color.Rgb(0x9AD893)).SceneObject;
+        var ground = new Material("Ground");
+        ground.Set("_Color", Color.Rgb(0x9AD893));
+        yield return new MeshRenderer { Name = "Ground", IsStill = true, Mesh = Shapes.Square(30), Material = ground }.SceneObject;
         for (var i = 0; i < _effects.Length; i++)
         {
             var effect = _effects[i]();
@@ -41,14 +43,14 @@ internal static class EffectsPage
         },
         new Emitter
         {
-            Pictures = [Picture("Star")], Bursts = [new(0, 5)], Shape = Shapes.Ball(0.2f), Speed = (2.5f, 4), Drag = 3,
+            Pictures = [Picture("Star")], Bursts = [new(0, 5)], Source = Sources.Ball(0.2f), Speed = (2.5f, 4), Drag = 3,
             Gravity = 3, Lifetime = (0.4f, 0.6f), Size = (0.3f, 0.5f), Turn = (0, 360), Spin = (-360, 360),
             Transform = { LocalPosition = new(0, 0.8f, 0) },
         });
 
     private static Group MakeSmoke() => new(new Emitter
     {
-        Pictures = [Picture("Puff")], Bursts = [new(0, 9)], Duration = 1.2f, Shape = Shapes.Disc(0.3f, rise: 0.6f),
+        Pictures = [Picture("Puff")], Bursts = [new(0, 9)], Duration = 1.2f, Source = Sources.Disc(0.3f, rise: 0.6f),
         Speed = (1.2f, 2.2f), Drag = 2.5f, Gravity = -0.6f, Lifetime = (0.6f, 0.9f), Size = (0.5f, 0.9f),
         Colors = Gradient.Of(Color.White, Color.Rgb(0xE6DCF5)),
     });
@@ -56,12 +58,12 @@ internal static class EffectsPage
     private static Group MakeFire() => new(
         new Emitter
         {
-            Pictures = [Picture("Flame")], Rate = 14, Shape = Shapes.Cone(10, 0.35f), Speed = (1, 1.8f), Lifetime = (0.5f, 0.8f),
+            Pictures = [Picture("Flame")], Rate = 14, Source = Sources.Cone(10, 0.35f), Speed = (1, 1.8f), Lifetime = (0.5f, 0.8f),
             Size = (0.7f, 1.1f), Turn = (-12, 12),
         },
         new Emitter
         {
-            Pictures = [Picture("Dot")], IsLight = true, Rate = 8, Shape = Shapes.Cone(20, 0.3f), Speed = (1.6f, 2.6f),
+            Pictures = [Picture("Dot")], IsLight = true, Rate = 8, Source = Sources.Cone(20, 0.3f), Speed = (1.6f, 2.6f),
             Lifetime = (0.6f, 1), Size = (0.08f, 0.14f), Colors = Gradient.Of(_gold, Color.Rgb(0xFF7A3D)),
         });
 
@@ -74,7 +76,7 @@ internal static class EffectsPage
         },
         new Emitter
         {
-            Pictures = [Picture("Ray")], IsLight = true, Bursts = [new(0, 12)], Duration = 1.4f, Shape = Shapes.Disc(0.9f, isEdge: true),
+            Pictures = [Picture("Ray")], IsLight = true, Bursts = [new(0, 12)], Duration = 1.4f, Source = Sources.Disc(0.9f, isEdge: true),
             Lifetime = (0.4f, 0.7f), Size = (0.9f, 1.6f), Gravity = -5, Colors = Gradient.Of(Color.Rgb(0x9FDCFF)),
             Transform = { LocalPosition = new(0, 0.5f, 0) },
         });
@@ -82,31 +84,31 @@ internal static class EffectsPage
     private static Group MakeHealing() => new(
         new Emitter
         {
-            Pictures = [Picture("Glint")], IsLight = true, Rate = 9, Shape = Shapes.Disc(0.8f), Gravity = -2.5f,
+            Pictures = [Picture("Glint")], IsLight = true, Rate = 9, Source = Sources.Disc(0.8f), Gravity = -2.5f,
             Lifetime = (0.8f, 1.1f), Size = (0.3f, 0.6f), Colors = Gradient.Of(Color.Rgb(0xB8FF7A), Color.Rgb(0xFFF6A8)),
         },
         new Emitter
         {
-            Pictures = [Picture("Leaf")], Rate = 5, Shape = Shapes.Disc(0.7f), Gravity = -1.6f, Lifetime = (0.9f, 1.2f),
+            Pictures = [Picture("Leaf")], Rate = 5, Source = Sources.Disc(0.7f), Gravity = -1.6f, Lifetime = (0.9f, 1.2f),
             Size = (0.25f, 0.4f), Turn = (0, 360), Spin = (-200, 200), Colors = Gradient.Of(Color.Rgb(0x84D84A)),
         });
 
     private static Group MakeFountain() => new(new Emitter
     {
-        Pictures = [Picture("Drop")], Rate = 36, Shape = Shapes.Cone(14), Speed = (4.5f, 5.5f), Gravity = 9, Facing = Facing.Way,
+        Pictures = [Picture("Drop")], Rate = 36, Source = Sources.Cone(14), Speed = (4.5f, 5.5f), Gravity = 9, Facing = Facing.Way,
         Lifetime = 1.05f, Size = (0.18f, 0.3f), Colors = Gradient.Of(Color.Rgb(0x7FD4FF), Color.Rgb(0xD5F3FF)),
     });
 
     private static Group MakeLeaves() => new(new Emitter
     {
-        Pictures = [Picture("Leaf")], Rate = 7, IsWarm = true, Duration = 3, Shape = Shapes.Box(2, 0.2f, 1), Speed = -0.9f,
+        Pictures = [Picture("Leaf")], Rate = 7, IsWarm = true, Duration = 3, Source = Sources.Box(2, 0.2f, 1), Speed = -0.9f,
         Lifetime = (2.2f, 2.8f), Size = (0.25f, 0.4f), Turn = (0, 360), Spin = (-160, 160),
         Colors = Gradient.Of(Color.Rgb(0xFF9438), _gold, Color.Rgb(0x84D84A)), Transform = { LocalPosition = new(0, 2.6f, 0) },
     });
 
     private static Group MakeConfetti() => new(new Emitter
     {
-        Pictures = [Picture("Paper")], Bursts = [new(0, 40)], Duration = 2.2f, Shape = Shapes.Cone(28),
+        Pictures = [Picture("Paper")], Bursts = [new(0, 40)], Duration = 2.2f, Source = Sources.Cone(28),
         Speed = (5, 8.5f), Drag = 2.2f, Gravity = 4, Lifetime = (1.4f, 2), Size = (0.14f, 0.28f), Turn = (0, 360), Spin = (-500, 500),
         Colors = Gradient.Of(Color.Rgb(0xFF5A64), _gold, Color.Rgb(0x84D84A), Color.Rgb(0x5CC3FF), Color.Rgb(0xFF8FC7)),
     });
@@ -114,7 +116,7 @@ internal static class EffectsPage
     private static Group MakeExplosion() => new(
         new Emitter
         {
-            Pictures = [Picture("Puff")], Bursts = [new(0, 14)], Duration = 1.6f, Shape = Shapes.Ball(0.4f), Speed = (2, 4.5f), Drag = 4,
+            Pictures = [Picture("Puff")], Bursts = [new(0, 14)], Duration = 1.6f, Source = Sources.Ball(0.4f), Speed = (2, 4.5f), Drag = 4,
             Lifetime = (0.5f, 1), Size = (0.7f, 1.3f), Colors = Gradient.Of(Color.Rgb(0xFFF3C4), Color.Rgb(0xFFB066), Color.Rgb(0xB9A6CC)),
             Transform = { LocalPosition = new(0, 0.7f, 0) },
         },
@@ -126,7 +128,7 @@ internal static class EffectsPage
 
     private static Group MakeBubbles() => new(new Emitter
     {
-        Pictures = [Picture("Bubble")], Rate = 6, Shape = Shapes.Disc(0.7f), Gravity = -1.1f, Lifetime = (1.2f, 1.8f), Size = (0.2f, 0.55f),
+        Pictures = [Picture("Bubble")], Rate = 6, Source = Sources.Disc(0.7f), Gravity = -1.1f, Lifetime = (1.2f, 1.8f), Size = (0.2f, 0.55f),
         Colors = Gradient.Of(Color.Rgb(0xD5F3FF), Color.Rgb(0xFFD6EC)),
     });
 
@@ -146,7 +148,7 @@ internal static class EffectsPage
         [
             new Emitter
             {
-                Pictures = [Picture("Glint")], IsLight = true, RateOverWay = 3, Shape = Shapes.Ball(0.15f), Speed = 0.3f, Lifetime = (0.4f, 0.8f),
+                Pictures = [Picture("Glint")], IsLight = true, RateOverWay = 3, Source = Sources.Ball(0.15f), Speed = 0.3f, Lifetime = (0.4f, 0.8f),
                 Size = (0.2f, 0.4f), Colors = Gradient.Of(Color.Rgb(0xFFF6A8)),
             },
         ],

@@ -3,22 +3,22 @@ using System.Numerics;
 namespace Qel.Engine;
 
 /// <summary>Where particles are born around their emitter, and which way they leave.</summary>
-public delegate (Vector3 Place, Vector3 Way) Shape(ref Dice dice);
+public delegate (Vector3 Place, Vector3 Way) Source(ref Dice dice);
 
-/// <summary>The usual shapes. Without a way of its own a particle leaves along the emitter's up.</summary>
-public static class Shapes
+/// <summary>The usual sources. Without a way of its own a particle leaves along the emitter's up.</summary>
+public static class Sources
 {
-    public static Shape Point { get; } = static (ref dice) => (Vector3.Zero, Vector3.UnitY);
+    public static Source Point { get; } = static (ref dice) => (Vector3.Zero, Vector3.UnitY);
 
     /// <summary>In all directions.</summary>
-    public static Shape Ball(float radius = 0) => (ref dice) =>
+    public static Source Ball(float radius = 0) => (ref dice) =>
     {
         var way = dice.Way();
         return (way * radius * MathF.Cbrt(dice.Roll()), way);
     };
 
     /// <summary>Outwards over the ground from a disc, or from its edge alone.</summary>
-    public static Shape Disc(float radius, bool isEdge = false, float rise = 0) => (ref dice) =>
+    public static Source Disc(float radius, bool isEdge = false, float rise = 0) => (ref dice) =>
     {
         var (sin, cos) = MathF.SinCos(dice.Roll() * MathF.Tau);
         var out_ = new Vector3(cos, 0, sin);
@@ -26,7 +26,7 @@ public static class Shapes
     };
 
     /// <summary>The same on a canvas: outwards from a circle or its edge.</summary>
-    public static Shape Circle(float radius = 0, bool isEdge = false) => (ref dice) =>
+    public static Source Circle(float radius = 0, bool isEdge = false) => (ref dice) =>
     {
         var (sin, cos) = MathF.SinCos(dice.Roll() * MathF.Tau);
         var way = new Vector3(cos, sin, 0);
@@ -34,7 +34,7 @@ public static class Shapes
     };
 
     /// <summary>Upwards, spread by so many degrees to each side.</summary>
-    public static Shape Cone(float degrees, float radius = 0) => (ref dice) =>
+    public static Source Cone(float degrees, float radius = 0) => (ref dice) =>
     {
         var (sin, cos) = MathF.SinCos(dice.Roll() * MathF.Tau);
         var part = MathF.Sqrt(dice.Roll());
@@ -43,7 +43,7 @@ public static class Shapes
     };
 
     /// <summary>The same on a canvas, where nothing has depth.</summary>
-    public static Shape Fan(float degrees, float width = 0) => (ref dice) =>
+    public static Source Fan(float degrees, float width = 0) => (ref dice) =>
     {
         var side = dice.Roll() * 2 - 1;
         var (lean, up) = MathF.SinCos(side * degrees * MathF.PI / 180);
@@ -51,6 +51,6 @@ public static class Shapes
     };
 
     /// <summary>Anywhere in a box around the emitter, upwards.</summary>
-    public static Shape Box(float width, float height, float depth = 0) => (ref dice) =>
+    public static Source Box(float width, float height, float depth = 0) => (ref dice) =>
         (new Vector3(dice.Roll() - 0.5f, dice.Roll() - 0.5f, dice.Roll() - 0.5f) * new Vector3(width, height, depth), Vector3.UnitY);
 }
