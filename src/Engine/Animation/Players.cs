@@ -14,6 +14,7 @@ internal static class Players
     public static void Step()
     {
         Step<ClipPlayer>();
+        Step<LayerMixer>();
         Step<Animator>();
         Step<TimelinePlayer>();
         Step<Emitter>();

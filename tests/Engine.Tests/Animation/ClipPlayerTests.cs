@@ -126,6 +126,26 @@ public class ClipPlayerTests : World
         Assert.Equal(1, witness.Calls);
     }
 
+    [Fact]
+    public void Layers_lie_over_each_other_by_their_weights()
+    {
+        var go = new ClipState(_player["Go"]!.Clip) { Weight = 1 };
+        var rise = new ClipState(_player["Rise"]!.Clip) { Weight = 0.25f };
+        var mixer = Place(new LayerMixer { [0] = go, [6] = rise });
+        Step(6);
+        Assert.Equal(7, mixer.Count);
+        Assert.Equal(new Vector3(3.75f, 1.25f, 0), Rounded(mixer.Transform.LocalPosition));
+
+        (go.IsPaused, rise.Weight) = (true, 0);
+        Step(2);
+        Assert.Equal(new Vector3(5, 0, 0), Rounded(mixer.Transform.LocalPosition));
+        mixer[0] = null;
+        Step();
+        Assert.Equal(Vector3.Zero, mixer.Transform.LocalPosition);
+
+        static Vector3 Rounded(Vector3 place) => new(MathF.Round(place.X, 3), MathF.Round(place.Y, 3), place.Z);
+    }
+
     internal sealed class Witness : Component
     {
         public int Calls { get; private set; }

@@ -178,16 +178,9 @@ public sealed class ClipPlayer : Component, IPlayer
             Start(next, weight: 1);
     }
 
-    /// <summary>Calls the events on the way and ends a clip that has run out.</summary>
     private void Finish(ClipState state)
     {
-        var stretch = state.TakeStretch();
-        for (var i = 0; i < state.Events.Count && state.IsPlaying; i++)
-        {
-            if (state.Passes(state.Events[i].Time, stretch))
-                Operations.Call(SceneObject, new Call(state.Events[i], state));
-        }
-
+        state.CallEvents(SceneObject);
         if (state.IsPlaying && state.HasEnded)
             state.Stop();
     }

@@ -14,7 +14,8 @@ public sealed class ClipState
     private bool _isTimeSet;
     private float _fade;
 
-    internal ClipState(Clip clip)
+    /// <summary>For a layer mixer; clip players make their own.</summary>
+    public ClipState(Clip clip)
     {
         Clip = clip;
         Wrap = clip.Wrap;
@@ -33,6 +34,9 @@ public sealed class ClipState
     public List<ClipEvent> Events { get; }
 
     public float Speed { get; set; } = 1;
+
+    /// <summary>Stands still and keeps its speed.</summary>
+    public bool IsPaused { get; set; }
 
     /// <summary>Share in the pose, from 0 to 1.</summary>
     public float Weight { get; set; }
@@ -94,7 +98,7 @@ public sealed class ClipState
 
     internal void Advance(float seconds)
     {
-        if (!_isTimeSet)
+        if (!_isTimeSet && !IsPaused)
             _time += seconds * Speed;
         _isTimeSet = false;
         if (_fade == 0)
@@ -107,16 +111,20 @@ public sealed class ClipState
             _fade = 0;
     }
 
-    /// <summary>The stretch gone since the last call.</summary>
-    internal (float From, float To) TakeStretch()
+    /// <summary>Calls the events on the way since the last call. One of them may stop the clip.</summary>
+    internal void CallEvents(SceneObject target)
     {
         var stretch = (_passed, _time);
         _passed = _time;
-        return stretch;
+        for (var i = 0; i < Events.Count && IsPlaying; i++)
+        {
+            if (Passes(Events[i].Time, stretch))
+                Operations.Call(target, new Call(Events[i], this));
+        }
     }
 
     /// <summary>Whether the clip came to a time within itself on a stretch that may span several passes.</summary>
-    internal bool Passes(float time, (float From, float To) stretch)
+    private bool Passes(float time, (float From, float To) stretch)
     {
         if (!IsEndless || Length <= 0)
             return time > stretch.From && time <= stretch.To;
