@@ -94,5 +94,21 @@ public class TweenTests : World
         Assert.Single(Logged, line => line.Contains("broken", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void A_switch_slides_there_and_back()
+    {
+        var knob = Place(new TweenAnimation { Clip = Motions.SlideOut(x: 40, seconds: 0.1f) });
+        Step(5);
+        Assert.Equal(0, knob.Transform.LocalPosition.X);
+        knob.Tween.PlayForwards();
+        Step(2);
+        Assert.InRange(knob.Transform.LocalPosition.X, 1, 39);
+        Step(3);
+        Assert.Equal(40, knob.Transform.LocalPosition.X);
+        knob.Tween.PlayBackwards();
+        Step(5);
+        Assert.Equal(0, knob.Transform.LocalPosition.X);
+    }
+
     private sealed class Owner : Component;
 }

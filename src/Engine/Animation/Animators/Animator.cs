@@ -57,11 +57,13 @@ public sealed class Animator : Component, IPlayer
         state = WithoutLayer(state);
         if (!States.Has(state))
             return false;
-        if (normalizedTime is null && State == state && !_isAtRest)
-            return true;
 
-        Enter(state);
-        _time = (normalizedTime ?? 0) * Length;
+        // A state that is only moved on, such as by a timeline, isn't left and entered.
+        var goesOn = State == state && (normalizedTime is null ? !_isAtRest : normalizedTime >= NormalizedTime);
+        if (!goesOn)
+            Enter(state);
+        if (normalizedTime is { } time)
+            (_time, _isTimeSet, _isAtRest) = (time * Length, true, false);
         return true;
     }
 
