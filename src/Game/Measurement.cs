@@ -4,35 +4,68 @@ using Qel.Engine;
 
 namespace Qel.Game;
 
-/// <summary>Times of many frames in milliseconds: the whole frame, and the part before the picture goes to the window.</summary>
-internal sealed record Measurement(double Median, double Slow, double OwnMedian, double OwnSlow)
+/// <summary>
+/// Times of many frames in milliseconds: the whole frame, and our own work before the picture goes to the window. Drawing
+/// in software begins within the latter; GALLIUM_NOOP=1 leaves our work alone.
+/// </summary>
+internal sealed class Measurement
 {
-    /// <summary>Frames that only warm up.</summary>
-    private const int FirstFrames = 30;
+    private readonly List<double> _whole = [];
+    private readonly List<double> _own = [];
+    private readonly long _memory;
+    private readonly double _start;
 
-    public static Measurement Of(int frames)
+    /// <summary>Runs so many frames as fast as they go.</summary>
+    public Measurement(int frames)
     {
-        var (whole, own) = (new List<double>(frames), new List<double>(frames));
+        // The first tenth warms up.
         for (var i = 0; i < frames && !Platform.IsEnding; i++)
         {
-            var start = Stopwatch.GetTimestamp();
-            Platform.ReadEvents();
-            GameLoop.Step();
-            own.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            Platform.Present();
-            whole.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            if (i == frames / 10)
+            {
+                _memory = Memory();
+                _whole.Clear();
+                _own.Clear();
+            }
+
+            RunFrame();
+            if (i == 0)
+                _start = (DateTime.UtcNow - Process.GetCurrentProcess().StartTime.ToUniversalTime()).TotalMilliseconds;
         }
 
-        return new Measurement(At(whole, 0.5), At(whole, 0.95), At(own, 0.5), At(own, 0.95));
+        _memory = Memory() - _memory;
     }
 
     public override string ToString() => string.Create(
         CultureInfo.InvariantCulture,
-        $"frame: median {Median:0.0} ms, 95% {Slow:0.0} ms; own: median {OwnMedian:0.00} ms, 95% {OwnSlow:0.00} ms");
+        $"""
+        frame {At(_whole, 0.5):0.00} ms, 95% {At(_whole, 0.95):0.00} ms
+        own {At(_own, 0.5):0.00} ms, 95% {At(_own, 0.95):0.00} ms
+        start {_start:0} ms
+        growth {_memory / 1048576.0:0.0} MB
+        """);
+
+    private void RunFrame()
+    {
+        var start = Stopwatch.GetTimestamp();
+        Platform.ReadEvents();
+        GameLoop.Step();
+        _own.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        Platform.Present();
+        _whole.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+    }
 
     private static double At(List<double> times, double part)
     {
-        var sorted = times.Skip(times.Count > FirstFrames ? FirstFrames : 0).Order().ToArray();
+        var sorted = times.Order().ToArray();
         return sorted.Length == 0 ? 0 : sorted[(int)(part * (sorted.Length - 1))];
+    }
+
+    private static long Memory()
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        return Environment.WorkingSet;
     }
 }

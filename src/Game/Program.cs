@@ -15,7 +15,7 @@ if (options.Input is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
 Scenes.Place(new Gallery(options.Page).SceneObject);
 if (options.Frames > 0)
-    Console.WriteLine(Measurement.Of(options.Frames));
+    Console.WriteLine(new Measurement(options.Frames));
 else
     Runner.Run();
 

@@ -9,8 +9,9 @@ internal sealed class Gallery : Component
     public static IReadOnlyList<Page> Pages { get; } =
     [
         new("Shapes", ShapesPage.Build),
-        new("Crowd", CrowdPage.Build),
         new("Effects", EffectsPage.Build),
+        new("Battle", BattlePage.Build),
+        new("BattleTour", BattlePage.BuildTour),
     ];
 
     public Gallery(string? page)

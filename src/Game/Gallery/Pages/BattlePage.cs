@@ -4,13 +4,18 @@ using Qel.Engine;
 namespace Qel.Game;
 
 /// <summary>Sixty moving figures of ten joints each on a field with a hundred still things around it.</summary>
-internal static class CrowdPage
+internal static class BattlePage
 {
     private const int Joints = 10;
 
-    public static IEnumerable<SceneObject> Build()
+    public static IEnumerable<SceneObject> Build() => Build(tour: false);
+
+    /// <summary>The same while the camera moves all the time.</summary>
+    public static IEnumerable<SceneObject> BuildTour() => Build(tour: true);
+
+    private static IEnumerable<SceneObject> Build(bool tour)
     {
-        yield return new Camera
+        var camera = new Camera
         {
             Name = "Camera",
             FieldOfView = 9,
@@ -18,7 +23,10 @@ internal static class CrowdPage
             Far = 200,
             Background = Color.Rgb(0x8FD3F0),
             Transform = { LocalPosition = new(0, 83.5f, -70), LocalEulerAngles = new(50, 0, 0) },
-        }.SceneObject;
+        };
+        if (tour)
+            camera.SceneObject.Add(new Sway());
+        yield return camera.SceneObject;
         yield return new MeshRenderer
         {
             Name = "Ground",
@@ -75,6 +83,12 @@ internal static class CrowdPage
         }
 
         return new Mesh([.. vertices], [.. indices]);
+    }
+
+    private sealed class Sway : Component
+    {
+        protected override void OnUpdate() => Transform.LocalPosition =
+            Transform.LocalPosition with { X = MathF.Sin((float)Time.Now) };
     }
 
     private sealed class Dancer : Component

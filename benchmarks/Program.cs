@@ -1,0 +1,26 @@
+using System.Globalization;
+using Qel.Bench;
+
+// Each group has its rows in a file of its own.
+var groups = new Dictionary<string, IReadOnlyList<Bar>>
+{
+    ["gallery"] = GalleryBars.All,
+};
+
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+if (args.FirstOrDefault(name => !groups.ContainsKey(name)) is { } unknown)
+{
+    Console.Error.WriteLine($"There is no group '{unknown}', only: {string.Join(", ", groups.Keys)}");
+    return 1;
+}
+
+var misses = 0;
+foreach (var bar in (args.Length > 0 ? args : [.. groups.Keys]).SelectMany(name => groups[name]))
+{
+    var value = bar.Measure();
+    var holds = value < bar.Limit;
+    misses += holds ? 0 : 1;
+    Console.WriteLine($"{bar.What,-66} {value,8:0.00} {bar.Unit,-3} bar {bar.Limit,5:0.##}  {(holds ? "holds" : "misses")}");
+}
+
+return misses;
