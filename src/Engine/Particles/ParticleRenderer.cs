@@ -50,7 +50,7 @@ public sealed class ParticleRenderer : Renderer, IParticleView, ITinted
 
             var place = emitter.MovesWithObject ? Vector3.Transform(particle.Position, world) : particle.Position;
             if (emitter.Facing != Facing.Ground)
-                place += Vector3.Normalize(camera.Position - place) * size; // else the ground would cut it in two
+                place += Vector3.Normalize(camera.Position - place) * size * 1.5f; // else the ground would cut it in two
             var turn = emitter.Facing == Facing.Way ? AngleOf(particle.Velocity, right, up) : particle.Turn;
             var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
             var (area, wide) = emitter.PictureOf(particle);

@@ -45,6 +45,27 @@ public class PoseTests : World
         Assert.Equal(3.5f, figure.FindBelow("Hand")!.Transform.LocalPosition.Y);
     }
 
+    [Fact]
+    public void Things_that_come_later_take_part_from_the_next_play_on()
+    {
+        var figure = MakeFigure();
+        var player = figure.Add(new ClipPlayer { Clips = [new((pose, t) => pose["Hat"].Move(y: 1), 0.1f)] });
+        Scenes.Place(figure);
+        Step(5);
+        var hat = new SceneObject("Hat");
+        hat.SetParent(figure);
+        player.Play();
+        Step(5);
+        Assert.Equal(1, hat.Transform.LocalPosition.Y);
+
+        hat.DestroyNow();
+        hat = new SceneObject("Hat");
+        hat.SetParent(figure);
+        player.Play();
+        Step(5);
+        Assert.Equal(1, hat.Transform.LocalPosition.Y);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(0.9f, 0)]

@@ -105,7 +105,7 @@ public sealed class ClipState
             return;
 
         Weight = Math.Clamp(Weight + _fade * seconds, 0, 1);
-        if (Weight == 0)
+        if (Weight == 0 && _fade < 0)
             Stop();
         else if (Weight == 1)
             _fade = 0;

@@ -33,7 +33,9 @@ public sealed class Pose
 
     internal ref Stance Now => ref _now;
 
-    internal bool IsLost => SceneObject is null or { IsDestroyed: true };
+    /// <summary>The object is gone, or one of that name has come since.</summary>
+    internal bool IsStale => SceneObject is { IsDestroyed: true }
+        || (SceneObject is null && Parent is not null && (Parent.IsStale || Parent.Find(Key as string ?? "") is not null));
 
     /// <summary>The pose of something below, by its name or by its path.</summary>
     public Pose this[string name] => Below(name) ?? Add(name, Find(name));
@@ -112,7 +114,7 @@ public sealed class Pose
         _isWritten = false;
     }
 
-    /// <summary>Forgets things below that are missing or gone: they may have come since.</summary>
+    /// <summary>Finds stale things anew when they are next asked for.</summary>
     internal void Forget()
     {
         _baked?.Clear();
@@ -121,7 +123,7 @@ public sealed class Pose
 
         foreach (var (key, pose) in _below)
         {
-            if (pose.IsLost)
+            if (pose.IsStale)
                 _below.Remove(key);
         }
     }

@@ -9,10 +9,7 @@ internal sealed class Rig
 
     public List<Pose> Poses { get; } = [];
 
-    /// <summary>
-    /// Lays a motion over those before it. The first one takes the whole share, or leaves a rest of it to the pose
-    /// in which everything stands.
-    /// </summary>
+    /// <summary>Lays a motion over the earlier ones: a full share replaces them.</summary>
     public void Mix(Clip clip, float progress, float share)
     {
         clip.Motion(Root, progress);
@@ -27,14 +24,14 @@ internal sealed class Rig
             Poses[i].Apply();
     }
 
-    /// <summary>Looks for missing things again when the next motion needs them.</summary>
+    /// <summary>Takes notice of things that have come or gone.</summary>
     public void Refresh()
     {
-        if (!Poses.Exists(static pose => pose.IsLost))
+        if (!Poses.Exists(static pose => pose.IsStale))
             return;
 
         foreach (var pose in Poses)
             pose.Forget();
-        Poses.RemoveAll(static pose => pose.IsLost);
+        Poses.RemoveAll(static pose => pose.IsStale);
     }
 }

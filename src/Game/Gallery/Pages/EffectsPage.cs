@@ -19,9 +19,9 @@ internal static class EffectsPage
         yield return new Camera
         {
             Name = "Camera",
-            FieldOfView = 24,
+            FieldOfView = 12,
             Background = Color.Rgb(0x8FD3F0),
-            Transform = { LocalPosition = new(0, 14.5f, -17.5f), LocalEulerAngles = new(38, 0, 0) },
+            Transform = { LocalPosition = new(0, 27, -33), LocalEulerAngles = new(38, 0, 0) },
         }.SceneObject;
         var ground = new Material("Ground");
         ground.Set("_Color", Color.Rgb(0x9AD893));
@@ -29,7 +29,7 @@ internal static class EffectsPage
         for (var i = 0; i < _effects.Length; i++)
         {
             var effect = _effects[i]();
-            effect.Transform.LocalPosition = new Vector3(i % 6 * 2.7f - 6.75f, 0, 2.2f - i / 6 * 4.2f);
+            effect.Transform.LocalPosition = new Vector3(i % 6 * 2.5f - 6.25f, 0, 2.6f - i / 6 * 4.6f);
             yield return effect.SceneObject;
         }
     }
@@ -116,8 +116,8 @@ internal static class EffectsPage
     private static Group MakeExplosion() => new(
         new Emitter
         {
-            Pictures = [Picture("Puff")], Bursts = [new(0, 14)], Duration = 1.6f, Source = Sources.Ball(0.4f), Speed = (2, 4.5f), Drag = 4,
-            Lifetime = (0.5f, 1), Size = (0.7f, 1.3f), Colors = Gradient.Of(Color.Rgb(0xFFF3C4), Color.Rgb(0xFFB066), Color.Rgb(0xB9A6CC)),
+            Pictures = [Picture("Puff")], Bursts = [new(0, 18)], Duration = 1.6f, Source = Sources.Disc(0.5f, rise: 0.7f), Speed = (1.5f, 4.5f),
+            Drag = 4, Lifetime = (0.5f, 1), Size = (0.5f, 1), Colors = Gradient.Of(Color.Rgb(0xFFF3C4), Color.Rgb(0xFFB066), Color.Rgb(0xB9A6CC)),
             Transform = { LocalPosition = new(0, 0.7f, 0) },
         },
         new Emitter
