@@ -5,6 +5,7 @@ using Qel.Bench;
 var groups = new Dictionary<string, IReadOnlyList<Bar>>
 {
     ["gallery"] = GalleryBars.All,
+    ["motion"] = MotionBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
