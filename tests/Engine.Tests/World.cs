@@ -14,7 +14,7 @@ public abstract class World : IDisposable
 
     protected List<string> Logged { get; } = [];
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Log.Written -= Keep;
         GameLoop.Reset();

@@ -43,7 +43,8 @@ public static class Assets
     private static object? Load(string path) =>
         _loaded.GetOrAdd(path, static path => new Lazy<object?>(() => Read(path))).Value;
 
-    private static object? Read(string path)
+    /// <summary>Reads an asset anew, whether it is kept or not.</summary>
+    internal static object? Read(string path)
     {
         foreach (var source in _sources)
         {

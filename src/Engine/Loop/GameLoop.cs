@@ -20,6 +20,7 @@ public static class GameLoop
         Drawing.DrawFrame();
         Routines.EndFrame();
         Destruction.Run();
+        AudioOutput.Step(seconds);
     }
 
     /// <summary>Destroys everything: the next test or program starts afresh.</summary>
@@ -28,6 +29,7 @@ public static class GameLoop
         Scenes.Clear();
         Destruction.Run();
         Tweens.Clear();
+        Mixer.Clear();
         Time.Reset();
     }
 }
