@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Qel.Content.Figures;
 using Qel.Engine;
 
 namespace Qel.Content.Kit;
@@ -24,6 +25,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         var version = typeof(Workshop).Module.ModuleVersionId.ToString("N");
         foreach (var old in root.GetDirectories().Where(old => old.Name != version).OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions))
             TryDelete(old);
+        Assets.Add(new FigureSource());
         return new Workshop(Recipes.All, Path.Combine(root.FullName, version));
     }
 

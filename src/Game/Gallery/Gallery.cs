@@ -12,6 +12,7 @@ internal sealed class Gallery : Component
         new("Effects", EffectsPage.Build),
         new("Battle", BattlePage.Build),
         new("BattleTour", BattlePage.BuildTour),
+        .. FiguresPage.All,
     ];
 
     public Gallery(string? page)

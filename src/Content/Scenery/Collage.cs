@@ -1,0 +1,89 @@
+using System.Numerics;
+using Qel.Content.Figures;
+using Qel.Engine;
+
+namespace Qel.Content.Scenery;
+
+/// <summary>Puts many things into one mesh that stands still. Upright things lean back from the viewer, like figures.</summary>
+internal sealed class Collage
+{
+    private const float Lean = 17 * MathF.PI / 180;
+
+    private readonly Dictionary<Action<Clay>, Mesh> _meshes = [];
+    private readonly List<Vertex> _vertices = [];
+    private readonly List<ushort> _inked = [];
+    private readonly List<ushort> _plain = [];
+
+    /// <summary>Adds a thing at a place on the ground, turned by degrees.</summary>
+    public void Add(Action<Clay> shape, float x, float z, float turn = 0, float size = 1, bool leans = true)
+    {
+        if (!_meshes.TryGetValue(shape, out var mesh))
+        {
+            var clay = new Clay(0.9f, BoneNames.Usual);
+            shape(clay);
+            _meshes[shape] = mesh = clay.Finish("").Mesh;
+        }
+
+        Add(mesh, Matrix4x4.CreateScale(size)
+            * Matrix4x4.CreateRotationY(turn * MathF.PI / 180)
+            * Matrix4x4.CreateRotationX(leans ? Lean : 0)
+            * Matrix4x4.CreateTranslation(x, 0, z));
+    }
+
+    /// <summary>A flat patch of ground, an oval.</summary>
+    public void AddPatch(uint color, float x, float y, float z, float wide, float deep)
+    {
+        const int Corners = 20;
+        var first = _vertices.Count;
+        for (var i = 0; i < Corners; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
+            _vertices.Add(Flat(color, new Vector3(x + wide * sin, y, z + deep * cos)));
+            if (i > 1)
+                _plain.AddRange([(ushort)first, (ushort)(first + i - 1), (ushort)(first + i)]);
+        }
+    }
+
+    public void AddGround(uint color, float y, float halfWidth, float halfDepth)
+    {
+        var first = (ushort)_vertices.Count;
+        _vertices.Add(Flat(color, new Vector3(-halfWidth, y, -halfDepth)));
+        _vertices.Add(Flat(color, new Vector3(-halfWidth, y, halfDepth)));
+        _vertices.Add(Flat(color, new Vector3(halfWidth, y, halfDepth)));
+        _vertices.Add(Flat(color, new Vector3(halfWidth, y, -halfDepth)));
+        _plain.AddRange([first, (ushort)(first + 1), (ushort)(first + 2), first, (ushort)(first + 2), (ushort)(first + 3)]);
+    }
+
+    public Mesh Finish(string name) => _vertices.Count > ushort.MaxValue
+        ? throw new InvalidOperationException($"'{name}' has {_vertices.Count} corners: too many for one mesh.")
+        : new Mesh([.. _vertices], [.. _inked, .. _plain]) { Name = name, InkIndices = _inked.Count };
+
+    private static Vertex Flat(uint color, Vector3 place) => new()
+    {
+        Position = place, NormalY = 127, R = (byte)(color >> 16), G = (byte)(color >> 8), B = (byte)color,
+    };
+
+    private void Add(Mesh mesh, Matrix4x4 place)
+    {
+        var first = _vertices.Count;
+        foreach (var vertex in mesh.Vertices)
+        {
+            var normal = new Vector3(vertex.NormalX, vertex.NormalY, vertex.NormalZ);
+            normal = Vector3.Normalize(Vector3.TransformNormal(normal, place)) * 127;
+            _vertices.Add(vertex with
+            {
+                Position = Vector3.Transform(vertex.Position, place),
+                NormalX = (sbyte)normal.X,
+                NormalY = (sbyte)normal.Y,
+                NormalZ = (sbyte)normal.Z,
+                Joint = 0,
+            });
+        }
+
+        for (var i = 0; i < mesh.Indices.Length; i++)
+        {
+            var list = i < mesh.InkIndices ? _inked : _plain;
+            list.Add((ushort)(first + mesh.Indices[i]));
+        }
+    }
+}

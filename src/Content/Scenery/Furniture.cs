@@ -1,0 +1,61 @@
+using System.Numerics;
+using Qel.Content.Figures;
+using static Qel.Content.Figures.Anatomy;
+using static Qel.Content.Figures.Paint;
+
+namespace Qel.Content.Scenery;
+
+/// <summary>What the forest folk have put up around the field.</summary>
+internal static class Furniture
+{
+    private const uint Board = 0xE9C48E;
+    private const uint BoardLow = 0xC9955C;
+
+    public static void Lantern(Clay clay)
+    {
+        clay.Tube(DarkWood, (V(0, 0, 0), 0.09f), (V(0, 1.25f, 0), 0.06f));
+        clay.Ball(0xFFE98A | Glow, V(0, 1.42f, 0), V(0.2f, 0.22f, 0.2f));
+        clay.Turned(0x7A42D8, V(0, 1.55f, 0), (0.22f, 0.03f), (0.04f, 0.26f), (0, 0.2f));
+    }
+
+    /// <summary>A bench of two steps for the audience, four units long.</summary>
+    public static void Bench(Clay clay)
+    {
+        for (var row = 0; row < 2; row++)
+        {
+            var (y, z) = (0.3f + row * 0.38f, row * 0.75f);
+            clay.At(V(0, y, z), V(90, 0, 0), () => clay.Slab(row == 0 ? Board : BoardLow, Vector3.Zero, 0.14f, Anatomy.Board(2, 0.36f)));
+            foreach (var x in new[] { -1.8f, 0, 1.8f })
+                clay.Tube(Wood, (V(x, 0, z), 0.07f), (V(x, y, z), 0.07f));
+        }
+    }
+
+    /// <summary>A rope with pennants between two poles, four units long.</summary>
+    public static void Bunting(Clay clay)
+    {
+        uint[] colors = [0xFF5A64, 0xFFC42E, 0x5CC3FF, 0x84D84A, 0xFF8FC7];
+        Both(side =>
+        {
+            clay.Tube(Wood, (V(side * 2, 0, 0), 0.08f), (V(side * 2, 1.7f, 0), 0.06f));
+            clay.Ball(Gold, V(side * 2, 1.78f, 0), 0.11f);
+        });
+        clay.Tube(Cream | Bare, (V(-2, 1.6f, 0), 0.025f), (V(-1, 1.38f, 0), 0.025f), (V(0, 1.3f, 0), 0.025f), (V(1, 1.38f, 0), 0.025f), (V(2, 1.6f, 0), 0.025f));
+        for (var i = 0; i < 7; i++)
+        {
+            var x = (i - 3) * 0.52f;
+            clay.Slab(colors[i % colors.Length], V(x, 1.3f + 0.07f * x * x, 0), 0.06f, P(0.18f, 0), P(-0.18f, 0), P(0, -0.36f));
+        }
+    }
+
+    /// <summary>The board's frame with rounded corners, around a field of that many cells.</summary>
+    public static void Frame(Clay clay, float width, float depth)
+    {
+        var (x, z) = (width / 2 + 0.22f, depth / 2 + 0.22f);
+        Both(side =>
+        {
+            clay.Tube(Board, (V(-x, 0.02f, side * z), 0.28f), (V(0, 0.02f, side * z), 0.28f), (V(x, 0.02f, side * z), 0.28f));
+            clay.Tube(Board, (V(side * x, 0.02f, -z), 0.28f), (V(side * x, 0.02f, 0), 0.28f), (V(side * x, 0.02f, z), 0.28f));
+            Both(end => clay.Ball(Gold, V(side * x, 0.1f, end * z), V(0.42f, 0.34f, 0.42f)));
+        });
+    }
+}
