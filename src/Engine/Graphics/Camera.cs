@@ -42,6 +42,9 @@ public sealed class Camera : Component
 
     public float Far { get; set; } = 1000;
 
+    /// <summary>Draws only the shapes of what casts shadows, for a texture that the ground receives.</summary>
+    public bool DrawsSilhouettes { get; set; }
+
     /// <summary>Null for the frame.</summary>
     public RenderTexture? Target { get; set; }
 

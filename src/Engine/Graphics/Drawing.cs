@@ -44,7 +44,8 @@ internal static class Drawing
 
     public static void DrawPhases(Camera camera, IReadOnlyList<IDrawn> things)
     {
-        for (var phase = Phase.Ground; phase <= Phase.Canvas; phase++)
+        var (first, last) = camera.DrawsSilhouettes ? (Phase.Silhouette, Phase.Silhouette) : (Phase.Ground, Phase.Canvas);
+        for (var phase = first; phase <= last; phase++)
         {
             Device.Flush();
             for (var i = 0; i < things.Count; i++)

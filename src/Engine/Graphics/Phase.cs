@@ -21,6 +21,9 @@ public enum Phase
 
     Canvas,
 
+    /// <summary>Only for cameras that draw nothing but the shapes of things, from which shadows are made.</summary>
+    Silhouette,
+
     /// <summary>Not a camera's: one picture is drawn into another, in up to five steps.</summary>
     Copy,
 }

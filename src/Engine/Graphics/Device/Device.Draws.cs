@@ -12,7 +12,7 @@ public static unsafe partial class Device
     private static uint _layout;
 
     /// <summary>Draws a solid mesh. Three rows of numbers place each of its joints; a plain mesh has one.</summary>
-    internal static void Draw(Mesh mesh, Material material, Phase phase, ReadOnlySpan<Vector4> joints)
+    public static void Draw(Mesh mesh, Material material, Phase phase, ReadOnlySpan<Vector4> joints)
     {
         if (Use(material, phase, picture: null) is not { } program)
             return;
@@ -26,7 +26,7 @@ public static unsafe partial class Device
     }
 
     /// <summary>Draws a run of a canvas. An unchanged canvas costs neither an upload nor memory.</summary>
-    internal static void Draw(CanvasMesh mesh, in CanvasRange range, in Matrix4x4 world)
+    public static void Draw(CanvasMesh mesh, in CanvasRange range, in Matrix4x4 world)
     {
         if (Use(range.Material, Phase.Canvas, range.Texture, range.Stencil) is not { } program)
             return;
@@ -38,7 +38,7 @@ public static unsafe partial class Device
             (void*)(range.FirstIndex * sizeof(uint)));
     }
 
-    internal static void Draw(Quads quads, Material material, Phase phase)
+    public static void Draw(Quads quads, Material material, Phase phase)
     {
         if (quads.Count == 0 || Use(material, phase, picture: null) is null)
             return;

@@ -9,6 +9,9 @@ public static unsafe partial class Device
     private static readonly Dictionary<string, DeviceProgram?> _programs = [];
     private static readonly string _common = Shaders.Read("Common");
 
+    /// <summary>Depth runs from 0 to 1 in our projections, from -1 to 1 in OpenGL.</summary>
+    private static readonly Matrix4x4 _toDepth = Matrix4x4.Identity with { M33 = 2, M43 = -1 };
+
     private static DeviceProgram? _program;
     private static View _view;
     private static int _viewNumber;
@@ -27,7 +30,7 @@ public static unsafe partial class Device
 
     private static void Look(in View view)
     {
-        _view = view;
+        _view = view with { ToScreen = view.ToScreen * _toDepth };
         _viewNumber++;
     }
 

@@ -30,6 +30,9 @@ void main()
 #else
     vec3 way = vec3(dot(x.xyz, aNormal), dot(y.xyz, aNormal), dot(z.xyz, aNormal));
 #endif
+#ifdef SILHOUETTE
+    gl_Position = toScreen * vec4(position, 1.0);
+#endif
 #ifdef INK
     gl_Position = toScreen * vec4(position + way * _InkWidth, 1.0);
 #endif
@@ -47,7 +50,7 @@ void main()
 #else
 void main()
 {
-#ifdef SHADOW
+#if defined(SHADOW) || defined(SILHOUETTE)
     result = _ShadowColor;
 #endif
 #ifdef INK

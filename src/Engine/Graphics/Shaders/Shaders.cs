@@ -12,6 +12,7 @@ internal static class Shaders
         LeavesOutDetails = true,
     };
 
+    private static readonly Pass _shape = new(Phase.Silhouette, "SILHOUETTE") { Faces = Faces.Both, LeavesOutDetails = true };
     private static readonly Pass _solid = new(Phase.Solid, "TOON");
     private static readonly Pass _ink = new(Phase.Ink, "INK") { Faces = Faces.Back, LeavesOutDetails = true };
     private static readonly Pass _clear = new(Phase.Clear, "TOON", "CLEAR") { Blends = true };
@@ -21,12 +22,12 @@ internal static class Shaders
 
     public static void RegisterAll()
     {
-        Add("Toon", "Figure", _shadow, _solid, _ink);
-        Add("Toon/NoOutline", "Figure", _shadow, _solid);
+        Add("Toon", "Figure", _shadow, _shape, _solid, _ink);
+        Add("Toon/NoOutline", "Figure", _shadow, _shape, _solid);
         Add("Toon/Plain", "Figure", _solid);
-        Add("Toon/Transparent", "Figure", _shadow, _clear);
+        Add("Toon/Transparent", "Figure", _shadow, _shape, _clear);
         Add("Toon/Transparent/Plain", "Figure", _clear);
-        Add("Toon/Mono", "Figure", _shadow, _solid with { Keywords = ["TOON", "MONO"] }, _ink);
+        Add("Toon/Mono", "Figure", _shadow, _shape, _solid with { Keywords = ["TOON", "MONO"] }, _ink);
         Add("Ground", "Ground", new Pass(Phase.Ground) { Faces = Faces.Both });
         Add("MaskThreshold", "MaskThreshold", _flat);
         Add("Flat", "Flat", _flat);

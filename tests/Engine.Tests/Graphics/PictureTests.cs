@@ -1,0 +1,166 @@
+using System.Numerics;
+
+namespace Qel.Engine.Tests;
+
+/// <summary>Looks at pixels of small pictures: what covers what, and how colours mix.</summary>
+public class PictureTests : Studio
+{
+    private static readonly Color _red = new(1, 0, 0);
+
+    [Fact]
+    public void A_camera_sees_its_layers_and_near_things_cover_far_ones()
+    {
+        Place(Eye());
+        var near = Place(Board(_red, z: 1));
+        Place(Board(new(0, 0, 1), z: 2));
+        var hidden = Place(Board(Color.White, z: 0));
+        hidden.SceneObject.Layer = Layers.Find("Hidden");
+        Place(Board(Color.White, z: -5)); // behind the camera
+        Step();
+        AssertNear(_red, PixelAt(32, 24));
+
+        near.SceneObject.SetActive(false);
+        Step();
+        AssertNear(new(0, 0, 1), PixelAt(32, 24));
+    }
+
+    [Theory]
+    [InlineData(5, 10, 0, 0.65f, 0.5f, 0.45f)] // covers by half
+    [InlineData(5, 1, 0, 0.9f, 0.8f, 0.8f)] // adds
+    [InlineData(5, 1, 2, 0.1f, 0.4f, 0.6f)] // takes away
+    [InlineData(0, 3, 0, 0.4f, 0.24f, 0.14f)] // multiplies
+    public void Blend_numbers_mix_colours(int source, int target, int operation, float r, float g, float b)
+    {
+        var camera = Place(Eye());
+        camera.Background = new(0.5f, 0.6f, 0.7f);
+        var material = new Material("Flat");
+        material.Set("_SrcBlend", source);
+        material.Set("_DstBlend", target);
+        material.Set("_BlendOp", operation);
+        Place(new Film(material, new Color(0.8f, 0.4f, 0.2f, 0.5f)));
+        Step();
+        AssertNear(new(r, g, b), PixelAt(32, 24));
+    }
+
+    [Fact]
+    public void Still_things_show_their_changes()
+    {
+        Place(Eye());
+        var board = Place(Board(_red, z: 1));
+        board.IsStill = true;
+        Step(4);
+        AssertNear(_red, PixelAt(32, 24));
+
+        board.Material!.Set("_Color", new Color(0, 1, 0));
+        Step();
+        AssertNear(new(0, 1, 0), PixelAt(32, 24));
+        Step(3);
+        AssertNear(new(0, 1, 0), PixelAt(32, 24));
+
+        board.SceneObject.Destroy();
+        Step(3);
+        AssertNear(Color.Black, PixelAt(32, 24));
+    }
+
+    [Fact]
+    public void A_texture_that_a_camera_draws_shows_on_things()
+    {
+        var picture = new RenderTexture(16, 16);
+        var studio = Eye();
+        (studio.Target, studio.Background, studio.Order) = (picture, new Color(0, 1, 1), -1);
+        studio.LayerMask = 0;
+        Place(studio);
+        Place(Eye());
+        Place(Board(Color.White, z: 1)).Material!.Set("_MainTex", picture);
+        Step();
+        AssertNear(new(0, 1, 1), PixelAt(32, 24));
+    }
+
+    [Fact]
+    public void Pixels_are_shown_the_right_way_up_and_changes_arrive()
+    {
+        var texture = new Texture(1, 2, [255, 0, 0, 255, 0, 0, 255, 255]) { Filter = TextureFilter.Sharp };
+        Place(Eye());
+        Place(Board(Color.White, z: 1)).Material!.Set("_MainTex", texture);
+        Step();
+        AssertNear(_red, PixelAt(32, 40));
+        AssertNear(new(0, 0, 1), PixelAt(32, 8));
+
+        texture.Pixels![4] = 255;
+        texture.Apply(firstRow: 1, rows: 1);
+        Step();
+        AssertNear(new(1, 0, 1), PixelAt(32, 8));
+    }
+
+    [Fact]
+    public void Shadows_of_another_camera_fall_on_the_ground()
+    {
+        var map = new RenderTexture(32, 32);
+        var sun = Eye();
+        (sun.Target, sun.DrawsSilhouettes, sun.Order) = (map, true, -1);
+        (sun.Background, sun.LayerMask) = (Color.Clear, Layers.Mask("Caster"));
+        Place(sun);
+        var caster = Board(Color.White, z: 0.5f);
+        caster.Material = new Material("Toon");
+        caster.Material.Set("_ShadowColor", _red);
+        caster.Transform.LocalScale = new(0.5f);
+        caster.SceneObject.Layer = Layers.Find("Caster");
+        Place(caster);
+
+        var eye = Eye();
+        eye.LayerMask = Layers.Mask("Default");
+        Place(eye);
+        var ground = Place(Board(Color.White, z: 1));
+        ground.Material!.Set("_ShadowMap", map);
+        ground.Material.Set("_ShadowAlpha", 1);
+        ground.Material.Set(
+            "_ShadowMatrix",
+            sun.WorldToCamera * sun.Projection * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(new(0.5f)));
+        Step();
+        AssertNear(_red, PixelAt(32, 24));
+        AssertNear(Color.White, PixelAt(10, 24));
+    }
+
+    private static Camera Eye() => new()
+    {
+        IsOrthographic = true,
+        HalfHeight = 1,
+        Near = 0,
+        Far = 10,
+        LayerMask = Layers.Mask("Default"),
+    };
+
+    /// <summary>A square that fills the picture's height and faces the camera.</summary>
+    private static MeshRenderer Board(Color color, float z)
+    {
+        var material = new Material("Ground");
+        material.Set("_Color", color);
+        return new MeshRenderer
+        {
+            Mesh = new Mesh([Corner(-1, -1), Corner(-1, 1), Corner(1, 1), Corner(1, -1)], [0, 1, 2, 0, 2, 3]),
+            Material = material,
+            Transform = { LocalPosition = new(0, 0, z) },
+        };
+    }
+
+    private static Vertex Corner(float x, float y) => new()
+    {
+        Position = new(x, y, 0),
+        U = (Half)(x / 2 + 0.5f),
+        V = (Half)(y / 2 + 0.5f),
+    };
+
+    /// <summary>Covers the whole picture.</summary>
+    private sealed class Film : Renderer
+    {
+        private readonly Quads _quads = new();
+
+        public Film(Material material, Color color)
+        {
+            Material = material;
+            _quads.Add(new(0, 0, 1), new(2, 0, 0), new(0, 2, 0), new Area(0, 0, 1, 1), color.ToBytes());
+        }
+
+        public override void Draw(Phase phase, Camera? camera) => Device.Draw(_quads, Material!, phase);
+    }
+}
