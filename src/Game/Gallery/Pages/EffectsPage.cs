@@ -8,28 +8,25 @@ internal static class EffectsPage
 {
     private static readonly Color _gold = Color.Rgb(0xFFC42E);
 
+    private const int Columns = 5;
+
     private static readonly Func<Component>[] _effects =
     [
-        MakeHit, MakeSmoke, MakeFire, MakeSummon, MakeHealing, MakeFountain,
-        MakeLeaves, MakeConfetti, MakeExplosion, MakeBubbles, MakeComet, MakeBeam,
+        MakeHit, MakeSmoke, MakeFire, MakeSummon, MakeHealing,
+        MakeFountain, MakeLeaves, MakeConfetti, MakeExplosion, MakeBubbles,
+        MakeComet, MakeBeam, MakeDizzy, MakeSplash, MakeShine,
     ];
 
     public static IEnumerable<SceneObject> Build()
     {
-        yield return new Camera
-        {
-            Name = "Camera",
-            FieldOfView = 12,
-            Background = Color.Rgb(0x8FD3F0),
-            Transform = { LocalPosition = new(0, 27, -33), LocalEulerAngles = new(38, 0, 0) },
-        }.SceneObject;
-        var ground = new Material("Ground");
-        ground.Set("_Color", Color.Rgb(0x9AD893));
-        yield return new MeshRenderer { Name = "Ground", IsStill = true, Mesh = Shapes.Square(30), Material = ground }.SceneObject;
+        foreach (var thing in Field.Build())
+            yield return thing;
+
         for (var i = 0; i < _effects.Length; i++)
         {
             var effect = _effects[i]();
-            effect.Transform.LocalPosition = new Vector3(i % 6 * 2.5f - 6.25f, 0, 2.6f - i / 6 * 4.6f);
+            effect.Transform.LocalPosition = new Vector3(i % Columns * 4.7f - 9.4f, 0, 3.6f - i / Columns * 4.2f);
+            effect.Transform.LocalScale = new Vector3(1.4f);
             yield return effect.SceneObject;
         }
     }
@@ -135,6 +132,7 @@ internal static class EffectsPage
     /// <summary>A star on its way round, with a trail and sparks left behind.</summary>
     private static Group MakeComet() => new(new Orbit
     {
+        Sway = 0.4f,
         With =
         [
             new Emitter { Pictures = [Picture("Star")], IsLocal = true, Rate = 30, Lifetime = 0.05f, Size = 0.6f, Growth = Emitter.Steady },
@@ -160,6 +158,42 @@ internal static class EffectsPage
         new Wave { Line = new() { Width = 0.24f, IsFlat = true, Colors = Gradient.Of(Color.Rgb(0x388CFF), Color.Rgb(0x9FDCFF)) } },
         new Wave { Line = new() { Width = 0.08f, IsFlat = true, IsLight = true, Colors = Gradient.Of(Color.Clear with { A = 1 }, Color.White) } });
 
+    /// <summary>Stars around a head.</summary>
+    private static Group MakeDizzy() => new(
+        new Orbit { Radius = 0.5f, Height = 1.2f, With = [MakeStar()] },
+        new Orbit { Radius = 0.5f, Height = 1.2f, Phase = 2.1f, With = [MakeStar()] },
+        new Orbit { Radius = 0.5f, Height = 1.2f, Phase = 4.2f, With = [MakeStar()] });
+
+    private static Emitter MakeStar() => new()
+    {
+        Pictures = [Picture("Star")], IsLocal = true, Rate = 30, Lifetime = 0.05f, Size = 0.35f, Growth = Emitter.Steady,
+    };
+
+    private static Group MakeSplash() => new(
+        new Emitter
+        {
+            Pictures = [Picture("Drop")], Bursts = [new(0, 16)], Duration = 1.3f, Source = Sources.Cone(45, 0.3f), Speed = (3, 5), Gravity = 10,
+            Facing = Facing.Way, Lifetime = (0.6f, 0.9f), Size = (0.25f, 0.45f), Colors = Gradient.Of(Color.Rgb(0x7FD4FF), Color.Rgb(0xD5F3FF)),
+        },
+        new Emitter
+        {
+            Pictures = [Picture("Ring")], IsLight = true, Facing = Facing.Ground, Bursts = [new(0, 1), new(0.15f, 1)], Duration = 1.3f,
+            Lifetime = 0.6f, Size = 2, Growth = Ease.Out, Colors = Gradient.Of(Color.Rgb(0x7FD4FF)), Transform = { LocalPosition = new(0, 0.05f, 0) },
+        });
+
+    /// <summary>Something valuable lies there.</summary>
+    private static Group MakeShine() => new(
+        new Emitter
+        {
+            Pictures = [Picture("Star")], IsLocal = true, Rate = 30, Lifetime = 0.05f, Size = 1, Growth = Emitter.Steady,
+            Transform = { LocalPosition = new(0, 0.8f, 0) },
+        },
+        new Emitter
+        {
+            Pictures = [Picture("Glint")], IsLight = true, Rate = 7, Source = Sources.Ball(0.8f), Lifetime = (0.4f, 0.7f), Size = (0.3f, 0.7f),
+            Colors = Gradient.Of(Color.Rgb(0xFFF6A8)), Transform = { LocalPosition = new(0, 0.8f, 0) },
+        });
+
     private static Sprite Picture(string name) => Assets.GetSprite("3D/Effect/Pictures", name);
 
     private sealed class Group : Component
@@ -173,6 +207,14 @@ internal static class EffectsPage
 
     private sealed class Orbit : Component
     {
+        public float Radius { get; init; } = 1.1f;
+
+        public float Height { get; init; } = 0.9f;
+
+        public float Sway { get; init; }
+
+        public float Phase { get; init; }
+
         public IReadOnlyList<Component> With
         {
             init
@@ -193,8 +235,8 @@ internal static class EffectsPage
 
         protected override void OnUpdate()
         {
-            var (sin, cos) = MathF.SinCos((float)Time.Now * 4);
-            Transform.LocalPosition = new Vector3(cos * 1.1f, 0.9f + sin * 0.4f, sin * 1.1f);
+            var (sin, cos) = MathF.SinCos((float)Time.Now * 4 + Phase);
+            Transform.LocalPosition = new Vector3(cos * Radius, Height + sin * Sway, sin * Radius);
         }
     }
 
