@@ -30,6 +30,9 @@ public sealed class Emitter : Component, IPlayer, IDriven
     /// <summary>Adds light instead of covering what lies behind. Light fades; everything else shrinks away.</summary>
     public bool IsLight { get; init; }
 
+    /// <summary>What particles in the world are drawn with, such as "Flat/Area" for those that end at the field's edge.</summary>
+    public string Shader { get; init; } = "Flat";
+
     /// <summary>How the pictures lie in the world.</summary>
     public Facing Facing { get; init; }
 

@@ -30,7 +30,7 @@ public sealed class ParticleRenderer : Renderer, IParticleView, ITinted
 
     private static Material MakeMaterial(Emitter? emitter)
     {
-        var material = new Material("Flat");
+        var material = new Material(emitter?.Shader ?? "Flat");
         material.Set("_MainTex", emitter is { Pictures: [var first, ..] } ? first.Texture : Texture.White);
         if (emitter is { IsLight: true })
             material.Set("_DstBlend", 1);
