@@ -17,6 +17,20 @@ public sealed class CanvasMesh
     public int Version { get; internal set; }
 
     internal DeviceCopy? OnDevice { get; set; }
+
+    /// <summary>Makes room for more vertices, which the caller fills in.</summary>
+    internal Span<CanvasVertex> Append(int count)
+    {
+        if (Vertices.Length < VertexCount + count)
+        {
+            var larger = new CanvasVertex[Math.Max(VertexCount + count, Vertices.Length * 2)];
+            Vertices.AsSpan(0, VertexCount).CopyTo(larger);
+            Vertices = larger;
+        }
+
+        VertexCount += count;
+        return Vertices.AsSpan(VertexCount - count, count);
+    }
 }
 
 /// <summary>A run of a canvas mesh's triangles that is drawn in one go.</summary>

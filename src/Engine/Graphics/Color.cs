@@ -20,6 +20,13 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>Eight bits a part, red in the lowest byte, as vertices hold it.</summary>
     public uint ToBytes() => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 
+    public static Color FromBytes(uint bytes) =>
+        new((bytes & 255) / 255f, (bytes >> 8 & 255) / 255f, (bytes >> 16 & 255) / 255f, (bytes >> 24) / 255f);
+
+    /// <summary>This colour times one that a vertex holds.</summary>
+    public uint Shade(uint bytes) =>
+        Part(bytes, R, 0) | Part(bytes, G, 8) | Part(bytes, B, 16) | Part(bytes, A, 24);
+
     public Vector4 ToVector() => new(R, G, B, A);
 
     public static Color operator +(Color a, Color b) => new(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A);
@@ -27,6 +34,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
     public static Color operator *(Color a, float by) => new(a.R * by, a.G * by, a.B * by, a.A * by);
+
+    private static uint Part(uint bytes, float by, int shift) =>
+        (uint)(Math.Clamp((bytes >> shift & 255) * by, 0, 255) + 0.5f) << shift;
 
     private static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 }

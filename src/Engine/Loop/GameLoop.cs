@@ -17,6 +17,8 @@ public static class GameLoop
         Tweens.Step();
         Players.Step();
         Components.RunLateUpdates();
+        Layouts.Run();
+        Canvases.Prepare();
         Drawing.DrawFrame();
         Routines.EndFrame();
         Destruction.Run();
@@ -30,6 +32,7 @@ public static class GameLoop
         Destruction.Run();
         Tweens.Clear();
         Mixer.Clear();
+        Layouts.Clear();
         Time.Reset();
     }
 }

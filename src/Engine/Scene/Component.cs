@@ -102,6 +102,12 @@ public abstract class Component : IDestroyable
 
     protected internal virtual void OnFocusChanged(bool hasFocus) { }
 
+    /// <summary>The engine's own share of being enabled and disabled, whatever subclasses fill in above.</summary>
+    internal virtual void OnRunningChanged() { }
+
+    /// <summary>The engine's own share of a changed rectangle.</summary>
+    internal virtual void OnResized() { }
+
     internal void MoveTo(SceneObject sceneObject)
     {
         _sceneObject?.Remove(this);
@@ -124,6 +130,7 @@ public abstract class Component : IDestroyable
             return;
 
         IsRunning = !IsRunning;
+        OnRunningChanged();
         if (IsRunning)
         {
             Components.Add(this);
@@ -152,6 +159,7 @@ public abstract class Component : IDestroyable
         if (IsRunning)
         {
             IsRunning = false;
+            OnRunningChanged();
             Components.Remove(this);
             Guard.Run(this, OnDisabled);
         }

@@ -98,12 +98,12 @@ public static class Components
         return !component.IsRunning;
     });
 
-    private static List<Component> ListOf(Type asked)
-    {
-        if (_byAskedType.TryGetValue(asked, out var list))
-            return list;
+    private static List<Component> ListOf(Type asked) =>
+        _byAskedType.TryGetValue(asked, out var list) ? list : MakeList(asked);
 
-        list = [.. Scenes.All.SelectMany(scene => scene.Roots)
+    private static List<Component> MakeList(Type asked)
+    {
+        List<Component> list = [.. Scenes.All.SelectMany(scene => scene.Roots)
             .SelectMany(root => root.Tree())
             .SelectMany(place => place.Components)
             .Where(component => component.IsRunning && asked.IsInstanceOfType(component))];

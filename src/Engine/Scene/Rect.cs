@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Qel.Engine;
 
@@ -37,6 +38,7 @@ public sealed class Rect : Transform
             Set(ref _pivot, value);
             // The children's anchors hang on the rectangle, which has moved around the origin.
             FitChildren();
+            TellResized();
         }
     }
 
@@ -54,7 +56,15 @@ public sealed class Rect : Transform
     }
 
     /// <summary>Size beyond the distance of the anchors.</summary>
-    public Vector2 SizeDelta { get => _sizeDelta; set => Set(ref _sizeDelta, value); }
+    public Vector2 SizeDelta
+    {
+        get => _sizeDelta;
+        set
+        {
+            Set(ref _sizeDelta, value);
+            Wish = _size;
+        }
+    }
 
     /// <summary>From the lower left anchor to the lower left corner.</summary>
     public Vector2 OffsetMin
@@ -91,6 +101,29 @@ public sealed class Rect : Transform
         }
     }
 
+    /// <summary>Fades this object and everything below it.</summary>
+    public float Alpha
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            Canvas.MarkOrder(SceneObject);
+        }
+    } = 1;
+
+    /// <summary>Controls on this object and below it can be used, as far as this object is concerned.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Waits for its layout to run.</summary>
+    internal bool IsLayoutMarked { get; set; }
+
+    /// <summary>The size that was last set by hand; not a number where the layout or the content decides.</summary>
+    internal Vector2 Wish { get; private set; } = new(float.NaN);
+
     /// <summary>Lower left, upper left, upper right, lower right.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
     {
@@ -99,6 +132,42 @@ public sealed class Rect : Transform
         corners[1] = ToWorld(new Vector3(min.X, max.Y, 0));
         corners[2] = ToWorld(new Vector3(max, 0));
         corners[3] = ToWorld(new Vector3(max.X, min.Y, 0));
+    }
+
+    /// <summary>Sets the size along one axis by hand: 0 is the width, 1 the height.</summary>
+    internal void SetSize(int axis, float size)
+    {
+        Resize(axis, size);
+        Wish = Wish.WithElement(axis, size);
+    }
+
+    /// <summary>Sets the size along one axis without making it a wish.</summary>
+    internal void Resize(int axis, float size) =>
+        Set(ref _sizeDelta, _sizeDelta.WithElement(axis, _sizeDelta[axis] + size - _size[axis]));
+
+    /// <summary>Stretches with the parent along one axis, unless a size was set by hand.</summary>
+    internal void Cover(int axis)
+    {
+        if (!float.IsNaN(Wish[axis]))
+            return;
+
+        _anchorMin = _anchorMin.WithElement(axis, 0);
+        _anchorMax = _anchorMax.WithElement(axis, 1);
+        _sizeDelta = _sizeDelta.WithElement(axis, 0);
+        Fit();
+    }
+
+    /// <summary>Puts the rectangle where its parent's layout wants it, counted from the upper left corner.</summary>
+    internal void Arrange(int axis, float start, float size)
+    {
+        var edge = axis == 0 ? 0 : 1;
+        _anchorMin = _anchorMin.WithElement(axis, edge);
+        _anchorMax = _anchorMax.WithElement(axis, edge);
+        _sizeDelta = _sizeDelta.WithElement(axis, size);
+        _anchoredPosition = _anchoredPosition.WithElement(axis, axis == 0
+            ? start + size * _pivot.X
+            : -start - size * (1 - _pivot.Y));
+        Fit();
     }
 
     /// <summary>Works out size and place from the parent's rectangle, here and where it matters below.</summary>
@@ -116,13 +185,26 @@ public sealed class Rect : Transform
 
         _size = size;
         FitChildren();
-        SceneObject.Tell(Callbacks.RectChanged, component => component.OnRectChanged());
+        TellResized();
     }
 
     internal void FitChildren()
     {
-        foreach (var child in SceneObject.Children)
+        foreach (var child in CollectionsMarshal.AsSpan(SceneObject.ChildList))
             (child.Transform as Rect)?.Fit();
+    }
+
+    internal void ChildrenChanged()
+    {
+        Canvas.MarkOrder(SceneObject);
+        Layouts.Mark(this);
+    }
+
+    private void TellResized()
+    {
+        foreach (var component in CollectionsMarshal.AsSpan(SceneObject.ComponentList))
+            component.OnResized();
+        SceneObject.Tell(Callbacks.RectChanged, component => component.OnRectChanged());
     }
 
     private void Set(ref Vector2 value, Vector2 next)
@@ -139,5 +221,6 @@ public sealed class Rect : Transform
         _sizeDelta = max - min;
         _anchoredPosition = min + _sizeDelta * _pivot;
         Fit();
+        Wish = _size;
     }
 }

@@ -40,6 +40,11 @@ public sealed class SceneObject : IDestroyable
 
     public IReadOnlyList<Component> Components => _components;
 
+    /// <summary>The same without an interface, for loops that run every frame.</summary>
+    internal List<Component> ComponentList => _components;
+
+    internal List<SceneObject> ChildList => _children;
+
     /// <summary>The children in order; a layout gives them here.</summary>
     public IReadOnlyList<SceneObject> Children
     {
@@ -75,7 +80,7 @@ public sealed class SceneObject : IDestroyable
 
             Parent._children.Remove(this);
             Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
-            Parent.Tell(Callbacks.ChildrenChanged, component => component.OnChildrenChanged());
+            Parent.TellChildrenChanged();
         }
     }
 
@@ -108,7 +113,7 @@ public sealed class SceneObject : IDestroyable
             _scene = null;
             Parent = parent;
             parent._children.Add(this);
-            parent.Tell(Callbacks.ChildrenChanged, component => component.OnChildrenChanged());
+            parent.TellChildrenChanged();
         }
 
         Transform.Moved();
@@ -262,6 +267,12 @@ public sealed class SceneObject : IDestroyable
         }
     }
 
+    private void TellChildrenChanged()
+    {
+        (Transform as Rect)?.ChildrenChanged();
+        Tell(Callbacks.ChildrenChanged, component => component.OnChildrenChanged());
+    }
+
     private void TellAll(Callbacks callback, Action<Component> tell)
     {
         Tell(callback, tell);
@@ -295,7 +306,7 @@ public sealed class SceneObject : IDestroyable
 
         Parent = null;
         parent._children.Remove(this);
-        parent.Tell(Callbacks.ChildrenChanged, component => component.OnChildrenChanged());
+        parent.TellChildrenChanged();
     }
 
     private void Keep(System.Numerics.Vector3 position, System.Numerics.Quaternion rotation, System.Numerics.Vector3 scale)
@@ -363,7 +374,7 @@ public sealed class SceneObject : IDestroyable
         return null;
     }
 
-    private bool IsWithin(SceneObject other) => this == other || (Parent?.IsWithin(other) ?? false);
+    internal bool IsWithin(SceneObject other) => this == other || (Parent?.IsWithin(other) ?? false);
 
     private void Collect<T>(List<T> found, bool withInactive) where T : class
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Qel.Engine;
 
@@ -17,6 +18,9 @@ public class Transform
     internal Transform(SceneObject sceneObject) => SceneObject = sceneObject;
 
     public SceneObject SceneObject { get; }
+
+    /// <summary>Its place in the world has changed since the canvas last drew it.</summary>
+    internal bool HasMoved { get; set; } = true;
 
     public Transform? Parent => SceneObject.Parent?.Transform;
 
@@ -135,7 +139,8 @@ public class Transform
             return;
 
         _isWorldKnown = false;
-        foreach (var child in SceneObject.Children)
+        HasMoved = true;
+        foreach (var child in CollectionsMarshal.AsSpan(SceneObject.ChildList))
             child.Transform.Moved();
     }
 

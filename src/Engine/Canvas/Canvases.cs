@@ -1,0 +1,39 @@
+namespace Qel.Engine;
+
+/// <summary>All running canvases.</summary>
+public static class Canvases
+{
+    private static readonly List<Canvas> _all = [];
+    private static readonly List<Canvas> _drawn = [];
+
+    static Canvases() => Screen.Resized += () => _all.ForEach(canvas => canvas.FitView());
+
+    /// <summary>Those that draw by themselves, the lowest first.</summary>
+    public static IReadOnlyList<Canvas> Drawn => _drawn;
+
+    internal static void Add(Canvas canvas) => _all.Add(canvas);
+
+    internal static void Remove(Canvas canvas)
+    {
+        _all.Remove(canvas);
+        _drawn.Remove(canvas);
+    }
+
+    /// <summary>Sorts the canvases and brings what they show up to date.</summary>
+    internal static void Prepare()
+    {
+        _drawn.Clear();
+        foreach (var canvas in _all)
+        {
+            if (!canvas.DrawsItself)
+                continue;
+
+            canvas.Painter.Prepare();
+            // Canvases of the same order stay as they came.
+            var place = _drawn.Count;
+            while (place > 0 && _drawn[place - 1].SortingOrder > canvas.SortingOrder)
+                place--;
+            _drawn.Insert(place, canvas);
+        }
+    }
+}

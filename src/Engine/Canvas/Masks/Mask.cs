@@ -1,0 +1,41 @@
+namespace Qel.Engine;
+
+/// <summary>Shows what is below it only where the graphic on its own object has been drawn.</summary>
+public class Mask : Element
+{
+    public const int DeepestNesting = 8;
+
+    /// <summary>The graphic itself shows too.</summary>
+    public bool ShowsGraphic
+    {
+        get;
+        set
+        {
+            field = value;
+            Canvas.MarkOrder(SceneObject);
+        }
+    } = true;
+
+    /// <summary>It has a graphic to mask by.</summary>
+    public virtual bool IsMasking => IsRunning && SceneObject.Get<Graphic>() is { IsRunning: true };
+
+    /// <summary>Each level of masks has a bit of its own. This one sets it where all levels above are set.</summary>
+    internal static Stencil Begin(int depth) => depth == 0
+        ? new Stencil(Comparison.Always, 1, StencilOperation.Replace)
+        : new Stencil(Comparison.Equal, Bits(depth + 1), StencilOperation.Replace, Bits(depth), Bits(depth + 1));
+
+    /// <summary>Clears the bit again after everything below the mask.</summary>
+    internal static Stencil End(int depth) => depth == 0
+        ? new Stencil(Comparison.Always, 1, StencilOperation.Zero) { HidesColor = true }
+        : new Stencil(Comparison.Equal, Bits(depth), StencilOperation.Replace, Bits(depth), Bits(depth + 1))
+        {
+            HidesColor = true,
+        };
+
+    /// <summary>For graphics below so many masks.</summary>
+    internal static Stencil Inside(int depth) => depth == 0
+        ? default
+        : new Stencil(Comparison.Equal, Bits(depth), StencilOperation.Keep, Bits(depth), 0);
+
+    private static int Bits(int count) => (1 << count) - 1;
+}
