@@ -19,7 +19,7 @@ public enum CanvasMode
 /// Draws all graphics below it in the order of the tree. One canvas inside another belongs to it, and can have its
 /// own place in the order of canvases.
 /// </summary>
-public class Canvas : Element
+public class Canvas : Element, IDrawn
 {
     /// <summary>Pixels of a sprite for each unit of a canvas, where the sprite doesn't differ.</summary>
     public const float ReferencePixelsPerUnit = 100;
@@ -37,6 +37,28 @@ public class Canvas : Element
             FitView();
         }
     }
+
+    /// <summary>The camera that a canvas of its mode belongs to, and through which pointers reach one in the world.</summary>
+    public Camera? Camera
+    {
+        get;
+        set
+        {
+            field = value;
+            FitView();
+        }
+    }
+
+    /// <summary>How far a canvas stands before its camera.</summary>
+    public float PlaneDistance
+    {
+        get;
+        set
+        {
+            field = value;
+            FitView();
+        }
+    } = 100;
 
     /// <summary>Canvases with higher numbers lie above.</summary>
     public int SortingOrder { get; set; }
@@ -88,6 +110,32 @@ public class Canvas : Element
 
     internal CanvasPainter Painter => _painter;
 
+    /// <summary>A canvas without its camera lies over everything, like an overlay.</summary>
+    internal bool IsOverlay => Mode == CanvasMode.Overlay || (Mode == CanvasMode.Camera && !Camera.IsAlive());
+
+    int IDrawn.Order => SortingOrder;
+
+    bool IDrawn.IsSeenBy(Camera? camera)
+    {
+        if (!DrawsItself)
+            return false;
+
+        var root = Root;
+        if (camera is null || root.IsOverlay)
+            return camera is null && root.IsOverlay;
+        return (camera.LayerMask >> SceneObject.Layer & 1) != 0 && (root.Mode == CanvasMode.World || root.Camera == camera);
+    }
+
+    void IDrawn.Draw(Phase phase)
+    {
+        if (phase != Phase.Canvas)
+            return;
+
+        var world = Root.Rect.World;
+        foreach (var range in _painter.Ranges)
+            Device.Draw(Mesh, range, world);
+    }
+
     /// <summary>Tells the canvases above that graphics have come, gone or changed places.</summary>
     internal static void MarkOrder(SceneObject place)
     {
@@ -111,12 +159,28 @@ public class Canvas : Element
     /// <summary>Lays the rectangle over the view that the canvas covers.</summary>
     internal void FitView()
     {
-        if (!IsRunning || !IsRoot || Mode != CanvasMode.Overlay)
+        if (!IsRunning || Mode == CanvasMode.World || !IsRoot)
             return;
 
+        var size = Screen.Size;
+        var unit = ScaleFactor;
         Rect.Pivot = new Vector2(0.5f);
-        Rect.LocalPosition = new Vector3(Screen.Size / 2, 0);
-        Rect.LocalScale = new Vector3(ScaleFactor);
-        Rect.SizeDelta = Screen.Size / ScaleFactor;
+        if (IsOverlay)
+        {
+            Rect.LocalPosition = new Vector3(size / 2, 0);
+        }
+        else if (Camera is { } camera)
+        {
+            // As large as what the camera sees at that distance.
+            size = camera.PixelSize;
+            var high = camera.ScreenToWorld(new Vector3(size.X / 2, size.Y, PlaneDistance));
+            var middle = camera.ScreenToWorld(new Vector3(size / 2, PlaneDistance));
+            unit *= (high - middle).Length() * 2 / size.Y;
+            Rect.Position = middle;
+            Rect.Rotation = camera.Transform.Rotation;
+        }
+
+        Rect.LocalScale = new Vector3(unit);
+        Rect.SizeDelta = size / ScaleFactor;
     }
 }

@@ -168,8 +168,12 @@ internal sealed class CanvasPainter(Canvas canvas)
             }
         }
 
-        if (indices.Length > 0)
-            _batches.Add(new BatchKey(graphic.ShownMaterial, graphic.Texture, entry.Stencil), bounds, first, indices);
+        if (indices.Length == 0)
+            return;
+
+        var isMask = entry.Stencil.Operation != StencilOperation.Keep;
+        var material = isMask ? Mask.Cutting(graphic.ShownMaterial) : graphic.ShownMaterial;
+        _batches.Add(new BatchKey(material, graphic.Texture, entry.Stencil), bounds, first, indices);
     }
 
     /// <summary>Appends the vertices in the canvas's units. Answers the rectangle around them.</summary>

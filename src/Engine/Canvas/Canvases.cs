@@ -25,6 +25,9 @@ public static class Canvases
         _drawn.Clear();
         foreach (var canvas in _all)
         {
+            // Cameras move.
+            if (canvas.Mode == CanvasMode.Camera)
+                canvas.FitView();
             if (!canvas.DrawsItself)
                 continue;
 

@@ -35,6 +35,9 @@ public class Transform
         get => _localRotation;
         set
         {
+            if (_localRotation == value)
+                return;
+
             _localRotation = value;
             Moved();
         }
@@ -51,6 +54,9 @@ public class Transform
         get => _localScale;
         set
         {
+            if (_localScale == value)
+                return;
+
             _localScale = value;
             Moved();
         }
@@ -127,6 +133,9 @@ public class Transform
     /// <summary>Sets the place relative to the parent without further ado.</summary>
     protected void Place(Vector3 localPosition)
     {
+        if (_localPosition == localPosition)
+            return;
+
         _localPosition = localPosition;
         Moved();
     }

@@ -1,9 +1,13 @@
+using System.Runtime.CompilerServices;
+
 namespace Qel.Engine;
 
 /// <summary>Shows what is below it only where the graphic on its own object has been drawn.</summary>
 public class Mask : Element
 {
     public const int DeepestNesting = 8;
+
+    private static readonly ConditionalWeakTable<Material, CuttingCopy> _cutting = [];
 
     /// <summary>The graphic itself shows too.</summary>
     public bool ShowsGraphic
@@ -37,5 +41,26 @@ public class Mask : Element
         ? default
         : new Stencil(Comparison.Equal, Bits(depth), StencilOperation.Keep, Bits(depth), 0);
 
+    /// <summary>The same material, but clear pixels leave the stencil alone.</summary>
+    internal static Material Cutting(Material material) =>
+        _cutting.GetValue(material, static source => new CuttingCopy(source)).Of(material);
+
     private static int Bits(int count) => (1 << count) - 1;
+
+    private sealed class CuttingCopy(Material source)
+    {
+        private readonly Material _copy = new(source);
+        private int _version = -1;
+
+        public Material Of(Material current)
+        {
+            if (_version == current.Version)
+                return _copy;
+
+            _version = current.Version;
+            _copy.CopyFrom(current);
+            _copy.SetKeyword("CLIP_ALPHA", true);
+            return _copy;
+        }
+    }
 }

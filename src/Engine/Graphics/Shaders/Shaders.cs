@@ -33,6 +33,7 @@ internal static class Shaders
         Add("Flat", "Flat", _flat);
         Add("Flat/Area", "Flat", _flat with { Keywords = ["AREA"] });
 
+        AddCanvas("Canvas", "Canvas");
         AddCanvas("Vexo/UI/Default", "Canvas");
         AddCanvas("Vexo/UI/AlphaMask", "AlphaMask");
         AddCanvas("Dasko/UI/MultiImage", "MultiImage");
