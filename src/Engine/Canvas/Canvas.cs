@@ -126,7 +126,7 @@ public class Canvas : Element, IDrawn
         return (camera.LayerMask >> SceneObject.Layer & 1) != 0 && (root.Mode == CanvasMode.World || root.Camera == camera);
     }
 
-    void IDrawn.Draw(Phase phase)
+    void IDrawn.Draw(Phase phase, Camera? camera)
     {
         if (phase != Phase.Canvas)
             return;
