@@ -40,6 +40,8 @@ internal static class Drawing
 
         DrawPhases(camera, _moving);
         Device.End();
+        if (camera.SceneObject.Get<PictureEffects>() is { IsRunning: true } effects)
+            effects.Apply(camera, target);
     }
 
     public static void DrawPhases(Camera camera, IReadOnlyList<IDrawn> things)

@@ -46,6 +46,7 @@ internal static class Shaders
         AddCanvas("UI/Wipe", "Wipe");
 
         Add("Copy", "Copy", _copy);
+        Add("Effects", "Effects", _copy);
         Add("OV/ShadowBlur", "Copy",
             _copy,
             _copy with { Step = 1, Keywords = ["UP"] },

@@ -10,13 +10,11 @@ internal static class ShapesPage
 
     public static IEnumerable<SceneObject> Build()
     {
-        yield return new Camera
+        yield return new SceneObject("Camera")
         {
-            Name = "Camera",
-            FieldOfView = 30,
-            Background = Color.Rgb(0x8FD3F0),
+            With = [new Camera { FieldOfView = 30, Background = Color.Rgb(0x8FD3F0) }, Effects()],
             Transform = { LocalPosition = new(0, 7, -14), LocalEulerAngles = new(24, 0, 0) },
-        }.SceneObject;
+        };
         yield return new MeshRenderer
         {
             Name = "Ground",
@@ -33,6 +31,17 @@ internal static class ShapesPage
                 Transform = { LocalPosition = new(i * 2.4f - 4.8f, 1.1f, 0) },
             }.SceneObject;
         }
+    }
+
+    private static PictureEffects Effects()
+    {
+        var effects = new PictureEffects
+        {
+            ColorGrading = { IsActive = Quality.Level > Quality.Lightest, Saturation = 1.2f, Contrast = 1.05f },
+        };
+        foreach (var effect in (PictureEffect[])[effects.Bloom, effects.Vignette, effects.DepthOfField])
+            effect.IsActive = Quality.Level == Quality.Highest;
+        return effects;
     }
 
     private static Material With(this Material material, string property, Color value)
