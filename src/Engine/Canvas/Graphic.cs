@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Qel.Engine;
 
 /// <summary>An element that shows something: it fills a mesh, which the canvas around it draws.</summary>
-public abstract class Graphic : Element
+public abstract class Graphic : Element, ITinted
 {
     private Changes _changes = Changes.All;
 

@@ -16,6 +16,7 @@ public sealed class Emitter : Component, IPlayer, IDriven
 
     private static uint _seeds;
 
+    private IParticleView? _view;
     private Dice _dice = new(++_seeds);
     private Particle[] _particles = [];
     private int _count;
@@ -159,8 +160,9 @@ public sealed class Emitter : Component, IPlayer, IDriven
 
     protected internal override void OnCreated()
     {
-        if (SceneObject.Get<IParticleView>() is null)
-            SceneObject.Add(new ParticleRenderer());
+        _view = SceneObject.Get<IParticleView>() ?? (SceneObject.GetAbove<Canvas>() is null
+            ? SceneObject.Add(new ParticleRenderer())
+            : SceneObject.Add(new ParticleGraphic()));
     }
 
     protected internal override void OnEnabled()
@@ -172,6 +174,11 @@ public sealed class Emitter : Component, IPlayer, IDriven
     protected internal override void OnDisabled() => Clear();
 
     internal float SizeOf(in Particle particle) => particle.Size * Growth(particle.Part);
+
+    /// <summary>Degrees by which a particle's picture is turned, as seen with these directions.</summary>
+    internal float TurnOf(in Particle particle, Vector3 right, Vector3 up) => Facing == Facing.Way
+        ? MathF.Atan2(-Vector3.Dot(particle.Velocity, right), Vector3.Dot(particle.Velocity, up)) * 180 / MathF.PI
+        : particle.Turn;
 
     internal Color ColorOf(in Particle particle)
     {
@@ -187,16 +194,14 @@ public sealed class Emitter : Component, IPlayer, IDriven
             return (new Area(0, 0, 1, 1), 1);
 
         var picture = Pictures[particle.Picture];
-        var (area, texture) = (picture.Area, picture.Texture);
-        var part = new Area(
-            area.X / texture.Width, area.Y / texture.Height, area.Width / texture.Width, area.Height / texture.Height);
-        return (part, area.Width / area.Height);
+        return (picture.Uv, picture.Area.Width / picture.Area.Height);
     }
 
     private void Advance(float seconds)
     {
         for (; seconds > 0; seconds -= LongestStep)
             Step(Math.Min(seconds, LongestStep));
+        _view?.Refresh();
     }
 
     private void Step(float seconds)

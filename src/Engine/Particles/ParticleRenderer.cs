@@ -22,6 +22,11 @@ public sealed class ParticleRenderer : Renderer, IParticleView, ITinted
         Device.Draw(_quads, Material, phase);
     }
 
+    void IParticleView.Refresh()
+    {
+        // It looks at them for each picture anyway.
+    }
+
     protected internal override void OnCreated()
     {
         _emitter = SceneObject.Get<Emitter>();
@@ -51,8 +56,7 @@ public sealed class ParticleRenderer : Renderer, IParticleView, ITinted
             var place = emitter.MovesWithObject ? Vector3.Transform(particle.Position, world) : particle.Position;
             if (emitter.Facing != Facing.Ground)
                 place += Vector3.Normalize(camera.Position - place) * size * 1.5f; // else the ground would cut it in two
-            var turn = emitter.Facing == Facing.Way ? AngleOf(particle.Velocity, right, up) : particle.Turn;
-            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+            var (sin, cos) = MathF.SinCos(emitter.TurnOf(particle, right, up) * MathF.PI / 180);
             var (area, wide) = emitter.PictureOf(particle);
             _quads.Add(
                 place,
@@ -62,8 +66,4 @@ public sealed class ParticleRenderer : Renderer, IParticleView, ITinted
                 (emitter.ColorOf(particle) * Tint).ToBytes());
         }
     }
-
-    /// <summary>The turn that points a picture's upper side along a way as the viewer sees it.</summary>
-    private static float AngleOf(Vector3 way, Vector3 right, Vector3 up) =>
-        MathF.Atan2(-Vector3.Dot(way, right), Vector3.Dot(way, up)) * 180 / MathF.PI;
 }

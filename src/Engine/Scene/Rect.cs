@@ -168,6 +168,7 @@ public sealed class Rect : Transform
             ? start + size * _pivot.X
             : -start - size * (1 - _pivot.Y));
         Fit();
+        SceneObject.Rest?.GoOn();
     }
 
     /// <summary>Works out size and place from the parent's rectangle, here and where it matters below.</summary>

@@ -8,8 +8,10 @@ namespace Qel.Engine;
 /// </summary>
 internal sealed class Rest(SceneObject sceneObject)
 {
-    private Vector3 _position, _scale, _shownPosition = new(float.NaN), _shownScale = new(float.NaN);
+    private Vector3 _position, _shownPosition = new(float.NaN), _move;
+    private Vector3 _scale, _shownScale = new(float.NaN);
     private Quaternion _rotation, _shownRotation = new(float.NaN, 0, 0, 0);
+    private float _alpha, _shownAlpha = float.NaN;
     private Color _tint = Color.White;
     private bool _isActive, _isShown;
     private bool _isSwitched;
@@ -19,24 +21,28 @@ internal sealed class Rest(SceneObject sceneObject)
     public void Leave(in Stance stance)
     {
         var transform = sceneObject.Transform;
-        Place(transform, stance.Move);
+        _move = stance.Move;
+        Place(transform);
         Turn(transform, stance.Turn);
         Size(transform, stance.Scale);
         if (stance.Tint != _tint)
-            Tint(stance.Tint);
+            Tint(transform, stance.Tint);
         if (stance.IsShown.HasValue || _isSwitched)
             Show(stance.IsShown);
     }
 
-    private void Place(Transform transform, Vector3 move)
+    /// <summary>A layout has placed the object: the motion goes on from there in the same picture.</summary>
+    public void GoOn() => Place(sceneObject.Transform);
+
+    private void Place(Transform transform)
     {
         // On a canvas the place moves with the parent's size; the distance from the anchors doesn't.
         var rect = transform as Rect;
         var position = rect is null ? transform.LocalPosition : rect.AnchoredPosition3D;
         if (position != _shownPosition)
-            _position = position;
+            Learn(position);
 
-        _shownPosition = _position + move;
+        _shownPosition = _position + _move;
         if (_shownPosition == position)
             return;
 
@@ -44,6 +50,16 @@ internal sealed class Rest(SceneObject sceneObject)
             transform.LocalPosition = _shownPosition;
         else
             rect.AnchoredPosition3D = _shownPosition;
+    }
+
+    /// <summary>Layouts place things along one axis at a time, so the others may still hold the motion's part.</summary>
+    private void Learn(Vector3 position)
+    {
+        for (var axis = 0; axis < 3; axis++)
+        {
+            if (position[axis] != _shownPosition[axis])
+                _position = _position.WithElement(axis, position[axis]);
+        }
     }
 
     private void Turn(Transform transform, Vector3 turn)
@@ -66,9 +82,18 @@ internal sealed class Rest(SceneObject sceneObject)
             transform.LocalScale = _shownScale;
     }
 
-    private void Tint(Color tint)
+    /// <summary>On a canvas the alpha fades everything below too.</summary>
+    private void Tint(Transform transform, Color tint)
     {
         _tint = tint;
+        if (transform is Rect rect)
+        {
+            if (rect.Alpha != _shownAlpha)
+                _alpha = rect.Alpha;
+            rect.Alpha = _shownAlpha = _alpha * tint.A;
+            tint = tint with { A = 1 };
+        }
+
         foreach (var component in sceneObject.Components)
         {
             if (component is ITinted tinted)
