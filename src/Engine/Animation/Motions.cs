@@ -59,6 +59,16 @@ public static class Motions
         },
         seconds);
 
+    /// <summary>Flies in a bow to another thing and gets smaller on the way, like a reward to its counter.</summary>
+    public static Clip FlyTo(Component target, float height = 60, float size = 0.6f, float seconds = 0.6f) => new(
+        (pose, t) =>
+        {
+            var way = pose.WayTo(target);
+            pose.Move(way.X * t, way.Y * t + height * Ease.Hop(t), way.Z * t);
+            pose.Scale(Mix(1, size, In(t)));
+        },
+        seconds);
+
     /// <summary>One jump.</summary>
     public static Clip Hop(float height = 12, float seconds = 0.35f) => new((pose, t) => Jump(pose, t, height), seconds);
 

@@ -20,7 +20,7 @@ public static class Sources
     /// <summary>Outwards over the ground from a disc, or from its edge alone.</summary>
     public static Source Disc(float radius, bool isEdge = false, float rise = 0) => (ref dice) =>
     {
-        var (sin, cos) = MathF.SinCos(dice.Roll() * MathF.Tau);
+        var (sin, cos) = dice.Around();
         var out_ = new Vector3(cos, 0, sin);
         return (out_ * radius * (isEdge ? 1 : MathF.Sqrt(dice.Roll())), Vector3.Normalize(out_ + Vector3.UnitY * rise));
     };
@@ -28,7 +28,7 @@ public static class Sources
     /// <summary>The same on a canvas: outwards from a circle or its edge.</summary>
     public static Source Circle(float radius = 0, bool isEdge = false) => (ref dice) =>
     {
-        var (sin, cos) = MathF.SinCos(dice.Roll() * MathF.Tau);
+        var (sin, cos) = dice.Around();
         var way = new Vector3(cos, sin, 0);
         return (way * radius * (isEdge ? 1 : MathF.Sqrt(dice.Roll())), way);
     };
@@ -36,7 +36,7 @@ public static class Sources
     /// <summary>Upwards, spread by so many degrees to each side.</summary>
     public static Source Cone(float degrees, float radius = 0) => (ref dice) =>
     {
-        var (sin, cos) = MathF.SinCos(dice.Roll() * MathF.Tau);
+        var (sin, cos) = dice.Around();
         var part = MathF.Sqrt(dice.Roll());
         var (lean, up) = MathF.SinCos(part * degrees * MathF.PI / 180);
         return (new Vector3(cos, 0, sin) * radius * part, new Vector3(cos * lean, up, sin * lean));

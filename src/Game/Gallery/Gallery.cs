@@ -10,6 +10,7 @@ internal sealed class Gallery : Component
     [
         new("Shapes", ShapesPage.Build),
         new("Effects", EffectsPage.Build),
+        new("Motions", MotionsPage.Build),
         new("Battle", BattlePage.Build),
         new("BattleTour", BattlePage.BuildTour),
         .. FiguresPage.All,

@@ -46,6 +46,25 @@ public class PoseTests : World
     }
 
     [Fact]
+    public void A_layout_moves_a_child_that_is_in_motion_and_fading_keeps_the_own_alpha()
+    {
+        var child = new Image { Width = 50, Height = 20, Alpha = 0.5f };
+        var row = new Row { Width = 300, Height = 100, Align = Align.Start, Children = [child] };
+        child.SceneObject.Add(new ClipPlayer { Clips = [Motions.Together(Motions.SlideIn(y: 40, seconds: 1), Motions.FadeOut(1))] });
+        Place(new Canvas { Children = [row] });
+        Step(2);
+        var first = child.Rect.AnchoredPosition;
+        row.Padding = 10; // arranges anew, after the motion has had its turn
+        Step();
+        var second = child.Rect.AnchoredPosition;
+        Assert.Equal(10, second.X - first.X, 0.01f);
+        Assert.InRange(second.Y, first.Y - 13, first.Y - 10); // 10 for the padding, the rest of the motion
+        Step(30);
+        Assert.Equal((0, 25 + 10), (child.Alpha, child.Rect.AnchoredPosition.X));
+        Assert.Equal(-10 - 10, child.Rect.AnchoredPosition.Y);
+    }
+
+    [Fact]
     public void Things_that_come_later_take_part_from_the_next_play_on()
     {
         var figure = MakeFigure();

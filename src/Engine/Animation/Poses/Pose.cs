@@ -52,6 +52,16 @@ public sealed class Pose
         return SceneObject?.Get<T>();
     }
 
+    /// <summary>How far it would have to move from its rest to stand where another thing is.</summary>
+    public Vector3 WayTo(Component other)
+    {
+        if (SceneObject is null)
+            return Vector3.Zero;
+
+        var place = other.Transform.Position;
+        return (SceneObject.Parent?.Transform.ToLocal(place) ?? place) - Rest.Of(SceneObject).Place;
+    }
+
     public void Move(float x = 0, float y = 0, float z = 0) => _now.Move += new Vector3(x, y, z);
 
     /// <summary>Turns by degrees around the axes.</summary>

@@ -16,13 +16,18 @@ internal sealed class Rest(SceneObject sceneObject)
     private bool _isActive, _isShown;
     private bool _isSwitched;
 
+    /// <summary>The local place without the motion.</summary>
+    public Vector3 Place => float.IsNaN(_shownPosition.X)
+        ? sceneObject.Transform.LocalPosition
+        : sceneObject.Transform.LocalPosition - _move;
+
     public static Rest Of(SceneObject sceneObject) => sceneObject.Rest ??= new Rest(sceneObject);
 
     public void Leave(in Stance stance)
     {
         var transform = sceneObject.Transform;
         _move = stance.Move;
-        Place(transform);
+        Move(transform);
         Turn(transform, stance.Turn);
         Size(transform, stance.Scale);
         if (stance.Tint != _tint)
@@ -32,9 +37,9 @@ internal sealed class Rest(SceneObject sceneObject)
     }
 
     /// <summary>A layout has placed the object: the motion goes on from there in the same picture.</summary>
-    public void GoOn() => Place(sceneObject.Transform);
+    public void GoOn() => Move(sceneObject.Transform);
 
-    private void Place(Transform transform)
+    private void Move(Transform transform)
     {
         // On a canvas the place moves with the parent's size; the distance from the anchors doesn't.
         var rect = transform as Rect;
