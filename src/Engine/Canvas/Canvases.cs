@@ -22,6 +22,19 @@ public static class Canvases
     /// <summary>Sorts the canvases and brings what they show up to date.</summary>
     internal static void Prepare()
     {
+        var generation = GlyphAtlas.Generation;
+        PrepareAll();
+        if (generation == GlyphAtlas.Generation)
+            return;
+
+        // New signs have moved the others, also those that were just drawn.
+        foreach (var text in Components.All<TextElement>())
+            ((TextElement)text).MarkMesh();
+        PrepareAll();
+    }
+
+    private static void PrepareAll()
+    {
         _drawn.Clear();
         foreach (var canvas in _all)
         {

@@ -74,6 +74,19 @@ public class Texture : IDestroyable
     public void Destroy()
     {
         IsDestroyed = true;
+        DropCopy();
+    }
+
+    /// <summary>Gives the texture another size with new pixels.</summary>
+    protected void Replace(int width, int height, byte[] pixels)
+    {
+        (Width, Height, Pixels) = (width, height, pixels);
+        DropCopy();
+        Apply();
+    }
+
+    private void DropCopy()
+    {
         if (OnDevice is not { } copy)
             return;
 

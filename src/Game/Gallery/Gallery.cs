@@ -8,6 +8,7 @@ internal sealed class Gallery : Component
     /// <summary>All pages in their order.</summary>
     public static IReadOnlyList<Page> Pages { get; } =
     [
+        new("Text", TextPage.Build),
         new("Shapes", ShapesPage.Build),
         new("Effects", EffectsPage.Build),
         new("Motions", MotionsPage.Build),

@@ -34,6 +34,7 @@ internal static class Shaders
         Add("Flat/Area", "Flat", _flat with { Keywords = ["AREA"] });
 
         AddCanvas("Canvas", "Canvas");
+        AddCanvas("Canvas/Text", "Canvas", "TEXT");
         AddCanvas("Vexo/UI/Default", "Canvas");
         AddCanvas("Vexo/UI/AlphaMask", "AlphaMask");
         AddCanvas("Dasko/UI/MultiImage", "MultiImage");

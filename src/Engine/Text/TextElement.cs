@@ -1,0 +1,198 @@
+using System.Numerics;
+
+namespace Qel.Engine;
+
+/// <summary>A graphic that shows a text. Its size can be asked for right after the text was set.</summary>
+public abstract class TextElement : Graphic
+{
+    private static readonly Material _material = new("Canvas/Text") { Name = "Text" };
+
+    private readonly TextLayout _layout = new();
+    private Color? _color;
+    private int _epoch = -1;
+
+    /// <summary>Null counts as empty.</summary>
+    [System.Diagnostics.CodeAnalysis.AllowNull]
+    public string Text
+    {
+        get;
+        set
+        {
+            value ??= "";
+            if (field == value)
+                return;
+
+            field = value;
+            MarkText();
+        }
+    } = "";
+
+    public Font Font
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            MarkText();
+            MarkMaterial();
+        }
+    } = Font.Default;
+
+    /// <summary>Size in logical pixels; setting it takes the font in that size.</summary>
+    public float FontSize { get => Font.Size; set => Font = Font with { Size = value }; }
+
+    /// <summary>The font's colour, unless one was set here.</summary>
+    public override Color Color
+    {
+        get => _color ?? Font.Color;
+        set
+        {
+            _color = value;
+            MarkMesh();
+        }
+    }
+
+    /// <summary>Where the text stands in its rectangle.</summary>
+    public Anchor Alignment
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkMesh();
+        }
+    } = Anchor.MiddleLeft;
+
+    /// <summary>Long lines go on below; otherwise they stick out.</summary>
+    public bool Wraps
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkText();
+        }
+    } = true;
+
+    /// <summary>Distance of the lines, in parts of the usual one.</summary>
+    public float LineSpacing
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkText();
+        }
+    } = 1;
+
+    /// <summary>The smallest and largest font size that the text may take to fill its rectangle.</summary>
+    public (float Min, float Max)? Fit
+    {
+        get;
+        set
+        {
+            field = value;
+            MarkText();
+        }
+    }
+
+    public override Texture Texture => Font.Face.Texture;
+
+    /// <summary>The signs as they were shown last.</summary>
+    protected TextLayout Signs => _layout;
+
+    /// <summary>The text holds tags for size, colour and slant.</summary>
+    protected virtual bool HasTags => false;
+
+    /// <summary>What is shown for the text; a password shows dots.</summary>
+    protected virtual string ShownText => Text;
+
+    protected override Material BaseMaterial => Font.Face.IsScalable ? _material : DefaultMaterial;
+
+    /// <summary>Lays the text out anew before the next picture.</summary>
+    protected void MarkText()
+    {
+        _epoch = -1;
+        MarkMesh();
+        MarkLayout();
+    }
+
+    protected internal override Demand Measure(int axis)
+    {
+        Read();
+        var size = Fit?.Max ?? Font.Size;
+        if (axis == 0)
+        {
+            _layout.Arrange(float.PositiveInfinity, size, LineSpacing);
+            return new Demand(0, _layout.Size.X);
+        }
+
+        ArrangeIn(new Vector2(Rect.Size.X, float.PositiveInfinity));
+        return new Demand(_layout.Size.Y, _layout.Size.Y);
+    }
+
+    protected override void FillMesh(GraphicMesh mesh)
+    {
+        Read();
+        ArrangeIn(Rect.Size);
+        TextMesh.Fill(mesh, this, _layout);
+    }
+
+    internal override void OnResized()
+    {
+        MarkMesh();
+        // Another width may need another height.
+        if (Wraps)
+            MarkLayout();
+    }
+
+    /// <summary>The upper left corner of the first line.</summary>
+    internal Vector2 CornerOf(in TextLine line)
+    {
+        var (area, part) = (Rect.Area, Alignment.Point());
+        return new Vector2(
+            area.X + (area.Width - line.Width) * part.X,
+            area.Max.Y - (area.Height - _layout.Size.Y) * (1 - part.Y));
+    }
+
+    private void Read()
+    {
+        if (_epoch == GlyphAtlas.Epoch)
+            return;
+
+        _epoch = GlyphAtlas.Epoch;
+        _layout.Read(ShownText, Font, HasTags);
+    }
+
+    private void ArrangeIn(Vector2 room)
+    {
+        var width = Wraps ? room.X : float.PositiveInfinity;
+        if (Fit is not { } fit)
+        {
+            _layout.Arrange(width, Font.Size, LineSpacing);
+            return;
+        }
+
+        _layout.Arrange(width, fit.Max, LineSpacing);
+        if (Fits(room))
+            return;
+
+        var (low, high) = (fit.Min, fit.Max);
+        while (high - low > 0.25f)
+        {
+            var middle = (low + high) / 2;
+            _layout.Arrange(width, middle, LineSpacing);
+            if (Fits(room))
+                low = middle;
+            else
+                high = middle;
+        }
+
+        _layout.Arrange(width, low, LineSpacing);
+    }
+
+    private bool Fits(Vector2 room) => _layout.Size.X <= room.X + 0.01f && _layout.Size.Y <= room.Y + 0.01f;
+}

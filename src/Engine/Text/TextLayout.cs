@@ -1,0 +1,160 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Qel.Engine;
+
+/// <summary>A sign of a laid-out text.</summary>
+public struct Sign
+{
+    public Glyph Glyph { get; init; }
+
+    /// <summary>Place of its first character in the text, tags included.</summary>
+    public int Index { get; init; }
+
+    /// <summary>Font size in parts of the text's size.</summary>
+    public float Scale { get; init; }
+
+    internal TextMark Mark { get; init; }
+
+    internal int Code { get; init; }
+
+    /// <summary>Start of the sign on the base line, from the text's upper left corner, y up.</summary>
+    public Vector2 Place { get; set; }
+
+    internal readonly float Advance => Glyph.Advance * Scale;
+}
+
+/// <summary>A line of a laid-out text: its signs and its size.</summary>
+public readonly record struct TextLine(int First, int End, float Width, float Height, float BaseLine);
+
+/// <summary>
+/// Finds the glyphs of a text and puts them into lines. The first step depends on the text alone, so that another width
+/// or size costs little.
+/// </summary>
+public sealed class TextLayout
+{
+    private static readonly RichText _tags = new();
+
+    private readonly List<Sign> _signs = [];
+    private readonly List<TextLine> _lines = [];
+    private float _lineHeight = 1;
+
+    public ReadOnlySpan<Sign> Signs => CollectionsMarshal.AsSpan(_signs);
+
+    public IReadOnlyList<TextLine> Lines => _lines;
+
+    /// <summary>Width and height of all lines together.</summary>
+    public Vector2 Size { get; private set; }
+
+    /// <summary>The font size that the text was arranged in.</summary>
+    public float FontSize { get; private set; }
+
+    /// <summary>Takes another text.</summary>
+    public void Read(string text, Font font, bool hasTags)
+    {
+        _signs.Clear();
+        _lineHeight = font.Face.LineHeight;
+        _tags.Start();
+        hasTags &= text.Contains('<', StringComparison.Ordinal);
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (hasTags && text[i] == '<' && _tags.Read(text.AsSpan(i)) is > 0 and var length)
+            {
+                i += length - 1;
+                continue;
+            }
+
+            var (index, code) = (i, (int)text[i]);
+            if (char.IsHighSurrogate(text[i]) && i + 1 < text.Length && char.IsLowSurrogate(text[i + 1]))
+                code = char.ConvertToUtf32(text[i], text[++i]);
+            if (code == '\r')
+                continue;
+
+            _signs.Add(new Sign
+            {
+                Glyph = code < ' ' ? Glyph.Nothing : font.Face.Find(code),
+                Code = code,
+                Index = index,
+                Mark = _tags.Mark,
+                Scale = _tags.Mark.Size > 0 ? _tags.Mark.Size / font.Size : 1,
+            });
+        }
+    }
+
+    /// <summary>Puts the signs into lines of that width at most.</summary>
+    public void Arrange(float width, float fontSize, float lineSpacing = 1)
+    {
+        FontSize = fontSize;
+        _lines.Clear();
+        var (start, top, widest) = (0, 0f, 0f);
+        // Rounding must not break a line whose width was measured.
+        var room = width / fontSize + 0.001f;
+        while (start < _signs.Count || _lines.Count == 0 || EndsWithBreak(start))
+        {
+            var end = EndOfLine(start, room);
+            var line = Place(start, end, top, lineSpacing);
+            _lines.Add(line);
+            top += line.Height;
+            widest = Math.Max(widest, line.Width);
+            start = end;
+        }
+
+        Size = new Vector2(widest, top);
+    }
+
+    /// <summary>The line that a place in the text stands in.</summary>
+    public int LineAt(int sign)
+    {
+        var line = _lines.Count - 1;
+        while (line > 0 && _lines[line].First > sign)
+            line--;
+        return line;
+    }
+
+    /// <summary>A text that ends with a line feed has an empty line after it.</summary>
+    private bool EndsWithBreak(int start) =>
+        start == _signs.Count && _lines.Count > 0 && start > 0 && _signs[start - 1].Code == '\n' && _lines[^1].First < start;
+
+    /// <summary>The first sign of the next line.</summary>
+    private int EndOfLine(int start, float room)
+    {
+        var signs = Signs;
+        var (width, lastBreak) = (0f, start);
+        for (var i = start; i < signs.Length; i++)
+        {
+            ref readonly var sign = ref signs[i];
+            if (sign.Code == '\n')
+                return i + 1;
+            if (i > start && LineBreaks.Between(signs[i - 1].Code, sign.Code))
+                lastBreak = i;
+
+            width += sign.Advance;
+            // Spaces may stick out.
+            if (width > room && sign.Code != ' ' && i > start)
+                return lastBreak > start ? lastBreak : i;
+        }
+
+        return signs.Length;
+    }
+
+    private TextLine Place(int start, int end, float top, float lineSpacing)
+    {
+        var signs = CollectionsMarshal.AsSpan(_signs)[start..end];
+        var largest = signs.Length == 0 || signs[0].Mark.Size == 0 ? 1f : 0;
+        foreach (ref readonly var sign in signs)
+            largest = Math.Max(largest, sign.Scale);
+
+        var height = largest * _lineHeight * lineSpacing * FontSize;
+        var baseLine = -top - height / 2 - Font.Middle * largest * FontSize;
+        var (x, width) = (0f, 0f);
+        foreach (ref var sign in signs)
+        {
+            sign.Place = new Vector2(x, baseLine);
+            x += sign.Advance * FontSize;
+            if (sign.Code is not (' ' or '\n'))
+                width = x;
+        }
+
+        return new TextLine(start, end, width, height, baseLine);
+    }
+}

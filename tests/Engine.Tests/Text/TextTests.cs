@@ -1,0 +1,114 @@
+namespace Qel.Engine.Tests;
+
+public class TextTests : World
+{
+    private static readonly Font _font = new(Typefaces.Body, 20);
+
+    [Theory]
+    [InlineData("ああああ、ああ", 4, "あああ|あ、ああ")] // a comma never begins a line
+    [InlineData("あああ「ああ」", 4, "あああ|「ああ」")] // an opening bracket never ends one
+    [InlineData("あああっと」ああ", 3, "ああ|あっ|と」あ|あ")]
+    [InlineData("one two three", 3, "one |two |three")] // words stay whole, spaces may stick out
+    [InlineData("ああ\nあ\n", 9, "ああ\n|あ\n|")] // an empty line follows the last line feed
+    [InlineData("ーーーーー", 4, "ーーーー|ー")] // no place is good, so it breaks anywhere
+    public void Lines_break_where_they_may(string text, int signsWide, string lines)
+    {
+        var layout = new TextLayout();
+        layout.Read(text, _font, hasTags: false);
+        layout.Arrange(signsWide * 20, 20);
+        Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => text[At(line.First)..At(line.End)])));
+
+        int At(int sign) => sign < layout.Signs.Length ? layout.Signs[sign].Index : text.Length;
+    }
+
+    [Fact]
+    public void Sizes_are_known_right_after_the_text_was_set()
+    {
+        var label = Place(new Label { Font = _font });
+        label.Text = "あいう";
+        Assert.Equal(60, label.PreferredWidth, 0.01f);
+        var line = label.PreferredHeight;
+        label.Text = "あいう\nえ";
+        Assert.Equal(line * 2, label.PreferredHeight, 0.01f);
+
+        // A width that was set makes the text wrap.
+        label.Text = "あいうえ";
+        label.Width = 50;
+        Assert.Equal((80, line * 2), (MathF.Round(label.PreferredWidth), label.PreferredHeight));
+    }
+
+    [Theory]
+    [InlineData("a<size=40>あ</size>", 2, 40, false)]
+    [InlineData("a<color=#FF0000><i>あ</i></color>", 2, 20, true)]
+    [InlineData("a<b>あ", 5, 20, false)] // unknown tags are text, and so is a bare bracket
+    [InlineData("1 < 2, あ", 5, 20, false)]
+    public void Tags_change_parts_of_a_text(string text, int signs, float size, bool isRed)
+    {
+        var canvas = Place(new Canvas { Children = [new Label(text) { Font = _font, Wraps = false }] });
+        Step();
+        var vertices = canvas.Mesh.Vertices.AsSpan(0, canvas.Mesh.VertexCount);
+        Assert.Equal(signs, vertices.Length / 4);
+        Assert.Equal(_font.Face.Find('あ').Place.Height * size, vertices[^3].Position.Y - vertices[^4].Position.Y, 0.01f);
+        Assert.Equal(isRed, vertices[^1].Color == Color.Rgb(0xFF0000).ToBytes());
+        Assert.Equal(isRed, vertices[^3].Position.X > vertices[^4].Position.X);
+    }
+
+    [Fact]
+    public void Text_shrinks_to_fit_and_goes_no_lower_than_it_may()
+    {
+        var label = new Label("あいうえおかきくけこ") { Font = _font, Wraps = false, Fit = (10, 30), Width = 200, Height = 40 };
+        var canvas = Place(new Canvas { Children = [label] });
+        Assert.Equal(20, SizeShown(), 0.5f);
+        label.Width = 50;
+        Assert.Equal(10, SizeShown(), 0.5f);
+        label.Width = 1000;
+        Assert.Equal(40 / _font.Face.LineHeight, SizeShown(), 0.5f); // now the height is the limit
+
+        // Distance from sign to sign.
+        float SizeShown()
+        {
+            Step();
+            return (canvas.Mesh.Vertices[36].Position.X - canvas.Mesh.Vertices[0].Position.X) / 9;
+        }
+    }
+
+    [Fact]
+    public void Signs_that_a_typeface_lacks_come_from_its_fallback()
+    {
+        Assert.False(Typefaces.Heading.Has('Ā'));
+        Assert.Same(Typefaces.Body.Find('Ā'), Typefaces.Heading.Find('Ā'));
+        Assert.False(Typefaces.Body.Has('两'));
+        Assert.Same(Typefaces.Heading.Find('两'), Typefaces.Body.Find('两'));
+    }
+
+    [Fact]
+    public void Painted_numbers_take_the_place_of_signs()
+    {
+        var sheet = new Texture(32, 32);
+        var numbers = new BitmapTypeface(new Dictionary<char, Sprite> { ['1'] = new(sheet, new Area(8, 0, 8, 16)) }, 16);
+        var label = new PlainLabel("11") { Font = new Font(numbers, 32) };
+        var canvas = Place(new Canvas { Children = [label] });
+        Step();
+        Assert.Equal(sheet, canvas.Ranges.Single().Texture);
+        var (low, high) = (canvas.Mesh.Vertices[4], canvas.Mesh.Vertices[6]);
+        Assert.Equal((new(0, -16, 0), new(16, 16, 0)), (low.Position, high.Position));
+        Assert.Equal((new(0.25f, 0), new(0.5f, 0.5f)), (low.Uv0, high.Uv0));
+    }
+
+    [Fact]
+    public void A_growing_atlas_keeps_earlier_signs_right()
+    {
+        var label = new Label("あ") { Font = _font };
+        var canvas = Place(new Canvas { Children = [label] });
+        Step();
+        var height = GlyphAtlas.Shared.Height;
+        for (var sign = 0x4E00; GlyphAtlas.Shared.Height == height; sign++)
+            Typefaces.Body.Find(sign);
+        var other = new Label("新") { Font = _font };
+        other.SceneObject.SetParent(canvas.SceneObject);
+        Step();
+
+        var top = (1 - canvas.Mesh.Vertices[1].Uv0.Y) * GlyphAtlas.Shared.Height;
+        Assert.Equal(Typefaces.Body.Find('あ').Pixels.Y, top, 0.01f);
+    }
+}
