@@ -14,6 +14,8 @@ public class ByNameTests : World
 
         Assert.Equal(["nothing", "1", "2.5", "text", "Loop", "Receiver", "TakeAll", "base"], receiver.Taken);
         Assert.False(Operations.Call(receiver.SceneObject, new("Unmarked")));
+        Assert.True(Operations.Call("Receiver", new("TakeNothing")));
+        Assert.False(Operations.Call("Nobody", new("TakeNothing")));
     }
 
     [Fact]

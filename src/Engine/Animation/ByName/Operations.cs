@@ -37,6 +37,21 @@ public static class Operations
         return isKnown;
     }
 
+    /// <summary>The same on the first object of a name in the scenes: the device's answers know their receiver so.</summary>
+    public static bool Call(string receiver, in Call call)
+    {
+        foreach (var scene in Scenes.All)
+        {
+            foreach (var root in scene.Roots)
+            {
+                if (root.FindBelow(receiver) is { IsActive: true } found)
+                    return Call(found, call);
+            }
+        }
+
+        return false;
+    }
+
     private static Action<Component, Call>? Find(Type? type, string name)
     {
         for (; type is not null && type != typeof(Component); type = type.BaseType)
