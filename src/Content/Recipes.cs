@@ -2,6 +2,7 @@ using Qel.Content.Effects;
 using Qel.Content.Figures;
 using Qel.Content.Interface;
 using Qel.Content.Kit;
+using Qel.Content.Portraits;
 using Qel.Content.Scenery;
 using Qel.Engine;
 
@@ -10,9 +11,24 @@ namespace Qel.Content;
 /// <summary>Everything that is seen and heard, by path.</summary>
 public static class Recipes
 {
+    private static readonly string[] _units = [.. Figures("Unit").Where(name => !name.Contains('_', StringComparison.Ordinal))];
+    private static readonly string[] _towers = [.. Figures("Tower").Where(name => !name.EndsWith("Top", StringComparison.Ordinal))];
+
     public static IReadOnlyList<Recipe> All { get; } =
     [
-        new("2D/Interface", () => Sheet.Pack("Interface", Drawings.Of(typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons)))),
+        new("2D/Character/Whole/Cha_Whole01_*", _units, CardPictures.Whole),
+        new("2D/Character/Whole/Cha_Whole02_*", _units, CardPictures.Outline),
+        new("2D/Character/Whole/Tower_Whole01_*", _towers, CardPictures.Whole),
+        new("2D/Character/Whole/Tower_Whole02_*", _towers, CardPictures.Outline),
+        new("2D/Character/Icon/Cha_Icon01_*", _units, CardPictures.Icon),
+        new("2D/Character/Icon/Tower_Icon01_*", _towers, CardPictures.Icon),
+        new("2D/Character/Face/Cha_Face01_*", _units, CardPictures.Face),
+        new("2D/Character/Face/Tower_Face01_*", _towers, CardPictures.Face),
+        new("2D/Character/Book/Cha_Book01_*", [.. _units, .. _towers], CardPictures.Book),
+        new("2D/Character/IconMastery/Cha_Mastery_*", _units, CardPictures.Mastery),
+        new("2D/Interface", () => Sheet.Pack("Interface", Drawings.Of(typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Hud), typeof(GroundMarks)))),
+        new("2D/Battle/Battle01", BattleSheets.Battle01),
+        new("2D/Battle/BattleSp01", BattleSheets.BattleSp01),
         new("3D/Effect/Pictures", () => Sheet.Pack("Effects", Drawings.Of(typeof(EffectPictures)), hasMipmaps: true)),
         new(FigureSource.Files + "*", [.. FigureList.All.Select(figure => figure.ModelName)], name => FigureList.Find(name)?.Build()),
         new("3D/Map/*", [.. FieldLook.All.Select(look => look.Name)], _ => FieldGround.Build()),
@@ -20,12 +36,15 @@ public static class Recipes
         new("2D/Map/BattleMap/*", [.. FieldLook.All.Select(look => look.Name)], PaintMap),
     ];
 
+    private static IEnumerable<string> Figures(string kind) =>
+        from figure in FigureList.All where figure.Kind == kind select figure.Name;
+
     private static SpriteSheet? PaintMap(string name)
     {
         if (Array.Find(FieldLook.All, look => look.Name == name) is not { } look)
             return null;
 
         var (width, height) = (FieldPainter.Columns * FieldPainter.Cell, FieldPainter.Rows * FieldPainter.Cell);
-        return Sheet.Pack(name, [(name, new Picture(width, height, canvas => new FieldPainter(canvas, look).Paint()) { Density = 1 })]);
+        return Sheet.Pack(name, [(name, new Picture(width, height, canvas => new FieldPainter(canvas, look).Paint()) { Density = 1, IsFramed = true })]);
     }
 }

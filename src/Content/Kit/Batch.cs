@@ -22,7 +22,7 @@ internal sealed class Batch(Recipe recipe, string path)
     private void Write()
     {
         var unfinished = $"{path}.{Environment.ProcessId}";
-        using (var writer = new ArchiveWriter(File.Create(unfinished)))
+        using (var writer = new ArchiveWriter(File.Create(unfinished), packs: Count > 1))
         {
             for (var i = 0; i < _assets.Length; i++)
             {

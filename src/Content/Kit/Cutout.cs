@@ -15,7 +15,7 @@ internal sealed class Cutout
     {
         using var bitmap = picture.Draw();
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
-        var (left, top, right, bottom) = Bounds(pixels, bitmap.Width, bitmap.Height);
+        var (left, top, right, bottom) = picture.IsFramed ? Frame(picture) : Bounds(pixels, bitmap.Width, bitmap.Height);
         (Width, Height) = (right - left, bottom - top);
         _pixels = new uint[Width * Height];
         for (var y = 0; y < Height; y++)
@@ -60,6 +60,12 @@ internal sealed class Cutout
 
     private static Border Scale(Border border, float by) =>
         new(border.Left * by, border.Bottom * by, border.Right * by, border.Top * by);
+
+    private static (int Left, int Top, int Right, int Bottom) Frame(Picture picture)
+    {
+        var outside = (int)(Picture.Bleed * picture.Density);
+        return (outside, outside, outside + (int)(picture.Width * picture.Density), outside + (int)(picture.Height * picture.Density));
+    }
 
     /// <summary>The painted part and one pixel around it.</summary>
     private static (int Left, int Top, int Right, int Bottom) Bounds(ReadOnlySpan<uint> pixels, int width, int height)

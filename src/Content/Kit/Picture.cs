@@ -15,6 +15,9 @@ public sealed record Picture(float Width, float Height, Action<SKCanvas> Paint)
     /// <summary>Pixels of the texture for each of the logical screen, so that large windows stay sharp.</summary>
     public float Density { get; init; } = 2;
 
+    /// <summary>Nothing reaches over its sides.</summary>
+    public bool IsFramed { get; init; }
+
     /// <summary>The parts along the sides that don't stretch.</summary>
     public Border Border { get; init; }
 
@@ -39,6 +42,8 @@ public sealed record Picture(float Width, float Height, Action<SKCanvas> Paint)
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(Density);
         canvas.Translate(Bleed, Bleed);
+        if (IsFramed)
+            canvas.ClipRect(SKRect.Create(Width, Height));
         Paint(canvas);
         return bitmap;
     }

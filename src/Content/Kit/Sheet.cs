@@ -10,7 +10,9 @@ internal static class Sheet
 
     public static SpriteSheet Pack(string name, IEnumerable<(string Name, Picture Picture)> pictures, bool hasMipmaps = false)
     {
-        var cutouts = pictures.AsParallel().Select(entry => new Cutout(entry.Name, entry.Picture)).ToArray();
+        var entries = pictures.ToArray();
+        var cutouts = new Cutout[entries.Length];
+        Parallel.For(0, entries.Length, i => cutouts[i] = new Cutout(entries[i].Name, entries[i].Picture));
         return Pack(name, cutouts, hasMipmaps);
     }
 

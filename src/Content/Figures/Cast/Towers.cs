@@ -11,7 +11,7 @@ namespace Qel.Content.Figures;
 internal static class Towers
 {
     /// <summary>Height of the lower part.</summary>
-    private const float Top = 1.82f;
+    public const float Top = 1.82f;
 
     private const uint Stone = 0xF3E4CE;
     private const uint StoneDark = 0xDBC3A8;

@@ -9,38 +9,41 @@ namespace Qel.Content.Figures;
 internal sealed class Film(int width, int height, int samples = 2)
 {
     private static readonly Vector3 _ink = new(0.20f, 0.11f, 0.30f);
+    private static readonly Vertex _inkMark = new() { A = byte.MaxValue };
 
     private readonly int _wide = width * samples;
     private readonly int _high = height * samples;
     private readonly float[] _depths = new float[width * height * samples * samples];
-    private readonly Vector3[] _colors = new Vector3[width * height * samples * samples];
+    private readonly Vector3[] _normals = new Vector3[width * height * samples * samples];
+    private readonly uint[] _paints = new uint[width * height * samples * samples];
 
     private readonly record struct Point(Vector3 Place, Vector3 Normal);
 
     /// <summary>Draws a mesh whose joints stand at the given places, with an ink line of that width in units.</summary>
-    public void Draw(Mesh mesh, ReadOnlySpan<Matrix4x4> joints, in View view, Vector3 team, float ink = 0.03f)
+    public void Draw(Mesh mesh, ReadOnlySpan<Matrix4x4> joints, in View view, float ink = 0.03f)
     {
-        var light = new Light(view.ToViewer, team);
         var points = Project(mesh, joints, view, 0);
         var swollen = Project(mesh, joints, view, ink);
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
             var (a, b, c) = (mesh.Indices[i], mesh.Indices[i + 1], mesh.Indices[i + 2]);
             if (IsFront(points[a].Place, points[b].Place, points[c].Place))
-                Fill(points[a], points[b], points[c], mesh.Vertices[a], light);
+                Fill(points[a], points[b], points[c], mesh.Vertices[a]);
             if (i < mesh.InkIndices && IsFront(swollen[a].Place, swollen[c].Place, swollen[b].Place))
-                Fill(swollen[a], swollen[c], swollen[b], null, light);
+                Fill(swollen[a], swollen[c], swollen[b], _inkMark);
         }
     }
 
-    /// <summary>The picture: four bytes a pixel with straight alpha, the top row first.</summary>
-    public byte[] Develop()
+    /// <summary>
+    /// The picture: four bytes a pixel with straight alpha, the top row first. Light falls only on what is seen.
+    /// </summary>
+    public byte[] Develop(Light light)
     {
         var pixels = new byte[width * height * 4];
         for (var y = 0; y < height; y++)
         {
             for (var x = 0; x < width; x++)
-                BitConverter.TryWriteBytes(pixels.AsSpan((y * width + x) * 4), Blend(x, y));
+                BitConverter.TryWriteBytes(pixels.AsSpan((y * width + x) * 4), Blend(x, y, light));
         }
 
         return pixels;
@@ -49,7 +52,7 @@ internal sealed class Film(int width, int height, int samples = 2)
     private static bool IsFront(Vector3 a, Vector3 b, Vector3 c) =>
         (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X) > 0;
 
-    private uint Blend(int x, int y)
+    private uint Blend(int x, int y, in Light light)
     {
         var (sum, count) = (Vector3.Zero, 0);
         for (var row = y * samples; row < (y + 1) * samples; row++)
@@ -58,12 +61,22 @@ internal sealed class Film(int width, int height, int samples = 2)
             {
                 if (_depths[i] == 0)
                     continue;
-                sum += _colors[i];
+                sum += Shade(i, light);
                 count++;
             }
         }
 
         return count == 0 ? 0 : new Color(sum.X / count, sum.Y / count, sum.Z / count, (float)count / (samples * samples)).ToBytes();
+    }
+
+    private Vector3 Shade(int sample, in Light light)
+    {
+        var paint = _paints[sample];
+        if (paint >> 24 == byte.MaxValue)
+            return _ink;
+
+        var color = new Vector3(paint & 255, paint >> 8 & 255, paint >> 16 & 255) / 255;
+        return light.On(color, Vector3.Normalize(_normals[sample]), (Surface)(paint >> 24));
     }
 
     /// <summary>Places in samples, with nearness as depth: 0 is infinitely far.</summary>
@@ -82,32 +95,28 @@ internal sealed class Film(int width, int height, int samples = 2)
         return points;
     }
 
-    /// <summary>Without a vertex it is ink.</summary>
-    private void Fill(in Point a, in Point b, in Point c, Vertex? paint, in Light light)
+    private void Fill(in Point a, in Point b, in Point c, in Vertex skin)
     {
         var (low, high) = (Vector3.Min(Vector3.Min(a.Place, b.Place), c.Place), Vector3.Max(Vector3.Max(a.Place, b.Place), c.Place));
         var (left, right) = (Math.Max(0, (int)MathF.Ceiling(low.X - 0.5f)), Math.Min(_wide - 1, (int)MathF.Floor(high.X - 0.5f)));
         var (top, bottom) = (Math.Max(0, (int)MathF.Ceiling(low.Y - 0.5f)), Math.Min(_high - 1, (int)MathF.Floor(high.Y - 0.5f)));
-        var color = paint is { } vertex ? new Vector3(vertex.R, vertex.G, vertex.B) / 255 : _ink;
+        var paint = skin.R | (uint)skin.G << 8 | (uint)skin.B << 16 | (uint)skin.A << 24;
         var (ab, ac) = (b.Place - a.Place, c.Place - a.Place);
         var area = 1 / (ab.X * ac.Y - ab.Y * ac.X);
         for (var y = top; y <= bottom; y++)
         {
+            var dy = y + 0.5f - a.Place.Y;
             for (var x = left; x <= right; x++)
             {
-                var (dx, dy) = (x + 0.5f - a.Place.X, y + 0.5f - a.Place.Y);
+                var dx = x + 0.5f - a.Place.X;
                 var (toB, toC) = ((dx * ac.Y - dy * ac.X) * area, (ab.X * dy - ab.Y * dx) * area);
-                if (toB < 0 || toC < 0 || toB + toC > 1)
-                    continue;
-
                 var depth = a.Place.Z + toB * ab.Z + toC * ac.Z;
-                ref var nearest = ref _depths[y * _wide + x];
-                if (depth <= nearest)
+                var i = y * _wide + x;
+                if (toB < 0 || toC < 0 || toB + toC > 1 || depth <= _depths[i])
                     continue;
 
-                nearest = depth;
-                var normal = a.Normal + toB * (b.Normal - a.Normal) + toC * (c.Normal - a.Normal);
-                _colors[y * _wide + x] = paint is { } skin ? light.On(color, Vector3.Normalize(normal), (Surface)skin.A) : color;
+                (_depths[i], _paints[i]) = (depth, paint);
+                _normals[i] = a.Normal + toB * (b.Normal - a.Normal) + toC * (c.Normal - a.Normal);
             }
         }
     }

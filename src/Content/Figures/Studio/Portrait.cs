@@ -35,8 +35,9 @@ internal sealed record Portrait(Model Model)
             * Quaternion.CreateFromAxisAngle(Vector3.UnitY, (180 + Turn) * MathF.PI / 180);
         var joints = Model.Mesh.Joints.Select(path => root.FindPath(path)!.Transform.World).ToArray();
         var film = new Film(Size, Size, Samples);
-        film.Draw(Model.Mesh, joints, Frame(joints), Team, ink: 0.028f);
-        return new Texture(Size, Size, film.Develop()) { Name = Model.Mesh.Name };
+        var view = Frame(joints);
+        film.Draw(Model.Mesh, joints, view, ink: 0.028f);
+        return new Texture(Size, Size, film.Develop(new Light(view.ToViewer, Team))) { Name = Model.Mesh.Name };
     }
 
     private View Frame(Matrix4x4[] joints)
