@@ -27,9 +27,9 @@ internal sealed class Cutout
         var (fullWidth, fullHeight) = (picture.Width * picture.Density, picture.Height * picture.Density);
         Name = name;
         PixelsPerUnit = 100 * picture.Density;
-        Border = Scale(picture.Border, picture.Density);
         Margin = new Border(
             left - outside, fullHeight + outside - bottom, fullWidth + outside - right, top - outside);
+        Border = Widen(picture.Border, picture.Density, Margin);
     }
 
     public string Name { get; }
@@ -58,8 +58,14 @@ internal sealed class Cutout
         PixelsPerUnit = PixelsPerUnit,
     };
 
-    private static Border Scale(Border border, float by) =>
-        new(border.Left * by, border.Bottom * by, border.Right * by, border.Top * by);
+    /// <summary>Borders as sprites count them: from the edge of what is painted, which may lie beyond the picture's side.</summary>
+    private static Border Widen(Border border, float density, Border margin) => new(
+        Widen(border.Left, density, margin.Left),
+        Widen(border.Bottom, density, margin.Bottom),
+        Widen(border.Right, density, margin.Right),
+        Widen(border.Top, density, margin.Top));
+
+    private static float Widen(float border, float density, float margin) => border == 0 ? 0 : border * density - margin;
 
     private static (int Left, int Top, int Right, int Bottom) Frame(Picture picture)
     {

@@ -2,6 +2,7 @@ using Qel.Content.Interface;
 using Qel.Content.Kit;
 using Qel.Engine;
 using SkiaSharp;
+using Line = Qel.Content.Interface.Line;
 
 namespace Qel.Content.Portraits;
 

@@ -111,7 +111,9 @@ public class Image : Graphic
         if (Kind is ImageKind.Simple or ImageKind.Filled)
             return new Demand(0, sprite.Size[axis] / PixelsPerUnit);
 
-        var border = axis == 0 ? sprite.Border.Width : sprite.Border.Height;
+        var border = axis == 0
+            ? sprite.Border.Width + sprite.Margin.Width
+            : sprite.Border.Height + sprite.Margin.Height;
         return new Demand(border / PixelsPerUnit, border / PixelsPerUnit);
     }
 

@@ -34,7 +34,10 @@ public sealed class Sprite(Texture texture, Area area)
     /// <summary>The parts along the edges that don't stretch.</summary>
     public Border Border { get; init; }
 
-    /// <summary>Empty space around the picture, which the sheet leaves out and layouts count.</summary>
+    /// <summary>
+    /// Empty space around the picture, which the sheet leaves out and layouts count. Below zero it is drawn beyond the
+    /// rectangle, such as ink lines and shadows.
+    /// </summary>
     public Border Margin { get; init; }
 
     public Vector2 Pivot { get; init; } = new(0.5f);

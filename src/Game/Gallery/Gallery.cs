@@ -15,6 +15,7 @@ internal sealed class Gallery : Component
         new("Battle", BattlePage.Build),
         new("BattleTour", BattlePage.BuildTour),
         .. FiguresPage.All,
+        new("Interface", InterfacePage.Build),
     ];
 
     public Gallery(string? page)

@@ -98,5 +98,5 @@ internal static class Buttons
     /// <summary>Round buttons have one size, all others stretch.</summary>
     private static Picture Sized(float radius, Action<SKCanvas, SKRect> paint) => radius == RoundSize / 2
         ? new Picture(RoundSize, RoundSize, canvas => paint(canvas, SKRect.Create(RoundSize, RoundSize)))
-        : Frames.Piece(radius + 6, paint) with { Border = new Border(radius + 6, radius + 2, radius + 6, radius + 2) };
+        : Frames.Piece(radius + 12, paint) with { Border = new Border(radius + 12, radius + 2, radius + 12, radius + 2) };
 }
