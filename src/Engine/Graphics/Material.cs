@@ -67,9 +67,20 @@ public sealed class Material(string shader) : IDestroyable
 
     public void Set(string property, Matrix4x4 value) => Set(_matrices, property, value);
 
-    public void Set(string property, Texture? value) => Set(_textures, property, value);
+    /// <summary>Null takes it away. Shaders do less where they have no texture.</summary>
+    public void Set(string property, Texture? value)
+    {
+        var hasChanged = value is null != GetTexture(property) is null;
+        Set(_textures, property, value);
+        if (hasChanged)
+            Programs.Forget();
+    }
 
     public void Set(string property, float[] values) => Set(_arrays, property, [.. values]);
+
+    /// <summary>The keywords, and one for each texture that is there.</summary>
+    internal IEnumerable<string> Switches =>
+        _keywords.Concat(_textures.Where(pair => pair.Value is not null).Select(pair => "HAS" + pair.Key).Order());
 
     /// <summary>Whether the shader knows the property.</summary>
     public bool Has(string property) => Engine.Shader.Find(Shader)?.Has(property) ?? false;

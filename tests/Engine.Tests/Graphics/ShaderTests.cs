@@ -15,7 +15,9 @@ public class ShaderTests : Studio
             ("Dasko/UI/MultiImage", ["_MODE_DECAL"]),
             ("Dasko/UI/MultiImage", ["_MODE_DEBUG"]),
             ("UI/CustomMask", ["UI_WORLD_COORDINATE"]),
-            ("Toon", ["TEXTURED"]),
+            ("Toon", ["HAS_MainTex"]),
+            ("Ground", ["HAS_ShadowMap"]),
+            ("UI/CustomMask", ["HAS_ParentMaskTex", "HAS_Parent2MaskTex"]),
         ])
         {
             var material = new Material(name);

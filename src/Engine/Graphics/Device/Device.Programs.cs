@@ -120,14 +120,14 @@ public static unsafe partial class Device
         if (Shader.Find(material.Shader) is not { } shader)
             Log.Error($"There is no shader '{material.Shader}' for the material '{material.Name}'.");
         else if (shader.PassOf(phase, step) is { } pass)
-            program = ProgramOf(shader, pass, material.Keywords);
+            program = ProgramOf(shader, pass, material.Switches);
         material.Programs.Keep(place, _session, program);
         return program;
     }
 
-    private static DeviceProgram? ProgramOf(Shader shader, Pass pass, IEnumerable<string> keywords)
+    private static DeviceProgram? ProgramOf(Shader shader, Pass pass, IEnumerable<string> switches)
     {
-        var defines = string.Concat(pass.Keywords.Concat(keywords).Distinct().Select(word => $"#define {word}\n"));
+        var defines = string.Concat(pass.Keywords.Concat(switches).Distinct().Select(word => $"#define {word}\n"));
         var key = $"{shader.Name} {pass.Phase} {pass.Step}\n{defines}";
         if (_programs.TryGetValue(key, out var program))
             return program;

@@ -1,5 +1,6 @@
 // Stands before every shader. Properties are uniforms of the types float, vec4, mat4 and sampler2D that begin with
 // an underscore and a capital; materials set them by name, and their initial values hold where a material sets none.
+// Where a material sets a texture such as _ShadowMap, HAS_ShadowMap is defined.
 uniform mat4 toScreen;  // from the world to the picture
 uniform vec4 toViewer;  // way from the scene to the camera
 uniform vec4 time;      // seconds, scaled seconds

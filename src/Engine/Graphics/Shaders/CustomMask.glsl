@@ -26,10 +26,12 @@ void main()
 #endif
     result = texture(_MainTex, uv) * tint * _Color;
     result.a *= cover(_MaskTex, _World, position, _MaskTex_ST);
-    if (_Parent != mat4(1.0))
-        result.a *= cover(_ParentMaskTex, _Parent, position, vec4(1.0, 1.0, 0.0, 0.0));
-    if (_Parent2 != mat4(1.0))
-        result.a *= cover(_Parent2MaskTex, _Parent2, position, vec4(1.0, 1.0, 0.0, 0.0));
+#ifdef HAS_ParentMaskTex
+    result.a *= cover(_ParentMaskTex, _Parent, position, vec4(1.0, 1.0, 0.0, 0.0));
+#endif
+#ifdef HAS_Parent2MaskTex
+    result.a *= cover(_Parent2MaskTex, _Parent2, position, vec4(1.0, 1.0, 0.0, 0.0));
+#endif
     if (_UseAlphaClip > 0.0 && result.a < 0.001)
         discard;
 }

@@ -15,7 +15,7 @@ uniform vec4 _ShadowWay = vec4(0.45, -0.40, 0.0, 0.0); // along the ground, for 
 VARYING vec4 tint;   // colour, shine
 VARYING vec4 normal; // normal, own light
 #endif
-#ifdef TEXTURED
+#ifdef HAS_MainTex
 VARYING vec2 uv;
 #endif
 
@@ -43,7 +43,7 @@ void main()
     tint = vec4(color, (surface & 1) != 0 ? 1.0 : 0.0);
     normal = vec4(way, (surface & 2) != 0 ? 1.0 : 0.0);
 #endif
-#ifdef TEXTURED
+#ifdef HAS_MainTex
     uv = aUv0;
 #endif
 }
@@ -63,7 +63,7 @@ void main()
     float rim = clamp((0.42 - dot(n, toViewer.xyz)) * 6.0, 0.0, 1.0) * clamp(n.y + 0.2, 0.0, 1.0);
     vec3 light = mix(vec3(0.68, 0.58, 0.82), vec3(0.98, 0.96, 0.95) + 0.08 * n.y, lit);
     vec3 color = tint.rgb * _BaseColor.rgb;
-#ifdef TEXTURED
+#ifdef HAS_MainTex
     color *= texture(_MainTex, uv).rgb;
 #endif
     color = color * mix(light, vec3(1.05), normal.w)

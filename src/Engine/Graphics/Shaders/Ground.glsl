@@ -21,10 +21,10 @@ void main()
 void main()
 {
     vec3 color = texture(_MainTex, uv).rgb * _Color.rgb;
-    if (_ShadowAlpha > 0.0) {
-        vec4 shadow = texture(_ShadowMap, (_ShadowMatrix * vec4(place, 1.0)).xy);
-        color = mix(color, shadow.rgb, shadow.a * _ShadowAlpha);
-    }
+#ifdef HAS_ShadowMap
+    vec4 shadow = texture(_ShadowMap, (_ShadowMatrix * vec4(place, 1.0)).xy);
+    color = mix(color, shadow.rgb, shadow.a * _ShadowAlpha);
+#endif
     result = vec4(color, 1.0);
 }
 #endif
