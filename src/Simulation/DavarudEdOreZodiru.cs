@@ -71,6 +71,26 @@ public static unsafe class DavarudEdOreZodiru
             battle, team, registID, unitNo, cardID, unitID, new() { x = x, z = z }, cardGridX, cardGridZ);
     }
 
+    /// <summary>A draw of a unit along a line, whose points count from the unit.</summary>
+    public static int OvBtl_RegistDrawDirectExec(
+        nint workPtr, nint masterDataPtr, int playerType, int registerID, int unitNo, int lintPointNum, nint linebuf_ptr)
+    {
+        var result = Open(workPtr, playerType, out var battle, out var team);
+        return (int)(result == OrderResult.Accepted
+            ? DrawOrders.Take(battle, team, registerID, unitNo, Line(linebuf_ptr, lintPointNum))
+            : result);
+    }
+
+    /// <summary>The next link of a chained draw, whose points count from the bullet of the link before.</summary>
+    public static int OvBtl_RegistDrawDirectFromDrawExec(
+        nint workPtr, nint masterDataPtr, int playerType, int registerID, int orgRegisterID, int lintPointNum, nint linebuf_ptr)
+    {
+        var result = Open(workPtr, playerType, out var battle, out var team);
+        return (int)(result == OrderResult.Accepted
+            ? DrawOrders.Continue(battle, team, registerID, orgRegisterID, Line(linebuf_ptr, lintPointNum))
+            : result);
+    }
+
     /// <summary>How many minions the tower's next wave brings.</summary>
     public static void OvBtl_GetTowerExcreteMinionNum(nint workPtr, nint masterDataPtr, int playerType, int towerNo, nint numPtr) =>
         *(int*)numPtr = FindTower(workPtr, towerNo, out _, out var tower) ? tower->towerParam.minionNum : 0;
@@ -131,6 +151,8 @@ public static unsafe class DavarudEdOreZodiru
 
     public static int OvBtl_GetMasterVersion(nint workPtr) =>
         PreparedTables.Find((int)Battle.KeptStateOf((GameMngWork*)workPtr)->Tables)?.Version ?? 0;
+
+    private static ReadOnlySpan<PointData> Line(nint points, int count) => new((PointData*)points, Math.Max(count, 0));
 
     private static OrderResult Open(nint work, int playerType, out Battle battle, out int team)
     {

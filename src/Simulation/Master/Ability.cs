@@ -16,6 +16,12 @@ internal abstract class Ability(BridgeMstAbilityRecord header, GrowRate growRate
         or MstAbilityTypeEnum.AB_TYPE_MPHEAL or MstAbilityTypeEnum.AB_TYPE_SHIELD
         or MstAbilityTypeEnum.AB_TYPE_INVINCIBLY or MstAbilityTypeEnum.AB_TYPE_MINIONBUFF;
 
+    /// <summary>Whether it goes off once at a place, however many a bullet with it hits.</summary>
+    public bool WorksAtPlace => Type is MstAbilityTypeEnum.AB_TYPE_DAMAGE or MstAbilityTypeEnum.AB_TYPE_BOMBCREATE
+        or MstAbilityTypeEnum.AB_TYPE_AREACREATE or MstAbilityTypeEnum.AB_TYPE_MPHEAL or MstAbilityTypeEnum.AB_TYPE_MINIONBUFF
+        or MstAbilityTypeEnum.AB_TYPE_UNITCREATE or MstAbilityTypeEnum.AB_TYPE_RANDOMCREATE
+        or MstAbilityTypeEnum.AB_TYPE_FORCECREATE or MstAbilityTypeEnum.AB_TYPE_DEADCREATE;
+
     public ref readonly TRow Row<TRow>() where TRow : unmanaged => ref Unsafe.As<Ability<TRow>>(this).Values;
 
     /// <summary>A value of the row at a level.</summary>

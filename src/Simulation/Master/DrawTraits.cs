@@ -7,11 +7,22 @@ internal sealed class DrawTraits(
     public readonly BridgeMstDrawRecord Row = row;
     public readonly BulletTraits? Bullet = bullet;
     public readonly BulletTraits? Bullet2 = bullet2;
+    public readonly DrawCourse Course = DrawCourse.Of(row.paramType);
     public readonly BodyClass Hits = BodyClasses.Hit(row.attackArea, row.attackTarget);
 
     public int Id => (int)Row.id;
 
     public MstDrawTypeEnum Type => Row.paramType;
+
+    /// <summary>Half the width of the way on which it strikes.</summary>
+    public float WaySize => Bullet?.Row.size ?? 0;
+
+    /// <summary>Radius of what happens at the end.</summary>
+    public float EndSize => Row.effectRadius > 0 ? Row.effectRadius : Bullet2?.Row.size ?? WaySize;
+
+    public bool IsBeam => Bullet?.Row.bulletType == MstBulletTypeEnum.DRAW_BIND;
+
+    public bool IsThrown => Bullet?.Row.bulletType is MstBulletTypeEnum.DRAW_THROW or MstBulletTypeEnum.DRAW_THROW_CURVE;
 
     public int HitAbility => (int)Row.param1;
 
@@ -27,6 +38,8 @@ internal sealed class DrawTraits(
 
     public int AreaAbility => (int)Row.param12;
 
+    public int SummonAbility => (int)Row.param11;
+
     public int GreatestNumber => (int)Row.param14;
 
     public float ChargeFactor => Row.param15;
@@ -40,6 +53,9 @@ internal sealed class DrawTraits(
     public float UnitDamage(int level) => growth.Damage(Row.param2 == 0 ? Row.commonAtk : Row.param2, level);
 
     public float TowerDamage(int level) => growth.Damage(Row.param3, level);
+
+    /// <summary>What each hit adds to the damage of the next.</summary>
+    public float AddedDamage(int level) => growth.Damage(Row.param6, level);
 
     public float LandingUnitDamage(int level) => growth.Damage(Row.param6, level);
 

@@ -64,6 +64,10 @@ internal readonly unsafe struct Battle
 
     public DispositionReserve* Placements(int team) => (DispositionReserve*)&Player(team)->dispositionReserve;
 
+    public DrawReserve* DrawReserves(int team) => (DrawReserve*)&Player(team)->draw;
+
+    public DrawBulletWork* DrawBullets(int team) => (DrawBulletWork*)&Player(team)->drawBullets;
+
     public UnitBaseWork* Unit(Actor actor) => Units(actor.Team) + actor.Slot;
 
     public MinionBaseWork* Tower(Actor actor) => Towers(actor.Team) + actor.Slot;

@@ -31,6 +31,7 @@ internal unsafe struct Field
 
     public Body* EndOfUnits => Bodies + FirstTower;
 
+    /// <summary>Finds the slots in use. Those of units that have been dead long enough become free.</summary>
     public void FindUnits(in Battle battle)
     {
         UsedCount = 0;
@@ -39,7 +40,7 @@ internal unsafe struct Field
             var units = battle.Units(team);
             for (var slot = 0; slot < GlobalConstants.UNITBASE_NUM_MAX; slot++)
             {
-                if (units[slot].unitNo > 0)
+                if (units[slot].unitNo > 0 && !Deaths.IsOver(units + slot))
                     _used[UsedCount++] = Actor.Unit(team, slot).Index;
             }
         }
@@ -51,9 +52,10 @@ internal unsafe struct Field
         foreach (var actor in UsedUnits)
         {
             _bodyOf[actor.Index] = -1;
+            (_pushes[2 * actor.Index], _pushes[2 * actor.Index + 1]) = (0, 0);
             var unit = battle.Unit(actor);
             if (unit->IsOnField())
-                Add(actor, unit->currentPos, unit->param.mColiRadius, battle.TraitsOf(unit).Class, Units.StateOf(unit));
+                Add(actor, unit->currentPos, unit->param.mColiRadius, battle.TraitsOf(unit).Class, Units.StateOf(battle, unit));
         }
         FirstTower = BodyCount;
         for (var team = 0; team < Battle.Teams; team++)
@@ -74,12 +76,6 @@ internal unsafe struct Field
     {
         var index = actor.Exists ? _bodyOf[actor.Index] : -1;
         return index < 0 ? null : Bodies + index;
-    }
-
-    public void ClearPushes()
-    {
-        foreach (var actor in UsedUnits)
-            (_pushes[2 * actor.Index], _pushes[2 * actor.Index + 1]) = (0, 0);
     }
 
     /// <summary>Pushes are added as whole numbers, so that their order doesn't matter.</summary>

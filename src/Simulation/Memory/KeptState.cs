@@ -32,6 +32,8 @@ internal unsafe struct KeptState
     /// <summary>Bit per tower: its distances fit the closed cells.</summary>
     public ushort KnownDistances;
 
+    public RushBuffs RushBuffs;
+
     /// <summary>Cycles that were not spent in the stop.</summary>
     public ushort RunCycles;
     public fixed ushort CpuPace[2];
@@ -44,6 +46,7 @@ internal unsafe struct KeptState
     /// <summary>Actor that each unit aims at, plus 1.</summary>
     public fixed short UnitTargets[2 * GlobalConstants.UNITBASE_NUM_MAX];
     public BulletNotes Bullets;
+    public DrawNotes Draws;
     public fixed ulong ClosedCells[MaxCells / 64];
     public fixed ushort Distances[2 * GlobalConstants.MINIONBASE_NUM_MAX * MaxCells];
 }
@@ -59,6 +62,36 @@ internal enum TimedEvents : byte
     Overtime = 8,
 }
 
+[InlineArray(Battle.Teams)]
+internal struct RushBuffs
+{
+    private RushBuff _first;
+}
+
+/// <summary>What strengthens all rushes of a team for a time.</summary>
+internal struct RushBuff
+{
+    public float Seconds;
+    public float AddedRange;
+    public float AddedPercent;
+}
+
+[InlineArray(2 * GlobalConstants.DRAW_RESERVE_NUM_MAX)]
+internal struct DrawNotes
+{
+    private DrawNote _first;
+}
+
+/// <summary>What a draw bullet's record cannot hold.</summary>
+internal struct DrawNote
+{
+    /// <summary>The first record has been written, which shows it at its start.</summary>
+    public bool HasStarted;
+
+    /// <summary>Strikes or runs done.</summary>
+    public ushort Strikes;
+}
+
 [InlineArray(2 * GlobalConstants.BULLET_NUM_MAX)]
 internal struct BulletNotes
 {
@@ -71,11 +104,13 @@ internal struct BulletNote
     /// <summary>Actor that the bullet follows, plus 1.</summary>
     public short Target;
 
-    /// <summary>Abilities beside those of the bullet's own row.</summary>
-    public ushort Ability1;
-    public ushort Ability2;
+    /// <summary>It doesn't fly but works where it lies.</summary>
+    public bool Stays;
     public bool BreaksDraws;
+    public AttackFlag Kind;
 
     /// <summary>Time to the next strike of an area.</summary>
     public float NextStrike;
+    public float Interval;
+    public AbilitySet Abilities;
 }

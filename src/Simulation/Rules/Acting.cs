@@ -11,8 +11,15 @@ internal static unsafe class Acting
         foreach (var actor in battle.Field->UsedUnits)
         {
             var unit = battle.Unit(actor);
-            if (unit->IsFree())
-                Act(battle, actor, unit, battle.TraitsOf(unit));
+            if (!unit->enable)
+                continue;
+            var traits = battle.TraitsOf(unit);
+            if (unit->state == UnitState.UnitState_Rush)
+                Rushes.Run(battle, actor, unit, traits);
+            else if (!unit->IsFree())
+                Draws.Act(battle, actor, unit, traits);
+            else if (!Rushes.TryStart(battle, actor, unit, traits))
+                Act(battle, actor, unit, traits);
         }
     }
 
@@ -21,20 +28,27 @@ internal static unsafe class Acting
         var target = Targeting.Of(battle, actor, unit, traits);
         if (target != null && Targeting.IsInReach(unit, target))
         {
+            Dashes.Halt(unit);
             Attacks.Go(battle, actor, unit, traits, target);
             return;
         }
         Attacks.Lower(unit);
         if (target == null && Targeting.IsTimeToLook(battle, actor))
             March.LookAhead(battle, actor, unit);
-        WalkTo(unit, target != null ? target->Position : March.Next(battle, actor, unit));
+        WalkTo(unit, traits, target != null ? target->Position : March.Next(battle, actor, unit));
     }
 
-    private static void WalkTo(UnitBaseWork* unit, PointData goal)
+    private static void WalkTo(UnitBaseWork* unit, UnitTraits traits, PointData goal)
     {
         var way = goal - unit->currentPos;
-        var step = MathF.Min(unit->speed * Cycles.Seconds, way.Length);
+        if (unit->speed <= 0 || way.SquaredLength == 0)
+        {
+            unit->state = UnitState.UnitState_Stay;
+            Dashes.Halt(unit);
+            return;
+        }
+        var step = MathF.Min(Dashes.Walk(unit, traits) * Cycles.Seconds, way.Length);
         unit->reserveMove = way.Direction(default) * step;
-        unit->state = unit->reserveMove.SquaredLength > 0 ? UnitState.UnitState_Walk : UnitState.UnitState_Stay;
+        unit->state = UnitState.UnitState_Walk;
     }
 }

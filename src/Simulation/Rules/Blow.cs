@@ -5,17 +5,14 @@ internal struct Blow
 {
     public float UnitDamage;
     public float TowerDamage;
-    public int Ability1;
-    public int Ability2;
+    public AbilitySet Abilities;
 
-    /// <summary>Pushes go away from here.</summary>
-    public PointData From;
-
-    /// <summary>The side that strikes and the level of who does it.</summary>
-    public byte Team;
-    public byte Level;
+    /// <summary>The side that strikes, the level of who does it, and the point from which it pushes.</summary>
+    public Origin Origin;
 
     /// <summary>How the hit shows on its victims.</summary>
     public AttackFlag Kind;
     public bool BreaksDraws;
+
+    public readonly byte Team => Origin.Team;
 }

@@ -10,52 +10,32 @@ internal static unsafe class Bullets
     private const float ShortestFlight = 0.2f;
 
     private const float UsualInterval = 0.5f;
+    private const float UsualSpeed = 8;
 
     public static void Fire(in Battle battle, in Shot shot, in Blow blow)
     {
         var slot = FreeSlot(battle, blow.Team);
-        var target = shot.Target;
         if (slot < 0)
         {
-            Burst(battle, shot.Bullet, shot.Attack.Row.attackParamType, shot.Attack.Hits, target->Position, target, blow);
+            Burst(battle, shot.Type, shot.Hits, shot.To, shot.Radius, shot.Target, blow);
             return;
         }
 
         var bullet = battle.Bullets(blow.Team) + slot;
-        *bullet = new()
+        Fill(battle, bullet, shot, blow);
+        var row = shot.Bullet?.Row ?? default;
+        ref var note = ref NoteOf(battle, blow.Team, slot);
+        note = new()
         {
-            enable = true,
-            playerType = Side.Player(blow.Team),
-            atkArea = (byte)shot.Attack.Row.attackArea,
-            atkTarget = (byte)shot.Attack.Row.attackTarget,
-            atkType = (byte)shot.Attack.Row.attackParamType,
-            bulletType = (byte)shot.Bullet.Row.bulletType,
-            shooterLv = blow.Level,
-            bulletNo = NextNumber(battle.Player(blow.Team)),
-            bulletID = (short)shot.Bullet.Id,
-            shootNo = (uint)shot.Shooter,
-            tgtNo = Targeting.NumberOf(battle, target->Actor),
-            tgtSize = target->Radius,
-            speed = shot.Bullet.Row.spd,
-            atkUnit = blow.UnitDamage,
-            atkBase = blow.TowerDamage,
-            range = shot.Range,
-            timer = -Cycles.Seconds,
-            curPos = shot.From,
-            tgtPos = target->Position,
-            dir = (target->Position - shot.From).Direction(Side.Forward(blow.Team)),
+            Target = shot.Target == null ? (short)0 : (short)(shot.Target->Actor.Index + 1),
+            Stays = bullet->workTime > bullet->reachTime || shot.Interval > 0 || shot.Bullet is { IsArea: true },
+            BreaksDraws = blow.BreaksDraws || row.breakFlag != 0,
+            Kind = blow.Kind,
+            Interval = shot.Interval > 0 ? shot.Interval : UsualInterval,
+            Abilities = blow.Abilities.With(new AbilitySet(row.ability1, row.ability2)),
         };
-        bullet->reachTime = MathF.Max(shot.From.DistanceTo(target->Position) / MathF.Max(bullet->speed, 0.1f), ShortestFlight);
-        bullet->workTime = bullet->reachTime + (shot.Bullet.IsArea ? shot.Bullet.AreaSeconds : 0);
-        if (shot.Bullet.IsArea)
+        if (note.Stays)
             bullet->curPos = bullet->tgtPos;
-        NoteOf(battle, blow.Team, slot) = new()
-        {
-            Target = (short)(target->Actor.Index + 1),
-            Ability1 = (ushort)blow.Ability1,
-            Ability2 = (ushort)blow.Ability2,
-            BreaksDraws = blow.BreaksDraws,
-        };
     }
 
     public static void Fly(in Battle battle)
@@ -73,78 +53,206 @@ internal static unsafe class Bullets
         }
     }
 
+    /// <summary>The beam that binds a shooter to its target, or null.</summary>
+    public static BulletWork* FindBeam(in Battle battle, int team, int shooter, int target)
+    {
+        for (var slot = 0; slot < GlobalConstants.BULLET_NUM_MAX; slot++)
+        {
+            var bullet = battle.Bullets(team) + slot;
+            if (bullet->enable && bullet->shootNo == (uint)shooter && bullet->tgtNo == target
+                && bullet->atkType == (byte)MstAttackParamTypeEnum.BIND_ATTACK)
+            {
+                return bullet;
+            }
+        }
+        return null;
+    }
+
+    private static void Fill(in Battle battle, BulletWork* bullet, in Shot shot, in Blow blow)
+    {
+        var row = shot.Bullet?.Row ?? default;
+        var speed = row.spd > 0 ? row.spd : UsualSpeed;
+        var flight = shot.Flight > 0 ? shot.Flight : shot.From.DistanceTo(shot.To) / speed;
+        *bullet = new()
+        {
+            enable = true,
+            playerType = Side.Player(blow.Team),
+            atkArea = (byte)shot.Area,
+            atkTarget = (byte)shot.Targets,
+            atkType = (byte)shot.Type,
+            bulletType = (byte)row.bulletType,
+            shooterLv = blow.Origin.Level,
+            bulletNo = NextNumber(battle.Player(blow.Team)),
+            bulletID = (short)row.id,
+            shootNo = (uint)shot.Shooter,
+            tgtNo = shot.Target == null ? 0 : Targeting.NumberOf(battle, shot.Target->Actor),
+            tgtSize = shot.Radius,
+            speed = speed,
+            atkUnit = blow.UnitDamage,
+            atkBase = blow.TowerDamage,
+            range = shot.Range,
+            timer = -Cycles.Seconds,
+            reachTime = MathF.Max(flight, ShortestFlight),
+            curPos = shot.From,
+            tgtPos = shot.To,
+            dir = (shot.To - shot.From).Direction(Side.Forward(blow.Team)),
+        };
+        bullet->workTime = bullet->reachTime + shot.Duration;
+    }
+
     private static void Fly(in Battle battle, int team, BulletWork* bullet, ref BulletNote note)
     {
         // The first record shows the bullet where it starts.
         bullet->timer += Cycles.Seconds;
         if (bullet->timer < Cycles.Seconds / 2)
             return;
-
-        var traits = battle.Master.Bullets[bullet->bulletID]!;
-        if (traits.IsArea)
-            Work(battle, team, bullet, traits, ref note);
-        else
-            Approach(battle, team, bullet, traits, ref note);
+        if (note.Stays)
+        {
+            Work(battle, team, bullet, ref note);
+            return;
+        }
+        switch ((MstAttackParamTypeEnum)bullet->atkType)
+        {
+            case MstAttackParamTypeEnum.PENETRATE_STRAIGHT_ATTACK:
+                Pierce(battle, team, bullet, note);
+                break;
+            case MstAttackParamTypeEnum.BIND_ATTACK:
+                Bind(battle, team, bullet, note);
+                break;
+            default:
+                Approach(battle, team, bullet, note);
+                break;
+        }
     }
 
-    private static void Approach(in Battle battle, int team, BulletWork* bullet, BulletTraits traits, ref BulletNote note)
+    private static void Approach(in Battle battle, int team, BulletWork* bullet, in BulletNote note)
     {
-        var target = battle.Field->BodyOf(new((short)(note.Target - 1)));
-        if (target != null && Targeting.NumberOf(battle, target->Actor) == bullet->tgtNo)
+        var target = TargetOf(battle, bullet, note);
+        if (target != null)
             bullet->tgtPos = target->Position;
-        else
-            target = null;
-
-        var cyclesLeft = Cycles.Of(bullet->reachTime - bullet->timer) + 1;
-        bullet->curPos += (bullet->tgtPos - bullet->curPos) * (1f / cyclesLeft);
+        Advance(bullet);
         if (!Cycles.Reached(bullet->timer, bullet->reachTime))
             return;
-        Burst(battle, traits, (MstAttackParamTypeEnum)bullet->atkType, HitsOf(bullet), bullet->tgtPos, target, BlowOf(team, bullet, note));
-        End(bullet);
+        Burst(battle, (MstAttackParamTypeEnum)bullet->atkType, HitsOf(bullet), bullet->tgtPos, bullet->tgtSize, target, BlowOf(team, bullet, note));
+        End(battle, team, bullet);
+    }
+
+    /// <summary>Strikes everybody on its way once.</summary>
+    private static void Pierce(in Battle battle, int team, BulletWork* bullet, in BulletNote note)
+    {
+        var from = bullet->curPos;
+        Advance(bullet);
+        var blow = BlowOf(team, bullet, note);
+        for (var body = battle.Field->Bodies; body < battle.Field->EndOfBodies; body++)
+        {
+            if (!Impact.IsEnemy(body, HitsOf(bullet), team) || !Shapes.IsNearWay(body, from, bullet->curPos, bullet->tgtSize))
+                continue;
+            var number = Targeting.NumberOf(battle, body->Actor);
+            var hits = new Span<int>(bullet->hitTgtNo, GlobalConstants.BULLET_HIT_NUM_MAX);
+            if (bullet->hitTgtNum == hits.Length || hits[..bullet->hitTgtNum].Contains(number))
+                continue;
+            hits[bullet->hitTgtNum++] = number;
+            Impact.On(battle, body, blow);
+        }
+        if (Cycles.Reached(bullet->timer, bullet->reachTime))
+            End(battle, team, bullet);
+    }
+
+    /// <summary>A beam only shows the bond; its shooter strikes through it, and it goes when that lets go.</summary>
+    private static void Bind(in Battle battle, int team, BulletWork* bullet, in BulletNote note)
+    {
+        var target = TargetOf(battle, bullet, note);
+        var shooter = FindUnit(battle, team, (int)bullet->shootNo);
+        if (target == null || shooter == null || !shooter->IsFree() || shooter->tgtNo != bullet->tgtNo || !Targeting.IsInReach(shooter, target))
+        {
+            End(battle, team, bullet);
+            return;
+        }
+        bullet->tgtPos = target->Position;
+        bullet->curPos = target->Position;
+    }
+
+    /// <summary>A cycle of an area: after its launch it works on all inside, time and again.</summary>
+    private static void Work(in Battle battle, int team, BulletWork* bullet, ref BulletNote note)
+    {
+        if (!Cycles.Reached(bullet->timer, bullet->reachTime))
+            return;
+
+        var blow = BlowOf(team, bullet, note);
+        blow.Origin = blow.Origin with { Place = bullet->tgtPos, Repeats = true };
+        Gravity.Pull(battle, blow, bullet->tgtPos, bullet->tgtSize);
+        Cycles.Ends(ref note.NextStrike);
+        if (note.NextStrike <= 0)
+        {
+            note.NextStrike = note.Interval;
+            Impact.InCircle(battle, bullet->tgtPos, bullet->tgtSize, HitsOf(bullet), blow);
+        }
+        if (Cycles.Reached(bullet->timer, bullet->workTime))
+            End(battle, team, bullet);
     }
 
     /// <summary>What a bullet does where it arrives. Damage meant for one target is lost when that has gone.</summary>
     private static void Burst(
-        in Battle battle, BulletTraits traits, MstAttackParamTypeEnum type, BodyClass hits, PointData place, Body* target, in Blow blow)
+        in Battle battle, MstAttackParamTypeEnum type, BodyClass hits, PointData place, float radius, Body* target, in Blow blow)
     {
         if (type == MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK)
-            Impact.InCircle(battle, place, traits.Row.size, hits, blow);
+            Impact.InCircle(battle, place, radius, hits, blow);
         else if (target != null)
             Impact.On(battle, target, blow);
-    }
 
-    /// <summary>A cycle of an area: after its launch it strikes all inside, time and again.</summary>
-    private static void Work(in Battle battle, int team, BulletWork* bullet, BulletTraits traits, ref BulletNote note)
-    {
-        if (!Cycles.Reached(bullet->timer, bullet->reachTime))
-            return;
-
-        Cycles.Ends(ref note.NextStrike);
-        if (note.NextStrike <= 0)
+        for (var rest = blow.Abilities; !rest.IsEmpty; rest = rest.Rest)
         {
-            note.NextStrike = traits.Row.interval > 0 ? traits.Row.interval : UsualInterval;
-            Impact.InCircle(battle, bullet->tgtPos, traits.Row.size, HitsOf(bullet), BlowOf(team, bullet, note));
+            if (battle.Master.Abilities[rest.First] is { WorksAtPlace: true } ability)
+                Abilities.Arrive(battle, ability, blow.Origin with { Place = place });
         }
-        if (Cycles.Reached(bullet->timer, bullet->workTime))
-            End(bullet);
     }
 
-    private static void End(BulletWork* bullet)
+    /// <summary>Ends a bullet; one that follows it starts at the same place.</summary>
+    private static void End(in Battle battle, int team, BulletWork* bullet)
     {
         bullet->isTerminated = true;
         bullet->enable = false;
+        if (battle.Master.Bullets[battle.Master.Bullets[bullet->bulletID]?.Row.nextbullet ?? 0] is not { } next)
+            return;
+        var shot = new Shot
+        {
+            Bullet = next, Shooter = (int)bullet->shootNo, From = bullet->tgtPos, To = bullet->tgtPos, Radius = next.Row.size,
+            Duration = next.AreaSeconds, Interval = next.Row.interval, Type = MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK,
+            Area = (MstAttackAreaEnum)bullet->atkArea, Targets = (MstAttackTargetEnum)bullet->atkTarget,
+        };
+        Fire(battle, shot, new() { Origin = new(bullet->tgtPos, (byte)team, bullet->shooterLv), Kind = AttackFlag.AtkFlag_Ground });
+    }
+
+    /// <summary>The way that is left, in equal steps.</summary>
+    private static void Advance(BulletWork* bullet)
+    {
+        var cyclesLeft = Math.Max(Cycles.Of(bullet->reachTime - bullet->timer), 0) + 1;
+        bullet->curPos += (bullet->tgtPos - bullet->curPos) * (1f / cyclesLeft);
+    }
+
+    private static Body* TargetOf(in Battle battle, BulletWork* bullet, in BulletNote note)
+    {
+        var target = battle.Field->BodyOf(new((short)(note.Target - 1)));
+        return target != null && Targeting.NumberOf(battle, target->Actor) == bullet->tgtNo ? target : null;
+    }
+
+    private static UnitBaseWork* FindUnit(in Battle battle, int team, int number)
+    {
+        for (var body = battle.Field->Bodies; body < battle.Field->EndOfUnits; body++)
+        {
+            if (body->Team == team && battle.Unit(body->Actor)->unitNo == number)
+                return battle.Unit(body->Actor);
+        }
+        return null;
     }
 
     private static Blow BlowOf(int team, BulletWork* bullet, in BulletNote note) => new()
     {
         UnitDamage = bullet->atkUnit,
         TowerDamage = bullet->atkBase,
-        Ability1 = note.Ability1,
-        Ability2 = note.Ability2,
-        From = bullet->curPos - bullet->dir,
-        Team = (byte)team,
-        Level = bullet->shooterLv,
-        Kind = AttackFlag.AtkFlag_Long,
+        Abilities = note.Abilities,
+        Origin = new(bullet->curPos - bullet->dir, (byte)team, bullet->shooterLv),
+        Kind = note.Kind,
         BreaksDraws = note.BreaksDraws,
     };
 

@@ -71,9 +71,8 @@ internal static unsafe class Cannons
         {
             UnitDamage = cannon->atkUnit,
             TowerDamage = cannon->atkBase,
-            From = cannon->currentPos,
-            Team = (byte)team,
-            Level = cannon->cannonLv,
+            Origin = new(cannon->currentPos, (byte)team, cannon->cannonLv),
+            Kind = attack.Bullet is null ? AttackFlag.AtkFlag_Near : AttackFlag.AtkFlag_Long,
         };
         if (attack.Bullet is { } bullet)
             Bullets.Fire(battle, new(bullet, cannon->uniqueID, cannon->currentPos, target, cannon->shootingRange, attack), blow);

@@ -19,22 +19,15 @@ internal static unsafe class Cycle
         battle.Game->debugFlag = debugFlags;
         if (!Clock.Advance(battle))
             return;
-        if (battle.IsDecided)
-            CleanUp(battle);
-        else
-            Compute(battle);
-    }
 
-    /// <summary>After the end only the dead go on dying.</summary>
-    private static void CleanUp(in Battle battle)
-    {
+        // After the end only the dead go on dying.
         battle.Field->FindUnits(battle);
-        Deaths.Pass(battle);
+        if (!battle.IsDecided)
+            Compute(battle);
     }
 
     private static void Compute(in Battle battle)
     {
-        battle.Field->FindUnits(battle);
         Marks.Clear(battle);
         DebugOrders.Apply(battle);
         Mp.Pass(battle);
@@ -42,7 +35,7 @@ internal static unsafe class Cycle
             Hand.Pass(battle, team);
         CpuPlayer.Play(battle);
 
-        Deaths.Pass(battle);
+        Rushes.Pass(battle);
         UnitClock.Pass(battle);
         Deployment.Pass(battle);
         Paths.Refresh(battle);
@@ -50,8 +43,11 @@ internal static unsafe class Cycle
 
         Towers.Act(battle);
         Cannons.Act(battle);
+        CarriedAbilities.Act(battle);
         Acting.Act(battle);
+        DrawBullets.Fly(battle);
         Bullets.Fly(battle);
+        Gimmicks.Work(battle);
 
         Movement.Move(battle);
         Damage.Apply(battle);

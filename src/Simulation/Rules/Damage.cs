@@ -31,22 +31,32 @@ internal static unsafe class Damage
         if (damage > 0 && !IsInvincible(battle, actor, unit))
             Hurt(battle, unit, damage);
         if (unit->hp > 0)
-            unit->hp = MathF.Min(unit->hp + healing, unit->param.mHpMax);
-        else
+            Heal(unit, healing);
+        else if (!Revival.LayDown(unit, battle.TraitsOf(unit)))
             Deaths.Kill(battle, unit);
+    }
+
+    private static void Heal(UnitBaseWork* unit, float healing)
+    {
+        unit->Set(UnitFlagType.UnitFlag_Recovery, healing > 0);
+        if (unit->state != UnitState.UnitState_Suspend)
+            unit->hp = MathF.Min(unit->hp + healing, unit->param.mHpMax);
     }
 
     /// <summary>A shield takes the whole damage of a cycle, even when that breaks it.</summary>
     private static void Hurt(in Battle battle, UnitBaseWork* unit, float damage)
     {
+        var traits = battle.TraitsOf(unit);
         unit->Set(UnitFlagType.UnitFlag_Damaged);
+        Stealth.OnDamage(unit, traits);
         if (unit->shield.hp <= 0)
         {
             unit->hp = MathF.Max(unit->hp - damage, 0);
             return;
         }
         unit->shield.hp = MathF.Max(unit->shield.hp - damage, 0);
-        unit->Set(UnitFlagType.UnitFlag_ShieldBreak, unit->shield.hp <= 0);
+        if (unit->shield.hp <= 0)
+            Shields.Break(unit, traits);
     }
 
     private static bool IsInvincible(in Battle battle, Actor actor, UnitBaseWork* unit) =>

@@ -15,7 +15,11 @@ internal static unsafe class Deaths
     {
         var isBuilding = unit->Has(UnitFlagType.UnitFlag_Building);
         var isSudden = unit->Has(UnitFlagType.UnitFlag_RushDead) || unit->Has(UnitFlagType.UnitFlag_Suicide);
+        Draws.Interrupt(battle, unit);
         unit->state = UnitState.UnitState_Dead;
+
+        // What its death lets go off comes with the next turn of the carried abilities.
+        unit->reserveState = UnitState.UnitState_Dead;
         unit->hp = 0;
         unit->timer = isSudden ? SuddenTime : isBuilding ? BuildingTime : UsualTime;
         unit->reserveMove = default;
@@ -24,17 +28,17 @@ internal static unsafe class Deaths
         Bookkeeping.Died(battle, unit);
     }
 
-    public static void Pass(in Battle battle)
+    /// <summary>Lets a cycle of a dead unit's time pass; true when its slot is free again.</summary>
+    public static bool IsOver(UnitBaseWork* unit)
     {
-        foreach (var actor in battle.Field->UsedUnits)
+        if (!unit->IsDead() || !Cycles.Ends(ref unit->timer))
+            return false;
+        if (unit->enable)
         {
-            var unit = battle.Unit(actor);
-            if (!unit->IsDead() || !Cycles.Ends(ref unit->timer))
-                continue;
-            if (unit->enable)
-                (unit->enable, unit->timer) = (false, NumberStays);
-            else
-                *unit = default;
+            (unit->enable, unit->timer) = (false, NumberStays);
+            return false;
         }
+        *unit = default;
+        return true;
     }
 }

@@ -19,7 +19,10 @@ internal static unsafe class Impact
             unit->reserveDamage += blow.UnitDamage;
             if (blow.UnitDamage > 0)
                 unit->recvAtkFlag |= Mark(blow.Kind);
+            if (blow.BreaksDraws)
+                DrawBreaks.Strike(battle, target->Actor, unit, blow.Team);
         }
+        Touch(battle, target, blow, isFriend: false);
     }
 
     /// <summary>Strikes all enemies in a circle. A body is inside as soon as its edge is.</summary>
@@ -27,9 +30,18 @@ internal static unsafe class Impact
     {
         for (var body = battle.Field->Bodies; body < battle.Field->EndOfBodies; body++)
         {
-            if (IsEnemy(body, hits, blow.Team) && Touches(body, centre, radius))
-                On(battle, body, blow);
+            if (Touches(body, centre, radius))
+                Reach(battle, body, hits, blow);
         }
+    }
+
+    /// <summary>Strikes an enemy; one of the own units gets what helps it.</summary>
+    public static void Reach(in Battle battle, Body* body, BodyClass hits, in Blow blow)
+    {
+        if (IsEnemy(body, hits, blow.Team))
+            On(battle, body, blow);
+        else if (body->Team == blow.Team && !body->Actor.IsTower)
+            Touch(battle, body, blow, isFriend: true);
     }
 
     /// <summary>Strikes all enemies in the half circle around a direction.</summary>
@@ -52,6 +64,15 @@ internal static unsafe class Impact
     {
         var reach = radius + body->Radius;
         return (body->Position - centre).SquaredLength <= reach * reach;
+    }
+
+    private static void Touch(in Battle battle, Body* target, in Blow blow, bool isFriend)
+    {
+        for (var rest = blow.Abilities; !rest.IsEmpty; rest = rest.Rest)
+        {
+            if (battle.Master.Abilities[rest.First] is { } ability && ability.IsFriendly == isFriend)
+                Abilities.Touch(battle, target, ability, blow.Origin);
+        }
     }
 
     private static byte Mark(AttackFlag kind) => (byte)(1 << (int)kind);

@@ -12,6 +12,7 @@ internal static unsafe class Marks
             unit->Clear(UnitFlagType.UnitFlag_Attacked);
             unit->Clear(UnitFlagType.UnitFlag_Damaged);
             unit->Clear(UnitFlagType.UnitFlag_Disposition);
+            unit->Clear(UnitFlagType.UnitFlag_Recovery);
         }
         for (var team = 0; team < Battle.Teams; team++)
         {

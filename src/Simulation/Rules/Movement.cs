@@ -3,10 +3,10 @@ namespace Qel.Simulation;
 /// <summary>Moves the units: their own steps, then pushing apart, then what nobody walks through.</summary>
 internal static unsafe class Movement
 {
-    private const float EdgeOfMap = 0.3f;
-
     /// <summary>Units stand against a tower or building with half their body.</summary>
-    private const float Overlap = 0.5f;
+    public const float Overlap = 0.5f;
+
+    private const float EdgeOfMap = 0.3f;
 
     public static void Move(in Battle battle)
     {
@@ -17,9 +17,8 @@ internal static unsafe class Movement
             if (!unit->IsOnField() || unit->Has(UnitFlagType.UnitFlag_Building))
                 continue;
             unit->oldPos = unit->currentPos;
-            var place = unit->currentPos + unit->reserveMove + battle.Field->PushOn(actor);
+            unit->currentPos = Inside(battle, NextPlace(battle, actor, unit));
             unit->reserveMove = default;
-            unit->currentPos = Inside(battle, KeepOut(battle, unit, place));
         }
     }
 
@@ -28,6 +27,20 @@ internal static unsafe class Movement
     {
         var (x, z) = (battle.Kept->MapWidth * 0.5f - EdgeOfMap, battle.Kept->MapHeight * 0.5f - EdgeOfMap);
         return new() { x = Math.Clamp(place.x, -x, x), z = Math.Clamp(place.z, -z, z) };
+    }
+
+    /// <summary>Where a unit may come to rest: the place itself, or for walkers the middle of the nearest open cell.</summary>
+    public static PointData OpenGround(in Battle battle, UnitBaseWork* unit, PointData place) =>
+        battle.TraitsOf(unit).Flies ? place : Paths.NearestOpen(battle, (int)unit->playerType / 2, place);
+
+    private static PointData NextPlace(in Battle battle, Actor actor, UnitBaseWork* unit)
+    {
+        // A draw that carries its unit asks for no way.
+        if (unit->state is UnitState.UnitState_DrawMove or UnitState.UnitState_DrawAttack && unit->reserveMove.SquaredLength > 0)
+            return unit->currentPos + unit->reserveMove;
+
+        var step = unit->kbParam.effTime > 0 ? Conditions.PushStep(unit) : unit->reserveMove;
+        return KeepOut(battle, unit, unit->currentPos + step + battle.Field->PushOn(actor));
     }
 
     private static PointData KeepOut(in Battle battle, UnitBaseWork* unit, PointData place)

@@ -47,7 +47,25 @@ internal static unsafe class Paths
         }
     }
 
-    public static bool IsClosed(in Battle battle, PointData place) => IsClosed(battle, CellOf(battle, place, 0), 0);
+    /// <summary>The place itself when its cell is open, else the middle of the nearest open cell.</summary>
+    public static PointData NearestOpen(in Battle battle, int team, PointData place)
+    {
+        if (!IsClosed(battle, CellOf(battle, place, team), team))
+            return place;
+
+        var (width, height) = (battle.Kept->MapWidth, battle.Kept->MapHeight);
+        var nearest = place;
+        var shortest = float.MaxValue;
+        for (var cell = 0; cell < width * height; cell++)
+        {
+            var middle = MiddleOf(battle, cell, team);
+            if ((middle - place).SquaredLength >= shortest || IsClosed(battle, cell, team))
+                continue;
+            nearest = middle;
+            shortest = (middle - place).SquaredLength;
+        }
+        return nearest;
+    }
 
     /// <summary>Length of the way from a place to an enemy tower, ten for each cell.</summary>
     public static int Distance(in Battle battle, int team, PointData place, int lane) =>
@@ -76,8 +94,7 @@ internal static unsafe class Paths
             if (distance < shortest && CanStep(distances, width, x, z, step.X, step.Z))
                 (best, shortest) = (step, distance);
         }
-        var middle = new PointData { x = x + best.X + 0.5f - width * 0.5f, z = z + best.Z + 0.5f - height * 0.5f };
-        return Side.Turn(middle, team);
+        return MiddleOf(battle, (z + best.Z) * width + x + best.X, team);
     }
 
     /// <summary>Whether nothing closes the straight way, up to a distance from its end.</summary>
@@ -107,6 +124,12 @@ internal static unsafe class Paths
         return z * width + x;
     }
 
+    private static PointData MiddleOf(in Battle battle, int cell, int team)
+    {
+        var (width, height) = (battle.Kept->MapWidth, battle.Kept->MapHeight);
+        return Side.Turn(new() { x = cell % width + 0.5f - width * 0.5f, z = cell / width + 0.5f - height * 0.5f }, team);
+    }
+
     /// <summary>Closed cells are noted in home's frame; the visitor counts the same cells from the other end.</summary>
     private static bool IsClosed(in Battle battle, int cell, int team)
     {
@@ -116,11 +139,9 @@ internal static unsafe class Paths
 
     private static void Close(in Battle battle, Rectangle area)
     {
-        var (width, height) = (battle.Kept->MapWidth, battle.Kept->MapHeight);
-        for (var cell = 0; cell < width * height; cell++)
+        for (var cell = 0; cell < battle.Kept->MapWidth * battle.Kept->MapHeight; cell++)
         {
-            var middle = new PointData { x = cell % width + 0.5f - width * 0.5f, z = cell / width + 0.5f - height * 0.5f };
-            if (area.Contains(middle, Margin))
+            if (area.Contains(MiddleOf(battle, cell, 0), Margin))
                 battle.Kept->ClosedCells[cell / 64] |= 1ul << cell % 64;
         }
     }
@@ -144,10 +165,7 @@ internal static unsafe class Paths
         var width = battle.Kept->MapWidth;
         var ground = Towers.GroundOf(battle.Tower(tower));
         for (var cell = 0; cell < distances.Length; cell++)
-        {
-            var middle = new PointData { x = cell % width + 0.5f - width * 0.5f, z = cell / width + 0.5f - battle.Kept->MapHeight * 0.5f };
-            distances[cell] = ground.Contains(Side.Turn(middle, walker), Margin) ? (ushort)0 : NoWay;
-        }
+            distances[cell] = ground.Contains(MiddleOf(battle, cell, walker), Margin) ? (ushort)0 : NoWay;
 
         Span<ulong> closed = stackalloc ulong[KeptState.MaxCells / 64];
         for (var cell = 0; cell < distances.Length; cell++)

@@ -18,7 +18,6 @@ internal static unsafe class Pushing
 
     public static void Push(in Battle battle)
     {
-        battle.Field->ClearPushes();
         var end = battle.Field->EndOfUnits;
         for (var first = battle.Field->Bodies; first < end; first++)
         {

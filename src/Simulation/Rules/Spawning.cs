@@ -69,6 +69,12 @@ internal static unsafe class Spawning
         unit->speed = traits.Speed;
         unit->Set(UnitFlagType.UnitFlag_Building, traits.IsBuilding);
         unit->Set(UnitFlagType.UnitFlag_WaterPermit, traits.WalksOnWater);
+        unit->Set(UnitFlagType.UnitFlag_StealthUnit, traits.Carried(MstAbilityTypeEnum.AB_TYPE_STEALTH) is not null);
+        unit->Set(UnitFlagType.UnitFlag_SkillMpHeal, traits.Carried(MstAbilityTypeEnum.AB_TYPE_MPHEAL) is not null);
+        unit->Set(UnitFlagType.UnitFlag_SkillDash, traits.Carried(MstAbilityTypeEnum.AB_TYPE_DASH) is not null);
+        Shields.Equip(unit, traits);
+        if (traits.Draw is { } draw)
+            DrawGauge.Fill(unit, draw);
         if (traits.Attack is { } attack)
             Arm(battle, unit, attack, row.atkOffsetRange);
     }

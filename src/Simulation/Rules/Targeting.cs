@@ -18,17 +18,39 @@ internal static unsafe class Targeting
         if (traits.Attack is not { } attack)
             return null;
 
-        ref var noted = ref battle.Kept->UnitTargets[actor.Index];
-        var body = battle.Field->BodyOf(new((short)(noted - 1)));
-        if (body != null && !IsValid(body, unit->currentPos, attack.Hits, unit->tgtNo, battle, RangeTo(traits, body->Class) + Hold))
+        var body = Noted(battle, actor, unit);
+        if (body != null && !CanKeep(body, unit->currentPos, attack.Hits, RangeTo(traits, body->Class) + Hold))
             body = null;
         if (body == null || IsTimeToLook(battle, actor))
         {
             var found = Nearest(battle, actor, unit, traits, attack);
             body = found != null || body == null ? found : body;
         }
-        Note(battle, unit, body, ref noted);
+        Aim(battle, actor, unit, body);
         return body;
+    }
+
+    /// <summary>The body that a unit aims at, as long as it is on the field.</summary>
+    public static Body* Noted(in Battle battle, Actor actor, UnitBaseWork* unit)
+    {
+        var body = battle.Field->BodyOf(new((short)(battle.Kept->UnitTargets[actor.Index] - 1)));
+        return body != null && NumberOf(battle, body->Actor) == unit->tgtNo ? body : null;
+    }
+
+    /// <summary>Notes the target. The last place of a lost one is kept: the client's view looks there.</summary>
+    public static void Aim(in Battle battle, Actor actor, UnitBaseWork* unit, Body* target)
+    {
+        ref var noted = ref battle.Kept->UnitTargets[actor.Index];
+        if (target == null)
+        {
+            (noted, unit->tgtNo, unit->tgtType) = (0, 0, TargetType.Target_None);
+            return;
+        }
+        noted = (short)(target->Actor.Index + 1);
+        unit->tgtNo = NumberOf(battle, target->Actor);
+        unit->tgtType = target->Actor.IsTower ? TargetType.Target_Base : TargetType.Target_Unit;
+        unit->tgtPos = target->Position;
+        unit->tgtRadius = target->Radius;
     }
 
     /// <summary>The nearest enemy within a range, counted to its edge. Equally near: units before towers, lower slots first.</summary>
@@ -85,21 +107,6 @@ internal static unsafe class Targeting
     private static bool CanWalkTo(in Battle battle, int team, UnitBaseWork* unit, UnitTraits traits, Body* target) =>
         traits.Speed > 0 && (traits.Flies || Paths.IsFree(battle, team, unit->currentPos, target->Position, target->Radius + Towers.GroundReach));
 
-    private static bool IsValid(Body* body, PointData from, BodyClass hits, int number, in Battle battle, float range) =>
-        (body->Class & hits) != 0 && body->CanBeAimedAt && NumberOf(battle, body->Actor) == number
-        && from.DistanceTo(body->Position) - body->Radius <= range;
-
-    private static void Note(in Battle battle, UnitBaseWork* unit, Body* body, ref short noted)
-    {
-        if (body == null)
-        {
-            (noted, unit->tgtNo, unit->tgtType) = (0, 0, TargetType.Target_None);
-            return;
-        }
-        noted = (short)(body->Actor.Index + 1);
-        unit->tgtNo = NumberOf(battle, body->Actor);
-        unit->tgtType = body->Actor.IsTower ? TargetType.Target_Base : TargetType.Target_Unit;
-        unit->tgtPos = body->Position;
-        unit->tgtRadius = body->Radius;
-    }
+    private static bool CanKeep(Body* body, PointData from, BodyClass hits, float range) =>
+        (body->Class & hits) != 0 && body->CanBeAimedAt && from.DistanceTo(body->Position) - body->Radius <= range;
 }

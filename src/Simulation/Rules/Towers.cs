@@ -40,6 +40,19 @@ internal static unsafe class Towers
     public static Rectangle GroundOf(MinionBaseWork* tower) =>
         new(tower->pos, GlobalConstants.TOWER_GRID_SIZE * 0.5f, GlobalConstants.TOWER_GRID_SIZE * 0.5f);
 
+    /// <summary>The standing tower of a team nearest to a place, or null.</summary>
+    public static MinionBaseWork* Nearest(in Battle battle, int team, PointData place)
+    {
+        MinionBaseWork* nearest = null;
+        for (var lane = 0; lane < GlobalConstants.MINIONBASE_NUM_MAX; lane++)
+        {
+            var tower = battle.Towers(team) + lane;
+            if (tower->enable && (nearest == null || tower->pos.DistanceTo(place) < nearest->pos.DistanceTo(place)))
+                nearest = tower;
+        }
+        return nearest;
+    }
+
     public static void Act(in Battle battle)
     {
         for (var team = 0; team < Battle.Teams; team++)
@@ -49,9 +62,10 @@ internal static unsafe class Towers
                 var tower = battle.Towers(team) + lane;
                 if (!tower->enable)
                     continue;
+                Speeds.Pass(tower);
                 SendWave(battle, team, tower);
                 GiveMp(battle, team, tower);
-                if (!battle.Debug(DEBUG_FLAG_TYPE.Dbg_TowerNoAttack))
+                if (!IsOut(tower) && !battle.Debug(DEBUG_FLAG_TYPE.Dbg_TowerNoAttack))
                     Shoot(battle, team, tower);
             }
         }
@@ -70,6 +84,7 @@ internal static unsafe class Towers
             speed += mode.minionIntervalBuff2;
         else if (mode.minionIntervalBuff > 0 && cycle >= Cycles.Of(mode.minionIntervalChangeTime))
             speed += mode.minionIntervalBuff;
+        speed += Changes.Sum(ref tower->towerParam.addParam, AddParamID.AddParam_UnitCreateInterval) / 100;
         return MathF.Max(speed, SlowestWave);
     }
 
@@ -96,10 +111,27 @@ internal static unsafe class Towers
                 tower->Set(TowerFlagType.TowerFlag_Dead, true);
                 battle.Kept->CellsChanged = true;
                 Mp.Give(battle, Side.Enemy(team), battle.Mode.mpAddBreakTower);
+                Mp.Give(battle, team, tower->towerParam.mpAddDeadValue);
                 Cannons.Silence(battle, team, tower);
                 Bookkeeping.TowerFell(battle, team, lane);
             }
         }
+    }
+
+    /// <summary>Lets a cycle of stun and freeze pass; true while the tower cannot shoot.</summary>
+    private static bool IsOut(MinionBaseWork* tower)
+    {
+        var (isStunned, isFrozen) = (tower->stunSec > 0, tower->freezeSec > 0);
+        tower->Set(TowerFlagType.TowerFlag_Stun, isStunned);
+        tower->Set(TowerFlagType.TowerFlag_Freeze, isFrozen);
+        Cycles.Ends(ref tower->stunSec);
+        Cycles.Ends(ref tower->freezeSec);
+        if (!isStunned && !isFrozen)
+            return false;
+        tower->state = (byte)State.Abnormal;
+        tower->Set(TowerFlagType.TowerFlag_OnAttack, false);
+        tower->atkTimer = MathF.Max(tower->atkTimer, Aim + Cycles.Seconds);
+        return true;
     }
 
     private static void SendWave(in Battle battle, int team, MinionBaseWork* tower)
@@ -164,7 +196,7 @@ internal static unsafe class Towers
         tower->state = (byte)State.Wait;
         tower->Set(TowerFlagType.TowerFlag_OnAttack, false);
         tower->Set(TowerFlagType.TowerFlag_Attacked, true);
-        tower->atkTimer = tower->towerParam.atkInterval;
+        tower->atkTimer = Speeds.Interval(battle, ref tower->towerParam.addParam, tower->towerParam.atkInterval);
         Fire(battle, team, tower, attack, target);
     }
 
@@ -195,9 +227,8 @@ internal static unsafe class Towers
         {
             UnitDamage = tower->towerParam.atkUnit,
             TowerDamage = tower->towerParam.atkTower,
-            From = tower->pos,
-            Team = (byte)team,
-            Level = tower->towerParam.towerLv,
+            Origin = new(tower->pos, (byte)team, tower->towerParam.towerLv),
+            Kind = attack.Bullet is null ? AttackFlag.AtkFlag_Near : AttackFlag.AtkFlag_Long,
             BreaksDraws = attack.Row.breakFlag != 0,
         };
         if (attack.Bullet is { } bullet)

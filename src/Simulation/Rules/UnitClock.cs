@@ -13,7 +13,7 @@ internal static unsafe class UnitClock
             if (unit->state == UnitState.UnitState_StartWait)
                 Wait(battle, actor, unit);
             else
-                Live(battle, actor, unit);
+                Live(battle, unit, battle.TraitsOf(unit));
         }
     }
 
@@ -26,11 +26,52 @@ internal static unsafe class UnitClock
         March.ChooseGoal(battle, actor, unit);
     }
 
-    private static void Live(in Battle battle, Actor actor, UnitBaseWork* unit)
+    private static void Live(in Battle battle, UnitBaseWork* unit, UnitTraits traits)
+    {
+        Speeds.Pass(battle, unit);
+        Protect(unit);
+        var isOut = Conditions.Pass(unit);
+        if (!unit->Has(UnitFlagType.UnitFlag_Freeze))
+            Age(battle, unit, traits);
+        if (unit->IsDead() || unit->state is UnitState.UnitState_Suspend or UnitState.UnitState_DrawMove)
+            return;
+
+        if (isOut)
+        {
+            Attacks.Lower(unit);
+            Draws.Interrupt(battle, unit);
+            unit->state = UnitState.UnitState_Abnormal;
+        }
+        else if (unit->state == UnitState.UnitState_Abnormal)
+        {
+            unit->state = UnitState.UnitState_Stay;
+        }
+    }
+
+    /// <summary>What a freeze halts.</summary>
+    private static void Age(in Battle battle, UnitBaseWork* unit, UnitTraits traits)
     {
         unit->bk.livingTime += Cycles.Seconds;
-        Attacks.Recover(unit);
         if (unit->param.mWorkTime > 0 && Cycles.Reached(unit->bk.livingTime, unit->param.mWorkTime))
+        {
             Deaths.Kill(battle, unit);
+            return;
+        }
+        if (unit->state == UnitState.UnitState_Suspend)
+            Revival.Pass(unit);
+        Attacks.Recover(unit);
+        Stealth.Pass(unit);
+        Shields.Pass(unit, traits);
+        if (traits.Draw is not null)
+            DrawGauge.Pass(battle, unit, traits.Draw);
+    }
+
+    private static void Protect(UnitBaseWork* unit)
+    {
+        var isProtected = unit->damageCancelCnt > 0;
+        unit->Set(UnitFlagType.UnitFlag_Invincible, isProtected);
+        unit->Set(UnitFlagType.UnitFlag_Barrier, isProtected);
+        if (isProtected)
+            unit->damageCancelCnt--;
     }
 }

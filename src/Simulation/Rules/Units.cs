@@ -16,8 +16,12 @@ internal static class Units
 
     public static bool IsDead(this ref UnitBaseWork unit) => unit.state == UnitState.UnitState_Dead;
 
-    public static unsafe BodyState StateOf(UnitBaseWork* unit) =>
-        unit->Has(UnitFlagType.UnitFlag_Stealth) || unit->Has(UnitFlagType.UnitFlag_SkillStealth)
+    public static unsafe BodyState StateOf(in Battle battle, UnitBaseWork* unit)
+    {
+        if (unit->state == UnitState.UnitState_DrawMove && battle.TraitsOf(unit).Draw?.Course.Mover == DrawMover.LeapingUnit)
+            return BodyState.Away;
+        return unit->Has(UnitFlagType.UnitFlag_Stealth) || unit->Has(UnitFlagType.UnitFlag_SkillStealth)
             ? BodyState.Hidden
             : BodyState.None;
+    }
 }
