@@ -127,6 +127,8 @@ internal static unsafe class DrawBullets
     private static void Remove(in Battle battle, int team, DrawBulletWork* bullet)
     {
         bullet->enable = false;
+        Bookkeeping.Drawn(battle, team, bullet);
+        NicePlays.DrawEnded(battle, team, bullet->bk.shooterCardID, bullet->hitNum);
         var reserve = ReserveOf(battle, team, (int)bullet->registerID);
         if (reserve != null)
             reserve->isReserve = false;

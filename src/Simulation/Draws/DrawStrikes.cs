@@ -57,7 +57,7 @@ internal static unsafe class DrawStrikes
         UnitDamage = unitDamage,
         TowerDamage = towerDamage,
         Abilities = default(AbilitySet).With(ability),
-        Origin = new(bullet->oldPos, (byte)(bullet->playerType / 2), bullet->shooterLv),
+        Origin = new(bullet->oldPos, (byte)(bullet->playerType / 2), bullet->shooterLv) { Card = bullet->bk.shooterCardID },
         Kind = AttackFlag.AtkFlag_Long,
         BreaksDraws = draw.Row.breakFlag != 0,
     };

@@ -36,6 +36,7 @@ internal sealed class MasterTables
     public readonly BridgeMstUnitWeightRecord PushWeights;
 
     private readonly IdMap<AttackTraits> _attacks = new();
+    private readonly NicePlayTraits[] _nicePlays;
 
     public MasterTables(LogicMasterBlob blob)
     {
@@ -55,6 +56,15 @@ internal sealed class MasterTables
         RaidOpponents = ById<BridgeMstSubjugationComRecord>(blob, row => row.id);
         RaidDramas = blob.Rows<BridgeMstSubjugationDramaRecord>().ToArray();
 
+        var conditions = blob.Rows<BridgeMstNiceplayConditionRecord>().ToArray();
+        var periods = blob.Rows<BridgeMstNiceplayPeriodRecord>().ToArray();
+        _nicePlays =
+        [
+            .. from row in blob.Rows<BridgeMstNiceplayRecord>().ToArray()
+               select new NicePlayTraits(row, Array.Find(conditions, other => other.id == row.conditionId),
+                   Array.Find(periods, other => other.id == row.periodConditionId)),
+        ];
+
         var noGrowth = new GrowRate(default, UnitGrowth);
         var growRates = new IdMap<GrowRate>();
         foreach (var row in blob.Rows<BridgeMstAbilityGrowRateRecord>())
@@ -73,6 +83,10 @@ internal sealed class MasterTables
         foreach (var stage in blob.Rows<BridgeMstStageParameterRecord>().ToArray().GroupBy(row => row.stageId))
             Stages.Add(stage.Key, new([.. stage], blob));
     }
+
+    /// <summary>The nice play of a card with a setting number at a level.</summary>
+    public NicePlayTraits? NicePlay(int card, int setting, int level) => Array.Find(_nicePlays, play =>
+        play.Row.cardId == card && (int)play.Row.settingNum == setting && play.Row.level == level);
 
     private static IdMap<MasterRow<TRow>> ById<TRow>(LogicMasterBlob blob, Func<TRow, long> id) where TRow : unmanaged
     {

@@ -13,6 +13,9 @@ internal readonly record struct Actor(short Index)
 
     public bool IsTower => Index >= FirstTower;
 
+    /// <summary>The place among the towers of both teams.</summary>
+    public int TowerIndex => Index - FirstTower;
+
     public int Team => IsTower
         ? (Index - FirstTower) / GlobalConstants.MINIONBASE_NUM_MAX
         : Index / GlobalConstants.UNITBASE_NUM_MAX;

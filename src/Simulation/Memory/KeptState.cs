@@ -26,6 +26,9 @@ internal unsafe struct KeptState
     public bool WavesAreOff;
     public TimedEvents Passed;
 
+    /// <summary>Bit per team: the unit on which the battle hangs has fallen.</summary>
+    public byte FallenBosses;
+
     /// <summary>Something that closes cells has come or gone.</summary>
     public bool CellsChanged;
 
@@ -37,6 +40,8 @@ internal unsafe struct KeptState
     /// <summary>Cycles that were not spent in the stop.</summary>
     public ushort RunCycles;
     public fixed ushort CpuPace[2];
+    /// <summary>Card that struck each tower last.</summary>
+    public fixed ushort LastStrikers[2 * GlobalConstants.MINIONBASE_NUM_MAX];
     public fixed ushort EntryCards[2 * GlobalConstants.DECKCARD_NUM];
     public fixed byte EntryLevels[2 * GlobalConstants.DECKCARD_NUM];
 
@@ -108,6 +113,7 @@ internal struct BulletNote
     public bool Stays;
     public bool BreaksDraws;
     public AttackFlag Kind;
+    public ushort Card;
 
     /// <summary>Time to the next strike of an area.</summary>
     public float NextStrike;

@@ -30,6 +30,13 @@ internal static unsafe class Placement
         return OrderResult.Accepted;
     }
 
+    /// <summary>A card that costs nothing, whatever is in the hand.</summary>
+    public static void ForFree(in Battle battle, int team, int registId, CardTraits card, PointData position)
+    {
+        if (FreeUnitSlots(battle, team) >= card.Deploy.Units.Length)
+            Reserve(battle, team, registId, card, position);
+    }
+
     /// <summary>
     /// What the server decided happens, whatever the MP. It may order the units of a card one by one; the card is paid
     /// with the first.

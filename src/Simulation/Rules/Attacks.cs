@@ -53,7 +53,7 @@ internal static unsafe class Attacks
     {
         UnitDamage = unit->param.mAtkUnit,
         TowerDamage = unit->param.mAtkTower,
-        Origin = new(unit->currentPos, (byte)actor.Team, unit->unitLv),
+        Origin = new(unit->currentPos, (byte)actor.Team, unit->unitLv) { Card = unit->cardID },
         Kind = attack.Bullet is null ? AttackFlag.AtkFlag_Near : AttackFlag.AtkFlag_Long,
         BreaksDraws = attack.Row.breakFlag != 0,
     };

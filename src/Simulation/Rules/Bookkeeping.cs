@@ -63,6 +63,18 @@ internal static unsafe class Bookkeeping
         entry->livingTime += unit->bk.livingTime;
     }
 
+    /// <summary>Adds the hits of a draw to the account of its card.</summary>
+    public static void Drawn(in Battle battle, int team, DrawBulletWork* bullet)
+    {
+        var entry = Find(battle, team, bullet->bk.shooterCardID);
+        if (entry == null)
+            return;
+        entry->drawHitUnitNum += bullet->bk.drawHitUnitNum;
+        entry->drawHitBuildingNum += bullet->bk.drawHitBuildingNum;
+        entry->drawHitTowerNum += bullet->bk.drawHitTowerNum;
+        entry->drawBreakNum += bullet->bk.drawHitBreakNum;
+    }
+
     public static void TowerFell(in Battle battle, int team, int lane)
     {
         ref var own = ref battle.Game->logicBk.logicBkTeam[team];

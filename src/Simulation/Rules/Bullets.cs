@@ -31,6 +31,7 @@ internal static unsafe class Bullets
             Stays = bullet->workTime > bullet->reachTime || shot.Interval > 0 || shot.Bullet is { IsArea: true },
             BreaksDraws = blow.BreaksDraws || row.breakFlag != 0,
             Kind = blow.Kind,
+            Card = blow.Origin.Card,
             Interval = shot.Interval > 0 ? shot.Interval : UsualInterval,
             Abilities = blow.Abilities.With(new AbilitySet(row.ability1, row.ability2)),
         };
@@ -251,7 +252,7 @@ internal static unsafe class Bullets
         UnitDamage = bullet->atkUnit,
         TowerDamage = bullet->atkBase,
         Abilities = note.Abilities,
-        Origin = new(bullet->curPos - bullet->dir, (byte)team, bullet->shooterLv),
+        Origin = new(bullet->curPos - bullet->dir, (byte)team, bullet->shooterLv) { Card = note.Card },
         Kind = note.Kind,
         BreaksDraws = note.BreaksDraws,
     };

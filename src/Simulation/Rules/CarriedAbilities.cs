@@ -19,7 +19,7 @@ internal static unsafe class CarriedAbilities
             if (traits.Abilities.Length == 0)
                 continue;
 
-            var origin = new Origin(unit->currentPos, (byte)actor.Team, unit->unitLv) { Carrier = actor };
+            var origin = new Origin(unit->currentPos, (byte)actor.Team, unit->unitLv) { Carrier = actor, Card = unit->cardID };
             if (unit->reserveState == UnitState.UnitState_Dead)
                 Die(battle, unit, traits, origin);
             else if (unit->Has(UnitFlagType.UnitFlag_Disposition))

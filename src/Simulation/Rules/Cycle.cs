@@ -34,6 +34,7 @@ internal static unsafe class Cycle
         for (var team = 0; team < Battle.Teams; team++)
             Hand.Pass(battle, team);
         CpuPlayer.Play(battle);
+        RaidPlayer.Play(battle);
 
         Rushes.Pass(battle);
         UnitClock.Pass(battle);

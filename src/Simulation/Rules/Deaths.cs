@@ -26,6 +26,7 @@ internal static unsafe class Deaths
         unit->Clear(UnitFlagType.UnitFlag_OnAttack);
         battle.Kept->CellsChanged |= isBuilding;
         Bookkeeping.Died(battle, unit);
+        Decision.UnitFell(battle, unit);
     }
 
     /// <summary>Lets a cycle of a dead unit's time pass; true when its slot is free again.</summary>

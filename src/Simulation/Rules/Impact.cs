@@ -10,6 +10,9 @@ internal static unsafe class Impact
             var tower = battle.Tower(target->Actor);
             tower->reserveDamage += blow.TowerDamage;
             tower->damagedRangeFlag |= Mark(blow.Kind);
+            if (blow.TowerDamage > 0)
+                battle.Kept->LastStrikers[target->Actor.TowerIndex] = blow.Origin.Card;
+            NicePlays.Struck(battle, blow.Origin, blow.TowerDamage);
         }
         else
         {
@@ -17,6 +20,7 @@ internal static unsafe class Impact
             if (unit->Has(UnitFlagType.UnitFlag_Invincible))
                 return;
             unit->reserveDamage += blow.UnitDamage;
+            NicePlays.Struck(battle, blow.Origin, blow.UnitDamage);
             if (blow.UnitDamage > 0)
                 unit->recvAtkFlag |= Mark(blow.Kind);
             if (blow.BreaksDraws)

@@ -113,6 +113,7 @@ internal static unsafe class Towers
                 Mp.Give(battle, Side.Enemy(team), battle.Mode.mpAddBreakTower);
                 Mp.Give(battle, team, tower->towerParam.mpAddDeadValue);
                 Cannons.Silence(battle, team, tower);
+                NicePlays.TowerBroken(battle, Side.Enemy(team), battle.Kept->LastStrikers[Actor.Tower(team, lane).TowerIndex]);
                 Bookkeeping.TowerFell(battle, team, lane);
             }
         }

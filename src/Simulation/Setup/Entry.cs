@@ -31,6 +31,7 @@ internal static unsafe class Entry
         EnterPlayer(battle, 1, visitor, deckRule);
         StageSetup.Build(battle, stage);
         Seed(battle);
+        RaidPlayer.Enter(battle);
         Bookkeeping.Open(battle);
         return OrderResult.Accepted;
     }
@@ -69,6 +70,7 @@ internal static unsafe class Entry
         player->mana = battle.Mode.mpInit;
         new ReadOnlySpan<byte>(entry->name, GlobalConstants.PLAYERNAME_SIZE).CopyTo(new(player->name, GlobalConstants.PLAYERNAME_SIZE));
         Hand.Deal(battle, team, (DeckCardInfo*)&entry->decks, deckRule);
+        NicePlays.Enter(battle, team);
         if (entry->isCpu)
             CpuPlayer.Enter(battle, team, (int)entry->comDeckID, entry->comDispositionCycle);
     }

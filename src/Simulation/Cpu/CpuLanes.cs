@@ -67,18 +67,21 @@ internal static unsafe class CpuLanes
     private static float ValueOf(in Battle battle, int team, int lane, CpuChoice choice) => choice.Type switch
     {
         MstComDispositionTypeEnum.SELECTED_LANE => lane == choice.Lane ? 1 : 0,
-        MstComDispositionTypeEnum.ENEMY_EXIST_LANE => Enemies(battle, team, lane, _ => true),
-        MstComDispositionTypeEnum.ENEMY_TANKUNIT_LANE =>
-            Enemies(battle, team, lane, unit => unit.Row.unitCategory == MstUnitCategoryEnum.TANK),
-        MstComDispositionTypeEnum.ENEMY_GROUPUNIT_LANE =>
-            Enemies(battle, team, lane, unit => unit.Row.unitCategory == MstUnitCategoryEnum.GROUP),
-        MstComDispositionTypeEnum.ENEMY_SKYUNIT_LANE => Enemies(battle, team, lane, unit => unit.Flies),
-        MstComDispositionTypeEnum.ENEMY_GROUNDUNIT_LANE => Enemies(battle, team, lane, unit => !unit.Flies),
         MstComDispositionTypeEnum.MY_TOWERHP_MIN_LANE => Weakness(battle.Towers(team) + lane),
         MstComDispositionTypeEnum.MY_TOWERHP_MAX_LANE => battle.Towers(team)[lane].hp,
         MstComDispositionTypeEnum.ENEMY_TOWERHP_MIN_LANE => Weakness(Opposite(battle, team, lane)),
         MstComDispositionTypeEnum.ENEMY_TOWERHP_MAX_LANE => Opposite(battle, team, lane)->hp,
-        _ => 0,
+        _ => Enemies(battle, team, lane, choice.Type),
+    };
+
+    private static bool IsMeant(MstComDispositionTypeEnum type, UnitTraits unit) => type switch
+    {
+        MstComDispositionTypeEnum.ENEMY_EXIST_LANE => true,
+        MstComDispositionTypeEnum.ENEMY_TANKUNIT_LANE => unit.Row.unitCategory == MstUnitCategoryEnum.TANK,
+        MstComDispositionTypeEnum.ENEMY_GROUPUNIT_LANE => unit.Row.unitCategory == MstUnitCategoryEnum.GROUP,
+        MstComDispositionTypeEnum.ENEMY_SKYUNIT_LANE => unit.Flies,
+        MstComDispositionTypeEnum.ENEMY_GROUNDUNIT_LANE => !unit.Flies,
+        _ => false,
     };
 
     /// <summary>Larger for a standing tower with fewer HP.</summary>
@@ -98,14 +101,14 @@ internal static unsafe class CpuLanes
         return towers + nearest;
     }
 
-    private static int Enemies(in Battle battle, int team, int lane, Func<UnitTraits, bool> counts)
+    private static int Enemies(in Battle battle, int team, int lane, MstComDispositionTypeEnum type)
     {
         var number = 0;
         foreach (var actor in battle.Field->UsedUnits)
         {
             var unit = battle.Unit(actor);
             if (actor.Team != team && unit->IsOnField() && !battle.TraitsOf(unit).IsMinion
-                && LaneOf(battle, team, unit->currentPos) == lane && counts(battle.TraitsOf(unit)))
+                && LaneOf(battle, team, unit->currentPos) == lane && IsMeant(type, battle.TraitsOf(unit)))
             {
                 number++;
             }

@@ -23,6 +23,8 @@ internal static unsafe class CpuPlayer
         cpu.isTraining = battle.Master.TrainingDecks[deckId] is not null;
         cpu.deckID = deckId;
         cpu.registerID = FirstRegistration;
+        cpu.drawRegisterID = FirstRegistration;
+        CpuDraws.Enter(battle.Player(team));
         cpu.waitCnt = LowestAim;
         battle.Kept->CpuPace[team] = (ushort)pace;
 
@@ -46,9 +48,10 @@ internal static unsafe class CpuPlayer
         for (var team = 0; team < Battle.Teams; team++)
         {
             var pace = battle.Kept->CpuPace[team];
-            if (!battle.Player(team)->isCpu || pace == 0 || battle.Game->totalCycleNo % pace != 0)
+            if (!battle.Player(team)->isCpu || pace == 0)
                 continue;
-            if (Choose(battle, team) is not { } move)
+            CpuDraws.Play(battle, team);
+            if (battle.Game->totalCycleNo % pace != 0 || Choose(battle, team) is not { } move)
                 continue;
             Placement.At(battle, team, battle.Player(team)->cpu.registerID++, move.Card, move.Place);
             battle.Player(team)->cpu.waitCnt =
