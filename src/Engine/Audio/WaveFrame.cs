@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Qel.Engine;
 
 /// <summary>
@@ -17,12 +19,12 @@ internal struct WaveFrame
     /// <summary>Part of a rounding error that the next sample makes up for: it moves noise from the treble to the bass.</summary>
     private const float Shaping = 0.6f;
 
-    /// <summary>Weights of the last sample and of the one before, fitted to our music and effects.</summary>
-    private static readonly (float Last, float Before)[] _rules =
-    [
-        (0, 0), (1.038f, -0.116f), (1.528f, -0.571f), (1.703f, -0.830f),
-        (1.787f, -0.801f), (1.894f, -0.951f), (1.935f, -0.960f), (1.970f, -0.978f),
-    ];
+    // The eight rules: weights of the last sample and of the one before, fitted to our music and effects.
+    private static readonly Vector256<float> _ofLast =
+        Vector256.Create(0, 1.038f, 1.528f, 1.703f, 1.787f, 1.894f, 1.935f, 1.970f);
+
+    private static readonly Vector256<float> _ofBefore =
+        Vector256.Create(0, -0.116f, -0.571f, -0.830f, -0.801f, -0.951f, -0.960f, -0.978f);
 
     private static readonly float[] _steps =
         [.. Enumerable.Range(0, Steps).Select(i => MathF.Pow(2, (i - Steps + 1) / 2f) / 4)];
@@ -44,7 +46,7 @@ internal struct WaveFrame
         data = data[4..];
         for (var i = 0; i < Size; data = data[(1 + Block / 2)..])
         {
-            var (ofLast, ofBefore) = _rules[data[0] >> 5];
+            var (ofLast, ofBefore) = (_ofLast[data[0] >> 5], _ofBefore[data[0] >> 5]);
             var step = _steps[data[0] & (Steps - 1)];
             foreach (var pair in data.Slice(1, Block / 2))
             {
@@ -68,66 +70,66 @@ internal struct WaveFrame
     {
         var (rule, largest) = BestRule(samples);
         var fitting = Steps - 1;
-        while (fitting > 0 && _steps[fitting - 1] * 7.5f > largest)
+        while (fitting >= Vector128<float>.Count && _steps[fitting - 1] * 7.5f > largest)
             fitting--;
 
-        // A smaller step may cut off the largest remainders and still be nearer on the whole.
-        var (start, least) = (this, float.MaxValue);
-        var best = this;
-        Span<byte> packed = stackalloc byte[Block / 2];
-        for (var step = Math.Max(0, fitting - 2); step <= fitting; step++)
-        {
-            this = start;
-            var distance = Pack(samples, rule, _steps[step], packed);
-            if (distance >= least)
-                continue;
-
-            (least, best) = (distance, this);
-            data[0] = (byte)(rule << 5 | step);
-            packed.CopyTo(data[1..]);
-        }
-
-        this = best;
+        // Smaller steps may cut off the largest remainders and still be nearer on the whole: four are tried side by side.
+        var first = fitting - Vector128<float>.Count + 1;
+        Span<Vector128<float>> rests = stackalloc Vector128<float>[Block];
+        var best = Pack(samples, rule, Vector128.Create(_steps.AsSpan(first)), rests);
+        data[0] = (byte)(rule << 5 | first + best);
+        for (var i = 0; i < Block; i += 2)
+            data[1 + i / 2] = (byte)((int)rests[i][best] + 8 | (int)rests[i + 1][best] + 8 << 4);
     }
 
-    /// <summary>The rule that leaves the least, and the largest remainder under it.</summary>
+    /// <summary>The rule that leaves the least, and the largest remainder under it. All rules are tried side by side.</summary>
     private readonly (int Rule, float Largest) BestRule(ReadOnlySpan<float> samples)
     {
-        var (best, least, largest) = (0, float.MaxValue, 0f);
-        for (var rule = 0; rule < _rules.Length; rule++)
+        var (last, before) = (Vector256.Create(_last), Vector256.Create(_before));
+        var (sums, largest) = (Vector256<float>.Zero, Vector256<float>.Zero);
+        foreach (var value in samples)
         {
-            var (ofLast, ofBefore) = _rules[rule];
-            var (last, before, sum, top) = (_last, _before, 0f, 0f);
-            foreach (var sample in samples)
-            {
-                var rest = sample - ofLast * last - ofBefore * before;
-                (last, before) = (sample, last);
-                sum += rest * rest;
-                top = MathF.Max(top, MathF.Abs(rest));
-            }
-
-            if (sum < least)
-                (best, least, largest) = (rule, sum, top);
+            var sample = Vector256.Create(value);
+            var rest = sample - _ofLast * last - _ofBefore * before;
+            (last, before) = (sample, last);
+            sums += rest * rest;
+            largest = Vector256.Max(largest, Vector256.Abs(rest));
         }
 
-        return (best, largest);
+        var best = 0;
+        for (var rule = 1; rule < Vector256<float>.Count; rule++)
+        {
+            if (sums[rule] < sums[best])
+                best = rule;
+        }
+
+        return (best, largest[best]);
     }
 
-    private float Pack(ReadOnlySpan<float> samples, int rule, float step, Span<byte> packed)
+    /// <summary>Packs the block with several steps; goes on from the nearest and returns its number.</summary>
+    private int Pack(ReadOnlySpan<float> samples, int rule, Vector128<float> steps, Span<Vector128<float>> rests)
     {
-        var (ofLast, ofBefore) = _rules[rule];
-        var distance = 0f;
+        var (ofLast, ofBefore) = (_ofLast[rule], _ofBefore[rule]);
+        var (last, before, error) = (Vector128.Create(_last), Vector128.Create(_before), Vector128.Create(_error));
+        var (distance, perStep) = (Vector128<float>.Zero, Vector128<float>.One / steps);
         for (var i = 0; i < Block; i++)
         {
-            var wanted = samples[i] + Shaping * _error;
-            var foretold = ofLast * _last + ofBefore * _before;
-            var rest = (int)Math.Clamp(MathF.Round((wanted - foretold) / step), -8, 7);
-            (_last, _before) = (foretold + rest * step, _last);
-            _error = wanted - _last;
-            distance += _error * _error;
-            packed[i / 2] = (byte)(i % 2 == 0 ? rest + 8 : packed[i / 2] | rest + 8 << 4);
+            var wanted = Vector128.Create(samples[i]) + Shaping * error;
+            var foretold = ofLast * last + ofBefore * before;
+            rests[i] = Vector128.Clamp(Vector128.Round((wanted - foretold) * perStep), Vector128.Create(-8f), Vector128.Create(7f));
+            (last, before) = (foretold + rests[i] * steps, last);
+            error = wanted - last;
+            distance += error * error;
         }
 
-        return distance;
+        var best = 0;
+        for (var i = 1; i < Vector128<float>.Count; i++)
+        {
+            if (distance[i] < distance[best])
+                best = i;
+        }
+
+        (_last, _before, _error) = (last[best], before[best], error[best]);
+        return best;
     }
 }
