@@ -4,6 +4,7 @@ using Qel.Content.Interface;
 using Qel.Content.Kit;
 using Qel.Content.Portraits;
 using Qel.Content.Scenery;
+using Qel.Content.Sound;
 using Qel.Engine;
 
 namespace Qel.Content;
@@ -16,6 +17,7 @@ public static class Recipes
 
     public static IReadOnlyList<Recipe> All { get; } =
     [
+        .. SoundSheets.All,
         new("2D/Character/Whole/Cha_Whole01_*", _units, CardPictures.Whole),
         new("2D/Character/Whole/Cha_Whole02_*", _units, CardPictures.Outline),
         new("2D/Character/Whole/Tower_Whole01_*", _towers, CardPictures.Whole),

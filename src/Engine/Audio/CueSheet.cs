@@ -9,6 +9,10 @@ public sealed class CueSheet(string name, params IReadOnlyList<Cue> cues)
 
     public IReadOnlyList<Cue> Cues => cues;
 
+    /// <summary>Reads what <see cref="Save"/> or the other two have written.</summary>
+    /// <exception cref="InvalidDataException">The data are damaged.</exception>
+    public static CueSheet Read(string name, byte[] index, byte[]? waves = null) => CueSheetReader.Read(name, index, waves);
+
     public Cue? Find(string cue) => _byName.GetValueOrDefault(cue);
 
     /// <summary>The sheet as one file.</summary>

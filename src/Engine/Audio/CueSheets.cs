@@ -15,7 +15,7 @@ public static class CueSheets
         try
         {
             var sheet = _registered.Find(entry => entry.Path == path && entry.Sheet.Name == name).Sheet
-                ?? CueSheetReader.Read(name, Read(path), wavePath is null ? null : Read(wavePath));
+                ?? CueSheet.Read(name, Read(path), wavePath is null ? null : Read(wavePath));
             _registered.Add((sheet, path));
             return sheet;
         }

@@ -41,7 +41,7 @@ internal sealed partial class MelodyReader(Scale scale, double bar)
                 _stackStart = _notes.Count;
                 break;
             case ']':
-                EndStack(sign.Groups["length"]);
+                EndStack(Times(sign.Groups));
                 break;
             default:
                 Add(sign.Groups);
@@ -57,10 +57,10 @@ internal sealed partial class MelodyReader(Scale scale, double bar)
     }
 
     /// <summary>A number behind the bracket makes the whole chord longer.</summary>
-    private void EndStack(Group length)
+    private void EndStack(double times)
     {
         for (var i = _stackStart; i < _notes.Count; i++)
-            _notes[i] = _notes[i] with { Length = _notes[i].Length * Number(length) };
+            _notes[i] = _notes[i] with { Length = _notes[i].Length * times };
         _at += _notes[_stackStart].Length;
         _stackStart = -1;
     }
@@ -70,9 +70,7 @@ internal sealed partial class MelodyReader(Scale scale, double bar)
         if (!sign["letter"].Success)
             throw new FormatException($"What is '{sign[0].Value}'?");
 
-        var length = 0.5 * Number(sign["length"]);
-        if (sign["slash"].Success)
-            length /= sign["part"].Length == 0 ? 2 : Number(sign["part"]);
+        var length = 0.5 * Times(sign);
         if (_tripletsLeft > 0)
         {
             length *= 2 / 3.0;
@@ -109,9 +107,13 @@ internal sealed partial class MelodyReader(Scale scale, double bar)
         return scale.KeyOf(letter, octave, _accidentals.TryGetValue((letter, octave), out var sharps) ? sharps : null);
     }
 
-    private static double Number(Group group) =>
-        group.Length == 0 ? 1 : double.Parse(group.Value, CultureInfo.InvariantCulture);
+    /// <summary>A number, a slash for half, or both.</summary>
+    private static double Times(GroupCollection sign) =>
+        Number(sign["length"], 1) / (sign["slash"].Success ? Number(sign["part"], 2) : 1);
 
-    [GeneratedRegex(@"(?<mark>[.!~]?)(?<accidental>[_=^])?(?<letter>[A-Ga-gz])(?<octaves>[,']*)(?<length>\d*)(?<slash>/)?(?<part>\d*)(?<tie>-)?|\[|\](?<length>\d*)|\||\(3|\S")]
+    private static double Number(Group group, double otherwise) =>
+        group.Length == 0 ? otherwise : double.Parse(group.Value, CultureInfo.InvariantCulture);
+
+    [GeneratedRegex(@"(?<mark>[.!~]?)(?<accidental>[_=^])?(?<letter>[A-Ga-gz])(?<octaves>[,']*)(?<length>\d*)(?<slash>/)?(?<part>\d*)(?<tie>-)?|\[|\](?<length>\d*)(?<slash>/)?(?<part>\d*)|\||\(3|\S")]
     private static partial Regex Signs();
 }

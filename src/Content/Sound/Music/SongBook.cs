@@ -13,6 +13,8 @@ public static class SongBook
         ["league"] = BattleSongs.League,
         ["overtime"] = BattleSongs.Overtime,
         ["tutorial"] = BattleSongs.Tutorial,
+        ["rival"] = BattleSongs.Rival,
+        ["raid"] = BattleSongs.Raid,
         ["win"] = ResultSongs.Win,
         ["draw"] = ResultSongs.Draw,
         ["lose"] = ResultSongs.Lose,

@@ -47,6 +47,9 @@ public sealed class Tape(float[] left, float[] right)
             Apply(filter);
     }
 
+    /// <summary>The same at another speed, and so at another pitch.</summary>
+    public Tape Faster(float by) => by == 1 ? this : new(Faster(left, by), Faster(right, by));
+
     public Wave Pack() => Wave.Pack(left, right, LoopStart);
 
     internal static void Add(float[] sum, float[] sound, int at, float by)
@@ -63,6 +66,18 @@ public sealed class Tape(float[] left, float[] right)
             (new Vector<float>(target[i..]) + new Vector<float>(source[i..]) * factor).CopyTo(target[i..]);
         for (; i < count; i++)
             target[i] += source[i] * by;
+    }
+
+    private static float[] Faster(float[] samples, float by)
+    {
+        var result = new float[(int)((samples.Length - 1) / by)];
+        for (var i = 0; i < result.Length; i++)
+        {
+            var (at, part) = ((int)(i * by), i * by % 1);
+            result[i] = samples[at] + part * (samples[at + 1] - samples[at]);
+        }
+
+        return result;
     }
 
     private static void Scale(float[] samples, float by)

@@ -75,25 +75,91 @@ internal static class BattleSongs
         """;
 
     public const string Tutorial = """
-        key Em  time 4/4  tempo 108
-        [intro p>mp]
-        chords Em           | Am           | C            | B7
-        pizz   E2 B^A B2 G2 | A2 e^d e2 c2 | G2 c=B c2 E2 | F2 B^A B2 ^D2
-        bass { b... b... }   block { ..x...x. }
-        [A mp]
-        chords Em            | %        | Am            | Em       | C          | Am7         | F#m7b5     | B7
-        clar   .Ez.Gz .Bz^AB | G2 F2 E4 | .Az.cz .ez^de | B2 AG E4 | G2 c2 e3 d | c2 B2 A2 E2 | A2 c2 e3 d | c2 B2 A2 F2
-        pizz { 1.5. 8.5. }   marimba { .... ..58 | . }   bass { b... 5... }   block { ..x...x. }   shaker { x.o.x.o. }
-        [A2 : A mf]
-        chords Em            | %        | Am            | Em       | C          | Am7         | B7           | Em
-        clar   .Ez.Gz .Bz^AB | G2 F2 E4 | .Az.cz .ez^de | B2 AG E4 | G2 c2 e3 d | c2 B2 A2 E2 | F2 A2 B2 ^D2 | E4 z4
-        fagott E,4 G,4       | B,8      | C4 A,4        | G,8      | E,8        | E4 C4       | ^D4 A,4      | G,4 z4
-        whistle = clar +7
+        key G  time 4/4  tempo 126  loud -17
+        [intro mf]
+        chords G            | D7
+        flute  g2 d'^c' d'2 b2 | a2 fe d2 c2
+        pizz { 1.5. 8.5. }   snare { o..o o.o. | o..o oooo }
+        [A mf]
+        chords G               | D/F#       | Em           | C D       | G               | Em           | Am7 D7      | G
+        flute  g2 d'^c' d'2 b2 | a3 g f2 d2 | e2 b^a b2 g2 | g2 e2 f2 d2 | g2 d'^c' d'2 b2 | g'3 f' e'2 b2 | c'2 a2 d'2 f2 | g6 z2
+        clar   B4 G4           | F4 A4      | G4 B4        | E4 A4     | B4 G4           | G4 B4        | E4 c4       | B6 z2
+        pizz { 1.5. 8.5. }   guitar { ..x. ..x. }   bass { b... 5... }   kick { x... x... }   snare { ..o. ..o. | ..o. .ooo }   tri { x....... | . }
         [B mp>mf]
-        chords G        | D/F#     | Em7      | Bm       | C        | G/B      | Am7         | B7
-        whistle B2 d2 g4 | f2 e2 d4 | G2 B2 e4 | d2 c2 B4 | c2 e2 g4 | d2 c2 B4 | A2 c2 e2 c2 | B2 A2 F2 ^D2
-        clar   G4 B4    | A4 F4    | G8       | F4 D4    | G4 E4    | G8       | E4 C4       | F4 ^D4
-        harp { 1358 0853 }   pad { x------- }   bass { b--- 5--- }   shaker { o.o.o.o. }
-        form intro | A A2 B
+        chords C           | G/B        | Am7        | G          | C            | B7             | Em7 A7         | D7
+        clar   e3 f g2 e2  | d3 e d2 B2 | c3 d e2 c2 | B2 d2 G4   | e3 f g2 c'2  | b2 a2 f2 ^d2   | e2 g2 e2 ^c2   | d4 z2 d2
+        flute  z8          | z4 z a b d' | z8        | z4 z2 b d' | z8           | z8             | z8             | z4 a c' f' a'
+        fagott G,4 C4      | G,4 D4     | E4 C4      | D4 B,4    | G,4 E4       | F4 B,4         | G,4 G,4        | F,4 A,4
+        harp { 1358 0853 }   pad { x------- }   bass { b--- 5--- }   shaker { o.x.o.x. }
+        [A2 : A f]
+        violin = flute -7
+        tamb { ..x...x. }   bells = flute
+        form intro | A B A2
+        """;
+
+    public const string Rival = """
+        key Em  time 4/4  tempo 156
+        whistle = whistle       -1   8 40 D 1   guitar  = guitar        -7 -28 25 D 1   clap    = clap         -11  25 25 C 1
+        block   = block        -12  30 25 C 1   accord  = accordion     -8  -5 25 D 1
+        brass   = brass         -5  14 40 E 2   spicc   = spiccato      -9  22 40 A, 2  snare   = snare         -9 -10 25 C 2
+        pad     = strings      -12   0 55 A, 2  horn    = horn          -7 -30 40 A, 2
+        violin  = violin        -4 -18 40 D 3   choir   = choir        -12  10 55 D 3   timp    = timpani       -5  20 40 D,, 3
+        tamb    = tambourine   -12  30 25 C 3   tom     = tom           -7  15 25 C 3   crash   = cymbal       -10  10 40 C 3
+        [intro mp>f]
+        chords Em           | %            | C           | B7
+        whistle e2 b^a b2 g2 | z8          | e2 gf g2 e2 | f2 b^a b2 ^d2
+        guitar { x..x..x. }   bass { b..b ..b. }   block { ..xx ..x. }   spicc { .*2 | 1.11 1.11 }   snare { .*3 | o.o.oooo }   timp { .*3 | 1.1.1111 }
+        [A mf]
+        chords Em            | D          | C           | B7          | Em             | G             | Am            | B7
+        whistle e2 b^a b3 g  | a3 g f2 a2 | c2 gf g3 e  | f3 e ^d2 B2 | e2 b^a b2 e'2  | d'3 c' b2 d'2 | a2 c'b c'2 e'2 | b4 ^d2 f2
+        horn    G,4 B,4      | F,4 A,4    | G,4 E4      | ^D4 F4      | E4 G4          | D4 B,4        | C4 E4         | F4 B,4
+        violin = whistle
+        guitar { x..x ..x. }   accord { ..o. ..o. }   spicc { 1151 1.51 }   pad { x------- }   choir { x------- }   bass { b..b 5.b. }
+        kick { x..x ..x. }   clap { ..x. ..x. }   block { x.x. xxx. }   snare { ..x. ..xo | ..x. .ox. | ..x. ..xo | ..x.oxXX }
+        timp { 1..1 ..5. }   tamb { ..x...x. }   tom { .*7 | ....x.xx }   crash { x....... | .*7 }
+        [A2 : A f]
+        chords Em            | D          | C           | B7          | Em             | C             | Am B7         | Em
+        whistle e2 b^a b3 g  | a3 g f2 a2 | c2 gf g3 e  | f3 e ^d2 B2 | e2 b^a b2 e'2  | c'3 d' c'2 g2 | a2 c'2 b2 f2  | e6 z2
+        horn    G,4 B,4      | F,4 A,4    | G,4 E4      | ^D4 F4      | E4 G4          | E4 G4         | E4 ^D4        | B,6 z2
+        brass   z8           | z4 z a f d | z8          | z4 z b f ^d | z8             | z4 z g e c    | z8            | z4 z G B e
+        [B : A mf>f]
+        chords G          | D/F#       | Em         | Bm        | C          | G/B       | Am7         | B7
+        whistle d'4 b2 g2 | a4 f2 d2   | g4 e2 B2   | d4 f4     | e4 c'2 g2  | b4 g4     | e2 g2 a2 c'2 | b4 f2 ^d2
+        horn    B,4 D4    | F4 A,4     | G,4 B,4    | F4 D4     | G4 E4      | D4 B,4    | C4 E4       | F4 B,4
+        brass   -
+        accord { x------- }   guitar { ..x. ..x. }
+        [C : A f>ff]
+        chords C          | D          | Em         | %          | C          | D          | B7sus4    | B7
+        whistle g3 a g2 e2 | a3 b a2 f2 | b3 c' b2 g2 | e'4 b4    | g3 a g2 c'2 | a3 b a2 d'2 | e'4 b4   | ^d'6 z2
+        horn    E4 C4     | F4 D4      | G4 E4      | B,4 E4     | E4 G4      | F4 A4      | A4 F4     | F4 B,4
+        brass  = whistle -7
+        bass { b.bb b.bb }   kick { x.x. x.x. }   snare { x..x ..xo | x.xx .xXX }   timp { 1.1. 1.11 }
+        form intro | A A2 B C
+        """;
+
+    public const string Raid = """
+        key Em  time 12/8  tempo 186  loud -15
+        taiko   = taiko         -3   0 40       brass   = brass         -2  12 40 E     choir   = choir        -10  10 55 D
+        low     = bassoon       -6  18 25 C,    gong    = gong         -12   0 55 E,
+        [intro p>f]
+        chords Em            | %              | F             | B7
+        low    E,3 F,3 E,3 D,3 | E,3 F,3 E,3 B,,3 | =F,3 A,3 =F,3 C3 | B,3 A,3 F,3 ^D,3
+        taiko { x..... x.x... | x..... x.x.xx }   trem { x----------- }   gong { b | . }   rise { .*3 | x........... }
+        [A f]
+        chords Em             | %             | C             | B7              | Em             | G              | F             | B7
+        brass  E3 B2^A B3 G3  | E6 z6         | C3 G2F G3 E3  | ^D3 F3 B3 A3    | E3 B2^A B3 e3  | d3 c2B G3 D3   | =F3 c2B c3 A3 | B6 ^D3 F3
+        horn   = brass
+        low    = brass -14
+        choir { x----------- }   trem { x----------- }   bass { b.bb.b b.bb.b }   spicc { 1.1 1.1 1.1 1.1 }
+        taiko { x..x.x x..xx. }   kick { x..... x..... }   snare { ...x.. ...x.o | ...x.. ...xxx }   timp { 1..... ..1.1. }   crash { x........... | .*3 }
+        [B mf>ff]
+        chords Am             | Em            | F             | Em            | Am             | C              | F#m7b5       | B7
+        violin c6 e3 a3       | g6 B3 e3      | c6 =f3 a3     | e6 B6         | c6 e3 a3       | g6 e3 g3       | a6 e3 c3     | B6 ^d6
+        horn   A,6 C6         | B,6 G,6       | A,6 C6        | B,6 G,6       | E6 C6          | E6 C6          | C6 A,6       | ^D6 F6
+        choir { x----------- }   spicc { 1.1 5.1 8.1 5.1 }   bass { b..b.. b..b.. }   taiko { x..... x..x.x }   kick { x..... x..... }
+        snare { ...x.. ...x.. }   timp { 1..... 1..... | 1..... 1..1.1 }   rise { .*7 | x........... }
+        [A2 : A +3 ff]
+        violin = brass +7
+        form intro | A B A2
         """;
 }
