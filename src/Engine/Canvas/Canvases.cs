@@ -47,9 +47,22 @@ public static class Canvases
             canvas.Painter.Prepare();
             // Canvases of the same order stay as they came.
             var place = _drawn.Count;
-            while (place > 0 && _drawn[place - 1].SortingOrder > canvas.SortingOrder)
+            while (place > 0 && IsAbove(_drawn[place - 1], canvas))
                 place--;
             _drawn.Insert(place, canvas);
         }
+    }
+
+    /// <summary>Overlays lie over what cameras show, later cameras over earlier ones.</summary>
+    private static bool IsAbove(Canvas a, Canvas b)
+    {
+        var (levelA, levelB) = (LevelOf(a), LevelOf(b));
+        return levelA != levelB ? levelA > levelB : a.SortingOrder > b.SortingOrder;
+    }
+
+    private static int LevelOf(Canvas canvas)
+    {
+        var root = canvas.Root;
+        return root.IsOverlay ? int.MaxValue : root.Camera?.Order ?? int.MinValue;
     }
 }

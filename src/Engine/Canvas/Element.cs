@@ -91,6 +91,9 @@ public abstract class Element : Component
         get => _back?.Sprite;
         set
         {
+            if (value is null && _back is null)
+                return;
+
             _back ??= SceneObject.Add(new Image { Kind = ImageKind.Sliced });
             _back.Sprite = value;
         }
@@ -117,8 +120,7 @@ public abstract class Element : Component
                 return;
 
             value.SceneObject.SetParent(SceneObject);
-            for (var axis = 0; axis < 2; axis++)
-                value.Rect.Cover(axis);
+            value.Rect.Cover();
         }
     }
 

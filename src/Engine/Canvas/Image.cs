@@ -119,6 +119,9 @@ public class Image : Graphic
 
     protected override void FillMesh(GraphicMesh mesh)
     {
+        if (Rect.Size.X <= 0 || Rect.Size.Y <= 0)
+            return;
+
         var color = Color.ToBytes();
         if (ShownSprite is not { } sprite)
         {

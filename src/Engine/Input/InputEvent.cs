@@ -11,6 +11,9 @@ public enum InputKind
     KeyDown,
     KeyUp,
     Text,
+
+    /// <summary>What an input method has put together so far; it isn't typed yet.</summary>
+    Composition,
 }
 
 public enum PointerButton
@@ -36,6 +39,12 @@ public readonly record struct InputEvent(InputKind Kind)
     public Key Key { get; init; }
 
     public bool IsRepeat { get; init; }
+
+    /// <summary>Shift is held.</summary>
+    public bool HasShift { get; init; }
+
+    /// <summary>Control is held, or the key that the system has for commands.</summary>
+    public bool HasControl { get; init; }
 
     public string Text { get; init; } = "";
 }

@@ -9,6 +9,7 @@ public static class GameLoop
     {
         Time.Advance(seconds);
         MainThread.RunPosted();
+        Input.Deal();
         Scenes.ActivateLoads();
         Components.RunStarts();
         Scenes.FinishLoads();
@@ -33,6 +34,7 @@ public static class GameLoop
         Tweens.Clear();
         Mixer.Clear();
         Layouts.Clear();
+        Input.Clear();
         Time.Reset();
     }
 }

@@ -95,6 +95,7 @@ public static unsafe partial class Platform
         SDL_EventType.SDL_EVENT_KEY_DOWN => KeyPress(InputKind.KeyDown, happened.key),
         SDL_EventType.SDL_EVENT_KEY_UP => KeyPress(InputKind.KeyUp, happened.key),
         SDL_EventType.SDL_EVENT_TEXT_INPUT => new(InputKind.Text) { Text = happened.text.GetText() ?? "" },
+        SDL_EventType.SDL_EVENT_TEXT_EDITING => new(InputKind.Composition) { Text = happened.edit.GetText() ?? "" },
         _ => null,
     };
 
@@ -110,7 +111,15 @@ public static unsafe partial class Platform
     };
 
     private static InputEvent? KeyPress(InputKind kind, SDL_KeyboardEvent press) =>
-        _keys.TryGetValue(press.key, out var key) ? new(kind) { Key = key, IsRepeat = press.repeat } : null;
+        _keys.TryGetValue(press.key, out var key)
+            ? new(kind)
+            {
+                Key = key,
+                IsRepeat = press.repeat,
+                HasShift = (press.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0,
+                HasControl = (press.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0,
+            }
+            : null;
 
     /// <summary>From the window's places, y down, to logical pixels, y up.</summary>
     private static Vector2 ToPicture(float x, float y)

@@ -145,7 +145,13 @@ public sealed class Rect : Transform
     internal void Resize(int axis, float size) =>
         Set(ref _sizeDelta, _sizeDelta.WithElement(axis, _sizeDelta[axis] + size - _size[axis]));
 
-    /// <summary>Stretches with the parent along one axis, unless a size was set by hand.</summary>
+    /// <summary>Covers the parent, except along an axis whose size was set by hand.</summary>
+    internal void Cover()
+    {
+        Cover(0);
+        Cover(1);
+    }
+
     internal void Cover(int axis)
     {
         if (!float.IsNaN(Wish[axis]))

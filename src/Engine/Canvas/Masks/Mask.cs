@@ -1,9 +1,10 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 
 namespace Qel.Engine;
 
 /// <summary>Shows what is below it only where the graphic on its own object has been drawn.</summary>
-public class Mask : Element
+public class Mask : Element, IPointerFilter
 {
     public const int DeepestNesting = 8;
 
@@ -22,6 +23,9 @@ public class Mask : Element
 
     /// <summary>It has a graphic to mask by.</summary>
     public virtual bool IsMasking => IsRunning && SceneObject.Get<Graphic>() is { IsRunning: true };
+
+    public bool Accepts(Vector2 point, Camera? camera) =>
+        !IsMasking || (Rect.FromScreen(point, camera) is { } place && Rect.Area.Contains(place));
 
     /// <summary>Each level of masks has a bit of its own. This one sets it where all levels above are set.</summary>
     internal static Stencil Begin(int depth) => depth == 0

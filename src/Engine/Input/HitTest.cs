@@ -1,0 +1,28 @@
+namespace Qel.Engine;
+
+/// <summary>Finds the object below a pointer: canvases from front to back, and the first hit counts.</summary>
+internal static class HitTest
+{
+    private static readonly List<SceneObject> _hits = [];
+
+    public static void Find(PointerEvent pointer)
+    {
+        (pointer.Hit, pointer.Camera) = (null, null);
+        for (var i = Canvases.Drawn.Count - 1; i >= 0; i--)
+        {
+            var canvas = Canvases.Drawn[i];
+            _hits.Clear();
+            if (canvas.SceneObject.Get<CanvasPicker>() is not { } picker)
+                CanvasPicker.Pick(canvas, pointer, _hits);
+            else if (picker.IsRunning)
+                picker.Pick(pointer, _hits);
+
+            if (_hits.Count == 0)
+                continue;
+
+            pointer.Hit = _hits[0];
+            pointer.Camera = canvas.Root.IsOverlay ? null : canvas.Root.Camera;
+            return;
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Qel.Engine;
+
+/// <summary>The object that gets keys and texts. A press selects what it hits, or nothing.</summary>
+public static class Selection
+{
+    public static SceneObject? Current { get; private set; }
+
+    /// <summary>Selects an object in place of the former one; null selects nothing.</summary>
+    public static void Select(SceneObject? subject)
+    {
+        if (subject == Current)
+            return;
+
+        var former = Current;
+        Current = subject;
+        if (former.IsAlive())
+            Pointers.Tell<IDeselectHandler>(former, static handler => handler.OnDeselect());
+        if (subject.IsAlive() && Current == subject)
+            Pointers.Tell<ISelectHandler>(subject, static handler => handler.OnSelect());
+    }
+
+    internal static void SelectAt(SceneObject? hit)
+    {
+        var place = hit;
+        while (place is not null && place.Get<ISelectHandler>() is null && place.Get<IDeselectHandler>() is null)
+            place = place.Parent;
+        Select(place);
+    }
+
+    internal static void Handle(in InputEvent pressed)
+    {
+        if (Current is not { IsActive: true } current)
+            return;
+
+        foreach (var component in current.Components)
+        {
+            if (component is IKeyHandler handler && component.IsRunning && handler.OnKey(pressed))
+                return;
+        }
+
+        if (pressed is { Kind: InputKind.KeyDown, Key: Key.Enter, IsRepeat: false })
+            Pointers.Tell<ISubmitHandler>(current, static handler => handler.OnSubmit());
+        else if (pressed.Kind == InputKind.KeyDown && WayOf(pressed.Key) is { } way)
+            Pointers.Tell<IMoveHandler>(current, handler => handler.OnMove(way));
+    }
+
+    internal static void Clear() => Current = null;
+
+    /// <summary>An object that was switched off is no longer selected.</summary>
+    internal static void Step()
+    {
+        if (Current is { IsActive: false })
+            Select(null);
+    }
+
+    private static Vector2? WayOf(Key key) => key switch
+    {
+        Key.Left => -Vector2.UnitX,
+        Key.Right => Vector2.UnitX,
+        Key.Down => -Vector2.UnitY,
+        Key.Up => Vector2.UnitY,
+        _ => null,
+    };
+}
