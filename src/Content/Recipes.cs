@@ -32,9 +32,10 @@ public static class Recipes
         new("2D/Battle/Battle01", BattleSheets.Battle01),
         new("2D/Battle/BattleSp01", BattleSheets.BattleSp01),
         new("3D/Effect/Pictures", () => Sheet.Pack("Effects", Drawings.Of(typeof(EffectPictures)), hasMipmaps: true)),
-        new(FigureSource.Files + "*", [.. FigureList.All.Select(figure => figure.ModelName)], name => FigureList.Find(name)?.Build()),
+        new(ModelSource.Files + "*", [.. FigureList.All.Select(figure => figure.ModelName)], name => FigureList.Find(name)?.Build()),
         new("3D/Map/*", [.. FieldLook.All.Select(look => look.Name)], _ => FieldGround.Build()),
         new("3D/Filed/*", [.. Stadium.All.Select(stadium => stadium.Name)], name => Array.Find(Stadium.All, stadium => stadium.Name == name)?.Build()),
+        new(ModelSource.Files + "Audience", () => Audience.Build("Audience", Stadium.Seats)),
         new("2D/Map/BattleMap/*", [.. FieldLook.All.Select(look => look.Name)], PaintMap),
     ];
 

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Qel.Content.Figures;
 using Qel.Engine;
 
 namespace Qel.Content.Kit;
@@ -25,7 +24,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         var version = typeof(Workshop).Module.ModuleVersionId.ToString("N");
         foreach (var old in root.GetDirectories().Where(old => old.Name != version).OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions))
             TryDelete(old);
-        Assets.Add(new FigureSource());
+        Assets.Add(new ModelSource());
         return new Workshop(Recipes.All, Path.Combine(root.FullName, version));
     }
 

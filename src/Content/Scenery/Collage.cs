@@ -54,16 +54,17 @@ internal sealed class Collage
         _plain.AddRange([first, (ushort)(first + 1), (ushort)(first + 2), first, (ushort)(first + 2), (ushort)(first + 3)]);
     }
 
-    public Mesh Finish(string name) => _vertices.Count > ushort.MaxValue
+    public Mesh Finish(string name, IReadOnlyList<string>? joints = null) => _vertices.Count > ushort.MaxValue
         ? throw new InvalidOperationException($"'{name}' has {_vertices.Count} corners: too many for one mesh.")
-        : new Mesh([.. _vertices], [.. _inked, .. _plain]) { Name = name, InkIndices = _inked.Count };
+        : new Mesh([.. _vertices], [.. _inked, .. _plain]) { Name = name, InkIndices = _inked.Count, Joints = joints ?? [] };
 
     private static Vertex Flat(uint color, Vector3 place) => new()
     {
         Position = place, NormalY = 127, R = (byte)(color >> 16), G = (byte)(color >> 8), B = (byte)color,
     };
 
-    private void Add(Mesh mesh, Matrix4x4 place)
+    /// <summary>Adds a mesh that one joint carries.</summary>
+    public void Add(Mesh mesh, Matrix4x4 place, byte joint = 0)
     {
         var first = _vertices.Count;
         foreach (var vertex in mesh.Vertices)
@@ -76,7 +77,7 @@ internal sealed class Collage
                 NormalX = (sbyte)normal.X,
                 NormalY = (sbyte)normal.Y,
                 NormalZ = (sbyte)normal.Z,
-                Joint = 0,
+                Joint = joint,
             });
         }
 

@@ -71,13 +71,15 @@ internal sealed class FieldPainter(SKCanvas canvas, FieldLook look)
         {
             using var path = Brush.Make(builder =>
             {
-                for (var y = 0f; y < 6; y += 0.7f)
-                    builder.AddOval(SKRect.Create(lane - 0.78f + 0.2f * Next(), y - 0.6f, 1.35f + 0.2f * Next(), 1.4f));
+                for (var y = 0f; y < 6; y += 0.6f)
+                    builder.AddOval(SKRect.Create(lane - 1.1f + 0.3f * Next(), y - 0.7f, 1.9f + 0.3f * Next(), 1.5f));
             });
-            Brush.Fill(canvas, path, Tint.Rgb(look.Path).Alpha(0.7f));
+            using var whole = path.Simplify()!;
+            Brush.Fill(canvas, whole, Tint.Rgb(look.Path));
+            Brush.Edge(canvas, whole, 0.06f, 0.08f, Tint.Rgb(look.Path).Shade().Mix(Tint.Rgb(look.Path), 0.6f));
             for (var y = 0.3f; y < 5.5f; y += 0.5f + Next())
             {
-                using var pebble = Brush.Oval(lane + (_random.Next(2) * 2 - 1) * (0.6f + 0.2f * Next()), y, 0.11f, 0.08f);
+                using var pebble = Brush.Oval(lane + (_random.Next(2) * 2 - 1) * (0.85f + 0.2f * Next()), y, 0.13f, 0.1f);
                 Brush.Fill(canvas, pebble, Tint.Rgb(look.Pebble).Alpha(0.8f));
             }
         }

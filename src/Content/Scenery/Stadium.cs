@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Content.Figures;
 using Qel.Engine;
 
@@ -17,6 +18,17 @@ internal sealed record Stadium(string Name, uint Ground, uint[] Patches, Action<
         new("Field_Hilltop", 0x7FB6E0, [0x74ABD6, 0x92C6EC], [Plants.BlossomTree, Plants.Pine, Plants.RoundTree], [Plants.Rock, Plants.Flowers, Plants.Bush]),
     ];
 
+    private static readonly float[] _benches = [-9, -4.5f, 4.5f, 9];
+
+    /// <summary>Where somebody can sit, in the space of the stadium.</summary>
+    public static IReadOnlyList<Vector3> Seats { get; } =
+    [
+        .. from bench in _benches
+        from row in new[] { 0, 1 }
+        from seat in Enumerable.Range(0, 5)
+        select new Vector3(bench - 1.5f + seat * 0.75f, 0.4f + row * 0.44f, 8.3f + row * 0.85f),
+    ];
+
     public Mesh Build()
     {
         var random = new Random(Name.Length);
@@ -29,7 +41,7 @@ internal sealed record Stadium(string Name, uint Ground, uint[] Patches, Action<
         }
 
         collage.Add(clay => Furniture.Frame(clay, HalfWidth * 2, HalfDepth * 2), 0, 0, leans: false);
-        foreach (var x in new[] { -9f, -4.5f, 4.5f, 9 })
+        foreach (var x in _benches)
             collage.Add(Furniture.Bench, x, 8.3f);
         foreach (var x in new[] { -13.4f, 13.4f })
         {

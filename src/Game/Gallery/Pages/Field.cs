@@ -1,4 +1,4 @@
-using Qel.Content.Figures;
+using Qel.Content;
 using Qel.Engine;
 
 namespace Qel.Game;
@@ -30,17 +30,35 @@ internal static class Field
             Mesh = Assets.Get<Mesh>("3D/Filed/" + stadium),
             Material = new Material("Toon"),
         }.SceneObject;
+        if (Quality.Level > Quality.Lightest)
+            yield return Assets.Get<Model>(ModelSource.Crowd).Create(new Material("Toon"));
+    }
+
+    /// <summary>The six towers that stand on every field.</summary>
+    public static IEnumerable<SceneObject> Towers()
+    {
+        foreach (var lane in new[] { -8, 0, 8 })
+        {
+            foreach (var team in new[] { 0, 1 })
+            {
+                yield return Place("Tower_ToyTower", team, lane, team * 10 - 5);
+                yield return Place("Tower_ToyTowerTop", team, lane, team * 10 - 5, 1.82f);
+            }
+        }
     }
 
     /// <summary>A figure on the field: the own team looks away from the viewer.</summary>
     public static SceneObject Place(string model, int team, float x, float z, float height = 0)
     {
-        var figure = Assets.Get<Model>(FigureSource.Folder + model).Create(_teams[team]);
+        var figure = Assets.Get<Model>(ModelSource.Units + model).Create(_teams[team]);
         figure.Add(new Leaning());
         var place = new SceneObject(model) { Transform = { LocalPosition = new(x, height, z), LocalEulerAngles = new(0, team * 180, 0) } };
         figure.SetParent(place);
         return place;
     }
+
+    /// <summary>A material of its own in a team's colour.</summary>
+    public static Material Paint(int team) => new(_teams[team]);
 
     private static Material Colored(uint team)
     {

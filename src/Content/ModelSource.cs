@@ -1,0 +1,34 @@
+using Qel.Content.Figures;
+using Qel.Content.Scenery;
+using Qel.Engine;
+
+namespace Qel.Content;
+
+/// <summary>Gives clips, which are code, to the models that lie in files.</summary>
+public sealed class ModelSource : IAssetSource
+{
+    /// <summary>Where the game looks for units, towers and cannons.</summary>
+    public const string Units = "3D/UnitTemplate/";
+
+    /// <summary>Those who watch a battle.</summary>
+    public const string Crowd = "3D/Filed/Audience";
+
+    /// <summary>Where the models lie without their clips.</summary>
+    internal const string Files = "3D/Model/";
+
+    private readonly Dictionary<string, (string File, Func<IReadOnlyList<Clip>> Clips)> _byPath = new(StringComparer.OrdinalIgnoreCase)
+    {
+        [Crowd] = (Files + "Audience", () => Audience.ClipsFor(Stadium.Seats.Count)),
+    };
+
+    public ModelSource()
+    {
+        foreach (var figure in FigureList.All)
+            _byPath[Units + figure.ModelName] = (Files + figure.ModelName, () => figure.Clips);
+    }
+
+    public object? Load(string path) =>
+        _byPath.TryGetValue(path, out var entry) && Assets.Find<Model>(entry.File) is { } model
+            ? new Model(model.Mesh, model.Nodes) { Clips = entry.Clips() }
+            : null;
+}
