@@ -1,5 +1,6 @@
 using System.Globalization;
 using Qel.Bench;
+using Qel.Bench.Balance;
 
 // Each group has its rows in a file of its own.
 var groups = new Dictionary<string, IReadOnlyList<Bar>>
@@ -9,6 +10,8 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+if (args is ["balance", .. var rest])
+    return BalanceCommand.Run(rest);
 if (args.FirstOrDefault(name => !groups.ContainsKey(name)) is { } unknown)
 {
     Console.Error.WriteLine($"There is no group '{unknown}', only: {string.Join(", ", groups.Keys)}");

@@ -1,0 +1,59 @@
+using System.Runtime.InteropServices;
+using Qel.Content.Master;
+using Qel.Content.Master.Battles;
+using Qel.Shared.Master;
+
+namespace Qel.Bench.Balance;
+
+/// <summary>
+/// Plays battles between random decks, and between the computer players of each group of leagues, on all cores. Prints
+/// how long they last, who wins, and how the decks of each card do.
+/// </summary>
+internal static class BalanceCommand
+{
+    private const int UsualBattles = 10_000;
+    private const int BattlesPerPair = 250;
+
+    public static int Run(string[] arguments)
+    {
+        var battles = arguments.Length > 0 ? int.Parse(arguments[0]) : UsualBattles;
+        var tables = MasterTables.Load();
+        var picker = new DeckPicker(tables);
+        var random = new Random(1);
+        var decks = Enumerable.Range(0, 2 * battles).Select(number => picker.Pick(number, random)).ToArray();
+
+        var logicMaster = GCHandle.Alloc(tables.CreateLogicMaster(decks.Select(RowOf)), GCHandleType.Pinned);
+        Report.PrintBattles(Fight(logicMaster.AddrOfPinnedObject(), [.. decks.Chunk(2).Select(pair => (pair[0], pair[1]))]), picker.Cards);
+        Report.PrintOpponents(Fight(logicMaster.AddrOfPinnedObject(), [.. OpponentPairs(tables)]));
+        logicMaster.Free();
+        return 0;
+    }
+
+    private static MstTrainingComDeckRecord RowOf(Deck deck) =>
+        ComDecks.RowOf(deck.Id, deck.Name, deck.Tower, deck.Level, [.. deck.Cards.Select(card => (MstCardEnum)card.Id)]);
+
+    /// <summary>The opponents of the first league of each group, each against every stronger one, on both sides.</summary>
+    private static IEnumerable<(Deck Home, Deck Visitor)> OpponentPairs(MasterTables tables)
+    {
+        var coms = tables.Get<MstTrainingComRecord>().GroupBy(com => com.PlayerLeagueId).Where(league => league.Key % 4 == 1 && league.Key < 17);
+        return
+            from league in coms
+            from weaker in league
+            from stronger in league
+            where weaker.Id < stronger.Id
+            let pair = (Weaker: Deck.Of(weaker, tables), Stronger: Deck.Of(stronger, tables))
+            from number in Enumerable.Range(0, BattlesPerPair)
+            select number % 2 == 0 ? (pair.Weaker, pair.Stronger) : (pair.Stronger, pair.Weaker);
+    }
+
+    private static DuelResult[] Fight(nint logicMaster, (Deck Home, Deck Visitor)[] pairs)
+    {
+        var results = new DuelResult[pairs.Length];
+        Parallel.For(0, pairs.Length, () => new Duel(logicMaster), (number, _, duel) =>
+        {
+            results[number] = duel.Fight(pairs[number].Home, pairs[number].Visitor, number);
+            return duel;
+        }, duel => duel.Dispose());
+        return results;
+    }
+}

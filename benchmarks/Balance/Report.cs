@@ -1,0 +1,57 @@
+using Qel.Shared.Master;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Bench.Balance;
+
+/// <summary>Prints how battles went.</summary>
+internal static class Report
+{
+    public static void PrintBattles(DuelResult[] results, IReadOnlyList<MstCardRecord> cards)
+    {
+        var seconds = results.Select(result => result.Seconds).Order().ToArray();
+        var decided = results.Count(result => !result.IsDrawn);
+        var home = results.Count(result => result.Result == BATTLE_RESULT.Result_HomeWin);
+        Console.WriteLine($"{results.Length} battles between random decks");
+        Console.WriteLine($"  length   10 %: {At(0.1)} s, half: {At(0.5)} s, 90 %: {At(0.9)} s");
+        Console.WriteLine($"  drawn    {1 - Share(decided, results.Length):P1}");
+        Console.WriteLine($"  won by   home {Share(home, decided):P1}, visitor {Share(decided - home, decided):P1}");
+        Console.WriteLine($"  towers   {results.Average(result => result.FallenTowers):F2} fall in a battle");
+        Console.WriteLine();
+        PrintCards(results, cards);
+
+        float At(double share) => seconds[(int)(share * (seconds.Length - 1))];
+    }
+
+    public static void PrintOpponents(DuelResult[] results)
+    {
+        Console.WriteLine();
+        Console.WriteLine("Computer players: how often the stronger one wins");
+        foreach (var pair in results.GroupBy(result => (Weaker: result.Home.Id < result.Visitor.Id ? result.Home : result.Visitor, Stronger: result.Home.Id < result.Visitor.Id ? result.Visitor : result.Home)))
+        {
+            var wins = pair.Count(result => result.Winner?.Id == pair.Key.Stronger.Id);
+            Console.WriteLine($"  {Share(wins, pair.Count()),6:P1}  {pair.Key.Stronger.Name} against {pair.Key.Weaker.Name}");
+        }
+    }
+
+    private static void PrintCards(DuelResult[] results, IReadOnlyList<MstCardRecord> cards)
+    {
+        var played = results.SelectMany(result => new[]
+        {
+            (Deck: result.Home, Uses: result.HomeUses, Points: PointsOf(result, result.Home)),
+            (Deck: result.Visitor, Uses: result.VisitorUses, Points: PointsOf(result, result.Visitor)),
+        }).ToArray();
+        var rows =
+            from card in cards
+            let decks = played.Where(side => side.Deck.Cards.Contains(card)).ToArray()
+            let wins = decks.Average(side => side.Points)
+            orderby wins descending
+            select $"  {wins,6:P1}  {decks.Average(side => side.Uses.GetValueOrDefault((int)card.Id)),4:F1} uses  {card.Cost} MP  {card.Value}";
+        Console.WriteLine("Cards: points of the decks with them (a draw is half a win), uses in a battle");
+        foreach (var row in rows)
+            Console.WriteLine(row);
+    }
+
+    private static double PointsOf(DuelResult result, Deck deck) => result.IsDrawn ? 0.5 : result.Winner == deck ? 1 : 0;
+
+    private static double Share(int part, int all) => all == 0 ? 0 : (double)part / all;
+}

@@ -1,0 +1,38 @@
+using Qel.Shared.Master;
+
+namespace Qel.Content.Master.Battles;
+
+/// <summary>Rows of the computer players and their decks. Every league meets the three opponents of its group, at its own level.</summary>
+internal static class OpponentRows
+{
+    private const int LeaguesPerStadium = 4;
+    private const int HighestLevel = 20;
+
+    /// <summary>Card levels above the league's own: easy, even and hard.</summary>
+    private static readonly int[] _headStarts = [0, 1, 3];
+
+    public static IEnumerable<IMasterRecord> All() =>
+        [.. Enum.GetValues<MstLeagueIdEnum>().Where(league => league > 0).SelectMany(Of), .. RaidDecks()];
+
+    /// <summary>The raid of difficulty n meets the deck n, at level 5n.</summary>
+    private static IEnumerable<MstComDeckRecord> RaidDecks() => Opponents.Raiders.Select((sheet, index) =>
+        new MstComDeckRecord { Id = index + 1, Name = sheet.Name.English, TowerId = sheet.Tower, TowerLv = 5 * (index + 1) }
+            .WithCards(sheet.Cards, 5 * (index + 1)));
+
+    private static IEnumerable<IMasterRecord> Of(MstLeagueIdEnum league)
+    {
+        var group = Math.Min(((int)league - 1) / LeaguesPerStadium, Opponents.ByStadium.Length - 1);
+        for (var skill = 0; skill < _headStarts.Length; skill++)
+        {
+            var sheet = Opponents.ByStadium[group][skill];
+            var id = (int)league * 10 + skill + 1;
+            var level = Math.Min((int)league + _headStarts[skill], HighestLevel);
+            yield return new MstTrainingComRecord
+            {
+                Id = id, Name = sheet.Name.English, _comName = sheet.Name.Japanese, PlayerLeagueId = (int)league,
+                ComProfileiconId = skill + 1, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking, ComDeckId = id,
+            };
+            yield return ComDecks.RowOf(id, sheet.Name.English, sheet.Tower, level, sheet.Cards);
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Collections.Immutable;
+using static Qel.Shared.Master.MstCardEnum;
+
+namespace Qel.Content.Master.Battles;
+
+/// <summary>The computer players: three of growing skill for each group of four leagues.</summary>
+public static class Opponents
+{
+    /// <summary>A row for each group of leagues: an easy, an even and a hard opponent.</summary>
+    public static readonly ImmutableArray<OpponentSheet[]> ByStadium =
+    [
+        [
+            new(("うさぎのポポ", "Popo the Rabbit"), 50002, 40, MOUSE, TRUMPSWORD, GRYPHON, HOUSEMOUSE, KNIGHTTABLE, SNOWQUEEN, ALICE, KNIGHTWHITE),
+            new(("もりのクマ", "Bear of the Forest"), 50003, 25, MOUSE, TRUMPARC, KNIGHTWHITE, GRYPHON, SHIELDSOLDIER, CANON, ZEUS, SNOWQUEEN),
+            new(("ふくろう先生", "Teacher Owl"), 50004, 15, TRUMPARC, TRUMPSWORD, ONI, KNIGHTTABLE, KNIGHTWHITE, GRYPHON, ALICE, ARTHUR),
+        ],
+        [
+            new(("はりねずみのトト", "Toto the Hedgehog"), 50004, 40, MOUSETEAM, WOLFPOP, CLOWN, WALLSTRAW, DRAGON, HOOK, GENJOU, PIRATE),
+            new(("あらいぐまのリン", "Rin the Raccoon"), 50005, 25, SIKIFIRE, ASSASSIN, PIRATE, MOUSECAR, GRYPHON, MARLIN, ROBIN, KNIGHTTABLE),
+            new(("きつねの座長", "Fox the Director"), 50006, 15, SIKIICE, TRUMPTEAM, CLOWNBALLOON, PIRATE, ONI, MUMMY, AMATERAS, CENDRILLON),
+        ],
+        [
+            new(("かえるのケロ", "Kero the Frog"), 50003, 40, YGGDOLL, SHIELDSOLDIER, SIREN, CLOWNSTAGE, WOLF, ABE, PIPER, TRUMPARC),
+            new(("くまばちのブン", "Buzz the Bumblebee"), 50008, 25, GRYPHON, GRYPHONTEAM, DRAGON, VALKYRIE, TRUMPARC, SOLDIERTRUMPET, PETER, KIBITU),
+            new(("つきのフクロウ", "Owl of the Moon"), 50007, 15, SIKIDISDRAW, PIRATE, KNIGHTHOLY, SHIELDGREEK, DEMON, PIGBOSS, ARTEMIS, SCARLET),
+        ],
+        [
+            new(("おんがく隊のチチ", "Chichi of the Band"), 50012, 40, MOUSETEAM, SOLDIERCAP, TROJANHORSE, CASTLEQUEEN, KNIGHTWHITE, CLOWN, KAGUYA, HEARTQUEEN),
+            new(("ゼンマイはかせ", "Doctor Spring"), 50009, 25, MOUSE, MOUSECAR, FRANKEN, LAMPGENIE, WOLFPOP, PIRATE, DJINN, MIKUSA),
+            new(("ほしの女王", "Queen of Stars"), 50010, 15, TRUMPARC, SIKIICE, PIRATE, WOLF, CLOWNKING, GRYPHONMOM, ZEUS, VISHNU),
+        ],
+    ];
+
+    /// <summary>Who waits in the raids of each difficulty.</summary>
+    public static readonly ImmutableArray<OpponentSheet> Raiders =
+    [
+        new(("子オオカミ団", "Cub Gang"), 65002, 20, MOUSE, TRUMPSWORD, TRUMPARC, WOLFPOP, KNIGHTWHITE, GRYPHON, WOLF, PIPER),
+        new(("ピエロ一座", "Jester Troupe"), 65003, 20, CLOWN, CLOWNKING, TRUMPARC, MOUSETEAM, ASSASSIN, CANON, DRAGON, PIPER),
+        new(("大ゴーレム", "Great Golem"), 65004, 20, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHONMOM, WALLSTRAW, CANON, SCARLET, DRAGON),
+    ];
+}

@@ -1,0 +1,122 @@
+using Qel.Shared.Master;
+
+namespace Qel.Content.Master;
+
+/// <summary>Finds what would break a battle: doubled ids, references to rows that don't exist, numbers too large for the battle's memory.</summary>
+internal static class MasterCheck
+{
+    private static readonly Reference[] _references =
+    [
+        Reference.From<MstCardRecord>(card => card.DeployId).To<MstDeployRecord>(),
+        Reference.From<MstCardRecord>(card => card.ReleaseRank).To<MstLeagueIdRecord>(),
+        Reference.From<MstCardRecord>(card => card.StrongCast1Id, card => card.StrongCast2Id).To<MstCardRecord>(),
+        Reference.From<MstCardRecord>(card => card.WeakPointCast1Id, card => card.WeakPointCast2Id).To<MstCardRecord>(),
+        Reference.From<MstDeployRecord>(deploy => deploy.DeployPatternId).To<MstDeployPatternRecord>(),
+        Reference.Numbered<MstDeployRecord>("Unit{0}Id").To<MstUnitRecord>(),
+
+        Reference.From<MstUnitRecord>(unit => unit.AttackId).To<MstAttackRecord>(),
+        Reference.From<MstUnitRecord>(unit => unit.DrawId).To<MstDrawRecord>(),
+        Reference.From<MstUnitRecord>(unit => unit.UnitSpdId).To<MstUnitSpdRecord>(),
+        Reference.From<MstUnitRecord>(unit => unit.UnitSizeId).To<MstUnitSizeRecord>(),
+        Reference.From<MstUnitRecord>(unit => unit.SummonCameraShake).To<MstCameraShakeRecord>(),
+        Reference.Numbered<MstUnitRecord>("Ability{0}Id").To<MstAbilityRecord>(),
+        Reference.From<MstTowerRecord>(tower => tower.AttackId).To<MstAttackRecord>(),
+        Reference.From<MstTowerRecord>(tower => tower.UnitId).To<MstUnitRecord>(),
+        Reference.From<MstTowerRecord>(tower => tower.UnitWeightId).To<MstUnitWeightRecord>(),
+        Reference.Numbered<MstTowerRecord>("Ability{0}Id").To<MstAbilityRecord>(),
+        Reference.From<MstCannonRecord>(cannon => cannon.AttackId).To<MstAttackRecord>(),
+
+        Reference.From<MstAttackRecord>(attack => attack.BulletId).To<MstBulletRecord>(),
+        Reference.From<MstBulletRecord>(bullet => bullet.Nextbullet).To<MstBulletRecord>(),
+        Reference.From<MstBulletRecord>(bullet => bullet.Ability1, bullet => bullet.Ability2).To<MstAbilityRecord>(),
+        Reference.From<MstBulletRecord>(bullet => bullet.AreaCircleType).To<MstAreaCircleTypeRecord>(),
+        Reference.From<MstBulletRecord>(bullet => bullet.HitCameraShake).To<MstCameraShakeRecord>(),
+        Reference.From<MstDrawRecord>(draw => draw.BulletId, draw => draw.Bullet2Id).To<MstBulletRecord>(),
+        Reference.From<MstDrawRecord>(draw => draw.AreaCircleType).To<MstAreaCircleTypeRecord>(),
+        Reference.From<MstDrawRecord>(draw => (long)draw.Param1, draw => (long)draw.Param12).To<MstAbilityRecord>(),
+        Reference.From<MstDrawRecord>(draw => (long)draw.Param18).To<MstDrawRecord>(),
+
+        Reference.From<MstAbilityDeployeffectRecord>(effect => effect.Ability1, effect => effect.Ability2).To<MstAbilityRecord>(),
+        Reference.From<MstAbilityDeadeffectRecord>(effect => effect.Ability1, effect => effect.Ability2).To<MstAbilityRecord>(),
+        Reference.From<MstAbilityAreacreateRecord>(area => area.Ability1, area => area.Ability2).To<MstAbilityRecord>(),
+        Reference.From<MstAbilityAreacreateRecord>(area => area.BulletId).To<MstBulletRecord>(),
+        Reference.From<MstAbilityBombcreateRecord>(bomb => bomb.BulletId).To<MstBulletRecord>(),
+        Reference.From<MstAbilityForcecreateRecord>(create => create.BulletId).To<MstBulletRecord>(),
+        Reference.From<MstAbilityForcecreateRecord>(create => create.DeployId).To<MstDeployRecord>(),
+        Reference.From<MstAbilityForcecreateRecord>(create => create.UnitId).To<MstUnitRecord>(),
+        Reference.From<MstAbilityUnitcreateRecord>(create => create.UnitId).To<MstUnitRecord>(),
+        Reference.From<MstAbilityRandomcreateRecord>(create => create.UnitId).To<MstUnitRecord>(),
+        Reference.From<MstAbilityDeadcreateRecord>(create => create.UnitId).To<MstUnitRecord>(),
+
+        Reference.From<MstModeRuleRecord>(rule => rule.DeckRuleId).To<MstDeckRuleRecord>(),
+        Reference.From<MstModeRuleRecord>(rule => rule.WinCrushUnitid).To<MstUnitRecord>(),
+        Reference.From<MstStageParameterRecord>(element => element.StageId).To<MstStageRecord>(),
+        Reference.From<MstStageGimmickRecord>(gimmick => gimmick.Effect).To<MstStageGimmickEffectRecord>(),
+        Reference.From<MstLeagueRecord>(league => league.LeagueId).To<MstLeagueIdRecord>(),
+        Reference.From<MstLeagueRecord>(league => league.StadiumId).To<MstStadiumRecord>(),
+        Reference.From<MstLeagueRecord>(league => league.DeckRule).To<MstDeckRuleRecord>(),
+        Reference.From<MstTrainingComRecord>(com => com.ComDeckId).To<MstTrainingComDeckRecord>(),
+        Reference.From<MstTrainingComRecord>(com => com.PlayerLeagueId).To<MstLeagueIdRecord>(),
+        Reference.From<MstTrainingComDeckRecord>(deck => deck.TowerId).To<MstTowerRecord>(),
+        Reference.Numbered<MstTrainingComDeckRecord>("Card{0}Id").To<MstCardRecord>(),
+        Reference.Numbered<MstTrainingComDeckRecord>("Card{0}AiId").To<MstComCardAiRecord>(),
+        Reference.From<MstComDeckRecord>(deck => deck.TowerId).To<MstTowerRecord>(),
+        Reference.Numbered<MstComDeckRecord>("Card{0}Id").To<MstCardRecord>(),
+        Reference.Numbered<MstComDeckRecord>("Card{0}AiId").To<MstComCardAiRecord>(),
+        Reference.From<MstComCardAiRecord>(ai => ai.DrawTypeId).To<MstComDrawSetRecord>(),
+        Reference.From<MstNiceplayRecord>(play => play.CardId).To<MstCardRecord>(),
+        Reference.From<MstNiceplayRecord>(play => play.ConditionId).To<MstNiceplayConditionRecord>(),
+        Reference.From<MstNiceplayRecord>(play => play.PeriodConditionId).To<MstNiceplayPeriodRecord>(),
+        Reference.From<MstNiceplayRecord>(play => play.RewardId).To<MstNiceplayRewardRecord>(),
+
+        Reference.From<MstSubjugationRecord>(raid => raid.TargetUnitId).To<MstCardRecord>(),
+        Reference.From<MstSubjugationDetailsRecord>(raid => raid.SubjugationId).To<MstSubjugationRecord>(),
+        Reference.From<MstSubjugationDetailsRecord>(raid => raid.Difficulty).To<MstSubjugationDifficultyRecord>(),
+        Reference.From<MstSubjugationDetailsRecord>(raid => raid.MapId).To<MstStageRecord>(),
+        Reference.From<MstSubjugationDetailsRecord>(raid => raid.BattleRuleId).To<MstBattleRuleRecord>(),
+        Reference.From<MstSubjugationDetailsRecord>(raid => raid.ModeRuleId).To<MstModeRuleRecord>(),
+        Reference.From<MstSubjugationDetailsRecord>(raid => raid.DeckRuleId).To<MstDeckRuleRecord>(),
+        Reference.From<MstSubjugationDetailsRecord>(raid => raid.ComId).To<MstSubjugationComRecord>(),
+        Reference.From<MstSubjugationComRecord>(com => com.ComDeckId).To<MstComDeckRecord>(),
+        Reference.From<MstSubjugationDramaRecord>(drama => drama.ComId).To<MstSubjugationComRecord>(),
+        Reference.From<MstSubjugationDramaRecord>(drama => drama.CardId).To<MstCardRecord>(),
+    ];
+
+    public static IEnumerable<string> ProblemsOf(MasterTables tables) =>
+    [
+        .. tables.RecordTypes.SelectMany(type => DoubledIds(type, tables.Get(type))),
+        .. _references.SelectMany(reference => reference.BrokenIn(tables)),
+        .. Widths(tables),
+    ];
+
+    private static IEnumerable<string> DoubledIds(Type type, IMasterRecord[] rows) =>
+        from row in rows
+        group row by row.Id into same
+        where same.Count() > 1
+        select $"{type.Name} {same.Key}: {same.Count()} rows have this id.";
+
+    /// <summary>Limits of the fields that hold these numbers during a battle.</summary>
+    private static IEnumerable<string> Widths(MasterTables tables)
+    {
+        var highestRate = tables.Get<MstUnitGrowRecord>().Max(level => level.Rate);
+        return
+        [
+            .. TooLarge(tables.Get<MstUnitRecord>(), unit => (long)unit.Hp * highestRate / 100, short.MaxValue, "HP at the highest level"),
+            .. TooLarge(tables.Get<MstUnitRecord>(), unit => unit.Id, ushort.MaxValue, "id"),
+            .. TooLarge(tables.Get<MstCardRecord>(), card => card.Id, ushort.MaxValue, "id"),
+            .. TooLarge(tables.Get<MstCardRecord>(), card => card.Cost, 10, "price"),
+            .. TooLarge(tables.Get<MstTowerRecord>(), tower => tower.Id, ushort.MaxValue, "id"),
+            .. TooLarge(tables.Get<MstAttackRecord>(), attack => attack.Id, ushort.MaxValue, "id"),
+            .. TooLarge(tables.Get<MstBulletRecord>(), bullet => bullet.Id, short.MaxValue, "id"),
+            .. TooLarge(tables.Get<MstAbilityRecord>(), ability => ability.Id, byte.MaxValue, "id"),
+            .. TooLarge(tables.Get<MstStageRecord>(), stage => stage.Id, ushort.MaxValue, "id"),
+            .. TooLarge(tables.Get<MstModeRuleRecord>(), rule => rule.Id, ushort.MaxValue, "id"),
+        ];
+    }
+
+    private static IEnumerable<string> TooLarge<TRecord>(TRecord[] rows, Func<TRecord, long> value, long limit, string what)
+        where TRecord : IMasterRecord =>
+        from row in rows
+        where value(row) > limit
+        select $"{typeof(TRecord).Name} {row.Id}: {what} is {value(row)}, at most {limit} fit.";
+}

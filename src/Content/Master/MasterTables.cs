@@ -1,0 +1,48 @@
+using Qel.Content.Master.Battles;
+using Qel.Content.Master.Pieces;
+using Qel.Shared.Master;
+
+namespace Qel.Content.Master;
+
+/// <summary>
+/// The game's master data: tables written in JSON, and those that follow from the sheets of cast, cards and stages.
+/// </summary>
+public sealed class MasterTables
+{
+    private const int LogicMasterVersion = 2713;
+
+    private readonly Dictionary<Type, IMasterRecord[]> _tables;
+
+    private MasterTables(IEnumerable<IMasterRecord> rows) => _tables = rows.GroupBy(row => row.GetType())
+        .ToDictionary(table => table.Key, table => table.OrderBy(row => row.Id).ToArray());
+
+    public IReadOnlyCollection<Type> RecordTypes => _tables.Keys;
+
+    /// <summary>Reads and checks all tables.</summary>
+    public static MasterTables Load()
+    {
+        var tables = new MasterTables(
+        [
+            .. JsonTables.All(), .. WordRows.All(),
+            .. UnitRows.All(), .. DrawRows.All(), .. AbilityRows.All(), .. TowerRows.All(), .. CardRows.All(),
+            .. StageRows.All(), .. OpponentRows.All(), .. NicePlayRows.All(),
+        ]);
+        var problems = MasterCheck.ProblemsOf(tables).ToArray();
+        return problems.Length == 0 ? tables : throw new InvalidDataException(string.Join('\n', problems));
+    }
+
+    /// <summary>The rows of a table in the order of their ids; a table without rows is empty.</summary>
+    public TRecord[] Get<TRecord>() where TRecord : IMasterRecord => [.. Get(typeof(TRecord)).Cast<TRecord>()];
+
+    public IMasterRecord[] Get(Type recordType) => _tables.GetValueOrDefault(recordType, []);
+
+    /// <summary>The tables as the battle simulation reads them, with further rows if wanted.</summary>
+    public byte[] CreateLogicMaster(params IEnumerable<IMasterRecord> furtherRows)
+    {
+        var types = typeof(IMasterRecord).Assembly.GetTypes().ToLookup(type => type.Name);
+        var further = furtherRows.ToLookup(row => row.GetType());
+        return MasterPlugin.Create(
+            [.. MasterPlugin.Names.Select(name => types[name].Single()).Select(type => Get(type).Concat(further[type]).ToArray())],
+            LogicMasterVersion);
+    }
+}

@@ -1,0 +1,81 @@
+using Qel.Shared.Master;
+
+namespace Qel.Content.Master.Pieces;
+
+/// <summary>Rows of cards and of the groups that they place.</summary>
+internal static class CardRows
+{
+    private static readonly DateTime _release = new(2025, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
+    public static IEnumerable<IMasterRecord> All() =>
+        [.. Cards.Rows.SelectMany(Of), .. Towers.Rows.Where(tower => tower.League > 0).Select(TowerCardOf), .. AbilityGroups()];
+
+    private static IEnumerable<IMasterRecord> Of(CardSheet sheet)
+    {
+        yield return DeployOf((int)sheet.Id, sheet.Id.ToString(), sheet.Units);
+        foreach (var id in UnitRows.VariantsOf(sheet.Id).Prepend(sheet.Id))
+            yield return CardOf(sheet, id);
+    }
+
+    /// <summary>The groups that abilities bring to the field.</summary>
+    private static IEnumerable<MstDeployRecord> AbilityGroups() =>
+        from ability in Abilities.Rows
+        let create = ability.Row as MstAbilityForcecreateRecord
+        where create is not null
+        group ability.Id by (create.DeployId, create.UnitId) into creators
+        let count = creators.Key.DeployId - Abilities.GroupDeployId((MstUnitEnum)creators.Key.UnitId, 0)
+        select DeployOf(
+            creators.Key.DeployId, creators.First().ToString(), [.. Enumerable.Repeat((MstUnitEnum)creators.Key.UnitId, count)]);
+
+    private static MstDeployRecord DeployOf(int id, string code, MstUnitEnum[] units) => new MstDeployRecord
+    {
+        Id = id, Value = code, DeployPatternId = units.Length, ActivateTime = Units.Of(units[0]).IsBuilding ? 2 : 1,
+    }.Fill("Unit{0}Id", units.Cast<object>());
+
+    private static MstCardRecord CardOf(CardSheet sheet, MstCardEnum id)
+    {
+        var unit = Units.Of(sheet.Units[0]);
+        var role = Cast.Of(unit.Id);
+        var text = CardTexts.Of(sheet.Id);
+        var card = Told(text, text.Name ?? (role.Name, role.English), id.ToString());
+        card.Id = (long)id;
+        card.CardType = unit.IsBuilding ? MstCardTypeEnum.BUILDING : MstCardTypeEnum.UNIT;
+        card.Rarity = (int)sheet.Rarity;
+        card.Cost = sheet.Cost;
+        card.DeployId = (int)sheet.Id;
+        card.ReleaseRank = (int)sheet.League;
+        card.Bonds = sheet.IsBond ? 1 : 0;
+        card.StrongIcon = 1;
+        card.WeakPointIcon = 2;
+        if (unit.Draw > 0)
+            card._drawLinePath = CardTexts.LineOf(Draws.Of(unit.Draw).Line).Japanese;
+        return card
+            .Fill("StrongCast{0}Id", sheet.StrongAgainst.Cast<object>())
+            .Fill("WeakPointCast{0}Id", sheet.WeakAgainst.Cast<object>());
+    }
+
+    private static MstCardRecord TowerCardOf(TowerSheet tower)
+    {
+        var role = Cast.Towers.First(role => role.Id == tower.Id);
+        var card = Told(CardTexts.Of((MstCardEnum)tower.Id), (role.Name, role.English), tower.Code);
+        card.Id = tower.Id;
+        card.CardType = MstCardTypeEnum.TOWER;
+        card.Rarity = (int)MstRarityEnum.R;
+        card.ReleaseRank = (int)tower.League;
+        return card;
+    }
+
+    /// <summary>A card with its texts; its picture is named after it.</summary>
+    private static MstCardRecord Told(CardText text, Text name, string code) => new()
+    {
+        Value = code, ImageName = ImageNameOf(name),
+        PreviewTime = _release, ReleaseTime = _release, CraftTime = _release,
+        _name = name.Japanese, _deployName = name.Japanese,
+        _goodPointTitleText = CardTexts.GoodTitle.Japanese, _goodPointText = text.Good.Japanese,
+        _weekPointTitleText = CardTexts.WeakTitle.Japanese, _weekPointText = text.Weak.Japanese,
+        _flavorTitleText = CardTexts.StoryTitle.Japanese, _flavorText = text.Story.Japanese,
+        _drawName = text.DrawName?.Japanese, _drawFlavorText = text.Draw?.Japanese,
+    };
+
+    private static string ImageNameOf(Text name) => string.Concat(name.English.Where(char.IsAsciiLetter));
+}

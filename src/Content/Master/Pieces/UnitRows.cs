@@ -1,0 +1,60 @@
+using Qel.Shared.Master;
+using static Qel.Shared.Master.MstUnitEffectYposTypeEnum;
+
+namespace Qel.Content.Master.Pieces;
+
+/// <summary>Rows of units and their attacks.</summary>
+internal static class UnitRows
+{
+    private const float FlightHeight = 1.2f;
+    private const int FirstSpareAttackId = 140;
+
+    public static IEnumerable<IMasterRecord> All() => Units.Rows.SelectMany(Of);
+
+    /// <summary>Ids under which the tutorial and the raids know the same unit or card.</summary>
+    public static IEnumerable<TEnum> VariantsOf<TEnum>(TEnum id) where TEnum : struct, Enum
+    {
+        foreach (var suffix in new[] { "_T", "_R" })
+        {
+            if (Enum.TryParse<TEnum>(id + suffix, out var variant))
+                yield return variant;
+        }
+    }
+
+    private static IEnumerable<IMasterRecord> Of(UnitSheet sheet)
+    {
+        var attackId = 0;
+        if (sheet.Attack is { } strike)
+        {
+            (attackId, var rows) = AttackRows.Of(sheet.Id.ToString(), strike, FirstSpareAttackId + Units.Rows.IndexOf(sheet));
+            foreach (var row in rows)
+                yield return row;
+        }
+
+        foreach (var id in VariantsOf(sheet.Id).Prepend(sheet.Id))
+            yield return UnitOf(sheet, id, attackId);
+    }
+
+    private static MstUnitRecord UnitOf(UnitSheet sheet, MstUnitEnum id, int attackId)
+    {
+        var body = sheet.Body;
+        var role = Cast.Of(sheet.Id);
+        var flight = sheet.Moves == MstActiveAreaEnum.GROUND ? 0 : FlightHeight;
+        return new MstUnitRecord
+        {
+            Id = (long)id, Value = id.ToString(), _name = role.Name, ModelName = role.ModelName,
+            UnitType = sheet.IsBuilding ? MstUnitTypeEnum.BUILDING : MstUnitTypeEnum.UNIT, UnitCategory = sheet.Category,
+            AttackId = attackId, DrawId = (int)sheet.Draw, UnitSpdId = (int)sheet.Pace, ActiveArea = sheet.Moves,
+            DrawcoliRadius = sheet.Draw > 0 ? body.Radius + 0.4f : 0,
+            UnitRadius = body.Radius, UnitHeight = body.Height, UiHeight = flight + body.Height + 0.3f,
+            FlightHeight = flight, AttackHeight = flight + body.Height / 2,
+            UnitWeight = body.Weight, UnitSizeId = (int)body.Size, ModelScale = body.ModelScale, CollisionRange = body.Radius,
+            Hp = sheet.Hp, HpUiScale = body.Size == MstUnitSizeEnum.SMALL ? 0.8f : 1, WorkTime = sheet.WorkTime,
+            DestroyEffectYposId = Center, DestroyEffect = sheet.IsBuilding ? "be_cmn_Explosion_House_a" : "be_cmn_Explosion_Unit_a",
+            DestroyEffectScale = body.ModelScale,
+            SummonEffectYposId = Ground, SummonEffect = sheet.IsBuilding ? "be_cmn_SummonHouse_a" : "be_cmn_SummonUnit_a",
+            SummonEffectScale = body.ModelScale,
+            SummonCameraShake = body.Size == MstUnitSizeEnum.BIG ? (int)MstCameraShakeEnum.SUMMON_M : 0,
+        }.Fill("Ability{0}Id", sheet.Abilities.Cast<object>());
+    }
+}

@@ -1,0 +1,114 @@
+using System.Collections.Immutable;
+using Qel.Shared.Master;
+using static Qel.Content.Master.Pieces.Body;
+using static Qel.Content.Master.Pieces.Missile;
+using static Qel.Content.Master.Pieces.Pace;
+using static Qel.Shared.Master.MstActiveAreaEnum;
+using static Qel.Shared.Master.MstAttackParamTypeEnum;
+using static Qel.Shared.Master.MstAbilityEnum;
+using static Qel.Shared.Master.MstDrawEnum;
+using static Qel.Shared.Master.MstUnitEnum;
+using Category = Qel.Shared.Master.MstUnitCategoryEnum;
+using Target = Qel.Shared.Master.MstAttackTargetEnum;
+
+namespace Qel.Content.Master.Pieces;
+
+/// <summary>Everybody's numbers at level 1. The balance tool shows what a change does to the decks.</summary>
+public static class Units
+{
+    public static readonly ImmutableArray<UnitSheet> Rows =
+    [
+        // Small folk that towers and friends bring along.
+        new(MINIONS, Category.MINIONS, Tiny, 62, Slow) { Attack = new(11, 1), Abilities = [AB_RUSH_MINIONS] },
+        new(SOLDIER, Category.GROUP, Small, 95, Slow) { Attack = new(14, 1) },
+        new(MINIONDOG, Category.MINIONS, Tiny, 80, Fast) { Attack = new(13, 0.9f), Abilities = [AB_RUSH_MINIONDOG] },
+        new(MINIONMONKEY, Category.MINIONS, Tiny, 100, Normal) { Attack = new(15, 1), Abilities = [AB_RUSH_MINIONMONKEY] },
+        new(MINIONBIRD, Category.MINIONS, Tiny, 60, Fast) { Moves = AIR, Attack = new(12, 1) { HitsAir = true, Reach = 0.8f }, Abilities = [AB_RUSH_MINIONBIRD] },
+
+        // Stars of the show.
+        new(ALICE, Category.DRAWUNIT, Medium, 340, Normal) { Draw = DRAW_ALICE, Attack = new(28, 1.1f) { HitsAir = true, Reach = 3.5f, Missile = Star } },
+        new(AMATERAS, Category.DRAWUNIT, Medium, 420, Normal) { Draw = DRAW_AMATERAS, Attack = new(40, 1.3f) { HitsAir = true, Reach = 3.5f, Missile = Beam } },
+        new(PETER, Category.DRAWUNIT, Small, 250, Fast) { Moves = FREE, Draw = DRAW_PETER, Attack = new(26, 1) { HitsAir = true, Reach = 1.5f, Missile = Leaf } },
+        new(GENJOU, Category.DRAWUNIT, Medium, 380, Normal) { Draw = DRAW_GENJOU, Attack = new(34, 1.2f) },
+        new(ATHENE, Category.DRAWUNIT, Large, 480, Normal) { Draw = DRAW_ATHENE, Attack = new(40, 1.2f) { Reach = 0.8f }, Abilities = [AB_SHIELD_ATHENE] },
+        new(CENDRILLON, Category.DRAWUNIT, Medium, 400, Fast) { Draw = DRAW_CENDRILLON, Attack = new(36, 1) },
+        new(SNOWQUEEN, Category.DRAWUNIT, Medium, 320, Normal) { Draw = DRAW_SNOWQUEEN, Attack = new(26, 1.1f) { HitsAir = true, Reach = 3.5f, Missile = Ice } },
+        new(HEARTQUEEN, Category.DRAWUNIT, Medium, 420, Normal) { Draw = DRAW_HEARTQUEEN, Attack = new(30, 1.2f) { HitsAir = true, Reach = 3.5f, Missile = Pie } },
+        new(SCARLET, Category.DRAWUNIT, Medium, 360, Fast) { Draw = DRAW_SCARLET, Attack = new(52, 1.2f), Abilities = [AB_STEALTH_SCARLET] },
+        new(MIKUSA, Category.DRAWUNIT, Medium, 330, Normal) { Draw = DRAW_MIKUSA, Attack = new(26, 1.1f) { Reach = 3, Missile = Paint } },
+        new(ARTEMIS, Category.DRAWUNIT, Medium, 360, Normal) { Draw = DRAW_ARTEMIS, Attack = new(46, 1.4f) { HitsAir = true, Reach = 4.5f, Missile = Arrow } },
+        new(LAKSHMI, Category.DRAWUNIT, Medium, 330, Normal) { Draw = DRAW_LAKSHMI, Attack = new(26, 1.2f) { HitsAir = true, Reach = 3, Missile = Bubble } },
+        new(KAGUYA, Category.DRAWUNIT, Medium, 330, Normal) { Draw = DRAW_KAGUYA, Attack = new(28, 1.2f) { HitsAir = true, Reach = 3.5f, Missile = Leaf } },
+        new(JEANNE, Category.DRAWUNIT, Medium, 420, Normal) { Draw = DRAW_JEANNE, Attack = new(34, 1.1f), Abilities = [AB_DEPLOYEFFECT_JEANNE] },
+        new(SIRENETTA, Category.DRAWUNIT, Medium, 420, Normal) { Draw = DRAW_SIRENETTA, Attack = new(28, 1.3f) { Reach = 3, Missile = Bubble, Ability = AB_KNOCKBACK_SIRENETTA_ATTACK }, Abilities = [AB_DEPLOYEFFECT_SIRENETTA] },
+        new(ARTHUR, Category.DRAWUNIT, Large, 650, Normal) { Draw = DRAW_ARTHUR, Attack = new(60, 1.2f) },
+        new(MARLIN, Category.DRAWUNIT, Medium, 340, Normal) { Draw = DRAW_MARLIN, Attack = new(28, 1.2f) { HitsAir = true, Reach = 3.5f, Missile = Bubble } },
+        new(HOOK, Category.DRAWUNIT, Medium, 340, Normal) { Draw = DRAW_HOOK, Attack = new(40, 1.6f) { Kind = DIRECT_RANGE_ATTACK, Radius = 1, Reach = 3.5f, Missile = Bomb } },
+        new(PIPER, Category.DRAWUNIT, Medium, 320, Normal) { Draw = DRAW_PIPER, Attack = new(24, 1.1f) { HitsAir = true, Reach = 3.5f, Missile = Note, Ability = AB_KNOCKBACK_PIPER_ATTACK } },
+        new(ABE, Category.DRAWUNIT, Medium, 300, Normal) { Draw = DRAW_ABE, Attack = new(26, 1.2f) { HitsAir = true, Reach = 3.5f, Missile = Card, Ability = AB_KNOCKBACK_ABE_ATTACK } },
+        new(KOUMEI, Category.DRAWUNIT, Medium, 330, Normal) { Draw = DRAW_KOUMEI, Attack = new(26, 1.1f) { HitsAir = true, Reach = 3.5f, Missile = Leaf } },
+        new(DJINN, Category.DRAWUNIT, Large, 420, Slow) { Draw = DRAW_DJINN, Attack = new(16, 0.6f) { HitsAir = true, Reach = 3.5f, Missile = Spark } },
+        new(KIBITU, Category.DRAWUNIT, Medium, 460, Normal) { Draw = DRAW_KIBITU, Attack = new(40, 1.1f) },
+        new(ROBIN, Category.DRAWUNIT, Medium, 300, Normal) { Draw = DRAW_ROBIN, Attack = new(26, 0.9f) { HitsAir = true, Reach = 4.5f, Missile = Arrow } },
+        new(FAUST, Category.DRAWUNIT, Medium, 340, Slow) { Draw = DRAW_FAUST, Attack = new(34, 1.3f) { HitsAir = true, Reach = 4, Missile = Card } },
+        new(VISHNU, Category.DRAWUNIT, Large, 480, Normal) { Draw = DRAW_VISHNU_1, Attack = new(36, 1.2f) { Kind = PENETRATE_STRAIGHT_ATTACK, Radius = 0.4f, Reach = 3, Missile = Ring } },
+        new(ANUBIS, Category.DRAWUNIT, Medium, 400, Normal) { Draw = DRAW_Anubis, Attack = new(30, 1.2f) { Reach = 3, Missile = Sand }, Abilities = [AB_DEADCREATE_ANUBIS] },
+        new(ZEUS, Category.DRAWUNIT, Large, 470, Slow) { Draw = DRAW_ZEUS, Attack = new(45, 1.4f) { HitsAir = true, Reach = 4, Missile = Spark } },
+        new(FORTBRICKS, Category.DRAWUNIT, Huge, 820, Crawling) { Draw = DRAW_FORTBRICKS, Attack = new(48, 1.3f) { HitsAir = true, Reach = 4.5f, Missile = Ball } },
+        new(GARUDA, Category.DRAWUNIT, Large, 620, Normal) { Moves = AIR, Draw = DRAW_GARUDA, Attack = new(52, 1.4f) { Kind = FRONT_SEMICIRCLE_ATTACK, Radius = 1.6f, Reach = 1.2f } },
+
+        // Supporting roles.
+        new(MOUSE, Category.GROUP, Tiny, 60, VeryFast) { Attack = new(12, 0.8f) { Reach = 0.4f } },
+        new(SOLDIERTRUMPET, Category.UNIT, Medium, 280, Normal) { Attack = new(24, 1.1f), Abilities = [AB_DEPLOYEFFECT_TRUMPET, AB_RUSH_SOLDIERTRUMPET] },
+        new(SOLDIERCAP, Category.UNIT, Medium, 330, Normal) { Attack = new(30, 1.2f) { Reach = 3, Missile = Cork }, Abilities = [AB_DEPLOYEFFECT_MINIONLEADER] },
+        new(TRUMPSWORD, Category.GROUP, Small, 105, Normal) { Attack = new(17, 1) { Reach = 0.4f } },
+        new(TRUMPARC, Category.GROUP, Small, 75, Normal) { Attack = new(17, 1.1f) { HitsAir = true, Reach = 4, Missile = Arrow } },
+        new(CLOWN, Category.UNIT, Medium, 230, Normal) { Attack = new(22, 1.2f) { Kind = DIRECT_RANGE_ATTACK, HitsAir = true, Radius = 0.9f, Reach = 3.5f, Missile = Ball } },
+        new(CLOWNBALLOON, Category.TANK, Medium, 330, Slow) { Moves = AIR, Attack = new(90, 2) { Target = Target.BUILDING, Missile = Bomb }, Abilities = [AB_DEADEFFECT_CLOWNBALLOON] },
+        new(MUMMY, Category.UNIT, Medium, 380, Slow) { Attack = new(24, 1.2f) { Reach = 2.5f, Missile = Card, Ability = AB_SLOW_MUMMY_ATTACK } },
+        new(PIRATE, Category.UNIT, Medium, 220, Normal) { Attack = new(38, 1.1f) { HitsAir = true, Reach = 4.5f, Missile = Cork } },
+        new(VALKYRIE, Category.UNIT, Medium, 340, Fast) { Moves = AIR, Attack = new(66, 1.4f) { HitsAir = true, Reach = 0.9f } },
+        new(SIREN, Category.UNIT, Medium, 270, Normal) { Attack = new(24, 1.3f) { Kind = PENETRATE_STRAIGHT_ATTACK, HitsAir = true, Radius = 0.5f, Reach = 3.5f, Missile = Note, Ability = AB_KNOCKBACK_SIREN_ATTACK } },
+        new(ASSASSIN, Category.UNIT, Medium, 270, Fast) { Attack = new(70, 1.3f), Abilities = [AB_STEALTH_ASSASSIN] },
+        new(YGGDOLL, Category.UNIT, Small, 210, Slow) { Attack = new(12, 1.2f), Abilities = [AB_MPHEAL_YGGDOLL] },
+        new(PIRATECAP, Category.UNIT, Large, 560, Normal) { Attack = new(52, 1.3f) { HitsAir = true, Reach = 3.5f, Missile = Ball }, Abilities = [AB_DEPLOYEFFECT_PIRATECAP] },
+        new(RUNNER, Category.UNIT, Small, 240, VeryFast) { Attack = new(38, 1.2f) { Target = Target.BUILDING }, Abilities = [AB_DEADEFFECT_RUNNER] },
+        new(KNIGHTWHITE, Category.UNIT, Medium, 430, Normal) { Attack = new(46, 1.2f) },
+        new(KNIGHTTABLE, Category.UNIT, Large, 600, Normal) { Attack = new(44, 1.4f) { Kind = DIRECT_RANGE_ATTACK, Radius = 1.1f, Ahead = 0.6f, Reach = 0.6f } },
+        new(KNIGHTHOLY, Category.UNIT, Large, 860, Normal) { Attack = new(80, 1.3f) { Reach = 0.9f } },
+        new(SHIELDGREEK, Category.GROUP, Small, 120, Slow) { Attack = new(20, 1.1f) { Reach = 0.6f }, Abilities = [AB_SHIELD_SHIELDGREEK] },
+        new(SHIELDSOLDIER, Category.TANK, Medium, 260, Slow) { Attack = new(26, 1.1f), Abilities = [AB_SHIELD_SHIELDSOLDIER] },
+        new(WOLFPOP, Category.GROUP, Small, 130, Fast) { Attack = new(24, 1) { Reach = 0.4f } },
+        new(PIRATESHIP, Category.TANK, Huge, 620, Slow) { Attack = new(120, 2.4f) { Target = Target.BUILDING, Reach = 5, Missile = Ball } },
+        new(PIGBOSS, Category.TANK, Huge, 1300, Slow) { Attack = new(95, 1.7f) { Kind = FRONT_SEMICIRCLE_ATTACK, Radius = 1.6f, Reach = 0.9f } },
+        new(SIKIFIRE, Category.UNIT, Small, 110, Fast) { Attack = new(80, 1) { Kind = DIRECT_RANGE_ATTACK_DEAD, Radius = 1.2f, Reach = 1.5f }, Abilities = [AB_AREACREATE_SIKIFIRE] },
+        new(SIKIICE, Category.UNIT, Small, 110, Fast) { Attack = new(50, 1) { Kind = DIRECT_RANGE_ATTACK_DEAD, HitsAir = true, Radius = 1.4f, Reach = 1.5f }, Abilities = [AB_FREEZE_SIKIICE] },
+        new(SIKIDISDRAW, Category.UNIT, Small, 230, Fast) { Attack = new(28, 1) { BreaksDraws = true }, Abilities = [AB_DEADEFFECT_SIKIDISDRAW] },
+        new(TROJANHORSE, Category.TANK, Huge, 1000, Slow) { Attack = new(60, 1.8f) { Target = Target.BUILDING }, Abilities = [AB_DEADEFFECT_TROJANHORSE] },
+        new(DEMON, Category.UNIT, Medium, 300, Fast) { Moves = AIR, Attack = new(36, 1.1f) { HitsAir = true, Reach = 0.8f }, Abilities = [AB_DEPLOYEFFECT_DEMON] },
+        new(MOUSECAR, Category.UNIT, Large, 480, Normal) { Attack = new(44, 1.3f), Abilities = [AB_DASH_MOUSECAR, AB_DEADEFFECT_MOUSECAR] },
+        new(ONI, Category.TANK, Huge, 1350, VerySlow) { Attack = new(95, 1.6f) { Target = Target.BUILDING, Reach = 0.6f } },
+        new(CLOWNKING, Category.TANK, Huge, 1500, VerySlow) { Attack = new(70, 1.5f) { Kind = SPACE_RANGE_ATTACK, Radius = 1.4f, Reach = 0.7f }, Abilities = [AB_DEADEFFECT_CLOWNKING] },
+        new(WOLF, Category.UNIT, Large, 560, Fast) { Attack = new(34, 0.7f) },
+        new(FRANKEN, Category.TANK, Huge, 760, Slow) { Attack = new(72, 1.5f) { Reach = 0.7f }, Abilities = [AB_REVIVAL_FRANKEN] },
+        new(GRYPHON, Category.UNIT, Medium, 240, Fast) { Moves = AIR, Attack = new(36, 1.2f) { HitsAir = true, Reach = 0.9f } },
+        new(GRYPHONMOM, Category.UNIT, Large, 620, Normal) { Moves = AIR, Attack = new(54, 1.3f) { HitsAir = true, Reach = 1 }, Abilities = [AB_DEADEFFECT_GRYPHONMOM_EGG] },
+        new(DRAGON, Category.UNIT, Medium, 330, Normal) { Moves = AIR, Attack = new(34, 1.5f) { Kind = DIRECT_RANGE_ATTACK, HitsAir = true, Radius = 1, Reach = 2.8f, Missile = Flame } },
+
+        // Buildings.
+        new(HOUSEMOUSE, Category.BUILD, House, 520) { WorkTime = 32, Abilities = [AB_UNITCREATE_HOUSEMOUSE, AB_DEADEFFECT_HOUSEMOUSE] },
+        new(CASTLEQUEEN, Category.BUILD, House, 640) { WorkTime = 40, Abilities = [AB_UNITCREATE_CASTLEQUEEN] },
+        new(CAMELOT, Category.BUILD, House, 800) { WorkTime = 45, Abilities = [AB_FORCECREATE_CAMELOT] },
+        new(HOUSEGRYPHON, Category.BUILD, House, 560) { WorkTime = 36, Abilities = [AB_FORCECREATE_HOUSEGRYPHON] },
+        new(HOUSESIKIFIRE, Category.BUILD, House, 520) { WorkTime = 36, Abilities = [AB_FORCECREATE_HOUSESIKIFIRE] },
+        new(WALLSTRAW, Category.BUILD, House, 900) { WorkTime = 20, Abilities = [AB_DEPLOYEFFECT_WALLSTRAW, AB_DEADEFFECT_WALLSTRAW] },
+        new(VARISTOR, Category.BUILD, House, 420) { WorkTime = 32, Attack = new(80, 2) { HitsAir = true, Reach = 6.5f, BlindSpot = 1.5f, Missile = Arrow } },
+        new(CANON, Category.BUILD, House, 450) { WorkTime = 30, Attack = new(40, 1) { HitsAir = true, Reach = 5, Missile = Acorn } },
+        new(PANDORABOX, Category.BUILD, House, 300) { WorkTime = 14, Abilities = [AB_DEADEFFECT_PANDORABOX] },
+        new(CLOWNSTAGE, Category.BUILD, House, 480) { WorkTime = 30, Attack = new(60, 2) { Kind = DIRECT_RANGE_ATTACK, Radius = 1.2f, Reach = 6, BlindSpot = 2, Missile = Pie } },
+        new(LAMPGENIE, Category.BUILD, House, 560) { WorkTime = 32, Attack = new(10, 0.5f) { Kind = BIND_ATTACK, HitsAir = true, Reach = 4.5f, LastDamage = 60, Missile = Beam } },
+        new(YGGDTREE, Category.BUILD, House, 420) { WorkTime = 48, Abilities = [AB_MPHEAL_YGGDTREE] },
+    ];
+
+    public static UnitSheet Of(MstUnitEnum unit) => Rows.First(sheet => sheet.Id == unit);
+}

@@ -1,0 +1,7 @@
+namespace Qel.Content.Master;
+
+/// <summary>A text in both languages.</summary>
+public sealed record Text(string Japanese, string English)
+{
+    public static implicit operator Text((string Japanese, string English) text) => new(text.Japanese, text.English);
+}
