@@ -27,7 +27,7 @@ public sealed record Speech(Speaker Speaker, string Line, float At = 0, float De
     {
         var voice = 69 + 12 * MathF.Log2(Speaker.Hertz / 440);
         var octaves = MathF.Max(0, MathF.Ceiling((62 - voice) / 12)) * 12;
-        var gain = Orchestra.GainOf(Along) * Tape.Gain(Decibels - 7);
+        var gain = Orchestra.GainOf(Along) * Tape.Gain(Decibels - 9);
         var at = At;
         foreach (var syllable in _syllables)
         {

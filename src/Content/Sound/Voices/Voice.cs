@@ -28,7 +28,7 @@ internal sealed class Voice
     /// <summary>Says a line of syllables.</summary>
     public static Tape Say(Speaker speaker, IReadOnlyList<Syllable> syllables, int seed)
     {
-        var voice = new Voice(speaker, seed);
+        var voice = new Voice(speaker, seed) { _pitch = syllables[0].Pitch };
         for (var i = 0; i < syllables.Count; i++)
             voice.Say(syllables[i], isLast: i == syllables.Count - 1);
         return voice.Finish();

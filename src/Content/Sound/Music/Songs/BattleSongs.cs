@@ -76,6 +76,7 @@ internal static class BattleSongs
 
     public const string Tutorial = """
         key G  time 4/4  tempo 126  loud -17
+        tamb    = tambourine   -18  30 25
         [intro mf]
         chords G            | D7
         flute  g2 d'^c' d'2 b2 | a2 fe d2 c2
