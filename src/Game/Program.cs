@@ -10,6 +10,7 @@ if (Options.Parse(args) is not { } options)
 
 Quality.Level = options.Quality ?? Quality.Normal;
 Platform.Open("Zuv");
+AudioOutput.Open();
 Workshop.ForUser().Open();
 if (options.Input is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
@@ -22,5 +23,6 @@ else
 if (options.Shot is { } file && Device.IsOpen)
     File.WriteAllBytes(file, Pictures.EncodePng(Device.Read(Device.Frame)));
 GameLoop.Reset();
+AudioOutput.Close();
 Platform.Close();
 return 0;

@@ -16,6 +16,7 @@ internal sealed class Gallery : Component
         new("BattleTour", BattlePage.BuildTour),
         .. FiguresPage.All,
         new("Interface", InterfacePage.Build),
+        new("Sound", SoundPage.Build),
     ];
 
     public Gallery(string? page)
