@@ -50,7 +50,7 @@ internal static unsafe class DrawEndings
         return draw.Course.Ending switch
         {
             DrawEnding.None or DrawEnding.NextRun => 0,
-            DrawEnding.Strikes or DrawEnding.SingleStrikes => draw.Strikes,
+            DrawEnding.Strikes or DrawEnding.SingleStrikes or DrawEnding.Summon => draw.Strikes,
             DrawEnding.Area => ushort.MaxValue,
             _ => 1,
         };

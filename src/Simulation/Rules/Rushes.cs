@@ -77,7 +77,7 @@ internal static unsafe class Rushes
         else if (rush is not null)
             Ram(battle, actor, unit, rush, target);
         else
-            Burst(battle, actor, unit, traits.Attack!);
+            Burst(battle, actor, unit, traits);
     }
 
     private static void Ram(in Battle battle, Actor actor, UnitBaseWork* unit, Ability rush, Body* tower)
@@ -94,9 +94,18 @@ internal static unsafe class Rushes
         Deaths.Kill(battle, unit);
     }
 
-    private static void Burst(in Battle battle, Actor actor, UnitBaseWork* unit, AttackTraits attack)
+    /// <summary>The last blow brings along what the unit carries, and an area stays where it burst.</summary>
+    private static void Burst(in Battle battle, Actor actor, UnitBaseWork* unit, UnitTraits traits)
     {
-        Impact.InCircle(battle, unit->currentPos, attack.Row.param2, attack.Hits, Attacks.BlowOf(actor, unit, attack));
+        var blow = Attacks.BlowOf(actor, unit, traits.Attack!);
+        foreach (var ability in traits.Abilities)
+        {
+            if (ability.Type == MstAbilityTypeEnum.AB_TYPE_AREACREATE)
+                Abilities.GoOff(battle, ability, blow.Origin with { Carrier = actor });
+            else
+                blow.Abilities = blow.Abilities.With(ability.Id);
+        }
+        Impact.InCircle(battle, unit->currentPos, traits.Attack!.Row.param2, traits.Attack.Hits, blow);
         unit->Set(UnitFlagType.UnitFlag_Suicide);
         Deaths.Kill(battle, unit);
     }

@@ -159,7 +159,7 @@ public static class Draws
         {
             First = new(DRAW_AREA_BULLET_PIPER, DRAW_AREA, 0.5f),
             Second = new(DRAW_AREA_EFFECT_PIPER, DRAW_AREA_EFFECT, 1.5f) { Circle = MOUSE_CIRCLE }, Circle = MOUSE_CIRCLE,
-            AreaAbility = AB_RANDOMCREATE_PIPER,
+            Strikes = 6, StrikeInterval = 0.6f, AreaAbility = AB_RANDOMCREATE_PIPER,
         },
         new(DRAW_FAUST, RECT_SUMMON_UNIT, FREESTRAIGHT_DOT_POINT, 5, 16, 2)
         {
