@@ -6,8 +6,11 @@ namespace Qel.Game;
 /// <summary>A button that nobody needs to press and the window that it opens and closes.</summary>
 internal sealed class Animated : Element
 {
+    private static readonly Font _number = new(Typefaces.Heading, 48) { Outline = 5, OutlineColor = Color.Rgb(0x3A2154) };
+
     private readonly Animator _button;
     private readonly Animator _window;
+    private readonly Label _points;
 
     public Animated()
     {
@@ -26,7 +29,8 @@ internal sealed class Animated : Element
                 With = [_window = new Animator { States = PopupStates.Usual }],
                 Children =
                 [
-                    new Image(Art.IconSmile) { Width = 110, Height = 110, With = [new ClipPlayer { Clips = [Motions.Swing()] }] },
+                    new Image(Art.IconSmile) { Width = 110, Height = 110, Y = 42, With = [new ClipPlayer { Clips = [Motions.Swing()] }] },
+                    _points = new Label { Font = _number, Width = 300, Y = -70, Alignment = Anchor.MiddleCenter, With = [new ClipPlayer { Clips = [Motions.Hop()], PlaysWhenActivated = false }] },
                 ],
             },
         ];
@@ -43,7 +47,9 @@ internal sealed class Animated : Element
             yield return Wait.Seconds(0.2f);
             _button.Play("Com_Btn_TouchOut");
             _window.SetTrigger("Open");
-            yield return Wait.Seconds(1.4f);
+            yield return new Tween<long>(0, 12345, 0.8f, points => _points.Text = $"{points:N0}");
+            _points.SceneObject.Get<ClipPlayer>()!.Play();
+            yield return Wait.Seconds(0.8f);
             _window.SetTrigger("End");
             yield return Wait.Until(() => _window.State == "End");
         }

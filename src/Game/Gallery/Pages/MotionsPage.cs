@@ -9,26 +9,28 @@ internal static class MotionsPage
 {
     private const float Pause = 0.9f;
 
-    private static readonly (Sprite Picture, Clip Motion)[] _motions =
+    private static readonly Font _name = new(Typefaces.Body, 17) { Color = Color.Rgb(0x7A5F8E) };
+
+    private static readonly (string Name, Sprite Picture, Clip Motion)[] _motions =
     [
-        (Art.IconHeart, Again(Motions.Pop())),
-        (Art.IconStar, Again(Motions.Grow())),
-        (Art.IconGift, Again(Motions.Drop())),
-        (Art.IconCoin, Again(Motions.Hop())),
-        (Art.IconRoom, Again(Motions.SlideIn(x: -40))),
-        (Art.IconDeck, Again(Motions.SlideIn(y: 40))),
-        (Art.IconCrystal, Again(Motions.Shrink())),
-        (Art.IconDew, Again(Motions.Vanish())),
-        (Art.IconLock, Again(Motions.Shake())),
-        (Art.IconLive, Again(Motions.FadeIn(0.4f))),
-        (Art.IconReplay, Again(Motions.FadeOut(0.4f))),
-        (Art.IconMushroom, Again(Motions.Press().Then(Motions.Release()))),
-        (Art.IconCrown, Motions.Float()),
-        (Art.IconTicket, Motions.Swing()),
-        (Art.IconGear, Motions.Spin(4)),
-        (Art.IconDrop, Motions.Pulse()),
-        (Art.IconMission, Motions.Invite(seconds: 2)),
-        (Art.IconChat, Motions.Together(Motions.Float(3, 1.6f), Motions.Swing(8, 1.6f))),
+        ("Pop", Art.IconHeart, Again(Motions.Pop())),
+        ("Grow", Art.IconStar, Again(Motions.Grow())),
+        ("Drop", Art.IconGift, Again(Motions.Drop())),
+        ("Hop", Art.IconCoin, Again(Motions.Hop())),
+        ("SlideIn", Art.IconRoom, Again(Motions.SlideIn(x: -40))),
+        ("SlideIn", Art.IconDeck, Again(Motions.SlideIn(y: 40))),
+        ("Shrink", Art.IconCrystal, Again(Motions.Shrink())),
+        ("Vanish", Art.IconDew, Again(Motions.Vanish())),
+        ("Shake", Art.IconLock, Again(Motions.Shake())),
+        ("FadeIn", Art.IconLive, Again(Motions.FadeIn(0.4f))),
+        ("FadeOut", Art.IconReplay, Again(Motions.FadeOut(0.4f))),
+        ("Press, Release", Art.IconMushroom, Again(Motions.Press().Then(Motions.Release()))),
+        ("Float", Art.IconCrown, Motions.Float()),
+        ("Swing", Art.IconTicket, Motions.Swing()),
+        ("Spin", Art.IconGear, Motions.Spin(4)),
+        ("Pulse", Art.IconDrop, Motions.Pulse()),
+        ("Invite", Art.IconMission, Motions.Invite(seconds: 2)),
+        ("Together", Art.IconChat, Motions.Together(Motions.Float(3, 1.6f), Motions.Swing(8, 1.6f))),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -59,11 +61,15 @@ internal static class MotionsPage
     private static Grid MakeGrid() => new()
     {
         Stretch = 28, Columns = 6, CellSize = new Vector2(92, 172), Spacing = new Vector2(10, 14), Align = Anchor.MiddleCenter,
-        Children = [.. _motions.Select(entry => new Image(Art.Hollow) { Children = [MakeMoving(entry.Picture, entry.Motion)] })],
+        Children = [.. _motions.Select(entry => MakeCell(entry.Name, entry.Picture, entry.Motion))],
     };
 
-    private static Image MakeMoving(Sprite picture, Clip motion) => new(picture)
+    private static Image MakeCell(string name, Sprite picture, Clip motion) => new(Art.Hollow)
     {
-        Width = 64, Height = 64, With = [new ClipPlayer { Clips = [motion] }],
+        Children =
+        [
+            new Image(picture) { Width = 64, Height = 64, Y = 16, With = [new ClipPlayer { Clips = [motion] }] },
+            new Label(name) { Font = _name, Width = 92, Y = 14, Anchor = Anchor.LowerCenter, Alignment = Anchor.MiddleCenter },
+        ],
     };
 }
