@@ -3,14 +3,11 @@ using Qel.Engine;
 
 namespace Qel.Game;
 
-/// <summary>A gift opens: a timeline with motions, particles and a gauge that shows its time.</summary>
+/// <summary>A gift opens: a timeline with motions and particles. The slider shows its time, and dragging it moves there.</summary>
 internal sealed class Reward : Element
 {
-    private const float GaugeWidth = 492;
-    private const float GaugeHeight = 20;
-
     private readonly TimelinePlayer _player;
-    private readonly Image _time;
+    private readonly Slider _time;
 
     public Reward()
     {
@@ -33,7 +30,15 @@ internal sealed class Reward : Element
             new Image(Art.Groove)
             {
                 Width = 500, Height = 28, Anchor = Anchor.LowerCenter, Y = 6,
-                Children = [_time = new Image(Art.GaugeGold) { X = 4, Height = GaugeHeight, Anchor = Anchor.MiddleLeft }],
+                Children =
+                [
+                    _time = new Slider
+                    {
+                        Stretch = new Border(14, 4),
+                        Fill = new Image(Art.GaugeGold),
+                        Handle = new Image(Art.Pebble) { Width = 40, Height = 44 },
+                    },
+                ],
             },
         ];
         burst.SceneObject.SetParent(SceneObject);
@@ -41,8 +46,15 @@ internal sealed class Reward : Element
         _player = SceneObject.Add(new TimelinePlayer { EndMode = EndMode.Loop, Timeline = Opening(gift, star, coins, counter, burst) });
     }
 
-    protected override void OnLateUpdate() =>
-        _time.Width = GaugeHeight + (GaugeWidth - GaugeHeight) * (float)(_player.Time / _player.Duration);
+    protected override void OnUpdate()
+    {
+        var isHeld = _time.State == ControlState.Pressed;
+        _player.Speed = isHeld ? 0 : 1;
+        if (isHeld)
+            _player.Time = _time.Part * _player.Duration;
+        else
+            _time.Part = (float)(_player.Time / _player.Duration);
+    }
 
     private static Timeline Opening(Image gift, Image star, Image[] coins, Image counter, Emitter burst) => new()
     {
