@@ -45,6 +45,9 @@ internal sealed class CueSheetReader : IDisposable
     private T[] ReadList<T>(Func<T> read)
     {
         var items = new T[_index.ReadUInt16()];
+        if (items.Length == 0)
+            throw new InvalidDataException("The cue sheet has an empty list.");
+
         for (var i = 0; i < items.Length; i++)
             items[i] = read();
         return items;

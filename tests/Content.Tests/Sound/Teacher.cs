@@ -90,11 +90,14 @@ internal sealed class Teacher(Song song)
         foreach (var ((before, oldGap, oldBelow), (note, gap, below)) in pairs.Zip(pairs.Skip(1)))
         {
             var moves = (note.Key - before.Key) * (below.Key - oldBelow.Key);
-            if (gap == oldGap && gap is 0 or 7 && gap == oldGap && moves > 0)
+            if (gap is 0 or 7 && gap == oldGap && moves > 0)
                 Mark(section, note, $"parallel {(gap == 0 ? "octaves" : "fifths")} with {seat}");
         }
     }
 
-    private void Mark(Section section, Note note, string fault) =>
-        Faults.Add($"[{section.Name}] bar {(int)(note.At / song.Bar + 0.001) + 1}, key {note.Key} on {section.ChordAt(note.At).Name}: {fault}");
+    private void Mark(Section section, Note note, string fault)
+    {
+        var bar = (int)(note.At / song.Bar + 0.001) + 1;
+        Faults.Add($"[{section.Name}] bar {bar}, key {note.Key} on {section.ChordAt(note.At).Name}: {fault}");
+    }
 }

@@ -11,8 +11,10 @@ internal static class EffectBook
     private static readonly float[] _speeds = [1, 0.94f, 1.05f];
 
     private static readonly Dictionary<string, Effect> _effects = new(
-        ((Dictionary<string, Effect>[])[BattleEffects.All, AttackEffects.All, SummonEffects.All, DrawShots.All, InterfaceEffects.All])
-            .SelectMany(group => group));
+    [
+        .. BattleEffects.All, .. AttackEffects.All, .. SummonEffects.All, .. DrawShots.All,
+        .. InterfaceEffects.All, .. RewardEffects.All, .. AudienceEffects.All,
+    ]);
 
     public static IReadOnlyList<string> Names { get; } = [.. _effects.Keys, HitCombo];
 

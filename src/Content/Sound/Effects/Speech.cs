@@ -10,7 +10,8 @@ public sealed record Speech(Speaker Speaker, string Line, float At = 0, float De
 
     public float Side { get; init; }
 
-    public override float End => At + _syllables.Sum(syllable => syllable.Seconds) / Speaker.Pace + (Along.Length > 0 ? 1.2f : 0.2f);
+    public override float End =>
+        At + _syllables.Sum(syllable => syllable.Seconds) / Speaker.Pace + (Along.Length > 0 ? 1.2f : 0.2f);
 
     public override void Add(Tape tape, int seed)
     {
@@ -32,8 +33,9 @@ public sealed record Speech(Speaker Speaker, string Line, float At = 0, float De
         foreach (var syllable in _syllables)
         {
             var seconds = syllable.Seconds / Speaker.Pace;
+            var tone = new Tone(MathF.Round(voice + octaves + syllable.Pitch), seconds);
             if (!syllable.IsPause)
-                tape.Add(Orchestra.Get(Along).Play(new Tone(MathF.Round(voice + octaves + syllable.Pitch), seconds)), Tape.Samples(at), gain, gain);
+                tape.Add(Orchestra.Get(Along).Play(tone), Tape.Samples(at), gain, gain);
             at += seconds;
         }
     }

@@ -49,7 +49,8 @@ public sealed class Plucked : Instrument
             var noise = new Noise(tone.Seed + player);
             var side = 0.7f * (2f * player / (Players - 1) - 1);
             var gain = 1 / MathF.Sqrt(Players * 2);
-            var own = player == 0 ? first : PlayOne(tone with { Key = tone.Key + 0.05f * noise.Next(), Seed = tone.Seed + player });
+            var beside = tone with { Key = tone.Key + 0.05f * noise.Next(), Seed = tone.Seed + player };
+            var own = player == 0 ? first : PlayOne(beside);
             var late = Tape.Samples(0.007 * (1 + noise.Next()));
             all.Add(new Tape(own, own), late, gain * MathF.Sqrt(1 - side), gain * MathF.Sqrt(1 + side));
         }
@@ -88,7 +89,9 @@ public sealed class Plucked : Instrument
         var keep = MathF.Exp(-6.9f * period / (ring * Tape.Rate));
         var bright = 1400 + 6500 * tone.Force * tone.Force;
         var loop = Harmonics.Period(size, tone.Hertz, (harmonic, hertz) =>
-            MathF.Abs(MathF.Sin(MathF.PI * harmonic * Place)) * MathF.Pow(harmonic, -Slope) / (1 + hertz * hertz / (bright * bright)));
+            MathF.Abs(MathF.Sin(MathF.PI * harmonic * Place))
+            * MathF.Pow(harmonic, -Slope)
+            / (1 + hertz * hertz / (bright * bright)));
 
         var (last, tuned, before, at, level) = (0f, 0f, 0f, 0, tone.Level);
         foreach (ref var sample in sound.AsSpan())

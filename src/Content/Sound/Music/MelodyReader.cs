@@ -114,6 +114,9 @@ internal sealed partial class MelodyReader(Scale scale, double bar)
     private static double Number(Group group, double otherwise) =>
         group.Length == 0 ? otherwise : double.Parse(group.Value, CultureInfo.InvariantCulture);
 
-    [GeneratedRegex(@"(?<mark>[.!~]?)(?<accidental>[_=^])?(?<letter>[A-Ga-gz])(?<octaves>[,']*)(?<length>\d*)(?<slash>/)?(?<part>\d*)(?<tie>-)?|\[|\](?<length>\d*)(?<slash>/)?(?<part>\d*)|\||\(3|\S")]
+    [GeneratedRegex(
+        @"(?<mark>[.!~]?)(?<accidental>[_=^])?(?<letter>[A-Ga-gz])(?<octaves>[,']*)(?<length>\d*)(?<slash>/)?(?<part>\d*)(?<tie>-)?"
+        + @"|\](?<length>\d*)(?<slash>/)?(?<part>\d*)"
+        + @"|\[|\||\(3|\S")]
     private static partial Regex Signs();
 }

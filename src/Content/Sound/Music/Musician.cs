@@ -1,6 +1,8 @@
 namespace Qel.Content.Sound;
 
-/// <summary>Plays what is written for one seat, the way people do: phrases swell, accents fall, nobody is quite in time.</summary>
+/// <summary>
+/// Plays what is written for one seat, the way people do: phrases swell, accents fall, nobody is quite in time.
+/// </summary>
 internal sealed class Musician(Song song, Seat seat)
 {
     private readonly double _beatsASecond = song.Tempo / 60;
@@ -21,7 +23,12 @@ internal sealed class Musician(Song song, Seat seat)
 
     /// <summary>A bar may stand for several: "x...*3".</summary>
     private static string[] Bars(string pattern) =>
-        [.. pattern.Split('|').SelectMany(bar => bar.Split('*') is [var steps, var times] ? Enumerable.Repeat(steps, int.Parse(times)) : [bar])];
+    [
+        .. from bar in pattern.Split('|')
+           let parts = bar.Split('*')
+           from copy in Enumerable.Repeat(parts[0], parts.Length < 2 ? 1 : int.Parse(parts[1]))
+           select copy,
+    ];
 
     /// <summary>Phrases of four bars swell and fall, and the first beat of a bar is the strongest.</summary>
     private float Force(Section section, double at)
@@ -67,10 +74,11 @@ internal sealed class Musician(Song song, Seat seat)
     private PlayedNote[] Turn(PlayedNote note, int key, int up)
     {
         var turn = 0.07 * _beatsASecond;
+        var upper = note with { At = note.At + turn, Length = turn, Key = song.Scale.Step(key, 1) + up, IsSlurred = true };
         return
         [
             note with { Length = turn },
-            note with { At = note.At + turn, Length = turn, Key = song.Scale.Step(key, 1) + up, Force = note.Force - 0.05f, IsSlurred = true },
+            upper with { Force = note.Force - 0.05f },
             note with { At = note.At + 2 * turn, Length = note.Length - 2 * turn, IsSlurred = true },
         ];
     }

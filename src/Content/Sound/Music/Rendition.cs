@@ -61,11 +61,12 @@ public sealed class Rendition
     {
         var musician = new Musician(song, seat);
         var start = 0.0;
-        foreach (var (section, loops) in song.Intro.Select(section => (section, false)).Concat(song.Loop.Select(section => (section, true))))
+        Section[] sections = [.. song.Intro, .. song.Loop];
+        for (var i = 0; i < sections.Length; i++)
         {
-            foreach (var note in musician.Play(section, start))
-                yield return (note, loops);
-            start += section.Length;
+            foreach (var note in musician.Play(sections[i], start))
+                yield return (note, i >= song.Intro.Count);
+            start += sections[i].Length;
         }
     }
 
