@@ -11,7 +11,7 @@ if (Options.Parse(args) is not { } options)
 Quality.Level = options.Quality ?? Quality.Normal;
 Platform.Open("Zuv");
 AudioOutput.Open();
-Workshop.ForUser().Open();
+Preparation.Run(Workshop.ForUser());
 if (options.Input is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
 Scenes.Place(new Gallery(options.Page).SceneObject);

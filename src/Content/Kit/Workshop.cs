@@ -12,7 +12,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     private const string Extension = ".zva";
 
     /// <summary>Older builds may still run beside this one.</summary>
-    private const int KeptVersions = 3;
+    private const int KeptVersions = 8;
 
     private int _made;
     private int _toMake;
@@ -31,6 +31,9 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     /// <summary>How much of the missing content is made, from 0 to 1.</summary>
     public float Progress => _toMake == 0 ? 0 : (float)_made / _toMake;
 
+    /// <summary>Everything lies in the folder already.</summary>
+    public bool IsComplete => recipes.All(recipe => File.Exists(PathOf(recipe)));
+
     /// <summary>Makes what is missing and offers everything through <see cref="Assets"/>.</summary>
     public void Open()
     {
@@ -38,7 +41,11 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         var archives = recipes.AsParallel().AsOrdered().Select(recipe => TryOpen(PathOf(recipe))).ToArray();
         Make([.. recipes.Where((_, i) => archives[i] is null)]);
         for (var i = 0; i < recipes.Count; i++)
-            Assets.Add(new ArchiveSource(archives[i] ?? Archive.Open(PathOf(recipes[i]))));
+        {
+            var path = PathOf(recipes[i]);
+            Assets.Add(new ArchiveSource(archives[i] ?? Archive.Open(path), () => File.Delete(path)));
+        }
+
         Assets.Add(this);
     }
 

@@ -1,7 +1,9 @@
 namespace Qel.Engine;
 
 /// <summary>The assets of an archive; what is damaged in it is reported and left to the next source.</summary>
-public sealed class ArchiveSource(Archive archive) : IAssetSource
+/// <param name="archive">Where they lie.</param>
+/// <param name="onDamage">Called for each damaged asset, on any thread.</param>
+public sealed class ArchiveSource(Archive archive, Action? onDamage = null) : IAssetSource
 {
     public object? Load(string path)
     {
@@ -15,6 +17,7 @@ public sealed class ArchiveSource(Archive archive) : IAssetSource
         catch (Exception e) when (e is InvalidDataException or IOException)
         {
             Log.Warn(e.Message);
+            onDamage?.Invoke();
             return null;
         }
     }

@@ -1,0 +1,55 @@
+using Qel.Content.Figures;
+using Qel.Content.Interface;
+using Qel.Content.Master;
+
+namespace Qel.Content.Tests.Kit;
+
+/// <summary>What the game asks for by name. A failing test lists everything that nobody makes.</summary>
+public class NameTests
+{
+    [Fact]
+    public void Everybody_in_the_cast_has_a_figure()
+    {
+        var towers = Cast.Towers.Concat(Cast.Cannons).ToArray();
+        IEnumerable<string> asked =
+        [
+            .. Cast.Roles.Select(role => role.ModelName),
+            .. towers.Select(tower => tower.BaseModelName),
+            .. towers.Select(tower => tower.UpperModelName),
+        ];
+        Assert.Empty(asked.Except(FigureList.All.Select(figure => figure.ModelName)));
+    }
+
+    [Theory]
+    [InlineData("Battle_Num01_01_00 Battle_Num01_01_10 Battle_Num01_02_99 Battle_NumPlus01_01 Battle_NumMinus01_02")]
+    [InlineData("Icon_CostNumBase01_01 Icon_DrawNumBase01_02 Icon_ClockBase01_01 Icon_MinionFlag01_02")]
+    [InlineData("Battle_ScoreNum01_00 Battle_ScoreNum02_03 Icon_Tower01_01 Icon_UnitLv01_01 Icon_ShieldLv04_20")]
+    public void Battles_find_their_numbers_and_badges(string names)
+    {
+        var drawn = BattleSheets.Battle01().Sprites.Concat(BattleSheets.BattleSp01().Sprites).Select(sprite => sprite.Name);
+        Assert.Empty(names.Split(' ').Except(drawn));
+    }
+
+    /// <summary>The game hangs shields, sparks and lamps on these nodes, and turns others to a target.</summary>
+    [Theory]
+    [InlineData("Unit_PotlidArmadillo", "C_Pelvis/C_Spine/L_Arm/L_Weapon")]
+    [InlineData("Unit_ButtonGuard", "C_Pelvis/C_Spine_A/C_Spine_B/L_Shoulder/L_Arm_A/L_Arm_B/L_Hand/L_Weapon")]
+    [InlineData("Unit_CaptainOwl", "C_Pelvis/C_Spine_A/C_Spine_B/L_Shoulder/L_Arm_A/L_Arm_B/L_Hand/L_Weapon")]
+    [InlineData("Unit_JesterKing", "C_Pelvis/Sw_C_Fuse_A/Sw_C_Fuse_B/Sw_C_Fuse_C/C_Eff_Pos")]
+    [InlineData("Unit_BalloonJester", "C_Pelvis/C_Spine/L_Arm_A/L_Arm_B/L_Hand/L_Weapon")]
+    [InlineData("Unit_OrigamiEmber", "C_Pelvis")]
+    [InlineData("Unit_BranchBallista", "C_Pelvis/C_Wide")]
+    [InlineData("Unit_AcornCannon", "C_Pelvis/C_Wide")]
+    [InlineData("Unit_TeapotTurret", "C_Pelvis/C_Wide")]
+    [InlineData("Unit_TinGiant", "C_Pelvis/C_Spine_A/C_Spine_B/Sw_C_Screw")]
+    [InlineData("Unit_TinGiant", "C_Pelvis/C_Spine_A/C_Spine_B/C_Head")]
+    public void Figures_have_the_nodes_that_the_game_looks_up(string figure, string node) =>
+        Assert.NotNull(FigureList.Find(figure)!.Build().CreateNodes().FindPath(node));
+
+    [Theory]
+    [InlineData("Unit_FrogPrince", "Summon Idle_lp Walk_lp Dash_lp Attack Dead Down Damage KnockBack Suspend Stun_lp Sally Sign Count DrawWait_lp DrawMove_lp DrawAttack")]
+    [InlineData("Tower_ToyTower", "Sign Sally")]
+    [InlineData("Tower_ToyTowerTop", "Idle_lp Attack")]
+    public void Figures_have_their_clips(string figure, string clips) =>
+        Assert.Empty(clips.Split(' ').Except(FigureList.Find(figure)!.Clips.Select(clip => clip.Name)));
+}

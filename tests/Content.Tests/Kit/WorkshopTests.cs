@@ -1,0 +1,79 @@
+using Qel.Content.Kit;
+using Qel.Engine;
+
+namespace Qel.Content.Tests.Kit;
+
+public sealed class WorkshopTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("workshop").FullName;
+    private readonly List<string> _made = [];
+
+    public WorkshopTests() => Assets.Clear();
+
+    public void Dispose()
+    {
+        Assets.Clear();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Only_missing_and_damaged_files_are_made()
+    {
+        Open();
+        Assert.Equal(["Hello", "Number 1", "Number 2"], _made.Order());
+        Assert.Equal("2!", Assets.Get<string>("Text/Number/2"));
+
+        Open();
+        Assert.Equal(3, _made.Count);
+
+        // The end of a file tells whether it is whole.
+        var file = Directory.GetFiles(_folder, "*Number*").Single();
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
+        Open();
+        Assert.Equal(["Number 1", "Number 2"], _made[3..].Order());
+    }
+
+    [Fact]
+    public void What_no_file_has_is_made_when_asked_for()
+    {
+        var workshop = Open();
+
+        Assert.Equal("77!", Assets.Get<string>("text/number/77"));
+        Assert.Null(Assets.Find<string>("Text/Number/none"));
+        Assert.Equal(1, workshop.Progress);
+    }
+
+    [Fact]
+    public void Damage_inside_a_file_costs_only_that_file()
+    {
+        Open();
+        var file = Directory.GetFiles(_folder, "*Number*").Single();
+        var bytes = File.ReadAllBytes(file);
+        bytes[0] ^= 1;
+        File.WriteAllBytes(file, bytes);
+
+        Open();
+        Assert.Equal("1!", Assets.Get<string>("Text/Number/1"));
+        Assert.False(File.Exists(file));
+        Assert.Equal("hello", Assets.Get<string>("Text/Hello"));
+    }
+
+    private Workshop Open()
+    {
+        Assets.Clear();
+        var workshop = new Workshop(
+        [
+            new Recipe("Text/Hello", () => Make("Hello", "hello")),
+            new Recipe("Text/Number/*", ["1", "2"], value => int.TryParse(value, out _) ? Make($"Number {value}", value + "!") : null),
+        ], _folder);
+        workshop.Open();
+        return workshop;
+    }
+
+    private string Make(string name, string text)
+    {
+        lock (_made)
+            _made.Add(name);
+        return text;
+    }
+}
