@@ -11,6 +11,6 @@ internal static class FieldGround
     {
         Position = new((u - 0.5f) * FieldPainter.Columns, 0, (v - 0.5f) * FieldPainter.Rows),
         NormalY = 127, R = 255, G = 255, B = 255, A = 255,
-        U = (Half)u, V = (Half)(1 - v),
+        U = (Half)u, V = (Half)v,
     };
 }

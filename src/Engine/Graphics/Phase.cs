@@ -11,6 +11,9 @@ public enum Phase
     /// <summary>Shadows that fall on the ground.</summary>
     Shadow,
 
+    /// <summary>Flat marks on the ground, below what stands there.</summary>
+    Marks,
+
     Solid,
 
     /// <summary>The lines around solid things.</summary>

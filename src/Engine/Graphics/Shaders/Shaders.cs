@@ -3,6 +3,12 @@ namespace Qel.Engine;
 /// <summary>The engine's own shaders: names, sources and passes.</summary>
 internal static class Shaders
 {
+    private static readonly Pass _ground = new(Phase.Ground)
+    {
+        Faces = Faces.Both,
+        Stencil = new(Comparison.Always, 0, StencilOperation.Zero), // no shadow has fallen on it yet
+    };
+
     private static readonly Pass _shadow = new(Phase.Shadow, "SHADOW")
     {
         Depth = DepthUse.Test,
@@ -28,9 +34,10 @@ internal static class Shaders
         Add("Toon/Transparent", "Figure", _shadow, _shape, _clear);
         Add("Toon/Transparent/Plain", "Figure", _clear);
         Add("Toon/Mono", "Figure", _shadow, _shape, _solid with { Keywords = ["TOON", "MONO"] }, _ink);
-        Add("Ground", "Ground", new Pass(Phase.Ground) { Faces = Faces.Both });
+        Add("Ground", "Ground", _ground);
         Add("MaskThreshold", "MaskThreshold", _flat);
         Add("Flat", "Flat", _flat);
+        Add("Flat/Ground", "Flat", _flat with { Phase = Phase.Marks });
         Add("Flat/Area", "Flat", _flat with { Keywords = ["AREA"] });
 
         AddCanvas("Canvas", "Canvas");

@@ -12,19 +12,21 @@ internal static class BattlePage
 
     private static IEnumerable<SceneObject> Build(bool tour)
     {
-        Camera? camera = null;
-        foreach (var thing in Field.Build().Concat(Field.Towers()))
-        {
-            camera ??= thing.Get<Camera>();
-            yield return thing;
-        }
-
-        if (tour)
-            camera?.SceneObject.Add(new Sway());
         var skirmish = new Skirmish();
-        yield return skirmish.SceneObject;
-        if (camera is not null)
-            yield return new BattleHud(skirmish, camera).SceneObject;
+        var camera = Field.CreateCamera();
+        camera.LayerMask = ~Terrain.Mask;
+        if (tour)
+            camera.SceneObject.Add(new Sway());
+        return
+        [
+            camera.SceneObject,
+            .. Terrain.Build("Map_Meadow"),
+            .. Field.Surroundings(),
+            .. Field.Towers(),
+            new GroundMarks(skirmish).SceneObject,
+            skirmish.SceneObject,
+            new BattleHud(skirmish, camera).SceneObject,
+        ];
     }
 
     private sealed class Sway : Component

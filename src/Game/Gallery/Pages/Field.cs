@@ -10,19 +10,35 @@ internal static class Field
 
     public static IEnumerable<SceneObject> Build(string map = "Map_Meadow", string stadium = "Field_Clearing")
     {
-        yield return new Camera
-        {
-            Name = "Camera",
-            FieldOfView = 9,
-            Near = 50,
-            Far = 200,
-            Background = Color.Rgb(0x8FD3F0),
-            Transform = { LocalPosition = new(0, 83.5f, -70), LocalEulerAngles = new(50, 0, 0) },
-        }.SceneObject;
+        yield return CreateCamera().SceneObject;
+        var ground = CreateGround(map, Assets.Get<Texture>("2D/Map/BattleMap/" + map));
+        ground.IsStill = true;
+        yield return ground.SceneObject;
+        foreach (var thing in Surroundings(stadium))
+            yield return thing;
+    }
 
-        var ground = new Material("Ground");
-        ground.Set("_MainTex", Assets.Get<Texture>("2D/Map/BattleMap/" + map));
-        yield return new MeshRenderer { Name = map, IsStill = true, Mesh = Assets.Get<Mesh>("3D/Map/" + map), Material = ground }.SceneObject;
+    public static Camera CreateCamera() => new()
+    {
+        Name = "Camera",
+        FieldOfView = 9,
+        Near = 50,
+        Far = 200,
+        Background = Color.Rgb(0x8FD3F0),
+        Transform = { LocalPosition = new(0, 83.5f, -70), LocalEulerAngles = new(50, 0, 0) },
+    };
+
+    /// <summary>The picture that covers the field may change, such as one that a camera draws.</summary>
+    public static MeshRenderer CreateGround(string map, Texture picture)
+    {
+        var material = new Material("Ground");
+        material.Set("_MainTex", picture);
+        return new MeshRenderer { Name = map, Mesh = Assets.Get<Mesh>("3D/Map/" + map), Material = material };
+    }
+
+    /// <summary>The stadium, and its audience except on the lightest quality.</summary>
+    public static IEnumerable<SceneObject> Surroundings(string stadium = "Field_Clearing")
+    {
         yield return new MeshRenderer
         {
             Name = stadium,
