@@ -1,0 +1,63 @@
+using Qel.Client.Game;
+using Qel.Engine;
+
+namespace Qel.Client.Tests;
+
+public class SequenceTests : World
+{
+    [Theory]
+    [InlineData("Home/HomeManager", "Home/", "HomeManager")]
+    [InlineData("Game", "", "Game")]
+    [InlineData("a/b/c", "a/b/", "c")]
+    public void A_level_name_may_begin_with_its_directory(string name, string directory, string level)
+    {
+        var controller = new SequenceManager.Controller(name);
+        Assert.Equal((directory, level, true), (controller.Directory, controller.LevelName, controller.IsLoadDone));
+    }
+
+    [Fact]
+    public void Scenes_change_behind_the_cover_and_a_new_change_gives_up_the_old_one()
+    {
+        Place(new AssetManager());
+        var scenes = Place(new SequenceManager());
+        var cover = Place(new DefaultNowLoading());
+        Scenes.Register("Title", () => [new SceneObject("Logo")]);
+        Scenes.Register("Game", () => [new SceneObject("Field")]);
+        Step(2);
+        Assert.False(cover.SceneObject.IsActive);
+
+        var called = new List<string>();
+        scenes.SetTemporaryObject("ticket");
+        scenes.Load("Title", () => called.Add("title"));
+        scenes.Load("Game", () => called.Add("game"));
+        Step(20);
+        Assert.Empty(called); // still fading to black
+        Step(15);
+        Assert.Equal(["game"], called);
+        Assert.Equal(("Game", "ticket"), (scenes.Current, scenes.GetTemporaryObject<string>()));
+        Step(40);
+        Assert.False(cover.SceneObject.IsActive);
+
+        scenes.LoadAdditive("Title", () => called.Add("added"));
+        Step(3);
+        scenes.Unload("Title", () => called.Add("removed"));
+        Step(2);
+        Assert.Equal(["game", "added", "removed"], called);
+        Assert.Null(Scenes.Find("Title"));
+    }
+
+    [Fact]
+    public void Whatever_scene_comes_first_the_start_up_runs_once_in_the_init_scene()
+    {
+        var starts = 0;
+        foreach (var name in new[] { "Init", "First" })
+            Scenes.Register(name, () => [new Boot { InitAction = () => starts++ }.SceneObject]);
+        Scenes.Load("First");
+        Step();
+        Assert.Equal(("First", 1), (Scenes.Active.Name, starts));
+
+        Scenes.Load("Init");
+        Step();
+        Assert.Equal(("Init", 1), (Scenes.Active.Name, starts));
+    }
+}
