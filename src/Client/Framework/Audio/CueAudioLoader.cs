@@ -1,0 +1,32 @@
+namespace Qel.Client;
+
+/// <summary>Says where a file of sounds is; the mixer reads it itself.</summary>
+public sealed class CueAudioLoader : AssetLoader
+{
+    public override void Load(string path) => SetupPath(path);
+
+    public override void LoadAsync(ILoadState state)
+    {
+        SetupPath(state.Address.Path);
+        Status = LoadStatus.Loading;
+    }
+
+    public override void Update()
+    {
+        Status = LoadStatus.Complete;
+        CompleteLoad();
+    }
+
+    private void SetupPath(string path) =>
+        (Path, FullPath) = (path, path.Replace(CueLoadSelector.StreamingAssetsKey, "", StringComparison.Ordinal));
+}
+
+/// <summary>Serves the mixer's files and leaves all others to the next selector.</summary>
+public sealed class CueLoadSelector : AssetManager.ILoadSelector
+{
+    /// <summary>Marks paths of sounds that come with the program.</summary>
+    public const string StreamingAssetsKey = "StreamingAssets/";
+
+    public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
+        Path.GetExtension(address.Path) is ".acb" or ".awb" ? new CueAudioLoader() : null;
+}
