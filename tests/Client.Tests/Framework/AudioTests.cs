@@ -1,0 +1,57 @@
+using Qel.Client.App;
+using Qel.Engine;
+
+namespace Qel.Client.Tests;
+
+public class AudioTests : World, IAssetSource
+{
+    private readonly List<string> _read = [];
+
+    public AudioTests()
+    {
+        Assets.Clear();
+        Assets.Add(this);
+        Place(new AssetManager()).LoadSelectors.Add(new CueLoadSelector());
+        Audio.Initialize();
+    }
+
+    /// <summary>Every sheet holds one second of silence under its own name.</summary>
+    public object? Load(string path)
+    {
+        _read.Add(path);
+        var name = Path.GetFileNameWithoutExtension(path);
+        var sheet = new CueSheet(name, new Cue(name, new Take(Wave.Pack(new float[Wave.Rate], new float[Wave.Rate]))));
+        return path.EndsWith(".awb", StringComparison.Ordinal) ? sheet.SaveWaves()
+            : path.Contains("Bgm", StringComparison.Ordinal) ? sheet.SaveIndex()
+            : sheet.Save();
+    }
+
+    [Fact]
+    public void A_sheet_is_loaded_when_first_played_and_music_does_not_start_twice()
+    {
+        var tap = Audio.Se.Play(Audio.SeConstants.se_tap);
+        Assert.Equal((false, PlayStatus.Prep), (tap.IsValid, tap.Status));
+        Step(3);
+        Assert.Equal((true, PlayStatus.Playing), (tap.IsValid, tap.Status));
+        Audio.Se.Play(Audio.SeConstants.se_tap);
+        Assert.Single(_read, "Audio/Se/se_tap.acb");
+
+        var home = Audio.Bgm.Play(Audio.BgmConstants.bgm_home);
+        Step(3);
+        Assert.Same(home, Audio.Bgm.Play(Audio.BgmConstants.bgm_home));
+        var title = Audio.Bgm.CrossFade(Audio.BgmConstants.bgm_title, 0.2f);
+        Step(4);
+        Assert.Equal((PlayStatus.Playing, PlayStatus.Playing), (home.Status, title.Status));
+        Step(6);
+        Assert.Equal((PlayStatus.Removed, PlayStatus.Playing), (home.Status, title.Status));
+    }
+
+    [Fact]
+    public void Stopping_gives_up_what_waits_for_its_sheet()
+    {
+        var given = Audio.Voice.Play(Audio.VoiceConstants.voice_btl_start);
+        Audio.Voice.Stop();
+        Step(5);
+        Assert.False(given.IsValid);
+    }
+}
