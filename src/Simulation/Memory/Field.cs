@@ -60,9 +60,9 @@ internal unsafe struct Field
         FirstTower = BodyCount;
         for (var team = 0; team < Battle.Teams; team++)
         {
-            for (var lane = 0; lane < GlobalConstants.MINIONBASE_NUM_MAX; lane++)
+            for (var i = 0; i < GlobalConstants.MINIONBASE_NUM_MAX; i++)
             {
-                var actor = Actor.Tower(team, lane);
+                var actor = Actor.Tower(team, Side.Lane(team, i));
                 var tower = battle.Tower(actor);
                 _bodyOf[actor.Index] = -1;
                 if (tower->enable)

@@ -13,6 +13,11 @@ internal static class Side
 
     public static PointData Forward(int team) => new() { z = team == 0 ? 1 : -1 };
 
+    /// <summary>
+    /// The lanes of a team's towers from left to right in its own frame, for everything in which the first one counts.
+    /// </summary>
+    public static int Lane(int team, int index) => team == 0 ? index : GlobalConstants.MINIONBASE_NUM_MAX - 1 - index;
+
     /// <summary>The player type of a team's only player.</summary>
     public static PlayerType Player(int team) => (PlayerType)(2 * team);
 }

@@ -3,8 +3,8 @@ namespace Qel.Simulation;
 /// <summary>Takes the lines that players draw.</summary>
 internal static unsafe class DrawOrders
 {
-    /// <summary>The client learns of a refusal only by a flag of the unit, which has to stay for some cycles.</summary>
-    private const float RefusalShows = 0.3f;
+    /// <summary>The client learns of a refusal only by a flag of the unit, which has to stay for three records.</summary>
+    private const float RefusalShows = 4 * Cycles.Seconds;
 
     /// <summary>Rounding on the way may make a line a little longer than the client allows.</summary>
     private const float Tolerance = 1.01f;

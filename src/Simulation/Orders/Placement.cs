@@ -10,6 +10,8 @@ internal static unsafe class Placement
     {
         if (battle.Master.Cards[cardId] is not { } card)
             return OrderResult.UnknownCardOrUnit;
+        if (UnitsPlaced(battle, team, registId) > 0)
+            return OrderResult.Accepted;
 
         var side = OpenCells.FootprintOf(battle, card);
         var position = new OpenCells(battle, team, card).Nearest(OpenCells.Centre(battle, team, side, x, z));
@@ -19,7 +21,7 @@ internal static unsafe class Placement
     /// <summary>A card at a place of the field. What its player can pay from the hand costs MP, all else is free.</summary>
     public static OrderResult At(in Battle battle, int team, int registId, CardTraits card, PointData position)
     {
-        if (FreeUnitSlots(battle, team) < card.Deploy.Units.Length)
+        if (!HasRoom(battle, team, card.Deploy.Units.Length))
             return OrderResult.NoFreeSlot;
 
         var place = Hand.PlaceOf(battle, team, card.Id);
@@ -33,7 +35,7 @@ internal static unsafe class Placement
     /// <summary>A card that costs nothing, whatever is in the hand.</summary>
     public static void ForFree(in Battle battle, int team, int registId, CardTraits card, PointData position)
     {
-        if (FreeUnitSlots(battle, team) >= card.Deploy.Units.Length)
+        if (HasRoom(battle, team, card.Deploy.Units.Length))
             Reserve(battle, team, registId, card, position);
     }
 
@@ -46,17 +48,19 @@ internal static unsafe class Placement
     {
         if (battle.Master.Cards[cardId] is not { } card || (unitId > 0 && battle.Master.Units[unitId] is null))
             return OrderResult.UnknownCardOrUnit;
-        if (FreeUnitSlots(battle, team) < (unitId > 0 ? 1 : card.Deploy.Units.Length))
+        if (!HasRoom(battle, team, unitId > 0 ? 1 : card.Deploy.Units.Length))
             return OrderResult.NoFreeSlot;
 
-        var isFirst = !IsPlaced(battle, team, registId);
-        if (isFirst && Hand.PlaceOf(battle, team, cardId) is >= 0 and var place)
+        var placed = UnitsPlaced(battle, team, registId);
+        if (placed > 0 && unitId <= 0)
+            return OrderResult.Accepted;
+        if (placed == 0 && Hand.PlaceOf(battle, team, cardId) is >= 0 and var place)
             Pay(battle, team, card, place);
         if (unitId <= 0)
             position = new OpenCells(battle, team, card).Nearest(position);
         var reserve = Reserve(battle, team, registId, card, position);
-        reserve->cost = (byte)(isFirst ? card.Row.cost : 0);
-        reserve->unitNo = unitNo > 0 ? unitNo : reserve->unitNo;
+        reserve->cost = (byte)(placed == 0 ? card.Row.cost : 0);
+        reserve->unitNo = unitNo > 0 ? unitNo : reserve->unitNo + placed;
         reserve->cardGridX = gridX;
         reserve->cardGridZ = gridZ;
         if (unitId > 0)
@@ -99,39 +103,46 @@ internal static unsafe class Placement
     private static int NumberOf(int team, int registerId) =>
         ((int)Side.Player(team) + 1 << 27) + (registerId & 0x7FFFFF) * UnitsPerPlacement;
 
-    /// <summary>The client reads placements for some time after their units have come, so the oldest goes first.</summary>
+    /// <summary>
+    /// The client reads placements for some time after their units have come, so the oldest is used again first; −1 when
+    /// all still wait.
+    /// </summary>
     private static int OldestSlot(in Battle battle, int team)
     {
         var placements = battle.Placements(team);
         var placedAt = battle.Kept->PlacedAt + team * GlobalConstants.DISPOSITION_RESERVE_NUM_MAX;
-        var oldest = 0;
+        var oldest = -1;
         for (var i = 0; i < GlobalConstants.DISPOSITION_RESERVE_NUM_MAX; i++)
         {
             if (placements[i].cardID == 0)
                 return i;
-            if (!placements[i].isReserve && (placements[oldest].isReserve || placedAt[i] < placedAt[oldest]))
+            if (!placements[i].isReserve && (oldest < 0 || placedAt[i] < placedAt[oldest]))
                 oldest = i;
         }
         return oldest;
     }
 
-    private static bool IsPlaced(in Battle battle, int team, int registId)
+    /// <summary>Units that an order has brought already: one that comes twice must not bring its card twice.</summary>
+    private static int UnitsPlaced(in Battle battle, int team, int registId)
     {
+        var units = 0;
         for (var i = 0; i < GlobalConstants.DISPOSITION_RESERVE_NUM_MAX; i++)
         {
-            if (battle.Placements(team)[i].cardID != 0 && battle.Placements(team)[i].registerID == registId)
-                return true;
+            var reserve = battle.Placements(team) + i;
+            if (reserve->cardID != 0 && reserve->registerID == registId)
+                units += reserve->unitID > 0 ? 1 : battle.Master.Cards[reserve->cardID]!.Deploy.Units.Length;
         }
-        return false;
+        return units;
     }
 
-    private static int FreeUnitSlots(in Battle battle, int team)
+    /// <summary>Whether so many units have slots beside those that are still to come.</summary>
+    private static bool HasRoom(in Battle battle, int team, int units)
     {
         var free = 0;
         for (var i = 0; i < GlobalConstants.UNITBASE_NUM_MAX; i++)
             free += battle.Units(team)[i].unitNo > 0 ? 0 : 1;
         for (var i = 0; i < GlobalConstants.DISPOSITION_RESERVE_NUM_MAX; i++)
             free -= battle.Placements(team)[i].isReserve ? battle.Placements(team)[i].spawnNum : 0;
-        return free;
+        return free >= units && OldestSlot(battle, team) >= 0;
     }
 }

@@ -188,8 +188,10 @@ internal static unsafe class Bullets
             note.NextStrike = note.Interval;
             Impact.InCircle(battle, bullet->tgtPos, bullet->tgtSize, HitsOf(bullet), blow);
         }
-        if (Cycles.Reached(bullet->timer, bullet->workTime))
-            End(battle, team, bullet);
+        if (!Cycles.Reached(bullet->timer, bullet->workTime))
+            return;
+        Arrive(battle, bullet->tgtPos, blow);
+        End(battle, team, bullet);
     }
 
     /// <summary>What a bullet does where it arrives. Damage meant for one target is lost when that has gone.</summary>
@@ -200,7 +202,12 @@ internal static unsafe class Bullets
             Impact.InCircle(battle, place, radius, hits, blow);
         else if (target != null)
             Impact.On(battle, target, blow);
+        Arrive(battle, place, blow);
+    }
 
+    /// <summary>Lets go off what a bullet brings to a place and not to those that it hits.</summary>
+    private static void Arrive(in Battle battle, PointData place, in Blow blow)
+    {
         for (var rest = blow.Abilities; !rest.IsEmpty; rest = rest.Rest)
         {
             if (battle.Master.Abilities[rest.First] is { WorksAtPlace: true } ability)

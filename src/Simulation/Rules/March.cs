@@ -11,8 +11,9 @@ internal static unsafe class March
 
         var enemy = Side.Enemy(actor.Team);
         var nearest = float.MaxValue;
-        for (var lane = 0; lane < GlobalConstants.MINIONBASE_NUM_MAX; lane++)
+        for (var i = 0; i < GlobalConstants.MINIONBASE_NUM_MAX; i++)
         {
+            var lane = Side.Lane(enemy, i);
             var tower = battle.Towers(enemy) + lane;
             if (!tower->enable)
                 continue;

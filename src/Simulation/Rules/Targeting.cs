@@ -86,7 +86,8 @@ internal static unsafe class Targeting
             if (body->Team == actor.Team || (body->Class & attack.Hits) == 0 || !body->CanBeAimedAt)
                 continue;
             var distance = unit->currentPos.DistanceTo(body->Position) - body->Radius;
-            if (distance >= shortest || distance > RangeTo(traits, body->Class) || distance < unit->param.mSearchIgnoreRange)
+            var isTooClose = unit->param.mSearchIgnoreRange > 0 && distance < unit->param.mSearchIgnoreRange;
+            if (distance >= shortest || distance > RangeTo(traits, body->Class) || isTooClose)
                 continue;
             if (distance > unit->param.mShootingRange && !CanWalkTo(battle, actor.Team, unit, traits, body))
                 continue;

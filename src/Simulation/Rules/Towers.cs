@@ -46,7 +46,7 @@ internal static unsafe class Towers
         MinionBaseWork* nearest = null;
         for (var lane = 0; lane < GlobalConstants.MINIONBASE_NUM_MAX; lane++)
         {
-            var tower = battle.Towers(team) + lane;
+            var tower = battle.Towers(team) + Side.Lane(team, lane);
             if (tower->enable && (nearest == null || tower->pos.DistanceTo(place) < nearest->pos.DistanceTo(place)))
                 nearest = tower;
         }
@@ -57,9 +57,9 @@ internal static unsafe class Towers
     {
         for (var team = 0; team < Battle.Teams; team++)
         {
-            for (var lane = 0; lane < GlobalConstants.MINIONBASE_NUM_MAX; lane++)
+            for (var i = 0; i < GlobalConstants.MINIONBASE_NUM_MAX; i++)
             {
-                var tower = battle.Towers(team) + lane;
+                var tower = battle.Towers(team) + Side.Lane(team, i);
                 if (!tower->enable)
                     continue;
                 Speeds.Pass(tower);

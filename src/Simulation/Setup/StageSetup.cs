@@ -39,7 +39,9 @@ internal static unsafe class StageSetup
         tower->Set(TowerFlagType.TowerFlag_Active, true);
         Equip(battle.Master, traits, ref tower->towerParam, level, player->level);
         tower->hp = tower->towerParam.hpMax;
-        tower->minionCreateTimer = tower->towerParam.minionInterval - tower->towerParam.minionFirst;
+
+        // The first cycle shows the start of the battle, but time passes in it as in any other.
+        tower->minionCreateTimer = tower->towerParam.minionInterval - tower->towerParam.minionFirst - Cycles.Seconds;
         tower->mpAddSec = tower->towerParam.mpAddInterval;
         tower->Set(TowerFlagType.TowerFlag_MinionEnable, tower->towerParam.minionNum > 0);
     }

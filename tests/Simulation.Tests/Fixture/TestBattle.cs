@@ -7,9 +7,7 @@ internal sealed unsafe class TestBattle : IDisposable
 {
     private static readonly nuint _size = (nuint)DavarudEdOreZodiru.OvBtl_GetWorkSize() + 16;
 
-    private int _registration = 100;
-
-    public TestBattle(MasterData data, TestPlayer? home = null, TestPlayer? visitor = null, VS_STATE pairing = VS_STATE.Vs_Pvp, int stage = Casts.Stage)
+    public TestBattle(MasterData data, TestPlayer? home = null, TestPlayer? visitor = null, VS_STATE pairing = VS_STATE.Vs_Pvp, int stage = Casts.Stage, int raid = 0)
     {
         Work = (nint)NativeMemory.AllocZeroed(_size);
         Game->vsState = pairing;
@@ -18,10 +16,12 @@ internal sealed unsafe class TestBattle : IDisposable
 
         var entries = stackalloc UserEntryData[2];
         (entries[0], entries[1]) = ((home ?? new()).Entry, (visitor ?? new()).Entry);
-        EntryResult = DavarudEdOreZodiru.OvBtl_PlayerEntry1vs1(Work, 0, stage, 3, (nint)entries, (nint)(entries + 1), 1, 1, 0);
+        EntryResult = DavarudEdOreZodiru.OvBtl_PlayerEntry1vs1(Work, 0, stage, 3, (nint)entries, (nint)(entries + 1), 1, 1, raid);
     }
 
     public nint Work { get; }
+
+    public int LastRegistration { get; private set; } = 100;
 
     public int EntryResult { get; }
 
@@ -52,8 +52,45 @@ internal sealed unsafe class TestBattle : IDisposable
     }
 
     /// <summary>Orders a card at a grid cell, as local battles do.</summary>
-    public int Play(int team, int card, int x, int z) =>
-        DavarudEdOreZodiru.OvBtl_DispositionForLocal(Work, 0, 2 * team, _registration++, card, x, z);
+    public int Play(int team, int card, int x, int z, int registration = 0) => DavarudEdOreZodiru.OvBtl_DispositionForLocal(
+        Work, 0, 2 * team, registration > 0 ? registration : NextRegistration(), card, x, z);
+
+    /// <summary>Orders a card at an exact place of the field, as a server does, and waits until its units act.</summary>
+    public UnitBaseWork* Stand(int team, int card, float x, float z)
+    {
+        var registration = NextRegistration();
+        DavarudEdOreZodiru.OvBtl_Disposition(Work, 0, 2 * team, registration, 0, card, card, x, z, 0, 0);
+        Run();
+        var unit = Find(team, registration);
+        while (unit->state == UnitState.UnitState_StartWait)
+            Run();
+        return unit;
+    }
+
+    /// <summary>The first unit of a placement.</summary>
+    public UnitBaseWork* Find(int team, int registration)
+    {
+        for (var slot = 0; slot < GlobalConstants.UNITBASE_NUM_MAX; slot++)
+        {
+            if (Unit(team, slot)->unitNo > 0 && Unit(team, slot)->registerID == registration)
+                return Unit(team, slot);
+        }
+        throw new InvalidOperationException($"Placement {registration} brought no unit.");
+    }
+
+    public int Draw(int team, UnitBaseWork* unit, params ReadOnlySpan<(float X, float Z)> line)
+    {
+        var points = stackalloc PointData[line.Length];
+        for (var i = 0; i < line.Length; i++)
+            points[i] = new() { x = line[i].X, z = line[i].Z };
+        return DavarudEdOreZodiru.OvBtl_RegistDrawDirectExec(Work, 0, 2 * team, NextRegistration(), unit->unitNo, line.Length, (nint)points);
+    }
+
+    public BulletWork* Bullet(int team, int slot = 0) => (BulletWork*)&Player(team)->bullets + slot;
+
+    public DrawBulletWork* DrawBullet(int team, int slot = 0) => (DrawBulletWork*)&Player(team)->drawBullets + slot;
+
+    public int NextRegistration() => ++LastRegistration;
 
     public void Dispose() => NativeMemory.Free((void*)Work);
 }
@@ -63,6 +100,9 @@ internal sealed record TestPlayer(params int[] Cards)
     public byte Level { get; init; } = 1;
     public byte CardLevel { get; init; } = 1;
     public int CpuPace { get; init; }
+
+    /// <summary>Level of the first card's second nice play.</summary>
+    public byte SecondNicePlay { get; init; }
 
     public unsafe UserEntryData Entry
     {
@@ -74,6 +114,7 @@ internal sealed record TestPlayer(params int[] Cards)
             };
             for (var i = 0; i < Cards.Length; i++)
                 entry.decks[i] = new() { cardID = (ushort)Cards[i], cardLv = CardLevel };
+            entry.decks[0].niceplayLv[1] = SecondNicePlay;
             return entry;
         }
     }
