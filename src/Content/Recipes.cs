@@ -12,7 +12,7 @@ namespace Qel.Content;
 /// <summary>Everything that is seen and heard, by path.</summary>
 public static class Recipes
 {
-    private static readonly string[] _units = [.. Figures("Unit").Where(name => !name.Contains('_', StringComparison.Ordinal))];
+    private static readonly string[] _units = [.. Troops.Names.Union(Figures("Unit").Where(name => !name.Contains('_', StringComparison.Ordinal)))];
     private static readonly string[] _towers = [.. Figures("Tower").Where(name => !name.EndsWith("Top", StringComparison.Ordinal))];
 
     public static IReadOnlyList<Recipe> All { get; } =

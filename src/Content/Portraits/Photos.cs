@@ -5,18 +5,41 @@ using SkiaSharp;
 
 namespace Qel.Content.Portraits;
 
-/// <summary>One large photograph of each figure, from which all of its pictures are made.</summary>
+/// <summary>One large photograph of each figure and each group, from which all pictures of cards are made.</summary>
 internal static class Photos
 {
     public const int Size = 512;
 
-    private static readonly ConcurrentDictionary<string, Lazy<SKImage?>> _taken = new(StringComparer.OrdinalIgnoreCase);
+    /// <summary>Places of up to five in a group, those behind first: from the middle, and how large.</summary>
+    private static readonly (float X, float Y, float Size)[] _places =
+        [(-0.24f, -0.12f, 0.54f), (0.24f, -0.12f, 0.54f), (0, -0.04f, 0.6f), (-0.21f, 0.15f, 0.66f), (0.2f, 0.17f, 0.66f)];
 
-    /// <summary>The photograph of a figure by its name, such as "FrogPrince", or null.</summary>
-    public static SKImage? Of(string name) => _taken.GetOrAdd(name, static name => new Lazy<SKImage?>(() => Take(name))).Value;
+    private static readonly ConcurrentDictionary<string, Lazy<SKImage?>> _figures = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly ConcurrentDictionary<string, Lazy<SKImage?>> _cards = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Frees the memory; who is asked for again is photographed again.</summary>
-    public static void Clear() => _taken.Clear();
+    /// <summary>Who comes with a card, by the name of its pictures, or null.</summary>
+    public static SKImage? Of(string card) => _cards.GetOrAdd(card, static card => new Lazy<SKImage?>(() =>
+        Troops.Of(card) is { Length: > 1 } troop ? Gather(troop) : OfFigure(Troops.Of(card)[0]))).Value;
+
+    /// <summary>A figure or tower by its name, such as "FrogPrince", or null.</summary>
+    public static SKImage? OfFigure(string name) =>
+        _figures.GetOrAdd(name, static name => new Lazy<SKImage?>(() => Take(name))).Value;
+
+    private static SKImage Gather(string[] troop)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var places = _places[^Math.Min(troop.Length, _places.Length)..];
+        for (var i = 0; i < places.Length; i++)
+        {
+            // The first of the troop stands in front.
+            var member = OfFigure(troop[(places.Length - 1 - i) * troop.Length / places.Length]);
+            var (x, y, size) = places[i];
+            var place = SKRect.Create((0.5f + x - size / 2) * Size, (0.5f + y - size / 2) * Size, size * Size, size * Size);
+            surface.Canvas.DrawImage(member, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        }
+
+        return surface.Snapshot();
+    }
 
     private static SKImage? Take(string name)
     {
