@@ -56,7 +56,8 @@ internal static class Photos
     {
         Clip = unit.Pose.Clip,
         Time = unit.Pose.Time,
-        Pitch = unit.Gait == Gait.Still ? 22 : 10,
+        Pitch = unit.Gait == Gait.Still ? 26 : 10,
+        Turn = unit.Gait == Gait.Still ? -36 : -24,
     });
 
     private static void Stack(Clay clay, Figure lower, Figure upper)

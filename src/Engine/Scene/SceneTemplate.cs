@@ -1,6 +1,4 @@
-using Qel.Engine;
-
-namespace Qel.Client;
+namespace Qel.Engine;
 
 /// <summary>An asset that is built rather than read: each call of the function gives a fresh object.</summary>
 public sealed class SceneTemplate(Func<SceneObject> build)
