@@ -1,5 +1,6 @@
 using Qel.Content.Interface;
 using Qel.Content.Kit;
+using Qel.Engine;
 using SkiaSharp;
 using static Qel.Content.Interface.Strokes;
 
@@ -58,6 +59,54 @@ internal static class EffectPictures
         Brush.Stroke(canvas, ring, Tint.White, 5);
         Brush.Spark(canvas, -13, -13, 9, 1);
     });
+
+    public static Picture Note => Icon(canvas =>
+    {
+        canvas.Draw("M-9,18 L-9,-22 L17,-28 L17,10", Tint.Ink, 13);
+        canvas.Draw("M-9,18 L-9,-22 L17,-28 L17,10", Tint.White, 6);
+        canvas.Ball(-15, 18, 8, Tint.White);
+        canvas.Ball(11, 11, 8, Tint.White);
+    });
+
+    public static Picture Heart => Icon(canvas =>
+        canvas.Part("M0,25 C-32,2 -27,-23 -12,-23 C-5,-23 0,-17 0,-13 C0,-17 5,-23 12,-23 C27,-23 32,2 0,25 Z", Tint.White));
+
+    public static Picture Snow => Icon(canvas =>
+    {
+        const string Flake = "M0,-25 L0,25 M-22,-13 L22,13 M-22,13 L22,-13 M-7,-21 L0,-14 L7,-21 M-7,21 L0,14 L7,21";
+        canvas.Draw(Flake, Tint.Ink, 10);
+        canvas.Draw(Flake, Tint.White, 5);
+    });
+
+    public static Picture Bolt => Icon(canvas => canvas.Part("M8,-30 L-17,4 L-3,4 L-9,30 L18,-7 L3,-7 Z", Tint.White));
+
+    /// <summary>A broken piece of something hard.</summary>
+    public static Picture Shard => Icon(canvas => canvas.Part("M-20,14 L-6,-24 L22,-8 L10,20 Z", Tint.White));
+
+    public static Picture Feather => Icon(canvas =>
+    {
+        canvas.Part("M-4,28 C-26,6 -18,-20 6,-29 C20,-14 20,12 -4,28 Z", Tint.White);
+        canvas.Draw("M-4,28 L5,-16", Tint.SoftInk, 3);
+    });
+
+    public static Picture Cross => Icon(canvas =>
+    {
+        canvas.Draw("M-15,-15 L15,15 M15,-15 L-15,15", Tint.Ink, 18);
+        canvas.Draw("M-15,-15 L15,15 M15,-15 L-15,15", Tint.White, 10);
+    });
+
+    /// <summary>A picture that is repeated along a line.</summary>
+    public static SpriteSheet MakeDash()
+    {
+        var dash = new Picture(64, 32, canvas =>
+        {
+            canvas.Draw("M18,16 L46,16", Tint.Ink, 30);
+            canvas.Draw("M18,16 L46,16", Tint.White, 19);
+        });
+        var sheet = Sheet.Pack("Dash", [("Dash", dash with { Density = 1, IsFramed = true })], hasMipmaps: true);
+        sheet.Texture.Wrap = TextureWrap.Repeat;
+        return sheet;
+    }
 
     /// <summary>Light.</summary>
     public static Picture Glint => Icon(canvas => Light(canvas, Brush.Star(0, 0, 31, 6, 4)));

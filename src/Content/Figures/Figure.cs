@@ -23,7 +23,13 @@ public sealed record Figure(Action<Clay> Shape, Gait Gait, Strike Strike, [Calle
 
     public BoneNames Bones { get; init; } = BoneNames.Usual;
 
-    public IReadOnlyList<Clip> Clips => Moves.Of(Gait, Strike, Bones);
+    /// <summary>Shields and missiles have no clips: others carry them.</summary>
+    public bool IsThing { get; init; }
+
+    public IReadOnlyList<Clip> Clips => IsThing ? [] : Moves.Of(Gait, Strike, Bones);
+
+    public static Figure Thing(Action<Clay> shape, [CallerArgumentExpression(nameof(shape))] string name = "") =>
+        new(shape, Gait.Still, Strike.Fire, name) { IsThing = true };
 
     /// <summary>Builds it with its clips.</summary>
     public Model Build(float detail = FieldDetail)

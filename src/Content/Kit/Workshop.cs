@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Qel.Content.Effects;
 using Qel.Engine;
 
 namespace Qel.Content.Kit;
@@ -25,6 +26,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         foreach (var old in root.GetDirectories().Where(old => old.Name != version).OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions))
             TryDelete(old);
         Assets.Add(new ModelSource());
+        Assets.Add(new EffectBook());
         return new Workshop(Recipes.All, Path.Combine(root.FullName, version));
     }
 

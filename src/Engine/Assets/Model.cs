@@ -18,12 +18,13 @@ public sealed class Model(Mesh mesh, ImmutableArray<ModelNode> nodes)
 
     /// <summary>
     /// Builds the figure: its nodes, a clip player at the root, and the renderer on a child of its own, so that the
-    /// root may change its layer.
+    /// root may change its layer. What has no clips is stiff.
     /// </summary>
     public SceneObject Create(Material material)
     {
         var root = CreateNodes();
-        var skin = new FigureRenderer { Mesh = mesh, Material = material, Root = root };
+        Renderer skin = Clips.Count == 0 ? new MeshRenderer { Mesh = mesh } : new FigureRenderer { Mesh = mesh, Root = root };
+        skin.Material = material;
         skin.SceneObject.Name = "Skin";
         skin.SceneObject.SetParent(root);
         if (Clips.Count > 0)

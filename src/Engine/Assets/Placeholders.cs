@@ -20,6 +20,10 @@ internal static class Placeholders
             return new Sprite(MakeTexture(path), new Area(0, 0, Side, Side)) { Name = path };
         if (typeof(T) == typeof(Mesh))
             return MakeMesh(path);
+        if (typeof(T) == typeof(Model))
+            return new Model(MakeMesh(path), []);
+        if (typeof(T) == typeof(SceneTemplate))
+            return new SceneTemplate(() => new Model(MakeMesh(path), []).Create(new Material("Toon")));
         throw new FileNotFoundException($"There is no {typeof(T).Name} '{path}'.");
     }
 

@@ -15,6 +15,7 @@ internal sealed class Gallery : Component
         new("Battle", BattlePage.Build),
         new("BattleTour", BattlePage.BuildTour),
         .. FiguresPage.All,
+        .. GameEffectsPage.All,
         new("Interface", InterfacePage.Build),
         new("Sound", SoundPage.Build),
     ];

@@ -1,3 +1,4 @@
+using Qel.Content.Effects;
 using Qel.Content.Figures;
 using Qel.Content.Interface;
 using Qel.Content.Master;
@@ -19,6 +20,34 @@ public class NameTests
         ];
         Assert.Empty(asked.Except(FigureList.All.Select(figure => figure.ModelName)));
     }
+
+    [Fact]
+    public void Every_effect_of_the_master_data_is_there()
+    {
+        var tables = MasterTables.Load();
+        var asked =
+            from type in tables.RecordTypes
+            from property in type.GetProperties()
+            where property.PropertyType == typeof(string)
+            from row in tables.Get(type)
+            let name = (string?)property.GetValue(row)
+            where name?.StartsWith("be_", StringComparison.Ordinal) == true
+            select name;
+        Assert.Empty(Missing(asked.Distinct()));
+    }
+
+    [Theory]
+    [InlineData("Athene_ShieldBroken_a Athene_ShieldSet_a ShieldGreek_ShieldSet_a ShieldSoldier_ShieldBroken_a cmn_Shield_a cmn_ShieldAntiDraw_a")]
+    [InlineData("cmn_Idle_BombSpark_a cmn_Idle_BombSpark_b cmn_Idle_Water_a cmn_Idle_Water_b Runner_Walk_a SikiFire_Idle_Fire_a SikIce_Idle_Ice_a")]
+    [InlineData("HouseSikiFire_Idle_Fire_a YggdTree_Idie_lp_a YggdTree_Sally_a YggdTree_Sign_b Yggdol_Sally_a PandoraBox_Idle_Aura_b")]
+    [InlineData("Franken_Core_Black_a Franken_Core_Red_a Franken_Thunder_a Franken_Dead_Smoke_a MouseCar_Dash_a MouseCar_Walk_a MouseCar_Impact_a")]
+    [InlineData("MinionS_Impact_a MinionS_SumonSign_a Tower_Appear_Circle_a Tower_Appear_Circle_b cmn_SummonGryphon_a cmn_SummonHouseUnit_a")]
+    [InlineData("cmn_AreaFree_Burn_a cmn_AreaFree_Slow_b cmn_AreaRing_a cmn_AreaRing_Heal_a Sirenetta_Heal_a SikiIce_AttackArea_a cmn_Buff_a cmn_Buff_Aura_a")]
+    [InlineData("cmn_Draw_LineFree_a cmn_Draw_LinePoint_a cmn_Draw_LineThrow_a cmn_Draw_Straight_Deco_a cmn_DrawTop_Arrow_a cmn_DrawTop_Point_a")]
+    [InlineData("cmn_DrawTop_LineAura_a cmn_DrawBrake_a cmn_DrawChargeAura_a cmn_DrawLineAura_a cmn_DrowCharge_b_Aura_sl Koumei_Bullet_a")]
+    [InlineData("cmn_Attack_MagicBeam_a cmn_Attack_MagicBeam_c cmn_Attack_MagicBeamCharge_b Alice_DrawExplosion_a Vishnu_DrawBullet_a_Idle")]
+    public void Effects_that_battles_name_themselves_are_there(string names) =>
+        Assert.Empty(Missing(names.Split(' ').Select(name => "be_" + name)));
 
     [Theory]
     [InlineData("Battle_Num01_01_00 Battle_Num01_01_10 Battle_Num01_02_99 Battle_NumPlus01_01 Battle_NumMinus01_02")]
@@ -52,4 +81,7 @@ public class NameTests
     [InlineData("Tower_ToyTowerTop", "Idle_lp Attack")]
     public void Figures_have_their_clips(string figure, string clips) =>
         Assert.Empty(clips.Split(' ').Except(FigureList.Find(figure)!.Clips.Select(clip => clip.Name)));
+
+    private static IEnumerable<string> Missing(IEnumerable<string> effects) =>
+        effects.Where(effect => new EffectBook().Load(EffectBook.Path + effect) is null);
 }

@@ -13,7 +13,7 @@ internal static class Beasts
         new(ForestWolf, Gait.Runner, Strike.Ram),
         new(BoarBoss, Gait.Heavy, Strike.Slam),
         new(PotlidArmadillo, Gait.Walker, Strike.Ram),
-        new(PotLid, Gait.Still, Strike.Slash, "PotlidArmadillo_wpn1"),
+        Figure.Thing(PotLid, "PotlidArmadillo_wpn1"),
         new(BandageBear, Gait.Waddler, Strike.Slam),
         new(ThunderLion, Gait.Walker, Strike.Cast),
         new(SandcastleJackal, Gait.Walker, Strike.Slash),

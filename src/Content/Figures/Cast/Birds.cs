@@ -12,7 +12,7 @@ internal static class Birds
     public static IReadOnlyList<Figure> All { get; } =
     [
         new(CaptainOwl, Gait.Walker, Strike.Thrust) { Bones = BoneNames.ShieldBearer },
-        new(OwlShield, Gait.Still, Strike.Slash, "CaptainOwl_wpn1"),
+        Figure.Thing(OwlShield, "CaptainOwl_wpn1"),
         new(PenguinPrincess, Gait.Waddler, Strike.Cast),
         new(CraneTactician, Gait.Walker, Strike.Cast),
         new(RedbreastArcher, Gait.Hopper, Strike.Shoot),

@@ -15,12 +15,12 @@ internal static class Crafts
         new(OrigamiFrost, Gait.Hopper, Strike.Ram),
         new(OrigamiHush, Gait.Hopper, Strike.Ram),
         new(ButtonGuard, Gait.Walker, Strike.Thrust) { Bones = BoneNames.ShieldBearer },
-        new(Button, Gait.Still, Strike.Slash, "ButtonGuard_wpn1"),
+        Figure.Thing(Button, "ButtonGuard_wpn1"),
         new(JugglingJester, Gait.Walker, Strike.Throw),
         new(BalloonJester, Gait.Floater, Strike.Throw) { Bones = BoneNames.Usual.With(Bone.ArmR, "C_Pelvis/C_Spine/L_Arm_A/L_Arm_B"), Pose = Figure.Calm },
         new(JesterKing, Gait.Roller, Strike.Slam),
         new(TeapotGenie, Gait.Floater, Strike.Cast) { Pose = Figure.Calm },
-        new(Teapot, Gait.Still, Strike.Slash, "TeapotGenie_wpn1"),
+        Figure.Thing(Teapot, "TeapotGenie_wpn1"),
     ];
 
     private static void OrigamiEmber(Clay clay)
@@ -185,22 +185,9 @@ internal static class Crafts
         clay.At(V(0, 0.66f, -0.04f), Vector3.Zero, () => clay.JesterCap(Team, 0xFFC42E));
         clay.At(V(0, 1.98f, 0), V(-14, 0, 0), () => clay.Crown(0.27f));
         clay.Bone = Bone.Root;
-        clay.Fuse(V(0, 2.18f, -0.05f));
+        clay.Fuse(V(0, 2.18f, -0.05f), 0.19f);
         clay.Arm(-1, 0x9B6BF0, Cloth, V(-0.46f, 1.2f, 0.02f), V(-0.68f, 1.04f, 0.2f), 0.14f);
         clay.Arm(1, 0xFFC42E, Cloth, V(0.46f, 1.2f, 0.02f), V(0.68f, 1.04f, 0.2f), 0.14f);
-    }
-
-    /// <summary>A bomb whose fuse is a chain of nodes; the game lights its end.</summary>
-    private static void Fuse(this Clay clay, Vector3 at)
-    {
-        const string Start = "C_Pelvis/Sw_C_Fuse_A";
-        clay.Ball(0x3C3A5C | Shiny, at, 0.19f);
-        clay.Tube(0xE9C08C, (at + V(0, 0.16f, 0), 0.035f), (at + V(0.04f, 0.28f, 0), 0.035f), (at + V(0.1f, 0.38f, 0), 0.03f));
-        clay.Skeleton[Start] = at + V(0, 0.16f, 0);
-        clay.Skeleton[Start + "/Sw_C_Fuse_B"] = at + V(0.04f, 0.26f, 0);
-        clay.Skeleton[Start + "/Sw_C_Fuse_B/Sw_C_Fuse_C"] = at + V(0.08f, 0.34f, 0);
-        clay.Skeleton[Start + "/Sw_C_Fuse_B/Sw_C_Fuse_C/C_Eff_Pos"] = at + V(0.1f, 0.4f, 0);
-        clay.Ends.Add(Start + "/Sw_C_Fuse_B/Sw_C_Fuse_C/C_Eff_Pos");
     }
 
     /// <summary>A rag doll in two colours without cap and arms.</summary>

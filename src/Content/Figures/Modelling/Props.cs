@@ -25,6 +25,21 @@ internal static class Props
         clay.Slab(0xFFE15A | Glow | Bare, V(0.08f, radius * 1.7f, 0.02f), 0.08f, Star(0.13f, 0.05f, 4));
     }
 
+    /// <summary>A bomb on the figure whose fuse is a chain of nodes; the game lights its end.</summary>
+    public static void Fuse(this Clay clay, Vector3 at, float radius)
+    {
+        const string Start = "C_Pelvis/Sw_C_Fuse_A";
+        if (radius > 0)
+            clay.Ball(0x3C3A5C | Shiny, at, radius);
+        var top = at + V(0, radius * 0.84f, 0);
+        clay.Tube(0xE9C08C, (top, 0.035f), (top + V(0.04f, 0.12f, 0), 0.035f), (top + V(0.1f, 0.22f, 0), 0.03f));
+        clay.Skeleton[Start] = top;
+        clay.Skeleton[Start + "/Sw_C_Fuse_B"] = top + V(0.04f, 0.1f, 0);
+        clay.Skeleton[Start + "/Sw_C_Fuse_B/Sw_C_Fuse_C"] = top + V(0.08f, 0.18f, 0);
+        clay.Skeleton[Start + "/Sw_C_Fuse_B/Sw_C_Fuse_C/C_Eff_Pos"] = top + V(0.1f, 0.24f, 0);
+        clay.Ends.Add(Start + "/Sw_C_Fuse_B/Sw_C_Fuse_C/C_Eff_Pos");
+    }
+
     /// <summary>The key in a toy's back; it turns by itself.</summary>
     public static void Key(this Clay clay, Vector3 at, uint color = Gold, float size = 1)
     {

@@ -1,0 +1,111 @@
+using Qel.Engine;
+
+namespace Qel.Content.Effects;
+
+/// <summary>What effects are put together from. Areas are one unit across and grow with their object's scale.</summary>
+internal static class Bits
+{
+    private const string Sheet = EffectBook.Path + "Pictures";
+
+    private static readonly Color _ink = Color.Rgb(0x3A2154);
+    private static readonly Color _flash = new(1.8f, 1.8f, 1.8f);
+
+    public static Sprite Picture(string name) => Assets.GetSprite(Sheet, name);
+
+    /// <summary>A flash where something strikes.</summary>
+    public static Emitter Flash(float size = 1.4f, float height = 0.6f) => new()
+    {
+        Pictures = [Picture("Hit")], Bursts = [new(0, 1)], Loops = false, Lifetime = 0.22f, Size = size, Turn = (0, 360),
+        Transform = { LocalPosition = new(0, height, 0) },
+    };
+
+    /// <summary>So many things fly out from a point.</summary>
+    public static Emitter Spray(Flavour flavour, int count, float speed, float size, float height = 0.6f) => new()
+    {
+        Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Loops = false,
+        Bursts = [new(0, count)], Source = Sources.Ball(0.15f), Speed = (speed * 0.6f, speed), Drag = 3, Gravity = 4,
+        Lifetime = (0.4f, 0.7f), Size = (size * 0.6f, size), Turn = (0, 360), Spin = (-360, 360),
+        Transform = { LocalPosition = new(0, height, 0) },
+    };
+
+    public static Emitter Smoke(int count, float size, uint color = 0xFFFFFF) => new()
+    {
+        Pictures = [Picture("Puff")], Bursts = [new(0, count)], Loops = false, Source = Sources.Disc(size * 0.5f, rise: 0.6f),
+        Speed = (size, size * 2.2f), Drag = 2.8f, Gravity = -0.6f, Lifetime = (0.5f, 0.9f), Size = (size * 0.35f, size * 0.7f),
+        Colors = Gradient.Of(Color.Rgb(color), Color.Rgb(color).Mix(Color.Rgb(0xB9A6CC), 0.35f)),
+        Transform = { LocalPosition = new(0, size * 0.5f, 0) },
+    };
+
+    /// <summary>A ring runs out over the ground.</summary>
+    public static Emitter Ripple(uint color, float size, int count = 1) => new()
+    {
+        Pictures = [Picture("Ring")], IsLight = true, Facing = Facing.Ground, Loops = false,
+        Bursts = [.. Enumerable.Range(0, count).Select(i => new Burst(i * 0.15f, 1))],
+        Lifetime = 0.6f, Size = size, Growth = Ease.Out, Colors = Gradient.Of(Color.Rgb(color)),
+        Transform = { LocalPosition = new(0, 0.05f, 0) },
+    };
+
+    /// <summary>Rays stand up from the edge of a disc.</summary>
+    public static Emitter Rays(uint color, float radius, int count, bool loops = false) => new()
+    {
+        Pictures = [Picture("Ray")], IsLight = true, Loops = loops, Bursts = loops ? [] : [new(0, count)], Rate = loops ? count : 0,
+        Source = Sources.Disc(radius, isEdge: true), Lifetime = (0.4f, 0.7f), Size = (0.8f, 1.5f), Gravity = -5,
+        Colors = Gradient.Of(Color.Rgb(color)), Transform = { LocalPosition = new(0, 0.5f, 0) },
+    };
+
+    /// <summary>Things rise without end from a disc.</summary>
+    public static Emitter Rising(Flavour flavour, float rate, float radius = 0.45f, float size = 0.16f) => new()
+    {
+        Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Rate = rate,
+        Source = Sources.Disc(radius), Gravity = -1.6f, Lifetime = (0.7f, 1.1f), Size = (size * 0.6f, size), Turn = (-40, 40), Spin = (-120, 120),
+    };
+
+    /// <summary>Things stay behind on the way.</summary>
+    public static Emitter Wake(Flavour flavour, float size = 0.3f) => new()
+    {
+        Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), RateOverWay = 2.4f,
+        Source = Sources.Ball(0.08f), Speed = 0.3f, Lifetime = (0.25f, 0.45f), Size = (size * 0.5f, size), Turn = (0, 360),
+    };
+
+    public static TrailRenderer Trail(Flavour flavour, float width = 0.28f) => new()
+    {
+        Lifetime = 0.3f,
+        Ribbon = new() { Width = width, Taper = part => 1 - part, Colors = ColorsOf(flavour) },
+    };
+
+    /// <summary>Lines that code gives their points: a bright core in color in ink.</summary>
+    public static LineRenderer[] Lines(uint color, float width, bool isFlat = false) =>
+    [
+        new() { Order = 1, Ribbon = new() { Width = width * 0.72f, IsFlat = isFlat, Colors = Gradient.Of(Color.Rgb(color)) } },
+        new() { Ribbon = new() { Width = width, IsFlat = isFlat, Colors = Gradient.Of(_ink) } },
+        new() { Order = 2, Ribbon = new() { Width = width * 0.26f, IsFlat = isFlat, IsLight = true, Colors = Gradient.Of(Color.White) } },
+    ];
+
+    /// <summary>A line of dashes on the ground.</summary>
+    public static LineRenderer Dashes(uint color, float width) => new()
+    {
+        Ribbon = new()
+        {
+            Width = width, IsFlat = true, Colors = Gradient.Of(Color.Rgb(color)),
+            Picture = Assets.Get<Sprite>(EffectBook.Path + "Dash"), PictureLength = width * 2,
+        },
+    };
+
+    /// <summary>What a player draws: it breathes while the finger moves, and flashes when it is let go.</summary>
+    public static ClipPlayer Drawn(params LineRenderer[] lines)
+    {
+        var player = new ClipPlayer
+        {
+            Clips =
+            [
+                new((pose, progress) => pose.Fade(0.85f + 0.15f * MathF.Cos(progress * MathF.Tau)), 0.8f) { Name = "be_cmn_Draw_LineFree_a_wait", Wrap = WrapMode.Loop },
+                new((pose, progress) => pose.Tint(Color.White.Mix(_flash, Ease.Hop(progress))), 0.4f) { Name = "be_cmn_Draw_LineFree_a_set" },
+            ],
+        };
+        foreach (var line in lines)
+            line.SceneObject.SetParent(player.SceneObject);
+        return player;
+    }
+
+    public static Gradient ColorsOf(Flavour flavour) => Gradient.Of([.. flavour.Colors.Select(color => Color.Rgb(color))]);
+}
