@@ -1,0 +1,124 @@
+using System.Collections;
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// Stands between a battle and whoever decides it: the computer, a server, a recording. It names the players, turns
+/// requests into orders and keeps the orders of the whole battle.
+/// </summary>
+public abstract partial class ServerMediatorBase
+{
+    public GAME_MODE GameMode { get; set; }
+
+    public BATTLE_MODE BattleMode { get; set; }
+
+    /// <summary>Whether the opponent is a player or the computer.</summary>
+    public VS_STATE VaState { get; set; }
+
+    public BattleType BattleType { get; set; } = BattleType.Masters;
+
+    /// <summary>The tutorial being played, 0 for none.</summary>
+    public MstBtltutInitparamEnum TutorialIndex { get; set; }
+
+    /// <summary>No battle server takes part.</summary>
+    public virtual bool IsLocalBattle => true;
+
+    /// <summary>Prepares the battle before its scene is loaded.</summary>
+    public virtual IEnumerator Init()
+    {
+        yield return null;
+    }
+
+    /// <summary>Gets the players and the master data, and opens the source of orders.</summary>
+    public abstract IEnumerator GetVsInfo();
+
+    /// <summary>Tells that this client is ready.</summary>
+    public abstract IEnumerator BattleStartBegin();
+
+    /// <summary>Ends when the battle may begin.</summary>
+    public abstract IEnumerator BattleStartEnd();
+
+    /// <summary>Fetches the result.</summary>
+    public abstract IEnumerator BattleResult(BattleBookKeepData bookKeeping);
+
+    /// <summary>The battle has ended: no more catching up with the server.</summary>
+    public virtual void DisableReconnectCalc() { }
+
+    public abstract long GetBattleId();
+
+    /// <summary>The local player's slot.</summary>
+    public abstract PlayerType GetPlayerType();
+
+    public abstract UserData? GetPlayerData(PlayerType player);
+
+    /// <summary>The player who helps in that slot, if any.</summary>
+    public virtual UserData? GetSupportData(PlayerType player) => null;
+
+    /// <summary>The card that he lends; 0 for none.</summary>
+    public virtual long GetSupportCardId(PlayerType player) => 0;
+
+    /// <summary>The dealt deck: four cards in the hand, the next one, and those that follow.</summary>
+    public abstract IReadOnlyList<CardData> GetCardList(PlayerType player);
+
+    public virtual IReadOnlyList<NicePlayData>? GetNicePlayList(PlayerType player) => null;
+
+    public abstract TowerData GetTowerData(PlayerType player);
+
+    /// <summary>The lane in which that tower stands.</summary>
+    public abstract int GetTowerLandId(PlayerType player);
+
+    public abstract long GetPlayerLevel(PlayerType player);
+
+    public abstract long GetMapId();
+
+    /// <summary>The computer's deck; 0 against a player.</summary>
+    public virtual long GetComDeckID() => 0;
+
+    /// <summary>How slowly the computer plays its cards.</summary>
+    public virtual int GetComDispositionCycle() => 0;
+
+    public virtual long GetModeRuleId() => 1;
+
+    public virtual long GetBattleRuleId() => 1;
+
+    public virtual long GetRivalGroupId() => 1;
+
+    /// <summary>The raid being fought; 0 outside raids.</summary>
+    public virtual long GetRaidDetailsId() => 0;
+
+    /// <summary>Towers that the home side has lost.</summary>
+    public abstract int GetHomeDeadTower();
+
+    public abstract int GetVisitorDeadTower();
+
+    public abstract WinState GetBattleResult();
+
+    /// <summary>Asks for a card at a grid cell.</summary>
+    public abstract void UnitCreateRequest(int counter, PlayerType player, MstCardEnum card, int x, int z);
+
+    /// <summary>Places a card at once, without an order.</summary>
+    public virtual void UnitCreateDirect(PlayerType player, MstCardEnum card, int x, int z) { }
+
+    /// <summary>Announces a draw, the first of two steps. The answers of all draw requests tell whether they went out.</summary>
+    public abstract bool RegistDrawRequest(int counter, PlayerType player, RegistDrawInfo info);
+
+    public abstract bool UnregistDrawRequest(int counter, PlayerType player, RegistDrawInfo info);
+
+    public abstract bool RegistDrawExecRequest(int counter, PlayerType player, RegistDrawInfo info);
+
+    /// <summary>Asks for a draw in one step, or for the next link of a chain.</summary>
+    public abstract bool RegistDrawDirectExecRequest(int counter, PlayerType player, RegistDrawInfo info, bool fromDraw);
+
+    public virtual void StampRequest(int counter, PlayerType player, int stampId) { }
+
+    /// <summary>Starts the numbers of placements anew.</summary>
+    public virtual void ResetDispositionRegistId() { }
+
+    /// <summary>Starts the numbers of draws anew.</summary>
+    public virtual void ResetDrawRegistId() => UnitDrawCtrl.DrawRegistID = 1;
+}
