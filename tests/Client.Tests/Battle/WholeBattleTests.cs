@@ -48,13 +48,13 @@ public class WholeBattleTests : BattleWorld
 
         Assert.Equal((1, 300 - due), Logic.Rewinds);
         Assert.Equal(wanted, StateHash.Of(Logic.WorkPtr));
-        Assert.Equal([MstCardEnum.MOUSE], PlayerManager.Instance.GetUseCards(PlayerType.PType_Home01));
-        Assert.Single(Game.UnitList, unit => unit.CardId == MstCardEnum.MOUSE);
+        Assert.Equal([MstCardEnum.KNIGHTWHITE], PlayerManager.Instance.GetUseCards(PlayerType.PType_Home01));
+        Assert.Single(Game.UnitList, unit => unit.CardId == MstCardEnum.KNIGHTWHITE);
         Assert.All(Game.UnitList.Where(unit => before.ContainsKey(unit.UnitNo)), unit => Assert.Same(before[unit.UnitNo], unit));
 
         static ServerOrderUnitSpawnLocal Order() => new(0, due, due)
         {
-            Playertype = PlayerType.PType_Home01, RegistId = 1000, CardId = MstCardEnum.MOUSE, X = 12, Z = 4,
+            Playertype = PlayerType.PType_Home01, RegistId = 1000, CardId = MstCardEnum.KNIGHTWHITE, X = 12, Z = 4,
         };
     }
 
