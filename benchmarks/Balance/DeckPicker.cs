@@ -11,7 +11,7 @@ internal sealed class DeckPicker
 {
     private const int Size = 8;
     private const int Thinking = 15;
-    private const int FirstId = 1_000_000;
+    private const int FirstId = 1000;
 
     private readonly MstCardRecord[] _cards;
     private readonly int[] _towers;

@@ -55,19 +55,21 @@ internal sealed unsafe class Duel : IDisposable
 
     private int FallenTowers() => _game->logicBk.logicBkTeam[0].deadTowerNum + _game->logicBk.logicBkTeam[1].deadTowerNum;
 
-    /// <summary>How often each card of a player was placed.</summary>
-    private Dictionary<int, int> UsesOf(int team)
+    /// <summary>How often each card of a player was placed, and how often it drew.</summary>
+    private Dictionary<int, CardUse> UsesOf(int team)
     {
-        var cards = _game->logicBk.logicBkTeam[team].logicBkPlayer[0].logicBkCard;
-        var uses = new Dictionary<int, int>();
-        foreach (var card in (ReadOnlySpan<LogicBkCard>)cards)
-            uses[card.cardID] = card.summonNum;
+        var uses = new Dictionary<int, CardUse>();
+        foreach (var card in _game->logicBk.logicBkTeam[team].logicBkPlayer[0].logicBkCard)
+            uses[card.cardID] = new(card.summonNum, card.drawExecNum);
         return uses;
     }
 }
 
+internal readonly record struct CardUse(int Placed, int Drawn);
+
 internal sealed record DuelResult(
-    Deck Home, Deck Visitor, BATTLE_RESULT Result, float Seconds, int FallenTowers, Dictionary<int, int> HomeUses, Dictionary<int, int> VisitorUses)
+    Deck Home, Deck Visitor, BATTLE_RESULT Result, float Seconds, int FallenTowers,
+    Dictionary<int, CardUse> HomeUses, Dictionary<int, CardUse> VisitorUses)
 {
     public bool IsDrawn => Result is not (BATTLE_RESULT.Result_HomeWin or BATTLE_RESULT.Result_VisitorWin);
 

@@ -44,9 +44,10 @@ internal static class Report
             from card in cards
             let decks = played.Where(side => side.Deck.Cards.Contains(card)).ToArray()
             let wins = decks.Average(side => side.Points)
+            let uses = decks.Select(side => side.Uses.GetValueOrDefault((int)card.Id)).ToArray()
             orderby wins descending
-            select $"  {wins,6:P1}  {decks.Average(side => side.Uses.GetValueOrDefault((int)card.Id)),4:F1} uses  {card.Cost} MP  {card.Value}";
-        Console.WriteLine("Cards: points of the decks with them (a draw is half a win), uses in a battle");
+            select $"  {wins,6:P1}  {uses.Average(use => use.Placed),4:F1} uses  {uses.Average(use => use.Drawn),4:F1} draws  {card.Cost} MP  {card.Value}";
+        Console.WriteLine("Cards: points of the decks with them (a drawn battle is half a win), uses and draws in a battle");
         foreach (var row in rows)
             Console.WriteLine(row);
     }

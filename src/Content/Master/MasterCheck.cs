@@ -105,6 +105,8 @@ internal static class MasterCheck
             .. TooLarge(tables.Get<MstUnitRecord>(), unit => unit.Id, ushort.MaxValue, "id"),
             .. TooLarge(tables.Get<MstCardRecord>(), card => card.Id, ushort.MaxValue, "id"),
             .. TooLarge(tables.Get<MstCardRecord>(), card => card.Cost, 10, "price"),
+            .. TooLarge(tables.Get<MstDeployRecord>(), deploy => deploy.Id, ushort.MaxValue, "id"),
+            .. TooLarge(tables.Get<MstTrainingComDeckRecord>(), deck => deck.Id, ushort.MaxValue, "id"),
             .. TooLarge(tables.Get<MstTowerRecord>(), tower => tower.Id, ushort.MaxValue, "id"),
             .. TooLarge(tables.Get<MstAttackRecord>(), attack => attack.Id, ushort.MaxValue, "id"),
             .. TooLarge(tables.Get<MstBulletRecord>(), bullet => bullet.Id, short.MaxValue, "id"),

@@ -13,6 +13,8 @@ public static class Abilities
 
     private const MstAttackTargetEnum Everybody = MstAttackTargetEnum.UNIT_BUILDING;
 
+    private static readonly List<MstUnitEnum[]> _groups = [];
+
     public static readonly ImmutableArray<(MstAbilityEnum Id, IMasterRecord Row)> Rows =
     [
         // Rushes at a tower.
@@ -121,8 +123,8 @@ public static class Abilities
         new(MstBulletEnum.DEAD_AREA_EFFECT_RUNNER, MstBulletTypeEnum.ATTACK, 1.6f) { Circle = MstAreaCircleTypeEnum.SIKI_DISDRAW_CIRCLE },
     ];
 
-    /// <summary>Deploy row of <paramref name="count"/> units of one kind.</summary>
-    public static int GroupDeployId(MstUnitEnum unit, int count) => (int)unit * 100 + count;
+    /// <summary>The groups that abilities bring. The first has the deploy row 1.</summary>
+    public static IReadOnlyList<MstUnitEnum[]> Groups => _groups;
 
     private static MstAbilityBombcreateRecord Bomb(MstBulletEnum bullet, float unitDamage, float towerDamage) => new()
     {
@@ -133,9 +135,12 @@ public static class Abilities
     private static MstAbilityAreacreateRecord Area(MstBulletEnum bullet, float seconds, MstAbilityEnum ability) =>
         new() { BulletId = (long)bullet, EffTime = seconds, Ability1 = (int)ability };
 
-    private static MstAbilityForcecreateRecord Group(MstUnitEnum unit, int count, MstBulletEnum bullet = 0, float every = 0) => new()
+    private static MstAbilityForcecreateRecord Group(MstUnitEnum unit, int count, MstBulletEnum bullet = 0, float every = 0)
     {
-        UnitId = (long)unit, DeployId = GroupDeployId(unit, count), BulletId = (long)bullet,
-        FirstTime = every > 0 ? 2 : 0, Interval = every,
-    };
+        _groups.Add([.. Enumerable.Repeat(unit, count)]);
+        return new()
+        {
+            UnitId = (long)unit, DeployId = _groups.Count, BulletId = (long)bullet, FirstTime = every > 0 ? 2 : 0, Interval = every,
+        };
+    }
 }

@@ -8,7 +8,7 @@ internal static class CardRows
     private static readonly DateTime _release = new(2025, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     public static IEnumerable<IMasterRecord> All() =>
-        [.. Cards.Rows.SelectMany(Of), .. Towers.Rows.Where(tower => tower.League > 0).Select(TowerCardOf), .. AbilityGroups()];
+        [.. Cards.Rows.SelectMany(Of), .. Towers.Rows.Where(tower => tower.League > 0).Select(TowerCardOf), .. Abilities.Groups.Select((units, index) => DeployOf(index + 1, $"GROUP{index + 1}", units))];
 
     private static IEnumerable<IMasterRecord> Of(CardSheet sheet)
     {
@@ -16,16 +16,6 @@ internal static class CardRows
         foreach (var id in UnitRows.VariantsOf(sheet.Id).Prepend(sheet.Id))
             yield return CardOf(sheet, id);
     }
-
-    /// <summary>The groups that abilities bring to the field.</summary>
-    private static IEnumerable<MstDeployRecord> AbilityGroups() =>
-        from ability in Abilities.Rows
-        let create = ability.Row as MstAbilityForcecreateRecord
-        where create is not null
-        group ability.Id by (create.DeployId, create.UnitId) into creators
-        let count = creators.Key.DeployId - Abilities.GroupDeployId((MstUnitEnum)creators.Key.UnitId, 0)
-        select DeployOf(
-            creators.Key.DeployId, creators.First().ToString(), [.. Enumerable.Repeat((MstUnitEnum)creators.Key.UnitId, count)]);
 
     private static MstDeployRecord DeployOf(int id, string code, MstUnitEnum[] units) => new MstDeployRecord
     {

@@ -40,7 +40,7 @@ internal static class DrawRows
         BulletId = (int)sheet.First.Id, Bullet2Id = (int)(sheet.Second?.Id ?? 0),
         AttackArea = sheet.Area, AttackTarget = sheet.Target,
         UnitPenetrate = 1, ShildPenetrate = 1, TowerPenetrate = 1, BuildingPenetrate = 1,
-        Ct1MaxSec = sheet.Charge, CtStopSec = RestAfterBreak, DrawStartTime = StartTime, DrawEndTime = EndTime, BreakFlag = 1,
+        Ct1MaxSec = sheet.Charge, Ct2MaxSec = sheet.Recharge, CtStopSec = RestAfterBreak, DrawStartTime = StartTime, DrawEndTime = EndTime, BreakFlag = 1,
     }.Fill("Param{0}", sheet.Parameters.Select(parameter => (object)parameter.Value));
 
     /// <summary>A kind's row names the parameters that its draws use.</summary>

@@ -4,10 +4,10 @@ using static Qel.Shared.Master.MstDrawExplainTypeEnum;
 namespace Qel.Content.Master.Pieces;
 
 /// <summary>
-/// A move that the player draws on the field with a line tool, at most Reach from the unit. It takes Charge seconds to
-/// get ready, each time.
+/// A move that the player draws on the field with a line tool, at most Reach from the unit. It takes Charge seconds
+/// to get ready at first, and Recharge seconds each time after that.
 /// </summary>
-public sealed record DrawSheet(MstDrawEnum Id, MstDrawTypeEnum Kind, MstDrawActionTypeEnum Line, float Reach, float Charge, int Uses)
+public sealed record DrawSheet(MstDrawEnum Id, MstDrawTypeEnum Kind, MstDrawActionTypeEnum Line, float Reach, float Charge, float Recharge, int Uses)
 {
     public required DrawBullet First { get; init; }
 
