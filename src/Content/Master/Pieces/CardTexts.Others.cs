@@ -179,7 +179,7 @@ public static partial class CardTexts
         },
         new(TROJANHORSE)
         {
-            Good = ("こわれても、中から盾兵が3人。", "Break it, and three guards jump out."),
+            Good = ("こわれても、中から盾兵がふたり。", "Break it, and two guards jump out."),
             Weak = ("おおぜいの兵と、空の敵。", "Crowds and flyers."),
             Story = ("くすくす。…ばれてないよね？", "Giggle. They don't know, do they?"),
         },

@@ -24,13 +24,13 @@ public static class Draws
         new(DRAW_HOOK, FREE_LINE_FINISHBOMB, FREELINE_DOT_POINT, 6, 8, 14, 3)
         {
             First = new(DRAW_BULLET_HOOK, DRAW_BULLET, 0.4f) { Speed = 9 }, LineLength = 8, Radius = 1.8f, Circle = ATTACK_CIRCLE, Area = MstAttackAreaEnum.GROUND,
-            LandUnitDamage = 170, LandTowerDamage = 85,
+            LandUnitDamage = 130, LandTowerDamage = 60,
         },
         new(DRAW_MIKUSA, FREE_LINE_CREATEAREA, FREELINE_AREALINE_POINT, 6, 8, 14, 3)
         {
             First = new(FREEDRAW_AREA_BULLET_MIKUSA, FREEDRAW_AREA, 0.6f), LineLength = 7,
             Second = new(FREEDRAW_AREA_EFFECT_MIKUSA, FREEDRAW_AREA_EFFECT, 0.7f),
-            UnitDamage = 24, TowerDamage = 10, StrikeInterval = 0.5f, AreaTime = 5,
+            UnitDamage = 34, TowerDamage = 14, StrikeInterval = 0.5f, AreaTime = 5,
         },
 
         // The unit itself runs, leaps or moves.
@@ -73,7 +73,7 @@ public static class Draws
         new(DRAW_ROBIN, MULTIPLE_STRAIGHT_BULLET, STRAIGHT_SOLID_ARROW, 7, 7, 11, 3)
         {
             First = new(DRAW_BULLET_ROBIN, DRAW_BULLET, 0.4f) { Speed = 16 },
-            UnitDamage = 45, TowerDamage = 20, Strikes = 4, StrikeInterval = 0.3f,
+            UnitDamage = 32, TowerDamage = 14, Strikes = 4, StrikeInterval = 0.3f,
         },
 
         // Strikes into a circle or rectangle.
@@ -81,7 +81,7 @@ public static class Draws
         {
             First = new(DRAW_AREA_BULLET_ZEUS, DRAW_AREA, 0.5f),
             Second = new(DRAW_ATTACK_AREA_BULLET_ZEUS, DRAW_ATTACK_AREA, 2.2f) { Circle = THUNDER_CIRCLE }, Circle = THUNDER_CIRCLE,
-            UnitDamage = 230, TowerDamage = 115, Strikes = 1, HitAbility = AB_STUN_ZEUS_DRAW,
+            UnitDamage = 180, TowerDamage = 80, Strikes = 1, HitAbility = AB_STUN_ZEUS_DRAW,
         },
         new(DRAW_SNOWQUEEN, CIRCLE_ALL_DAMAGE, FREESTRAIGHT_DOT_POINT, 6, 8, 14, 3)
         {
@@ -93,7 +93,7 @@ public static class Draws
         {
             First = new(DRAW_AREA_BULLET_ARTEMIS, DRAW_AREA, 0.5f),
             Second = new(DRAW_ATTACK_AREA_BULLET_ARTEMIS, DRAW_ATTACK_AREA, 2.4f) { Circle = ATTACK_CIRCLE }, Circle = ATTACK_CIRCLE,
-            HitAbility = AB_STUN_ARTEMIS_DRAW, UnitDamage = 70, TowerDamage = 30, Strikes = 6, StrikeInterval = 0.3f,
+            HitAbility = AB_STUN_ARTEMIS_DRAW, UnitDamage = 50, TowerDamage = 20, Strikes = 6, StrikeInterval = 0.3f,
         },
         new(DRAW_SIRENETTA, RECT_ALL_DAMANGE, FREESTRAIGHT_DOT_POINT, 6, 9, 15, 3)
         {
@@ -107,7 +107,7 @@ public static class Draws
             First = new(DRAW_AREA_BULLET_KAGUYA, DRAW_AREA, 0.5f),
             Second = new(DRAW_AREA_EFFECT_KAGUYA, DRAW_ATTACK_PARALLEL_RECT_AREA, 2) { Circle = ATTACK_PARALLEL_RECT },
             Circle = ATTACK_PARALLEL_RECT, Width = 4, Depth = 3,
-            UnitDamage = 60, TowerDamage = 30, Strikes = 8, StrikeInterval = 0.2f,
+            UnitDamage = 42, TowerDamage = 20, Strikes = 8, StrikeInterval = 0.2f,
         },
 
         // Areas that stay.
@@ -139,7 +139,7 @@ public static class Draws
         {
             First = new(DRAW_AREA_BULLET_JEANNE, DRAW_AREA, 0.5f),
             Second = new(DRAW_AREA_EFFECT_JEANNE, DRAW_AREA_EFFECT, 1.8f) { Circle = DRAWSHIELD_CIRCLE }, Circle = DRAWSHIELD_CIRCLE,
-            AreaTime = 2, AreaAbility = AB_INVINCIBLY_JEANNE,
+            AreaTime = 3, AreaAbility = AB_INVINCIBLY_JEANNE,
         },
         new(DRAW_Anubis, RECT_CREATE, FREESTRAIGHT_DOT_POINT, 6, 8, 14, 3)
         {
@@ -159,7 +159,7 @@ public static class Draws
         {
             First = new(DRAW_AREA_BULLET_PIPER, DRAW_AREA, 0.5f),
             Second = new(DRAW_AREA_EFFECT_PIPER, DRAW_AREA_EFFECT, 1.5f) { Circle = MOUSE_CIRCLE }, Circle = MOUSE_CIRCLE,
-            Strikes = 6, StrikeInterval = 0.6f, AreaAbility = AB_RANDOMCREATE_PIPER,
+            Strikes = 4, StrikeInterval = 0.6f, AreaAbility = AB_RANDOMCREATE_PIPER,
         },
         new(DRAW_FAUST, RECT_SUMMON_UNIT, FREESTRAIGHT_DOT_POINT, 5, 10, 16, 2)
         {
@@ -171,7 +171,7 @@ public static class Draws
         {
             First = new(DRAW_BULLET_HEARTQUEEN, DRAW_THROW_CURVE, 0.6f) { Speed = 8, Arc = 2.5f },
             Second = new(DRAW_SUMMON_HEARTQUEEN, DRAW_CREATE, 1.2f) { Circle = TRUMP_CIRCLE }, Circle = TRUMP_CIRCLE,
-            LandUnitDamage = 60, LandTowerDamage = 30, AreaAbility = AB_FORCECREATE_HEARTQUEEN,
+            LandUnitDamage = 40, LandTowerDamage = 20, AreaAbility = AB_FORCECREATE_HEARTQUEEN,
         },
 
         // Throws.
@@ -184,7 +184,7 @@ public static class Draws
         new(DRAW_DJINN, THROW_CIRCLE_ALL_DAMAGE, FREESTRAIGHT_DOT_POINT, 6, 9, 15, 2)
         {
             First = new(DRAW_BULLET_DJINN, DRAW_BIND, 1.2f), Circle = ATTACK_CIRCLE,
-            Strikes = 9, StrikeInterval = 0.5f, FirstBeamDamage = 18, LastBeamDamage = 54,
+            Strikes = 9, StrikeInterval = 0.5f, FirstBeamDamage = 14, LastBeamDamage = 42,
         },
         new(DRAW_VISHNU_1, THROW_CIRCLE_ALL_DAMAGE, FREESTRAIGHT_SOLID_ARROW, 5, 9, 15, 3)
         {

@@ -12,18 +12,18 @@ public static class Towers
 {
     public static readonly ImmutableArray<TowerSheet> Rows =
     [
-        new(50001, "TOWER", 600, Shot(26, 0.8f, Ball), MINIONS, 2, 14),
-        new(50002, "HPTOWER01", 800, Shot(26, 0.8f, Acorn), MINIONS, 2, 14) { League = LEAGUE1 },
-        new(50003, "MPTOWER01", 600, Shot(26, 0.8f, Bubble), MINIONS, 2, 14) { League = LEAGUE1, Abilities = [AB_MPHEAL_MPTOWER01] },
-        new(50004, "MINIONTOWER01", 600, Shot(26, 0.8f, Seed), MINIONS, 3, 14) { League = LEAGUE1 },
-        new(50005, "ATKTOWER01", 600, Shot(36, 0.8f, Rocket), MINIONS, 2, 14) { League = LEAGUE2 },
-        new(50006, "LOOKOUTTOWER01", 570, Shot(26, 0.9f, Arrow) with { Reach = 6 }, MINIONS, 2, 14) { League = LEAGUE4 },
-        new(50007, "FROSTTOWER01", 600, Shot(20, 0.9f, Ice) with { Ability = AB_SLOW_MUMMY_ATTACK }, MINIONS, 2, 14) { League = LEAGUE5 },
-        new(50008, "HONEYTOWER01", 570, Shot(24, 0.8f, Honey), GRYPHON, 1, 26) { League = LEAGUE7 },
-        new(50009, "CLOCKTOWER01", 570, Shot(26, 0.8f, Cork), MOUSE, 2, 10) { League = LEAGUE8 },
-        new(50010, "PUMPKINTOWER01", 600, Shot(26, 1.1f, Bomb) with { Kind = DIRECT_RANGE_ATTACK, Radius = 0.9f }, MINIONS, 2, 14) { League = LEAGUE10 },
-        new(50011, "WINDTOWER01", 600, Shot(22, 0.9f, Leaf) with { Ability = AB_KNOCKBACK_PIPER_ATTACK }, MINIONS, 2, 14) { League = LEAGUE11 },
-        new(50012, "WALNUTTOWER01", 630, Shot(24, 0.8f, Seed), SOLDIER, 2, 16) { League = LEAGUE13 },
+        new(50001, "TOWER", 700, Shot(26, 0.8f, Ball), MINIONS, 2, 14),
+        new(50002, "HPTOWER01", 930, Shot(26, 0.8f, Acorn), MINIONS, 2, 14) { League = LEAGUE1 },
+        new(50003, "MPTOWER01", 700, Shot(26, 0.8f, Bubble), MINIONS, 2, 14) { League = LEAGUE1, Abilities = [AB_MPHEAL_MPTOWER01] },
+        new(50004, "MINIONTOWER01", 700, Shot(26, 0.8f, Seed), MINIONS, 3, 14) { League = LEAGUE1 },
+        new(50005, "ATKTOWER01", 700, Shot(36, 0.8f, Rocket), MINIONS, 2, 14) { League = LEAGUE2 },
+        new(50006, "LOOKOUTTOWER01", 660, Shot(26, 0.9f, Arrow) with { Reach = 6 }, MINIONS, 2, 14) { League = LEAGUE4 },
+        new(50007, "FROSTTOWER01", 700, Shot(20, 0.9f, Ice) with { Ability = AB_SLOW_MUMMY_ATTACK }, MINIONS, 2, 14) { League = LEAGUE5 },
+        new(50008, "HONEYTOWER01", 660, Shot(24, 0.8f, Honey), GRYPHON, 1, 26) { League = LEAGUE7 },
+        new(50009, "CLOCKTOWER01", 660, Shot(26, 0.8f, Cork), MOUSE, 2, 10) { League = LEAGUE8 },
+        new(50010, "PUMPKINTOWER01", 700, Shot(26, 1.1f, Bomb) with { Kind = DIRECT_RANGE_ATTACK, Radius = 0.9f }, MINIONS, 2, 14) { League = LEAGUE10 },
+        new(50011, "WINDTOWER01", 700, Shot(22, 0.9f, Leaf) with { Ability = AB_KNOCKBACK_PIPER_ATTACK }, MINIONS, 2, 14) { League = LEAGUE11 },
+        new(50012, "WALNUTTOWER01", 730, Shot(24, 0.8f, Seed), SOLDIER, 2, 16) { League = LEAGUE13 },
     ];
 
     /// <summary>The cannon between the towers.</summary>
