@@ -1,0 +1,36 @@
+using Qel.Engine;
+
+namespace Qel.Client.Tests;
+
+public class ObjectBinderTests : World
+{
+    [Fact]
+    public void Parts_are_found_by_name_through_nested_binders()
+    {
+        var title = new Label("Title");
+        var panel = new ObjectBinder { ObjectReferences = [new("Title", title.SceneObject), new("Direct", title)] };
+        var screen = new ObjectBinder
+        {
+            ObjectReferences =
+            [
+                new("Panel", panel.SceneObject), new("Panel/Close", title.SceneObject),
+                new("Free/Title", title.SceneObject), new("Panel", title.SceneObject),
+            ],
+        };
+
+        Assert.Same(title, screen.FindObject<Label>("Panel/Title"));
+        Assert.Same(title.Transform, screen.FindObject<Transform>("Panel/Title"));
+        Assert.Null(screen.FindObject<Label>("Panel/Close")); // the panel answers, and has none
+        Assert.Same(title, screen.FindObject<Label>("Free/Title")); // no binder has the first name
+        Assert.Null(panel.FindSceneObject("Direct"));
+        Assert.Same(title, panel.FindObject<Label>("Direct"));
+
+        screen.SetUIText("Panel/Title", "Hello");
+        screen.ActivateSceneObject("Panel/Title", false);
+        screen.ActivateSceneObject("Nowhere");
+        Assert.Equal(("Hello", false), (title.Text, title.SceneObject.IsSelfActive));
+
+        screen.AddReference("Self", screen.SceneObject);
+        Assert.Equal([title, title, title, title], screen.FindObjectsRecursively<Label>());
+    }
+}
