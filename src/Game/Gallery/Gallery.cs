@@ -18,6 +18,7 @@ internal sealed class Gallery : Component
         .. GameEffectsPage.All,
         new("Interface", InterfacePage.Build),
         new("Sound", SoundPage.Build),
+        new("Buttons", ButtonsPage.Build),
     ];
 
     public Gallery(string? page)

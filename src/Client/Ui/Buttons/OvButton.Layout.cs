@@ -1,0 +1,107 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// A button has a look and shows a text, an icon, both, or contents of its own. Its size is that of what it shows
+/// unless it is set; 52, 64 and 84 are the usual heights. Without a look it is an invisible place to press.
+/// </summary>
+public sealed partial class OvButton
+{
+    private const float UsualHeight = 64;
+
+    /// <summary>How far a pressed button goes down.</summary>
+    private const float Way = 4;
+
+    private readonly Image _clay = new();
+    private readonly Row _face = new() { Gap = 8, Pack = Align.Center, Align = Align.Center };
+    private readonly Image _icon = new() { PreserveAspect = true, IsTarget = false };
+    private readonly Label _label = new() { Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false };
+
+    /// <summary>An invisible place to press.</summary>
+    public OvButton()
+    {
+    }
+
+    public OvButton(Action onClick) : base(onClick)
+    {
+    }
+
+    public OvButton(ButtonLook look, Action? onClick = null)
+    {
+        (Look, Se, OnClick) = (look, SeType.Tap, onClick);
+        SceneObject.Add(_clay);
+        SceneObject.Add(new Animator { States = ButtonStates.Usual });
+        _face.Padding = look.IsRound ? new Border(0, 6, 0, 0) : new Border(16, 11, 16, 5);
+        Layout = _face;
+        Height = UsualHeight;
+        if (look.IsRound)
+            Width = UsualHeight;
+        StateChanged += Show;
+    }
+
+    public OvButton(string text, ButtonLook look, Action? onClick = null) : this(look, onClick) => Text = text;
+
+    public OvButton(Sprite icon, ButtonLook look, Action? onClick = null) : this(look, onClick) => Icon = icon;
+
+    public ButtonLook? Look
+    {
+        get;
+        set
+        {
+            field = value;
+            Show(State);
+        }
+    }
+
+    public string Text
+    {
+        get => _label.Text;
+        set
+        {
+            _label.Text = value;
+            _label.SceneObject.SetParent(_face.SceneObject);
+        }
+    }
+
+    /// <summary>Stands before the text.</summary>
+    public Sprite? Icon
+    {
+        get => _icon.Sprite;
+        set
+        {
+            _icon.Sprite = value;
+            _icon.SceneObject.SetParent(_face.SceneObject);
+            _icon.SceneObject.SetAsFirstSibling();
+        }
+    }
+
+    /// <summary>What it shows in place of text and icon.</summary>
+    public Element Contents { init => value.SceneObject.SetParent(_face.SceneObject); }
+
+    /// <summary>The animation of its states.</summary>
+    public ButtonStates States { init => SceneObject.Get<Animator>()!.States = value; } // one with a look has an animator
+
+    protected override void OnCreated() => FitContents();
+
+    protected override void OnRectChanged() => FitContents();
+
+    /// <summary>Texts and icons grow with the button.</summary>
+    private void FitContents()
+    {
+        _label.Fit = (12, MathF.Round(Height * 0.4f));
+        _icon.Width = _icon.Height = MathF.Round(Height * (Look is { IsRound: true } ? 0.7f : 0.56f));
+    }
+
+    private void Show(ControlState state)
+    {
+        if (Look is not { } look)
+            return;
+
+        _clay.Sprite = look.Of(state);
+        _clay.Kind = look.IsRound ? ImageKind.Simple : ImageKind.Sliced;
+        _label.Font = look.Font;
+        _face.Y = state == ControlState.Pressed ? -Way : 0;
+        _face.Alpha = state == ControlState.Disabled ? 0.65f : 1;
+    }
+}
