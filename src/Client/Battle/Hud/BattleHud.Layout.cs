@@ -1,0 +1,73 @@
+using Qel.Engine;
+using static Qel.Client.App.BattleUiManager;
+
+namespace Qel.Client.App;
+
+/// <summary>All that lies over and on the field, as the scene of the battle takes it.</summary>
+public static class BattleHud
+{
+    /// <summary>Name of the layer that the terrain camera sees.</summary>
+    public const string TerrainLayerName = "Terrain";
+
+    private const string UiLayerName = "UI";
+
+    /// <summary>Units of the terrain canvas for a cell of the field, of which there are 25 by 14.</summary>
+    private const float Cell = 64;
+
+    /// <summary>The HUD over what a camera shows of the field.</summary>
+    public static IEnumerable<SceneObject> Build(Camera gameCamera)
+    {
+        var camera = new Camera
+        {
+            Name = "UI camera",
+            Order = 100,
+            Clear = ClearMode.Depth,
+            IsOrthographic = true,
+            HalfHeight = 360,
+            LayerMask = Layers.Mask(UiLayerName),
+            Transform = { LocalPosition = new(0, 0, -1000) },
+        };
+        Element[] layers = [.. Enumerable.Range(0, 12).Select(layer => new Panel { Name = $"{(CanvasLayer)layer}", Stretch = 0 })];
+        Element[] ground = [.. Enumerable.Range(0, 6).Select(layer => new Panel { Name = $"{(TerrainLayer)layer}", Stretch = 0 })];
+        Canvas[] canvases =
+        [
+            Over(camera, CanvasType.Unit1, layers[..2]),
+            Over(camera, CanvasType.Unit2, layers[2..4]),
+            Over(camera, CanvasType.Player, layers[4..8]),
+            Over(camera, CanvasType.Game, layers[8..]),
+            OnField(ground),
+        ];
+        return
+        [
+            camera.SceneObject,
+            .. canvases.Select(canvas => canvas.SceneObject),
+            new BattleUiManager
+            {
+                Canvases = canvases, CanvasLayers = layers, TerrainLayers = ground, GameCamera = gameCamera, UiCamera = camera,
+            }.SceneObject,
+        ];
+    }
+
+    /// <summary>A canvas that is 1280 units wide on any screen.</summary>
+    private static Canvas Over(Camera camera, CanvasType type, IReadOnlyList<Element> layers) => new()
+    {
+        Name = $"{type}",
+        Mode = CanvasMode.Camera,
+        Camera = camera,
+        SortingOrder = (int)type,
+        SceneObject = { Layer = Layers.Find(UiLayerName) },
+        With = [new CanvasScaler()],
+        Children = layers,
+    };
+
+    private static Canvas OnField(IReadOnlyList<Element> layers) => new()
+    {
+        Name = $"{CanvasType.Terrain}",
+        Mode = CanvasMode.World,
+        Width = 25 * Cell,
+        Height = 14 * Cell,
+        SceneObject = { Layer = Layers.Find(TerrainLayerName) },
+        Transform = { LocalPosition = new(0, 0, 100) },
+        Children = layers,
+    };
+}
