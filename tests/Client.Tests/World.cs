@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Qel.Engine;
 
 // The client's services are static, as a process holds one client.
@@ -8,6 +9,9 @@ namespace Qel.Client.Tests;
 /// <summary>A fresh, empty engine for each test.</summary>
 public abstract class World : IDisposable
 {
+    /// <summary>Tests leave the player's own files alone.</summary>
+    static World() => Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
+
     protected World() => GameLoop.Reset();
 
     public void Dispose()
@@ -20,6 +24,17 @@ public abstract class World : IDisposable
     {
         for (var i = 0; i < frames; i++)
             GameLoop.Step();
+    }
+
+    /// <summary>Steps while other threads or the network do their part, in real time.</summary>
+    protected static void StepUntil(Func<bool> isDone, double seconds = 20)
+    {
+        for (var start = Stopwatch.GetTimestamp(); !isDone();)
+        {
+            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < seconds, "It takes too long.");
+            GameLoop.Step();
+            Thread.Sleep(1);
+        }
     }
 
     /// <summary>Puts a component's object into the scene.</summary>

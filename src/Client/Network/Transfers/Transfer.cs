@@ -1,0 +1,167 @@
+namespace Qel.Client.Network;
+
+/// <summary>One request on its way, on other threads. The game looks at it once a frame.</summary>
+internal sealed class Transfer(VelHttp2.Request request)
+{
+    private static readonly TimeSpan _pause = TimeSpan.FromSeconds(0.2);
+
+    private volatile CancellationTokenSource? _connection;
+    private volatile bool _isAborted;
+    private long _size;
+    private long _received;
+    private int _status = (int)VelHttp2.RequestStatus.NotCompleted;
+
+    public VelHttp2.Request Request => request;
+
+    /// <summary>Once this tells of an end, everything else is in place.</summary>
+    public VelHttp2.RequestStatus Status => (VelHttp2.RequestStatus)Volatile.Read(ref _status);
+
+    /// <summary>How many bytes are expected; 0 while that isn't known.</summary>
+    public long Size => Interlocked.Read(ref _size);
+
+    public long Received => Interlocked.Read(ref _received);
+
+    public uint ResponseCode { get; private set; }
+
+    public byte[]? Data { get; private set; }
+
+    public string ErrorMessage { get; private set; } = "";
+
+    public IEnumerable<KeyValuePair<string, IEnumerable<string>>> Headers { get; private set; } = [];
+
+    public void Abort()
+    {
+        _isAborted = true;
+        Reconnect();
+    }
+
+    /// <summary>Gives up the connection, which may be dead, and tries again with a new one.</summary>
+    public void Reconnect()
+    {
+        try
+        {
+            _connection?.Cancel();
+        }
+        catch (ObjectDisposedException)
+        {
+            // It came to its end just now.
+        }
+    }
+
+    /// <summary>Always comes to an end, and never fails itself.</summary>
+    public async Task RunAsync(HttpClient client, VelHttp2.Options options)
+    {
+        for (var repeats = options.RetryCount; Status == VelHttp2.RequestStatus.NotCompleted;)
+        {
+            using var connection = new CancellationTokenSource();
+            _connection = connection;
+            try
+            {
+                if (_isAborted)
+                    connection.Cancel();
+                await SendAsync(client, options, connection);
+                Finish(VelHttp2.RequestStatus.Ok);
+            }
+            catch (Exception e)
+            {
+                if (_isAborted)
+                    Finish(VelHttp2.RequestStatus.Aborted, "Abort");
+                else if (repeats == 0 || !CanRepeat(e))
+                    Finish(VelHttp2.RequestStatus.Ng, e is OperationCanceledException ? "No answer in time." : e.Message);
+                else
+                    repeats--;
+            }
+
+            _connection = null;
+            if (Status == VelHttp2.RequestStatus.NotCompleted)
+                await Task.Delay(_pause);
+        }
+    }
+
+    /// <summary>A post may have reached the server and done its work, unless there wasn't even a connection.</summary>
+    private bool CanRepeat(Exception failure) => failure switch
+    {
+        HttpRequestException { HttpRequestError: HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError } => true,
+        HttpRequestException or IOException or OperationCanceledException => request is not VelHttp2.PostRequest,
+        _ => false,
+    };
+
+    private async Task SendAsync(HttpClient client, VelHttp2.Options options, CancellationTokenSource connection)
+    {
+        var file = request is VelHttp2.GetFileRequest { SavePath: var path } ? new PartialFile(path) : null;
+        using var message = CreateMessage(file);
+        connection.CancelAfter(TimeSpan.FromSeconds(options.ConnectionTimeout + options.ReadWriteTimeout));
+        using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, connection.Token);
+        ResponseCode = (uint)answer.StatusCode;
+        Headers = answer.Headers.Concat(answer.Content.Headers);
+        if (!answer.IsSuccessStatusCode)
+        {
+            ErrorMessage = $"{ResponseCode} {answer.ReasonPhrase}";
+            return;
+        }
+
+        var timeout = TimeSpan.FromSeconds(options.ReadWriteTimeout);
+        if (file is not null)
+            await file.FillAsync(answer, body => ReceiveAsync(answer, body, timeout, connection));
+        else
+            Data = await ReadAsync(answer, timeout, connection);
+    }
+
+    private HttpRequestMessage CreateMessage(PartialFile? file)
+    {
+        var message = new HttpRequestMessage(request is VelHttp2.PostRequest ? HttpMethod.Post : HttpMethod.Get, request.RequestParameter.Uri)
+        {
+            Version = ZaZiza2.VersionOf(request.RequestParameter.HttpVersion),
+            VersionPolicy = HttpVersionPolicy.RequestVersionOrLower,
+        };
+        if (request is VelHttp2.PostRequest post)
+            message.Content = new ByteArrayContent(post.Data ?? []);
+        foreach (var header in request.RequestParameter.Headers ?? [])
+            AddHeader(message, header);
+        file?.AskForRest(message.Headers);
+        return message;
+    }
+
+    /// <summary>A line such as "Accept: text/plain"; some of them belong to the body.</summary>
+    private static void AddHeader(HttpRequestMessage message, string line)
+    {
+        var (name, value) = line.IndexOf(':') is > 0 and var colon ? (line[..colon], line[(colon + 1)..].Trim()) : (line, "");
+        if (!message.Headers.TryAddWithoutValidation(name, value))
+            message.Content?.Headers.TryAddWithoutValidation(name, value);
+    }
+
+    private async Task<byte[]> ReadAsync(HttpResponseMessage answer, TimeSpan timeout, CancellationTokenSource connection)
+    {
+        using var body = new MemoryStream();
+        await ReceiveAsync(answer, body, timeout, connection);
+        return body.ToArray();
+    }
+
+    /// <summary>Takes the body in. Only silence counts against the time allowed, not a slow line.</summary>
+    private async Task ReceiveAsync(HttpResponseMessage answer, Stream target, TimeSpan timeout, CancellationTokenSource connection)
+    {
+        Interlocked.Exchange(ref _received, target.Position);
+        Interlocked.Exchange(ref _size, target.Position + (answer.Content.Headers.ContentLength ?? 0));
+        await using var source = await answer.Content.ReadAsStreamAsync(connection.Token);
+        var buffer = new byte[32 * 1024];
+        while (true)
+        {
+            connection.CancelAfter(timeout);
+            var count = await source.ReadAsync(buffer, connection.Token);
+            if (count == 0)
+                return;
+
+            if (target is MemoryStream && target.Length + count > ZaZiza2.MemoryAvailable)
+                throw new InvalidDataException($"The answer has more than {ZaZiza2.MemoryAvailable} bytes.");
+
+            await target.WriteAsync(buffer.AsMemory(0, count), connection.Token);
+            Interlocked.Add(ref _received, count);
+        }
+    }
+
+    private void Finish(VelHttp2.RequestStatus status, string? error = null)
+    {
+        ErrorMessage = error ?? ErrorMessage;
+        Volatile.Write(ref _status, (int)status);
+    }
+}

@@ -1,0 +1,128 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+using System.Text;
+using Qel.Client.Network;
+
+namespace Qel.Client.Tests;
+
+public sealed class HttpTests : World, IDisposable
+{
+    private readonly FileServer _server = new();
+    private readonly string _folder = Directory.CreateTempSubdirectory("zuv-").FullName;
+    private readonly Http2Manager _http;
+
+    public HttpTests() => _http = Place(new Http2Manager());
+
+    void IDisposable.Dispose()
+    {
+        Dispose();
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Requests_are_answered_between_two_frames()
+    {
+        _server.Files["list"] = "content"u8.ToArray();
+        var request = new Http2Request { RequestHeaders = ["Accept: text/plain"] };
+        request.Get(_server.Root + "list");
+        Assert.False(request.IsDone);
+        Finish(request);
+        Assert.Equal((false, 200, "content"), (request.IsError, request.ResponseCode, Text(request)));
+
+        request.Post(_server.Root + "echo", "hello"u8.ToArray());
+        Finish(request);
+        Assert.Equal(("hello", "5"), (Text(request), request.ResponseHeaders["content-length"]));
+
+        // A failure keeps the earlier body; only its flag tells.
+        request.Get(_server.Root + "missing");
+        Finish(request);
+        Assert.Equal((true, 404, "hello"), (request.IsError, request.ResponseCode, Text(request)));
+        request.Get("no address");
+        Finish(request);
+        Assert.True(request.IsError);
+    }
+
+    [Fact]
+    public void A_broken_download_goes_on_where_it_ended()
+    {
+        var content = new byte[1_000_000];
+        new Random(1).NextBytes(content);
+        _server.Files["big"] = content;
+        _server.Cuts["big"] = 2;
+        var path = Path.Combine(_folder, "new", "big");
+        var request = _http.Download(_server.Root + "big", path);
+        Assert.Single(_http.Requests);
+        Finish(request);
+
+        Assert.Equal((false, content.Length), (request.IsError, request.ProgressSize));
+        Assert.Equal(content, File.ReadAllBytes(path));
+        Assert.Equal([path], Directory.GetFiles(Path.GetDirectoryName(path)!));
+        Assert.Equal(3, _server.Log.Count);
+        Assert.Contains("bytes=", _server.Log.Last(), StringComparison.Ordinal);
+        Assert.False(_http.IsLoading);
+    }
+
+    [Fact]
+    public void An_aborted_request_ends_as_failed_and_leaves_no_file()
+    {
+        _server.Files["slow"] = [1];
+        _server.Delay = TimeSpan.FromSeconds(5);
+        var path = Path.Combine(_folder, "slow");
+        var request = _http.Download(_server.Root + "slow", path);
+        Step();
+        request.Param!.Abort();
+        Finish(request);
+        Assert.Equal((true, true, "Abort"), (request.IsError, request.Param.ResponseParameter.IsAborted, request.Error));
+        Assert.False(File.Exists(path));
+    }
+
+    [Fact]
+    public void Urgent_requests_do_not_wait_for_downloads()
+    {
+        _server.Files["file"] = [1];
+        _server.Delay = TimeSpan.FromSeconds(0.2);
+        var downloads = Enumerable.Range(0, 12).Select(i => _http.Download(_server.Root + "file", Path.Combine(_folder, $"{i}"))).ToArray();
+        var urgent = new Http2Request();
+        urgent.Get(_server.Root + "file");
+        Finish(urgent);
+        Assert.True(downloads.Count(download => !download.IsDone) >= 6);
+        foreach (var download in downloads)
+            Finish(download);
+    }
+
+    [Fact]
+    public void Only_known_authorities_are_trusted()
+    {
+        using var key = RSA.Create(2048);
+        using var certificate = CreateCertificate(key);
+        using var server = new FileServer(certificate);
+        server.Files["secret"] = "safe"u8.ToArray();
+        var request = new Http2Request();
+        request.Get(server.Root + "secret");
+        Finish(request);
+        Assert.True(request.IsError);
+        Assert.Empty(server.Log);
+
+        VelHttp2.SetCaListFromBinary(Encoding.ASCII.GetBytes(certificate.ExportCertificatePem()));
+        request.Get(server.Root + "secret");
+        Finish(request);
+        Assert.Equal("safe", Text(request));
+        Finish(_http.Download(server.Root + "secret", Path.Combine(_folder, "secret")));
+        Assert.Equal(["GET secret HTTP/1.1", "GET secret HTTP/2"], server.Log);
+    }
+
+    private static X509Certificate2 CreateCertificate(RSA key)
+    {
+        var wish = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1);
+        var names = new SubjectAlternativeNameBuilder();
+        names.AddIpAddress(IPAddress.Loopback);
+        wish.CertificateExtensions.Add(names.Build());
+        return wish.CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
+    }
+
+    private static string Text(Http2Request request) => Encoding.UTF8.GetString(request.Data!);
+
+    private static void Finish(Http2Request request) => StepUntil(() => request.IsDone);
+}
