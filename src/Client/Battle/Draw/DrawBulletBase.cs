@@ -45,6 +45,9 @@ public class DrawBulletBase : ObjectBase
         InitEtc(work, reserve);
     }
 
+    /// <summary>Nothing is left to see for the camera that follows the draw.</summary>
+    public bool DrawCameraEnd { get; protected set; }
+
     /// <summary>Ties the effects of the present bullet to its events.</summary>
     public virtual void SetEvent() { }
 

@@ -82,6 +82,13 @@ public sealed class ClipPlayer : Component, IPlayer
 
     public void Stop(string name) => this[name]?.Stop();
 
+    /// <summary>Sets the speed of all clips.</summary>
+    public void SetSpeed(float speed)
+    {
+        foreach (var state in _states)
+            state.Speed = speed;
+    }
+
     /// <summary>Shows the clips at their times at once, without waiting for the frame's turn.</summary>
     public void Sample()
     {

@@ -1,0 +1,32 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>Lets an orthographic camera show 1280 units across on every screen.</summary>
+public sealed class CameraSizeController : Component
+{
+    private const float HalfHeight = 360;
+
+    public void SetSize()
+    {
+        if (SceneObject.Get<Camera>() is { } camera)
+            camera.HalfHeight = HalfHeight / (Screen.Size.X / Screen.Size.Y / ResolveFov.UsualAspect);
+    }
+
+    protected override void OnCreated() => SetSize();
+}
+
+/// <summary>Lets a perspective camera see the same width on narrow screens.</summary>
+public sealed class ResolveFov : Component
+{
+    public const float UsualAspect = 16f / 9;
+
+    /// <summary>Factor for the field of view, 1 on screens as wide as the usual one.</summary>
+    public static float Widening => MathF.Max(1, Screen.Size.Y / Screen.Size.X * UsualAspect);
+
+    protected override void OnCreated()
+    {
+        if (SceneObject.Get<Camera>() is { } camera)
+            camera.FieldOfView *= Widening;
+    }
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Qel.Client.Gfx;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// The stage of a battle as its scene takes it: the eye, the ground with the canvas that lies on it, light, and the
+/// services for what happens there. <see cref="Ground.Init"/> then builds a certain stage.
+/// </summary>
+public static class BattleStage
+{
+    /// <summary>Layer of everything that lies on the ground.</summary>
+    public const string TerrainLayer = "Terrain";
+
+    private const int Columns = 25;
+    private const int Rows = 14;
+
+    /// <summary>The camera that shows the field, from the home side.</summary>
+    public static Camera CreateCamera()
+    {
+        var camera = new Camera
+        {
+            Name = "Game camera",
+            FieldOfView = 9,
+            Near = 50,
+            Far = 200,
+            Background = Color.Rgb(0x8FD3F0),
+            LayerMask = ~Layers.Mask(TerrainLayer, "UI"),
+            Transform = { LocalPosition = new(0, 83.5f, -70), LocalEulerAngles = new(50, 0, 0) },
+        };
+        camera.SceneObject.Add<GameCamera>();
+        return camera;
+    }
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        AssetManager.Instance.LoadSelectors.Add(new StageTemplates());
+        var map = new Image { Name = "Map", Stretch = 0, IsTarget = false };
+        var target = CreateTerrainCamera();
+        return
+        [
+            target.SceneObject,
+            CreateMapCanvas(map).SceneObject,
+            new FlatCollider { Name = "Ground collider", SceneObject = { Layer = Layers.Find(Ground.LayerName) } }.SceneObject,
+            new Ground { FieldRenderTarget = target, MapBg = map }.SceneObject,
+            new SceneObject("Stage services") { With = [new BattleEffectManager(), new ObjectPoolManager(), new UnitAudio()] },
+        ];
+    }
+
+    /// <summary>Sees the terrain canvases from above, so to speak: they stand upright behind the field.</summary>
+    private static RenderTarget CreateTerrainCamera()
+    {
+        var camera = new Camera
+        {
+            Name = "Terrain camera",
+            Order = -20,
+            IsOrthographic = true,
+            HalfHeight = Rows * Ground.GridSizeY / 2,
+            Near = 0,
+            LayerMask = Layers.Mask(TerrainLayer),
+        };
+        var density = Quality.Level == Quality.Highest ? 1 : 0.5f;
+        return camera.SceneObject.Add(new RenderTarget
+        {
+            Cameras = [camera],
+            Width = (int)(Columns * Ground.GridSizeX * density),
+            Height = (int)(Rows * Ground.GridSizeY * density),
+        });
+    }
+
+    private static Canvas CreateMapCanvas(Image map) => new()
+    {
+        Name = "Map canvas",
+        Mode = CanvasMode.World,
+        SortingOrder = -1,
+        Width = Columns * Ground.GridSizeX,
+        Height = Rows * Ground.GridSizeY,
+        SceneObject = { Layer = Layers.Find(TerrainLayer) },
+        Transform = { LocalPosition = new Vector3(0, 0, 100) },
+        Children = [map],
+    };
+}

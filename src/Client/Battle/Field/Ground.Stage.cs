@@ -1,0 +1,101 @@
+using System.Collections;
+using System.Numerics;
+using Qel.Client.Gfx;
+using Qel.Engine;
+using Qel.Shared.Master;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>Builds the stage of a battle from its master rows.</summary>
+public sealed partial class Ground
+{
+    private readonly List<Vector3> _playerTowerPositionList = [];
+    private readonly List<Vector3> _playerCannonPositionList = [];
+    private readonly List<Vector3> _enemyTowerPositionList = [];
+    private readonly List<Vector3> _enemyCannonPositionList = [];
+
+    /// <summary>What a row of the stage is about.</summary>
+    private enum StagePart
+    {
+        Map,
+        Lane,
+        Tower,
+        Cannon,
+        Gimmick,
+        Forbidden,
+    }
+
+    /// <summary>The texture that the ground wears.</summary>
+    public required RenderTarget FieldRenderTarget { get; init; }
+
+    /// <summary>The map's picture, below everything else on the ground.</summary>
+    public required Image MapBg { get; init; }
+
+    /// <summary>Towers of the home side, from left to right as that side sees them.</summary>
+    public IReadOnlyList<Vector3> PlayerTowerPositionList => _playerTowerPositionList;
+
+    public IReadOnlyList<Vector3> EnemyTowerPositionList => _enemyTowerPositionList;
+
+    /// <summary>Builds a stage, as the local player's team sees it.</summary>
+    public IEnumerator Init(TeamType teamType, long stageId)
+    {
+        _teamType = teamType;
+        var rows = RowsOf(stageId);
+        if (rows.Find(row => row.DataType == (int)StagePart.Map) is { } map)
+            LoadMap(map);
+        LoadStadium();
+        _mapOffset = new Vector2(MapSizeX, MapSizeY) / 2;
+        foreach (var row in rows)
+            AddPart(row);
+        yield return AssetManager.Instance.WaitForLoading();
+    }
+
+    private static List<MstStageParameterRecord> RowsOf(long stageId) =>
+        [.. BattleMaster.All<MstStageParameterRecord>().Where(row => row.StageId == stageId)];
+
+    private void LoadMap(MstStageParameterRecord row)
+    {
+        (MapSizeX, MapSizeY) = (row.Width, row.Height);
+        if (BattleMaster.Get<MstStageMapRecord>(row.DataId) is not { TemplatePath: { Length: > 0 } name } map)
+            return;
+
+        AssetManager.Instance.Load<SceneTemplate>(StageTemplates.MapPath + name, loaded =>
+        {
+            _field = loaded.Result?.Create().Get<Field>();
+            FieldRenderTarget.ForceCreate();
+            if (_field.IsAlive())
+                _field.Init(map.Id, FieldRenderTarget.RenderTexture!); // made just before
+        });
+        AssetManager.Instance.Load<object>("2D/Map/BattleMap/" + name, _ => MapBg.Sprite = Assets.Get<Sprite>("2D/Map/BattleMap/" + name));
+    }
+
+    private void LoadStadium()
+    {
+        if (Stadium.OfBattle() is not { } stadium)
+            return;
+
+        FieldSound = stadium.Sound;
+        AssetManager.Instance.Load<SceneTemplate>(StageTemplates.FieldPath + stadium.FieldName, loaded =>
+        {
+            _fieldSide = loaded.Result?.Create().Get<FieldSide>();
+            if (_fieldSide.IsAlive() && _teamType == TeamType.TType_Visitor)
+                _fieldSide.Transform.Rotation = Quaternion.Identity;
+        });
+    }
+
+    private void AddPart(MstStageParameterRecord row)
+    {
+        var isEnemy = row.TeamType != 0;
+        var (x, z) = (row.X - _mapOffset.X, row.Y - _mapOffset.Y);
+        switch ((StagePart)row.DataType)
+        {
+            case StagePart.Tower:
+                (isEnemy ? _enemyTowerPositionList : _playerTowerPositionList).Add(new(x + 1, 0, z + 1));
+                break;
+            case StagePart.Cannon:
+                (isEnemy ? _enemyCannonPositionList : _playerCannonPositionList).Add(new(x + 1, 0, z + 0.5f));
+                break;
+        }
+    }
+}

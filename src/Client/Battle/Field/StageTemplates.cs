@@ -1,0 +1,49 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>Makes the templates of grounds and stadiums out of their meshes.</summary>
+public sealed class StageTemplates : AssetManager.ILoadSelector
+{
+    public const string MapPath = "3D/Map/";
+    public const string FieldPath = "3D/Filed/";
+
+    private const string Crowd = FieldPath + "Audience";
+
+    public IAssetLoader? Select<T>(IAssetAddress address) where T : class
+    {
+        if (address.Path.StartsWith(MapPath, StringComparison.OrdinalIgnoreCase))
+            return new TemplateLoader(CreateMap);
+        return address.Path.StartsWith(FieldPath, StringComparison.OrdinalIgnoreCase) ? new TemplateLoader(CreateStadium) : null;
+    }
+
+    private static SceneObject CreateMap(string path)
+    {
+        var ground = new MeshRenderer { Name = path[MapPath.Length..], Mesh = Assets.Get<Mesh>(path), Material = new Material("Ground") };
+        ground.SceneObject.Add(new Field { FieldRenderers = [ground] });
+        return ground.SceneObject;
+    }
+
+    private static SceneObject CreateStadium(string path)
+    {
+        var scenery = new MeshRenderer { Name = "Scenery", IsStill = true, Mesh = Assets.Get<Mesh>(path), Material = new Material("Toon") };
+        var stadium = new SceneObject(path[FieldPath.Length..]) { Children = [scenery.SceneObject] };
+        if (Quality.Level > Quality.Lightest && Assets.Find<Model>(Crowd) is { } crowd)
+            crowd.Create(new Material("Toon")).SetParent(stadium);
+        stadium.Add(new FieldSide { Field = stadium });
+        return stadium;
+    }
+
+    private sealed class TemplateLoader(Func<string, SceneObject> build) : AssetLoader
+    {
+        public override object Result => new SceneTemplate(() => build(Path));
+
+        public override void Load(string path) => (Path, Status) = (path, LoadStatus.Complete);
+
+        public override void LoadAsync(ILoadState state)
+        {
+            Load(state.Address.Path);
+            CompleteLoad();
+        }
+    }
+}
