@@ -14,7 +14,16 @@ AudioOutput.Open();
 Preparation.Run(Workshop.ForUser());
 if (options.Input is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
-Scenes.Place(new Gallery(options.Page).SceneObject);
+if (options.IsGallery || options.Page is not null)
+{
+    Scenes.Place(new Gallery(options.Page).SceneObject);
+}
+else
+{
+    Services.Start();
+    Scenes.Load("Home/HomeManager");
+}
+
 if (options.Frames > 0)
     Console.WriteLine(new Measurement(options.Frames));
 else

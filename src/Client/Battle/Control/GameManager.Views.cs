@@ -122,6 +122,15 @@ public sealed partial class GameManager
             bullet.ResetBattleObject();
     }
 
+    /// <summary>A battle begins. Cannons stay.</summary>
+    public void ClearList()
+    {
+        UnitList.Clear();
+        TowerList.Clear();
+        BulletList.Clear();
+        DBulletList.Clear();
+    }
+
     /// <summary>The battle is over.</summary>
     public void ExitBattle()
     {

@@ -1,0 +1,14 @@
+namespace Qel.Client.App;
+
+/// <summary>A battle that an earlier scene has arranged; it waits in the scene manager's hand-over slot.</summary>
+public sealed class BattleBridge
+{
+    /// <summary>The mediator, with its Init done.</summary>
+    public ServerMediatorBase? ServerMediator { get; set; }
+
+    public BtlLogicEnum.GAME_MODE GameMode { get; set; }
+
+    public BtlLogicEnum.BATTLE_MODE BattleMode { get; set; }
+
+    public BtlLogicEnum.VS_STATE VsState { get; set; }
+}

@@ -1,0 +1,68 @@
+using System.Collections;
+using Qel.Client.Game;
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Master;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>From the hand-over to the first cycle.</summary>
+public sealed partial class GameSequence
+{
+    private const int TowerRow = 2;
+
+    private static IEnumerator TakeBattle()
+    {
+        var sequence = SequenceManager.Instance;
+        if (sequence.GetTemporaryObject<BattleBridge>() is { } bridge)
+            ServerMediator.Instance.InterfaceObject = bridge.ServerMediator;
+        else
+            yield return ServerMediator.Instance.Create(GAME_MODE.Normal, VS_STATE.Vs_Pvc, BattleType.Masters).Init();
+
+        sequence.SetTemporaryObject<BattleBridge>(null);
+    }
+
+    private IEnumerator UpdateInit()
+    {
+        yield return TakeBattle();
+        var (mediator, game) = (ServerMediator.Current, GameManager.Instance);
+        game.BattleType = mediator.BattleType;
+        game.GameMode = mediator.GameMode;
+        game.BattleMode = mediator.BattleMode;
+        game.VsState = mediator.VaState;
+        BattleLogicManager.Instance.SetBattleMode(game.BattleMode, game.VsState);
+        yield return Load(mediator);
+        _stateMachine.Next(State.StartWait);
+    }
+
+    private static IEnumerator Load(ServerMediatorBase mediator)
+    {
+        yield return mediator.GetVsInfo();
+        var my = mediator.GetPlayerType();
+        GameManager.Instance.SetMyPlayerType(my);
+        BattleLogicManager.Instance.SetMyPlayerType(my);
+        BattleLogicManager.Instance.SetupPlayers(
+            mediator.GetMapId(), EntryOf(PlayerType.PType_Home01), EntryOf(PlayerType.PType_Visitor01),
+            mediator.GetComDeckID(), mediator.GetComDispositionCycle());
+
+        GameManager.Instance.TowerMax = BattleMaster.All<MstStageParameterRecord>()
+            .Count(row => row.StageId == mediator.GetMapId() && row is { DataType: TowerRow, TeamType: 0 });
+
+        PlayerEntry EntryOf(PlayerType player)
+        {
+            var display = mediator.GetPlayerData(player)?.DisplayData;
+            var level = GameManager.Instance.VsState == VS_STATE.Vs_Pvc ? display?.Level ?? 1 : mediator.GetPlayerLevel(player);
+            return new(
+                display?.UserName, (int)level, mediator.GetCardList(player), mediator.GetNicePlayList(player),
+                mediator.GetTowerData(player), mediator.GetTowerLandId(player));
+        }
+    }
+
+    private IEnumerator UpdateStartWait()
+    {
+        BattleLogicManager.Instance.CopytoSnapShot();
+        yield return ServerMediator.Current.BattleStartBegin();
+        yield return ServerMediator.Current.BattleStartEnd();
+        _stateMachine.Next(State.Battle);
+    }
+}

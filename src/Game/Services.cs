@@ -1,0 +1,22 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Game;
+using Qel.Content.Master;
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>What lives as long as the game does.</summary>
+internal static class Services
+{
+    public static void Start()
+    {
+        var services = new SceneObject("Services") { With = [new AssetManager(), new SequenceManager(), new DataManager { User = NewPlayer.Create() }] };
+        Scenes.Place(services);
+        AssetManager.Instance.LoadSelectors.Add(new PlainModels());
+        Scenes.Place(new DefaultNowLoading().SceneObject);
+        Audio.Initialize();
+        Scenes.Register(GameScene.Name, GameScene.Build);
+        Scenes.Register("HomeManager", StartPicture.Build);
+    }
+}
