@@ -5,10 +5,14 @@ namespace Qel.Engine;
 /// </summary>
 public sealed class Template<T>(Func<T> make) where T : Component
 {
+    private Func<T> Make => make;
+
     /// <summary>
     /// One live copy, for a layout to put in its place: screens measure it, hide it, or read its fields and parent.
     /// </summary>
     public T Sample => field ??= make();
+
+    public static implicit operator SceneTemplate(Template<T> template) => new(() => template.Make().SceneObject);
 
     /// <summary>Makes a copy below a parent, or as a root of the active scene. Its callbacks run inside this call.</summary>
     public T Create(SceneObject? parent = null)

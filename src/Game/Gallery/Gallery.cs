@@ -19,6 +19,7 @@ internal sealed class Gallery : Component
         new("Interface", InterfacePage.Build),
         new("Sound", SoundPage.Build),
         new("Buttons", ButtonsPage.Build),
+        new("Dialogs", DialogsPage.Build),
     ];
 
     public Gallery(string? page)

@@ -14,14 +14,17 @@ public class QelBehaviour : Component
         return target;
     }
 
-    protected override void OnDestroyed()
+    protected override void OnDestroyed() => DestroyAll(ref _autoDestroyObjects);
+
+    /// <summary>Destroys the last one first.</summary>
+    internal static void DestroyAll(ref List<IDestroyable>? targets)
     {
-        for (var i = (_autoDestroyObjects?.Count ?? 0) - 1; i >= 0; i--)
+        for (var i = (targets?.Count ?? 0) - 1; i >= 0; i--)
         {
-            if (_autoDestroyObjects![i].IsAlive())
-                _autoDestroyObjects[i].Destroy();
+            if (targets![i].IsAlive())
+                targets[i].Destroy();
         }
 
-        _autoDestroyObjects = null;
+        targets = null;
     }
 }

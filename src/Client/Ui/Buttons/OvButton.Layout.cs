@@ -13,10 +13,8 @@ public sealed partial class OvButton
     /// <summary>How far a pressed button goes down.</summary>
     private const float Way = 4;
 
-    private readonly Image _clay = new();
     private readonly Row _face = new() { Gap = 8, Pack = Align.Center, Align = Align.Center };
     private readonly Image _icon = new() { PreserveAspect = true, IsTarget = false };
-    private readonly Label _label = new() { Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false };
 
     /// <summary>An invisible place to press.</summary>
     public OvButton()
@@ -30,7 +28,7 @@ public sealed partial class OvButton
     public OvButton(ButtonLook look, Action? onClick = null)
     {
         (Look, Se, OnClick) = (look, SeType.Tap, onClick);
-        SceneObject.Add(_clay);
+        SceneObject.Add(Clay);
         SceneObject.Add(new Animator { States = ButtonStates.Usual });
         _face.Padding = look.IsRound ? new Border(0, 6, 0, 0) : new Border(16, 11, 16, 5);
         Layout = _face;
@@ -56,13 +54,19 @@ public sealed partial class OvButton
 
     public string Text
     {
-        get => _label.Text;
+        get => Label.Text;
         set
         {
-            _label.Text = value;
-            _label.SceneObject.SetParent(_face.SceneObject);
+            Label.Text = value;
+            Add(Label);
         }
     }
+
+    /// <summary>Only buttons with a text show it.</summary>
+    public Label Label { get; } = new() { Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false };
+
+    /// <summary>The button's body.</summary>
+    public Image Clay { get; } = new();
 
     /// <summary>Stands before the text.</summary>
     public Sprite? Icon
@@ -71,16 +75,19 @@ public sealed partial class OvButton
         set
         {
             _icon.Sprite = value;
-            _icon.SceneObject.SetParent(_face.SceneObject);
+            Add(_icon);
             _icon.SceneObject.SetAsFirstSibling();
         }
     }
 
     /// <summary>What it shows in place of text and icon.</summary>
-    public Element Contents { init => value.SceneObject.SetParent(_face.SceneObject); }
+    public Element Contents { init => Add(value); }
 
     /// <summary>The animation of its states.</summary>
     public ButtonStates States { init => SceneObject.Get<Animator>()!.States = value; } // one with a look has an animator
+
+    /// <summary>Shows something more beside the text.</summary>
+    public void Add(Element part) => part.SceneObject.SetParent(_face.SceneObject);
 
     protected override void OnCreated() => FitContents();
 
@@ -89,7 +96,7 @@ public sealed partial class OvButton
     /// <summary>Texts and icons grow with the button.</summary>
     private void FitContents()
     {
-        _label.Fit = (12, MathF.Round(Height * 0.4f));
+        Label.Fit = (12, MathF.Round(Height * 0.4f));
         _icon.Width = _icon.Height = MathF.Round(Height * (Look is { IsRound: true } ? 0.7f : 0.56f));
     }
 
@@ -98,9 +105,9 @@ public sealed partial class OvButton
         if (Look is not { } look)
             return;
 
-        _clay.Sprite = look.Of(state);
-        _clay.Kind = look.IsRound ? ImageKind.Simple : ImageKind.Sliced;
-        _label.Font = look.Font;
+        Clay.Sprite = look.Of(state);
+        Clay.Kind = look.IsRound ? ImageKind.Simple : ImageKind.Sliced;
+        Label.Font = look.Font;
         _face.Y = state == ControlState.Pressed ? -Way : 0;
         _face.Alpha = state == ControlState.Disabled ? 0.65f : 1;
     }

@@ -1,0 +1,29 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+public sealed partial class Connecting
+{
+    private const int Order = 3000;
+
+    private readonly HitArea _block = new() { Stretch = 0 };
+
+    private readonly Element _loadingIcon = new Image(Art.IconMushroom)
+    {
+        Anchor = Anchor.LowerRight, X = -28, Y = 28, Width = 72, Height = 72, IsTarget = false,
+        With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Spin(1.2f) } }],
+    };
+
+    private readonly Element _wifiIcon = new Image(Art.Caution)
+    {
+        Anchor = Anchor.UpperCenter, Y = -12, IsTarget = false,
+        With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Pulse() } }],
+    };
+
+    public Connecting() => SceneObject.Add(new Canvas
+    {
+        SortingOrder = Order,
+        With = [new OvCanvasScaler()],
+        Children = [_block, _loadingIcon, _wifiIcon],
+    });
+}

@@ -1,0 +1,88 @@
+using System.Net.NetworkInformation;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// Lies over the whole app: shows that a request is on its way or that there is no network, and keeps touches away as
+/// long as anybody asks for it.
+/// </summary>
+public sealed partial class Connecting : SingletonBehaviour<Connecting>
+{
+    private const float SecondsOnline = 7;
+    private const float SecondsOffline = 1;
+
+    private readonly ReferenceCounter _blockRequest = new();
+    private float _checkWifiCounter;
+
+    /// <summary>The icon of a running request is shown.</summary>
+    public bool DispLoadingIcon { get; private set; }
+
+    public bool DispNoWifiIcon => _wifiIcon.SceneObject.IsSelfActive;
+
+    public bool IsTouchBlocking => _block.SceneObject.IsActive;
+
+    /// <summary>Looks for the network again and again.</summary>
+    public bool CheckNetwork { get; set; }
+
+    /// <summary>The battle's own connection stands.</summary>
+    public bool WebSocketConnect { get; set; } = true;
+
+    public void SetDispLoadingIcon(bool disp)
+    {
+        DispLoadingIcon = disp;
+        _loadingIcon.SceneObject.SetActive(disp);
+    }
+
+    public void SetDispNoWifiIcon(bool disp) => _wifiIcon.SceneObject.SetActive(disp);
+
+    /// <summary>Adds or takes back one hold of a requester. Taps on the block call back until the last hold is gone.</summary>
+    public void SetTouchBlock(bool enable, object? reference, Action? callBack = null)
+    {
+        if (enable)
+            _blockRequest.AddReference(reference);
+        else
+            _blockRequest.RemoveReference(reference);
+        _blockRequest.RemoveOutOfReference();
+
+        if (!_blockRequest.IsExistsReference)
+            _block.SceneObject.Get<OvButton>()?.DestroyNow();
+        if (callBack is not null)
+            (_block.SceneObject.Get<OvButton>() ?? _block.SceneObject.Add<OvButton>()).Clicked += callBack;
+        _block.SceneObject.SetActive(_blockRequest.IsExistsReference);
+    }
+
+    public void ResetTouchBlock()
+    {
+        _blockRequest.Reset();
+        SetTouchBlock(false, this);
+    }
+
+    public void RemoveCallback(Action callBack)
+    {
+        if (_block.SceneObject.Get<OvButton>() is { } button)
+            button.Clicked -= callBack;
+    }
+
+    /// <summary>For a look at the number of holds.</summary>
+    public int ShowReference() => _blockRequest.Referencecount;
+
+    protected override void OnSingletonAwake()
+    {
+        SceneObject.SurvivesSceneLoads = true;
+        SetDispLoadingIcon(false);
+        SetDispNoWifiIcon(false);
+        SetTouchBlock(false, this);
+    }
+
+    protected override void OnUpdate()
+    {
+        _checkWifiCounter -= Time.Delta;
+        if (_checkWifiCounter >= 0 || !CheckNetwork)
+            return;
+
+        var isOnline = WebSocketConnect && NetworkInterface.GetIsNetworkAvailable();
+        SetDispNoWifiIcon(!isOnline);
+        _checkWifiCounter = isOnline ? SecondsOnline : SecondsOffline;
+    }
+}

@@ -1,0 +1,44 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>Black bars beside the picture on screens that are wider than the game's: one pair for menus, one for battles.</summary>
+public sealed class DrawLayerManager : SingletonBehaviour<DrawLayerManager>
+{
+    private const int Order = 2900;
+
+    private readonly Element _black = MakeBars(1280);
+    private readonly Element _battleBlack = MakeBars(1560);
+
+    public DrawLayerManager() => SceneObject.Add(new Canvas
+    {
+        SortingOrder = Order,
+        With = [new OvCanvasScaler()],
+        Children = [_black, _battleBlack],
+    });
+
+    public void SetSideBlack(bool enable) => _black.SceneObject.SetActive(enable);
+
+    public void SetSideBattleBlack(bool enable) => _battleBlack.SceneObject.SetActive(enable);
+
+    protected override void OnSingletonAwake()
+    {
+        SceneObject.SurvivesSceneLoads = true;
+        SetSideBattleBlack(false);
+    }
+
+    /// <summary>Everything but the middle of that width.</summary>
+    private static Column MakeBars(float width) => new Column
+    {
+        Width = width, Anchor = Anchor.MiddleCenter,
+        Children = [MakeBar(Anchor.MiddleLeft, 1), MakeBar(Anchor.MiddleRight, 0)],
+    };
+
+    private static Image MakeBar(Anchor side, float pivot)
+    {
+        const float Wide = 2000;
+        var bar = new Image(Color.Black) { IsOutsideLayout = true, Anchor = side, Width = Wide, Height = Wide };
+        bar.Rect.Pivot = new System.Numerics.Vector2(pivot, 0.5f);
+        return bar;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Qel.Client.App;
+
+/// <summary>The player's first steps. There is no tutorial yet: it counts as finished.</summary>
+public sealed partial class TutorialManager : SingletonBehaviour<TutorialManager>
+{
+    public static bool IsFinished() => true;
+}

@@ -1,0 +1,55 @@
+using Qel.Client.Gfx;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>A button below a window's message. Its clay shows what kind of answer it gives.</summary>
+public class DialogButton : Element
+{
+    private readonly List<ButtonLook> _looks = [ButtonLook.Gold, ButtonLook.Milk, ButtonLook.Milk, ButtonLook.Sky];
+
+    public DialogButton()
+    {
+        Button = new OvButton("", ButtonLook.Gold);
+        Layout = Button;
+    }
+
+    public OvButton Button { get; }
+
+    public Image BackImage => Button.Clay;
+
+    public Label Title => Button.Label;
+
+    public void Set(Dialog.DialogButtonElement element)
+    {
+        if ((int)element.Type < _looks.Count)
+            Button.Look = _looks[(int)element.Type];
+        if (!string.IsNullOrEmpty(element.SeName))
+            Button.SeName = element.SeName;
+    }
+}
+
+/// <summary>One with an icon and a second text, such as a price.</summary>
+public sealed class DialogButtonIcon : DialogButton
+{
+    private readonly Image _buttonIcon = new() { Width = 34, Height = 34, PreserveAspect = true, IsTarget = false };
+    private readonly Label _buttonIconText = new() { Font = Fonts.Tag, Wraps = false, IsTarget = false };
+    private readonly Row _buttonIconRoot;
+
+    public DialogButtonIcon()
+    {
+        _buttonIconRoot = new Row { Gap = 4, Align = Align.Center, Children = [_buttonIcon, _buttonIconText] };
+        Button.Add(_buttonIconRoot);
+    }
+
+    /// <summary>Without a sprite the icon stays.</summary>
+    public void SetIcon(Sprite? sprite)
+    {
+        if (sprite is not null)
+            _buttonIcon.Sprite = sprite;
+    }
+
+    public void SetIconText(string text) => _buttonIconText.Text = text;
+
+    public void SetActiveIcon(bool flag) => _buttonIconRoot.SceneObject.SetActive(flag);
+}

@@ -1,0 +1,105 @@
+using System.Collections;
+using Qel.Client.Gfx;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+public interface IDialogContents
+{
+    /// <summary>Answers whether the window may close.</summary>
+    bool OnPushOk();
+
+    bool OnPushCancel();
+
+    bool OnPushClose();
+}
+
+/// <summary>What stands in a dialog's window in place of a message. Its size and place are the window's.</summary>
+public abstract class DialogContents : QelElement, IDialogContents
+{
+    /// <summary>The window hides what lies behind its buttons.</summary>
+    public bool ForceBottomBaseSpriteOff { get; init; }
+
+    public OvDialog? Parent { get; set; }
+
+    public virtual bool OnPushOk() => true;
+
+    public virtual bool OnPushCancel() => true;
+
+    public virtual bool OnPushClose() => true;
+
+    /// <summary>Every frame while the window waits, also below another one.</summary>
+    public virtual void UpdateInStandby()
+    {
+    }
+
+    /// <summary>Every frame while the window opens.</summary>
+    public virtual void UpdateInOpen()
+    {
+    }
+
+    public void Close()
+    {
+        if (Parent.IsAlive())
+            Parent.RequestForceClose();
+    }
+
+    /// <summary>Presses the window's own button from inside.</summary>
+    public void ExceptionalOk() => Press(Dialog.ButtonType.Ok);
+
+    public void ExceptionalCancel() => Press(Dialog.ButtonType.Cancel);
+
+    public void ExceptionalClose() => Press(Dialog.ButtonType.Close);
+
+    /// <summary>Opens a window over this one, which takes no answers meanwhile. Ends with the new window.</summary>
+    public IEnumerator OpenDialogNest(
+        Dialog.Element element,
+        DialogManager.DialogType type = DialogManager.DialogType.App,
+        bool useSpecialDesign = false,
+        DialogManager.DialogTemplateType templateType = DialogManager.DialogTemplateType.Common)
+    {
+        HoldParent(true);
+        yield return DialogManager.OpenModal(element, type, useSpecialDesign, templateType: templateType);
+        HoldParent(false);
+    }
+
+    /// <summary>The same for a caller that doesn't wait.</summary>
+    public void OpenDialogNestModeless(
+        Dialog.Element element,
+        bool useSpecialDesign = false,
+        DialogManager.DialogType type = DialogManager.DialogType.App,
+        DialogManager.DialogTemplateType templateType = DialogManager.DialogTemplateType.Common)
+    {
+        HoldParent(true);
+        DialogManager.OpenModeless(element, type, useSpecialDesign, () => HoldParent(false), templateType);
+    }
+
+    public SceneObject InstantiateObjectInDialog(SceneTemplate template, SceneObject root)
+    {
+        var created = template.Create(root);
+        root.SetLayerBelow(DialogManager.Layer);
+        return created;
+    }
+
+    protected override void OnCreated()
+    {
+        SceneObject.SetLayerBelow(DialogManager.Layer);
+        OnAwake();
+    }
+
+    protected virtual void OnAwake()
+    {
+    }
+
+    private void Press(Dialog.ButtonType type)
+    {
+        if (Parent.IsAlive())
+            Parent.OnClickButton(type);
+    }
+
+    private void HoldParent(bool isHeld)
+    {
+        if (Parent.IsAlive())
+            Parent.ForceStandby = isHeld;
+    }
+}

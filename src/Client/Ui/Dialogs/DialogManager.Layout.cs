@@ -1,0 +1,21 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+public sealed partial class DialogManager
+{
+    private readonly SceneObject _dialogRoot = new("Dialogs");
+
+    public DialogManager() => _dialogRoot.SetParent(SceneObject);
+
+    /// <summary>Draws all windows. Without one they lie over everything.</summary>
+    public Camera? Camera { get; init; }
+
+    /// <summary>The windows to choose from.</summary>
+    public IReadOnlyList<KeyAndValue<DialogTemplateType, Template<OvDialog>>> DialogTemplates { get; init; } =
+    [
+        new(DialogTemplateType.Common, new(() => new OvDialog(WindowLook.Common))),
+        new(DialogTemplateType.Team, new(() => new OvDialog(WindowLook.Team))),
+        new(DialogTemplateType.Rival, new(() => new OvDialog(WindowLook.Rival))),
+    ];
+}

@@ -1,0 +1,113 @@
+using Qel.Client.Gfx;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>The window of all the game's dialogs. It makes a <see cref="Dialog.Element"/> visible.</summary>
+public sealed partial class OvDialog : Dialog
+{
+    private DialogContents? _contents;
+
+    /// <summary>The window begins to show.</summary>
+    public Action? OnDialogBegin { get; set; }
+
+    /// <summary>The window begins to close.</summary>
+    public Action? OnDialogEnd { get; set; }
+
+    /// <summary>In the order of their making.</summary>
+    public List<DialogButton> Buttons { get; set; } = [];
+
+    /// <summary>The element that is shown; it is set before the window's first frame.</summary>
+    private Element Shown => Current ?? throw new InvalidOperationException("The window has nothing to show: call Setup.");
+
+    public override void Setup(Element element)
+    {
+        base.Setup(element);
+        TweenPosition(element, isEnd: false);
+    }
+
+    public override void DisableDesign() => _defaultDesignList.ForEach(part => part.SetActive(false));
+
+    public void SetTile(string text) => ShowTitle(text);
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        SetDialogActive(false);
+    }
+
+    private void SetDialogActive(bool flag)
+    {
+        _body.SceneObject.SetActive(flag);
+        _animator.Enabled = flag;
+    }
+
+    private void TweenPosition(Element element, bool isEnd)
+    {
+        if (SceneObject.Get<PositionTweener>() is not { } tweener || element.StartPosition == default)
+            return;
+
+        tweener.EndPos(isEnd ? element.StartPosition : default);
+        tweener.StartTween(isEnd ? default : element.StartPosition, isWorldPoint: false);
+    }
+
+    private void OpenPreparation()
+    {
+        OnDialogBegin?.Invoke();
+        SetDialogView(Shown);
+        SetButtons(Shown);
+        SetContents(Shown);
+        SetWindowSize(Shown);
+        _closeButton.SceneObject.SetActive(Shown is { EnableCloseButton: true, ShowCloseButton: true });
+        SetDialogActive(true);
+        if (_contents.IsAlive())
+            Shown.ContentsInit?.Invoke(_contents.SceneObject);
+    }
+
+    private void SetDialogView(Element element)
+    {
+        ShowTitle(element.Title);
+        _message.Text = element.Message;
+        if (element.ButtonGridSpacing > 0)
+            _buttonBase.Spacing = new(element.ButtonGridSpacing, 0);
+        if (element.ButtonWidth > 0)
+            _buttonBase.CellSize = _buttonBase.CellSize with { X = element.ButtonWidth };
+    }
+
+    private void SetButtons(Element element)
+    {
+        foreach (var each in element.Buttons)
+        {
+            if (!each.DontCreate)
+                Buttons.Add(MakeButton(each));
+        }
+
+        _closeCollision.Interactable = element.EnableCloseCollision;
+    }
+
+    private DialogButton MakeButton(DialogButtonElement element)
+    {
+        var button = element.SpecialButtonTemplate is { } template
+            ? template.Create(_buttonBase.SceneObject).Get<DialogButton>()
+                ?? throw new InvalidOperationException("The template of a dialog's button has no DialogButton.")
+            : ButtonTemplate.Create(_buttonBase.SceneObject);
+        button.Button.Clicked += () => OnPushButton(element.CallBack, element.Type);
+        button.Set(element);
+        button.Title.Text = element.Label;
+        element.ButtonInit?.Invoke(button.SceneObject);
+        return button;
+    }
+
+    private void SetContents(Element element)
+    {
+        if (element.Contents is null)
+            return;
+
+        var contents = element.Contents.Create(_contentsBase.SceneObject);
+        _contents = contents.Get<DialogContents>();
+        if (_contents.IsAlive())
+            _contents.Parent = this;
+        else
+            contents.DestroyNow();
+    }
+}

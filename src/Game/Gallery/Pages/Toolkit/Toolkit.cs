@@ -1,0 +1,29 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Game;
+
+/// <summary>What the pages of the toolkit need: the services that windows and texts come from.</summary>
+internal sealed class Toolkit : IBattleTables
+{
+    private readonly Lazy<MasterTables> _tables = new(MasterTables.Load);
+
+    /// <summary>Starts the services with the first page that asks for them; they stay for the others.</summary>
+    public static void Start()
+    {
+        BattleMaster.Tables ??= new Toolkit();
+        if (DialogManager.Exists)
+            return;
+
+        if (!AssetManager.Exists)
+            Scenes.Place(new SceneObject("Assets") { SurvivesSceneLoads = true, With = [new AssetManager()] });
+        Audio.Initialize();
+        Scenes.Place(new Connecting().SceneObject);
+        Scenes.Place(new DialogManager().SceneObject);
+    }
+
+    IMasterRecord[] IBattleTables.Get(Type recordType) => _tables.Value.Get(recordType);
+}

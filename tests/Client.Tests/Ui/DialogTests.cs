@@ -1,0 +1,167 @@
+using System.Collections;
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using static Qel.Client.App.DialogManager;
+
+namespace Qel.Client.Tests.Ui;
+
+public sealed class DialogTests : World
+{
+    /// <summary>Frames in which any window has opened or closed.</summary>
+    private const int Motion = 15;
+
+    private readonly List<string> _happened = [];
+
+    public DialogTests() => Place(new DialogManager());
+
+    private static DialogManager Manager => DialogManager.Instance;
+
+    [Fact]
+    public void Each_button_gives_its_answer_and_the_contents_have_a_say()
+    {
+        var contents = new Template<Refusing>(() => new Refusing());
+        Open(new Dialog.Element { Contents = contents }.Cancel("no", _ => Note("no")).Ok("yes", _ => Note("yes")));
+        Step(Motion);
+
+        Hand.Click(Window.Buttons[1].Button);
+        Step(Motion);
+        Assert.True(Window.IsAlive()); // the contents refuse this one
+        Hand.Click(Window.Buttons[0].Button);
+        Hand.Click(Window.Buttons[1].Button);
+        Step(Motion);
+
+        Assert.Equal(["yes", "no", "closed"], _happened);
+        AssertNothingLeft();
+    }
+
+    [Theory]
+    [InlineData(DialogType.App, true, 1)]
+    [InlineData(DialogType.App, false, 0)] // the player may not just go away
+    [InlineData(DialogType.System, true, 0)]
+    public void A_tap_outside_and_the_back_key_close_what_may_be_closed(DialogType type, bool closes, int closed)
+    {
+        foreach (var isKey in new[] { false, true })
+        {
+            _happened.Clear();
+            Open(new Dialog.Element { EnableCloseCollision = closes }.Ok("OK"), type);
+            Step(Motion);
+            if (isKey)
+                Hand.Press(Key.Escape);
+            else
+                TapAt(20, 20);
+            Step(Motion);
+            Assert.Equal(closed, _happened.Count);
+            ForceCloseAll();
+            Step(Motion);
+        }
+    }
+
+    [Fact]
+    public void A_callbacks_routine_ends_before_its_answer_counts()
+    {
+        Open(new Dialog.Element().Ok("OK", window =>
+        {
+            window.ExecuteInStateMachine = Ask();
+            return true;
+        }));
+        Step(Motion);
+        Hand.Click(Window.Buttons[0].Button);
+        Step(Motion);
+        Assert.Empty(_happened);
+
+        _happened.Add("answered");
+        Step(Motion);
+        Assert.Equal(["answered", "closed"], _happened);
+
+        IEnumerator Ask()
+        {
+            while (_happened.Count == 0)
+                yield return null;
+        }
+    }
+
+    [Fact]
+    public void Windows_lie_over_each_other_and_only_the_top_one_answers()
+    {
+        Open(new Dialog.Element { Contents = new Template<Refusing>(() => new Refusing()) });
+        Step(Motion);
+        var below = Window;
+        below.SceneObject.GetBelow<Refusing>()!.OpenDialogNestModeless(new Dialog.Element());
+        Step(Motion);
+        Assert.Equal([802, 804], Windows.Select(window => window.SortingOrder));
+
+        below.OnTapClose();
+        Step(Motion);
+        Assert.Equal(2, Manager.NowOpenDialogNum);
+        TapAt(20, 20);
+        Step(Motion);
+        TapAt(20, 20);
+        Step(Motion);
+        AssertNothingLeft();
+    }
+
+    [Fact]
+    public void Ten_windows_closed_in_the_frame_of_their_opening_leave_nothing_behind()
+    {
+        var counts = new List<int>();
+        Manager.OnUpdateDialogNum.AddListener((_, count) => counts.Add(count));
+        for (var i = 0; i < 10; i++)
+            Open(new Dialog.Element { Title = "?", Message = "!" }.Ok("OK"));
+        ForceCloseAll();
+        Step(Motion);
+
+        Assert.Equal(10, _happened.Count);
+        Assert.Equal(0, counts[^1]);
+        AssertNothingLeft();
+    }
+
+    [Theory]
+    [InlineData("短い", 640)]
+    [InlineData("This message is somewhat longer than the shortest window is wide.", 700)]
+    [InlineData("This one is so long that no window can hold it in a single line, so it has to go on in a second one, or a third.", 1180)]
+    public void A_window_is_as_large_as_its_message(string message, float leastWidth)
+    {
+        Open(new Dialog.Element { Message = message });
+        Step(Motion);
+        var label = Window.SceneObject.GetAllBelow<Label>().Single(label => label.Text == message);
+        var body = (Rect)label.Rect.Parent!;
+        Assert.InRange(body.Size.X, leastWidth, 1180);
+        Assert.True(label.PreferredHeight + 250 < body.Size.Y);
+    }
+
+    private static IEnumerable<OvDialog> Windows => Manager.SceneObject.GetAllBelow<OvDialog>();
+
+    private static OvDialog Window => Windows.Last();
+
+    private static void TapAt(float x, float y)
+    {
+        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = new(x, y) });
+        Step();
+        Hand.Release(new(x, y));
+    }
+
+    private static void AssertNothingLeft()
+    {
+        Assert.Empty(Windows);
+        Assert.Equal(0, Manager.NowOpenDialogNum);
+        Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
+    }
+
+    private void Open(Dialog.Element element, DialogType type = DialogType.App) =>
+        OpenModeless(element, type, onEndProcess: () => _happened.Add("closed"));
+
+    private bool Note(string answer)
+    {
+        _happened.Add(answer);
+        return true;
+    }
+
+    private sealed class Refusing : DialogContents
+    {
+        public Refusing() => (Width, Height) = (600, 400);
+
+        public override bool OnPushOk() => false;
+    }
+}
