@@ -18,12 +18,13 @@ public partial class MasterTable
     public string? RecordTypeName { get; set; }
     /// <summary>LZ4 MessagePack array of the rows.</summary>
     public byte[]? PackedArray { get; set; }
-    /// <summary>Run-time type of RecordTypeName, null when unknown.</summary>
+    /// <summary>The record class of that name, if there is one here.</summary>
     [JsonOnly]
-    public Type? RecordType { get; set; }
+    public Type? RecordType => typeof(IMasterRecord).Assembly.GetType($"{typeof(IMasterRecord).Namespace}.{RecordTypeName}");
 }
 
 /// <summary>Every master row; JSON is write-only.</summary>
+[Record]
 public partial interface IMasterRecord
 {
     /// <summary>Row key, the sort order of its table.</summary>

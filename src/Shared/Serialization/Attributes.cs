@@ -1,7 +1,10 @@
 namespace Qel.Shared.Serialization;
 
-/// <summary>Marks a type that travels between client and server or is stored. Its formatters are generated.</summary>
-[AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct)]
+/// <summary>
+/// Marks a type that travels between client and server or is stored. Its formatter is generated. Structures have a JSON
+/// form alone; their MessagePack side is the memory itself.
+/// </summary>
+[AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct | AttributeTargets.Interface)]
 public sealed class RecordAttribute : Attribute;
 
 /// <summary>Marks the record of a master table; <paramref name="jsonName"/> is the table's name in JSON.</summary>
@@ -18,6 +21,13 @@ public sealed class CommandAttribute(int id, string? path = null) : Attribute
     public int Id => id;
 
     public string? Path => path;
+}
+
+/// <summary>Marks a record that a chat message can hold as its contents, by its id there.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class MessageContentsAttribute(int id) : Attribute
+{
+    public int Id => id;
 }
 
 /// <summary>The member's name in JSON, where it doesn't follow from its own name.</summary>
@@ -37,6 +47,6 @@ public sealed class LocalizedAttribute(string property) : Attribute
     public int JsonPosition { get; init; } = -1;
 }
 
-/// <summary>A member that only the JSON form holds.</summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+/// <summary>A record that has only a JSON form, or a member that only the JSON form holds.</summary>
+[AttributeUsage(AttributeTargets.Class | AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class JsonOnlyAttribute : Attribute;

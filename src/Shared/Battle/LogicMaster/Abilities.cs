@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Qel.Shared.Master;
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityRecord
 {
@@ -23,6 +24,7 @@ public unsafe partial struct BridgeMstAbilityRecord
     public int Padding13;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityAreacreateRecord
 {
@@ -36,6 +38,7 @@ public unsafe partial struct BridgeMstAbilityAreacreateRecord
     public int growId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityBombcreateRecord
 {
@@ -53,6 +56,7 @@ public unsafe partial struct BridgeMstAbilityBombcreateRecord
     public int Padding9;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityBuffRecord
 {
@@ -67,6 +71,7 @@ public unsafe partial struct BridgeMstAbilityBuffRecord
     public int Padding7;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityDamageRecord
 {
@@ -82,6 +87,7 @@ public unsafe partial struct BridgeMstAbilityDamageRecord
     public int growId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityDashRecord
 {
@@ -95,6 +101,7 @@ public unsafe partial struct BridgeMstAbilityDashRecord
     public int growId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityDeadcreateRecord
 {
@@ -108,6 +115,7 @@ public unsafe partial struct BridgeMstAbilityDeadcreateRecord
     public int growId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityDeadeffectRecord
 {
@@ -120,6 +128,7 @@ public unsafe partial struct BridgeMstAbilityDeadeffectRecord
     public int Padding5;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityDeployeffectRecord
 {
@@ -132,6 +141,7 @@ public unsafe partial struct BridgeMstAbilityDeployeffectRecord
     public int Padding5;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityForcecreateRecord
 {
@@ -148,6 +158,7 @@ public unsafe partial struct BridgeMstAbilityForcecreateRecord
     public int Padding7;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityFreezeRecord
 {
@@ -158,6 +169,7 @@ public unsafe partial struct BridgeMstAbilityFreezeRecord
     public int Padding3;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityGravityRecord
 {
@@ -168,6 +180,7 @@ public unsafe partial struct BridgeMstAbilityGravityRecord
     public int growId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityGrowRateRecord
 {
@@ -180,6 +193,7 @@ public unsafe partial struct BridgeMstAbilityGrowRateRecord
     public int Padding3;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityHealRecord
 {
@@ -192,6 +206,7 @@ public unsafe partial struct BridgeMstAbilityHealRecord
     public int growId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityInvinciblyRecord
 {
@@ -202,6 +217,7 @@ public unsafe partial struct BridgeMstAbilityInvinciblyRecord
     public int Padding3;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityKnockbackRecord
 {
@@ -216,6 +232,7 @@ public unsafe partial struct BridgeMstAbilityKnockbackRecord
     public int Padding7;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityLoopdamageRecord
 {
@@ -228,6 +245,7 @@ public unsafe partial struct BridgeMstAbilityLoopdamageRecord
     public int growId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityMinionbuffRecord
 {
@@ -240,6 +258,7 @@ public unsafe partial struct BridgeMstAbilityMinionbuffRecord
     public int Padding5;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityMinionrushRecord
 {
@@ -252,6 +271,7 @@ public unsafe partial struct BridgeMstAbilityMinionrushRecord
     public int Padding5;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityMphealRecord
 {
@@ -266,6 +286,7 @@ public unsafe partial struct BridgeMstAbilityMphealRecord
     public int Padding7;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityRandomcreateRecord
 {
@@ -281,6 +302,7 @@ public unsafe partial struct BridgeMstAbilityRandomcreateRecord
     public int Padding7;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityRevivalRecord
 {
@@ -295,6 +317,7 @@ public unsafe partial struct BridgeMstAbilityRevivalRecord
     public int growId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilitySealRecord
 {
@@ -305,6 +328,7 @@ public unsafe partial struct BridgeMstAbilitySealRecord
     public int Padding3;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityShieldRecord
 {
@@ -315,6 +339,7 @@ public unsafe partial struct BridgeMstAbilityShieldRecord
     public int growId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilitySlowRecord
 {
@@ -329,6 +354,7 @@ public unsafe partial struct BridgeMstAbilitySlowRecord
     public int Padding7;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityStealthRecord
 {
@@ -343,6 +369,7 @@ public unsafe partial struct BridgeMstAbilityStealthRecord
     public int Padding7;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityStunRecord
 {
@@ -353,6 +380,7 @@ public unsafe partial struct BridgeMstAbilityStunRecord
     public int Padding3;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAbilityUnitcreateRecord
 {

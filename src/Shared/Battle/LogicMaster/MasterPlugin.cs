@@ -128,6 +128,7 @@ public static partial class MasterPlugin
         records[table] ?? throw new ArgumentException($"{Names[table]} is not loaded.", nameof(records));
 
     /// <summary>Head of the logic-master blob.</summary>
+    [Record]
     [StructLayout(LayoutKind.Sequential, Pack = 8)]
     public partial struct Header
     {

@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Qel.Shared.Master;
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstBattleRuleRecord
 {
@@ -26,6 +27,7 @@ public unsafe partial struct BridgeMstBattleRuleRecord
     public int Padding15;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstCardSaleResourceRecord
 {
@@ -37,6 +39,7 @@ public unsafe partial struct BridgeMstCardSaleResourceRecord
     public int resourceNum;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstComCardAiRecord
 {
@@ -58,6 +61,7 @@ public unsafe partial struct BridgeMstComCardAiRecord
     public long drawTypeId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstComDeckRecord
 {
@@ -117,6 +121,7 @@ public unsafe partial struct BridgeMstComDeckRecord
     public int Padding35;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstComDrawSetRecord
 {
@@ -134,6 +139,7 @@ public unsafe partial struct BridgeMstComDrawSetRecord
     public int Padding9;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstDeckRuleRecord
 {
@@ -178,6 +184,7 @@ public unsafe partial struct BridgeMstDeckRuleRecord
     public int banCard8;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstModeRuleRecord
 {
@@ -219,6 +226,7 @@ public unsafe partial struct BridgeMstModeRuleRecord
     public int Padding29;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstNiceplayRecord
 {
@@ -234,6 +242,7 @@ public unsafe partial struct BridgeMstNiceplayRecord
     public long missionAchievementNum;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstNiceplayConditionRecord
 {
@@ -245,6 +254,7 @@ public unsafe partial struct BridgeMstNiceplayConditionRecord
     public int Padding3;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstNiceplayPeriodRecord
 {
@@ -256,6 +266,7 @@ public unsafe partial struct BridgeMstNiceplayPeriodRecord
     public int Padding3;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstNiceplayRewardRecord
 {
@@ -266,6 +277,7 @@ public unsafe partial struct BridgeMstNiceplayRewardRecord
     public int itemCount;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstNiceplayTypeRecord
 {
@@ -274,6 +286,7 @@ public unsafe partial struct BridgeMstNiceplayTypeRecord
     public int Padding1;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstStageRecord
 {
@@ -282,6 +295,7 @@ public unsafe partial struct BridgeMstStageRecord
     public int Padding1;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstStageGimmickRecord
 {
@@ -294,6 +308,7 @@ public unsafe partial struct BridgeMstStageGimmickRecord
     public long effect;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstStageGimmickEffectRecord
 {
@@ -308,6 +323,7 @@ public unsafe partial struct BridgeMstStageGimmickEffectRecord
     public MstStageEffectAdaptFlags adapt;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstStageMapRecord
 {
@@ -316,6 +332,7 @@ public unsafe partial struct BridgeMstStageMapRecord
     public MstStageMapColorEnum color;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstStageParameterRecord
 {
@@ -336,6 +353,7 @@ public unsafe partial struct BridgeMstStageParameterRecord
     public int Padding9;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstTrainingComRecord
 {
@@ -351,6 +369,7 @@ public unsafe partial struct BridgeMstTrainingComRecord
     public long comDeckId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstTrainingComDeckRecord
 {

@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Qel.Shared.Master;
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationRecord
 {
@@ -14,6 +15,7 @@ public unsafe partial struct BridgeMstSubjugationRecord
     public int Padding3;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationBondunitInitlvRecord
 {
@@ -24,6 +26,7 @@ public unsafe partial struct BridgeMstSubjugationBondunitInitlvRecord
     public int development;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationBonusNiceplayRecord
 {
@@ -37,6 +40,7 @@ public unsafe partial struct BridgeMstSubjugationBonusNiceplayRecord
     public int Padding5;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationBonusTimeRecord
 {
@@ -50,6 +54,7 @@ public unsafe partial struct BridgeMstSubjugationBonusTimeRecord
     public int Padding5;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationBonusTowerbrkRecord
 {
@@ -61,6 +66,7 @@ public unsafe partial struct BridgeMstSubjugationBonusTowerbrkRecord
     public int development;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationBonusTowerdefeRecord
 {
@@ -72,6 +78,7 @@ public unsafe partial struct BridgeMstSubjugationBonusTowerdefeRecord
     public int development;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationComRecord
 {
@@ -94,6 +101,7 @@ public unsafe partial struct BridgeMstSubjugationComRecord
     public long comDifficulty;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationDeckRecord
 {
@@ -102,6 +110,7 @@ public unsafe partial struct BridgeMstSubjugationDeckRecord
     public int Padding1;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationDetailsRecord
 {
@@ -133,6 +142,7 @@ public unsafe partial struct BridgeMstSubjugationDetailsRecord
     public int Padding9;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationDifficultyRecord
 {
@@ -141,6 +151,7 @@ public unsafe partial struct BridgeMstSubjugationDifficultyRecord
     public int Padding1;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationDramaRecord
 {
@@ -166,6 +177,7 @@ public unsafe partial struct BridgeMstSubjugationDramaRecord
     public int Padding15;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationMissionRecord
 {
@@ -182,6 +194,7 @@ public unsafe partial struct BridgeMstSubjugationMissionRecord
     public int development;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationMissionTypeRecord
 {
@@ -190,6 +203,7 @@ public unsafe partial struct BridgeMstSubjugationMissionTypeRecord
     public int Padding1;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstSubjugationRewardRecord
 {

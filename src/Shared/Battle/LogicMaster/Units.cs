@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Qel.Shared.Master;
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAreaCircleTypeRecord
 {
@@ -10,6 +11,7 @@ public unsafe partial struct BridgeMstAreaCircleTypeRecord
     public int timer;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstAttackRecord
 {
@@ -39,6 +41,7 @@ public unsafe partial struct BridgeMstAttackRecord
     public int breakFlag;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstBulletRecord
 {
@@ -77,6 +80,7 @@ public unsafe partial struct BridgeMstBulletRecord
     public int Padding23;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstCameraShakeRecord
 {
@@ -87,6 +91,7 @@ public unsafe partial struct BridgeMstCameraShakeRecord
     public float shakeRadius;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstCannonRecord
 {
@@ -101,6 +106,7 @@ public unsafe partial struct BridgeMstCannonRecord
     public int attackId;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstCardRecord
 {
@@ -127,6 +133,7 @@ public unsafe partial struct BridgeMstCardRecord
     public int nicePlay2Id;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstDeployRecord
 {
@@ -152,6 +159,7 @@ public unsafe partial struct BridgeMstDeployRecord
     public int unit15Id;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstDeployPatternRecord
 {
@@ -207,6 +215,7 @@ public unsafe partial struct BridgeMstDeployPatternRecord
     public int Padding47;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstDrawRecord
 {
@@ -269,6 +278,7 @@ public unsafe partial struct BridgeMstDrawRecord
     public int Padding49;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstTowerRecord
 {
@@ -297,6 +307,7 @@ public unsafe partial struct BridgeMstTowerRecord
     public int ability5Id;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstTowerGrowRecord
 {
@@ -307,6 +318,7 @@ public unsafe partial struct BridgeMstTowerGrowRecord
     public int rate;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstUnitRecord
 {
@@ -352,6 +364,7 @@ public unsafe partial struct BridgeMstUnitRecord
     public int ability5Id;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstUnitGrowRecord
 {
@@ -362,6 +375,7 @@ public unsafe partial struct BridgeMstUnitGrowRecord
     public int rate;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstUnitSizeRecord
 {
@@ -372,6 +386,7 @@ public unsafe partial struct BridgeMstUnitSizeRecord
     public float camShakeRadius;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstUnitSpdRecord
 {
@@ -380,6 +395,7 @@ public unsafe partial struct BridgeMstUnitSpdRecord
     public float spd;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct BridgeMstUnitWeightRecord
 {

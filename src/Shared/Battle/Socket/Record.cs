@@ -4,6 +4,7 @@ using System.Runtime.InteropServices;
 namespace Qel.Shared.Battle;
 
 /// <summary>Answer that carries a whole battle so far.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultRecordResponse
 {
@@ -12,6 +13,7 @@ public unsafe partial struct ResultRecordResponse
 }
 
 /// <summary>Recorded battle: header and run of cycle blocks.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultRecordData
 {
@@ -20,6 +22,7 @@ public unsafe partial struct ResultRecordData
     public fixed byte Data[614400];
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultRecordHeaderData
 {
@@ -43,6 +46,7 @@ public unsafe partial struct ResultRecordHeaderData
 }
 
 /// <summary>Player slot of a recorded battle.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultRecordPlayerInfo
 {
@@ -60,6 +64,7 @@ public unsafe partial struct ResultRecordPlayerInfo
 }
 
 /// <summary>Stamp within AudienceStampResponse.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct AudienceStampRecord
 {
@@ -70,6 +75,7 @@ public unsafe partial struct AudienceStampRecord
 }
 
 /// <summary>Run of spectator stamps, counted by the message length.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct AudienceStampResponse
 {

@@ -23,6 +23,7 @@ public static partial class WebSocketConstants
 }
 
 /// <summary>Start of every client message.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct RequestHeader
 {
@@ -42,6 +43,7 @@ public unsafe partial struct RequestHeader
 }
 
 /// <summary>Join as player.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct JoinPlayerData
 {
@@ -51,6 +53,7 @@ public unsafe partial struct JoinPlayerData
 }
 
 /// <summary>Sent at intervals to keep the connection.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct KeepAliveData
 {
@@ -58,6 +61,7 @@ public unsafe partial struct KeepAliveData
 }
 
 /// <summary>Return to a running battle.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ReconnectData
 {
@@ -67,6 +71,7 @@ public unsafe partial struct ReconnectData
 }
 
 /// <summary>Join as spectator.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct JoinAudienceData
 {
@@ -79,6 +84,7 @@ public unsafe partial struct JoinAudienceData
 }
 
 /// <summary>Place a card.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct CharacterEntryData
 {
@@ -92,6 +98,7 @@ public unsafe partial struct CharacterEntryData
 }
 
 /// <summary>One placement of CharacterEntryData.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct CharacterEntryDataCore
 {
@@ -106,6 +113,7 @@ public unsafe partial struct CharacterEntryDataCore
 }
 
 /// <summary>Registers, withdraws or executes a draw.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct DrawEntryData
 {
@@ -119,6 +127,7 @@ public unsafe partial struct DrawEntryData
 }
 
 /// <summary>The draw of DrawEntryData.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct DrawEntryDataCore
 {
@@ -137,6 +146,7 @@ public unsafe partial struct DrawEntryDataCore
 }
 
 /// <summary>Stamp sent by a player.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct UserStampData
 {
@@ -147,6 +157,7 @@ public unsafe partial struct UserStampData
 }
 
 /// <summary>Stamp sent by a spectator.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct AudienceStampData
 {
@@ -160,6 +171,7 @@ public unsafe partial struct AudienceStampData
 }
 
 /// <summary>Bet of a spectator; built but never sent.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct AudienceBetData
 {
@@ -172,6 +184,7 @@ public unsafe partial struct AudienceBetData
 }
 
 /// <summary>Not used by the client.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct DebugFlagData
 {
@@ -181,6 +194,7 @@ public unsafe partial struct DebugFlagData
 }
 
 /// <summary>Not used by the client.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct InstructionEntryData
 {
@@ -193,6 +207,7 @@ public unsafe partial struct InstructionEntryData
 }
 
 /// <summary>Ground position.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct PointData
 {

@@ -34,6 +34,7 @@ public static partial class WebSocketConstants
 }
 
 /// <summary>Start of every server message.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResponseHeader
 {
@@ -45,6 +46,7 @@ public unsafe partial struct ResponseHeader
 }
 
 /// <summary>Answer with one cycle block.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResponseData
 {
@@ -53,6 +55,7 @@ public unsafe partial struct ResponseData
 }
 
 /// <summary>Cycle block: accepted orders of one logic cycle.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct UpdateResultData
 {
@@ -62,6 +65,7 @@ public unsafe partial struct UpdateResultData
 }
 
 /// <summary>Counts and lengths of the sections of a cycle block.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultHeaderData
 {
@@ -90,6 +94,7 @@ public unsafe partial struct ResultHeaderData
 }
 
 /// <summary>Accepted card placement.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultDispositionData
 {
@@ -111,6 +116,7 @@ public unsafe partial struct ResultDispositionData
 }
 
 /// <summary>Accepted draw order.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultDrawData
 {
@@ -133,6 +139,7 @@ public unsafe partial struct ResultDrawData
 }
 
 /// <summary>Player stamps sharing one sequence number.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultStampData
 {
@@ -144,6 +151,7 @@ public unsafe partial struct ResultStampData
 }
 
 /// <summary>Spectator stamp inside a cycle block; not read.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultAudienceStampEntry
 {
@@ -153,6 +161,7 @@ public unsafe partial struct ResultAudienceStampEntry
 }
 
 /// <summary>Accepted bet of a spectator.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultBetEntry
 {

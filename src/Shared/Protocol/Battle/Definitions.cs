@@ -29,7 +29,6 @@ public enum CreatorJoinnerEnum
     Joinner,
 }
 
-[Record]
 public partial class BattleCommonUtils
 {
 }

@@ -4,6 +4,7 @@ using System.Runtime.InteropServices;
 namespace Qel.Shared.Battle;
 
 /// <summary>Battle description shared with the server; unused by the client.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct HblBattleInfo
 {
@@ -23,6 +24,7 @@ public unsafe partial struct HblBattleInfo
 }
 
 /// <summary>Player of HblBattleInfo; byte layout of UserEntryData.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct HblUserEntryData
 {
@@ -46,6 +48,7 @@ public unsafe partial struct HblUserEntryData
 
 public unsafe partial struct HblUserEntryData
 {
+    [Record]
     [StructLayout(LayoutKind.Sequential, Pack = 8)]
     public unsafe partial struct HblCardInfo
     {
@@ -59,6 +62,7 @@ public unsafe partial struct HblUserEntryData
 }
 
 /// <summary>Result summary shared with the server; unused by the client.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct ResultBattleData
 {
@@ -81,6 +85,7 @@ public unsafe partial struct ResultBattleData
 
 public unsafe partial struct ResultBattleData
 {
+    [Record]
     [StructLayout(LayoutKind.Sequential, Pack = 8)]
     public unsafe partial struct HblResultNiceplayData
     {
@@ -94,6 +99,7 @@ public unsafe partial struct ResultBattleData
 
 public unsafe partial struct ResultBattleData
 {
+    [Record]
     [StructLayout(LayoutKind.Sequential, Pack = 8)]
     public unsafe partial struct HblResultUseCard
     {
@@ -103,6 +109,7 @@ public unsafe partial struct ResultBattleData
 }
 
 /// <summary>Counters collected during the battle for its result.</summary>
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct LogicBkBattle
 {
@@ -119,6 +126,7 @@ public unsafe partial struct LogicBkBattle
     [InlineArray(2)] public struct LogicBkTeamBuffer { private LogicBkTeam _first; }
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct LogicBkTeam
 {
@@ -133,6 +141,7 @@ public unsafe partial struct LogicBkTeam
     [InlineArray(2)] public struct LogicBkPlayerBuffer { private LogicBkPlayer _first; }
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct LogicBkPlayer
 {
@@ -148,6 +157,7 @@ public unsafe partial struct LogicBkPlayer
     [InlineArray(8)] public struct LogicBkCardBuffer { private LogicBkCard _first; }
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct LogicBkCard
 {
@@ -169,6 +179,7 @@ public unsafe partial struct LogicBkCard
     public ushort PaddingU16;
 }
 
+[Record]
 [StructLayout(LayoutKind.Sequential, Pack = 8)]
 public unsafe partial struct LogicBkTower
 {

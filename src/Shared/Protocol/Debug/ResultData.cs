@@ -1,6 +1,5 @@
 namespace Qel.Client.App;
 
-[Record]
 public partial class DebugResultUserData
 {
     public long LeagueId = 1;
@@ -15,7 +14,6 @@ public partial class DebugResultUserData
     public int WinCount;
 }
 
-[Record]
 public partial class DebugLeagueResultData
 {
     public int BasePoint;
@@ -39,7 +37,6 @@ public partial class DebugLeagueResultData
     public int WinPackPerDay = 10;
 }
 
-[Record]
 public partial class DebugRivalLeagueResultData
 {
     public int BasePoint;
@@ -47,7 +44,6 @@ public partial class DebugRivalLeagueResultData
     public int TimePoint;
 }
 
-[Record]
 public partial class DebugRaidPointData
 {
     /// <summary>Raid fought.</summary>
@@ -58,7 +54,6 @@ public partial class DebugRaidPointData
     public int BonusTimePt;
 }
 
-[Record]
 public partial class DebugBetResult
 {
     public bool IsBet;
@@ -68,7 +63,6 @@ public partial class DebugBetResult
 }
 
 /// <summary>Canned mastery gain for the result screen's debug run.</summary>
-[Record]
 public partial class DebugMasteryResultData
 {
     public MstCardEnum CardId = MstCardEnum.AMATERAS;
@@ -88,7 +82,6 @@ public partial class DebugMasteryResultData
     public bool IsAutoSale;
 }
 
-[Record]
 public partial class DebugTriArenaResult
 {
     /// <summary>Event day.</summary>
@@ -99,7 +92,6 @@ public partial class DebugTriArenaResult
     public int LastHighScore;
 }
 
-[Record]
 public partial class DebugResultError
 {
     /// <summary>Result voided by lag.</summary>
@@ -109,7 +101,6 @@ public partial class DebugResultError
 }
 
 /// <summary>One canned reward item.</summary>
-[Record]
 public partial class DebugItemModel
 {
     public MstItemTypeEnum ItemType;

@@ -26,7 +26,7 @@ public partial class TearOffData
     public List<MissionData>? MissionDatas { get; set; }
 }
 
-[Record]
+[Record, JsonOnly]
 public partial class MissionClearData
 {
     public long ClearType;
@@ -35,7 +35,7 @@ public partial class MissionClearData
     public BattleType BattleType;
 }
 
-[Record]
+[Record, JsonOnly]
 public partial class MissionStatusData
 {
     /// <summary>Progress.</summary>
@@ -47,7 +47,7 @@ public partial class MissionStatusData
 }
 
 /// <summary>Condition that unlocks a mission.</summary>
-[Record]
+[Record, JsonOnly]
 public partial class OpenConditionData
 {
     public MstMissionOpenConditionTypeEnum Type { get; set; }

@@ -97,7 +97,7 @@ public partial class CardPackCertainlyData
 }
 
 /// <summary>Prices by currency; in no message.</summary>
-[Record]
+[Record, JsonOnly]
 public partial class ShopPriceData
 {
     public int Gold { get; set; }

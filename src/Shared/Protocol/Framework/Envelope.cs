@@ -11,6 +11,7 @@ public partial interface IProtocolData
 }
 
 /// <summary>Lets the API client stamp any request.</summary>
+[Record]
 public partial interface IProtocolCommonRequest
 {
     DateTimeOffset Timestamp { get; set; }
@@ -19,6 +20,7 @@ public partial interface IProtocolCommonRequest
 }
 
 /// <summary>Lets the API client check any reply.</summary>
+[Record]
 public partial interface IProtocolCommonResponse
 {
     DateTimeOffset ServerTime { get; }
@@ -28,6 +30,7 @@ public partial interface IProtocolCommonResponse
     byte[]? ExtraObject { get; }
 }
 
+[Record]
 public partial interface IProtocolCmdChatMsgRequest : IProtocolCommonRequest
 {
     long LastMsgIdx { get; }

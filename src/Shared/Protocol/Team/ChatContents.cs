@@ -5,7 +5,7 @@ public partial interface IMsgContentsData
 {
 }
 
-[Record]
+[Record, MessageContents(1)]
 public partial class JoinRequestData : IMsgContentsData
 {
     /// <summary>Offer id.</summary>
@@ -15,7 +15,7 @@ public partial class JoinRequestData : IMsgContentsData
     public int Status { get; set; }
 }
 
-[Record]
+[Record, MessageContents(2)]
 public partial class GiftSendData : IMsgContentsData
 {
     /// <summary>Id for the open-gift command.</summary>
@@ -30,7 +30,7 @@ public partial class GiftSendData : IMsgContentsData
 }
 
 /// <summary>A shared replay.</summary>
-[Record]
+[Record, MessageContents(3)]
 public partial class ReplayInfoData : IMsgContentsData
 {
     public string? Comment { get; set; }
@@ -38,7 +38,7 @@ public partial class ReplayInfoData : IMsgContentsData
     public ReplaySupportInfo? ReplaySupportInfo { get; set; }
 }
 
-[Record]
+[Record, MessageContents(4)]
 public partial class DeckShareData : IMsgContentsData
 {
     public string? Comment { get; set; }
@@ -47,7 +47,7 @@ public partial class DeckShareData : IMsgContentsData
 }
 
 /// <summary>Raid invitation; unused.</summary>
-[Record]
+[Record, MessageContents(5)]
 public partial class SubjuData : IMsgContentsData
 {
     public long RoomId { get; set; }
@@ -60,7 +60,7 @@ public partial class SubjuData : IMsgContentsData
 }
 
 /// <summary>Sparring invitation; not shown.</summary>
-[Record]
+[Record, MessageContents(6)]
 public partial class KumiteData : IMsgContentsData
 {
     public long RoomId { get; set; }
@@ -71,7 +71,7 @@ public partial class KumiteData : IMsgContentsData
 }
 
 /// <summary>Support request, or support battle to watch.</summary>
-[Record]
+[Record, MessageContents(7)]
 public partial class SupportData : IMsgContentsData
 {
     /// <summary>Battle to watch.</summary>
@@ -85,7 +85,7 @@ public partial class SupportData : IMsgContentsData
 }
 
 /// <summary>Room-match invitation.</summary>
-[Record]
+[Record, MessageContents(8)]
 public partial class RoomMatchData : IMsgContentsData
 {
     public long RoomId { get; set; }
@@ -93,7 +93,7 @@ public partial class RoomMatchData : IMsgContentsData
     public string? RequestPlayerName { get; set; }
 }
 
-[Record]
+[Record, MessageContents(9)]
 public partial class JoinRequestAcceptData : IMsgContentsData
 {
     public long AcceptedUserId { get; set; }

@@ -1,0 +1,86 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using MessagePack;
+
+namespace Qel.Shared.Serialization;
+
+/// <summary>
+/// Writes and reads whatever is marked as a record, and collections of records. Data that can't be read is a
+/// <see cref="RecordFormatException"/>, whatever is wrong with it.
+/// </summary>
+public static class Records
+{
+    private static readonly JsonWriterOptions _jsonOptions = new()
+    {
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, // the texts never stand in a web page
+        SkipValidation = true,
+    };
+
+    /// <summary>MessagePack in the compressed form that servers and files hold.</summary>
+    public static byte[] Pack<T>(T? value)
+    {
+        using var buffer = new PooledBuffer();
+        PackInto(buffer, value);
+        return Lz4Frame.Compress(buffer.Written.Span);
+    }
+
+    public static byte[] PackPlain<T>(T? value)
+    {
+        using var buffer = new PooledBuffer();
+        PackInto(buffer, value);
+        return buffer.Written.ToArray();
+    }
+
+    /// <summary>Reads MessagePack, compressed or plain.</summary>
+    public static T? Unpack<T>(ReadOnlyMemory<byte> data)
+    {
+        var formatter = Formatter<T>.Instance;
+        using var buffer = new PooledBuffer();
+        try
+        {
+            var reader = new MessagePackReader(Lz4Frame.Decompress(data, buffer));
+            return formatter.Unpack(ref reader);
+        }
+        catch (Exception e) when (IsCausedByData(e))
+        {
+            throw Unreadable<T>(e);
+        }
+    }
+
+    public static byte[] ToJson<T>(T? value)
+    {
+        using var buffer = new PooledBuffer();
+        using (var writer = new Utf8JsonWriter(buffer, _jsonOptions))
+            Formatter<T>.Instance.WriteJson(writer, value);
+        return buffer.Written.ToArray();
+    }
+
+    public static T? FromJson<T>(ReadOnlySpan<byte> json)
+    {
+        var formatter = Formatter<T>.Instance;
+        try
+        {
+            var reader = new Utf8JsonReader(json);
+            reader.Read();
+            return formatter.ReadJson(ref reader);
+        }
+        catch (Exception e) when (IsCausedByData(e))
+        {
+            throw Unreadable<T>(e);
+        }
+    }
+
+    private static void PackInto<T>(PooledBuffer buffer, T? value)
+    {
+        var writer = new MessagePackWriter(buffer);
+        Formatter<T>.Instance.Pack(ref writer, value);
+        writer.Flush();
+    }
+
+    /// <summary>What the token readers throw at damaged data: each has its own ways.</summary>
+    private static bool IsCausedByData(Exception e) => e is MessagePackSerializationException or EndOfStreamException
+        or JsonException or FormatException or InvalidOperationException or OverflowException or ArgumentException
+        or InsufficientExecutionStackException;
+
+    private static RecordFormatException Unreadable<T>(Exception cause) => new($"This is no {typeof(T)}: {cause.Message}", cause);
+}
