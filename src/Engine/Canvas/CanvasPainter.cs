@@ -121,7 +121,7 @@ internal sealed class CanvasPainter(Canvas canvas)
 
             var stencil = mask is not null
                 ? Mask.Begin(around.Depth) with { HidesColor = !mask.ShowsGraphic }
-                : Mask.Inside(graphic.IsMaskable ? around.Depth : 0);
+                : graphic.IsMaskable && around.Depth > 0 ? Mask.Inside(around.Depth) : graphic.Stencil;
             _entries.Add(new Entry(graphic, around.Alpha, graphic.IsMaskable ? around.Crop : -1, stencil));
         }
     }

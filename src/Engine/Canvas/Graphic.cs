@@ -78,6 +78,17 @@ public abstract class Graphic : Element, ITinted
         }
     } = true;
 
+    /// <summary>A test of its own for graphics outside masks, such as to let overlapping ones cover each place once.</summary>
+    public Stencil Stencil
+    {
+        get;
+        set
+        {
+            field = value;
+            Canvas.MarkOrder(SceneObject);
+        }
+    }
+
     public virtual Texture Texture => Texture.White;
 
     /// <summary>What it is drawn with: the material after all modifiers.</summary>

@@ -18,4 +18,7 @@ public static class Alive
     /// </summary>
     public static bool IsAlive([NotNullWhen(true)] this object? subject) =>
         subject is not (null or IDestroyable { IsDestroyed: true });
+
+    /// <summary>The object, or null when it has been destroyed: what `?.` and `??` can go on with.</summary>
+    public static T? IfAlive<T>(this T? subject) where T : class => subject.IsAlive() ? subject : null;
 }

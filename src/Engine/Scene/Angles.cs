@@ -31,6 +31,20 @@ public static class Angles
         return Quaternion.CreateFromYawPitchRoll(yaw, -MathF.Atan2(way.Y, flat), 0);
     }
 
+    /// <summary>The same with another direction above.</summary>
+    public static Quaternion Look(Vector3 way, Vector3 up)
+    {
+        var forward = Vector3.Normalize(way);
+        var right = Vector3.Cross(up, forward);
+        if (right.LengthSquared() < 1e-8f)
+            return Look(way);
+
+        right = Vector3.Normalize(right);
+        var above = Vector3.Cross(forward, right);
+        return Quaternion.CreateFromRotationMatrix(new Matrix4x4(
+            right.X, right.Y, right.Z, 0, above.X, above.Y, above.Z, 0, forward.X, forward.Y, forward.Z, 0, 0, 0, 0, 1));
+    }
+
     private static Vector3 Positive(float x, float y, float z) => new(Positive(x), Positive(y), Positive(z));
 
     private static float Positive(float degrees)
