@@ -4,7 +4,7 @@ namespace Qel.Engine;
 
 /// <summary>
 /// Tips its object back, away from the viewer, however the objects above it are turned: a steep camera then sees faces
-/// in place of hats. The object itself isn't turned by anything else.
+/// in place of hats. Besides this only motions turn the object itself.
 /// </summary>
 public sealed class Leaning : Component
 {
@@ -18,7 +18,6 @@ public sealed class Leaning : Component
         var around = Transform.Parent?.Rotation ?? Quaternion.Identity;
         var lean = Quaternion.CreateFromAxisAngle(Vector3.UnitX, Degrees * Way * MathF.PI / 180);
         var turn = Quaternion.Inverse(around) * lean * around;
-        if (turn != Transform.LocalRotation)
-            Transform.LocalRotation = turn;
+        Rest.Of(SceneObject).Turn(turn);
     }
 }

@@ -14,6 +14,7 @@ internal sealed class Gallery : Component
         new("Motions", MotionsPage.Build),
         new("Battle", BattlePage.Build),
         new("BattleTour", BattlePage.BuildTour),
+        new("BattleViews", BattleViewsPage.Build),
         .. FiguresPage.All,
         .. GameEffectsPage.All,
         new("Interface", InterfacePage.Build),

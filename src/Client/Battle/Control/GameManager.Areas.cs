@@ -13,9 +13,6 @@ public sealed partial class GameManager
     private float _attackTgtTimer;
     private float _nearTgtTimer;
 
-    /// <summary>Seconds in which a tint fades, again and again.</summary>
-    public float AtkTgtSpeed { get; init; } = 0.5f;
-
     /// <summary>Counts for this frame.</summary>
     public void SetAttackArea(AttackArea area) => _attackArea.Add(area);
 
@@ -47,7 +44,7 @@ public sealed partial class GameManager
     private float? Pulse(int areas, ref float timer)
     {
         timer = areas == 0 ? 0 : timer + Time.Delta;
-        var rate = timer / AtkTgtSpeed;
+        var rate = timer / GameColorManager.Instance.AtkTgtSpeed;
         if (rate > 1)
             timer = 0;
         return areas == 0 ? null : MathF.Min(rate, 1);

@@ -7,14 +7,13 @@ namespace Qel.Client.App;
 /// <summary>Makes the models of the battle and equips them with their views.</summary>
 public static class UnitCreateManager
 {
-    private const string UnitPath = "3D/UnitTemplate/";
     private const string EffectPath = "3D/Effect/";
 
     /// <summary>A unit's model, or null when there is none.</summary>
     public static SceneObject? UnitInstantiate(MstUnitEnum id)
     {
         var record = BattleMaster.Get<MstUnitRecord>((int)id);
-        var model = AssetManager.Instance.Instantiate(UnitPath + record?.ModelName);
+        var model = AssetManager.Instance.Instantiate(UnitTemplates.Path + record?.ModelName);
         if (model.IsAlive())
             model.Transform.LocalScale = new(record!.ModelScale); // a model without a record has no path
         return model;
@@ -42,6 +41,7 @@ public static class UnitCreateManager
         var tower = new SceneObject(record.Value ?? "");
         Scenes.Place(tower);
         AddParts(tower, record.BaseModelName, record.BaseModelScale, record.UpperModelName, record.UpperModelYpos, record.UpperModelScale);
+        Paint(tower, GameManager.Instance.GetColor(team, (int)id));
         return tower;
     }
 
@@ -60,6 +60,7 @@ public static class UnitCreateManager
         var cannon = new SceneObject(record.Value ?? "");
         Scenes.Place(cannon);
         AddParts(cannon, record.BaseModelName, record.BaseModelScale, record.UpperModelName, record.UpperModelYpos, record.UpperModelScale);
+        Paint(cannon, GameManager.Instance.GetColor(team, (int)id));
         return cannon;
     }
 
@@ -105,13 +106,19 @@ public static class UnitCreateManager
         if (string.IsNullOrEmpty(model))
             return null;
 
-        var part = AssetManager.Instance.Instantiate(UnitPath + model, parent);
+        var part = AssetManager.Instance.Instantiate(UnitTemplates.Path + model, parent);
         if (!part.IsAlive())
             return null;
 
         part.Name = name;
         part.Transform.LocalScale = new(scale);
         return part;
+    }
+
+    private static void Paint(SceneObject model, int colorId)
+    {
+        foreach (var material in model.GetAllBelow<UnitMaterial>())
+            material.ChangeMaterial(colorId);
     }
 
     private static SceneObject Empty(string name)

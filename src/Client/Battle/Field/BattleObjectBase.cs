@@ -4,9 +4,11 @@ using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 
-/// <summary>Base of the views of units, towers and cannons.</summary>
-public abstract class BattleObjectBase : ObjectBase
+/// <summary>Base of the views of units, towers and cannons: what has a team, hit points and things that follow it.</summary>
+public abstract partial class BattleObjectBase : ObjectBase
 {
+    private readonly List<UnitObjectBase> _uobList = [];
+
     /// <summary>It is shown for the first time.</summary>
     public event Action<BattleObjectBase>? StartBattleObject;
 
@@ -43,8 +45,20 @@ public abstract class BattleObjectBase : ObjectBase
     /// <summary>Above <see cref="UnitYPos"/>.</summary>
     public float UnitAttackYpos { get; set; } = 0.75f;
 
+    /// <summary>What accompanies it.</summary>
+    protected IReadOnlyList<UnitObjectBase> UobList => _uobList;
+
+    /// <summary>Hit points of the latest record.</summary>
+    protected int TgtHp { get; set; }
+
     /// <summary>Where bullets start and hit.</summary>
     public float GetAttackYPos() => UnitYPos + UnitAttackYpos;
+
+    public float GetAttackYPosNoScale() => GetAttackYPos();
+
+    public Vector3 GetAttackPos() => Transform.Position with { Y = GetAttackYPos() };
+
+    public float GetUnitRadius() => UnitRadius;
 
     public abstract Vector3 GetUnitCenter();
 
@@ -56,27 +70,32 @@ public abstract class BattleObjectBase : ObjectBase
 
     public virtual bool IsTower() => false;
 
-    /// <summary>The simulation has jumped: what follows this object starts afresh.</summary>
-    public virtual void ResetBattleObject() { }
-
-    /// <summary>Whether an aimed attack would reach this object.</summary>
-    public bool CheckInAttackArea(GameManager.AttackArea area)
+    public override void Init()
     {
-        var isMine = Teamtype == GameManager.Instance.MyTeam;
-        if (isMine != (area.TargetType == GameManager.TargetType.My))
-            return false;
-
-        var isWanted = area.DrawUnitOnly ? IsDrawUnit()
-            : area.TowerOnly ? IsTower()
-            : IsAttackArea(area.AttackAreaType) && IsAttackTarget(area.AttackTargetType);
-        return isWanted && area.InArea(Transform.Position, UnitColi);
+        base.Init();
+        ResetColors();
     }
 
-    public void CheckAttackAreaColor(IReadOnlyList<GameManager.AttackArea> areas, float rate) =>
-        SetAttackTgtColor(areas.Any(CheckInAttackArea) ? rate : 1);
+    public void AddUnitObject(UnitObjectBase unitObject)
+    {
+        unitObject.Init(this);
+        _uobList.Add(unitObject);
+    }
 
-    /// <summary>Shows that the object is aimed at: fully at rate 0, not at all at 1.</summary>
-    public virtual void SetAttackTgtColor(float rate) { }
+    public void RemoveUnitObject(UnitObjectBase unitObject) => _uobList.Remove(unitObject);
+
+    /// <summary>The simulation has jumped: what follows this object starts afresh.</summary>
+    public virtual void ResetBattleObject()
+    {
+        foreach (var each in _uobList)
+            each.ResetBattleObject();
+    }
+
+    public override void ExitBattle()
+    {
+        foreach (var each in _uobList)
+            each.ExitBattle();
+    }
 
     public override void ClearEvent()
     {
@@ -87,13 +106,55 @@ public abstract class BattleObjectBase : ObjectBase
         DestroyBattleObject = null;
     }
 
-    protected virtual void StartEvent() => StartBattleObject?.Invoke(this);
+    public override void DestroyObject()
+    {
+        for (var i = _uobList.Count - 1; i >= 0; i--)
+        {
+            _uobList[i].DestroyState(this);
+            _uobList[i].SceneObject.Destroy();
+        }
 
-    protected virtual void EnterStateEvent() => EnterState?.Invoke(this);
+        _uobList.Clear();
+    }
+
+    protected override void AwakeObject() => SetUnitMaterial();
+
+    /// <summary>The battle stands still for the views.</summary>
+    protected static bool IsPause() =>
+        BattleLogicManager.Instance.InternalStop || GameManager.Instance.Pause || BattleLogicManager.Instance.Pause;
+
+    protected void StartEvent()
+    {
+        StartBattleObject?.Invoke(this);
+        foreach (var each in _uobList)
+            each.StartState(this);
+    }
+
+    protected void EnterStateEvent()
+    {
+        EnterState?.Invoke(this);
+        foreach (var each in _uobList)
+            each.EnterState(this);
+    }
 
     protected void EnterStartWaitStateEvent() => EnterStartWaitState?.Invoke(this);
 
     protected void EnterAttackStateEvent() => EnterAttackState?.Invoke(this);
 
     protected virtual void DeadEvent() => DestroyBattleObject?.Invoke(this);
+
+    /// <summary>Once a frame while a step is open. What has done its work goes.</summary>
+    protected void UpdateUnitObject()
+    {
+        for (var i = 0; i < _uobList.Count; i++)
+            _uobList[i].UpdateState(this);
+        for (var i = _uobList.Count - 1; i >= 0; i--)
+        {
+            if (!_uobList[i].RemoveRequest)
+                continue;
+
+            _uobList[i].SceneObject.Destroy();
+            _uobList.RemoveAt(i);
+        }
+    }
 }

@@ -7,8 +7,11 @@ namespace Qel.Client.App;
 /// <summary>The view of a cannon. It is shown one cycle after its creation and has no hit points.</summary>
 public class CannonBase : BattleObjectBase
 {
+    private TowerParts _parts = null!; // model creation calls InitParameter first
     private bool _atkReady;
     private bool _attackFlag;
+    private float _speedRate = 1;
+    private bool _pause;
 
     public MstCannonEnum CannonId { get; private set; }
 
@@ -19,9 +22,9 @@ public class CannonBase : BattleObjectBase
     public override Vector3 GetUnitCenter() => Transform.Position + Vector3.UnitY;
 
     /// <summary>Takes up the parts of the model.</summary>
-    public virtual void InitParameter() { }
+    public void InitParameter() => _parts = new(SceneObject);
 
-    public virtual void Init(in CannonWork work)
+    public void Init(in CannonWork work)
     {
         (CannonId, UniqueId) = ((MstCannonEnum)work.cannonID, work.uniqueID);
         Teamtype = (BtlLogicEnum.TeamType)work.teamType;
@@ -29,25 +32,71 @@ public class CannonBase : BattleObjectBase
         UnitAttackYpos = BattleMaster.Get<MstCannonRecord>((int)CannonId)?.AttackHeight ?? 0;
         Transform.Position = work.currentPos.OnField();
         Transform.Rotation = Angles.Look(GameManager.GetTeamDirection(Teamtype));
+        _parts.Show(false);
     }
 
     /// <summary>Takes the record of a cycle, for a step of that many seconds. An unloaded cannon has just fired.</summary>
     public virtual void SetNextStatus(float deltaTime, in CannonWork work)
     {
         InitTime(deltaTime);
-        _attackFlag |= _atkReady && !work.atkReady;
+        _speedRate = CalcSpeed();
+        if (SpeedChange)
+            _parts.SetSpeed(_speedRate);
+        if (_atkReady && !work.atkReady)
+        {
+            _attackFlag = true;
+            _parts.TurnNow(work.tgtPos.OnField() - Transform.Position with { Y = 0 }, deltaTime);
+        }
+
         _atkReady = work.atkReady;
         if (++UpdateCount != 2)
             return;
 
+        _parts.Show(true);
         StartEvent();
         ChangeLocalState(LocalState.Play);
+    }
+
+    public override void ChangeMaterial(int colorid, bool transparent = false)
+    {
+        _parts.ChangeMaterial(colorid, transparent);
+        ChangeMaterialUnitObject(colorid, transparent);
+    }
+
+    protected override void SetMaterialColor(Color color) => _parts.SetColor(color);
+
+    protected override void SetMaterialAddColor(Color color) => _parts.SetAddColor(color);
+
+    protected override Color GetMaterialColor() => _parts.Color;
+
+    protected override void UpdatePlayLocalState()
+    {
+        if (IsUpdating && UpdateTime())
+            EndUpdate();
+        _parts.UpdateTurn();
+    }
+
+    /// <summary>Only in replays does a cannon stand still for a pause.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var isPaused = GameManager.Instance.GameMode == BtlLogicEnum.GAME_MODE.Replay
+            && (GameManager.Instance.Pause || BattleLogicManager.Instance.Pause);
+        if (isPaused == _pause)
+            return;
+
+        _pause = isPaused;
+        _parts.SetSpeed(_pause ? 0 : _speedRate);
     }
 
     protected override void EndUpdateCore()
     {
         if (_attackFlag)
+        {
+            _parts.PlayUpper(UnitAnimation.AnimationType.Attack);
             EnterAttackStateEvent();
+        }
+
         _attackFlag = false;
         CheckLocalStateReq();
     }

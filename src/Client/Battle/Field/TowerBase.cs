@@ -7,16 +7,14 @@ using static Qel.Client.App.BtlLogicEnum;
 namespace Qel.Client.App;
 
 /// <summary>The view of a tower. It is shown one cycle after its creation.</summary>
-public class TowerBase : BattleObjectBase
+public partial class TowerBase : BattleObjectBase
 {
-    private const float NoticeSeconds = 4;
-    private const float SallySeconds = 1;
-
+    private TowerParts _parts = null!; // model creation calls InitParameter first
     private State _state;
     private State _tgtState;
-    private int _tgtHp;
-    private float _minionInterval;
-    private float _minionCreateTimer;
+    private uint _tgtDamagedRangeFlag;
+    private float _speedRate = 1;
+    private bool _pause;
 
     /// <summary>The numbers are those of the simulation.</summary>
     public enum State
@@ -42,11 +40,8 @@ public class TowerBase : BattleObjectBase
 
     public int UpdateCount { get; private set; }
 
-    /// <summary>How fast its minion timer runs.</summary>
-    protected float TimerSpeedRate { get; private set; } = 1;
-
-    /// <summary>Where the minions of the coming wave will appear; empty while that isn't known.</summary>
-    protected IReadOnlyList<Vector2> MinionPos { get; set; } = [];
+    /// <summary>How it was hit in the last step: near, from afar, by a broken draw, by the ground.</summary>
+    public uint DamagedRangeFlag { get; set; }
 
     /// <summary>Flags of the latest record; bit n is that of number n.</summary>
     protected uint Flag { get; private set; }
@@ -55,23 +50,9 @@ public class TowerBase : BattleObjectBase
 
     public bool IsTowerFlag(TowerFlagType flag) => (Flag >> (int)flag & 1) != 0;
 
-    /// <summary>A wave is due soon.</summary>
-    public bool IsMinionNotice() => _minionInterval <= _minionCreateTimer + NoticeSeconds;
-
-    /// <summary>A wave is about to come out.</summary>
-    public bool IsMinionSally() => _minionInterval <= _minionCreateTimer + SallySeconds;
-
-    public void SetTimerSpeedRate(float rate) =>
-        TimerSpeedRate = IsTowerFlag(TowerFlagType.TowerFlag_Freeze) ? 0 : rate;
-
-    /// <summary>The first call for a wave counts.</summary>
-    public void SetMinionOmenGround(IReadOnlyList<Vector2> places)
-    {
-        if (MinionPos.Count == 0)
-            MinionPos = places;
-    }
-
     public override Vector3 GetUnitCenter() => Transform.Position + new Vector3(0, UnitRadius, 0);
+
+    public override int GetColorId() => GameManager.Instance.GetColor(Teamtype, (int)TowerId);
 
     public override bool IsTower() => true;
 
@@ -82,19 +63,21 @@ public class TowerBase : BattleObjectBase
         target is MstAttackTargetEnum.UNIT_BUILDING or MstAttackTargetEnum.BUILDING;
 
     /// <summary>Takes up the parts of the model.</summary>
-    public virtual void InitParameter() { }
+    public void InitParameter() => _parts = new(SceneObject);
 
-    public virtual void Init(in MinionBaseWork work)
+    public void Init(in MinionBaseWork work)
     {
         (TowerId, UniqueId, LaneId) = ((MstTowerEnum)work.towerID, work.uniqueID, work.laneID);
         (Teamtype, IsSpTower) = (work.teamType, work.spTowerID > 0);
         Playertype = Teamtype == TeamType.TType_Visitor ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
-        (_minionInterval, _minionCreateTimer) = (work.towerParam.minionInterval, work.minionCreateTimer);
-        _tgtHp = Hp = (int)work.hp;
-        MaxHp = (int)work.towerParam.hpMax;
-        SetSize();
         Transform.Position = work.pos.OnField(Transform.Position.Y);
         Transform.Rotation = Angles.Look(GameManager.GetTeamDirection(Teamtype));
+        TgtHp = Hp = (int)work.hp;
+        MaxHp = (int)work.towerParam.hpMax;
+        _parts.Show(false);
+        SetSize();
+        SetStartScale();
+        InitMinions(work);
     }
 
     /// <summary>Takes the record of a cycle, for a step of that many seconds.</summary>
@@ -103,30 +86,72 @@ public class TowerBase : BattleObjectBase
         UpdateFlag = true;
         InitTime(deltaTime);
         _tgtState = (State)work.state;
-        _tgtHp = (int)work.hp;
-        Flag = work.flag;
-        (_minionInterval, _minionCreateTimer) = (work.towerParam.minionInterval, work.minionCreateTimer);
-        if (!IsMinionNotice())
-            MinionPos = [];
+        (TgtHp, Flag, _tgtDamagedRangeFlag) = ((int)work.hp, work.flag, work.damagedRangeFlag);
+        SetSpeed();
+        TakeMinions(work);
+        if (work.tgtNo > 0)
+            _parts.TurnTo(work.tgtPos.OnField() - Transform.Position with { Y = 0 }, deltaTime);
         if (++UpdateCount != 2)
             return;
 
+        _parts.Show(true);
+        _parts.PlayUpper(UnitAnimation.AnimationType.Idle);
         StartEvent();
         ChangeLocalState(LocalState.Play);
     }
 
+    protected override void UpdatePlayLocalState()
+    {
+        if (!IsUpdating)
+            return;
+
+        var isComplete = UpdateTime();
+        _parts.UpdateTurn();
+        UpdateUnitObject();
+        SetAddColor();
+        if (isComplete)
+            EndUpdate();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var wasPaused = _pause;
+        _pause = IsPause();
+        if (_pause != wasPaused)
+            _parts.SetSpeed(_pause ? 0 : _speedRate);
+        else if (!_pause)
+            SetSpeed();
+    }
+
     protected override void EndUpdateCore()
     {
+        DamagedRangeFlag = _tgtDamagedRangeFlag;
         StateChange();
-        Hp = _tgtHp;
+        CheckStealth();
+        CheckDamage();
+        CheckColorStatus();
         CheckLocalStateReq();
     }
 
     protected override IEnumerator DeadLocalStateRoutine()
     {
         DeadEvent();
+        if (GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
+        {
+            SetDeadColor();
+            SetAddColor();
+        }
+
         yield return new TimedWait(0.2f);
         ChangeLocalState(LocalState.End);
+    }
+
+    private void SetSpeed()
+    {
+        _speedRate = CalcSpeed();
+        if (SpeedChange)
+            _parts.SetSpeed(_speedRate);
     }
 
     private void StateChange()
@@ -134,8 +159,16 @@ public class TowerBase : BattleObjectBase
         if (_state == _tgtState)
             return;
 
-        if (_state == State.Attack && _tgtState == State.Wait && IsTowerFlag(TowerFlagType.TowerFlag_Attacked))
+        if (_state == State.Attack && _tgtState == State.Wait && IsAttacked())
+        {
+            _parts.PlayUpper(UnitAnimation.AnimationType.Attack);
             EnterAttackStateEvent();
+        }
+        else if (_state == State.Attack && _tgtState == State.Search && !IsOnAttack())
+        {
+            _parts.PlayUpper(UnitAnimation.AnimationType.Idle);
+        }
+
         _state = _tgtState;
         EnterStateEvent();
     }

@@ -7,14 +7,10 @@ using static Qel.Client.App.BtlLogicEnum;
 namespace Qel.Client.App;
 
 /// <summary>The view of a unit or building.</summary>
-public class UnitBase : BattleObjectBase
+public partial class UnitBase : BattleObjectBase
 {
-    private readonly StateMachine<UnitState> _stateMachine = new(UnitState.UnitState_None);
-    private ulong _tgtUnitFlag;
-    private int _tgtHp;
-    private Vector3 _prePos;
-    private Vector3 _tgtPos;
-    private bool _unitDisp;
+    private IReadOnlyList<FigureRenderer> _skins = [];
+    private int _tgtShieldHp;
 
     public int UnitNo { get; private set; }
 
@@ -27,26 +23,35 @@ public class UnitBase : BattleObjectBase
     /// <summary>The present cycle had a record for it.</summary>
     public bool UpdateFlag { get; set; }
 
-    public UnitState CurrentState => _stateMachine.Current;
+    /// <summary>Records taken so far.</summary>
+    public int UpdateCount { get; private set; }
 
-    public UnitState PrevState { get; private set; }
+    /// <summary>It only shows where a unit would stand.</summary>
+    public bool Preview { get; set; }
 
-    /// <summary>The state of the latest record, shown at the end of the step.</summary>
-    public UnitState TargetState { get; private set; }
+    public int Level { get; private set; } = 1;
 
-    public int Level { get; private set; }
+    public int UnitSize { get; private set; }
 
-    /// <summary>Flags as shown; bit n is that of number n.</summary>
-    protected ulong UnitFlag { get; private set; }
+    /// <summary>The model has been shown.</summary>
+    public bool UnitDisp { get; private set; }
 
-    /// <summary>The flags that the last complete step has changed.</summary>
-    protected ulong DiffUnitFlag { get; private set; }
+    public int ShieldHp { get; private set; }
 
-    public bool IsUnitFlag(UnitFlagType flag) => (UnitFlag >> (int)flag & 1) != 0;
+    public int ShieldHpMax { get; private set; }
 
-    public bool IsDiffUnitFlag(UnitFlagType flag) => (DiffUnitFlag >> (int)flag & 1) != 0;
+    /// <summary>Where a floating lamp hangs, from which beams start.</summary>
+    public Vector3 LampPos { get; set; }
+
+    /// <summary>Number of the unit or tower that it has in sight.</summary>
+    protected int TgtNo { get; private set; }
+
+    protected MstUnitRecord Master =>
+        BattleMaster.Get<MstUnitRecord>((int)UnitId) ?? throw new InvalidOperationException($"There is no unit {UnitId}.");
 
     public override Vector3 GetUnitCenter() => Transform.Position + new Vector3(0, UnitHeight / 2, 0);
+
+    public override int GetColorId() => GameManager.Instance.GetColor(Playertype, (int)UnitId);
 
     public override bool IsAttackArea(MstAttackAreaEnum area) => area switch
     {
@@ -57,15 +62,12 @@ public class UnitBase : BattleObjectBase
 
     public override bool IsAttackTarget(MstAttackTargetEnum target) => target switch
     {
-        MstAttackTargetEnum.BUILDING => IsUnitFlag(UnitFlagType.UnitFlag_Building),
-        MstAttackTargetEnum.UNIT => !IsUnitFlag(UnitFlagType.UnitFlag_Building),
+        MstAttackTargetEnum.BUILDING => IsBuilding(),
+        MstAttackTargetEnum.UNIT => !IsBuilding(),
         _ => target == MstAttackTargetEnum.UNIT_BUILDING,
     };
 
     public override bool IsDrawUnit() => DrawId != 0;
-
-    private MstUnitRecord Master =>
-        BattleMaster.Get<MstUnitRecord>((int)UnitId) ?? throw new InvalidOperationException($"There is no unit {UnitId}.");
 
     /// <summary>Binds a new or pooled view to a unit.</summary>
     public void Init(in UnitBaseWork work)
@@ -73,36 +75,48 @@ public class UnitBase : BattleObjectBase
         _stateMachine.Set(UnitState.UnitState_None);
         (UnitNo, CardId, Playertype) = (work.unitNo, (MstCardEnum)work.cardID, work.playerType);
         Teamtype = GameManager.GetTeamType(Playertype);
-        Level = Math.Max(work.unitLv, (byte)1);
-        _tgtHp = Hp = (int)work.hp;
-        MaxHp = work.param.mHpMax;
-        UnitFlag = _tgtUnitFlag = work.Flags();
-        _unitDisp = false;
-
-        var master = Master;
-        DrawId = (MstDrawEnum)master.DrawId;
-        (UnitYPos, UnitRadius, UnitHeight) = (master.FlightHeight, master.UnitRadius, master.UnitHeight);
-        (UnitAttackYpos, UiHeight, UnitColi) = (master.AttackHeight, master.UiHeight, master.CollisionRange);
         Transform.Position = work.currentPos.OnField(Transform.Position.Y);
-        Transform.Rotation = Angles.Look(GameManager.GetTeamDirection(Playertype));
+        InitMotion();
+        ChangeMaterial(GetColorId());
+        Level = Math.Max(work.unitLv, (byte)1);
+        TgtHp = Hp = (int)work.hp;
+        MaxHp = work.param.mHpMax;
+        _tgtShieldHp = ShieldHp = ShieldHpMax = (int)work.shield.hp;
+        InitFlags(work);
+        SetSize();
+        SetStartScale();
+        InitColor();
+        ShowModel(false);
         InitEtc(work);
     }
 
     /// <summary>Takes the record of a cycle, for a step of that many seconds.</summary>
     public void SetNextStatus(float deltaTime, in UnitBaseWork work)
     {
+        UpdateCount++;
         UpdateFlag = true;
-        _prePos = Transform.Position;
-        _tgtPos = work.currentPos.OnField();
         InitTime(deltaTime);
-        TargetState = work.state;
-        _tgtHp = (int)work.hp;
+        (TargetState, TgtNo) = (work.state, work.tgtNo);
+        TgtHp = (int)work.hp;
         MaxHp = work.param.mHpMax;
-        _tgtUnitFlag = work.Flags();
+        _tgtShieldHp = (int)work.shield.hp;
+        TakeFlags(work);
+        SetNextPlace(work);
         if (IsInit() && TargetState != UnitState.UnitState_None)
             ChangeLocalState(LocalState.Play);
         SetNextStatusEtc(work);
     }
+
+    /// <summary>Where its target can be hit; null when there is none any more.</summary>
+    public Vector3? GetTargetAttackPos()
+    {
+        BattleObjectBase? target = GameManager.Instance.GetUnitBase(TgtNo);
+        if (!target.IsAlive())
+            target = GameManager.Instance.GetTowerBase(TgtNo);
+        return target.IsAlive() ? target.GetAttackPos() : null;
+    }
+
+    public bool IsTargetTower() => GameManager.Instance.GetTowerBase(TgtNo).IsAlive();
 
     /// <summary>The unit is drawing and wants the line that it draws.</summary>
     public virtual bool NeedDrawDir() => false;
@@ -114,25 +128,9 @@ public class UnitBase : BattleObjectBase
     protected override void AwakeObject()
     {
         base.AwakeObject();
+        _anim = SceneObject.Get<UnitAnimation>();
+        _skins = SceneObject.GetAllBelow<FigureRenderer>(withInactive: true);
         RegistStateMachine();
-    }
-
-    protected virtual void RegistStateMachine()
-    {
-        _stateMachine.Register(UnitState.UnitState_StartWait, EnterStartWait);
-        _stateMachine.Register(UnitState.UnitState_Attack, EnterAttack);
-        _stateMachine.Register(UnitState.UnitState_Dead, EnterDead);
-    }
-
-    protected virtual void EnterStartWait() => EnterStartWaitStateEvent();
-
-    protected virtual void EnterAttack() => EnterAttackStateEvent();
-
-    protected virtual void EnterDead()
-    {
-        ProperDead = true;
-        if (IsUnitFlag(UnitFlagType.UnitFlag_RushDead))
-            ReqDead = true;
     }
 
     protected override void UpdatePlayLocalState()
@@ -142,34 +140,24 @@ public class UnitBase : BattleObjectBase
 
         var isComplete = UpdateTime();
         _stateMachine.Update();
-        Transform.Position = Vector3.Lerp(_prePos, _tgtPos, NowTimeRate) with { Y = UnitYPos };
+        PositionAction(NowTimeRate);
+        RotationAction(NowTimeRate);
+        SetAddColor();
+        UpdateUnitObject();
         if (isComplete)
             EndUpdate();
     }
 
     protected override void EndUpdateCore()
     {
-        DiffUnitFlag = UnitFlag ^ _tgtUnitFlag;
-        UnitFlag = _tgtUnitFlag;
+        ShowFlags();
+        ShieldHp = _tgtShieldHp;
         StateChange();
-        Hp = _tgtHp;
+        CheckOmenUnit();
+        CheckStealth();
+        CheckDamage();
+        CheckColorStatus();
         CheckLocalStateReq();
-    }
-
-    protected virtual void StateChange()
-    {
-        if (CurrentState == TargetState)
-            return;
-
-        if (TargetState > UnitState.UnitState_Init && !_unitDisp)
-        {
-            StartEvent();
-            _unitDisp = true;
-        }
-
-        PrevState = CurrentState;
-        _stateMachine.Next(TargetState);
-        EnterStateEvent();
     }
 
     protected override IEnumerator DeadLocalStateRoutine()
@@ -177,9 +165,37 @@ public class UnitBase : BattleObjectBase
         if (ProperDead)
         {
             DeadEvent();
+            if (GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
+            {
+                SetDeadColor();
+                SetAddColor();
+            }
+
             yield return new TimedWait(0.1f);
         }
 
         ChangeLocalState(LocalState.End);
+    }
+
+    /// <summary>The model comes into sight.</summary>
+    protected virtual void StartState()
+    {
+        ShowModel(true);
+        StartEvent();
+    }
+
+    private void ShowModel(bool isShown)
+    {
+        UnitDisp = isShown;
+        foreach (var skin in _skins)
+            skin.Enabled = isShown;
+    }
+
+    private void SetSize()
+    {
+        var master = Master;
+        DrawId = (MstDrawEnum)master.DrawId;
+        (UnitSize, UnitYPos, UnitRadius, UnitHeight) = ((int)master.UnitSizeId, master.FlightHeight, master.UnitRadius, master.UnitHeight);
+        (UnitAttackYpos, UiHeight, UnitColi) = (master.AttackHeight, master.UiHeight, master.CollisionRange);
     }
 }

@@ -10,7 +10,7 @@ internal sealed class Rest(SceneObject sceneObject)
 {
     private Vector3 _position, _shownPosition = new(float.NaN), _move;
     private Vector3 _scale, _shownScale = new(float.NaN);
-    private Quaternion _rotation, _shownRotation = new(float.NaN, 0, 0, 0);
+    private Quaternion _rotation, _shownRotation = new(float.NaN, 0, 0, 0), _turn = Quaternion.Identity;
     private float _alpha, _shownAlpha = float.NaN;
     private Color _tint = Color.White;
     private bool _isActive, _isShown;
@@ -38,6 +38,13 @@ internal sealed class Rest(SceneObject sceneObject)
 
     /// <summary>A layout has placed the object: the motion goes on from there in the same picture.</summary>
     public void GoOn() => Move(sceneObject.Transform);
+
+    /// <summary>Turns the rest; the motion goes on from there in the same picture.</summary>
+    public void Turn(Quaternion rotation)
+    {
+        _rotation = rotation;
+        Show(sceneObject.Transform);
+    }
 
     private void Move(Transform transform)
     {
@@ -72,7 +79,13 @@ internal sealed class Rest(SceneObject sceneObject)
         if (transform.LocalRotation != _shownRotation)
             _rotation = transform.LocalRotation;
 
-        _shownRotation = turn == Vector3.Zero ? _rotation : _rotation * Angles.FromEuler(turn);
+        _turn = turn == Vector3.Zero ? Quaternion.Identity : Angles.FromEuler(turn);
+        Show(transform);
+    }
+
+    private void Show(Transform transform)
+    {
+        _shownRotation = _turn.IsIdentity ? _rotation : _rotation * _turn;
         if (_shownRotation != transform.LocalRotation)
             transform.LocalRotation = _shownRotation;
     }

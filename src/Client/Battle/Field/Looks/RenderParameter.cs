@@ -1,0 +1,55 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>One renderer of a battle model with the materials that it may wear, by colour id.</summary>
+public sealed class RenderParameter
+{
+    private const float HalfClear = 0.5f;
+
+    private readonly Renderer _renderer;
+    private readonly IReadOnlyList<Material> _matList;
+    private Material _material;
+
+    public RenderParameter(Renderer renderer, params IReadOnlyList<Material> matList)
+    {
+        (_renderer, _matList) = (renderer, matList);
+        _material = matList[0];
+        ChangeMaterial(0);
+    }
+
+    /// <summary>The colour of the material as it was put on.</summary>
+    public Color DefaultColor { get; private set; }
+
+    public Color Color
+    {
+        get => _material.GetColor(UnitMaterial.ColorShaderId);
+        set => _material.Set(UnitMaterial.ColorShaderId, value);
+    }
+
+    public Color AddColor
+    {
+        set => _material.Set(UnitMaterial.AddColorShaderId, value);
+    }
+
+    /// <summary>A missing variant is replaced by the first.</summary>
+    public void ChangeMaterial(int colorid, bool transparent = false, bool nooutline = false)
+    {
+        _material = new Material(_matList[colorid < _matList.Count ? colorid : 0]) { Shader = ShaderFor(transparent, nooutline) };
+        if (!_material.Vectors.ContainsKey(UnitMaterial.ColorShaderId))
+            Color = Color.White;
+        DefaultColor = Color;
+        Color = DefaultColor with { A = HalfClear };
+        _renderer.Material = _material;
+    }
+
+    public void SetDefaultColor() => Color = DefaultColor;
+
+    private static string ShaderFor(bool transparent, bool nooutline) => (transparent, Quality.Level > Quality.Lightest) switch
+    {
+        (true, true) => "Toon/Transparent",
+        (true, false) => "Toon/Transparent/Plain",
+        (false, true) => nooutline ? "Toon/NoOutline" : "Toon",
+        (false, false) => "Toon/Plain",
+    };
+}

@@ -1,0 +1,110 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>Plays the clips of a battle model by what it does.</summary>
+public sealed class UnitAnimation(ClipPlayer player) : QelBehaviour
+{
+    private const string SecondAttack = "Attack2";
+    private const float Fade = 0.3f;
+
+    private static readonly string[] _clipNames =
+    [
+        "Summon", "Idle_lp", "Walk_lp", "Attack", "DrawWait_lp", "DrawWait_lp", "DrawAttack", "DrawMove_lp", "Dash_lp",
+        "Sally", "Sign", "Damage", "Dead", "Count", "Stun_lp", "KnockBack", "Suspend", "Down",
+    ];
+
+    /// <summary>What the model lacks is replaced by standing; who has no death stands there until he is gone.</summary>
+    private readonly string[] _nameTbl =
+        [.. _clipNames.Select(name => player.Has(name) || name == "Dead" ? name : _clipNames[(int)AnimationType.Idle])];
+
+    private uint _attackCount;
+
+    public enum AnimationType
+    {
+        Summon,
+        Idle,
+        Walk,
+
+        /// <summary>Models may have two attacks that take turns.</summary>
+        Attack,
+        Drawing,
+        DrawCharge,
+        DrawAttack,
+        DrawMove,
+        Rush,
+        Sally,
+        Sign,
+        Damage,
+        Dead,
+        Count,
+        Stun,
+        KnockBack,
+        Suspend,
+        Down,
+    }
+
+    public bool IsAnimationPlaying() => player.IsPlaying;
+
+    /// <summary>Standing and walking blend in; everything else begins at once.</summary>
+    public void SetAnimation(AnimationType type, bool reset = false)
+    {
+        var name = GetAnimationName(type);
+        if (!player.Has(name))
+            return;
+
+        if (!reset && type is AnimationType.Idle or AnimationType.Walk)
+        {
+            player.CrossFade(name, Fade);
+        }
+        else
+        {
+            player.Stop();
+            player.Play(name);
+        }
+
+        QueueIdle(type, 0);
+    }
+
+    /// <summary>A softer change, for models outside battles.</summary>
+    public void SetAnimationCrossFade(AnimationType type)
+    {
+        player.CrossFade(GetAnimationName(type), 0.2f);
+        QueueIdle(type, 0.1f);
+    }
+
+    public void SetAnimationQueued(AnimationType type) => player.PlayQueued(GetAnimationName(type));
+
+    public void SetSpeed(float speed)
+    {
+        foreach (var state in player.States)
+            state.Speed = speed;
+    }
+
+    public void SetAnimationSpeed(AnimationType type, float speed)
+    {
+        if (StateOf(type) is { } state)
+            state.Speed = speed;
+    }
+
+    public void SetAnimationTime(AnimationType type, float normalizedTime)
+    {
+        if (StateOf(type) is { } state)
+            state.NormalizedTime = normalizedTime;
+    }
+
+    public float GetAnimationLength(AnimationType type) => StateOf(type)?.Length ?? 0;
+
+    public float GetAnimationTime(AnimationType type) => StateOf(type)?.Time ?? 0;
+
+    private ClipState? StateOf(AnimationType type) => player[_nameTbl[(int)type]];
+
+    private string GetAnimationName(AnimationType type) =>
+        type == AnimationType.Attack && _attackCount++ % 2 == 1 && player.Has(SecondAttack) ? SecondAttack : _nameTbl[(int)type];
+
+    private void QueueIdle(AnimationType type, float fade)
+    {
+        if (type is AnimationType.Summon or AnimationType.Attack)
+            player.PlayQueued(_nameTbl[(int)AnimationType.Idle], fade);
+    }
+}

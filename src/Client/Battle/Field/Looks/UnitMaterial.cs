@@ -1,0 +1,70 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// The looks of a battle model: whose colours it wears, whether one sees through it, and the tints that battles lay
+/// over it.
+/// </summary>
+public sealed class UnitMaterial : QelBehaviour
+{
+    public const string ColorShaderId = "_BaseColor";
+    public const string AddColorShaderId = "_AddColor";
+
+    private bool _transparent;
+
+    /// <summary>The parts that move.</summary>
+    public IReadOnlyList<RenderParameter> SkinList { get; init; } = [];
+
+    /// <summary>The stiff parts. They wear other materials only where nothing moves, but take on every tint.</summary>
+    public IReadOnlyList<RenderParameter> MeshList { get; init; } = [];
+
+    public bool NoOutline { get; init; }
+
+    /// <summary>Multiplied with the model's colours.</summary>
+    public Color Color
+    {
+        get => SkinList.Concat(MeshList).FirstOrDefault()?.Color ?? Color.White;
+        set
+        {
+            foreach (var part in SkinList)
+                part.Color = value;
+            foreach (var part in MeshList)
+                part.Color = value;
+        }
+    }
+
+    /// <summary>Added to the model's colours.</summary>
+    public Color AddColor
+    {
+        set
+        {
+            foreach (var part in SkinList)
+                part.AddColor = value;
+            foreach (var part in MeshList)
+                part.AddColor = value;
+        }
+    }
+
+    private IReadOnlyList<RenderParameter> Wearers => SkinList.Count > 0 ? SkinList : MeshList;
+
+    public bool IsTransparent() => _transparent;
+
+    public void ChangeMaterial(int colorid, bool transparent = false)
+    {
+        var color = Color;
+        foreach (var part in Wearers)
+            part.ChangeMaterial(colorid, transparent, NoOutline);
+        _transparent = transparent;
+        Color = color with { A = 0.5f };
+    }
+
+    /// <summary>Takes back all tints.</summary>
+    public void SetDefaultColor()
+    {
+        foreach (var part in SkinList)
+            part.SetDefaultColor();
+        foreach (var part in MeshList)
+            part.SetDefaultColor();
+    }
+}
