@@ -40,9 +40,15 @@ internal static class JsonTables
         }
     }
 
-    private static Dictionary<string, MemberInfo> ColumnsOf(Type recordType) =>
-        recordType.GetMembers().Where(member => member is PropertyInfo or FieldInfo).ToDictionary(member =>
-            member.GetCustomAttribute<JsonNameAttribute>()?.Name ?? JsonNamingPolicy.SnakeCaseLower.ConvertName(member.Name.TrimStart('_')));
+    /// <summary>The members that are stored; translations follow from them.</summary>
+    private static Dictionary<string, MemberInfo> ColumnsOf(Type recordType)
+    {
+        var translations = recordType.GetFields().Select(text => text.GetCustomAttribute<LocalizedAttribute>()?.Property).ToHashSet();
+        return recordType.GetMembers()
+            .Where(member => member is FieldInfo || (member is PropertyInfo && !translations.Contains(member.Name)))
+            .ToDictionary(member =>
+                member.GetCustomAttribute<JsonNameAttribute>()?.Name ?? JsonNamingPolicy.SnakeCaseLower.ConvertName(member.Name.TrimStart('_')));
+    }
 
     private static void Set(object record, MemberInfo member, JsonElement value)
     {
