@@ -18,6 +18,25 @@ public static class Assets
         Forget();
     }
 
+    /// <summary>Adds a source while the game runs and asks it first. What is loaded stays.</summary>
+    public static void Mount(IAssetSource source)
+    {
+        _sources = [source, .. _sources];
+        foreach (var (path, asset) in _loaded)
+        {
+            if (asset is { IsValueCreated: true, Value: null })
+                _loaded.TryRemove(path, out _);
+        }
+    }
+
+    /// <summary>Leaves a source, and drops what was loaded under the given paths.</summary>
+    public static void Unmount(IAssetSource source, IEnumerable<string> paths)
+    {
+        _sources = [.. _sources.Where(other => other != source)];
+        foreach (var path in paths)
+            _loaded.TryRemove(path, out _);
+    }
+
     /// <summary>Leaves all sources.</summary>
     public static void Clear()
     {

@@ -24,6 +24,8 @@ public partial class AssetBundleNode
     public bool ObfuscatedData { get; set; }
     /// <summary>Positions in Nodes of bundles needed too.</summary>
     public int[]? Dependencies { get; set; }
+    /// <summary>File SHA-256, lower-case hexadecimal; lists without it are good too.</summary>
+    public string? Sha256 { get; set; }
 }
 
 /// <summary>Digest of the bundle list; unread.</summary>

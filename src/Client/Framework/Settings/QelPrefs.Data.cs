@@ -1,6 +1,6 @@
 namespace Qel.Client;
 
-public static partial class QelPrefs
+public sealed partial class QelPrefs
 {
     /// <summary>Content of a settings file.</summary>
     [Record]

@@ -1,0 +1,84 @@
+using Qel.Engine;
+
+namespace Qel.Client.AssetBundle;
+
+/// <summary>Takes one asset out of the bundle that holds it. The bundle is shared by all its assets.</summary>
+public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
+{
+    private LoadState<Archive>? _bundle;
+    private AssetLoad<object>? _request;
+    private object[]? _assets;
+
+    /// <summary>The asset, or of several that came with it the first of the type asked for.</summary>
+    public override object? Result => _assets is [var only] ? only : _assets?.OfType<T>().FirstOrDefault();
+
+    public override IReadOnlyList<object>? Results => _assets;
+
+    public override void LoadAsync(ILoadState state)
+    {
+        Path = state.Address.Path.GetPathWithoutExtension();
+        Status = LoadStatus.Loading;
+        if (!FindBundle())
+            AssetBundleManager.Instance.StartLoadBundleList();
+    }
+
+    public override void Update()
+    {
+        if (_bundle is null)
+        {
+            if (!AssetBundleManager.Instance.LoadingList && !FindBundle())
+                SetError();
+        }
+        else if (_bundle.IsDone)
+        {
+            Take(_bundle.Result);
+        }
+    }
+
+    public override void Retry() => Status = LoadStatus.Loading;
+
+    public override void AddRef()
+    {
+        base.AddRef();
+        _bundle?.Loader.AddRef();
+    }
+
+    public override void ReleaseRef()
+    {
+        base.ReleaseRef();
+        _bundle?.Loader.ReleaseRef();
+    }
+
+    private bool FindBundle()
+    {
+        if (AssetBundleManager.Instance.Bundles is not { } list || list.IndexOf(Path) is not (>= 0 and var index))
+            return false;
+
+        _bundle = AssetManager.Instance.Load<Archive>(AssetBundleLoader.AddressOf(list, index, Static));
+        return true;
+    }
+
+    private void Take(Archive? bundle)
+    {
+        // A scene is built by the program; its bundle only brings what it needs.
+        var isScene = bundle?.Find(Path) is { Kind: SceneKind };
+        _request ??= isScene ? null : Assets.Load<object>(Path);
+        if (_request is { IsOver: false })
+            return;
+
+        _assets = isScene ? null : PartsOf(_request?.Asset);
+        _request = null;
+        Status = isScene || _assets is { Length: > 0 } ? LoadStatus.Complete : LoadStatus.Error;
+        CompleteLoad();
+    }
+
+    /// <summary>A sheet is its texture and then its pictures, unless the sheet itself was asked for.</summary>
+    private static object[] PartsOf(object? asset) => asset switch
+    {
+        null => [],
+        SpriteSheet sheet when typeof(T) != typeof(SpriteSheet) => [sheet.Texture, .. sheet.Sprites],
+        _ => [asset],
+    };
+
+    private const string SceneKind = "scene";
+}
