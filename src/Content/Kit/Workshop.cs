@@ -51,6 +51,15 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         Assets.Add(this);
     }
 
+    /// <summary>Writes all content as a content server gives it out.</summary>
+    public void Publish(string target)
+    {
+        var bundles = new BundleSet(target);
+        foreach (var recipe in recipes)
+            bundles.Add(Path.GetFileNameWithoutExtension(PathOf(recipe)).ToLowerInvariant(), File.ReadAllBytes(PathOf(recipe)));
+        bundles.WriteList();
+    }
+
     public object? Load(string path)
     {
         foreach (var recipe in recipes)

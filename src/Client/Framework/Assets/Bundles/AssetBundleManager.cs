@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
 using Qel.Client.Native;
 using Qel.Client.Network;
@@ -43,6 +44,7 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
     public bool AutoSaveHash { get; set; } = true;
 
     /// <summary>MD5 in lower-case hexadecimal digits.</summary>
+    [SuppressMessage("Security", "CA5351", Justification = "It finds damage; against forgery SHA-256 stands beside it.")]
     public static string CalcHash(byte[] srcBytes) => Convert.ToHexStringLower(MD5.HashData(srcBytes));
 
     /// <summary>Whether a file is what the list says.</summary>

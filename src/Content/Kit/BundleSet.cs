@@ -1,0 +1,41 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Security.Cryptography;
+using Qel.Engine;
+using Qel.Shared.AssetBundle;
+using Qel.Shared.Serialization;
+
+namespace Qel.Content.Kit;
+
+/// <summary>The files that a content server gives out: bundles of assets and the list of them.</summary>
+public sealed class BundleSet(string folder)
+{
+    public const string ListName = "files.json";
+    public const string Extension = ".bdl";
+
+    private readonly AssetBundleTree _list = new() { Map = [], Nodes = [] };
+
+    /// <summary>Adds an archive as a bundle. Those that it needs have been added before.</summary>
+    public void Add(string path, byte[] archive, params IEnumerable<string> needed)
+    {
+        var (map, nodes) = (_list.Map!, _list.Nodes!); // made above
+        using var content = new Archive(new MemoryStream(archive), path);
+        foreach (var asset in content.Entries.Select(entry => entry.Name).Append(path))
+            map[asset.ToLowerInvariant()] = nodes.Count;
+        nodes.Add(new AssetBundleNode
+        {
+            Path = path,
+            Hash = Md5Of(archive),
+            Sha256 = Convert.ToHexStringLower(SHA256.HashData(archive)),
+            Size = archive.Length,
+            Dependencies = [.. needed.Select(name => map[name.ToLowerInvariant()])],
+        });
+        var file = Path.Combine(folder, path + Extension);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!); // it lies in the folder
+        File.WriteAllBytes(file, archive);
+    }
+
+    public void WriteList() => File.WriteAllBytes(Path.Combine(folder, ListName), Records.ToJson(_list));
+
+    [SuppressMessage("Security", "CA5351", Justification = "It finds damage; against forgery SHA-256 stands beside it.")]
+    private static string Md5Of(byte[] file) => Convert.ToHexStringLower(MD5.HashData(file));
+}

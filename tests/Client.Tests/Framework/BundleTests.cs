@@ -1,0 +1,189 @@
+using Qel.Client.AssetBundle;
+using Qel.Client.Network;
+using Qel.Content.Kit;
+using Qel.Engine;
+
+namespace Qel.Client.Tests;
+
+public sealed class BundleTests : World, IDisposable
+{
+    private readonly FileServer _server = new();
+    private readonly string _folder = Directory.CreateTempSubdirectory("zuv-").FullName;
+    private readonly AssetManager _assets;
+    private AssetBundleManager _bundles;
+    private int _complaints;
+
+    public BundleTests()
+    {
+        Assets.Clear();
+        Place(new Http2Manager());
+        _assets = Place(new AssetManager());
+        _assets.LoadSelectors.Add(new AssetBundleLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
+        _bundles = Start();
+    }
+
+    void IDisposable.Dispose()
+    {
+        Dispose();
+        Assets.Clear();
+        _server.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Many_bundles_come_with_progress_and_only_once()
+    {
+        Publish(60);
+        _server.Cuts["set/7.bdl"] = 4; // more than one request bears
+        Run(_bundles.LoadBundleList());
+        Run(_bundles.CheckDownload());
+        var total = _bundles.TotalDownloadSize;
+        Assert.Equal(_server.Files.Where(file => file.Key.EndsWith(".bdl", StringComparison.Ordinal)).Sum(file => file.Value.Length), total);
+
+        var progress = new List<long>();
+        var download = _bundles.StartRoutine(_bundles.DownloadAll())!;
+        StepUntil(() =>
+        {
+            progress.Add(_bundles.ProgressDownloadSize);
+            return download.IsOver;
+        });
+        Assert.Equal(total, _bundles.ProgressDownloadSize);
+        Assert.True(progress.Distinct().Count() > 5);
+        Assert.Equal(total, progress.Max());
+
+        Run(_bundles.CheckDownload());
+        Assert.Equal((0, 0), (_bundles.TotalDownloadSize, _complaints));
+    }
+
+    [Fact]
+    public void After_a_crash_the_download_goes_on()
+    {
+        Publish(30);
+        Run(_bundles.LoadBundleList());
+        _bundles.StartRoutine(_bundles.DownloadAll());
+        StepUntil(() => _bundles.FinishedDownloadSize > 0);
+        GameLoop.Reset(); // nothing is saved on the way out
+        var half = Directory.GetFiles(_folder, "*.bdl", SearchOption.AllDirectories);
+        Assert.InRange(half.Length, 1, 29);
+        var bytes = File.ReadAllBytes(half[0]);
+        File.WriteAllBytes(half[0], [.. bytes[..^1], 0, 1]); // and one was damaged
+
+        Place(new Http2Manager());
+        _server.Log.Clear();
+        _bundles = Start();
+        Run(_bundles.LoadBundleList());
+        Run(_bundles.DownloadAll());
+        Assert.Equal(30 - half.Length + 1, _server.Log.Count(line => line.Contains(".bdl", StringComparison.Ordinal)));
+        Run(_bundles.CheckDownload());
+        Assert.Equal(0, _bundles.TotalDownloadSize);
+    }
+
+    [Fact]
+    public void Wrong_files_are_fetched_again_with_a_new_list()
+    {
+        Publish(3);
+        var right = _server.Files["set/1.bdl"];
+        _server.Files["set/1.bdl"] = [1, 2, 3];
+        Run(_bundles.LoadBundleList());
+        _bundles.LoadError = () =>
+        {
+            _complaints++;
+            _server.Files["set/1.bdl"] = right;
+            return Enumerable.Empty<object>().GetEnumerator();
+        };
+        Run(_bundles.DownloadAll());
+        Assert.Equal(1, _complaints);
+        Assert.Equal(2, _server.Log.Count(line => line.Contains("files.json", StringComparison.Ordinal)));
+        Assert.Equal(4, _server.Log.Count(line => line.Contains(".bdl", StringComparison.Ordinal)));
+    }
+
+    [Theory]
+    [InlineData("../outside")]
+    [InlineData("/etc/passwd")]
+    [InlineData("set/../../outside")]
+    [InlineData("..\\\\outside")]
+    [InlineData("C:/outside")]
+    public void A_list_that_leads_out_of_the_folder_is_refused(string path)
+    {
+        Publish(2);
+        Run(_bundles.LoadBundleList());
+        var old = _bundles.Bundles;
+        var list = System.Text.Encoding.UTF8.GetString(_server.Files["files.json"]);
+        _server.Files["files.json"] = System.Text.Encoding.UTF8.GetBytes(list.Replace("\"Path\":\"set/0\"", $"\"Path\":\"{path}\"", StringComparison.Ordinal));
+        Assert.NotEqual(list.Length, _server.Files["files.json"].Length);
+        Run(_bundles.LoadBundleList());
+        Assert.Same(old, _bundles.Bundles);
+    }
+
+    [Fact]
+    public void An_asset_brings_its_bundle_and_those_that_it_needs()
+    {
+        Publish(2);
+        var text = _assets.Load<string>("Texts/Second");
+        StepUntil(() => text.IsDone);
+        Assert.Equal("text 1", text.Result);
+        Assert.Equal("text 0", Assets.Find<string>("texts/first"));
+        Assert.Equal(3, _server.Log.Count); // the list and both bundles
+
+        _assets.BeginSceneTransition();
+        _assets.EndSceneTransition(unloadAllLoadedObjects: true);
+        Assert.Null(Assets.Find<string>("texts/first"));
+    }
+
+    [Fact]
+    public void A_bundle_that_was_damaged_here_is_downloaded_again()
+    {
+        Publish(1);
+        Run(_bundles.LoadBundleList());
+        Run(_bundles.DownloadAll());
+        var file = Directory.GetFiles(_folder, "*.bdl", SearchOption.AllDirectories).Single();
+        File.WriteAllBytes(file, new byte[new FileInfo(file).Length]);
+        _assets.LoadError = loader =>
+        {
+            _complaints++;
+            loader.Status = LoadStatus.Stop;
+            _assets.RetryAll();
+        };
+        var text = _assets.Load<string>("Texts/First");
+        StepUntil(() => text.IsDone);
+        Assert.Equal(("text 0", 1), (text.Result, _complaints));
+    }
+
+    private AssetBundleManager Start()
+    {
+        var bundles = Place(new AssetBundleManager());
+        AssetBundleManager.CachePath = Path.Combine(_folder, "Cache");
+        AssetBundleManager.CdnUri = new Uri(_server.Root);
+        bundles.LocalHash = new QelPrefs(Path.Combine(_folder, "Hash"));
+        return bundles;
+    }
+
+    /// <summary>Puts bundles of some kilobytes on the server, each of which needs the one before.</summary>
+    private void Publish(int count)
+    {
+        var folder = Path.Combine(_folder, "Server");
+        var set = new BundleSet(folder);
+        for (var i = 0; i < count; i++)
+        {
+            using var archive = new MemoryStream();
+            using (var writer = new ArchiveWriter(archive))
+            {
+                writer.Add(i switch { 0 => "Texts/First", 1 => "Texts/Second", _ => $"Texts/{i}" }, $"text {i}");
+                writer.Add($"Bytes/{i}", new byte[20_000 + i]);
+            }
+
+            set.Add($"set/{i}", archive.ToArray(), i == 0 ? [] : [$"set/{i - 1}"]);
+        }
+
+        set.WriteList();
+        foreach (var file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+            _server.Files[Path.GetRelativePath(folder, file).Replace('\\', '/')] = File.ReadAllBytes(file);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private void Run(System.Collections.IEnumerator routine)
+    {
+        var running = _bundles.StartRoutine(routine)!;
+        StepUntil(() => running.IsOver);
+    }
+}
