@@ -88,7 +88,7 @@ public sealed class SettingsFileTests : World, IDisposable
         slot.Validation = "other";
         Run(slot.LoadAsync());
         Assert.Equal((false, false), (slot.IsError, slot.IsValid));
-        Assert.Equal(["a", "b"], slot.Data);
+        Assert.Equal(["a", "b"], slot.Data!);
     }
 
     private static void Run(System.Collections.IEnumerator routine) => StepUntil(() => !routine.MoveNext());
