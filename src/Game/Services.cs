@@ -13,8 +13,10 @@ internal static class Services
     {
         var services = new SceneObject("Services") { With = [new AssetManager(), new SequenceManager(), new DataManager { User = NewPlayer.Create() }] };
         Scenes.Place(services);
-        AssetManager.Instance.LoadSelectors.Add(new PlainModels());
+        AssetManager.Instance.LoadSelectors.Add(new UnitTemplates());
         Scenes.Place(new DefaultNowLoading().SceneObject);
+        Scenes.Place(new Connecting().SceneObject);
+        Scenes.Place(new DialogManager().SceneObject);
         Audio.Initialize();
         Scenes.Register(GameScene.Name, GameScene.Build);
         Scenes.Register("HomeManager", StartPicture.Build);

@@ -8,5 +8,8 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     /// <summary>The player's record.</summary>
     public UserData? User { get; set; }
 
+    /// <summary>The player has bet on the battle that he watches.</summary>
+    public bool IsBetted { get; set; }
+
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
 }

@@ -21,6 +21,7 @@ internal sealed class Gallery : Component
         new("Sound", SoundPage.Build),
         new("Buttons", ButtonsPage.Build),
         new("Dialogs", DialogsPage.Build),
+        new("Hud", HudPage.Build),
     ];
 
     public Gallery(string? page)

@@ -10,6 +10,7 @@ public sealed partial class GameSequence
     {
         GameManager.Instance.ClearList();
         GameManager.Instance.InitBattleBookKeepData();
+        BattleUiManager.Instance.EnterBattle();
         BattleLogicManager.Instance.StartBattle();
         UnitDrawCtrl.InitStaticParam();
     }
@@ -24,8 +25,9 @@ public sealed partial class GameSequence
         }
 
         var game = GameManager.Instance;
-        BattleLogicManager.Instance.UpdateLogic();
+        var hadCycle = BattleLogicManager.Instance.UpdateLogic();
         game.UpdateObject();
+        BattleUiManager.Instance.UpdateBattleUi(hadCycle);
         if (BattleLogicManager.Instance.IsEnd && !game.ExistDeadTower())
             _stateMachine.Next(State.BattleEnd);
     }
@@ -35,7 +37,7 @@ public sealed partial class GameSequence
     private IEnumerator UpdateBattleEnd()
     {
         ServerMediator.Current.DisableReconnectCalc();
-        yield return null;
+        yield return BattleUiManager.Instance.BattleEnd();
         _stateMachine.Next(State.Result);
     }
 

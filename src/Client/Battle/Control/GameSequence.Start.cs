@@ -47,6 +47,8 @@ public sealed partial class GameSequence
 
         GameManager.Instance.TowerMax = BattleMaster.All<MstStageParameterRecord>()
             .Count(row => row.StageId == mediator.GetMapId() && row is { DataType: TowerRow, TeamType: 0 });
+        yield return Ground.Instance.Init(GameManager.Instance.MyTeam, mediator.GetMapId());
+        BattleUiManager.Instance.Init(mediator.GetMapId());
 
         PlayerEntry EntryOf(PlayerType player)
         {

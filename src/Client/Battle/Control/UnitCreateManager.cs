@@ -30,6 +30,7 @@ public static class UnitCreateManager
             view.Init();
 
         view.UnitId = id;
+        HudAttachments.AddTo(view, player);
         return view;
     }
 
@@ -49,6 +50,7 @@ public static class UnitCreateManager
     {
         var view = model.Add(new TowerBase());
         view.InitParameter();
+        HudAttachments.AddTo(view, team);
         return view;
     }
 

@@ -37,14 +37,24 @@ public static class BattleHud
             Over(camera, CanvasType.Game, layers[8..]),
             OnField(ground),
         ];
+        var parts = new BattleHudParts();
+        parts.PutOn(layers, ground);
         return
         [
             camera.SceneObject,
             .. canvases.Select(canvas => canvas.SceneObject),
-            new BattleUiManager
+            new("HUD")
             {
-                Canvases = canvases, CanvasLayers = layers, TerrainLayers = ground, GameCamera = gameCamera, UiCamera = camera,
-            }.SceneObject,
+                With =
+                [
+                    new BattleUiManager
+                    {
+                        Canvases = canvases, CanvasLayers = layers, TerrainLayers = ground, GameCamera = gameCamera, UiCamera = camera,
+                        PlayerAnchors = parts.Anchors,
+                    },
+                    .. parts.Managers,
+                ],
+            },
         ];
     }
 

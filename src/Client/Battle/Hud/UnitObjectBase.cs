@@ -11,6 +11,19 @@ public class UnitObjectBase : QelBehaviour
     /// <summary>It has done its work; the owner takes it away after this frame's update.</summary>
     public bool RemoveRequest { get; set; }
 
+    /// <summary>What it shows on a canvas, in drawing order. It gets a rectangle for that.</summary>
+    protected IReadOnlyList<Element> Children
+    {
+        init
+        {
+            SceneObject.Add(new Panel());
+            foreach (var child in value)
+                child.SceneObject.SetParent(SceneObject);
+        }
+    }
+
+    protected Rect Rect => (Rect)Transform;
+
     /// <summary>Before it enters its owner's list.</summary>
     public virtual void Init(BattleObjectBase owner) { }
 

@@ -59,6 +59,9 @@ public abstract partial class ServerMediatorBase
     /// <summary>The player who helps in that slot, if any.</summary>
     public virtual UserData? GetSupportData(PlayerType player) => null;
 
+    /// <summary>The local side has such a player.</summary>
+    public virtual bool IsSupport() => false;
+
     /// <summary>The card that he lends; 0 for none.</summary>
     public virtual long GetSupportCardId(PlayerType player) => 0;
 
@@ -115,6 +118,15 @@ public abstract partial class ServerMediatorBase
     public abstract bool RegistDrawDirectExecRequest(int counter, PlayerType player, RegistDrawInfo info, bool fromDraw);
 
     public virtual void StampRequest(int counter, PlayerType player, int stampId) { }
+
+    /// <summary>Sends a spectator's stamp.</summary>
+    public virtual void AudienceStampRequest(int counter, TeamType team, int stampId) { }
+
+    /// <summary>Bets a ticket on a team; the callback runs when the server has taken it.</summary>
+    public virtual IEnumerator BattleBet(TeamType team, Action accepted)
+    {
+        yield break;
+    }
 
     /// <summary>Starts the numbers of placements anew.</summary>
     public virtual void ResetDispositionRegistId() { }

@@ -106,6 +106,15 @@ internal static class Hud
 
     public static Picture HealthRed => Bar(8, null, Tint.Rgb(0xFF6B6B));
 
+    /// <summary>Strength of a shield in place of health.</summary>
+    public static Picture HealthShield => Bar(8, null, Tint.Silver.Light(0.3f));
+
+    /// <summary>Nothing can harm it.</summary>
+    public static Picture HealthBarrier => Bar(8, null, Tint.Gold);
+
+    /// <summary>What a hit has just taken.</summary>
+    public static Picture HealthLost => Bar(8, null, Tint.White);
+
     public static Picture TowerGroove => Bar(20, Tint.Ink, Tint.Night);
 
     public static Picture TowerBlue => Bar(15, null, Tint.Sky);

@@ -141,6 +141,14 @@ internal static class Icons
     public static Picture IconCrownLost => Icon(canvas => canvas.Part(CrownShape, Tint.SoftInk));
 
     /// <summary>What a card costs.</summary>
+    /// <summary>What is left of a tower.</summary>
+    public static Picture IconRuin => Icon(canvas =>
+    {
+        canvas.Part("M-18,28 L-15,4 L-8,10 L-3,-6 L5,7 L11,2 L17,28 Z", Tint.Silver);
+        canvas.Part("M16,30 a7,6 0 0 1 14,0 Z", Tint.Stone);
+        canvas.Part("M-30,30 a6,5 0 0 1 12,0 Z", Tint.Stone);
+    });
+
     public static Picture IconDrop => Icon(canvas => canvas.Part(DropShape, Tint.Blue.Light(0.15f)));
 
     // Pages of the home screen

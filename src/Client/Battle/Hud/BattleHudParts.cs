@@ -1,0 +1,52 @@
+using Qel.Client.App.Sequence.Game.UI.Score;
+using Qel.Engine;
+using static Qel.Client.App.BattleUiManager;
+
+namespace Qel.Client.App;
+
+/// <summary>All managers of the HUD with the parts that are there from the start.</summary>
+internal sealed class BattleHudParts
+{
+    private readonly LimitTimeManager _time = new()
+    {
+        LimitTime = new(), MpUpTime = new(), SuddenDeathTime = new(), SuddenDeathTimeBg = new(), InfoText = new(), LimitTimeCount = new(),
+        SideGrow = new(), SideCnt = new(), SideFlashBg = new(), StopBg = new(), Rule = new(),
+    };
+
+    private readonly ScoreManager _score = new() { Score = new(), ScoreBg = new(), ScoreTower = new(), ScoreBallon = new() };
+    private readonly ChatManager _chat = new() { ChatDialogManager = new(), ChatLogList = new() };
+    private readonly ButtonManager _buttons = new() { DefaultButton = new(), ReplayButton = new(), BetButton = new() };
+    private readonly UserInfoManager _players;
+    private readonly Panel _anchor;
+
+    public BattleHudParts()
+    {
+        (_players, var panels) = PlayersLayout.Build();
+        _anchor = new Panel { Name = "Anchor", Stretch = 0, Children = panels };
+    }
+
+    public IReadOnlyList<Element> Anchors => [_anchor];
+
+    public IReadOnlyList<Component> Managers =>
+    [
+        _time, _score, _chat, _buttons, _players,
+        new HpGaugeManager(), new UnitMpManager(), new UnitNameManager(), new UnitTimerManager(), new UnitCautionManager(), new BeginnerManager(),
+    ];
+
+    public void PutOn(IReadOnlyList<Element> layers, IReadOnlyList<Element> ground)
+    {
+        Put(ground[(int)TerrainLayer.Layer2], _time.SuddenDeathTimeBg, _time.SideFlashBg, _time.StopBg, _score.ScoreBg);
+        Put(layers[(int)CanvasLayer.PlayerLayer1], _time.SideGrow, _anchor, _score.Score, _score.ScoreTower, _time.LimitTime, _time.Rule);
+        Put(layers[(int)CanvasLayer.PlayerLayer4], _buttons.DefaultButton, _buttons.ReplayButton, _buttons.BetButton, _score.ScoreBallon);
+        Put(
+            layers[(int)CanvasLayer.GameLayer1],
+            _time.SideCnt, _time.LimitTimeCount, _time.MpUpTime, _time.SuddenDeathTime, _time.InfoText);
+        Put(layers[(int)CanvasLayer.GameLayer2], _chat.ChatLogList, _chat.ChatDialogManager);
+    }
+
+    private static void Put(Element layer, params ReadOnlySpan<Element> parts)
+    {
+        foreach (var part in parts)
+            part.SceneObject.SetParent(layer.SceneObject);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Collections;
+using static Qel.Client.App.Audio;
+using Qel.Client.App.Sequence.Game.UI.Score;
+
+namespace Qel.Client.App;
+
+/// <summary>Lets the music and the announcer follow the time and the score.</summary>
+public sealed partial class BattleUiManager
+{
+    /// <summary>The announcer calls the start and the whistle blows.</summary>
+    public void PlayBattleStartVoiceTimer(bool isSkip = false)
+    {
+        if (isSkip)
+            IsCompleteBattleStartVoice = true;
+        else
+            GameManager.StartRoutine(this, CallStart());
+        Se.Play(SeConstants.se_btl_whistle);
+    }
+
+    private IEnumerator CallStart()
+    {
+        var voice = Voice.Play(VoiceConstants.voice_btl_start);
+        while (voice.Status != PlayStatus.Removed)
+            yield return null;
+
+        IsCompleteBattleStartVoice = true;
+    }
+
+    // Each change of music happens once, and later ones make the earlier ones needless.
+    private void ListenToTime()
+    {
+        var time = LimitTimeManager.Instance;
+        time.OneMinuteTimeEvent += ChangeLimitTimeBgm;
+        time.StartStopTimeEvent += ChangeSilentBgm;
+        time.SuddenDeathTimeEvent += ChangeOverTimeBgm;
+        ScoreManager.Instance.FirstBreakEvent += PlayFirstBreakBgm;
+    }
+
+    private void ChangeSilentBgm(bool isReconnect, int totalTime)
+    {
+        if (BattleLogicManager.Instance.IsEnd)
+            return;
+
+        Ground.Instance.PlaySilentBgm();
+        LimitTimeManager.Instance.StartStopTimeEvent -= ChangeSilentBgm;
+    }
+
+    private void ChangeLimitTimeBgm(bool isReconnect, int totalTime, int displayTime)
+    {
+        if (BattleLogicManager.Instance.IsEnd)
+            return;
+
+        Ground.Instance.PlayBattleBgmMpUp();
+        LimitTimeManager.Instance.OneMinuteTimeEvent -= ChangeLimitTimeBgm;
+        ScoreManager.Instance.FirstBreakEvent -= PlayFirstBreakBgm;
+    }
+
+    private void ChangeOverTimeBgm(bool isReconnect)
+    {
+        if (BattleLogicManager.Instance.IsEnd)
+            return;
+
+        Ground.Instance.PlayBattleBgmOverTime();
+        LimitTimeManager.Instance.SuddenDeathTimeEvent -= ChangeOverTimeBgm;
+        LimitTimeManager.Instance.OneMinuteTimeEvent -= ChangeLimitTimeBgm;
+        ScoreManager.Instance.FirstBreakEvent -= PlayFirstBreakBgm;
+    }
+
+    private void PlayFirstBreakBgm()
+    {
+        if (BattleLogicManager.Instance.IsEnd)
+            return;
+
+        Ground.Instance.PlayBattleBgmFirstBreak();
+        ScoreManager.Instance.FirstBreakEvent -= PlayFirstBreakBgm;
+    }
+}

@@ -1,0 +1,60 @@
+using Qel.Client.Game;
+using Qel.Client.Gfx;
+using Qel.Engine;
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Master;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>The battle's menu, and the way out.</summary>
+public sealed partial class DefaultButton
+{
+    private void OpenMenu()
+    {
+        _isShowMenu = true;
+        var (title, exit) = _kind.GameMode switch
+        {
+            GAME_MODE.Watching => (Message.Get(MstMessageEnum.Watching), Message.Get(MstMessageEnum.BattleMenuWatchingExit)),
+            GAME_MODE.Replay => (Message.Get(MstMessageEnum.Replay), Message.Get(MstMessageEnum.BattleMenuReplayExit)),
+            _ when _kind.VsState == VS_STATE.Vs_Pvc =>
+                (Message.Get(MstMessageEnum.Training), Message.Get(MstMessageEnum.BattleMenuTrainingExit)),
+            _ => ("", ""),
+        };
+        var isRaid = _kind is { GameMode: GAME_MODE.Normal, VsState: VS_STATE.Vs_Pvp, BattleType: BattleType.Toubatsu };
+        EnableOpenConfirmDialog &= !ServerMediator.Current.IsSupport() && !isRaid;
+
+        var menu = new Dialog.Element
+        {
+            Title = Message.Get(MstMessageEnum.Menu),
+            Contents = new SceneTemplate(() => new MenuDialog().SceneObject),
+            ContentsInit = contents => InitMenu(contents.Get<MenuDialog>(), title),
+        }.Ok(exit, _ =>
+        {
+            _isShowMenu = false;
+            return true;
+        });
+        menu.Buttons[0].ButtonInit = button => button.Get<OvButton>()?.SetEnable(EnableOpenConfirmDialog);
+        DialogManager.OpenModeless(menu, DialogManager.DialogType.App);
+    }
+
+    private void InitMenu(MenuDialog? menu, string title)
+    {
+        if (!menu.IsAlive())
+            return;
+
+        menu.Init(_kind.GameMode, _kind.BattleMode, _kind.BattleType, _kind.IsSupport);
+        menu.OnPushOkEvent += () => OpenConfirmDialog(title);
+    }
+
+    private static void OpenConfirmDialog(string title) => DialogManager.OpenModeless(
+        new Dialog.Element { Title = Message.Get(MstMessageEnum.Confirmation), Message = Message.Get(MstMessageEnum.Exit, title) }
+            .Cancel()
+            .Ok(_ =>
+            {
+                DialogManager.ForceCloseAll();
+                SequenceManager.Instance.LoadHome();
+                return true;
+            }, "se_fix_01"),
+        DialogManager.DialogType.App);
+}

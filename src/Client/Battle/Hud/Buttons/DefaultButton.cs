@@ -1,0 +1,132 @@
+using System.Numerics;
+using Qel.Engine;
+using Qel.Shared.Constants.BattleDef;
+using static Qel.Client.App.BtlLogicEnum;
+using static Qel.Client.App.GameSetting;
+
+namespace Qel.Client.App;
+
+/// <summary>The buttons that every battle can have: camera, stamps and menu.</summary>
+public sealed partial class DefaultButton : QelElement
+{
+    private bool _isChatButton;
+    private bool _isMenuButton;
+    private BattleViewMode _defaultBattleViewMode;
+    private BattleViewMode _currentBattleViewMode;
+    private BattleKind _kind;
+    private bool _isShowMenu;
+
+    /// <summary>The player may leave the battle.</summary>
+    public bool EnableOpenConfirmDialog { get; set; } = true;
+
+    /// <summary>How far buttons make room for the panels of further players.</summary>
+    public Vector3 Position { get; init; } = new(0, -56, 0);
+
+    public void Init(GAME_MODE gameMode, BATTLE_MODE battleMode, VS_STATE vsState, BattleType battleType, bool isSupport)
+    {
+        _kind = new(gameMode, battleMode, vsState, battleType, isSupport);
+        var (isNormal, isDouble) = (gameMode == GAME_MODE.Normal, battleMode == BATTLE_MODE.Battle_2vs2);
+        _isChatButton = gameMode != GAME_MODE.Replay && (isDouble || vsState != VS_STATE.Vs_Pvc)
+            && (battleType != BattleType.Toubatsu || isDouble || !isNormal);
+        _isMenuButton = !BattleTutorialManager.IsPlaying()
+            && !(isNormal && vsState == VS_STATE.Vs_Pvp && battleType != BattleType.Toubatsu);
+        MakeRoom(isNormal, isDouble);
+        CameraDialog.Init(gameMode, battleMode, vsState);
+        if (!isNormal)
+        {
+            _defaultBattleViewMode = _currentBattleViewMode =
+                GameCamera.Enabled3DCamera ? BattleViewMode.Popup : BattleViewMode.Default;
+        }
+
+        InitChat(gameMode, battleMode, vsState);
+    }
+
+    public void SetActiveUi(bool value)
+    {
+        CameraButton.SceneObject.SetActive(value && _defaultBattleViewMode != BattleViewMode.Default);
+        SetActiveChatButton(value);
+        CloseButton.SceneObject.SetActive(value && _isMenuButton);
+        CameraDialog.SceneObject.SetActive(value && GameCamera.Enabled3DCamera);
+    }
+
+    public void SetActiveChatButton(bool value)
+    {
+        ChatButton.SceneObject.SetActive(value && _isChatButton);
+        ChatManager.Instance.SetActiveUi(GetActiveChatButton());
+    }
+
+    public bool GetActiveChatButton() => ChatButton.SceneObject.IsSelfActive;
+
+    public void PlayChatButtonEnableTime() =>
+        ChatButton.SetEnableTime(ChatManager.Instance.MaxEnableTime, () => SetActiveChatButton(false));
+
+    public void ResetBattleObject(float dt) => ChatButton.ResetBattleObject(dt);
+
+    protected override void OnUpdate()
+    {
+        if (GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None || !CloseButton.SceneObject.IsActive || !BackKey.Push())
+            return;
+
+        if (!_isShowMenu)
+        {
+            OpenMenu();
+            return;
+        }
+
+        _isShowMenu = false;
+        DialogManager.ForceCloseAll();
+    }
+
+    private void MakeRoom(bool isNormal, bool isDouble)
+    {
+        if (!isNormal)
+            Move(CameraButton, 1);
+
+        var rows = isDouble ? isNormal ? 3 : 1
+            : ServerMediator.Current.GetSupportData(GameManager.Instance.MyPlayerType) is { DisplayData.UserId: > 0 } ? 1
+            : 0;
+        Move(ChatButton, rows);
+        Move(CloseButton, rows);
+
+        void Move(Element button, int rows) => button.Transform.LocalPosition += Position * rows;
+    }
+
+    private void InitChat(GAME_MODE gameMode, BATTLE_MODE battleMode, VS_STATE vsState)
+    {
+        ChatButton.AddListener(ChatManager.Instance.PlayChatDialogToggle);
+        if (vsState is VS_STATE.Vs_Pvp or VS_STATE.Vs_Gvg)
+            ChatButton.SceneObject.SetParent(BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.GameLayer2), keepWorld: true);
+        ChatManager.Instance.Init(gameMode, battleMode, vsState);
+        ChatManager.Instance.SendEvent += () =>
+        {
+            if (ChatManager.Instance.SendCount < 1)
+                ChatButton.SceneObject.SetActive(false);
+            else
+                ChatButton.SetCoolTime(ChatManager.Instance.MaxCoolTime);
+        };
+    }
+
+    private void OnCameraButton()
+    {
+        var isDefault = _currentBattleViewMode == BattleViewMode.Default;
+        _currentBattleViewMode = isDefault ? _defaultBattleViewMode : BattleViewMode.Default;
+        if (_defaultBattleViewMode == BattleViewMode.Popup)
+            SwitchFreeCamera(isDefault);
+    }
+
+    private void SwitchFreeCamera(bool isOn)
+    {
+        if (isOn)
+            CameraDialog.ResetSlider();
+        GameCamera.Enabled3DCamera = isOn;
+        GameCamera.Instance.ResetCamera();
+        if (isOn)
+            CameraDialog.PlayInAnimation();
+        else
+            CameraDialog.PlayOutAnimation();
+    }
+
+    /// <summary>What kind of battle this is, for the menu.</summary>
+    private readonly record struct BattleKind(
+        GAME_MODE GameMode, BATTLE_MODE BattleMode, VS_STATE VsState, BattleType BattleType, bool IsSupport);
+}

@@ -1,0 +1,78 @@
+using System.Globalization;
+using System.Numerics;
+using Qel.Engine;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>A player in the battle's menu: name, points, and the cards as far as they may be known.</summary>
+public sealed class MenuUserInfo : QelElement
+{
+    private const int DeckSize = 8;
+    private const float CardScale = 0.52f;
+
+    private readonly Label _name = new() { Font = Fonts.Label, Fit = (14, 26), Width = 250, Height = 36 };
+    private readonly Label _pointText = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _levelText = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _supportText = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly IconDataManager[] _unitCards = [.. Enumerable.Range(0, DeckSize).Select(_ => new IconDataManager())];
+    private readonly IconDataManager _towerCard = new();
+    private readonly Row _cards;
+    private readonly UserDataViewController _userDataViewController;
+
+    public MenuUserInfo(bool isPlayer)
+    {
+        _userDataViewController = new() { Name = _name, Rank = _levelText };
+        _cards = new Row { Gap = 6, Children = [.. _unitCards.Select(Small)] };
+        Layout = new Column
+        {
+            Back = isPlayer ? Art.ClothBlue : Art.ClothRed, Padding = new Border(20, 10, 20, 14), Gap = 8,
+            Children =
+            [
+                new Row
+                {
+                    Gap = 10, Align = Align.Center,
+                    Children = [new Image(Art.IconStar) { Width = 32, Height = 32 }, _levelText, _name, _supportText, _pointText],
+                },
+                new Row { Gap = 14, Children = [_cards, Small(_towerCard)] },
+            ],
+        };
+    }
+
+    public void Init(
+        GAME_MODE gameMode, UserData userData, IReadOnlyList<CardData> cardList, IReadOnlyList<MstCardEnum> useCards,
+        TowerData towerData, UserData? supportUserData)
+    {
+        _userDataViewController.SetUserData(userData, checkIsChange: false);
+        _pointText.Text = string.Create(CultureInfo.InvariantCulture, $"{userData.DisplayData?.Point ?? 0}pt");
+        _supportText.Text = supportUserData is { DisplayData.UserId: > 0 } ? "+ " + supportUserData.DisplayData.UserName : "";
+        _cards.SceneObject.SetActive(cardList.Count == DeckSize);
+        for (var i = 0; i < DeckSize && cardList.Count == DeckSize; i++)
+            Show(_unitCards[i], gameMode == GAME_MODE.Watching ? SeenCard(i, cardList, useCards) : cardList[i].CardId);
+
+        if (BattleMaster.Get<MstCardRecord>(towerData.TowerId) is { } tower)
+            _towerCard.ChangeUnitData(tower);
+        _towerCard.SetActiveCost(false);
+    }
+
+    /// <summary>Spectators know a card when it has been played.</summary>
+    private static long SeenCard(int place, IReadOnlyList<CardData> cardList, IReadOnlyList<MstCardEnum> useCards) =>
+        place < useCards.Count && cardList.Any(card => card.CardId == (long)useCards[place]) ? (long)useCards[place] : 0;
+
+    private static void Show(IconDataManager icon, long cardId)
+    {
+        var card = BattleMaster.Get<MstCardRecord>(cardId);
+        icon.SetActiveUnknown(card is null);
+        if (card is not null)
+            icon.ChangeUnitData(card);
+    }
+
+    /// <summary>The card at its size in a place of the size that it takes here.</summary>
+    private static Panel Small(IconDataManager icon)
+    {
+        icon.Transform.LocalScale = new Vector3(CardScale);
+        return new() { Width = IconDataManager.CardWidth * CardScale, Height = IconDataManager.CardHeight * CardScale, Children = [icon] };
+    }
+}

@@ -1,0 +1,46 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>A balloon with a sign that hops over a tower for a moment.</summary>
+internal sealed class GuideBalloon : QelElement
+{
+    private readonly ClipPlayer _animation;
+
+    public GuideBalloon(Sprite sign, Color color)
+    {
+        (Width, Height, Y) = (72, 66, 30);
+        Children =
+        [
+            new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false },
+            new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -21, Width = 34, Height = 26, IsTarget = false },
+            new Image(sign) { Width = 50, Height = 50, IsTarget = false },
+            new Label("!") { Font = Fonts.Title, Color = color, X = 28, Y = 18, Width = 30, Height = 40, Alignment = Anchor.MiddleCenter, IsTarget = false },
+        ];
+        _animation = SceneObject.Add(new ClipPlayer
+        {
+            PlaysWhenActivated = false,
+            Clips = [Motions.Grow().Then(Motions.Hop(14, 0.4f)).Then(Motions.Hop(14, 0.4f)).Then(Motions.Still with { Length = 0.9f }).Then(Motions.Vanish())],
+        });
+        SceneObject.SetActive(false);
+    }
+
+    public void Play()
+    {
+        SceneObject.SetActive(true);
+        _animation.Stop();
+        GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation), () => SceneObject.SetActive(false));
+    }
+
+    public void Advance(float seconds)
+    {
+        var clip = _animation.States[0];
+        if (!clip.IsPlaying)
+            return;
+
+        clip.Time += seconds;
+        _animation.Sample();
+        if (clip.Time >= clip.Length)
+            SceneObject.SetActive(false);
+    }
+}

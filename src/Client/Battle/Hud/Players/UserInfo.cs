@@ -1,0 +1,28 @@
+using Qel.Engine;
+using Qel.Shared.User;
+
+namespace Qel.Client.App;
+
+/// <summary>Who a player is. Without looks it stands for a player who has no panel.</summary>
+public class UserInfo : QelElement
+{
+    private readonly UserDataViewController _userDataViewController = new();
+
+    public UserInfo() => Height = 48;
+
+    public UserInfo(Sprite plate, bool isRight) : this()
+    {
+        Width = 262;
+        var name = new Label { Font = Fonts.Label, Fit = (14, 26), Alignment = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft, IsTarget = false };
+        var rank = new Label { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false, Stretch = 0, IsTarget = false, Y = -2 };
+        var badge = new Image(Art.IconStar)
+        {
+            Anchor = isRight ? Anchor.MiddleLeft : Anchor.MiddleRight, X = isRight ? 10 : -10, Width = 42, Height = 42, IsTarget = false, Children = [rank],
+        };
+        name.Stretch = isRight ? new Border(54, 4, 20, 8) : new Border(20, 4, 54, 8);
+        Children = [new Image(plate) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }, name, badge];
+        _userDataViewController = new() { Name = name, Rank = rank };
+    }
+
+    public virtual void Init(bool isPlayer, UserData userData) => _userDataViewController.SetUserData(userData, checkIsChange: false);
+}

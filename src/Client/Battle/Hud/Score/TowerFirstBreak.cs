@@ -1,0 +1,53 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>Praises the side that has broken the first tower of the battle.</summary>
+public sealed class TowerFirstBreak : QelElement
+{
+    private readonly ClipPlayer _playerAnimation = Banner(Art.NamePlateBlue);
+    private readonly ClipPlayer _enemyAnimation = Banner(Art.NamePlateRed);
+
+    public TowerFirstBreak() => Children = [_playerAnimation.SceneObject.Get<Image>()!, _enemyAnimation.SceneObject.Get<Image>()!]; // made below
+
+    /// <summary>Only the first break of a battle is praised.</summary>
+    public bool IsEnd { get; set; }
+
+    public void Init()
+    {
+        IsEnd = false;
+        _playerAnimation.SceneObject.SetActive(false);
+        _enemyAnimation.SceneObject.SetActive(false);
+    }
+
+    public void PlayPlayerAnimation() => Play(_playerAnimation);
+
+    public void PlayEnemyAnimation() => Play(_enemyAnimation);
+
+    private static ClipPlayer Banner(Sprite plate)
+    {
+        var player = new ClipPlayer
+        {
+            PlaysWhenActivated = false,
+            Clips = [Motions.Grow(0.3f).Then(Motions.Hop(10, 0.4f)).Then(Motions.Still with { Length = 1.6f }).Then(Motions.Vanish())],
+        };
+        _ = new Image(plate)
+        {
+            Kind = ImageKind.Sliced, Y = 60, Width = 280, Height = 58, IsTarget = false,
+            Children =
+            [
+                new Image(Art.IconStar) { X = -112, Y = 4, Width = 60, Height = 60, IsTarget = false },
+                new Label("FIRST BREAK") { Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false, X = 16, Y = 3, Width = 220, Height = 50, IsTarget = false },
+            ],
+            With = [player],
+        };
+        return player;
+    }
+
+    private void Play(ClipPlayer banner)
+    {
+        IsEnd = true;
+        banner.SceneObject.SetActive(true);
+        GameManager.StartRoutine(this, GameManager.PlayAnimation(banner), () => banner.SceneObject.SetActive(false));
+    }
+}

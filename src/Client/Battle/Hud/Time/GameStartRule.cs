@@ -1,0 +1,52 @@
+using System.Globalization;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>The special rules that hold from the first second, shown while the battle opens.</summary>
+public sealed class GameStartRule : QelElement
+{
+    public GameStartRule()
+    {
+        (Width, Height, Y) = (1000, 190, 40);
+        Layout = new Row { Gap = 26, Pack = Align.Center, Align = Align.Center, Children = [Mp, Minion, SuddenDeath, Defense, Tower, Boss] };
+        Animator = SceneObject.Add(new Animator { States = PartStates.Usual });
+    }
+
+    public Animator Animator { get; }
+
+    public GameStartRuleIcon Mp { get; } = new(Art.IconDrop);
+
+    public GameStartRuleIcon Minion { get; } =
+        new(BattleArt.MinionFlag);
+
+    public GameStartRuleIcon SuddenDeath { get; } = new(Art.IconPower);
+
+    public GameStartRuleIcon Defense { get; } = new(Art.IconRival);
+
+    public GameStartRuleIcon Tower { get; } = new(Art.IconLeague);
+
+    public GameStartRuleIcon Boss { get; } = new(Art.IconCrown);
+
+    public void SetMpRate(int value) => Mp.SetText(string.Create(CultureInfo.InvariantCulture, $"MP×{value}"));
+}
+
+public sealed class GameStartRuleIcon : QelElement
+{
+    private readonly Label _mpRate = new() { Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false };
+
+    public GameStartRuleIcon(Sprite sign)
+    {
+        Layout = new Column
+        {
+            Back = Art.Cloth, Padding = 16, Align = Align.Center,
+            Children = [new Image(sign) { Width = 110, Height = 110, IsTarget = false }, _mpRate],
+        };
+        Animator = SceneObject.Add(new Animator { States = PartStates.Usual });
+    }
+
+    /// <summary>The opening's sequence plays it.</summary>
+    public Animator Animator { get; }
+
+    public void SetText(string text) => _mpRate.Text = text;
+}

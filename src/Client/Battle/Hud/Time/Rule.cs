@@ -1,0 +1,102 @@
+using System.Globalization;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>The special rules that hold by now, as a row of signs below the clock.</summary>
+public sealed class Rule : QelElement
+{
+    private readonly RuleIcon _mp = new(Art.IconDrop);
+    private readonly RuleIcon _minion = new(BattleArt.MinionFlag);
+    private readonly RuleIcon _suddenDeath = new(Art.IconPower);
+    private readonly RuleIcon _defense = new(Art.IconRival);
+    private readonly RuleIcon _tower = new(Art.IconLeague);
+    private readonly RuleIcon _boss = new(Art.IconCrown);
+    private readonly ClipPlayer _animation;
+
+    public Rule()
+    {
+        (Anchor, Y) = (Anchor.UpperCenter, -78);
+        (Width, Height) = (420, 46);
+        Layout = new Row { Gap = 6, Pack = Align.Center, Align = Align.Center, Children = [_mp, _minion, _suddenDeath, _defense, _tower, _boss] };
+        _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.FadeIn()] });
+        SceneObject.SetActive(false);
+    }
+
+    public void PlayMpRuleAnimation(int mpRate)
+    {
+        _mp.SetMpRate(mpRate);
+        PlayInAnimation(_mp);
+    }
+
+    /// <summary>With an arrow for each step by which minions have become faster.</summary>
+    public void PlayMinionRuleAnimation(int minionBuf)
+    {
+        _minion.SetMinionBuf(minionBuf);
+        PlayInAnimation(_minion);
+    }
+
+    public void PlaySuddenDeathRuleAnimation() => PlayInAnimation(_suddenDeath);
+
+    public void PlayDefenseRuleAnimation() => PlayInAnimation(_defense);
+
+    public void PlayTowerRuleAnimation() => PlayInAnimation(_tower);
+
+    public void PlayBossRuleAnimation() => PlayInAnimation(_boss);
+
+    private void PlayInAnimation(RuleIcon icon)
+    {
+        if (!SceneObject.IsActive)
+        {
+            SceneObject.SetActive(true);
+            GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, internalStop: false));
+        }
+
+        icon.PlayInAnimation();
+    }
+}
+
+/// <summary>The sign of a rule, with a factor or arrows where it has some.</summary>
+public sealed class RuleIcon : QelElement
+{
+    private readonly Label _mpRates = new() { Font = Fonts.Tag, Wraps = false, IsTarget = false };
+    private readonly Image[] _minionArrowIcons = [Arrow(), Arrow()];
+    private readonly ClipPlayer _animation;
+
+    public RuleIcon(Sprite sign)
+    {
+        Layout = new Row
+        {
+            Back = Art.HintStrip, Padding = new Border(8, 3, 12, 3), Gap = 2, Align = Align.Center,
+            Children = [new Image(sign) { Width = 36, Height = 36, IsTarget = false }, _mpRates, .. _minionArrowIcons],
+        };
+        _mpRates.SceneObject.SetActive(false);
+        foreach (var arrow in _minionArrowIcons)
+            arrow.SceneObject.SetActive(false);
+        _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.Grow(0.35f)] });
+        SceneObject.SetActive(false);
+    }
+
+    public void SetMpRate(int value)
+    {
+        _mpRates.SceneObject.SetActive(true);
+        _mpRates.Text = string.Create(CultureInfo.InvariantCulture, $"×{value}");
+    }
+
+    public void SetMinionBuf(int value)
+    {
+        for (var i = 0; i < _minionArrowIcons.Length; i++)
+            _minionArrowIcons[i].SceneObject.SetActive(i < value);
+    }
+
+    public void PlayInAnimation()
+    {
+        if (SceneObject.IsActive)
+            return;
+
+        SceneObject.SetActive(true);
+        GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, internalStop: false));
+    }
+
+    private static Image Arrow() => new(Art.IconUp) { Width = 24, Height = 24, IsTarget = false };
+}

@@ -1,0 +1,88 @@
+using System.Collections;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>How one tower stands, while the battle is stopped.</summary>
+public sealed class StopTowerBg : QelElement
+{
+    private const float FillSeconds = 0.2f;
+
+    private readonly Panel _deadTower;
+    private readonly Panel _aliveTower;
+    private readonly Image _gauge;
+    private readonly ClipPlayer _animation;
+
+    public StopTowerBg(bool isMine)
+    {
+        (Width, Height) = (330, 130);
+        _gauge = new Image(isMine ? Art.GaugeBlue : Art.GaugeRed) { Stretch = 3, Kind = ImageKind.Filled, Filling = Filling.Right, IsTarget = false };
+        _deadTower = new Panel { Stretch = 0, Children = [Picture(Art.IconRuin)] };
+        _aliveTower = new Panel
+        {
+            Stretch = 0,
+            Children =
+            [
+                Picture(isMine ? BattleArt.OwnTower : BattleArt.EnemyTower),
+                new Image(Art.Groove) { Kind = ImageKind.Sliced, X = 46, Width = 200, Height = 44, IsTarget = false, Children = [_gauge] },
+            ],
+        };
+        Children = [new Image(isMine ? Art.ClothBlue : Art.ClothRed) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }, _deadTower, _aliveTower];
+        _animation = SceneObject.Add(new ClipPlayer
+        {
+            PlaysWhenActivated = false,
+            Clips =
+            [
+                Motions.Grow(0.3f) with { Name = "Battle_BG_Stop_Player_In01" },
+                Motions.Still with { Name = "Battle_BG_Stop_Player_Loop01", Length = FillSeconds },
+                Motions.Vanish() with { Name = "Battle_BG_Stop_Player_Out01" },
+            ],
+        });
+        SceneObject.SetActive(false);
+    }
+
+    public void Play(bool isReconnect, int hp, int maxHp)
+    {
+        SceneObject.SetActive(true);
+        GameManager.StartRoutine(this, Run(isReconnect, hp, maxHp), () => SceneObject.SetActive(false));
+    }
+
+    private static Image Picture(Sprite sprite) => new(sprite) { X = -105, Width = 96, Height = 96, IsTarget = false };
+
+    private IEnumerator Run(bool isReconnect, int hp, int maxHp)
+    {
+        var part = hp > 0 && maxHp > 0 ? (float)hp / maxHp : 0;
+        _deadTower.SceneObject.SetActive(part == 0);
+        _aliveTower.SceneObject.SetActive(part > 0);
+        Show(isReconnect ? part : 0);
+        if (isReconnect)
+        {
+            _animation.Stop();
+            _animation.PlayEnd("Battle_BG_Stop_Player_Loop01");
+        }
+        else
+        {
+            yield return GameManager.PlayAnimation(_animation, "Battle_BG_Stop_Player_In01", internalStop: false);
+            StartRoutine(Fill(part));
+            yield return GameManager.PlayAnimation(_animation, "Battle_BG_Stop_Player_Loop01", internalStop: false);
+        }
+
+        while (BattleLogicManager.Instance.InternalStop)
+            yield return null;
+
+        yield return GameManager.PlayAnimation(_animation, "Battle_BG_Stop_Player_Out01", internalStop: false);
+    }
+
+    private IEnumerator Fill(float part)
+    {
+        for (var time = 0f; time < FillSeconds; time += Time.Delta * BattleLogicManager.Instance.TimeScale)
+        {
+            Show(time / FillSeconds * part);
+            yield return null;
+        }
+
+        Show(part);
+    }
+
+    private void Show(float part) => _gauge.Filling = Filling.Right with { Amount = part };
+}

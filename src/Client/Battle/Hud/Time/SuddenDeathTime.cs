@@ -1,0 +1,73 @@
+using System.Globalization;
+using System.Numerics;
+using Qel.Engine;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>Announces the overtime: so many seconds more.</summary>
+public sealed class SuddenDeathTime : QelElement
+{
+    private readonly Label _numText = new()
+    {
+        Font = Fonts.Display with { Size = 96, Outline = 9 }, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+    };
+
+    private readonly ClipPlayer _animation;
+
+    public SuddenDeathTime()
+    {
+        Y = 60;
+        Children =
+        [
+            new Row
+            {
+                Back = Art.BannerRed, Width = 1400, Height = 130, Gap = 16, Pack = Align.Center, Align = Align.Center,
+                Children = [new Image(Art.IconClock) { Width = 96, Height = 96, IsTarget = false }, _numText],
+            },
+        ];
+        _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [BannerMotions.Pass(2.6f)] });
+        SceneObject.SetActive(false);
+    }
+
+    public void Init(int suddenDeathTime) =>
+        _numText.Text = string.Create(CultureInfo.InvariantCulture, $"+{suddenDeathTime} <size=56>SEC</size>");
+
+    public void Play()
+    {
+        SceneObject.SetActive(true);
+        GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation), () => SceneObject.SetActive(false));
+    }
+}
+
+/// <summary>Lets the field glow red when the overtime begins.</summary>
+public sealed class SuddenDeathTimeBg : QelElement
+{
+    private readonly Image _mapBg = new() { Stretch = 0, Color = Color.Rgb(0xFF8C80), IsTarget = false };
+    private readonly ClipPlayer _animation;
+
+    public SuddenDeathTimeBg()
+    {
+        Stretch = 0;
+        Children = [_mapBg];
+        _animation = SceneObject.Add(new ClipPlayer
+        {
+            PlaysWhenActivated = false,
+            Clips = [new Clip((pose, t) => pose.Fade(Ease.Within(t, 0, 0.1f) * (1 - Ease.Within(t, 0.8f, 1)) * (0.8f + 0.2f * MathF.Cos(t * 6 * MathF.Tau))), 2.6f)],
+        });
+        SceneObject.SetActive(false);
+    }
+
+    public void Init(long stageMapId)
+    {
+        BattleUiManager.LoadMapSprite(stageMapId, sprite => _mapBg.Sprite = sprite);
+        if (GameManager.Instance.MyTeam == TeamType.TType_Visitor)
+            Transform.LocalEulerAngles = new Vector3(0, 0, 180);
+    }
+
+    public void Play()
+    {
+        SceneObject.SetActive(true);
+        GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation), () => SceneObject.SetActive(false));
+    }
+}

@@ -1,0 +1,34 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>A short notice that blocks nothing.</summary>
+public sealed class Modeless : QelElement
+{
+    private const float DefaultHeight = 22;
+    private const float OneLineHeight = 34;
+
+    private readonly Label _text = new()
+    {
+        Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+    };
+
+    private readonly Animator _anim;
+
+    public Modeless()
+    {
+        Layout = new Column { Back = Art.HintStrip, Padding = new Border(34, 8, 34, 12), Pack = Align.Center, Children = [_text] };
+        _anim = SceneObject.Add(new Animator { States = PopupStates.Usual });
+    }
+
+    /// <summary>Shows a text; it goes by itself unless it shall stay.</summary>
+    public void Open(string text, bool isClose = true)
+    {
+        _anim.SetTrigger("Open");
+        _anim.SetBool("Close", isClose);
+        _anim.Play("Wait");
+        _text.Text = text;
+        Width = _text.PreferredWidth + 68;
+        Height = DefaultHeight + OneLineHeight * (text.AsSpan().Count('\n') + 1);
+    }
+}
