@@ -19,9 +19,8 @@ internal sealed class Gallery : Component
         .. GameEffectsPage.All,
         new("Interface", InterfacePage.Build),
         new("Sound", SoundPage.Build),
-        new("Buttons", ButtonsPage.Build),
-        new("Dialogs", DialogsPage.Build),
         new("Hud", HudPage.Build),
+        .. Toolkit.Pages,
     ];
 
     public Gallery(string? page)

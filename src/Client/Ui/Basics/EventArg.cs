@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>An event with a typed argument that a component offers to templates.</summary>
-public sealed class EventArg<T>
+public class EventArg<T>
 {
     private event Action<T>? Raised;
 
@@ -15,7 +15,7 @@ public sealed class EventArg<T>
 }
 
 /// <summary>The same with two.</summary>
-public sealed class EventArg<T1, T2>
+public class EventArg<T1, T2>
 {
     private event Action<T1, T2>? Raised;
 

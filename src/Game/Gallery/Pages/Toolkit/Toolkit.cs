@@ -9,6 +9,14 @@ namespace Qel.Game;
 /// <summary>What the pages of the toolkit need: the services that windows and texts come from.</summary>
 internal sealed class Toolkit : IBattleTables
 {
+    public static IReadOnlyList<Page> Pages { get; } =
+    [
+        new("Buttons", ButtonsPage.Build),
+        new("Controls", ControlsPage.Build),
+        new("Dialogs", DialogsPage.Build),
+        new("Cards", CardListPage.Build),
+    ];
+
     private readonly Lazy<MasterTables> _tables = new(MasterTables.Load);
 
     /// <summary>Starts the services with the first page that asks for them; they stay for the others.</summary>
@@ -24,6 +32,14 @@ internal sealed class Toolkit : IBattleTables
         Scenes.Place(new Connecting().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
     }
+
+    /// <summary>A page in the forest.</summary>
+    public static SceneObject MakePage(string name, params IReadOnlyList<Element> parts) => new Canvas
+    {
+        Name = name,
+        With = [new OvCanvasScaler()],
+        Children = [new Image(Color.Rgb(0x9FDC7C)) { Stretch = 0 }, .. parts],
+    }.SceneObject;
 
     IMasterRecord[] IBattleTables.Get(Type recordType) => _tables.Value.Get(recordType);
 }

@@ -1,0 +1,52 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>Shows one of several options. Its list lies over everything, dialogs included.</summary>
+public sealed class OvDropdown : Dropdown
+{
+    public OvDropdown()
+    {
+        SceneObject.Add(new Image(Art.ButtonMilk));
+        (Width, Height) = (220, 58);
+        Caption = new Label { Stretch = new Border(20, 8, 52, 2), Font = Fonts.Strong, Fit = (12, 23), Wraps = false, IsTarget = false };
+        Children = [Caption, new Image(Art.IconDown) { Anchor = Anchor.MiddleRight, X = -14, Y = 3, Width = 32, Height = 32, IsTarget = false }];
+        MakeFrame = () => new Image(Art.List);
+        MakeRow = option => MakeOption(option);
+        ListPadding = new Border(10, 10, 10, 10);
+        OnPointerDownEvent += PlaySe;
+    }
+
+    /// <summary>A click has opened the list.</summary>
+    public event Action? OnPointerDownEvent;
+
+    /// <summary>Off keeps the list closed.</summary>
+    public bool TouchEnable { get; set; } = true;
+
+    public void SetDefaultCaption(string caption) => Caption!.Text = caption; // made with the dropdown
+
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+        if (!TouchEnable || IsOpen)
+            return;
+
+        base.OnPointerClick(pointer);
+        OnPointerDownEvent?.Invoke();
+    }
+
+    private static void PlaySe()
+    {
+        if (Audio.Se.IsInitialized)
+            Audio.Se.Play(Audio.SeConstants.se_tap);
+    }
+
+    private static Toggle MakeOption(string option)
+    {
+        var mark = new Image(Art.HollowChosen) { Stretch = 0, IsTarget = false };
+        return new Toggle
+        {
+            Height = 50, With = [new HitArea()], Mark = mark,
+            Children = [mark, new Label(option) { Stretch = new Border(14, 0), Font = Fonts.Strong, Fit = (12, 23), Wraps = false, IsTarget = false }],
+        };
+    }
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>Stands at the right edge of a scroll view. Its handle always stays large enough to be caught.</summary>
+public sealed class OvScrollBar : ScrollBar
+{
+    private const float Wide = 14;
+
+    public OvScrollBar()
+    {
+        SmallestSize = 0.15f;
+        SceneObject.Add(new Image(Art.ScrollGroove));
+        Handle = new Image(Art.ScrollKnob);
+        (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot) = (Vector2.UnitX, Vector2.One, new Vector2(0, 0.5f));
+        (Rect.SizeDelta, X) = (new Vector2(Wide, 0), 8);
+    }
+}
