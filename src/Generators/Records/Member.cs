@@ -45,10 +45,10 @@ internal sealed class Member
         var classes = new List<INamedTypeSymbol>();
         for (var type = record; type is { SpecialType: SpecialType.None }; type = type.BaseType)
             classes.Add(type);
-        var isTable = HasAttribute(record, "MasterTableAttribute");
+        var hasColumnNames = HasAttribute(record, "MasterTableAttribute") || HasAttribute(record, "MasterPackAttribute");
         var members = classes.SelectMany(type => type.GetMembers()).Where(IsStored).ToArray();
-        return [.. members.OfType<IPropertySymbol>().Select(property => Of(property, isTable)),
-            .. members.OfType<IFieldSymbol>().Select(field => Of(field, isTable))];
+        return [.. members.OfType<IPropertySymbol>().Select(property => Of(property, hasColumnNames)),
+            .. members.OfType<IFieldSymbol>().Select(field => Of(field, hasColumnNames))];
     }
 
     /// <summary>The members in the order of the JSON object: translations stand at places of their own.</summary>
@@ -74,8 +74,8 @@ internal sealed class Member
         && (member is IPropertySymbol { IsIndexer: false }
             || member is IFieldSymbol { IsFixedSizeBuffer: false } field && !HasAttribute(field.Type, "InlineArrayAttribute"));
 
-    private static Member Of(IPropertySymbol property, bool isTable) =>
-        new(property.Name, property.Type, JsonNameOf(property, isTable))
+    private static Member Of(IPropertySymbol property, bool hasColumnNames) =>
+        new(property.Name, property.Type, JsonNameOf(property, hasColumnNames))
         {
             IsJsonOnly = HasAttribute(property, "JsonOnlyAttribute"),
             IsComputed = property.SetMethod is not { DeclaredAccessibility: Accessibility.Public },
@@ -83,20 +83,20 @@ internal sealed class Member
                 place.GetSyntax() is PropertyDeclarationSyntax { Initializer: not null }),
         };
 
-    private static Member Of(IFieldSymbol field, bool isTable)
+    private static Member Of(IFieldSymbol field, bool hasColumnNames)
     {
         var localized = Attribute(field, "LocalizedAttribute");
-        return new(field.Name, field.Type, JsonNameOf(field, isTable))
+        return new(field.Name, field.Type, JsonNameOf(field, hasColumnNames))
         {
             Translation = localized is null ? null
                 : ((string)localized.ConstructorArguments[0].Value!, (int)localized.NamedArguments.Single().Value.Value!),
         };
     }
 
-    private static string JsonNameOf(ISymbol member, bool isTable)
+    private static string JsonNameOf(ISymbol member, bool hasColumnNames)
     {
         if (Attribute(member, "JsonNameAttribute") is { } given)
             return (string)given.ConstructorArguments[0].Value!;
-        return isTable ? _wordStart.Replace(member.Name.TrimStart('_'), "_").ToLowerInvariant() : member.Name;
+        return hasColumnNames ? _wordStart.Replace(member.Name.TrimStart('_'), "_").ToLowerInvariant() : member.Name;
     }
 }

@@ -14,6 +14,23 @@ public sealed class MasterTableAttribute(string jsonName) : Attribute
     public string JsonName => jsonName;
 }
 
+/// <summary>Marks the class that has an array for each master table.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class MasterPackAttribute : Attribute;
+
+/// <summary>
+/// A column with ids of another table. Its extension <c>Get…</c>, named after the column, gives the row meant.
+/// </summary>
+[AttributeUsage(AttributeTargets.Property)]
+public sealed class LookUpAttribute(Type recordType) : Attribute
+{
+    public Type RecordType => recordType;
+}
+
+/// <summary>A column by which rows are searched: the table's extension <c>FindBy…</c> gives all rows with a value.</summary>
+[AttributeUsage(AttributeTargets.Property)]
+public sealed class IndexAttribute : Attribute;
+
 /// <summary>Marks a message by its command id and, for requests, the path it is posted to.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class CommandAttribute(int id, string? path = null) : Attribute

@@ -7,6 +7,7 @@ using Qel.Shared.Serialization;
 
 namespace Qel.Shared.Tests.Serialization;
 
+[Collection("Texts of master records")] // their localizer is one for all
 public class RoundTripTests
 {
     public static TheoryData<string> Records => [.. RecordTypes.All.Select(type => type.FullName!)];

@@ -15,6 +15,7 @@ public partial class MstAbilityAreacreateRecord : IMasterRecord
     /// <summary>Ability header row id, 0 for none.</summary>
     public int Ability2 { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -29,6 +30,7 @@ public partial class MstAbilityBombcreateRecord : IMasterRecord
     public float AtkUnit { get; set; }
     /// <summary>Damage to towers.</summary>
     public float AtkTower { get; set; }
+    [LookUp(typeof(MstBulletRecord))]
     public long BulletId { get; set; }
     /// <summary>Distance of the centre ahead of the deploy point.</summary>
     public float OffsetZ { get; set; }
@@ -38,6 +40,7 @@ public partial class MstAbilityBombcreateRecord : IMasterRecord
     /// <summary>Ability header row id, 0 for none.</summary>
     public int Ability2 { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -55,5 +58,6 @@ public partial class MstAbilityDeadcreateRecord : IMasterRecord
     /// <summary>Setting of the simulation.</summary>
     public int DeadEnd { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }

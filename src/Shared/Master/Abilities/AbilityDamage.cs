@@ -19,6 +19,7 @@ public partial class MstAbilityDamageRecord : IMasterRecord
     /// <summary>Unresolved reference.</summary>
     public int Ability { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -37,6 +38,7 @@ public partial class MstAbilityLoopdamageRecord : IMasterRecord
     /// <summary>Unresolved reference.</summary>
     public int Ability { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 

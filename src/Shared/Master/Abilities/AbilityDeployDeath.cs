@@ -10,8 +10,10 @@ public partial class MstAbilityDeployeffectRecord : IMasterRecord
     public string? Name { get; set; }
     public float Time { get; set; }
     /// <summary>Ability header row id, 0 for none.</summary>
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability1 { get; set; }
     /// <summary>Ability header row id, 0 for none.</summary>
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability2 { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
     public int GrowId { get; set; }

@@ -47,6 +47,7 @@ public partial class MstAbilityDashRecord : IMasterRecord
     /// <summary>Non-zero: the hit destroys the unit.</summary>
     public int SuicideAttack { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -63,5 +64,6 @@ public partial class MstAbilityMinionrushRecord : IMasterRecord
     /// <summary>Rush speed.</summary>
     public float Spd { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }

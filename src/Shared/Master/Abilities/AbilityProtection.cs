@@ -31,6 +31,7 @@ public partial class MstAbilityInvinciblyRecord : IMasterRecord
     /// <summary>Radius for own units.</summary>
     public float Area { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -44,6 +45,7 @@ public partial class MstAbilityShieldRecord : IMasterRecord
     public float ShieldHp { get; set; }
     public float EquipInterval { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -62,5 +64,6 @@ public partial class MstAbilityMinionbuffRecord : IMasterRecord
     /// <summary>Added rush damage rate.</summary>
     public int RushatkRate { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }

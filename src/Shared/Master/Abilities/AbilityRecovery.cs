@@ -16,6 +16,7 @@ public partial class MstAbilityHealRecord : IMasterRecord
     /// <summary>Radius around the carrier.</summary>
     public float Area { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -36,6 +37,7 @@ public partial class MstAbilityMphealRecord : IMasterRecord
     public float DeadValue { get; set; }
     public float EndTime { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -54,5 +56,6 @@ public partial class MstAbilityRevivalRecord : IMasterRecord
     /// <summary>Limit of revivals.</summary>
     public float RevivalMaxNum { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }

@@ -16,6 +16,7 @@ public partial class MstAbilityBuffRecord : IMasterRecord
     /// <summary>Unresolved reference.</summary>
     public int Ability { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -36,6 +37,7 @@ public partial class MstAbilitySlowRecord : IMasterRecord
     /// <summary>Unresolved reference.</summary>
     public int Ability { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -49,6 +51,7 @@ public partial class MstAbilityFreezeRecord : IMasterRecord
     /// <summary>Duration.</summary>
     public float EffTime { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -62,6 +65,7 @@ public partial class MstAbilityStunRecord : IMasterRecord
     /// <summary>Duration.</summary>
     public float EffTime { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }
 
@@ -76,5 +80,6 @@ public partial class MstAbilitySealRecord : IMasterRecord
     /// <summary>Duration.</summary>
     public float EffTime { get; set; }
     /// <summary>Ability growth-rate row id.</summary>
+    [LookUp(typeof(MstAbilityGrowRateRecord))]
     public int GrowId { get; set; }
 }

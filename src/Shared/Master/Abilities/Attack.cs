@@ -8,6 +8,7 @@ public partial class MstAttackRecord : IMasterRecord
     public string? Value { get; set; }
     public string? Name { get; set; }
     /// <summary>0: strikes without a bullet.</summary>
+    [LookUp(typeof(MstBulletRecord))]
     public int BulletId { get; set; }
     public MstAttackParamTypeEnum AttackParamType { get; set; }
     /// <summary>Damage before level growth.</summary>

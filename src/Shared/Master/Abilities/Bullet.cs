@@ -19,6 +19,7 @@ public partial class MstBulletRecord : IMasterRecord
     /// <summary>Arc height.</summary>
     public float Height { get; set; }
     /// <summary>Ability header row id, 0 for none.</summary>
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability1 { get; set; }
     /// <summary>Ability header row id, 0 for none.</summary>
     public int Ability2 { get; set; }

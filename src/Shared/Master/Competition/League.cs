@@ -6,9 +6,12 @@ public partial class MstLeagueRecord : IMasterRecord
 {
     public long Id { get; set; }
     /// <summary>Ladder, an MstLeagueSettingId row.</summary>
+    [Index]
     public long SettingId { get; set; }
     /// <summary>MstLeagueId row.</summary>
+    [LookUp(typeof(MstLeagueIdRecord))]
     public long LeagueId { get; set; }
+    [LookUp(typeof(MstStadiumRecord))]
     public long StadiumId { get; set; }
     public string? Name { get; set; }
     public string? Value { get; set; }

@@ -19,6 +19,7 @@ public partial class MstLeagueMapRuleBaseRecord : IMasterRecord
 public partial class MstLeagueMapRuleRecord : IMasterRecord
 {
     /// <summary>MstLeagueMapRuleBase row; repeats for each map.</summary>
+    [Index]
     public long Id { get; set; }
     public string? Name { get; set; }
     public string? Value { get; set; }

@@ -5,6 +5,7 @@ namespace Qel.Shared.Master;
 public partial class MstLeagueRankingRecord : IMasterRecord
 {
     public long Id { get; set; }
+    [Index]
     public long SeasonId { get; set; }
     public string? Name { get; set; }
     public int Development { get; set; }

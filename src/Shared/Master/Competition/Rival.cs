@@ -72,6 +72,7 @@ public partial class MstRivalGroupRecord : IMasterRecord
     public int MinDeckPower { get; set; }
     public int WaitsecSameGroup { get; set; }
     /// <summary>MstRivalStadium row.</summary>
+    [LookUp(typeof(MstRivalStadiumRecord))]
     public long StadiumId { get; set; }
 }
 

@@ -18,6 +18,7 @@ public partial class MstRivalDeckCardPoolRecord : IMasterRecord
 {
     public long Id { get; set; }
     /// <summary>Pick number, 1 = first.</summary>
+    [Index]
     public int GroupNumber { get; set; }
     public int PoolNumber { get; set; }
     public string? Name { get; set; }

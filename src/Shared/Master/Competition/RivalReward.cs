@@ -10,6 +10,7 @@ public partial class MstRivalBattleRewardRecord : IMasterRecord
     public string? Name { get; set; }
     public string? Value { get; set; }
     public int Development { get; set; }
+    [LookUp(typeof(MstCardpackRecord))]
     public int CardPackId { get; set; }
 }
 

@@ -33,6 +33,7 @@ public partial class MstTriDailyWinRewardRecord : IMasterRecord
     public string? Value { get; set; }
     public int Development { get; set; }
     /// <summary>MstTriBase row.</summary>
+    [Index]
     public long TriId { get; set; }
     public int WinCount { get; set; }
     public long CardpackId { get; set; }
@@ -46,6 +47,7 @@ public partial class MstTriTotalWinRewardRecord : IMasterRecord
     public string? Value { get; set; }
     public int Development { get; set; }
     /// <summary>MstTriBase row.</summary>
+    [Index]
     public long TriId { get; set; }
     public int TotalWinCount { get; set; }
     /// <summary>MstLeagueId row.</summary>

@@ -12,6 +12,7 @@ public partial class MstAchieveRecord : IMasterRecord
     /// <summary>MstAchieveLettercolor row.</summary>
     public int Lettercolor { get; set; }
     /// <summary>MstAchievePlate row.</summary>
+    [LookUp(typeof(MstAchievePlateRecord))]
     public int Plate { get; set; }
     public int DisplayOrder { get; set; }
     /// <summary>Not 0: hidden until owned.</summary>

@@ -34,6 +34,7 @@ public partial class MstLoginBonusDataRecord : IMasterRecord
     public int Development { get; set; }
     public string? Value { get; set; }
     public string? Name { get; set; }
+    [Index]
     public long LoginBonusId { get; set; }
     /// <summary>Place on the sheet, 0 = first day.</summary>
     public int Idx { get; set; }

@@ -7,6 +7,7 @@ public partial class MstRegionRecord : IMasterRecord
     public long Id { get; set; }
     public int Development { get; set; }
     /// <summary>Region code kept with the team.</summary>
+    [Index]
     public string? Value { get; set; }
     [Localized("Name", JsonPosition = 3)]
     public string? _name;
@@ -71,6 +72,7 @@ public partial class MstContentsUnlockRecord : IMasterRecord
     public int Development { get; set; }
     public string? Value { get; set; }
     /// <summary>MstLeagueId row.</summary>
+    [LookUp(typeof(MstLeagueIdRecord))]
     public long UnlockLeague { get; set; }
     [Localized("Name", JsonPosition = 3)]
     public string? _name;

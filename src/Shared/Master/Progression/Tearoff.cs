@@ -35,11 +35,13 @@ public partial class MstTearoffMissionRecord : IMasterRecord
 {
     /// <summary>MstTearoffMissionBase row; repeats for each mission.</summary>
     public long Id { get; set; }
+    [Index]
     public long MissionId { get; set; }
     /// <summary>Campaign day that releases it, 1 = first.</summary>
     public long Days { get; set; }
     public long IsImmediate { get; set; }
     /// <summary>MstWebLinkType row of its jump button.</summary>
+    [LookUp(typeof(MstWebLinkTypeRecord))]
     public long LinkType { get; set; }
     public string? Name { get; set; }
     public string? Value { get; set; }
@@ -54,6 +56,7 @@ public partial class MstTearoffMissionRewardRecord : IMasterRecord
     /// <summary>Finished missions needed.</summary>
     public long CompleteCnt { get; set; }
     /// <summary>MstMissionReward row.</summary>
+    [LookUp(typeof(MstMissionRewardRecord))]
     public long RewardId { get; set; }
     /// <summary>Larger values come first within a step.</summary>
     public long Priority { get; set; }

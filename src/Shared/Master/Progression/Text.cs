@@ -31,20 +31,22 @@ public partial class MstWordRecord : IMasterRecord
 {
     public long Id { get; set; }
     /// <summary>Japanese original, searched by FindByName.</summary>
+    [Index]
     public string? Name { get; set; }
     public int Development { get; set; }
     public string? Jp { get; set; }
     public string? En { get; set; }
 }
 
-/// <summary>English for texts authored on screens; wire name set by deployment.</summary>
-[MasterTable("")]
+/// <summary>English for texts authored on screens; its wire name is free to choose.</summary>
+[MasterTable("mst_client_word")]
 public partial class MstClientWordRecord : IMasterRecord
 {
     public long Id { get; set; }
     public string? Name { get; set; }
     public int Development { get; set; }
     /// <summary>Japanese original, searched by FindByJp.</summary>
+    [Index]
     public string? Jp { get; set; }
     public string? En { get; set; }
 }

@@ -7,8 +7,10 @@ public partial class MstCardpackRecord : IMasterRecord
     public int Development { get; set; }
     public long OpenMinutes { get; set; }
     /// <summary>MstCardpackRarityType row.</summary>
+    [LookUp(typeof(MstCardpackRarityTypeRecord))]
     public long RarityId { get; set; }
     /// <summary>MstItem key for opening it at once.</summary>
+    [LookUp(typeof(MstItemRecord))]
     public long OpenticketId { get; set; }
     public long TypeId { get; set; }
     public long UnlockLeague { get; set; }

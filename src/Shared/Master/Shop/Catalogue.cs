@@ -23,6 +23,7 @@ public partial class MstShopItemRecord : IMasterRecord
     /// <summary>Unix seconds when the sale closes; 0 or less never.</summary>
     public long LimitTime { get; set; }
     /// <summary>MstShopVip plan behind the product, else 0.</summary>
+    [Index]
     public long VipId { get; set; }
     public int Enable { get; set; }
 }

@@ -30,6 +30,7 @@ public partial class MstShopPurchaseBaseRecord : IMasterRecord
 public partial class MstShopPurchaseItemRecord : IMasterRecord
 {
     public long Id { get; set; }
+    [Index]
     public long PurchaseBaseId { get; set; }
     /// <summary>Id at the platform's store.</summary>
     public string? ProductId { get; set; }
@@ -137,6 +138,7 @@ public partial class MstShopVipRecord : IMasterRecord
 public partial class MstShopVipDailyItemRecord : IMasterRecord
 {
     public long Id { get; set; }
+    [Index]
     public long VipId { get; set; }
     public int Development { get; set; }
     public string? Name { get; set; }

@@ -21,6 +21,7 @@ public partial class MstSaleShopRecord : IMasterRecord
     public int LimitCnt { get; set; }
     public string? Value { get; set; }
     /// <summary>League that opens the product.</summary>
+    [LookUp(typeof(MstLeagueIdRecord))]
     public long LeagueId { get; set; }
     public int Development { get; set; }
     public DateTime StartTime { get; set; }
@@ -60,6 +61,7 @@ public partial class MstSalePackRecord : IMasterRecord
     public DateTime StartTime { get; set; }
     public DateTime EndTime { get; set; }
     /// <summary>League that opens the pack.</summary>
+    [LookUp(typeof(MstLeagueIdRecord))]
     public long UnlockLeagueId { get; set; }
     public long UnlockLeagueOpenTime { get; set; }
     public long EnableLeagueId { get; set; }

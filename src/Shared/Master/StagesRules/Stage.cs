@@ -21,6 +21,7 @@ public partial class MstStageParameterRecord : IMasterRecord
     public int Development { get; set; }
     public string? Value { get; set; }
     public string? Name { get; set; }
+    [Index]
     public long StageId { get; set; }
     /// <summary>Map 0, lane 1, tower 2, cannon 3, gimmick 4, forbidden 5.</summary>
     public int DataType { get; set; }

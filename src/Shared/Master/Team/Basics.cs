@@ -6,6 +6,7 @@ public partial class MstTeamJoinConditionRecord : IMasterRecord
 {
     public long Id { get; set; }
     public string? Comment { get; set; }
+    [Index]
     public int ConditionType { get; set; }
     public int ConditionVal { get; set; }
     public int Development { get; set; }
@@ -50,6 +51,7 @@ public partial class MstTeamUnitGrowMaterialRecord : IMasterRecord
 {
     public long Id { get; set; }
     /// <summary>MstRarityEnum value.</summary>
+    [Index]
     public int Rarity { get; set; }
     public int Lv { get; set; }
     public int Exp { get; set; }

@@ -9,6 +9,7 @@ public partial class MstCraftResourceRecord : IMasterRecord
     /// <summary>MstRarityEnum value.</summary>
     public int Rarity { get; set; }
     /// <summary>Above 0: for lucky cards only.</summary>
+    [Index]
     public int Lucky { get; set; }
     /// <summary>MstItemTypeEnum value; 0 pays experience.</summary>
     public long ItemType { get; set; }

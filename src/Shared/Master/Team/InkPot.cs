@@ -22,6 +22,7 @@ public partial class MstInkpotRecord : IMasterRecord
 public partial class MstInkpotLotteryRecord : IMasterRecord
 {
     /// <summary>Lottery group; repeats for each ink pot.</summary>
+    [Index]
     public long Id { get; set; }
     public long InkpotId { get; set; }
     /// <summary>Percent.</summary>

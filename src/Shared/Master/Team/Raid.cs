@@ -44,9 +44,11 @@ public partial class MstSubjugationDetailsRecord : IMasterRecord
     public int OpenCondition { get; set; }
     public int MapId { get; set; }
     public long BattleRuleId { get; set; }
+    [LookUp(typeof(MstModeRuleRecord))]
     public long ModeRuleId { get; set; }
     public long DeckRuleId { get; set; }
     /// <summary>MstSubjugationCom row, the opponent.</summary>
+    [Index]
     public long ComId { get; set; }
     public int WinPt { get; set; }
     public int LosePt { get; set; }

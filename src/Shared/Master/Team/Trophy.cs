@@ -5,6 +5,7 @@ namespace Qel.Shared.Master;
 public partial class MstTrophyRecord : IMasterRecord
 {
     public long Id { get; set; }
+    [Index]
     public long TrophySeasonId { get; set; }
     public long TrophyRankId { get; set; }
     /// <summary>Stars, 0 to 3.</summary>

@@ -25,6 +25,7 @@ public partial class MstBtltutInitparamRecord : IMasterRecord
     public int Player1use { get; set; }
     public int Palyer1level { get; set; }
     /// <summary>Scripted deck row id.</summary>
+    [LookUp(typeof(MstBtltutDeckRecord))]
     public int Player1deck { get; set; }
     /// <summary>Lane of the scripted tower.</summary>
     public int Player1land { get; set; }
@@ -33,6 +34,7 @@ public partial class MstBtltutInitparamRecord : IMasterRecord
     public int Player2use { get; set; }
     public int Palyer2level { get; set; }
     /// <summary>Scripted deck row id.</summary>
+    [LookUp(typeof(MstBtltutDeckRecord))]
     public int Player2deck { get; set; }
     /// <summary>Lane of the scripted tower.</summary>
     public int Player2land { get; set; }

@@ -19,6 +19,7 @@ public partial class MstCannonRecord : IMasterRecord
     public float SubModelScale { get; set; }
     /// <summary>Start height of its attacks.</summary>
     public float AttackHeight { get; set; }
+    [LookUp(typeof(MstAttackRecord))]
     public int AttackId { get; set; }
 }
 

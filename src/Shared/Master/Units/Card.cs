@@ -21,6 +21,7 @@ public partial class MstCardRecord : IMasterRecord
     public int Rarity { get; set; }
     /// <summary>MP price.</summary>
     public int Cost { get; set; }
+    [LookUp(typeof(MstDeployRecord))]
     public int DeployId { get; set; }
     /// <summary>Card pictured beside the strong points.</summary>
     public int StrongCast1Id { get; set; }

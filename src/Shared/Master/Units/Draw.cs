@@ -28,6 +28,7 @@ public partial class MstDrawRecord : IMasterRecord
     /// <summary>Limit of a free-hand line.</summary>
     public float LineMaxLength { get; set; }
     public float LineFixLength { get; set; }
+    [LookUp(typeof(MstBulletRecord))]
     public int BulletId { get; set; }
     /// <summary>Bullet of the second phase.</summary>
     public int Bullet2Id { get; set; }

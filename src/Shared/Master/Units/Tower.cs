@@ -21,6 +21,7 @@ public partial class MstTowerRecord : IMasterRecord
     public float SubModelScale { get; set; }
     /// <summary>Start height of its attacks.</summary>
     public float AttackHeight { get; set; }
+    [LookUp(typeof(MstAttackRecord))]
     public int AttackId { get; set; }
     /// <summary>The tower's own height.</summary>
     public float UnitHeight { get; set; }
@@ -32,10 +33,15 @@ public partial class MstTowerRecord : IMasterRecord
     /// <summary>The minion sent out.</summary>
     public int UnitId { get; set; }
     public float AtkOffsetRange { get; set; }
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability1Id { get; set; }
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability2Id { get; set; }
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability3Id { get; set; }
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability4Id { get; set; }
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability5Id { get; set; }
 }
 

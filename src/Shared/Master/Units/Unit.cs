@@ -10,7 +10,9 @@ public partial class MstUnitRecord : IMasterRecord
     public string? ModelName { get; set; }
     public MstUnitTypeEnum UnitType { get; set; }
     public MstUnitCategoryEnum UnitCategory { get; set; }
+    [LookUp(typeof(MstAttackRecord))]
     public int AttackId { get; set; }
+    [LookUp(typeof(MstDrawRecord))]
     public int DrawId { get; set; }
     public int UnitSpdId { get; set; }
     /// <summary>Ground or air, for moving and for being hit.</summary>
@@ -54,10 +56,15 @@ public partial class MstUnitRecord : IMasterRecord
     public float AtkOffsetRange { get; set; }
     /// <summary>1: a GPU-instanced model variant exists.</summary>
     public int InstancingModel { get; set; }
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability1Id { get; set; }
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability2Id { get; set; }
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability3Id { get; set; }
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability4Id { get; set; }
+    [LookUp(typeof(MstAbilityRecord))]
     public int Ability5Id { get; set; }
     [Localized("Name", JsonPosition = 3)]
     public string? _name;

@@ -8,6 +8,7 @@ public partial class MstUnitStudioRecord : IMasterRecord
     public string? Value { get; set; }
     public string? Name { get; set; }
     public int Development { get; set; }
+    [Index]
     public long CardId { get; set; }
     /// <summary>View kind; the viewer picks by position instead.</summary>
     public int Type { get; set; }
