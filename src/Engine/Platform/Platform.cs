@@ -43,6 +43,9 @@ public static unsafe partial class Platform
     /// </summary>
     public static void Open(string title, bool offscreen = false)
     {
+        // The driver that draws nothing never frees what its threads hand on: half a megabyte a frame.
+        if (Environment.GetEnvironmentVariable("GALLIUM_NOOP") is not null)
+            SDL_setenv_unsafe("GALLIUM_THREAD", "0", 0);
         if (!StartVideo(offscreen))
         {
             Log.Error($"No window: {SDL_GetError()}");

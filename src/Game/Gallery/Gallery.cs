@@ -15,6 +15,7 @@ internal sealed class Gallery : Component
         new("Battle", BattlePage.Build),
         new("BattleTour", BattlePage.BuildTour),
         new("BattleViews", BattleViewsPage.Build),
+        .. StagePage.All,
         .. FiguresPage.All,
         .. GameEffectsPage.All,
         new("Interface", InterfacePage.Build),

@@ -35,7 +35,6 @@ public static class BattleStage
 
     public static IEnumerable<SceneObject> Build()
     {
-        AssetManager.Instance.LoadSelectors.Add(new StageTemplates());
         var map = new Image { Name = "Map", Stretch = 0, IsTarget = false };
         var target = CreateTerrainCamera();
         return

@@ -63,6 +63,13 @@ public sealed partial class Ground : SingletonBehaviour<Ground>
 
     public void PlaySilentBgm() => FieldSound?.PlaySilentBgm();
 
+    protected override void OnSingletonAwake()
+    {
+        var selectors = AssetManager.Instance.LoadSelectors;
+        if (!selectors.Exists(selector => selector is StageTemplates))
+            selectors.Add(new StageTemplates());
+    }
+
     protected override void OnSingletonDestroy() => FieldSound?.Destroy();
 
     private void OnSide(Action<FieldSide> act)

@@ -35,7 +35,10 @@ public sealed partial class UnitAudio : SingletonBehaviour<UnitAudio>
     protected override void OnSingletonDestroy()
     {
         foreach (var player in new AudioPlayer[][] { _ses, _voices }.SelectMany(players => players))
-            player.Clear();
+        {
+            if (player.IsInitialized)
+                player.Clear();
+        }
     }
 
     private static T Choose<T>(T[] players, Vector2 pan) where T : AudioPlayer

@@ -1,0 +1,63 @@
+using System.Collections;
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Game;
+
+/// <summary>The stage of a real battle, built from the master data, without anybody on it.</summary>
+internal static class StagePage
+{
+    public static IEnumerable<Page> All =>
+    [
+        new("Stage", () => Build(MstStageEnum.normal04, 1)),
+        new("StageForest", () => Build(MstStageEnum.Bush14, 2)),
+        new("StageCampfire", () => Build(MstStageEnum.normal08, 3)),
+        new("StageSandpit", () => Build(MstStageEnum.Desert12, 4)),
+    ];
+
+    private static IEnumerable<SceneObject> Build(MstStageEnum stage, int league)
+    {
+        BattleMaster.Tables ??= new Tables();
+        var camera = BattleStage.CreateCamera();
+        return
+        [
+            new SceneObject("Services")
+            {
+                With =
+                [
+                    new AssetManager(), new DataManager { User = new UserData { DisplayData = new() { LeagueId = league } } }, new GameManager(),
+                    new ServerMediator(),
+                ],
+            },
+            camera.SceneObject,
+            .. BattleStage.Build(),
+            .. Qel.Client.App.BattleHud.Build(camera),
+            new Show(stage).SceneObject,
+        ];
+    }
+
+    private sealed class Show(MstStageEnum stage) : Component
+    {
+        protected override void OnStart() => StartRoutine(Run());
+
+        private IEnumerator Run()
+        {
+            var mediator = ServerMediator.Instance.Create(GAME_MODE.Normal, VS_STATE.Vs_Pvc, BattleType.Masters);
+            yield return mediator.Init();
+            yield return Ground.Instance.Init(TeamType.TType_Home, (long)stage);
+        }
+    }
+
+    private sealed class Tables : IBattleTables
+    {
+        private readonly MasterTables _tables = MasterTables.Load();
+
+        public IMasterRecord[] Get(Type recordType) => _tables.Get(recordType);
+    }
+}
