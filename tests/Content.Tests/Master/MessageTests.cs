@@ -1,0 +1,28 @@
+using System.Text.RegularExpressions;
+using Qel.Content.Master;
+using Qel.Shared.Master;
+
+namespace Qel.Content.Tests.Master;
+
+public partial class MessageTests
+{
+    [Fact]
+    public void Every_message_has_a_text_in_both_languages()
+    {
+        var rows = MasterTables.Load().Get<MstMessageRecord>().ToDictionary(row => row.Id);
+        var problems =
+            from name in Enum.GetNames<MstMessageEnum>()
+            where !name.EndsWith("_Separator", StringComparison.Ordinal)
+            let row = rows.GetValueOrDefault((long)Enum.Parse<MstMessageEnum>(name))
+            where row is null || row.Name != name || string.IsNullOrWhiteSpace(row.Jp) || string.IsNullOrWhiteSpace(row.En)
+            select name;
+        Assert.Empty(problems);
+        Assert.All(rows.Values, row => Assert.Equal(Places(row.Jp!), Places(row.En!)));
+    }
+
+    /// <summary>What is filled in, in order: both languages must take the same.</summary>
+    private static IEnumerable<string> Places(string text) => Place().Matches(text).Select(place => place.Value).Order();
+
+    [GeneratedRegex(@"\{\d\}")]
+    private static partial Regex Place();
+}
