@@ -2,7 +2,7 @@ using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 
-public partial class CardBase
+public sealed partial class CardBase
 {
     /// <summary>A card of a hand: its id, 0 for an empty place, and its level.</summary>
     public sealed class Data(MstCardEnum card, int level)

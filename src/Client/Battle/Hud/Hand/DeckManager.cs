@@ -1,0 +1,77 @@
+using System.Numerics;
+using Qel.Engine;
+using Qel.Shared.Master;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>Decides which panel shows which player's hand, and where.</summary>
+public sealed class DeckManager : SingletonBehaviour<DeckManager>
+{
+    private const float SideOfPair = 215;
+
+    /// <summary>The first two are those of the local player's team.</summary>
+    public required IReadOnlyList<PlayerDeck> Hands { get; init; }
+
+    /// <summary>The same for battles that are watched.</summary>
+    public required IReadOnlyList<Deck8> WatchedDecks { get; init; }
+
+    public DeckBase GetDeck(PlayerType playerType)
+    {
+        var game = GameManager.Instance;
+        var isDouble = game.BattleMode == BATTLE_MODE.Battle_2vs2;
+        ShowPanels(game.GameMode, isDouble);
+        var place = SlotPlaces.Of(playerType, isDouble);
+        var deck = game.GameMode == GAME_MODE.Normal ? PlayersDeck(place) : WatchedDeck(place, isDouble, game.GameMode);
+        deck.Init(playerType, (MstCardEnum)ServerMediator.Current.GetSupportCardId(playerType));
+        return deck;
+    }
+
+    private static DeckBase CreateEmpty()
+    {
+        var empty = new DeckBase();
+        Scenes.Place(empty.SceneObject);
+        return empty;
+    }
+
+    private void ShowPanels(GAME_MODE mode, bool isDouble)
+    {
+        for (var i = 0; i < Hands.Count; i++)
+        {
+            var isSeen = isDouble || i % 2 == 0;
+            Hands[i].SceneObject.SetActive(isSeen && (mode == GAME_MODE.Replay || (mode == GAME_MODE.Normal && i < 2)));
+            WatchedDecks[i].SceneObject.SetActive(isSeen && mode == GAME_MODE.Watching);
+        }
+    }
+
+    /// <summary>Who plays sees his own hand, and in a small corner his partner's.</summary>
+    private DeckBase PlayersDeck(int? place)
+    {
+        if (place is not (0 or 1))
+            return CreateEmpty();
+
+        var hand = Hands[place.Value];
+        if (place == 1)
+        {
+            hand.Rect.AnchorMin = hand.Rect.AnchorMax = new Vector2(1, 0);
+            (hand.X, hand.Y, hand.Transform.LocalScale) = (-165, 32, new(0.5f, 0.5f, 1));
+            hand.SetActiveNextCard(false);
+        }
+
+        return hand;
+    }
+
+    private DeckBase WatchedDeck(int? place, bool isDouble, GAME_MODE mode)
+    {
+        var isReplay = mode == GAME_MODE.Replay;
+        var deck = place is not { } index ? CreateEmpty() : isReplay ? Hands[index] : WatchedDecks[index];
+        var scale = isReplay ? 0.7f : isDouble ? 0.575f : 0.8f;
+        deck.Transform.LocalScale = new(scale, scale, 1);
+        if (!isDouble)
+            return deck;
+
+        deck.Transform.LocalPosition = deck.Transform.LocalPosition with { X = place % 2 == 0 ? -SideOfPair : SideOfPair };
+        (deck as PlayerDeck)?.SetActiveNextCard(false);
+        return deck;
+    }
+}

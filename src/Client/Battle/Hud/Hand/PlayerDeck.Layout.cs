@@ -1,0 +1,47 @@
+using System.Numerics;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+public sealed partial class PlayerDeck
+{
+    private const string CostMax = "Battle_CardList_CostMax01";
+    private const float Step = 122;
+    private const float NextSize = 0.66f;
+
+    private readonly CardBase[] _handCardList = [.. Enumerable.Range(0, HandSize).Select(CreateCard)];
+    private readonly CardBase _nextCard = new() { Transform = { LocalScale = new(NextSize) } };
+    private readonly Label _coolTime = new() { Font = Fonts.Display, Wraps = false, IsTarget = false, Alignment = Anchor.MiddleCenter };
+    private readonly Panel _next;
+    private readonly ClipPlayer _mpGaugeMaxAnimation;
+
+    public PlayerDeck()
+    {
+        (Width, Height) = (Step * HandSize + 20, 150);
+        var glow = new Image(Art.Cloth) { Stretch = new Border(-6), Color = Color.Rgb(0xFFD34D), IsTarget = false };
+        _next = new Panel
+        {
+            Anchor = Anchor.MiddleRight, X = 108, Y = -14, Width = 84, Height = 100,
+            Children = [_nextCard, new Label("つぎ") { Font = Fonts.Tag, Y = 56, IsTarget = false, Wraps = false }, _coolTime],
+        };
+        Children =
+        [
+            glow,
+            new Image(Art.Cloth) { Stretch = default },
+            _next,
+            .. _handCardList,
+        ];
+        glow.Alpha = 0;
+        _mpGaugeMaxAnimation = glow.SceneObject.Add(new ClipPlayer
+        {
+            PlaysWhenActivated = false,
+            Clips = [new Clip((_, t) => glow.Alpha = 0.5f + 0.5f * MathF.Sin(t * MathF.Tau), 0.8f) { Name = CostMax, Wrap = WrapMode.Loop }],
+        });
+    }
+
+    private static CardBase CreateCard(int place) => new(dealWay: (HandSize - place) * Step)
+    {
+        X = (place - (HandSize - 1) / 2f) * Step,
+        Y = 8,
+    };
+}

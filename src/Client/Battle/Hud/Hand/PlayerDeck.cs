@@ -1,0 +1,125 @@
+using System.Globalization;
+using Qel.Engine;
+using Qel.Shared.Master;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>A hand that is seen: four cards, and the next one with the time until it comes.</summary>
+public sealed partial class PlayerDeck : DeckBase
+{
+    private const int HandSize = 4;
+
+    private float _maxCoolTime = 2;
+    private float _coolTimeValue;
+    private State _state;
+
+    public enum State
+    {
+        None,
+
+        /// <summary>Nothing uses it.</summary>
+        Start,
+        Update,
+    }
+
+    /// <summary>A new card has entered the hand.</summary>
+    public event Action<IReadOnlyList<CardBase.Data>>? UpdateCardEvent;
+
+    public IReadOnlyList<CardBase> GetHandCardList() => _handCardList;
+
+    public CardBase GetNextCard() => _nextCard;
+
+    /// <summary>Where a card lies; null when it isn't in the hand.</summary>
+    public CardBase? GetHandCard(CardBase.Data data) =>
+        _handCardList.FirstOrDefault(card => card.GetData()?.MstCardEnum == data.MstCardEnum);
+
+    public void ShowCard(CardBase.Data data) => GetHandCard(data)?.ShowCard();
+
+    public void HideCard(CardBase.Data data) => GetHandCard(data)?.HideCard();
+
+    public void PlaySelectCard(CardBase.Data data) => GetHandCard(data)?.PlaySelectCard();
+
+    public void StopSelectCard(CardBase.Data data) => GetHandCard(data)?.StopSelectCard();
+
+    public void PlayMpGaugeMaxAnimation() =>
+        GameManager.StartRoutine(this, GameManager.PlayAnimation(_mpGaugeMaxAnimation, CostMax, internalStop: false));
+
+    public void StopMpGaugeMaxAnimation()
+    {
+        StopAllRoutines();
+        _mpGaugeMaxAnimation.Stop(CostMax);
+    }
+
+    public void SetActiveNextCard(bool value) => _next.SceneObject.SetActive(value);
+
+    /// <summary>The cards lie hidden, and nobody can touch them, until the battle begins.</summary>
+    public override void Init(PlayerType playerType, MstCardEnum supportCardId)
+    {
+        base.Init(playerType, supportCardId);
+        _maxCoolTime = BattleMaster.Get<MstBattleRuleRecord>(ServerMediator.Current.GetBattleRuleId())?.NextcardCt ?? _maxCoolTime;
+        _state = State.None;
+        _coolTime.Text = "";
+        foreach (var card in _handCardList)
+        {
+            card.HideCard();
+            (card.EnableDrag, card.EnableAnimation, card.Enabled) = (true, true, false);
+        }
+
+        _nextCard.HideCard();
+        (_nextCard.EnableDrag, _nextCard.EnableAnimation) = (false, false);
+    }
+
+    public override void SetCard(IReadOnlyList<CardBase.Data> cards)
+    {
+        if (cards.Count < HandSize)
+            return;
+
+        if (cards.Any(card => !Has(Cards, card)))
+        {
+            base.SetCard(cards);
+            _coolTimeValue = _maxCoolTime;
+            UpdateCardEvent?.Invoke(Cards);
+        }
+
+        for (var i = 0; i < Cards.Count && i <= HandSize; i++)
+            (i < HandSize ? _handCardList[i] : _nextCard).Init(Cards[i], _state == State.Update, IsSupport(Cards[i]));
+    }
+
+    public override void UpdateBattle(float deltaTime, float mp)
+    {
+        if (_state == State.None)
+        {
+            _state = State.Update;
+            foreach (var card in _handCardList)
+                card.Enabled = true;
+            return;
+        }
+
+        foreach (var card in _handCardList)
+        {
+            if (card.GetData() is { } data)
+                card.UpdateBattle(data.MstCardRecord is { Cost: > 0 } record ? MathF.Min(mp / record.Cost, 1) : 1);
+        }
+
+        _coolTimeValue = MathF.Max(_coolTimeValue - deltaTime, 0);
+        _coolTime.Text = _coolTimeValue > 0
+            ? string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(_coolTimeValue)}<size=18>sec</size>")
+            : "";
+        _nextCard.UpdateBattle((_maxCoolTime - _coolTimeValue) / _maxCoolTime);
+    }
+
+    public override void SetActiveUi(bool value)
+    {
+        base.SetActiveUi(value);
+        foreach (var card in _handCardList)
+            card.SceneObject.SetActive(value);
+        _nextCard.SceneObject.SetActive(value);
+    }
+
+    public override void InitCardAnimation()
+    {
+        foreach (var card in _handCardList)
+            card.InitAnimation();
+    }
+}
