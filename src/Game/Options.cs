@@ -11,6 +11,7 @@ internal sealed record Options
         --quality LEVEL  graphics: 0 lightest, 1 normal, 2 highest
         --frames N       run so many frames as fast as possible, then print their times and leave
         --shot FILE      write the last frame as a picture (PNG)
+        --every N        and one more every N frames, numbered
         --input FILE     play back pointer and key events
         """;
 
@@ -23,6 +24,8 @@ internal sealed record Options
     public int Frames { get; private set; }
 
     public string? Shot { get; private set; }
+
+    public int Every { get; private set; }
 
     public string? Input { get; private set; }
 
@@ -58,6 +61,9 @@ internal sealed record Options
             case "--shot":
                 Shot = value;
                 return true;
+            case "--every":
+                Every = number;
+                return isNumber && number > 0;
             case "--input":
                 Input = value;
                 return true;

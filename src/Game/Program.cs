@@ -24,6 +24,8 @@ else
     Scenes.Load("Home/HomeManager");
 }
 
+if (options is { Shot: { } album, Every: > 0 })
+    Scenes.Place(new Photographer(album, options.Every).SceneObject);
 if (options.Frames > 0)
     Console.WriteLine(new Measurement(options.Frames));
 else

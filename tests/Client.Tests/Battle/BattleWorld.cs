@@ -31,6 +31,9 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
         Place(new PlayerManager());
         Place(new ServerMediator());
         Logic = Place(new BattleLogicManager());
+        Place(new UserInfoManager { PlayerUserInfo1 = new(), PlayerUserInfo2 = new(), EnemyUserInfo1 = new(), EnemyUserInfo2 = new() });
+        Place(new DeckManager { Hands = [new(), new(), new(), new()], WatchedDecks = [new(), new(), new(), new()] });
+        Place(new MpGaugeManager { Gauges = [new(), new(), new(), new()] });
     }
 
     protected BattleLogicManager Logic { get; }
@@ -48,7 +51,8 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
 
     IMasterRecord[] IBattleTables.Get(Type recordType) => _master.Get(recordType);
 
-    IAssetLoader AssetManager.ILoadSelector.Select<T>(IAssetAddress address) => new ModelLoader(Build);
+    IAssetLoader? AssetManager.ILoadSelector.Select<T>(IAssetAddress address) =>
+        typeof(T) == typeof(SceneTemplate) ? new ModelLoader(Build) : null;
 
     /// <summary>Enters both players and starts the clock. The seed deals the cards and chooses the opponent.</summary>
     protected void Begin(int seed = 1)
@@ -61,6 +65,8 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
         Logic.SetupPlayers(
             mediator.GetMapId(), Entry(PlayerType.PType_Home01), Entry(PlayerType.PType_Visitor01),
             mediator.GetComDeckID(), mediator.GetComDispositionCycle());
+        // Nobody plays by hand.
+        PlayerManager.Instance.Init(GAME_MODE.Replay, Game.BattleMode, Game.VsState);
         Logic.CopytoSnapShot();
         Logic.StartBattle();
 

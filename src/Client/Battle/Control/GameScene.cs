@@ -23,7 +23,7 @@ public static class GameScene
     private static Component[] Drive() =>
     [
         new GameSequence(), new GameErrorManager(), new ServerMediator(), new BattleLogicManager(),
-        new GameManager(), new GameColorManager(), new PlayerManager(),
+        new GameManager(), new GameColorManager(), new PlayerManager(), new AttackRangeManager(),
     ];
 
     private static SceneObject With(string name, Component[] components) => new(name) { With = components };

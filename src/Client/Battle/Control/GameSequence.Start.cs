@@ -1,5 +1,6 @@
 using System.Collections;
 using Qel.Client.Game;
+using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
 using static Qel.Client.App.BtlLogicEnum;
@@ -48,6 +49,8 @@ public sealed partial class GameSequence
         GameManager.Instance.TowerMax = BattleMaster.All<MstStageParameterRecord>()
             .Count(row => row.StageId == mediator.GetMapId() && row is { DataType: TowerRow, TeamType: 0 });
         yield return Ground.Instance.Init(GameManager.Instance.MyTeam, mediator.GetMapId());
+        Gestures.Camera = GameCamera.Instance.Camera;
+        Gestures.PickableLayers |= Layers.Mask(Ground.LayerName);
         BattleUiManager.Instance.Init(mediator.GetMapId());
 
         PlayerEntry EntryOf(PlayerType player)

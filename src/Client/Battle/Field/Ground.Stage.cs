@@ -48,6 +48,7 @@ public sealed partial class Ground
         _mapOffset = new Vector2(MapSizeX, MapSizeY) / 2;
         foreach (var row in rows)
             AddPart(row);
+        CloseStage(stageId);
         yield return AssetManager.Instance.WaitForLoading();
     }
 

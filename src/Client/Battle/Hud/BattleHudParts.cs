@@ -16,6 +16,7 @@ internal sealed class BattleHudParts
     private readonly ScoreManager _score = new() { Score = new(), ScoreBg = new(), ScoreTower = new(), ScoreBallon = new() };
     private readonly ChatManager _chat = new() { ChatDialogManager = new(), ChatLogList = new() };
     private readonly ButtonManager _buttons = new() { DefaultButton = new(), ReplayButton = new(), BetButton = new() };
+    private readonly (Component[] Managers, Element[] Panels) _hands = HandLayout.Build();
     private readonly UserInfoManager _players;
     private readonly Panel _anchor;
 
@@ -29,7 +30,7 @@ internal sealed class BattleHudParts
 
     public IReadOnlyList<Component> Managers =>
     [
-        _time, _score, _chat, _buttons, _players,
+        _time, _score, _chat, _buttons, _players, .. _hands.Managers,
         new HpGaugeManager(), new UnitMpManager(), new UnitNameManager(), new UnitTimerManager(), new UnitCautionManager(), new BeginnerManager(),
     ];
 
@@ -37,6 +38,7 @@ internal sealed class BattleHudParts
     {
         Put(ground[(int)TerrainLayer.Layer2], _time.SuddenDeathTimeBg, _time.SideFlashBg, _time.StopBg, _score.ScoreBg);
         Put(layers[(int)CanvasLayer.PlayerLayer1], _time.SideGrow, _anchor, _score.Score, _score.ScoreTower, _time.LimitTime, _time.Rule);
+        Put(layers[(int)CanvasLayer.PlayerLayer3], _hands.Panels);
         Put(layers[(int)CanvasLayer.PlayerLayer4], _buttons.DefaultButton, _buttons.ReplayButton, _buttons.BetButton, _score.ScoreBallon);
         Put(
             layers[(int)CanvasLayer.GameLayer1],

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Qel.Engine;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;
@@ -8,8 +9,8 @@ namespace Qel.Client.App;
 /// <summary>Ties a slot of the battle to its parts of the HUD. What happens is up to the simulation.</summary>
 public abstract class PlayerBase(PlayerBase.PlayerRole role, PlayerBase.PlayerPosition position)
 {
-    private UserInfo? _userInfo;
-    private UserInfo? _supportUserInfo;
+    private UserInfo _userInfo = null!; // bound by Init
+    private UserInfo _supportUserInfo = null!; // bound by Init
 
     public enum PlayerRole
     {
@@ -77,7 +78,7 @@ public abstract class PlayerBase(PlayerBase.PlayerRole role, PlayerBase.PlayerPo
     /// <summary>The simulation has run anew.</summary>
     public virtual void ResetBattleObject() => Deck.ResetBattleObject();
 
-    public void SetUserInfo(bool isPlayer, UserData userData) => _userInfo?.Init(isPlayer, userData);
+    public void SetUserInfo(bool isPlayer, UserData userData) => _userInfo.Init(isPlayer, userData);
 
     public void SetCards(IReadOnlyList<CardBase.Data> cards) => Deck.SetCard(cards);
 
@@ -91,22 +92,26 @@ public abstract class PlayerBase(PlayerBase.PlayerRole role, PlayerBase.PlayerPo
 
     public void SetActiveUi(bool value)
     {
-        _userInfo?.SceneObject.SetActive(value);
-        _supportUserInfo?.SceneObject.SetActive(value);
+        _userInfo.SceneObject.SetActive(value);
+        _supportUserInfo.SceneObject.SetActive(value);
         Deck.SetActiveUi(value);
         MpGaugeBase.SetActiveUi(value);
     }
 
     /// <summary>Where a card of a hand that is seen lies in the HUD's world.</summary>
-    public Vector3 GetCardPosition(int index) => HandCard(index)?.Transform.Position ?? Vector3.Zero;
+    public Vector3 GetCardPosition(int index) => HandCard(index) is var card && card.IsAlive() ? card.Transform.Position : Vector3.Zero;
 
     public void SetEnableCard(int index, bool value)
     {
-        if (HandCard(index) is { } card)
+        if (HandCard(index) is var card && card.IsAlive())
             card.EnableDrag = value;
     }
 
-    public void InitCardAnimation() => (Deck as PlayerDeck)?.InitCardAnimation();
+    public void InitCardAnimation()
+    {
+        if (Deck is PlayerDeck hand)
+            hand.InitCardAnimation();
+    }
 
     public void SetActiveCost(bool value)
     {

@@ -23,8 +23,9 @@ public sealed class PlayerManager : SingletonBehaviour<PlayerManager>
         var pairs = battleMode == BATTLE_MODE.Battle_1vs1 ? 1 : 2;
         for (var i = 0; i < pairs; i++)
         {
-            Add(CreateOwn(gameMode, own + i, isFirst: i == 0), own + i);
-            Add(CreateOther(gameMode, vsState), other + i);
+            var (ownSlot, otherSlot) = ((PlayerType)((int)own + i), (PlayerType)((int)other + i));
+            Add(CreateOwn(gameMode, ownSlot, isFirst: i == 0), ownSlot);
+            Add(CreateOther(gameMode, vsState), otherSlot);
         }
     }
 

@@ -14,6 +14,8 @@ public sealed partial class CardBase
     private const float Raise = 22;
 
     private readonly Panel _iconParent = new() { Name = "Icon", Stretch = 0 };
+    private readonly IconDataManager _icondata = new();
+    private readonly ClipPlayer _iconAnimation;
     private readonly ClipPlayer _animation;
     private bool _isRaised;
 
@@ -28,12 +30,7 @@ public sealed partial class CardBase
             PlaysWhenActivated = false,
             Clips = [Motions.Together(Motions.SlideIn(dealWay, seconds: 0.3f), Motions.Scale(0.72f, 1, 0.3f)) with { Name = "Battle_UnitFrame_Deal01" }],
         });
-    }
-
-    private IconDataManager CreateIcon()
-    {
-        var icon = new IconDataManager();
-        icon.SceneObject.Add(new ClipPlayer
+        _iconAnimation = _icondata.SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
             Clips =
@@ -41,13 +38,12 @@ public sealed partial class CardBase
                 new Clip((pose, t) => Hold(pose, Ease.Out(t)), 0.1f) { Name = HoldUp },
                 new Clip((pose, t) => Hold(pose, 1 - Ease.Out(t)), 0.12f) { Name = HoldDown },
                 new Clip((pose, t) => Hop(pose, Ease.Hop(t)), 0.3f) { Name = Charge },
-                Motions.Run(_ => icon.SetActiveUnknown(true), 0.1f) with { Name = UnknownWait },
-                Motions.Together(Motions.Run(_ => icon.SetActiveUnknown(false), 0.1f), Motions.Pop(0.3f)) with { Name = UnknownChange },
+                Motions.Run(_ => _icondata.SetActiveUnknown(true), 0.1f) with { Name = UnknownWait },
+                Motions.Together(Motions.Run(_ => _icondata.SetActiveUnknown(false), 0.1f), Motions.Pop(0.3f)) with { Name = UnknownChange },
             ],
         });
-        icon.SceneObject.SetParent(_iconParent.SceneObject);
-        icon.SetUseTime(0);
-        return icon;
+        _icondata.SceneObject.SetParent(_iconParent.SceneObject);
+        _icondata.SetUseTime(0);
     }
 
     private void Hold(Pose pose, float part)

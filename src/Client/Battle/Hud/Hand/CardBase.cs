@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Qel.Engine;
-using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 
@@ -12,7 +11,6 @@ namespace Qel.Client.App;
 public sealed partial class CardBase : Element
 {
     private Data? _data;
-    private IconDataManager? _icondata;
     private float _lastTime = 1;
     private Vector3? _defaultLocalScale;
 
@@ -29,7 +27,6 @@ public sealed partial class CardBase : Element
     /// <summary>Takes a card. The one that lies here already stays as it is.</summary>
     public void Init(Data data, bool isDealAnimation = true, bool isSupport = false)
     {
-        _icondata ??= CreateIcon();
         _icondata.SetActiveSupport(isSupport);
         var isSame = _data?.MstCardEnum == data.MstCardEnum;
         _data = data;
@@ -77,7 +74,7 @@ public sealed partial class CardBase : Element
     /// <summary>Shows how much of the card's cost is there, from 0 to 1.</summary>
     public void UpdateBattle(float time)
     {
-        if (_icondata is null)
+        if (_data is null)
             return;
 
         if (time < 1)
@@ -87,7 +84,7 @@ public sealed partial class CardBase : Element
         _lastTime = time;
     }
 
-    public void SetActiveCost(bool value) => _icondata?.SetActiveCost(value);
+    public void SetActiveCost(bool value) => _icondata.SetActiveCost(value);
 
     public void PlaySelectCard() => PlayIconAnimation(HoldUp);
 
@@ -97,11 +94,8 @@ public sealed partial class CardBase : Element
 
     public void PlayIconUnknownChangeAnimation() => PlayIconAnimation(UnknownChange);
 
-    public void PlayIconAnimation(string animationName, bool isQueued = false)
-    {
-        if (_icondata?.SceneObject.Get<ClipPlayer>() is { } player)
-            PlayAnimationStartRoutine(player, animationName, isQueued);
-    }
+    public void PlayIconAnimation(string animationName, bool isQueued = false) =>
+        PlayAnimationStartRoutine(_iconAnimation, animationName, isQueued);
 
     protected override void OnCreated() => DealClip.Events.Add(new ClipEvent(0, nameof(PlayDealSe)));
 
@@ -117,7 +111,7 @@ public sealed partial class CardBase : Element
 
     private void ShowCharge(float missing, bool isUsable)
     {
-        _icondata!.SetUseTime(missing); // callers have tested it
+        _icondata.SetUseTime(missing);
         _icondata.SetUse(isUsable);
         _icondata.SetIconColorDark(!isUsable);
     }

@@ -71,7 +71,8 @@ public sealed class DeckManager : SingletonBehaviour<DeckManager>
             return deck;
 
         deck.Transform.LocalPosition = deck.Transform.LocalPosition with { X = place % 2 == 0 ? -SideOfPair : SideOfPair };
-        (deck as PlayerDeck)?.SetActiveNextCard(false);
+        if (deck is PlayerDeck hand)
+            hand.SetActiveNextCard(false);
         return deck;
     }
 }

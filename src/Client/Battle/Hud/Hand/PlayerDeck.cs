@@ -34,13 +34,13 @@ public sealed partial class PlayerDeck : DeckBase
     public CardBase? GetHandCard(CardBase.Data data) =>
         _handCardList.FirstOrDefault(card => card.GetData()?.MstCardEnum == data.MstCardEnum);
 
-    public void ShowCard(CardBase.Data data) => GetHandCard(data)?.ShowCard();
+    public void ShowCard(CardBase.Data data) => On(data, card => card.ShowCard());
 
-    public void HideCard(CardBase.Data data) => GetHandCard(data)?.HideCard();
+    public void HideCard(CardBase.Data data) => On(data, card => card.HideCard());
 
-    public void PlaySelectCard(CardBase.Data data) => GetHandCard(data)?.PlaySelectCard();
+    public void PlaySelectCard(CardBase.Data data) => On(data, card => card.PlaySelectCard());
 
-    public void StopSelectCard(CardBase.Data data) => GetHandCard(data)?.StopSelectCard();
+    public void StopSelectCard(CardBase.Data data) => On(data, card => card.StopSelectCard());
 
     public void PlayMpGaugeMaxAnimation() =>
         GameManager.StartRoutine(this, GameManager.PlayAnimation(_mpGaugeMaxAnimation, CostMax, internalStop: false));
@@ -121,5 +121,11 @@ public sealed partial class PlayerDeck : DeckBase
     {
         foreach (var card in _handCardList)
             card.InitAnimation();
+    }
+
+    private void On(CardBase.Data data, Action<CardBase> act)
+    {
+        if (GetHandCard(data) is var card && card.IsAlive())
+            act(card);
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class MpGauge
     private readonly Image _badge = new() { X = -Cell * Most / 2 - 34, Y = 6, Width = 84, Height = 84, IsTarget = false };
     private readonly Image _number = new() { Y = -5, Width = 54, Height = 48, IsTarget = false };
     private readonly ClipPlayer _numberAnimation;
-    private readonly Image _alert = new(Art.HintStrip) { Color = _gold, Stretch = new Border(-12), IsTarget = false };
+    private readonly Image _alert = new(Art.HintStrip) { Color = _gold, Stretch = -12, IsTarget = false };
     private readonly ClipPlayer _alertAnimation;
     private readonly Label _gaugeMaxEffect = new("MAX!") { Font = Fonts.Title, X = Cell * Most / 2 - 46, Y = 26, Wraps = false, IsTarget = false };
     private readonly MpAddGauge _mpAddGauge = new() { Y = 58 };

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// A rectangle on the terrain canvas. Most of them close cells for cards; overlapping ones read as one area with one
+/// border, because the frames lie outside all fills.
+/// </summary>
+public sealed class AreaRectangle : Element
+{
+    private const int StencilValue = 20;
+    private const float OutLineFrameSize = 3;
+
+    private static readonly Color _invalid = Color.Rgb(0xFF5A5A, 0.32f);
+    private static readonly Color _invalidLine = Color.Rgb(0xFFE3E0, 0.85f);
+    private static readonly Color _select = Color.Rgb(0xFFF6C9);
+
+    private readonly Image _main = new(Art.MarkSquare) { Stretch = default, IsTarget = false };
+    private readonly Image _outLine = new(Art.MarkSquare) { IsTarget = false };
+
+    public AreaRectangle() => Children = [_main];
+
+    public enum Type
+    {
+        None,
+        Invalid,
+
+        /// <summary>Closed for those who walk: a pond.</summary>
+        InvalidWalk,
+
+        /// <summary>Closed for buildings.</summary>
+        InvalidBuiding,
+
+        /// <summary>Where the card will land.</summary>
+        Select,
+
+        /// <summary>Around an own tower; closes nothing.</summary>
+        PlayerTowerArea,
+    }
+
+    public Type AreaType { get; private set; }
+
+    public Vector2 Position
+    {
+        get => Rect.AnchoredPosition;
+        set => Rect.AnchoredPosition = _outLine.Rect.AnchoredPosition = value;
+    }
+
+    public Vector2 Size { get => Rect.Size; set => Rect.Size = value; }
+
+    private bool IsClosing => AreaType is Type.Invalid or Type.InvalidWalk or Type.InvalidBuiding;
+
+    /// <summary>Gives the rectangle its meaning. The frames of all closing ones lie below one node, above every fill.</summary>
+    public void Set(Type type, Vector2 position, Vector2 size, Element outlineNode)
+    {
+        (AreaType, Size) = (type, size);
+        _main.SceneObject.SetActive(IsClosing || type == Type.Select);
+        _outLine.SceneObject.SetActive(false);
+        if (type == Type.Select)
+            (_main.Sprite, _main.Color) = (Art.MarkCell, _select);
+
+        if (IsClosing)
+        {
+            _main.Color = _invalid;
+            _main.Stencil = new(Comparison.Greater, StencilValue, StencilOperation.Replace);
+            _outLine.Color = _invalidLine;
+            _outLine.Stencil = new(Comparison.Greater, StencilValue);
+            _outLine.SceneObject.SetParent(outlineNode.SceneObject);
+            _outLine.Rect.Size = size + new Vector2(OutLineFrameSize * 2);
+        }
+
+        Position = position;
+    }
+
+    /// <summary>A point is closed for that kind of placement.</summary>
+    public bool Check(Vector2 point, bool isFly, bool isBuiding, bool isPlayer)
+    {
+        var isMeant = AreaType switch
+        {
+            Type.PlayerTowerArea => !isPlayer,
+            Type.InvalidWalk => isPlayer && !isFly,
+            Type.InvalidBuiding => isPlayer && isBuiding,
+            _ => isPlayer,
+        };
+        var distance = Vector2.Abs(point - Position);
+        return isMeant && distance.X <= Size.X / 2 && distance.Y <= Size.Y / 2;
+    }
+
+    /// <summary>Shows it while a card of that kind is placed, if it closes anything for it.</summary>
+    public void SetActive(bool value, bool isFly, bool isBuiding) =>
+        SceneObject.SetActive(value && !(AreaType == Type.InvalidBuiding && !isBuiding) && !(AreaType == Type.InvalidWalk && isFly));
+
+    protected override void OnEnabled() => _outLine.SceneObject.SetActive(IsClosing);
+
+    protected override void OnDisabled()
+    {
+        if (_outLine.IsAlive())
+            _outLine.SceneObject.SetActive(false);
+    }
+}
