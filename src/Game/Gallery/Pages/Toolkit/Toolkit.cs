@@ -13,6 +13,7 @@ internal sealed class Toolkit : IBattleTables
     [
         new("Buttons", ButtonsPage.Build),
         new("Controls", ControlsPage.Build),
+        new("Numbers", NumbersPage.Build),
         new("Dialogs", DialogsPage.Build),
         new("Cards", CardListPage.Build),
     ];

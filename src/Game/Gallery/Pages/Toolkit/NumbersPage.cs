@@ -1,0 +1,73 @@
+using CustomUI;
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>Everything that shows a number: gauges, counters and drawn digits. The buttons change them all.</summary>
+internal static class NumbersPage
+{
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        QelUIGauge[] gauges = [new(Art.GaugeLeaf, 0.4f), new(Art.GaugeGold, 0.7f), Warning];
+        var count = new CommonCountLabel();
+        var counter = new NumImage { Sprite = Art.DigitsGold, Size = new(52), SignSize = new(52), CharSpacing = -17, IsDispCamma = true, CammaSidePadding = -8 };
+        var rate = new NumImage { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, IsDecimal = true, DecimalScale = new(0.7f), DecimalCharSpacing = -14, DecimalDotSidePadding = -10, IsDispPlus = true };
+        var filled = new NumImageInt { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, ZeroPadding = true, ZeroPaddingOtherUV = true, NumDigits = 6 };
+        var rest = new RestTime { Font = Fonts.Strong };
+        rest.StartCountDown(TimeUtil.ServerTime.AddMinutes(90), "あと {0}");
+        Change(12_450);
+
+        yield return Toolkit.MakePage("Numbers", new Board("すうじ")
+        {
+            Width = 900, Height = 620,
+            Page = new Column
+            {
+                Gap = 24, Align = Align.Stretch,
+                Children =
+                [
+                    .. gauges,
+                    new Image(Art.Cloth)
+                    {
+                        Height = 190,
+                        Children =
+                        [
+                            new Panel { Anchor = Anchor.UpperCenter, X = -200, Y = -10, Height = 80, Children = [counter] },
+                            new Panel { Anchor = Anchor.UpperCenter, X = 200, Y = -10, Height = 80, Children = [rate] },
+                            new Panel { Anchor = Anchor.LowerCenter, X = -200, Y = 10, Height = 80, Children = [filled] },
+                            new Panel { Anchor = Anchor.LowerCenter, X = 200, Y = 10, Height = 80, Children = [count] },
+                        ],
+                    },
+                    new Row
+                    {
+                        Gap = 16, Align = Align.Center,
+                        Children =
+                        [
+                            new OvButton("0", ButtonLook.Sky, () => Change(0)) { Width = 100 },
+                            new OvButton("-875", ButtonLook.Sky, () => Change(-875)) { Width = 130 },
+                            new OvButton("1,234,567", ButtonLook.Sky, () => Change(1_234_567)) { Width = 190 },
+                            rest,
+                        ],
+                    },
+                ],
+            },
+        });
+
+        void Change(int number)
+        {
+            count.SetCount(number, isImmediately: false);
+            (counter.Counter, rate.Counter, filled.Counter) = (number, number / 1000.0, number);
+            foreach (var gauge in gauges)
+                gauge.Animate(MathF.Abs(number % 1000) / 1000f, 0.5f);
+        }
+    }
+
+    /// <summary>Red, yellow or green as its value says.</summary>
+    private static QelUIGauge Warning => new(Art.GaugeWhite, 0.2f)
+    {
+        ColorCtrlList = [new(0.25f, Inks.Berry), new(0.5f, Inks.Gold), new(1, Inks.Leaf)],
+    };
+}

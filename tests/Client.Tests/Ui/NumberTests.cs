@@ -1,0 +1,86 @@
+using CustomUI;
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Engine;
+
+namespace Qel.Client.Tests.Ui;
+
+public sealed class NumberTests : World
+{
+    [Theory]
+    [InlineData(1234567, 1, "1,234,567")]
+    [InlineData(999, 1, "999")]
+    [InlineData(0, 1, "0")]
+    [InlineData(-12, 4, "[-0,0]12")]
+    [InlineData(5, 5, "[00,00]5")]
+    [InlineData(123, 6, "[000,]123")]
+    [InlineData(int.MinValue, 1, "-2,147,483,648")]
+    public void Whole_numbers_have_commas_and_are_filled_up(int value, int digits, string shown)
+    {
+        var image = new NumImageInt { IsDispCamma = true, ZeroPadding = digits > 1, NumDigits = digits };
+        Assert.Equal(shown, Shown(image, () => image.Counter = value));
+    }
+
+    [Theory]
+    [InlineData(0.25, 1, false, "0.2")]
+    [InlineData(1.2, 1, false, "1.2")] // not 1.1, though no binary number is 1.2
+    [InlineData(2, 1, false, "2.0")]
+    [InlineData(-0.5, 1, false, "-0.5")]
+    [InlineData(1.5, 2, false, "1.5")]
+    [InlineData(1.5, 2, true, "1.50")]
+    [InlineData(5.001, 1, false, "5.0")]
+    public void Decimals_are_cut_off(double value, int places, bool keepsZeros, string shown)
+    {
+        var image = new NumImage { IsDecimal = true, DecimalNumDigits = places, DecimalZeroPadding = keepsZeros };
+        Assert.Equal(shown, Shown(image, () => image.Counter = value));
+    }
+
+    [Theory]
+    [InlineData(false, "+0")]
+    [InlineData(true, "0")]
+    public void Zero_has_a_plus_unless_it_is_erased(bool isErased, string shown)
+    {
+        var image = new NumImage { IsDispPlus = true, IsEraseZeroSign = isErased };
+        Assert.Equal(shown, Shown(image, () => image.Counter = 0));
+    }
+
+    [Fact]
+    public void A_label_counts_up_to_its_number()
+    {
+        var label = Place(new CommonCountLabel());
+        Step();
+        var text = label.SceneObject.GetBelow<Label>()!;
+        label.SetCount(1000, isImmediately: false);
+        Assert.Equal("333", text.Text);
+        label.SetCount(500, isImmediately: false);
+        Step(20);
+        Assert.Equal("500", text.Text);
+    }
+
+    [Fact]
+    public void A_gauge_takes_its_colour_from_its_value()
+    {
+        var gauge = new QelUIGauge { ColorCtrlList = [new(0.3f, Color.Black), new(1, Color.White)], FillImage = new Image(), FillRect = new Panel() };
+        foreach (var (value, color) in new[] { (0.3f, Color.Black), (0.31f, Color.White), (7, Color.White) })
+        {
+            gauge.Value = value;
+            Assert.Equal(color, gauge.FillImage.Color);
+        }
+    }
+
+    [Theory]
+    [InlineData(90_061, 4)] // a day and an hour
+    [InlineData(3600, 2)]
+    [InlineData(59, 2)]
+    [InlineData(-5, 2)]
+    public void Times_in_words_have_one_unit_or_two(long seconds, int parts) =>
+        Assert.Equal(parts, AppTimeUtil.GetTimeTextList(seconds).Count);
+
+    private static string Shown(NumImageBase image, Action set)
+    {
+        image.Sprite = new Sprite(new Texture(4, 4, new byte[64]), new Area(0, 0, 4, 4));
+        set();
+        image.SetForceDirty();
+        return image.ToString();
+    }
+}
