@@ -7,6 +7,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
 {
     ["gallery"] = GalleryBars.All,
     ["motion"] = MotionBars.All,
+    ["simulation"] = SimulationBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -29,7 +29,7 @@ internal static class BalanceCommand
         return 0;
     }
 
-    private static MstTrainingComDeckRecord RowOf(Deck deck) =>
+    public static MstTrainingComDeckRecord RowOf(Deck deck) =>
         ComDecks.RowOf(deck.Id, deck.Name, deck.Tower, deck.Level, [.. deck.Cards.Select(card => (MstCardEnum)card.Id)]);
 
     /// <summary>The opponents of the first league of each group, each against every stronger one, on both sides.</summary>

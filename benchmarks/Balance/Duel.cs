@@ -22,8 +22,22 @@ internal sealed unsafe class Duel : IDisposable
 
     public void Dispose() => NativeMemory.Free(_game);
 
+    public nint Work => (nint)_game;
+
+    public int Cycle => _game->cycleNo;
+
+    public bool IsOver => _game->result != BATTLE_RESULT.Result_None;
+
     /// <summary>Fights one battle. The number shuffles the decks and chooses the lanes of the special towers.</summary>
     public DuelResult Fight(Deck home, Deck visitor, int number)
+    {
+        Begin(home, visitor, number);
+        while (!IsOver && Cycle < LongestBattle)
+            Advance();
+        return new(home, visitor, _game->result, _game->cycleNo / 10f, FallenTowers(), UsesOf(0), UsesOf(1));
+    }
+
+    public void Begin(Deck home, Deck visitor, int number)
     {
         var random = new Random(number);
         var entries = stackalloc UserEntryData[2];
@@ -33,11 +47,10 @@ internal sealed unsafe class Duel : IDisposable
             (nint)_game, 0, Stage, 0, (nint)entries, (nint)(entries + 1), 1, 1, 0);
         if (refusal != 0)
             throw new InvalidOperationException($"{home.Name} against {visitor.Name}: the entry was refused ({refusal}).");
-
-        for (var cycle = 0; cycle < LongestBattle && _game->result == BATTLE_RESULT.Result_None; cycle++)
-            DavarudEdOreZodiru.OvBtl_UpdateGame((nint)_game, 0, 0, 0.1f, 0, false);
-        return new(home, visitor, _game->result, _game->cycleNo / 10f, FallenTowers(), UsesOf(0), UsesOf(1));
     }
+
+    /// <summary>Computes the next tenth of a second.</summary>
+    public void Advance() => DavarudEdOreZodiru.OvBtl_UpdateGame((nint)_game, 0, 0, 0.1f, 0, false);
 
     private static UserEntryData EntryOf(Deck deck, Random random)
     {

@@ -45,7 +45,8 @@ internal static unsafe class CpuPlayer
     {
         if (battle.Debug(DEBUG_FLAG_TYPE.Dbg_CpuStop))
             return;
-        for (var team = 0; team < Battle.Teams; team++)
+        // Who places first gains a little; the home side does so already, over many battles.
+        for (var team = Battle.Teams - 1; team >= 0; team--)
         {
             var pace = battle.Kept->CpuPace[team];
             if (!battle.Player(team)->isCpu || pace == 0)

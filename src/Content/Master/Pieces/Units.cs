@@ -104,7 +104,7 @@ public static class Units
         new(WALLSTRAW, Category.BUILD, House, 1160) { WorkTime = 20, Abilities = [AB_DEPLOYEFFECT_WALLSTRAW, AB_DEADEFFECT_WALLSTRAW] },
         new(VARISTOR, Category.BUILD, House, 310) { WorkTime = 32, Attack = new(59, 2) { HitsAir = true, Reach = 6.5f, BlindSpot = 1.5f, Missile = Arrow } },
         new(CANON, Category.BUILD, House, 330) { WorkTime = 30, Attack = new(27, 1) { HitsAir = true, Reach = 5, Missile = Acorn } },
-        new(PANDORABOX, Category.BUILD, House, 450) { WorkTime = 14, Abilities = [AB_DEADEFFECT_PANDORABOX] },
+        new(PANDORABOX, Category.BUILD, House, 640) { WorkTime = 20, Abilities = [AB_DEADEFFECT_PANDORABOX] },
         new(CLOWNSTAGE, Category.BUILD, House, 320) { WorkTime = 30, Attack = new(34, 2) { Kind = DIRECT_RANGE_ATTACK, Radius = 1.2f, Reach = 6, BlindSpot = 2, Missile = Pie } },
         new(LAMPGENIE, Category.BUILD, House, 490) { WorkTime = 32, Attack = new(10, 0.5f) { Kind = BIND_ATTACK, HitsAir = true, Reach = 4.5f, LastDamage = 60, Missile = Beam } },
         new(YGGDTREE, Category.BUILD, House, 450) { WorkTime = 48, Abilities = [AB_MPHEAL_YGGDTREE] },
