@@ -21,6 +21,11 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
     {
         BattleMaster.Tables = this;
         Place(new AssetManager()).LoadSelectors.Add(this);
+        Audio.Initialize();
+        Place(BattleStage.CreateCamera());
+        Place(new BattleEffectManager());
+        Place(new ObjectPoolManager());
+        Place(new UnitAudio());
         Place(new DataManager()).User = new()
         {
             DisplayData = new() { UserName = "ヒナ", Level = 1, LeagueId = 1 },
@@ -52,7 +57,7 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
     IMasterRecord[] IBattleTables.Get(Type recordType) => _master.Get(recordType);
 
     IAssetLoader? AssetManager.ILoadSelector.Select<T>(IAssetAddress address) =>
-        typeof(T) == typeof(SceneTemplate) ? new ModelLoader(Build) : null;
+        address.Path.StartsWith("3D/", StringComparison.Ordinal) ? new ModelLoader(Build) : null;
 
     /// <summary>Enters both players and starts the clock. The seed deals the cards and chooses the opponent.</summary>
     protected void Begin(int seed = 1)

@@ -159,8 +159,20 @@ public sealed partial class GameManager
                 continue;
 
             views.RemoveAt(i);
-            view.SceneObject.Destroy();
+            LetGo(view);
         }
+    }
+
+    /// <summary>Units and shots go back to their pools.</summary>
+    private static void LetGo(ObjectBase view)
+    {
+        var isPooled = ObjectPoolManager.Exists && view.SceneObject.Name != NoEffect;
+        if (isPooled && view is UnitBase)
+            ObjectPoolManager.Instance.ReturnUnit(view.SceneObject);
+        else if (isPooled && view is BulletBase)
+            ObjectPoolManager.Instance.ReturnBullet(view.SceneObject);
+        else
+            view.SceneObject.Destroy();
     }
 
     /// <summary>Takes views away without a death.</summary>
@@ -176,7 +188,7 @@ public sealed partial class GameManager
             view.DestroyObject();
             view.DestroyComponent();
             view.ClearEvent();
-            view.SceneObject.Destroy();
+            LetGo(view);
         }
     }
 

@@ -26,6 +26,7 @@ public sealed partial class GameSequence
 
         var game = GameManager.Instance;
         var hadCycle = BattleLogicManager.Instance.UpdateLogic();
+        UnitAudio.Instance.ClearSeList();
         game.UpdateObject();
         BattleUiManager.Instance.UpdateBattleUi(hadCycle);
         if (BattleLogicManager.Instance.IsEnd && !game.ExistDeadTower())

@@ -11,6 +11,9 @@ public abstract partial class BattleObjectBase
     private SpeedType _spdType;
     private ColorStatus _colorStatus;
     private int _statContiCount;
+    private bool _freezeSE;
+    private bool _boostSE;
+    private bool _slowSE;
 
     protected enum SpeedType
     {
@@ -101,6 +104,28 @@ public abstract partial class BattleObjectBase
             SetMaterialColor(GetMaterialColor() with { A = _transparent });
             _statusColor = Color.Black;
         }
+    }
+
+    /// <summary>Whenever the state changes: a sound for each spell that has begun.</summary>
+    protected void CheckStatusSE()
+    {
+        Announce(IsFreeze(), ref _freezeSE, Audio.SeConstants.se_btl_ability_freeze);
+        Announce(IsBoosted, ref _boostSE, Audio.SeConstants.se_btl_ability_boost);
+        Announce(IsSlowed, ref _slowSE, Audio.SeConstants.se_btl_ability_slow);
+
+        void Announce(bool isOn, ref bool wasPlayed, Audio.SeConstants sound)
+        {
+            if (isOn && !wasPlayed)
+                PlaySe(sound);
+            wasPlayed = isOn;
+        }
+    }
+
+    /// <summary>Plays a sound where the object stands.</summary>
+    protected void PlaySe(Audio.SeConstants sound)
+    {
+        if (GameCamera.Exists)
+            UnitAudio.PlaySe(sound, GameCamera.Instance.GetPan(Transform.Position));
     }
 
     private ColorStatus StatusNow() =>

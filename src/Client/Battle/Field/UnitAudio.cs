@@ -28,17 +28,15 @@ public sealed partial class UnitAudio : SingletonBehaviour<UnitAudio>
 
     protected override void OnSingletonAwake()
     {
+        _hitCombo = Prepare(new OvSePlayer(new CuePlayer(maxCueCount: 1, isStreaming: false)), "Se", 0.5f, Audio.Se.SystemVolume);
         _ses = [.. _pan2D.Select(pan => Prepare(new OvSePlayer(new CuePlayer(CuesPerPlayer, isStreaming: false)), "Se", pan, Audio.Se.SystemVolume))];
         _voices = [.. _pan2D.Select(pan => Prepare(new OvVoicePlayer(new CuePlayer(CuesPerPlayer, isStreaming: false)), "Voice", pan, Audio.Voice.SystemVolume))];
     }
 
     protected override void OnSingletonDestroy()
     {
-        foreach (var player in new AudioPlayer[][] { _ses, _voices }.SelectMany(players => players))
-        {
-            if (player.IsInitialized)
-                player.Clear();
-        }
+        foreach (var player in new AudioPlayer?[] { _hitCombo }.Concat(_ses).Concat(_voices))
+            player?.Clear();
     }
 
     private static T Choose<T>(T[] players, Vector2 pan) where T : AudioPlayer

@@ -45,6 +45,7 @@ public partial class UnitBase
     protected virtual void EnterStartWait()
     {
         RotateEnable = false;
+        ForEachAbility(DeployEffect);
         EnterStartWaitStateEvent();
     }
 
@@ -58,7 +59,7 @@ public partial class UnitBase
         EnterAttackStateEvent();
     }
 
-    protected virtual void UpdateAttack() { }
+    protected virtual void UpdateAttack() => ShowAttackRing();
 
     protected virtual void ExitAttack() { }
 
@@ -84,7 +85,12 @@ public partial class UnitBase
 
     protected virtual void UpdateRush() { }
 
-    protected virtual void ExitRush() { }
+    protected virtual void ExitRush()
+    {
+        if (_anim.IsAlive())
+            _anim.ClearChildEffects();
+        ClearEffect();
+    }
 
     protected virtual void EnterDead()
     {
@@ -106,6 +112,8 @@ public partial class UnitBase
 
         if (TargetState > UnitState.UnitState_Init && !UnitDisp)
             Appear();
+        PlaySound();
+        CheckStatusSE();
         AnimationChange(CurrentState, TargetState);
         PrevState = CurrentState;
         _stateMachine.Next(TargetState);
@@ -129,6 +137,12 @@ public partial class UnitBase
         UnitState.UnitState_Suspend => AnimationType.Suspend,
         _ => NowAnimType,
     });
+
+    protected virtual void PlaySound()
+    {
+        if (TargetState == UnitState.UnitState_StartWait && UnitAudio.Exists)
+            UnitAudio.Instance.SummonSE(CardId, UnitId, Playertype, GameCamera.Instance.GetPan(Transform.Position));
+    }
 
     private void Appear()
     {

@@ -87,6 +87,9 @@ public partial class UnitBase : BattleObjectBase
         SetStartScale();
         InitColor();
         ShowModel(false);
+        SimpleShadowInstantiate();
+        if (_anim.IsAlive())
+            _anim.SetPlayerType(Playertype);
         InitEtc(work);
     }
 
@@ -125,6 +128,22 @@ public partial class UnitBase : BattleObjectBase
 
     protected virtual void SetNextStatusEtc(in UnitBaseWork work) { }
 
+    public override void ExitBattle()
+    {
+        base.ExitBattle();
+        if (_anim.IsAlive())
+            _anim.ExitBattle();
+    }
+
+    public override void DestroyObject()
+    {
+        base.DestroyObject();
+        DestroySimpleShadow();
+        if (_anim.IsAlive())
+            _anim.ClearChildEffects();
+        ClearEffect();
+    }
+
     protected override void AwakeObject()
     {
         base.AwakeObject();
@@ -146,6 +165,7 @@ public partial class UnitBase : BattleObjectBase
         UpdateUnitObject();
         if (isComplete)
             EndUpdate();
+        UpdateSimpleShadow();
     }
 
     protected override void EndUpdateCore()
@@ -154,6 +174,8 @@ public partial class UnitBase : BattleObjectBase
         ShieldHp = _tgtShieldHp;
         StateChange();
         CheckOmenUnit();
+        CheckRushBuff();
+        CheckBarrier();
         CheckStealth();
         CheckDamage();
         CheckColorStatus();
@@ -162,6 +184,7 @@ public partial class UnitBase : BattleObjectBase
 
     protected override IEnumerator DeadLocalStateRoutine()
     {
+        DestroySimpleShadow();
         if (ProperDead)
         {
             DeadEvent();
@@ -174,6 +197,7 @@ public partial class UnitBase : BattleObjectBase
             yield return new TimedWait(0.1f);
         }
 
+        DetachEffects();
         ChangeLocalState(LocalState.End);
     }
 
@@ -189,6 +213,8 @@ public partial class UnitBase : BattleObjectBase
         UnitDisp = isShown;
         foreach (var skin in _skins)
             skin.Enabled = isShown;
+        if (_goSimpleShadow.IsAlive())
+            _goSimpleShadow.SetActive(isShown);
     }
 
     private void SetSize()

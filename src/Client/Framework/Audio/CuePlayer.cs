@@ -91,7 +91,9 @@ public sealed class CuePlayer(int maxCueCount, bool isStreaming) : IAudioPlayer
 
     public void Clear()
     {
-        Stop(false, 0);
+        // Its source may have gone with the scene already.
+        if (IsInitialized)
+            Stop(false, 0);
         _cueSheets.ForEach(CueSheets.Remove);
         _cueSheets.Clear();
     }

@@ -30,6 +30,12 @@ internal sealed class BattleViews : Component, IBattleTables
         (_firstCycle, _deck) = (firstCycle, deck);
         SceneObject.Name = "Battle";
         BattleMaster.Tables = this;
+        if (AssetManager.Exists)
+            return;
+
+        Scenes.Place(new SceneObject("Services") { With = [new AssetManager(), new DataManager()] });
+        AssetManager.Instance.LoadSelectors.Add(new UnitTemplates());
+        Audio.Initialize();
     }
 
     private static BattleLogicManager Logic => BattleLogicManager.Instance;
@@ -38,10 +44,8 @@ internal sealed class BattleViews : Component, IBattleTables
 
     protected override void OnStart()
     {
-        if (!AssetManager.Exists)
-            Scenes.Place(new SceneObject("Services") { With = [new AssetManager(), new DataManager()] });
-        AssetManager.Instance.LoadSelectors.Add(new UnitTemplates());
         Begin();
+        StartRoutine(Ground.Instance.Init(GameManager.Instance.MyTeam, ServerMediator.Current.GetMapId()));
         while (Logic.TotalCounter < _firstCycle)
         {
             Logic.CalcLogicCount(Logic.TotalCounter + 1);

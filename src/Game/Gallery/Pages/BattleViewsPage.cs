@@ -6,10 +6,15 @@ namespace Qel.Game;
 /// <summary>A real battle, seen without its HUD.</summary>
 internal static class BattleViewsPage
 {
-    public static IEnumerable<SceneObject> Build() =>
-    [
-        new("Managers") { With = [new GameManager(), new GameColorManager(), new PlayerManager(), new ServerMediator(), new BattleLogicManager()] },
-        .. Field.Build(),
-        new BattleViews(firstCycle: 400).SceneObject,
-    ];
+    public static IEnumerable<SceneObject> Build()
+    {
+        var battle = new BattleViews(firstCycle: 400);
+        return
+        [
+            new("Managers") { With = [new GameManager(), new GameColorManager(), new PlayerManager(), new ServerMediator(), new BattleLogicManager()] },
+            BattleStage.CreateCamera().SceneObject,
+            .. BattleStage.Build(),
+            battle.SceneObject,
+        ];
+    }
 }

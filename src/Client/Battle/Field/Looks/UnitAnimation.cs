@@ -1,9 +1,10 @@
 using Qel.Engine;
+using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 
 /// <summary>Plays the clips of a battle model by what it does.</summary>
-public sealed class UnitAnimation(ClipPlayer player) : QelBehaviour
+public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback) : QelBehaviour
 {
     private const string SecondAttack = "Attack2";
     private const float Fade = 0.3f;
@@ -46,6 +47,21 @@ public sealed class UnitAnimation(ClipPlayer player) : QelBehaviour
 
     public bool IsAnimationPlaying() => player.IsPlaying;
 
+    /// <summary>The owner, by whom some sounds go.</summary>
+    public void SetPlayerType(PlayerType pt) => callback.SetPlayerType(pt);
+
+    /// <summary>Is told of each effect that a clip calls up.</summary>
+    public void SetPlayEffectPosAction(Action<SceneObject> action) => callback.PlayEffectPost += action;
+
+    public void ClearEffect() => callback.ClearEffect();
+
+    public void DetachChildEffects() => callback.DetachChildEffects();
+
+    public void ClearChildEffects() => callback.ClearChildEffects();
+
+    /// <summary>The battle is over: clips make no more sounds.</summary>
+    public void ExitBattle() => callback.SeEnable = false;
+
     /// <summary>Standing and walking blend in; everything else begins at once.</summary>
     public void SetAnimation(AnimationType type, bool reset = false)
     {
@@ -64,6 +80,7 @@ public sealed class UnitAnimation(ClipPlayer player) : QelBehaviour
         }
 
         QueueIdle(type, 0);
+        callback.ClearEffect();
     }
 
     /// <summary>A softer change, for models outside battles.</summary>
@@ -71,6 +88,7 @@ public sealed class UnitAnimation(ClipPlayer player) : QelBehaviour
     {
         player.CrossFade(GetAnimationName(type), 0.2f);
         QueueIdle(type, 0.1f);
+        callback.ClearEffect();
     }
 
     public void SetAnimationQueued(AnimationType type) => player.PlayQueued(GetAnimationName(type));

@@ -10,6 +10,9 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
 {
     public const string Path = "3D/UnitTemplate/";
 
+    /// <summary>Name of the flat disc that stands for a shadow.</summary>
+    public const string Shadow = "unit_Shadow_01";
+
     /// <summary>Carries all of a figure.</summary>
     private const string Pelvis = "C_Pelvis";
 
@@ -26,7 +29,7 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
         var parts = new[] { new RenderParameter(renderer, _teams) };
         figure.Add(renderer is FigureRenderer ? new UnitMaterial { SkinList = parts } : new UnitMaterial { MeshList = parts });
         if (figure.Get<ClipPlayer>() is var player && player.IsAlive())
-            figure.Add(new UnitAnimation(player));
+            figure.Add(new UnitAnimation(player, figure.Add(new AnimationCallback())));
         if (figure.FindPath(Pelvis) is var pelvis && pelvis.IsAlive())
             pelvis.Add(new Leaning());
         return figure;
@@ -49,14 +52,23 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
         public override void Load(string path)
         {
             Path = path;
-            Finish(Assets.Find<Model>(path));
+            if (path == UnitTemplates.Path + Shadow)
+                Finish(new SceneTemplate(SimpleShadow.Create));
+            else
+                Finish(Assets.Find<Model>(path));
         }
 
         public override void LoadAsync(ILoadState state)
         {
-            Path = state.Address.Path;
+            (Path, Status) = (state.Address.Path, LoadStatus.Loading);
+            if (Path == UnitTemplates.Path + Shadow)
+            {
+                Load(Path);
+                CompleteLoad();
+                return;
+            }
+
             _request = Assets.Load<Model>(Path);
-            Status = LoadStatus.Loading;
         }
 
         public override void Update()
@@ -68,10 +80,12 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
             CompleteLoad();
         }
 
-        private void Finish(Model? model)
+        private void Finish(Model? model) => Finish(model is null ? null : new SceneTemplate(() => Build(model)));
+
+        private void Finish(SceneTemplate? template)
         {
-            _template = model is null ? null : new SceneTemplate(() => Build(model));
-            Status = model is null ? LoadStatus.Error : LoadStatus.Complete;
+            _template = template;
+            Status = template is null ? LoadStatus.Error : LoadStatus.Complete;
         }
     }
 }

@@ -1,0 +1,66 @@
+using System.Collections;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Client.App;
+
+/// <summary>Which templates cards and towers need, to have them there before they are asked for.</summary>
+public static partial class UnitCreateManager
+{
+    public static IEnumerator PreLoad(MstCardEnum id)
+    {
+        var list = new List<string>();
+        GetTemplateNameFromCard(id, list);
+        return Load(list);
+    }
+
+    public static IEnumerator PreLoad(MstTowerEnum id)
+    {
+        var list = new List<string>();
+        GetTemplateNameFromTower(id, list);
+        return Load(list);
+    }
+
+    public static void GetTemplateNameFromCard(MstCardEnum id, ICollection<string> list)
+    {
+        foreach (var unit in UnitsOf(id))
+            GetTemplateNameFromUnit(unit, list);
+    }
+
+    public static void GetTemplateNameFromUnit(MstUnitEnum id, ICollection<string> list)
+    {
+        if (BattleMaster.Get<MstUnitRecord>((int)id) is not { } record)
+            return;
+
+        AddPath(list, record.ModelName);
+        if (id == MstUnitEnum.CLOWNSTAGE)
+            AddPath(list, record.ModelName + SecondPart);
+    }
+
+    public static void GetTemplateNameFromTower(MstTowerEnum id, ICollection<string> list)
+    {
+        if (BattleMaster.Get<MstTowerRecord>((int)id) is not { } record)
+            return;
+
+        AddPath(list, record.BaseModelName);
+        AddPath(list, record.UpperModelName);
+        AddPath(list, record.SubModelName);
+    }
+
+    private static void AddPath(ICollection<string> list, string? model)
+    {
+        if (!string.IsNullOrEmpty(model) && !list.Contains(UnitTemplates.Path + model))
+            list.Add(UnitTemplates.Path + model);
+    }
+
+    private static IEnumerable<MstUnitEnum> UnitsOf(MstCardEnum id) =>
+        new CardBase.Data(id, 1).MstUnitRecords.OfType<MstUnitRecord>().Select(record => (MstUnitEnum)record.Id);
+
+    private static IEnumerator Load(List<string> paths)
+    {
+        var batch = new BatchLoader();
+        foreach (var path in paths)
+            batch.Load<SceneTemplate>(path);
+        return batch.WaitForLoading();
+    }
+}
