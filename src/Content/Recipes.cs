@@ -28,7 +28,7 @@ public static class Recipes
         new("2D/Character/Face/Tower_Face01_*", _towers, CardPictures.Face),
         new("2D/Character/Book/Cha_Book01_*", [.. _units, .. _towers], CardPictures.Book),
         new("2D/Character/IconMastery/Cha_Mastery_*", _units, CardPictures.Mastery),
-        new("2D/Interface", () => Sheet.Pack("Interface", Drawings.Of(typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud), typeof(GroundMarks), typeof(AreaMarks)))),
+        new("2D/Interface", () => Sheet.Pack("Interface", Drawings.Of(typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud), typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures)))),
         new("2D/Battle/Battle01", BattleSheets.Battle01),
         new("2D/Battle/BattleSp01", BattleSheets.BattleSp01),
         new("3D/Effect/Dash", EffectPictures.MakeDash),

@@ -28,22 +28,6 @@ internal sealed class FieldPainter(SKCanvas canvas, FieldLook look)
         PaintEdge();
     }
 
-    /// <summary>A pond on so many cells, from its middle.</summary>
-    public void PaintPond(float x, float y, float width, float height)
-    {
-        foreach (var (grow, color) in new[] { (0.12f, 0xE6D29Cu), (-0.06f, 0x5DB8DCu), (-0.16f, 0x7CD5F0u) })
-        {
-            using var shape = Brush.Round(x - width / 2 - grow, y - height / 2 - grow, width + grow * 2, height + grow * 2, 0.8f);
-            Brush.Fill(canvas, shape, Tint.Rgb(color));
-        }
-
-        foreach (var (dx, dy, size) in new[] { (-0.25f, 0.15f, 0.3f), (0.2f, -0.2f, 0.24f) })
-        {
-            using var leaf = Brush.Oval(x + dx * width, y + dy * height, size, size * 0.75f);
-            Brush.Fill(canvas, leaf, Tint.Rgb(0x6FBF4B));
-        }
-    }
-
     /// <summary>Once for each side, turned.</summary>
     private void Twice(Action paint)
     {

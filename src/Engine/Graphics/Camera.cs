@@ -45,6 +45,9 @@ public sealed class Camera : Component
     /// <summary>Draws only the shapes of what casts shadows, for a texture that the ground receives.</summary>
     public bool DrawsSilhouettes { get; set; }
 
+    /// <summary>Layers whose things throw a hard shadow on the ground. Others may have one from a texture.</summary>
+    public int FlatShadowMask { get; set; } = ~0;
+
     /// <summary>Null for the frame.</summary>
     public RenderTexture? Target { get; set; }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Qel.Engine;
@@ -14,6 +15,22 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>From 0xRRGGBB, the way colours are written in tables.</summary>
     public static Color Rgb(uint rgb, float alpha = 1) =>
         new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f, alpha);
+
+    /// <summary>From #RRGGBB or #RRGGBBAA; null for anything else.</summary>
+    public static Color? Parse(ReadOnlySpan<char> text)
+    {
+        if (text is not ['#', .. var digits])
+            return null;
+        if (!uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+            return null;
+
+        return digits.Length switch
+        {
+            6 => Rgb(value),
+            8 => Rgb(value >> 8, (value & 255) / 255f),
+            _ => null,
+        };
+    }
 
     public Color Mix(Color other, float part) => this * (1 - part) + other * part;
 

@@ -51,7 +51,10 @@ internal static class Drawing
         {
             Device.Flush();
             for (var i = 0; i < things.Count; i++)
-                things[i].Draw(phase, camera);
+            {
+                if (phase != Phase.Shadow || (camera.FlatShadowMask >> things[i].SceneObject.Layer & 1) != 0)
+                    things[i].Draw(phase, camera);
+            }
         }
     }
 

@@ -71,16 +71,8 @@ internal sealed class RichText
 
     private static uint? ReadColor(ReadOnlySpan<char> text)
     {
-        if (text is not ['#', .. var digits])
-            return _names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text, out var named) ? Color.Rgb(named).ToBytes() : null;
-        if (!uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
-            return null;
-
-        return digits.Length switch
-        {
-            6 => Color.Rgb(value).ToBytes(),
-            8 => Color.Rgb(value >> 8, (value & 255) / 255f).ToBytes(),
-            _ => null,
-        };
+        if (text is ['#', ..])
+            return Color.Parse(text)?.ToBytes();
+        return _names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(text, out var named) ? Color.Rgb(named).ToBytes() : null;
     }
 }

@@ -29,6 +29,10 @@ public static class BattleStage
             LayerMask = ~Layers.Mask(TerrainLayer, "UI"),
             Transform = { LocalPosition = new(0, 83.5f, -70), LocalEulerAngles = new(50, 0, 0) },
         };
+        var effects = camera.SceneObject.Add<PictureEffects>();
+        (effects.ColorGrading.Contrast, effects.ColorGrading.Saturation) = (1.04f, 1.06f);
+        effects.ColorGrading.IsActive = effects.Bloom.IsActive = effects.Vignette.IsActive = true;
+        camera.SceneObject.Add<CameraSetting>();
         camera.SceneObject.Add<GameCamera>();
         return camera;
     }
@@ -42,6 +46,8 @@ public static class BattleStage
             target.SceneObject,
             CreateMapCanvas(map).SceneObject,
             new FlatCollider { Name = "Ground collider", SceneObject = { Layer = Layers.Find(Ground.LayerName) } }.SceneObject,
+            new GameLight().SceneObject,
+            new ShadowManager().SceneObject,
             new Ground { FieldRenderTarget = target, MapBg = map }.SceneObject,
             new SceneObject("Stage services") { With = [new BattleEffectManager(), new ObjectPoolManager(), new UnitAudio()] },
         ];

@@ -41,6 +41,7 @@ public sealed partial class Ground
     public IEnumerator Init(TeamType teamType, long stageId)
     {
         _teamType = teamType;
+        GameLight.Init(teamType);
         var rows = RowsOf(stageId);
         if (rows.Find(row => row.DataType == (int)StagePart.Map) is { } map)
             LoadMap(map);
@@ -65,8 +66,11 @@ public sealed partial class Ground
         {
             _field = loaded.Result?.Create().Get<Field>();
             FieldRenderTarget.ForceCreate();
-            if (_field.IsAlive())
-                _field.Init(map.Id, FieldRenderTarget.RenderTexture!); // made just before
+            if (!_field.IsAlive())
+                return;
+
+            _field.Init(map.Id, FieldRenderTarget.RenderTexture!); // made just before
+            ShadowManager.Instance.SearchReceiver(_field.SceneObject);
         });
         AssetManager.Instance.Load<object>("2D/Map/BattleMap/" + name, _ => MapBg.Sprite = Assets.Get<Sprite>("2D/Map/BattleMap/" + name));
     }
@@ -96,6 +100,9 @@ public sealed partial class Ground
                 break;
             case StagePart.Cannon:
                 (isEnemy ? _enemyCannonPositionList : _playerCannonPositionList).Add(new(x + 1, 0, z + 0.5f));
+                break;
+            case StagePart.Gimmick when BattleMaster.Get<MstStageGimmickRecord>(row.DataId) is { } gimmick:
+                AddGimmick(gimmick, new Vector3(x + gimmick.Width / 2f, 0, z + gimmick.Height / 2f));
                 break;
         }
     }

@@ -30,6 +30,7 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
         var stadium = new SceneObject(path[FieldPath.Length..]) { Children = [scenery.SceneObject] };
         if (Quality.Level > Quality.Lightest && Assets.Find<Model>(Crowd) is { } crowd)
             crowd.Create(new Material("Toon")).SetParent(stadium);
+        stadium.SetLayerBelow(Layers.Find("Scenery")); // its shadows don't fall on the field
         stadium.Add(new FieldSide { Field = stadium });
         return stadium;
     }

@@ -32,7 +32,7 @@ internal static class StagePage
                 With =
                 [
                     new AssetManager(), new DataManager { User = new UserData { DisplayData = new() { LeagueId = league } } }, new GameManager(),
-                    new ServerMediator(),
+                    new ServerMediator(), new GameErrorManager(), new BattleLogicManager(), new PlayerManager(), new GameColorManager(),
                 ],
             },
             camera.SceneObject,
@@ -51,6 +51,8 @@ internal static class StagePage
             var mediator = ServerMediator.Instance.Create(GAME_MODE.Normal, VS_STATE.Vs_Pvc, BattleType.Masters);
             yield return mediator.Init();
             yield return Ground.Instance.Init(TeamType.TType_Home, (long)stage);
+            Ground.Instance.ShowGimmick();
+            Ground.Instance.ShowArrowGimmick();
         }
     }
 

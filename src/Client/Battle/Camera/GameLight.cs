@@ -1,0 +1,29 @@
+using System.Numerics;
+using Qel.Engine;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>The sun of the battle. It turns with the local player's side, so that both players see the same light.</summary>
+public sealed class GameLight : SingletonBehaviour<GameLight>
+{
+    /// <summary>Where the light comes from, as the home side sees it.</summary>
+    private static readonly Vector3 _toLight = new(-0.42f, 0.75f, -0.51f);
+
+    /// <summary>Where shadows fall along the ground, for each unit of height.</summary>
+    private static readonly Vector3 _shadowWay = new(0.45f, 0, -0.4f);
+
+    /// <summary>Down along the light, as shadows see it.</summary>
+    public Vector3 Way => Vector3.Normalize(Vector3.Transform(_shadowWay - Vector3.UnitY, Transform.Rotation));
+
+    /// <summary>Lets the light fall for a side.</summary>
+    public static void Init(TeamType teamtype)
+    {
+        var turn = Instance.Transform;
+        turn.LocalEulerAngles = new(0, teamtype == TeamType.TType_Visitor ? 180 : 0, 0);
+        var (toLight, shadowWay) = (Vector3.Transform(_toLight, turn.Rotation), Vector3.Transform(_shadowWay, turn.Rotation));
+        Shader.Globals.Set("_ToLight", new Vector4(toLight, 0));
+        Shader.Globals.Set("_ShadowWay", new Vector4(shadowWay.X, shadowWay.Z, 0, 0));
+        Leaning.Way = teamtype == TeamType.TType_Visitor ? -1 : 1;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Collections;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>Something on the ground of a stage that does something to those who stand on it.</summary>
+public sealed class Gimmick : Element
+{
+    private const string Clip = "Battle_BG_Map002_gi_bush_";
+
+    private readonly ClipPlayer _animation;
+    private RoutineHandle? _enumerator;
+
+    public Gimmick(string bg)
+    {
+        Name = bg;
+        var picture = new Image(Assets.GetSprite("2D/Interface", $"Gimmick{char.ToUpperInvariant(bg[0])}{bg[1..]}")) { IsTarget = false };
+        picture.SetNativeSize();
+        Children = [picture];
+        _animation = SceneObject.Add(new ClipPlayer
+        {
+            PlaysWhenActivated = false,
+            Clips =
+            [
+                Motions.Together(Motions.Grow(0.4f), Motions.FadeIn()).On(picture) with { Name = Clip + "In01" },
+                Motions.Pulse(0.02f, 1).On(picture) with { Name = Clip + "Loop01" },
+                Motions.FadeOut(0.3f).On(picture) with { Name = Clip + "Out01" },
+            ],
+        });
+    }
+
+    public void PlayInAnimation() => Start(Play("In01", "Loop01"));
+
+    /// <summary>It stays there, faded away.</summary>
+    public void PlayOutAnimation() => Start(Play("Out01"));
+
+    public void StopAnimation()
+    {
+        StopRoutine(_enumerator);
+        _enumerator = null;
+    }
+
+    protected override void OnDisabled() => StopAnimation();
+
+    private void Start(IEnumerator routine)
+    {
+        StopAnimation();
+        SceneObject.SetActive(true);
+        _enumerator = StartRoutine(routine);
+    }
+
+    private IEnumerator Play(params string[] clips)
+    {
+        foreach (var clip in clips)
+        {
+            _animation.Stop();
+            _animation[Clip + clip]!.Wrap = WrapMode.Once; // all of them were made above
+            _animation.Play(Clip + clip);
+            while (_animation.IsPlaying)
+                yield return null;
+        }
+    }
+}
+
+/// <summary>Names a gimmick when the battle begins, and then disappears.</summary>
+public sealed class ArrowGimmick : Element
+{
+    private static readonly Color _ink = Color.Rgb(0x3A2154);
+
+    private readonly Image _icon = new(Art.IconGimmickBush) { Width = 52, Height = 52, Anchor = Anchor.MiddleCenter, Y = 74, IsTarget = false };
+    private readonly Label _name = new("") { Font = new(Typefaces.Heading, 30) { Outline = 5, OutlineColor = _ink }, Anchor = Anchor.MiddleCenter, Y = 32 };
+    private readonly ClipPlayer _animation;
+    private RoutineHandle? _enumerator;
+
+    public ArrowGimmick()
+    {
+        Children = [_icon, _name];
+        _animation = SceneObject.Add(new ClipPlayer
+        {
+            PlaysWhenActivated = false,
+            Clips = [Motions.Drop().Then(Motions.Float(6, 1.4f)).Then(Motions.Vanish())],
+        });
+    }
+
+    /// <summary>Names it in its colour; the icon is one of the interface's.</summary>
+    public void Init(string? gimmickName, Color gimmickNameColor, string? iconPath)
+    {
+        (_name.Text, _name.Color) = (gimmickName ?? "", gimmickNameColor.Mix(Color.White, 0.5f));
+        _icon.Sprite = Assets.Find<SpriteSheet>("2D/Interface")?.Find(iconPath ?? "");
+    }
+
+    public void PlayAnimation()
+    {
+        StopAnimation();
+        SceneObject.SetActive(true);
+        if (SceneObject.IsActive)
+            _enumerator = StartRoutine(Run());
+        else
+            SceneObject.SetActive(false);
+    }
+
+    public void StopAnimation()
+    {
+        StopRoutine(_enumerator);
+        _enumerator = null;
+    }
+
+    protected override void OnDisabled() => StopAnimation();
+
+    private IEnumerator Run()
+    {
+        _animation.Play();
+        while (_animation.IsPlaying)
+            yield return null;
+        SceneObject.SetActive(false);
+    }
+}

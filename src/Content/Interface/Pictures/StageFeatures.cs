@@ -1,0 +1,115 @@
+using Qel.Content.Kit;
+using SkiaSharp;
+
+namespace Qel.Content.Interface;
+
+/// <summary>What lies on some stages, painted on the ground; a cell has 64 units. And the light of the stage.</summary>
+internal static class StageFeatures
+{
+    private const float Cell = 64;
+
+    /// <summary>Walkers go around it.</summary>
+    public static Picture GimmickPond => Patch(3, 2, (canvas, random) =>
+    {
+        foreach (var (inset, color) in new[] { (2f, 0xE6D29Cu), (10, 0x5DB8DCu), (15, 0x7CD5F0u) })
+            Fill(canvas, Brush.Round(inset, inset, 3 * Cell - inset * 2, 2 * Cell - inset * 2, 52 - inset), Tint.Rgb(color));
+        foreach (var (x, y, size) in new[] { (52f, 44f, 15f), (136, 82, 12), (150, 68, 8) })
+        {
+            Fill(canvas, Brush.Oval(x, y + 3, size, size * 0.72f), Tint.Rgb(0x4FA6CC));
+            Fill(canvas, Brush.Oval(x, y, size, size * 0.72f), Tint.Rgb(0x6FBF4B));
+        }
+
+        Fill(canvas, Brush.Star(52, 42, 6, 3), Tint.Rgb(0xFFC4DC));
+        Wave(canvas, 84, 40);
+        Wave(canvas, 70, 92);
+    });
+
+    /// <summary>Who stands in it can't be seen.</summary>
+    public static Picture GimmickBush => Patch(3, 2, (canvas, random) =>
+    {
+        var places = Enumerable.Range(0, 46).Select(_ => (X: 22 + 148 * random.NextSingle(), Y: 22 + 84 * random.NextSingle())).OrderBy(place => place.Y).ToArray();
+        foreach (var (x, y) in places)
+            Fill(canvas, Brush.Circle(x, y + 5, 19), Tint.Rgb(0x3F8F4A));
+        foreach (var (i, (x, y)) in places.Index())
+        {
+            Fill(canvas, Brush.Circle(x, y, 16), Tint.Rgb(i % 3 == 0 ? 0x66BC57u : 0x58AE52u));
+            Fill(canvas, Brush.Oval(x - 4, y - 6, 7, 4.5f), Tint.Rgb(0x86D36A));
+        }
+
+        foreach (var (x, y) in places.Where((_, i) => i % 7 == 0))
+            Fill(canvas, Brush.Star(x + 4, y + 2, 5, 2.4f), Tint.White);
+    });
+
+    /// <summary>Whoever stands on it burns his feet.</summary>
+    public static Picture GimmickEmbers => Patch(3, 2, (canvas, random) =>
+    {
+        Fill(canvas, Brush.Round(4, 4, 184, 120, 46), Tint.Rgb(0x7A5648).Alpha(0.55f));
+        Fill(canvas, Brush.Round(14, 13, 164, 102, 40), Tint.Rgb(0x5A3B3A));
+        for (var i = 0; i < 34; i++)
+        {
+            var (x, y, size) = (28 + 136 * random.NextSingle(), 26 + 76 * random.NextSingle(), 6 + 7 * random.NextSingle());
+            Fill(canvas, Brush.Round(x - size, y - size * 0.7f, size * 2, size * 1.4f, 4), Tint.Rgb(i % 2 == 0 ? 0xE8632Bu : 0x3E2A2Eu));
+            if (i % 2 == 0)
+                Fill(canvas, Brush.Oval(x, y, size * 0.55f, size * 0.35f), Tint.Rgb(0xFFC65A));
+        }
+    });
+
+    /// <summary>It makes slow feet.</summary>
+    public static Picture GimmickSand => Patch(5, 2, (canvas, random) =>
+    {
+        Fill(canvas, Brush.Round(3, 3, 314, 122, 52), Tint.Rgb(0xD9BE84));
+        Fill(canvas, Brush.Round(9, 7, 302, 110, 48), Tint.Rgb(0xF4DDA4));
+        for (var i = 0; i < 12; i++)
+        {
+            var (x, y) = (34 + 220 * random.NextSingle(), 24 + 76 * random.NextSingle());
+            using var ripple = Brush.Svg($"M{x:0},{y:0} q10,-8 20,0 q10,8 20,0");
+            Brush.Stroke(canvas, ripple, Tint.Rgb(0xDDBF80), 4);
+        }
+    });
+
+    public static Picture IconGimmickBush => Strokes.Icon(canvas =>
+    {
+        canvas.Ball(-13, 6, 15, Tint.Leaf.Mix(Tint.Moss, 0.6f));
+        canvas.Ball(14, 7, 14, Tint.Leaf.Mix(Tint.Moss, 0.6f));
+        canvas.Ball(0, -4, 18, Tint.Leaf);
+    });
+
+    public static Picture IconGimmickEmbers => Strokes.Icon(canvas =>
+    {
+        canvas.Part("M0,-29 C6,-14 22,-8 20,10 C19,22 9,28 0,28 C-10,28 -20,22 -20,9 C-20,0 -13,-4 -12,-13 C-6,-9 -1,-16 0,-29 Z", Tint.Rgb(0xFF7A3C));
+        canvas.Flat("M0,-4 C4,4 11,7 10,15 C9,22 4,24 0,24 C-5,24 -10,21 -10,14 C-10,8 -2,4 0,-4 Z", Tint.Gold);
+    });
+
+    public static Picture IconGimmickSand => Strokes.Icon(canvas =>
+    {
+        canvas.Part("M-29,22 C-20,18 -16,-12 -2,-14 C12,-16 18,16 29,22 Z", Tint.Rgb(0xF4DDA4));
+        canvas.Draw("M-12,8 q6,-5 12,0 q6,5 12,0", Tint.Rgb(0xC79B55), 4);
+    });
+
+    /// <summary>A beam of light that hangs from its upper end and is 512 long.</summary>
+    public static Picture SpotBeam => new(180, 512, canvas =>
+    {
+        using var cone = Brush.Svg("M84,0 L96,0 L178,478 L2,478 Z");
+        using var light = SKShader.CreateLinearGradient(new(0, 0), new(0, 490), [Tint.Cream.Alpha(0.05f), Tint.Cream.Alpha(0.34f), Tint.Cream.Alpha(0.1f)], [0, 0.75f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light, IsAntialias = true };
+        canvas.DrawPath(cone, paint);
+        Fill(canvas, Brush.Oval(90, 478, 88, 30), Tint.Cream.Alpha(0.38f));
+        Fill(canvas, Brush.Oval(90, 478, 66, 21), Tint.Cream.Alpha(0.3f));
+    })
+    { Density = 1 };
+
+    private static Picture Patch(int columns, int rows, Action<SKCanvas, Random> paint) =>
+        new(columns * Cell, rows * Cell, canvas => paint(canvas, new Random(columns + rows))) { Density = 1 };
+
+    private static void Wave(SKCanvas canvas, float x, float y)
+    {
+        using var wave = Brush.Svg($"M{x:0},{y:0} q8,-6 16,0 q8,6 16,0");
+        Brush.Stroke(canvas, wave, Tint.White.Alpha(0.6f), 3.4f);
+    }
+
+    private static void Fill(SKCanvas canvas, SKPath shape, SKColor color)
+    {
+        using (shape)
+            Brush.Fill(canvas, shape, color);
+    }
+}
