@@ -16,6 +16,8 @@ internal unsafe struct Field
     /// <summary>Bodies from here on are towers.</summary>
     public int FirstTower;
 
+    private int _wallCount;
+    private fixed short _walls[Actor.Count];
     private fixed short _used[2 * GlobalConstants.UNITBASE_NUM_MAX];
     private fixed short _bodyOf[Actor.Count];
     private fixed int _pushes[2 * 2 * GlobalConstants.UNITBASE_NUM_MAX];
@@ -30,6 +32,9 @@ internal unsafe struct Field
     public Body* EndOfBodies => Bodies + BodyCount;
 
     public Body* EndOfUnits => Bodies + FirstTower;
+
+    /// <summary>Bodies of buildings and towers, which nobody walks through, by their numbers.</summary>
+    public ReadOnlySpan<short> Walls => new(Unsafe.AsPointer(ref _walls[0]), _wallCount);
 
     /// <summary>Finds the slots in use. Those of units that have been dead long enough become free.</summary>
     public void FindUnits(in Battle battle)
@@ -48,7 +53,7 @@ internal unsafe struct Field
 
     public void GatherBodies(in Battle battle)
     {
-        BodyCount = 0;
+        (BodyCount, _wallCount) = (0, 0);
         foreach (var actor in UsedUnits)
         {
             _bodyOf[actor.Index] = -1;
@@ -91,6 +96,8 @@ internal unsafe struct Field
     private void Add(Actor actor, PointData position, float radius, BodyClass kind, BodyState state)
     {
         _bodyOf[actor.Index] = (short)BodyCount;
+        if ((kind & BodyClass.Buildings) != 0)
+            _walls[_wallCount++] = (short)BodyCount;
         _bodies[BodyCount++] = new()
         {
             Position = position, Radius = radius, Actor = actor, Team = (byte)actor.Team, Class = kind, State = state,

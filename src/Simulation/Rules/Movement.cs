@@ -49,10 +49,10 @@ internal static unsafe class Movement
         if (traits.Flies)
             return place;
 
-        for (var body = battle.Field->Bodies; body < battle.Field->EndOfBodies; body++)
+        foreach (var wall in battle.Field->Walls)
         {
-            if ((body->Class & BodyClass.Buildings) != 0)
-                place = OutOfCircle(unit, place, body->Position, body->Radius + unit->param.mColiRadius * Overlap);
+            var body = battle.Field->Bodies + wall;
+            place = OutOfCircle(unit, place, body->Position, body->Radius + unit->param.mColiRadius * Overlap);
         }
         var stage = battle.Master.Stages[battle.Game->mapID]!;
         foreach (var area in stage.ForbiddenAreas)
