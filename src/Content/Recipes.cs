@@ -2,10 +2,12 @@ using Qel.Content.Effects;
 using Qel.Content.Figures;
 using Qel.Content.Interface;
 using Qel.Content.Kit;
+using Qel.Content.Master;
 using Qel.Content.Portraits;
 using Qel.Content.Scenery;
 using Qel.Content.Sound;
 using Qel.Engine;
+using Qel.Shared.Serialization;
 
 namespace Qel.Content;
 
@@ -15,9 +17,13 @@ public static class Recipes
     private static readonly string[] _units = [.. Troops.Names.Union(Figures("Unit").Where(name => !name.Contains('_', StringComparison.Ordinal)))];
     private static readonly string[] _towers = [.. Figures("Tower").Where(name => !name.EndsWith("Top", StringComparison.Ordinal))];
 
+    private static readonly Lazy<PackedTables> _masterTables = new();
+
     public static IReadOnlyList<Recipe> All { get; } =
     [
         .. SoundSheets.All,
+        new("Master/Hashes", () => Records.Pack(_masterTables.Value.Hashes)),
+        new("Master/Tables", () => Records.Pack(_masterTables.Value.Tables)),
         new("2D/Character/Whole/Cha_Whole01_*", _units, CardPictures.Whole),
         new("2D/Character/Whole/Cha_Whole02_*", _units, CardPictures.Outline),
         new("2D/Character/Whole/Tower_Whole01_*", _towers, CardPictures.Whole),

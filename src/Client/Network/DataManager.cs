@@ -1,3 +1,7 @@
+using Qel.Client.Master;
+using Qel.Client.Native;
+using Qel.Engine;
+using Qel.Shared.Master;
 using Qel.Shared.User;
 
 namespace Qel.Client.App;
@@ -11,5 +15,18 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     /// <summary>The player has bet on the battle that he watches.</summary>
     public bool IsBetted { get; set; }
 
-    protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
+    /// <summary>Says how the game's files are written; comes before the first of them.</summary>
+    public static void Initialize() => (Serializer.Cryptor, Serializer.Validator) = (new OvCryptor(), new DefaultValidator());
+
+    protected override void OnSingletonAwake()
+    {
+        SceneObject.SurvivesSceneLoads = true;
+        if (!MasterdataManager.InstanceOrNull.IsAlive())
+            SceneObject.Add<MasterdataManager>();
+        MasterdataAccessor.Instance.InitializeLoader();
+        MasterdataLocalizer.Instance = new LocalizeText.Localizer();
+        MasterdataManager.Instance.LoadCache();
+    }
+
+    protected override void OnSingletonDestroy() => Config.Prefs.Save();
 }

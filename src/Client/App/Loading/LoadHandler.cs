@@ -1,0 +1,91 @@
+using System.Collections;
+using System.Reflection;
+using Qel.Client.AssetBundle;
+using Qel.Client.Gfx;
+using Qel.Engine;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// Decides where assets come from: from the content server, or without one from what the program brings along. It also
+/// tells the player when a download fails.
+/// </summary>
+public sealed class LoadHandler : Component
+{
+    private bool _showErrorDialog;
+
+    /// <summary>The content server; ends with a slash.</summary>
+    public static Uri? CdnRoot { get; set; }
+
+    /// <summary>The texts of the error dialog are there.</summary>
+    public static bool LoadMaster { get; set; }
+
+    private static string Version => typeof(LoadHandler).Assembly.GetCustomAttribute<AssemblyFileVersionAttribute>()?.Version ?? "";
+
+    public static string GetSuffix(LanguageType lang) => lang switch
+    {
+        LanguageType.Japanese => "Jp",
+        LanguageType.English => "En",
+        _ => "",
+    };
+
+    public static string GetAssetBundleCachePath(LanguageType lang) => "Android_" + GetSuffix(lang);
+
+    /// <summary>Leads the bundles to the set of the player's language.</summary>
+    public static void ResetAssetBundlePath()
+    {
+        if (CdnRoot is null)
+            return;
+
+        var (documents, folder) = (FileUtil.GetDocumentsPath(), GetAssetBundleCachePath(GameSetting.Lang));
+        AssetBundleManager.Instance.LocalHash = new QelPrefs(Path.Combine(documents, "AssetBundleHash_" + GetSuffix(GameSetting.Lang)));
+        AssetBundleManager.CachePath = Path.Combine(documents, folder);
+        AssetBundleManager.CdnUri = new Uri(CdnRoot, $"{Version}/{folder}/");
+    }
+
+    protected override void OnCreated()
+    {
+        SceneObject.SurvivesSceneLoads = true;
+        var assets = AssetManager.Instance;
+        assets.LoadError = LoadError;
+        if (CdnRoot is null)
+            return;
+
+        assets.LoadSelectors.Clear();
+        assets.LoadSelectors.Add(new AssetBundleLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
+        assets.LoadSelectors.Add(new CueLoadSelector());
+        StartRoutine(WaitForAssetBundleList());
+    }
+
+    private IEnumerator WaitForAssetBundleList()
+    {
+        AssetBundleManager.Instance.LoadError = BundleDownloadError;
+        ResetAssetBundlePath();
+        yield return AssetBundleManager.Instance.LoadBundleList();
+    }
+
+    /// <summary>Many loads may fail together: they share a dialog.</summary>
+    private void LoadError(IAssetLoader loader)
+    {
+        loader.Status = LoadStatus.Stop;
+        if (!_showErrorDialog)
+            StartRoutine(BundleDownloadError());
+    }
+
+    private IEnumerator BundleDownloadError()
+    {
+        _showErrorDialog = true;
+        yield return Wait.Until(() => LoadMaster);
+        var dialog = new Dialog.Element
+        {
+            Title = Message.Get(MstMessageEnum.DownloadErrorTitle),
+            Message = Message.Get(MstMessageEnum.DownloadError),
+            ShowCloseButton = false, EnableCloseCollision = false,
+        };
+        yield return DialogManager.OpenModal(dialog.Ok(Message.Get(MstMessageEnum.Retry)), DialogManager.DialogType.System);
+        _showErrorDialog = false;
+        AssetManager.Instance.RetryAll();
+    }
+}

@@ -1,0 +1,85 @@
+using System.Collections;
+using Qel.Shared.Master;
+
+namespace Qel.Client.Master;
+
+/// <summary>Moves one master table between the server, the memory and its file.</summary>
+public interface IMasterdataLoader
+{
+    /// <summary>No file is being read or written.</summary>
+    bool IsFinished { get; }
+
+    /// <summary>Null while it isn't sure what the table holds.</summary>
+    string? Version { get; }
+
+    /// <summary>Reads the file. What isn't known to be right is used all the same, until the server sends it anew.</summary>
+    IEnumerator LoadCache();
+
+    /// <summary>Writes what the server has sent.</summary>
+    IEnumerator SaveCache();
+
+    /// <summary>Takes a table over as the server packs it.</summary>
+    void Resolve(string? version, byte[] records);
+}
+
+/// <inheritdoc/>
+internal sealed class MasterdataLoader<T>(QelPrefs versions) : IMasterdataLoader where T : class, IMasterRecord
+{
+    private static readonly string _dataName = typeof(T).Name.Replace("Record", "", StringComparison.Ordinal);
+
+    private byte[]? _rawData;
+
+    public bool IsFinished { get; private set; } = true;
+
+    public string? Version { get; private set; }
+
+    private static string VersionKey => "SaveMaster." + _dataName;
+
+    private static string CachePath => Path.Combine(MasterdataManager.CachePath, _dataName.UpperCamelToSnake() + ".save");
+
+    public IEnumerator LoadCache()
+    {
+        // Newer rows may be there already.
+        if (MasterdataManager.Get<T>().Records is not null)
+            yield break;
+
+        IsFinished = false;
+        var version = versions.GetString(VersionKey);
+        var file = new Savedata<T[]> { Path = CachePath, IsJson = false, Validation = version };
+        yield return file.LoadAsync();
+        if (!file.IsError)
+        {
+            MasterdataManager.Get<T>().Initialize(file.Data, version);
+            Version = file.IsValid ? version : null;
+        }
+
+        IsFinished = true;
+    }
+
+    public IEnumerator SaveCache()
+    {
+        if (_rawData is not { } data)
+            yield break;
+
+        IsFinished = false;
+        var (path, version) = (CachePath, Version);
+        var writing = Task.Run(() => Serializer.SavePacked(path, data));
+        while (!writing.IsCompleted)
+            yield return null;
+
+        // A version that isn't noted makes the next start ask for the table again.
+        if (writing.IsCompletedSuccessfully)
+            versions.SetString(VersionKey, version ?? "");
+        else
+            Engine.Log.Warn($"{path}: {writing.Exception?.InnerException?.Message}");
+        if (_rawData == data)
+            _rawData = null;
+        IsFinished = true;
+    }
+
+    public void Resolve(string? version, byte[] records)
+    {
+        MasterdataManager.Get<T>().Initialize(Records.Unpack<T[]>(records), version);
+        (Version, _rawData) = (version, records);
+    }
+}

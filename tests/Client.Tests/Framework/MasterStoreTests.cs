@@ -1,0 +1,140 @@
+using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.Serialization;
+
+namespace Qel.Client.Tests;
+
+/// <summary>Each test begins like a first start: with content to install, and without files.</summary>
+public sealed class MasterStoreTests : World, IDisposable, IAssetSource
+{
+    private static readonly PackedTables _content = new();
+
+    private MasterTable[] _tables = _content.Tables;
+
+    public MasterStoreTests()
+    {
+        Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
+        Assets.Clear();
+        Assets.Add(this);
+        DataManager.Initialize();
+    }
+
+    private static MasterdataManager Master => MasterdataManager.Instance;
+
+    void IDisposable.Dispose()
+    {
+        Dispose();
+        Assets.Clear();
+        BattleMaster.Tables = null;
+        MasterdataLocalizer.Instance = null;
+        GameSetting.Lang = LanguageType.Japanese;
+        (Serializer.Cryptor, Serializer.Validator) = (null, null);
+    }
+
+    object? IAssetSource.Load(string path) => path switch
+    {
+        "Master/Hashes" => Records.Pack(Array.ConvertAll(_tables, table => new MasterHash { RecordTypeName = table.RecordTypeName, Version = table.Version })),
+        "Master/Tables" => Records.Pack(_tables),
+        _ => null,
+    };
+
+    [Fact]
+    public void Tables_are_installed_once_and_come_from_their_files_afterwards()
+    {
+        Start();
+        Assert.Empty(MasterdataManager.Get<MstCardRecord>().Records ?? []);
+        Assert.Equal(276, Master.Loaders.Count);
+        Update();
+        var cards = MasterdataManager.Get<MstCardRecord>().Records!.Length;
+        Assert.True(cards > 100);
+
+        Start();
+        Assert.Equal(cards, MasterdataManager.Get<MstCardRecord>().Records!.Length);
+        Assert.Empty(Master.CheckUpdate(_content.Hashes));
+        Assert.Equal("OK", Message.Get(MstMessageEnum.Ok));
+    }
+
+    [Fact]
+    public void Only_tables_that_changed_or_were_damaged_are_installed_again()
+    {
+        Start();
+        Update();
+        File.WriteAllBytes(Path.Combine(MasterdataManager.CachePath, "mst_card.save"), new byte[64]);
+        File.Copy(
+            Path.Combine(MasterdataManager.CachePath, "mst_unit.save"), Path.Combine(MasterdataManager.CachePath, "mst_unit_grow.save"), overwrite: true);
+        var packed = Records.Pack<MstWordRecord[]>([new() { Id = 7, Name = "新しい", En = "New" }]);
+        _tables = Array.ConvertAll(_tables, table => table.RecordTypeName != "MstWordRecord" ? table : new MasterTable
+        {
+            RecordTypeName = table.RecordTypeName, Version = new Native.DefaultValidator().GetHash(packed), PackedArray = packed,
+        });
+        Assets.Forget();
+
+        Start();
+        Assert.Equal(
+            ["MstCardRecord", "MstUnitGrowRecord", "MstWordRecord"],
+            Master.CheckUpdate(Records.Unpack<MasterHash[]>((byte[])((IAssetSource)this).Load("Master/Hashes")!)!));
+        Update();
+        Assert.Equal("New", MasterdataManager.Get<MstWordRecord>(7)?.En);
+        Assert.NotNull(MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE));
+    }
+
+    [Fact]
+    public void All_texts_follow_the_language()
+    {
+        BattleMaster.Tables = new Content();
+        Start(isFilled: true);
+        var knight = MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.KNIGHTWHITE)!;
+        var japanese = (Message.Get(MstMessageEnum.Cancel), Message.Get(MstMessageEnum.LimitDay, 3), knight.Name);
+        GameSetting.Lang = LanguageType.English;
+        Assert.Equal(("キャンセル", "あと3日"), (japanese.Item1, japanese.Item2));
+        Assert.Equal(("Cancel", "3 days left"), (Message.Get(MstMessageEnum.Cancel), Message.Get(MstMessageEnum.LimitDay, 3)));
+        Assert.All(knight.Name!, letter => Assert.InRange(letter, ' ', '~'));
+        Assert.NotEqual(japanese.Name, knight.Name);
+        Assert.Equal("", Message.Get(799));
+    }
+
+    [Theory]
+    [InlineData(new long[] { 1, 3, 7 }, 3, true, 1)]
+    [InlineData(new long[] { 1, 3, 7 }, 4, false, -1)]
+    [InlineData(new long[] { 1, 2, 2 }, 1, false, -1)] // none of them can be asked for
+    [InlineData(new long[] { -1, 2 }, 2, false, -1)]
+    [InlineData(new long[] { 0, 2 }, 0, true, 0)]
+    public void Rows_are_found_by_ids_that_only_they_have(long[] ids, long id, bool isFound, int index)
+    {
+        var table = new MasterTable<MstWordRecord>();
+        Assert.Null(table.Get(id));
+        table.Initialize([.. ids.Select(each => new MstWordRecord { Id = each })], "");
+        Assert.Equal((isFound, index), (table.TryGet(id, out _), table.IdToIndex(id)));
+
+        table.Initialize([new() { Id = id }], "");
+        Assert.NotNull(table.Get(id));
+    }
+
+    /// <summary>Starts the game anew: nothing but files is left of the last run.</summary>
+    private static void Start(bool isFilled = false)
+    {
+        GameLoop.Reset();
+        if (!isFilled)
+            BattleMaster.Tables = null;
+        Place(new DataManager());
+        StepUntil(() => Master.IsFinished);
+    }
+
+    private static void Update()
+    {
+        var update = DataManager.Instance.StartRoutine(DataManager.Instance.UpdateMaster())!;
+        StepUntil(() => update.IsOver && Master.IsFinished);
+        Step();
+    }
+
+    private sealed class Content : IBattleTables
+    {
+        private readonly MasterTables _rows = MasterTables.Load();
+
+        public IMasterRecord[] Get(Type recordType) => _rows.Get(recordType);
+    }
+}
