@@ -11,6 +11,7 @@ internal static class Services
 {
     public static void Start()
     {
+        DataManager.Initialize();
         var services = new SceneObject("Services") { With = [new AssetManager(), new SequenceManager(), new DataManager { User = NewPlayer.Create() }] };
         Scenes.Place(services);
         AssetManager.Instance.LoadSelectors.Add(new UnitTemplates());
@@ -18,6 +19,7 @@ internal static class Services
         Scenes.Place(new Connecting().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
         Audio.Initialize();
+        GameSetting.Load();
         Scenes.Register(GameScene.Name, GameScene.Build);
         Scenes.Register("HomeManager", StartPicture.Build);
     }

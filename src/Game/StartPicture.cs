@@ -2,20 +2,16 @@ using System.Collections;
 using System.Numerics;
 using Qel.Client.App;
 using Qel.Client.Game;
-using Qel.Content.Master;
 using Qel.Engine;
-using Qel.Shared.Master;
 
 namespace Qel.Game;
 
-/// <summary>The game's name over the field. Behind it the master data are read; then the first battle begins.</summary>
-internal sealed class StartPicture : Canvas, IBattleTables
+/// <summary>The game's name over the field. Meanwhile the master data are brought up to date; then the first battle begins.</summary>
+internal sealed class StartPicture : Canvas
 {
     private const float Shortest = 1.5f;
 
     private static readonly Color _ink = Color.Rgb(0x3A2154);
-
-    private MasterTables? _tables;
 
     public StartPicture()
     {
@@ -32,19 +28,13 @@ internal sealed class StartPicture : Canvas, IBattleTables
 
     public static IEnumerable<SceneObject> Build() => [.. Field.Build(), .. Field.Towers(), new StartPicture().SceneObject];
 
-    IMasterRecord[] IBattleTables.Get(Type recordType) => _tables!.Get(recordType); // read before the tables are installed
-
     protected override void OnStart() => StartRoutine(Start());
 
-    private IEnumerator Start()
+    private static IEnumerator Start()
     {
-        var reading = Task.Run(() => _tables = MasterTables.Load());
+        var update = DataManager.Instance.StartRoutine(DataManager.Instance.UpdateMaster());
         yield return Wait.Seconds(Shortest);
-        yield return Wait.Until(() => reading.IsCompleted);
-        if (reading.Exception is { } failure)
-            throw failure;
-
-        BattleMaster.Tables = this;
+        yield return update;
         SequenceManager.Instance.LoadGame();
     }
 }
