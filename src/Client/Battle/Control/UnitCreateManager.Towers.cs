@@ -29,6 +29,7 @@ public static partial class UnitCreateManager
         if (BattleEffectManager.Exists)
             view.DestroyBattleObject += BattleEffectManager.Instance.CreateDestroyEffectTower;
         HudAttachments.AddTo(view, team);
+        StageAttachments.AddTo(view);
         var isMine = team == GameManager.Instance.MyTeam;
         view.DestroyBattleObject += _ =>
             Audio.Se.Play(isMine ? Audio.SeConstants.se_btl_tower_broken : Audio.SeConstants.se_btl_tower_break);

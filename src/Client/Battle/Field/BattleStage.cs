@@ -49,7 +49,14 @@ public static class BattleStage
             new GameLight().SceneObject,
             new ShadowManager().SceneObject,
             new Ground { FieldRenderTarget = target, MapBg = map }.SceneObject,
-            new SceneObject("Stage services") { With = [new BattleEffectManager(), new ObjectPoolManager(), new UnitAudio()] },
+            new SceneObject("Stage services")
+            {
+                With =
+                [
+                    new BattleEffectManager(), new ObjectPoolManager(), new UnitAudio(),
+                    new TowerFlashManager(), new TowerCircleManager(), new TowerDestroyMpManager(), new SpotLightManager(),
+                ],
+            },
         ];
     }
 

@@ -87,16 +87,23 @@ internal static class StageFeatures
     });
 
     /// <summary>A beam of light that hangs from its upper end and is 512 long.</summary>
-    public static Picture SpotBeam => new(180, 512, canvas =>
+    public static Picture SpotBeam => new(140, 512, canvas =>
     {
-        using var cone = Brush.Svg("M84,0 L96,0 L178,478 L2,478 Z");
-        using var light = SKShader.CreateLinearGradient(new(0, 0), new(0, 490), [Tint.Cream.Alpha(0.05f), Tint.Cream.Alpha(0.34f), Tint.Cream.Alpha(0.1f)], [0, 0.75f, 1], SKShaderTileMode.Clamp);
+        using var cone = Brush.Svg("M62,0 L78,0 L138,512 L2,512 Z");
+        using var light = SKShader.CreateLinearGradient(new(0, 0), new(0, 512), [Tint.Cream.Alpha(0.06f), Tint.Cream.Alpha(0.36f), Tint.Cream.Alpha(0)], [0, 0.8f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
         canvas.DrawPath(cone, paint);
-        Fill(canvas, Brush.Oval(90, 478, 88, 30), Tint.Cream.Alpha(0.38f));
-        Fill(canvas, Brush.Oval(90, 478, 66, 21), Tint.Cream.Alpha(0.3f));
     })
     { Density = 1 };
+
+    /// <summary>A soft glow on the ground.</summary>
+    public static Picture DangerGlow => new(128, 128, canvas =>
+    {
+        using var glow = SKShader.CreateRadialGradient(new(64, 64), 64, [Tint.White.Alpha(0.85f), Tint.White.Alpha(0.4f), Tint.White.Alpha(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = glow };
+        canvas.DrawRect(0, 0, 128, 128, paint);
+    })
+    { Density = 1, IsFramed = true };
 
     private static Picture Patch(int columns, int rows, Action<SKCanvas, Random> paint) =>
         new(columns * Cell, rows * Cell, canvas => paint(canvas, new Random(columns + rows))) { Density = 1 };

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Content.Master;
@@ -44,6 +45,8 @@ internal static class StagePage
 
     private sealed class Show(MstStageEnum stage) : Component
     {
+        private static readonly Vector2[] _places = [new(-330, -60), new(120, 40), new(300, -180)];
+
         protected override void OnStart() => StartRoutine(Run());
 
         private IEnumerator Run()
@@ -53,6 +56,13 @@ internal static class StagePage
             yield return Ground.Instance.Init(TeamType.TType_Home, (long)stage);
             Ground.Instance.ShowGimmick();
             Ground.Instance.ShowArrowGimmick();
+            for (var i = 0; ; i++)
+            {
+                yield return Wait.Seconds(2);
+                SpotLightManager.Instance.StartSpotLight(_places[i % _places.Length]);
+                yield return Wait.Seconds(2);
+                SpotLightManager.Instance.EndSpotLight();
+            }
         }
     }
 
