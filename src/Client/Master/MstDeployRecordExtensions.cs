@@ -16,6 +16,9 @@ public static class MstDeployRecordExtensions
         }.Where(unit => unit > 0),
     ];
 
+    /// <summary>Each kind of them once.</summary>
+    public static List<long> GetUnitIdValues(this MstDeployRecord deploy) => [.. deploy.GetUnitIds().Distinct().Select(unit => (long)unit)];
+
     /// <summary>Where each of them stands, in cells from the place chosen.</summary>
     public static Vector2[] GetUnitPositions(this MstDeployPatternRecord pattern) =>
     [

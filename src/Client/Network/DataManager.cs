@@ -12,6 +12,9 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     /// <summary>The player's record.</summary>
     public UserData? User { get; set; }
 
+    /// <summary>The server's time at the last login.</summary>
+    public DateTimeOffset LastLoginTime { get; private set; }
+
     /// <summary>The player has bet on the battle that he watches.</summary>
     public bool IsBetted { get; set; }
 

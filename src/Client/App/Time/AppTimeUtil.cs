@@ -1,32 +1,60 @@
-using System.Globalization;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
-/// <summary>Times in words.</summary>
+/// <summary>The game's calendar: when a new day begins and when shops and machines change. Times of day are UTC.</summary>
 public static partial class AppTimeUtil
 {
-    /// <summary>Numbers and units, the largest first: days with hours for a single day, hours with minutes, or one unit.</summary>
-    public static List<string> GetTimeTextList(long restSec)
+    private static readonly TimeSpan _reloginHms = new(2, 0, 0);
+    private static readonly TimeSpan[] _dailyShopUpdateHms = [new(2, 0, 0)];
+    private static readonly TimeSpan[] _craftMachineUpdateHms = [new(2, 0, 0), new(9, 0, 0)];
+    private static readonly TimeSpan[] _teamMissionUpdateHms = [new(2, 0, 0)];
+
+    /// <summary>The beginning of the game's day on the date that the moment shows.</summary>
+    public static DateTimeOffset GetReloginTime(DateTimeOffset time) => OnDateOf(time, _reloginHms);
+
+    /// <summary>When the next day begins; the very moment of it is its own.</summary>
+    public static DateTimeOffset GetNextReloginTime(DateTimeOffset time) =>
+        GetReloginTime(time) is var relogin && relogin < time ? relogin.AddDays(1) : relogin;
+
+    /// <summary>A new day has begun since the login. Beginners aren't interrupted.</summary>
+    public static bool CheckRelogin() =>
+        TutorialManager.IsFinished() && GetNextReloginTime(DataManager.Instance.LastLoginTime) < TimeUtil.ServerTime;
+
+    /// <summary>Since when the shop has had what it offers at that time.</summary>
+    public static DateTimeOffset GetCurrentDailyProductShowTime(DateTimeOffset time)
     {
-        var (days, hours, minutes) = (restSec / 86400, restSec / 3600 % 24, restSec / 60 % 60);
-        return restSec switch
-        {
-            < 1 => List((0, MstMessageEnum.Seconds)),
-            < 60 => List((restSec, MstMessageEnum.Seconds)),
-            < 3600 => List((minutes, MstMessageEnum.Minutes)),
-            < 86400 when minutes > 0 => List((hours, MstMessageEnum.Hours), (minutes, MstMessageEnum.Minutes)),
-            < 86400 => List((hours, MstMessageEnum.Hours)),
-            _ when days == 1 && hours > 0 => List((days, MstMessageEnum.Days), (hours, MstMessageEnum.Hours)),
-            _ => List((days, MstMessageEnum.Days)),
-        };
+        var now = TimeOfDay(time);
+        return now <= _dailyShopUpdateHms[0]
+            ? OnDateOf(time.AddDays(-1), _dailyShopUpdateHms[0])
+            : OnDateOf(time, _dailyShopUpdateHms.Last(update => update <= now));
     }
 
-    private static List<string> List(params ReadOnlySpan<(long Number, MstMessageEnum Unit)> parts)
+    /// <summary>The next of some times of day, which are in order. One that is just now counts, but for the day's last.</summary>
+    public static DateTimeOffset GetNextUpdateTime(DateTimeOffset time, TimeSpan[] updateTimeSpans)
     {
-        var texts = new List<string>();
-        foreach (var (number, unit) in parts)
-            texts.AddRange([number.ToString(CultureInfo.InvariantCulture), Message.Get(unit)]);
-        return texts;
+        var now = TimeOfDay(time);
+        return updateTimeSpans[^1] <= now
+            ? OnDateOf(time.AddDays(1), updateTimeSpans[0])
+            : OnDateOf(time, updateTimeSpans.First(update => update >= now));
     }
+
+    public static DateTimeOffset GetNextDailyShopUpdateTime(DateTimeOffset time) => GetNextUpdateTime(time, _dailyShopUpdateHms);
+
+    public static DateTimeOffset GetNextCraftMachineResetTime(DateTimeOffset time) => GetNextUpdateTime(time, _craftMachineUpdateHms);
+
+    public static DateTimeOffset GetNextTeamMissionResetTime(DateTimeOffset time) => GetNextUpdateTime(time, _teamMissionUpdateHms);
+
+    /// <summary>Whether it is now between two moments in seconds since 1970, both included. A negative one leaves that side open.</summary>
+    public static bool IsTimeIn(long begin, long end)
+    {
+        var now = TimeUtil.ServerTime;
+        return (begin < 0 || DateTimeOffset.FromUnixTimeSeconds(begin) <= now) && (end < 0 || now <= DateTimeOffset.FromUnixTimeSeconds(end));
+    }
+
+    /// <summary>Whether it is now between two moments, neither included.</summary>
+    public static bool IsTimeIn(DateTimeOffset begin, DateTimeOffset end) =>
+        TimeUtil.ServerTime is var now && begin < now && now < end;
+
+    private static TimeSpan TimeOfDay(DateTimeOffset time) => new(time.Hour, time.Minute, time.Second);
+
+    private static DateTimeOffset OnDateOf(DateTimeOffset time, TimeSpan hms) => new(time.Date + hms, TimeSpan.Zero);
 }

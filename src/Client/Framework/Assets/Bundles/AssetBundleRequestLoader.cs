@@ -5,14 +5,22 @@ namespace Qel.Client.AssetBundle;
 /// <summary>Takes one asset out of the bundle that holds it. The bundle is shared by all its assets.</summary>
 public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
 {
+    private const string SceneKind = "scene";
+
     private LoadState<Archive>? _bundle;
     private AssetLoad<object>? _request;
-    private object[]? _assets;
+    private object? _asset;
 
-    /// <summary>The asset, or of several that came with it the first of the type asked for.</summary>
-    public override object? Result => _assets is [var only] ? only : _assets?.OfType<T>().FirstOrDefault();
+    /// <summary>The asset, or the first thing in it that is what was asked for.</summary>
+    public override object? Result => _asset is T ? _asset : Results?.OfType<T>().FirstOrDefault() ?? _asset;
 
-    public override IReadOnlyList<object>? Results => _assets;
+    /// <summary>A sheet is its texture and then its pictures.</summary>
+    public override IReadOnlyList<object>? Results => _asset switch
+    {
+        null => null,
+        SpriteSheet sheet => [sheet.Texture, .. sheet.Sprites],
+        _ => [_asset],
+    };
 
     public override void LoadAsync(ILoadState state)
     {
@@ -66,19 +74,9 @@ public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
         if (_request is { IsOver: false })
             return;
 
-        _assets = isScene ? null : PartsOf(_request?.Asset);
+        _asset = _request?.Asset;
         _request = null;
-        Status = isScene || _assets is { Length: > 0 } ? LoadStatus.Complete : LoadStatus.Error;
+        Status = isScene || _asset is not null ? LoadStatus.Complete : LoadStatus.Error;
         CompleteLoad();
     }
-
-    /// <summary>A sheet is its texture and then its pictures, unless the sheet itself was asked for.</summary>
-    private static object[] PartsOf(object? asset) => asset switch
-    {
-        null => [],
-        SpriteSheet sheet when typeof(T) != typeof(SpriteSheet) => [sheet.Texture, .. sheet.Sprites],
-        _ => [asset],
-    };
-
-    private const string SceneKind = "scene";
 }
