@@ -14,8 +14,8 @@ internal static class Services
         DataManager.Initialize();
         var services = new SceneObject("Services") { With = [new AssetManager(), new SequenceManager(), new DataManager { User = NewPlayer.Create() }] };
         Scenes.Place(services);
-        AssetManager.Instance.LoadSelectors.Add(new UnitTemplates());
-        Scenes.Place(new DefaultNowLoading().SceneObject);
+        AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
+        Scenes.Place(new NowLoading().SceneObject);
         Scenes.Place(new Connecting().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
         Audio.Initialize();

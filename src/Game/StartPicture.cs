@@ -1,40 +1,84 @@
 using System.Collections;
 using System.Numerics;
+using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Engine;
 
 namespace Qel.Game;
 
-/// <summary>The game's name over the field. Meanwhile the master data are brought up to date; then the first battle begins.</summary>
+/// <summary>
+/// The game's name over the field. At the start the master data are brought up to date behind it, and the first battle begins by
+/// itself; whoever comes back here begins the next one with the toadstool.
+/// </summary>
 internal sealed class StartPicture : Canvas
 {
-    private const float Shortest = 1.5f;
+    private const float Shortest = 1.2f;
 
     private static readonly Color _ink = Color.Rgb(0x3A2154);
 
+    private static readonly (string Model, int Team, float X, float Z)[] _friends =
+    [
+        ("Unit_MoonRabbit", 0, -7.6f, -2.2f), ("Unit_StargazerCat", 0, -4.6f, -3.4f), ("Unit_MushroomKnight", 0, 4.6f, -3.4f),
+        ("Unit_BabyDragon", 0, 7.8f, -2.2f), ("Unit_PumpkinBomber", 1, -9.6f, 1), ("Unit_FrogPrince", 1, 9.8f, 1),
+    ];
+
+    private static bool _isReady;
+
+    private readonly OvButton _start;
+
     public StartPicture()
     {
+        _start = new OvButton(() => SequenceManager.Instance.LoadGame()) { Width = 346, Height = 230, Y = -206, With = [new ClipPlayer { Clips = [Motions.Invite(12, 3)] }] };
+        _start.SceneObject.Add(new Image(Art.Toadstool));
+        var word = new Label(Platform.Language == "ja" ? "バトル" : "Battle") { Font = Fonts.Display, Y = 6, IsTarget = false, Wraps = false };
+        word.SceneObject.SetParent(_start.SceneObject);
+        _start.SceneObject.SetActive(_isReady);
         Children =
         [
             new Label("Zuv")
             {
-                Font = new(Typefaces.Heading, 260) { Color = Color.Rgb(0xFFD34D), Outline = 30, OutlineColor = _ink, Shadow = new Vector2(8, -10), ShadowColor = _ink },
-                Anchor = Anchor.MiddleCenter, Y = 90,
+                Font = new(Typefaces.Heading, 250) { Color = Color.Rgb(0xFFD34D), Outline = 30, OutlineColor = _ink, Shadow = new Vector2(0, -14), ShadowColor = _ink },
+                Anchor = Anchor.MiddleCenter, Y = 110, IsTarget = false,
                 With = [new ClipPlayer { Clips = [Motions.Pop(0.4f)] }],
             },
+            _start,
+        ];
+        SceneObject.Add(new CanvasScaler());
+    }
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        NowLoading.WaitOpen = false;
+        return
+        [
+            .. Field.Build(),
+            .. _friends.Select(friend => Face(Field.Place(friend.Model, friend.Team, friend.X, friend.Z))),
+            new StartPicture().SceneObject,
         ];
     }
 
-    public static IEnumerable<SceneObject> Build() => [.. Field.Build(), .. Field.Towers(), new StartPicture().SceneObject];
+    protected override void OnStart()
+    {
+        Audio.Bgm.Play(Audio.BgmConstants.bgm_title);
+        if (!_isReady)
+            StartRoutine(Begin());
+    }
 
-    protected override void OnStart() => StartRoutine(Start());
+    /// <summary>They look at the player.</summary>
+    private static SceneObject Face(SceneObject figure)
+    {
+        figure.Transform.LocalEulerAngles = new(0, 180, 0);
+        figure.Transform.LocalScale = new(1.7f);
+        return figure;
+    }
 
-    private static IEnumerator Start()
+    private static IEnumerator Begin()
     {
         var update = DataManager.Instance.StartRoutine(DataManager.Instance.UpdateMaster());
         yield return Wait.Seconds(Shortest);
         yield return update;
+        _isReady = true;
         SequenceManager.Instance.LoadGame();
     }
 }

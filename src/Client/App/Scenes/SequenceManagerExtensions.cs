@@ -2,9 +2,18 @@ using Qel.Client.Game;
 
 namespace Qel.Client.App;
 
+/// <summary>The great changes of scenes. The curtain stays closed until the new scene is ready.</summary>
 public static class SequenceManagerExtensions
 {
-    public static void LoadHome(this SequenceManager sequence) => sequence.Load("Home/HomeManager");
+    public static void LoadHome(this SequenceManager sequence)
+    {
+        NowLoading.WaitOpen = true;
+        sequence.Load("Home/HomeManager");
+    }
 
-    public static void LoadGame(this SequenceManager sequence, Action? callback = null) => sequence.Load(GameScene.Name, callback);
+    public static void LoadGame(this SequenceManager sequence, Action? callback = null)
+    {
+        NowLoading.WaitOpen = true;
+        sequence.Load(GameScene.Name, callback);
+    }
 }

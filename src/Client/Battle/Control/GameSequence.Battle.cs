@@ -1,11 +1,24 @@
-using System.Collections;
-using Qel.Client.Game;
+using System.Net.NetworkInformation;
+using Qel.Engine;
 
 namespace Qel.Client.App;
 
-/// <summary>The running battle and its end.</summary>
+/// <summary>The running battle.</summary>
 public sealed partial class GameSequence
 {
+    /// <summary>Without network the end of an online battle waits so long, in seconds.</summary>
+    private const float OfflineAllowance = 10;
+
+    /// <summary>Late orders may still change the result.</summary>
+    private const float OnlineEndWait = 1.5f;
+
+    private float _offlineTime;
+    private bool _offlined;
+    private float _endWaitTime;
+
+    /// <summary>The connection stands again, and the battle has been brought up to date.</summary>
+    public void ReconnectInit() => (_offlineTime, _offlined) = (OfflineAllowance, false);
+
     private void EnterBattle()
     {
         GameManager.Instance.ClearList();
@@ -13,6 +26,7 @@ public sealed partial class GameSequence
         BattleUiManager.Instance.EnterBattle();
         BattleLogicManager.Instance.StartBattle();
         UnitDrawCtrl.InitStaticParam();
+        ReconnectInit();
     }
 
     /// <summary>Once a frame.</summary>
@@ -24,33 +38,46 @@ public sealed partial class GameSequence
             return;
         }
 
-        var game = GameManager.Instance;
         var hadCycle = BattleLogicManager.Instance.UpdateLogic();
-        UnitAudio.Instance.ClearSeList();
-        game.UpdateObject();
         BattleUiManager.Instance.UpdateBattleUi(hadCycle);
-        if (BattleLogicManager.Instance.IsEnd && !game.ExistDeadTower())
+        UnitAudio.Instance.ClearSeList();
+        GameManager.Instance.UpdateObject();
+        if (IsOver())
             _stateMachine.Next(State.BattleEnd);
     }
 
-    private void ExitBattle() => GameManager.Instance.ExitBattle();
-
-    private IEnumerator UpdateBattleEnd()
+    /// <summary>There is a result, no tower is still falling, and an online battle has waited for late orders.</summary>
+    private bool IsOver()
     {
-        ServerMediator.Current.DisableReconnectCalc();
-        yield return BattleUiManager.Instance.BattleEnd();
-        _stateMachine.Next(State.Result);
+        if (!BattleLogicManager.Instance.IsEnd)
+        {
+            _endWaitTime = 0;
+            return false;
+        }
+
+        _endWaitTime += Time.Delta;
+        return !GameManager.Instance.ExistDeadTower() && (ServerMediator.Current.IsLocalBattle || (_endWaitTime > OnlineEndWait && IsOnline()));
     }
 
-    private IEnumerator UpdateResult()
+    /// <summary>Once the network was lost, only a new connection leads on.</summary>
+    private bool IsOnline()
     {
-        yield return ServerMediator.Current.BattleResult(GameManager.Instance.BattleBookKeepData);
-        SequenceManager.Instance.LoadHome();
+        if (NetworkInterface.GetIsNetworkAvailable())
+            return !_offlined;
+
+        _offlined = true;
+        _offlineTime -= Time.Delta;
+        if (_offlineTime < 0)
+            GameErrorManager.Instance.Error = GameErrorManager.ErrorType.OffLine;
+        return false;
     }
 
-    private IEnumerator UpdateError()
+    private void ExitBattle()
     {
-        SequenceManager.Instance.LoadHome();
-        yield break;
+        GameManager.Instance.ExitBattle();
+        var (logic, book) = (BattleLogicManager.Instance, GameManager.Instance.BattleBookKeepData);
+        (book.RedoCount, book.RewindTotalCycleno) = logic.Rewinds;
+        (book.RedoJumpCount, book.JumpTotalCycleno) = logic.Jumps;
+        Audio.Bgm.Stop(fade: false);
     }
 }

@@ -11,6 +11,7 @@ namespace Qel.Client.App;
 public sealed partial class GameSequence
 {
     private const int TowerRow = 2;
+    private const float SecondsWithoutWord = 1;
 
     private static IEnumerator TakeBattle()
     {
@@ -63,11 +64,41 @@ public sealed partial class GameSequence
         }
     }
 
+    /// <summary>Opens the curtain, and begins when the other side is ready.</summary>
     private IEnumerator UpdateStartWait()
     {
+        Ground.Instance.PlayBattleBgm();
+        NowLoading.WaitOpen = false;
         BattleLogicManager.Instance.CopytoSnapShot();
         yield return ServerMediator.Current.BattleStartBegin();
-        yield return ServerMediator.Current.BattleStartEnd();
+        while (NowLoading.IsLoading)
+            yield return null;
+
+        var waiting = 0f;
+        var isReady = false;
+        var start = StartRoutine(BattleStartEnd(() => isReady = true));
+        for (; !isReady; waiting += Time.Delta)
+        {
+            if (GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None)
+            {
+                start?.Stop();
+                Audio.Bgm.Stop(fade: false);
+                _stateMachine.Next(State.Error);
+                yield break;
+            }
+
+            if (waiting > SecondsWithoutWord)
+                BattleUiManager.Instance.SetIntoText(Message.Get(MstMessageEnum.WaitNextScene), default);
+            yield return null;
+        }
+
+        BattleUiManager.Instance.SetActiveIntoText(false);
         _stateMachine.Next(State.Battle);
+    }
+
+    private static IEnumerator BattleStartEnd(Action callback)
+    {
+        yield return ServerMediator.Current.BattleStartEnd();
+        callback();
     }
 }
