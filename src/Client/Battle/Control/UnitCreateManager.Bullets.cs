@@ -31,6 +31,10 @@ public static partial class UnitCreateManager
 
     private static BulletBase CreateBulletView(MstBulletEnum id, MstBulletRecord? record) => id switch
     {
+        MstBulletEnum.ATTACK_BULLET_LAMPGENIE => new BulletLampGenie(),
+        _ when record is { AreaCircleType: not 0 } => new BulletStay(),
+        MstBulletEnum.ABILITY_BULLET_CLOWNBALLOON => new BulletCrownBallon(),
+        MstBulletEnum.ATTACK_BULLET_ROBIN => new BulletRobin(),
         _ => new BulletBase(),
     };
 }

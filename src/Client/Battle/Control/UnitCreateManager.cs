@@ -38,7 +38,15 @@ public static partial class UnitCreateManager
         var record = BattleMaster.Get<MstUnitRecord>((int)id) ?? throw new InvalidOperationException($"There is no unit {id}.");
         var view = ViewOf(model, id, isDrawing: record.DrawId > 0);
         view.UnitId = id;
+        if (hasShield)
+            AddWeapon(view, new UnitObjectShield());
+        if (id == MstUnitEnum.DJINN)
+            AddWeapon(view, new UnitObjectLamp());
+        if (UnitObjectIdleEffect.CheckIdleEffectExist((int)id))
+            view.AddUnitObject(new UnitObjectIdleEffect());
         HudAttachments.AddTo(view, player);
+        if (record.UnitType == MstUnitTypeEnum.BUILDING && Ground.Exists)
+            view.AddUnitObject(new AreaRectangleUnitObject());
         if (BattleEffectManager.Exists)
         {
             view.EnterStartWaitState += BattleEffectManager.Instance.CreateSummonEffect;
@@ -69,6 +77,12 @@ public static partial class UnitCreateManager
             view.Enabled = false;
     }
 
+    private static void AddWeapon(UnitBase view, UnitObjectModel weapon)
+    {
+        if (Weapon1Instantiate(view.UnitId) is var model && model.IsAlive())
+            view.AddUnitObject(model.Add(weapon));
+    }
+
     private static UnitBase ViewOf(SceneObject model, MstUnitEnum id, bool isDrawing)
     {
         var view = model.Get<UnitBase>();
@@ -82,6 +96,14 @@ public static partial class UnitCreateManager
 
     private static UnitBase CreateView(MstUnitEnum id) => id switch
     {
+        MstUnitEnum.YGGDOLL or MstUnitEnum.YGGARC => new UnitYggDoll(),
+        MstUnitEnum.SIKIFIRE or MstUnitEnum.SIKIICE => new UnitShiki(),
+        MstUnitEnum.MOUSECAR => new UnitMouseCar(),
+        MstUnitEnum.FRANKEN => new UnitFranken(),
+        MstUnitEnum.VARISTOR or MstUnitEnum.VARISTOR_R or MstUnitEnum.CANON or MstUnitEnum.CANON_R or MstUnitEnum.LAMPGENIE => new UnitCanon(),
+        MstUnitEnum.PANDORABOX or MstUnitEnum.PANDORABOX_R => new UnitPandoraBox(),
+        MstUnitEnum.CLOWNSTAGE => new UnitClownStage(),
+        MstUnitEnum.YGGDTREE => new UnitYggdTree(),
         _ => new UnitBase(),
     };
 

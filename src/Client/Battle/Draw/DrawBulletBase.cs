@@ -24,6 +24,11 @@ public class DrawBulletBase : ObjectBase
 
     public int BulletId { get; private set; }
 
+    public int PhaseNo { get; private set; }
+
+    /// <summary>How far a growing draw has come.</summary>
+    public int StepNo { get; private set; }
+
     /// <summary>The present cycle had a record for it.</summary>
     public bool UpdateFlag { get; set; }
 
@@ -58,6 +63,7 @@ public class DrawBulletBase : ObjectBase
         _prePos = Transform.Position;
         _tgtPos = work.currentPos.OnField(_prePos.Y);
         InitTime(deltaTime);
+        (PhaseNo, StepNo) = (work.phaseNo, work.stepNo);
         if (++UpdateCount == 2)
         {
             SceneObject.SetActive(true);

@@ -14,6 +14,7 @@ public abstract partial class BattleObjectBase
     private RoutineHandle? _stealthRoutine;
     private bool _stealthFlag;
     private bool _deadColor;
+    private bool _transparentFlag;
     private float _transparent = 1;
     private Color _statusColor = Color.Black;
     private Color _atkTgtColor = Color.Black;
@@ -107,12 +108,21 @@ public abstract partial class BattleObjectBase
         SetMaterialDefaultColor();
     }
 
-    /// <summary>All white from the next tint on.</summary>
-    protected void SetDeadColor() => _deadColor = true;
-
-    /// <summary>Shows the model through itself, for as long as that lasts.</summary>
-    protected void SetTransparent(bool isTransparent)
+    /// <summary>The moment of death. The weakest devices leave it out.</summary>
+    protected void TurnWhite()
     {
+        _deadColor = GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal);
+        SetAddColor();
+    }
+
+    /// <summary>While the camera looks over the own towers and cannons, one sees through them.</summary>
+    protected void CheckTransparent()
+    {
+        var isTransparent = Teamtype == GameManager.Instance.MyTeam && GameCamera.Exists && GameCamera.Instance.DrawActionCamera;
+        if (isTransparent == _transparentFlag)
+            return;
+
+        _transparentFlag = isTransparent;
         _transparent = isTransparent ? HalfClear : 1;
         ChangeMaterial(GameManager.Instance.GetColor(Teamtype), isTransparent);
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Content.Master;
@@ -23,6 +24,7 @@ internal sealed class BattleViews : Component, IBattleTables
     private readonly Random _dice = new(7);
     private readonly int _firstCycle;
     private int _deck;
+    private bool _isOpen;
 
     /// <summary>The first battle has gone on for so many cycles when it is shown.</summary>
     public BattleViews(int firstCycle, int deck = 0)
@@ -42,24 +44,39 @@ internal sealed class BattleViews : Component, IBattleTables
 
     IMasterRecord[] IBattleTables.Get(Type recordType) => _master.Get(recordType);
 
-    protected override void OnStart()
-    {
-        Begin();
-        StartRoutine(Ground.Instance.Init(GameManager.Instance.MyTeam, ServerMediator.Current.GetMapId()));
-        while (Logic.TotalCounter < _firstCycle)
-        {
-            Logic.CalcLogicCount(Logic.TotalCounter + 1);
-            Play();
-        }
-    }
+    protected override void OnStart() => StartRoutine(Open());
 
     protected override void OnUpdate()
     {
+        if (!_isOpen)
+            return;
+
         if (Logic.UpdateLogic())
             Play();
         GameManager.Instance.UpdateObject();
         if (Logic.IsEnd && GameManager.Instance.UnitList.Count == 0)
             Begin();
+    }
+
+    private IEnumerator Open()
+    {
+        Begin();
+        yield return Ground.Instance.Init(TeamType.TType_Home, ServerMediator.Current.GetMapId());
+        while (Logic.TotalCounter < _firstCycle)
+        {
+            Logic.CalcLogicCount(Logic.TotalCounter + 1);
+            Play();
+        }
+
+        HidePanels();
+        _isOpen = true;
+    }
+
+    /// <summary>Leaves what hangs on the views.</summary>
+    private static void HidePanels()
+    {
+        for (var layer = BattleUiManager.CanvasLayer.PlayerLayer1; layer <= BattleUiManager.CanvasLayer.GameLayer4; layer++)
+            BattleUiManager.Instance.GetCanvasLayer(layer).SetActive(layer == BattleUiManager.CanvasLayer.PlayerLayer2);
     }
 
     private void Begin()
@@ -101,7 +118,7 @@ internal sealed class BattleViews : Component, IBattleTables
             ServerMediator.Current.UnitCreateRequest(Logic.TotalCounter, me, card.MstCardEnum, _lanes[_dice.Next(3)], 4);
     }
 
-    private static void Finish(System.Collections.IEnumerator routine)
+    private static void Finish(IEnumerator routine)
     {
         while (routine.MoveNext())
         {

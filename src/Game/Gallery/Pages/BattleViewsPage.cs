@@ -9,11 +9,13 @@ internal static class BattleViewsPage
     public static IEnumerable<SceneObject> Build()
     {
         var battle = new BattleViews(firstCycle: 400);
+        var camera = BattleStage.CreateCamera();
         return
         [
-            new("Managers") { With = [new GameManager(), new GameColorManager(), new PlayerManager(), new ServerMediator(), new BattleLogicManager()] },
-            BattleStage.CreateCamera().SceneObject,
+            new("Managers") { With = [new GameManager(), new GameColorManager(), new PlayerManager(), new ServerMediator(), new BattleLogicManager(), new GameErrorManager()] },
+            camera.SceneObject,
             .. BattleStage.Build(),
+            .. Client.App.BattleHud.Build(camera),
             battle.SceneObject,
         ];
     }

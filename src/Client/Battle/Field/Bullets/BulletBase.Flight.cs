@@ -75,6 +75,20 @@ public partial class BulletBase
         Transform.Position = place;
     }
 
+    protected virtual void UpdateRotation(float t)
+    {
+        if (_rotMode == RotMode.WorkDirection)
+            Look(_workDirection);
+        if (_rotMode != RotMode.Move)
+            return;
+
+        // A sharper turn than that within a frame is a leap of the simulation, not flight.
+        var way = Vector3.Lerp(_preDirection, _tgtDirection, t);
+        var cosine = Vector3.Dot(_preDirection, way) / MathF.Max(way.Length(), 1e-6f);
+        if (_preDirection == Vector3.Zero || cosine >= MathF.Cos(float.DegreesToRadians(SharpestTurn)))
+            Look(way);
+    }
+
     /// <summary>The share of a bow's full height that a shot gets: short ones fly flat.</summary>
     protected static float BowOf(float height, float least, float length, float range) =>
         height * (least + (1 - least) * (range > 0 ? MathF.Min(length / range, 1) : 1));
@@ -120,20 +134,6 @@ public partial class BulletBase
     {
         _rotMode = mode;
         Look(way);
-    }
-
-    private void UpdateRotation(float t)
-    {
-        if (_rotMode == RotMode.WorkDirection)
-            Look(_workDirection);
-        if (_rotMode != RotMode.Move)
-            return;
-
-        // A sharper turn than that within a frame is a leap of the simulation, not flight.
-        var way = Vector3.Lerp(_preDirection, _tgtDirection, t);
-        var cosine = Vector3.Dot(_preDirection, way) / MathF.Max(way.Length(), 1e-6f);
-        if (_preDirection == Vector3.Zero || cosine >= MathF.Cos(float.DegreesToRadians(SharpestTurn)))
-            Look(way);
     }
 
     private void Look(Vector3 way)

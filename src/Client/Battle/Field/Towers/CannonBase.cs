@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Qel.Engine;
 using Qel.Shared.Master;
@@ -74,6 +75,15 @@ public class CannonBase : BattleObjectBase
         if (IsUpdating && UpdateTime())
             EndUpdate();
         _parts.UpdateTurn();
+        CheckTransparent();
+    }
+
+    protected override IEnumerator DeadLocalStateRoutine()
+    {
+        if (GameCamera.Exists)
+            GameCamera.Instance.ReqShake();
+        DeadEvent();
+        return base.DeadLocalStateRoutine();
     }
 
     /// <summary>Only in replays does a cannon stand still for a pause.</summary>

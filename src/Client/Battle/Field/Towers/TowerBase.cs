@@ -77,6 +77,7 @@ public partial class TowerBase : BattleObjectBase
         _parts.Show(false);
         SetSize();
         SetStartScale();
+        _mpAddCount = work.mpAddCount;
         InitMinions(work);
     }
 
@@ -89,6 +90,7 @@ public partial class TowerBase : BattleObjectBase
         (TgtHp, Flag, _tgtDamagedRangeFlag) = ((int)work.hp, work.flag, work.damagedRangeFlag);
         SetSpeed();
         TakeMinions(work);
+        CheckMp(work);
         if (work.tgtNo > 0)
             _parts.TurnTo(work.tgtPos.OnField() - Transform.Position with { Y = 0 }, deltaTime);
         if (++UpdateCount != 2)
@@ -102,6 +104,7 @@ public partial class TowerBase : BattleObjectBase
 
     protected override void UpdatePlayLocalState()
     {
+        CheckTransparent();
         if (!IsUpdating)
             return;
 
@@ -122,27 +125,29 @@ public partial class TowerBase : BattleObjectBase
             _parts.SetSpeed(_pause ? 0 : _speedRate);
         else if (!_pause)
             SetSpeed();
+        PlaceTimer();
     }
 
     protected override void EndUpdateCore()
     {
         DamagedRangeFlag = _tgtDamagedRangeFlag;
         StateChange();
+        _omenState.Update();
+        CheckUnitCreateIntervalBuff();
         CheckStealth();
         CheckDamage();
         CheckColorStatus();
+        if (IsDamage() && Teamtype == GameManager.Instance.MyTeam)
+            PlaySe(Audio.SeConstants.se_btl_tower_damage);
         CheckLocalStateReq();
     }
 
     protected override IEnumerator DeadLocalStateRoutine()
     {
+        if (GameCamera.Exists)
+            GameCamera.Instance.ReqCameraShake(MstCameraShakeEnum.TOWER_BREAK);
         DeadEvent();
-        if (GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
-        {
-            SetDeadColor();
-            SetAddColor();
-        }
-
+        TurnWhite();
         yield return new TimedWait(0.2f);
         ChangeLocalState(LocalState.End);
     }

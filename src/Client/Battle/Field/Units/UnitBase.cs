@@ -188,12 +188,7 @@ public partial class UnitBase : BattleObjectBase
         if (ProperDead)
         {
             DeadEvent();
-            if (GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
-            {
-                SetDeadColor();
-                SetAddColor();
-            }
-
+            TurnWhite();
             yield return new TimedWait(0.1f);
         }
 

@@ -1,0 +1,81 @@
+using System.Collections;
+using System.Numerics;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>A volley: three more arrows fly beside the real one and land scattered around the target.</summary>
+public sealed class BulletRobin : BulletBase
+{
+    private const int MaxEffectArrow = 3;
+
+    private readonly List<EffectArrow> _arrows = [];
+
+    protected override void InitEtc(in BulletWork work)
+    {
+        var dice = new Random(BulletNo);
+        // Each falls into a part of its own of the circle around the target.
+        for (var i = 0; i < MaxEffectArrow; i++)
+        {
+            var angle = (i + dice.NextSingle()) / MaxEffectArrow * MathF.Tau;
+            _arrows.Add(new(this, angle, Master.Size * float.Lerp(0.6f, 0.8f, dice.NextSingle()), work.range));
+        }
+    }
+
+    protected override void UpdatePlayLocalState()
+    {
+        base.UpdatePlayLocalState();
+        var length = OnGround(GetTargetVector()).Length();
+        if (length <= 0 || !IsPlay())
+            return;
+
+        var part = OnGround(Transform.Position - StartPos).Length() / length;
+        foreach (var arrow in _arrows)
+            arrow.Update(part);
+    }
+
+    protected override IEnumerator DeadLocalStateRoutine()
+    {
+        foreach (var arrow in _arrows)
+            arrow.Destroy();
+        return base.DeadLocalStateRoutine();
+    }
+
+    private sealed class EffectArrow
+    {
+        private readonly Vector3 _startPos;
+        private readonly Vector3 _endPos;
+        private readonly float _heightOffset;
+        private readonly BattleEffect? _goArrow;
+
+        public EffectArrow(BulletRobin bullet, float angle, float distance, float range)
+        {
+            var (sin, cos) = MathF.SinCos(angle);
+            (_startPos, _endPos) = (bullet.StartPos, bullet.EndPos + new Vector3(cos, 0, sin) * distance);
+            _heightOffset = BowOf(bullet.Master.Height, 0.3f, Vector3.Distance(_startPos, _endPos), range);
+            _goArrow = BattleEffect.CreateEffect(bullet.Master.Effect ?? "", _startPos, Angles.Look(_endPos - _startPos));
+            if (_goArrow.IsAlive())
+                _goArrow.SceneObject.SetActive(false);
+        }
+
+        public void Update(float part)
+        {
+            if (!_goArrow.IsAlive() || part <= 0)
+                return;
+
+            _goArrow.SceneObject.SetActive(true);
+            var place = Vector3.Lerp(_startPos, _endPos, part) + new Vector3(0, _heightOffset * MathF.Sin(part * MathF.PI), 0);
+            _goArrow.Transform.LookAt(place);
+            _goArrow.Transform.Position = place;
+        }
+
+        public void Destroy()
+        {
+            if (!_goArrow.IsAlive())
+                return;
+
+            _goArrow.SceneObject.SetActive(true); // a sleeping effect wouldn't find its way back
+            _goArrow.Destroy();
+        }
+    }
+}

@@ -1,0 +1,106 @@
+using System.Collections;
+using System.Numerics;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Client.App;
+
+/// <summary>An area that stays where it is: something bursts there first, then it works for a while.</summary>
+public sealed class BulletStay : BulletBase
+{
+    private const float LaunchSeconds = 0.7f;
+
+    /// <summary>Half the size of the field, beyond which no area is seen.</summary>
+    private const float EdgeX = 11;
+    private const float EdgeZ = 6.5f;
+
+    private readonly StateMachine<BulletStayState> _stateMachine = new(BulletStayState.None);
+    private BattleEffect? _eff;
+    private float _circleTimer;
+    private float _effectLifeTime;
+
+    private enum BulletStayState
+    {
+        None,
+        Effect,
+        Area,
+    }
+
+    public override void SetNextStatus(float deltaTime, in BulletWork work)
+    {
+        _circleTimer = work.timer;
+        base.SetNextStatus(deltaTime, work);
+    }
+
+    protected override void InitEtc(in BulletWork work)
+    {
+        (Transform.Position, Transform.Rotation) = (EndPos, Quaternion.Identity);
+        _stateMachine.Register(BulletStayState.Effect, EnterEffect, UpdateEffect);
+        _stateMachine.Register(BulletStayState.Area, EnterArea);
+    }
+
+    protected override void EnterPlayLocalState()
+    {
+        base.EnterPlayLocalState();
+        var isComing = _circleTimer < ReachTime && !string.IsNullOrEmpty(Master.Effect);
+        _stateMachine.Next(isComing ? BulletStayState.Effect : BulletStayState.Area);
+    }
+
+    protected override void UpdatePlayLocalState()
+    {
+        base.UpdatePlayLocalState();
+        _stateMachine.Update();
+    }
+
+    protected override void UpdatePosition(float t) { }
+
+    protected override void UpdateRotation(float t) { }
+
+    protected override IEnumerator DeadLocalStateRoutine()
+    {
+        if (_eff.IsAlive())
+            _eff.Destroy();
+        return base.DeadLocalStateRoutine();
+    }
+
+    private void EnterEffect()
+    {
+        _effectLifeTime = LaunchSeconds;
+        BattleEffect.CreateEffectAutoDestroy(
+            Master.Effect!, Transform.Position, Quaternion.Identity, Playertype, 1, LaunchSeconds, meshDisable: true); // else there is no such phase
+    }
+
+    private void UpdateEffect()
+    {
+        _effectLifeTime -= BattleLogicManager.Instance.TimeScaleInternalStop * Time.Delta;
+        if (_effectLifeTime < 0)
+            _stateMachine.Next(BulletStayState.Area);
+    }
+
+    private void EnterArea()
+    {
+        if (BattleMaster.Get<MstAreaCircleTypeRecord>(Master.AreaCircleType) is not { } circle)
+            return;
+
+        if (!string.IsNullOrEmpty(circle.Se) && GameCamera.Exists)
+            UnitAudio.PlaySe(circle.Se, GameCamera.Instance.GetPan(Transform.Position));
+        if (string.IsNullOrEmpty(circle.Effect) || !GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
+            return;
+
+        _eff = BattleEffect.CreateEffect(circle.Effect, TgtPos with { Y = 0.01f }, Quaternion.Identity, 2 * Master.Size);
+        if (_eff.IsAlive())
+            KeepOnField(_eff.SceneObject);
+    }
+
+    private static void KeepOnField(SceneObject effect)
+    {
+        foreach (var particles in effect.GetAllBelow<ParticleRenderer>())
+        {
+            if (!particles.Material.IsAlive())
+                continue;
+
+            particles.Material.Set("_Width", EdgeX);
+            particles.Material.Set("_Height", EdgeZ);
+        }
+    }
+}
