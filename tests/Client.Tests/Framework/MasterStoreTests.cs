@@ -95,6 +95,8 @@ public sealed class MasterStoreTests : World, IDisposable, IAssetSource
         Assert.All(knight.Name!, letter => Assert.InRange(letter, ' ', '~'));
         Assert.NotEqual(japanese.Name, knight.Name);
         Assert.Equal("", Message.Get(799));
+        Assert.Equal(("You aren't in a team.", "Not enough crystals.", ""), (Message.GetErrorMessage(3001), Message.GetErrorMessage(201), Message.GetErrorMessage(1)));
+        Assert.Equal("The server couldn't be reached.", Message.GetErrorMessage(-101));
     }
 
     [Theory]

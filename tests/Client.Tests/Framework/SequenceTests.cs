@@ -1,3 +1,4 @@
+using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Engine;
 
@@ -59,5 +60,27 @@ public class SequenceTests : World
         Scenes.Load("Init");
         Step();
         Assert.Equal(("Init", 1), (Scenes.Active.Name, starts));
+    }
+
+    [Fact]
+    public void A_scene_plays_over_the_others_until_it_has_finished()
+    {
+        Place(new AssetManager());
+        var scenes = Place(new SequenceManager());
+        Place(new DefaultNowLoading());
+        Place(new Connecting());
+        Scenes.Register("Home", () => []);
+        Scenes.Register("LevelUp", () => [new SceneObject("Stars")]);
+        Scenes.Load("Home");
+        Step(2);
+
+        var play = new PlayScene();
+        scenes.StartRoutine(play.Play("Home/LevelUp", activeScene: true));
+        Assert.True(Connecting.Instance.IsTouchBlocking);
+        Step(5);
+        Assert.Equal(("LevelUp", false, false), (scenes.Current, play.Finish, Connecting.Instance.IsTouchBlocking));
+        play.Finish = true;
+        Step(3);
+        Assert.Equal((1, "Home"), (Scenes.Loaded.Count, scenes.Current));
     }
 }

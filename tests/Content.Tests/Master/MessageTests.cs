@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Qel.Content.Master;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 
 namespace Qel.Content.Tests.Master;
@@ -18,6 +19,14 @@ public partial class MessageTests
             select name;
         Assert.Empty(problems);
         Assert.All(rows.Values, row => Assert.Equal(Places(row.Jp!), Places(row.En!)));
+    }
+
+    [Fact]
+    public void Every_result_code_is_explained_in_both_languages()
+    {
+        var rows = MasterTables.Load().Get<MstRescodeMessageRecord>().ToDictionary(row => row.Id);
+        var codes = Enum.GetValues<AppResCode>().Select(code => (long)code).Concat(Enum.GetValues<ServiceResCode>().Select(code => (long)code));
+        Assert.All(codes, code => Assert.False(string.IsNullOrWhiteSpace(rows[code].Jp) || string.IsNullOrWhiteSpace(rows[code].En)));
     }
 
     /// <summary>What is filled in, in order: both languages must take the same.</summary>

@@ -20,10 +20,10 @@ public sealed partial class Connecting
         With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Pulse() } }],
     };
 
-    public Connecting() => SceneObject.Add(new Canvas
+    public Connecting() => new Canvas
     {
         SortingOrder = Order,
         With = [new OvCanvasScaler()],
         Children = [_block, _loadingIcon, _wifiIcon],
-    });
+    }.SceneObject.SetParent(SceneObject);
 }

@@ -10,12 +10,12 @@ public sealed class DrawLayerManager : SingletonBehaviour<DrawLayerManager>
     private readonly Element _black = MakeBars(1280);
     private readonly Element _battleBlack = MakeBars(1560);
 
-    public DrawLayerManager() => SceneObject.Add(new Canvas
+    public DrawLayerManager() => new Canvas
     {
         SortingOrder = Order,
         With = [new OvCanvasScaler()],
         Children = [_black, _battleBlack],
-    });
+    }.SceneObject.SetParent(SceneObject);
 
     public void SetSideBlack(bool enable) => _black.SceneObject.SetActive(enable);
 
