@@ -8,8 +8,6 @@ public partial class EndlessGrid
 {
     private Vector2 _itemArea;
 
-    public EndlessGrid() => (Content, Grow) = (new Panel(), 1);
-
     /// <summary>Makes an item. One more copy, which is never seen, gives them all their size.</summary>
     public required SceneTemplate ItemPrototype { get; init; }
 

@@ -5,7 +5,7 @@ namespace Qel.Client.Gfx;
 /// <summary>A scroll view whose place is a single number, and which can come to rest on whole items.</summary>
 public class FixedScrollView : ScrollView
 {
-    public FixedScrollView() => SceneObject.Add(new HitArea()); // also the space between the items can be dragged
+    public FixedScrollView() => ListFrame.Prepare(this);
 
     /// <summary>Comes to rest on multiples of <see cref="ItemSize"/>.</summary>
     public bool Fixed { get; init; }

@@ -1,10 +1,10 @@
 namespace Qel.Engine;
 
 /// <summary>Children side by side, from left to right.</summary>
-public sealed class Row() : Line(0);
+public class Row() : Line(0);
 
 /// <summary>Children one below the other.</summary>
-public sealed class Column() : Line(1);
+public class Column() : Line(1);
 
 /// <summary>Children one after the other along an axis.</summary>
 public abstract class Line(int along) : Group

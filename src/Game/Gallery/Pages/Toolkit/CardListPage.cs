@@ -40,29 +40,4 @@ internal static class CardListPage
             },
         });
     }
-
-    /// <summary>A card with its cost, and its number in place of a level.</summary>
-    private sealed class CardCell : Element
-    {
-        private static readonly string[] _figures =
-            ["FrogPrince", "StargazerCat", "HoneyLancer", "TinGiant", "MoonRabbit", "BabyDragon", "MushroomKnight"];
-
-        private readonly Image _figure = new() { Stretch = new Border(8, 8), IsTarget = false };
-        private readonly Image _frame = new() { Stretch = 0, IsTarget = false };
-        private readonly Label _number = new() { Font = Fonts.Tag, Anchor = Anchor.UpperCenter, Y = -10, Wraps = false, Alignment = Anchor.MiddleCenter };
-
-        public CardCell()
-        {
-            (Width, Height) = (128, 160);
-            With = [new HitArea()];
-            Children = [_figure, _frame, _number];
-        }
-
-        public void Show(int index)
-        {
-            _figure.Sprite = Assets.Get<Sprite>("2D/Character/Icon/Cha_Icon01_" + _figures[index % _figures.Length]);
-            _frame.Sprite = (index % 11) switch { 0 => Art.CardFrameHR, < 3 => Art.CardFrameSR, < 6 => Art.CardFrameR, _ => Art.CardFrameN };
-            _number.Text = $"{index + 1}";
-        }
-    }
 }

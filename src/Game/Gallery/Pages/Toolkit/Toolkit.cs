@@ -1,5 +1,6 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
@@ -7,7 +8,7 @@ using Qel.Shared.Master;
 namespace Qel.Game;
 
 /// <summary>What the pages of the toolkit need: the services that windows and texts come from.</summary>
-internal sealed class Toolkit : IBattleTables
+internal static class Toolkit
 {
     public static IReadOnlyList<Page> Pages { get; } =
     [
@@ -15,23 +16,27 @@ internal sealed class Toolkit : IBattleTables
         new("Controls", ControlsPage.Build),
         new("Numbers", NumbersPage.Build),
         new("Dialogs", DialogsPage.Build),
+        new("Popups", PopupsPage.Build),
+        new("Lists", ListsPage.Build),
         new("Cards", CardListPage.Build),
     ];
-
-    private readonly Lazy<MasterTables> _tables = new(MasterTables.Load);
 
     /// <summary>Starts the services with the first page that asks for them; they stay for the others.</summary>
     public static void Start()
     {
-        BattleMaster.Tables ??= new Toolkit();
         if (DialogManager.Exists)
             return;
+
+        MasterdataManager.Get<MstMessageRecord>().Initialize(MasterTables.Load().Get<MstMessageRecord>(), "");
 
         if (!AssetManager.Exists)
             Scenes.Place(new SceneObject("Assets") { SurvivesSceneLoads = true, With = [new AssetManager()] });
         Audio.Initialize();
         Scenes.Place(new Connecting().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
+        Scenes.Place(new ModelessManager().SceneObject);
+        Scenes.Place(new BalloonManager().SceneObject);
+        Scenes.Place(new CommonPopupWindowManager().SceneObject);
     }
 
     /// <summary>A page in the forest.</summary>
@@ -41,6 +46,4 @@ internal sealed class Toolkit : IBattleTables
         With = [new OvCanvasScaler()],
         Children = [new Image(Color.Rgb(0x9FDC7C)) { Stretch = 0 }, .. parts],
     }.SceneObject;
-
-    IMasterRecord[] IBattleTables.Get(Type recordType) => _tables.Value.Get(recordType);
 }

@@ -1,0 +1,125 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>Where the items stand, and how the view gets to them.</summary>
+public sealed partial class FreeSizeScrollView
+{
+    /// <summary>Items that near to the view have an object.</summary>
+    private const float ViewRangeMargin = 10;
+
+    /// <summary>A smooth move takes this part more of the way in each frame.</summary>
+    private const float Speed = 0.1f;
+
+    private float? _target;
+    private float _rate;
+
+    /// <summary>Space between two items.</summary>
+    public float ItemSpace { get; set; }
+
+    /// <summary>Space above the oldest item.</summary>
+    public float PaddingTop { get; set; }
+
+    /// <summary>Space below the newest.</summary>
+    public float PaddingBottom { get; set; }
+
+    private float Offset
+    {
+        get => Content.Rect.AnchoredPosition.Y;
+        set => Content.Rect.AnchoredPosition = Content.Rect.AnchoredPosition with { Y = value };
+    }
+
+    public void MoveScrollBarBottom() => VerticalPosition = 0;
+
+    public bool IsScrollBarBottom() => _items.Count == 0 || Offset >= Content.Height - Height - 0.5f;
+
+    /// <summary>Brings the upper edge of an item to that of the view.</summary>
+    public void MoveScrollBar(long dataId, bool smooth, float offsetY = 0)
+    {
+        if (_items.Find(item => item.DataId == dataId) is not { } item)
+            return;
+
+        var target = item.MinY + offsetY;
+        if (smooth)
+            _target = target;
+        else
+            Offset = target;
+    }
+
+    /// <summary>Whether an item's upper edge lies that near to the view's.</summary>
+    public bool IsVisibleTopItem(long dataId, float rangeY = 0) =>
+        _items.Find(item => item.DataId == dataId) is { } item && IsAtTop(item, rangeY);
+
+    /// <summary>The item at the top of the view, or -1.</summary>
+    public long GetVisibleTopItem(float rangeY = 0) =>
+        _shown.Find(item => IsAtTop(item, rangeY))?.DataId ?? InvalidDataId;
+
+    private bool IsAtTop(ItemData item, float rangeY) => MathF.Abs(item.MinY - Offset) <= rangeY;
+
+    /// <summary>The newest stands at the bottom, the others above it. A short list keeps the height of the view.</summary>
+    private void CalcItemPosition()
+    {
+        var height = PaddingTop + PaddingBottom;
+        foreach (var item in _items)
+            height += item.Pool.Height + ItemSpace;
+
+        Content.Height = MathF.Max(height, Height);
+        var y = Content.Height - PaddingBottom;
+        foreach (var item in _items)
+        {
+            item.MinY = y - item.Pool.Height;
+            y = item.MinY - ItemSpace;
+        }
+    }
+
+    /// <summary>In whole units, as less doesn't matter.</summary>
+    private (int Min, int Max) CalcViewRange() =>
+        ((int)(Offset - ViewRangeMargin), (int)(Offset + Height + ViewRangeMargin));
+
+    private void UpdateVisibleItem((int Min, int Max) range)
+    {
+        _shown.Clear();
+        foreach (var item in _items)
+        {
+            if (item.MinY > range.Max || range.Min > item.MaxY)
+                Hide(item);
+            else
+                Show(item);
+        }
+    }
+
+    private void Hide(ItemData item)
+    {
+        if (!item.Object.IsAlive())
+            return;
+
+        if (item.Object.IsActive)
+            CallbackChangeHide?.Invoke(item.DataId);
+        Release(item);
+    }
+
+    private void Show(ItemData item)
+    {
+        if (!item.Object.IsAlive())
+            (item.Object, item.IsSameOwner) = (item.Pool.Take(Content.SceneObject, item.DataId), false);
+
+        var rect = (Rect)item.Object.Transform;
+        rect.AnchoredPosition = new(0, Content.Height / 2 - item.MinY - item.Pool.Height / 2);
+        item.Object.SetActive(true);
+        _shown.Add(item);
+    }
+
+    private void MoveSmoothly()
+    {
+        if (_target is not { } target)
+        {
+            _rate = 0;
+            return;
+        }
+
+        Offset += (target - Offset) * MathF.Min(_rate, 1);
+        _rate += Speed;
+        if (_rate >= 1)
+            _target = null;
+    }
+}

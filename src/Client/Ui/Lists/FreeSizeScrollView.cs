@@ -1,0 +1,159 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// A list whose items have different heights, such as a chat: the newest stands at the bottom. Only items in view have
+/// an object.
+/// </summary>
+public sealed partial class FreeSizeScrollView : ScrollView
+{
+    public const long InvalidDataId = -1;
+    public const int DefaultMaxItemNum = 20;
+
+    /// <summary>The newest first.</summary>
+    private readonly List<ItemData> _items = [];
+
+    private readonly List<ItemData> _shown = [];
+    private int _maxItemNum = DefaultMaxItemNum;
+    private bool _autoCreateDataId = true;
+    private long _lastDataId = InvalidDataId;
+    private bool _forceUpdateView;
+    private (int Min, int Max) _lastViewRange;
+
+    public FreeSizeScrollView() => ListFrame.Prepare(this);
+
+    /// <summary>
+    /// Called every frame for each item in view: its id, its template, its object, and whether the object showed this
+    /// item already in the frame before.
+    /// </summary>
+    public Action<long, int, SceneObject, bool>? CallbackDisplay { get; set; }
+
+    /// <summary>An item has left the view.</summary>
+    public Action<long>? CallbackChangeHide { get; set; }
+
+    /// <summary>The oldest item had to make room.</summary>
+    public Action<long>? CallbackPopItem { get; set; }
+
+    /// <summary>Jumps to the newest item after every change.</summary>
+    public bool AutoScrollBottom { get; set; }
+
+    /// <summary>Starts afresh. Ids are given by the view or by the caller.</summary>
+    public void Initialize(bool autoCreateDataId)
+    {
+        Terminate();
+        _autoCreateDataId = autoCreateDataId;
+    }
+
+    /// <summary>Takes effect on an empty list.</summary>
+    public void SetMaxItemNum(int num)
+    {
+        if (num > 0 && _items.Count == 0)
+            _maxItemNum = num;
+    }
+
+    /// <summary>Adds an item with an id of the caller's. Answers whether it could.</summary>
+    public bool AddItem(long dataId, int templateId) => !_autoCreateDataId && Add(dataId, templateId);
+
+    /// <summary>Adds an item and answers its id, or -1.</summary>
+    public long AddItem(int templateId)
+    {
+        if (!_autoCreateDataId)
+            return InvalidDataId;
+
+        _lastDataId = _lastDataId == long.MaxValue ? 0 : _lastDataId + 1;
+        return Add(_lastDataId, templateId) ? _lastDataId : InvalidDataId;
+    }
+
+    public void ClearItemAll()
+    {
+        foreach (var item in _items)
+            Release(item);
+        _items.Clear();
+        _shown.Clear();
+        (_forceUpdateView, _target) = (true, null);
+    }
+
+    /// <summary>Forgets everything; templates must be registered again.</summary>
+    public void Terminate()
+    {
+        ClearItemAll();
+        foreach (var pool in _pools.Values)
+            pool.Destroy();
+        _pools.Clear();
+        (_maxItemNum, ItemSpace, PaddingTop, PaddingBottom, AutoScrollBottom) = (DefaultMaxItemNum, 0, 0, 0, false);
+        (_forceUpdateView, _lastViewRange, _target) = (false, default, null);
+        (CallbackDisplay, CallbackChangeHide, CallbackPopItem) = (null, null, null);
+        (_autoCreateDataId, _lastDataId) = (true, InvalidDataId);
+    }
+
+    protected override void OnDestroyed() => Terminate();
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        var range = CalcViewRange();
+        if (_forceUpdateView || range != _lastViewRange)
+            UpdateView(range);
+        MoveSmoothly();
+        AuditPool();
+        foreach (var item in _shown)
+        {
+            CallbackDisplay?.Invoke(item.DataId, item.Pool.Id, item.Object!, item.IsSameOwner); // items in view have one
+            item.IsSameOwner = true;
+        }
+    }
+
+    private void UpdateView((int Min, int Max) range)
+    {
+        if (_forceUpdateView)
+        {
+            CalcItemPosition();
+            if (AutoScrollBottom)
+                MoveScrollBarBottom();
+            range = CalcViewRange();
+        }
+
+        _lastViewRange = range;
+        UpdateVisibleItem(range);
+        _forceUpdateView = false;
+    }
+
+    private bool Add(long dataId, int templateId)
+    {
+        if (dataId < 0 || !_pools.TryGetValue(templateId, out var pool))
+            return false;
+
+        _items.Insert(0, new ItemData(dataId, pool));
+        if (_items.Count > _maxItemNum)
+            PopOldest();
+        (_forceUpdateView, _target) = (true, null);
+        return true;
+    }
+
+    private void PopOldest()
+    {
+        var oldest = _items[^1];
+        CallbackPopItem?.Invoke(oldest.DataId);
+        Release(oldest);
+        _items.Remove(oldest);
+        _shown.Remove(oldest);
+    }
+
+    private sealed class ItemData(long dataId, Pool pool)
+    {
+        public long DataId => dataId;
+
+        public Pool Pool => pool;
+
+        /// <summary>Only while the item is in view.</summary>
+        public SceneObject? Object { get; set; }
+
+        public bool IsSameOwner { get; set; }
+
+        /// <summary>Distance of its upper edge from the content's.</summary>
+        public float MinY { get; set; }
+
+        public float MaxY => MinY + pool.Height;
+    }
+}

@@ -1,0 +1,54 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Engine;
+
+/// <summary>Stands for one page of several, and chooses it.</summary>
+public sealed class PageIconManager : QelElement
+{
+    private readonly Image _image = new(Art.Slip);
+    private readonly OvButton _button = new() { Se = OvButton.SeType.None };
+    private readonly Label _pageText = new()
+    {
+        Stretch = 2, Font = Fonts.Strong, Fit = (12, 23), Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+    };
+
+    private int _pageNum = -1;
+    private int _nowSelected = -1;
+
+    public PageIconManager()
+    {
+        (Width, Height) = (52, 44);
+        With = [_image, _button];
+        Children = [_pageText];
+    }
+
+    /// <param name="num">The page that it stands for, from 1.</param>
+    public void Init(int num)
+    {
+        _pageNum = num;
+        ChangeTitle($"{num:00}");
+    }
+
+    public void ChangeTitle(string name) => _pageText.Text = name;
+
+    /// <summary>Tells it which page shows.</summary>
+    public void IsSelected(int num)
+    {
+        if (_pageNum < 0)
+            return;
+
+        _nowSelected = num;
+        _image.Sprite = num == _pageNum ? Art.SlipChosen : Art.Slip;
+        _pageText.Color = num == _pageNum ? Inks.Ink : Inks.SoftInk;
+    }
+
+    public void AddListener(Action<int> callback) => _button.Clicked += () => callback(_pageNum);
+
+    public void EnableButton(bool value)
+    {
+        _button.Enabled = value;
+        _image.Tint = value ? Color.White : new Color(0.6f, 0.6f, 0.6f);
+    }
+
+    protected override void OnEnabled() => IsSelected(_nowSelected);
+}

@@ -1,0 +1,105 @@
+using System.Collections;
+using System.Numerics;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>Says or shows something beside the thing that it belongs to.</summary>
+public sealed partial class Balloon : Canvas
+{
+    private Element? _current;
+    private BalloonContents? _contents;
+
+    /// <summary>Closed, or not opened yet.</summary>
+    public bool IsDone { get; private set; } = true;
+
+    public void Open(Element element)
+    {
+        (IsDone, _current) = (false, element);
+        SetContents(element);
+        SetPlace(element);
+        SceneObject.SetActive(true);
+        _animator.UIAnimationBegin();
+    }
+
+    public void Close()
+    {
+        if (!IsDone)
+        {
+            var closed = _current;
+            _current = null;
+            closed?.Callback?.Invoke(false);
+            _animator.UIAnimationEnd();
+        }
+
+        IsDone = true;
+    }
+
+    /// <summary>Ends when the balloon has been closed.</summary>
+    public IEnumerator Wait()
+    {
+        while (!IsDone)
+            yield return null;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_animator.State == "End")
+            SceneObject.Destroy();
+    }
+
+    private void SetContents(Element element)
+    {
+        CommonUtil.SafeDestroySceneObject(ref _contents);
+        if (element.Contents is null)
+            return;
+
+        var contents = element.Contents.Create(_contentsRoot.SceneObject);
+        _contents = contents.Get<BalloonContents>();
+        if (_contents.IsAlive())
+            element.ContentsInit?.Invoke(contents);
+        else
+            contents.DestroyNow();
+    }
+
+    private void SetPlace(Element element)
+    {
+        var place = element.Size;
+        _base.Rect.AnchoredPosition = new Vector2(place.X, place.Y);
+        if (_contents.IsAlive())
+        {
+            Layouts.Rebuild(_contents);
+            place = place with { Width = _contents.Width + Margin * 2, Height = _contents.Height + Margin * 2 };
+        }
+
+        _base.Rect.Size = place.Size;
+        PointTo(isLeft: place.X >= 0);
+    }
+
+    /// <summary>What a screen asks a balloon to show.</summary>
+    public sealed class Element
+    {
+        /// <summary>Place on the screen from its middle; with contents they decide over the size.</summary>
+        public Area Size { get; init; }
+
+        /// <summary>A <see cref="BalloonContents"/>.</summary>
+        public SceneTemplate? Contents { get; init; }
+
+        public Action<SceneObject>? ContentsInit { get; init; }
+
+        public bool UseSpecialDesign { get; init; }
+
+        public Action? InfoCallback { get; init; }
+
+        /// <summary>Gets false when the balloon closes.</summary>
+        public Action<bool>? Callback { get; set; }
+    }
+}
+
+/// <summary>What stands in a balloon.</summary>
+public abstract class BalloonContents : QelElement
+{
+    public virtual bool OnClose() => true;
+
+    protected override void OnCreated() => SceneObject.SetLayerBelow(DialogManager.Layer);
+}

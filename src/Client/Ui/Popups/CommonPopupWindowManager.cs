@@ -1,0 +1,78 @@
+using System.Collections;
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>One small popup at a time, at the place that was tapped. A tap anywhere closes it.</summary>
+public sealed class CommonPopupWindowManager : SingletonBehaviour<CommonPopupWindowManager>
+{
+    private const int Order = 1500;
+
+    private readonly OvButton _blockObj;
+    private readonly Panel _touchPosTf;
+    private readonly Animator _animator = new() { States = PopupStates.Usual };
+    private RoutineHandle? _closeRoutine;
+
+    public CommonPopupWindowManager()
+    {
+        _blockObj = new OvButton(OnClickDisplay) { Stretch = 0, With = [new HitArea()] };
+        _touchPosTf = new Panel { Width = 0, Height = 0, With = [_animator] };
+        SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_blockObj, _touchPosTf] });
+    }
+
+    private bool IsClosing => _closeRoutine is { IsOver: false };
+
+    /// <summary>Opens a popup at a rectangle. One that is just closing makes room at once.</summary>
+    public void Create(SceneTemplate template, Rect rect, Action<SceneObject>? init = null, bool topOfHierarchy = false)
+    {
+        if (IsClosing)
+        {
+            StopRoutine(_closeRoutine);
+            foreach (var old in _touchPosTf.SceneObject.Children.ToArray())
+                old.DestroyNow();
+        }
+
+        _closeRoutine = null;
+        _touchPosTf.Transform.Position = rect.Position;
+        _touchPosTf.SceneObject.SiblingIndex = topOfHierarchy ? 1 : 0;
+        init?.Invoke(template.Create(_touchPosTf.SceneObject));
+        Show(true);
+        _animator.UIAnimationBegin();
+    }
+
+    public void OnClickDisplay()
+    {
+        if (!IsClosing)
+            _closeRoutine = StartRoutine(CloseRoutine());
+    }
+
+    protected override void OnSingletonAwake()
+    {
+        SceneObject.SurvivesSceneLoads = true;
+        Show(false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_touchPosTf.SceneObject.Children.Count > 0 && BackKey.Push())
+            OnClickDisplay();
+    }
+
+    private void Show(bool isShown)
+    {
+        _blockObj.SceneObject.SetActive(isShown);
+        _touchPosTf.SceneObject.SetActive(isShown);
+    }
+
+    private IEnumerator CloseRoutine()
+    {
+        _blockObj.SceneObject.SetActive(false);
+        _animator.UIAnimationEnd();
+        while (_animator.State != "End")
+            yield return null;
+
+        _touchPosTf.SceneObject.SetActive(false);
+        foreach (var content in _touchPosTf.SceneObject.Children)
+            content.Destroy();
+    }
+}

@@ -1,0 +1,58 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>News with a title and a picture. It is gone when it has closed.</summary>
+public sealed class ModelessInfo : Element
+{
+    private readonly Animator _anim = new() { States = PopupStates.Usual };
+    private readonly Image _icon = new() { Width = 72, Height = 72, PreserveAspect = true, IsTarget = false };
+    private readonly Label _title = new() { Font = Fonts.Strong, Wraps = false };
+    private readonly Label _message = new() { Font = Fonts.Caption };
+
+    public ModelessInfo()
+    {
+        (Anchor, X, Y, Width, Height) = (Anchor.UpperRight, -28, -100, 460, 116);
+        With = [new Image(Art.Balloon), _anim];
+        Layout = new Row
+        {
+            Padding = new Border(20, 14, 20, 14), Gap = 16, Align = Align.Center,
+            Children = [_icon, new Column { Gap = 2, Grow = 1, Align = Align.Stretch, Pack = Align.Center, Children = [_title, _message] }],
+        };
+    }
+
+    public bool IsOpen { get; private set; }
+
+    public void Open(string title, string message, string? icon)
+    {
+        if (Audio.Se.IsInitialized)
+            Audio.Se.Play(Audio.SeConstants.se_info_03);
+        (_title.Text, _message.Text) = (title, message);
+        _icon.SceneObject.SetActive(!string.IsNullOrEmpty(icon));
+        if (!string.IsNullOrEmpty(icon))
+            LoadIcon(icon);
+        _anim.SetBool("Close", true);
+        _anim.SetTrigger("Open");
+        IsOpen = true;
+    }
+
+    public void Close() => SceneObject.Destroy();
+
+    protected override void OnUpdate()
+    {
+        if (_anim.State == "End")
+            Close();
+    }
+
+    private void LoadIcon(string path)
+    {
+        _icon.Enabled = false;
+        SpriteManager.GetSprite(path, sprite =>
+        {
+            if (!_icon.IsAlive())
+                return;
+
+            (_icon.Sprite, _icon.Enabled) = (sprite, true);
+        });
+    }
+}

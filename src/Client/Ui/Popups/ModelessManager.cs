@@ -1,0 +1,60 @@
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Client.App;
+
+/// <summary>Shows messages that block nothing. A few panels take turns.</summary>
+public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
+{
+    private const int Order = 2500;
+
+    private readonly Canvas _root = new() { SortingOrder = Order, With = [new OvCanvasScaler()] };
+
+    public ModelessManager() => SceneObject.Add(_root);
+
+    public Template<Modeless> MessageTemplate { get; init; } = new(() => new Modeless { Anchor = Anchor.UpperCenter, Y = -130 });
+
+    public Template<ModelessInfo> InfoTemplate { get; init; } = new(() => new ModelessInfo());
+
+    public int ModelessNum { get; init; } = 1;
+
+    public Queue<Modeless> SystemModelessMessage { get; } = [];
+
+    public static void ShowMessage(string text) => Instance.Show(text);
+
+    public static void ShowMessage(MstMessageEnum id) => ShowMessage(Message.Get(id));
+
+    public static void ShowMessage(MstMessageEnum id, params object?[] args) => ShowMessage(Message.Get(id, args));
+
+    public static ModelessInfo ShowInfo(string title, string message, string? icon)
+    {
+        var info = Instance.InfoTemplate.Create(Instance.SceneObject);
+        info.Open(title, message, icon);
+        return info;
+    }
+
+    /// <summary>For what isn't there yet.</summary>
+    public static void ShowWarningMessage()
+    {
+        if (Audio.Se.IsInitialized)
+            Audio.Se.Play(Audio.SeConstants.se_cannot);
+        ShowMessage(MstMessageEnum.UnderConstruction);
+    }
+
+    protected override void OnSingletonAwake()
+    {
+        SceneObject.SurvivesSceneLoads = true;
+        for (var i = 0; i < ModelessNum; i++)
+            SystemModelessMessage.Enqueue(MessageTemplate.Create(SceneObject));
+    }
+
+    private void Show(string text)
+    {
+        if (!SystemModelessMessage.TryDequeue(out var panel))
+            return;
+
+        panel.SceneObject.SetAsLastSibling();
+        panel.Open(text);
+        SystemModelessMessage.Enqueue(panel);
+    }
+}

@@ -1,0 +1,6 @@
+using Qel.Engine;
+
+namespace Qel.Client.Gfx;
+
+/// <summary>An invisible place to press, larger than what is seen of a button.</summary>
+public sealed class ButtonCollision : HitArea;

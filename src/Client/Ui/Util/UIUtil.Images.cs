@@ -1,0 +1,75 @@
+using Qel.Client.Master;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Client.App;
+
+/// <summary>Loads the pictures of things into images. A row that is used again cancels its load and asks anew.</summary>
+public static partial class UIUtil
+{
+    public static void SetComImage(Image? image, long profileIconId, ImageLoadInfo? info)
+    {
+        if (CanLoad(image, info) && MasterdataManager.Get<MstProfileiconRecord>(profileIconId) is { } record)
+            Load(image, info, loaded => SpriteManager.GetProfileIcon(record.Image ?? "", loaded));
+    }
+
+    public static void SetCardIconImage(Image? image, long cardId, ImageLoadInfo? info)
+    {
+        if (CanLoad(image, info) && MasterdataManager.Get<MstCardRecord>(cardId) is { } record)
+            Load(image, info, loaded => SpriteManager.GetCardIcon(record, loaded));
+    }
+
+    public static void SetEmblemImage(Image? image, long emblemId, ImageLoadInfo? info)
+    {
+        if (CanLoad(image, info))
+            Load(image, info, loaded => SpriteManager.GetTeamEmblem(emblemId, loaded));
+    }
+
+    public static void SetGiftIconImage(Image? image, long giftId)
+    {
+        if (!image.IsAlive() || MasterdataManager.Get<MstGiftRecord>(giftId) is not { } record)
+            return;
+
+        SpriteManager.GetGiftIcon(record.IconPath ?? "", sprite =>
+        {
+            if (sprite is not null)
+                Show(image, sprite);
+        });
+    }
+
+    /// <summary>A slot loads once until its owner cancels it.</summary>
+    private static bool CanLoad(
+        [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] Image? image,
+        [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] ImageLoadInfo? info) =>
+        image.IsAlive() && info is { Requested: false };
+
+    private static void Load(Image image, ImageLoadInfo info, Func<Action<Sprite?>, ILoadState?> load)
+    {
+        info.Cancel();
+        info.SpriteLoadState = load(sprite => Show(image, sprite));
+        info.Requested = info.SpriteLoadState is not null;
+    }
+
+    private static void Show(Image image, Sprite? sprite)
+    {
+        if (!image.IsAlive())
+            return;
+
+        image.Sprite = sprite;
+        image.Enabled = true;
+    }
+
+    /// <summary>The load of one image, kept by its owner.</summary>
+    public sealed class ImageLoadInfo
+    {
+        public bool Requested { get; set; }
+
+        public ILoadState? SpriteLoadState { get; set; }
+
+        public void Cancel()
+        {
+            Requested = false;
+            SpriteLoadState?.Cancel();
+        }
+    }
+}

@@ -1,0 +1,97 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>Lists under tabs: a ranking, a chat whose entries have their own heights, and pages to turn.</summary>
+internal static class ListsPage
+{
+    private const int Places = 6;
+
+    private static readonly string[] _names = ["アオイ", "もりのクマ", "Luna", "ハチミツ", "Hero", "きのこ博士"];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        yield return Toolkit.MakePage("Lists", new Board("リスト")
+        {
+            Width = 980, Height = 640,
+            Page = new TabListManager { Pages = [("ランキング", Ranking()), ("チャット", Chat()), ("ずかん", Book())] },
+        });
+    }
+
+    private static EndlessGrid<RankRow> Ranking() => new(() => new RankRow(), (row, index) => row.Show(index))
+    {
+        MaxItemCount = 10_000, FillsWidth = true, Spacing = new(0, 8), VerticalBar = new OvScrollBar(),
+    };
+
+    private static Column Chat()
+    {
+        var view = new FreeSizeScrollView { VerticalBar = new OvScrollBar(), AutoScrollBottom = true, ItemSpace = 10 };
+        view.SetMaxItemNum(200);
+        view.RegisterTemplateObj(0, new Template<ChatEntry>(() => new ChatEntry(64)));
+        view.RegisterTemplateObj(1, new Template<ChatEntry>(() => new ChatEntry(118)));
+        view.CallbackDisplay = (id, _, entry, isSame) =>
+        {
+            if (!isSame)
+                entry.Get<ChatEntry>()!.Show(id); // made from the templates above
+        };
+        for (var i = 0; i < 30; i++)
+            view.AddItem(i % 3 / 2);
+        return new Column
+        {
+            Gap = 12, Align = Align.Stretch,
+            Children = [view, new OvButton("おくる", ButtonLook.Gold, () => view.AddItem(0)) { Height = 52, Width = 160 }],
+        };
+    }
+
+    private static ListScroller Book()
+    {
+        var figures = new Image[Places];
+        for (var i = 0; i < Places; i++)
+            figures[i] = new Image { Width = 128, Height = 160 };
+        var scroller = new ListScroller
+        {
+            Sheet = new Engine.Grid { CellSize = new(128, 160), Spacing = new(30, 20), Columns = 3, Align = Anchor.MiddleCenter, Children = figures },
+        };
+        scroller.Init(CardCell.Figures.Length / 2, page =>
+        {
+            for (var i = 0; i < Places; i++)
+                figures[i].Sprite = CardCell.PictureOf(page * 2 + i);
+        });
+        return scroller;
+    }
+
+    private sealed class RankRow : Row
+    {
+        private readonly Label _rank = new() { Font = Fonts.Head, Width = 110, Wraps = false };
+        private readonly Label _name = new() { Font = Fonts.Strong, Grow = 1, Wraps = false };
+        private readonly Label _score = new() { Font = Fonts.Strong, Wraps = false };
+
+        public RankRow()
+        {
+            (Height, Back, Padding, Gap, Align) = (68, Art.Slip, new Border(22, 8), 12, Align.Center);
+            Children = [_rank, _name, new Image(Art.IconCrown) { Width = 40, Height = 40 }, _score];
+        }
+
+        public void Show(int index) =>
+            (_rank.Text, _name.Text, _score.Text) = ($"{index + 1}", _names[index % _names.Length], $"{30_000 - index * 3}");
+    }
+
+    private sealed class ChatEntry : Row
+    {
+        private readonly Label _text = new() { Font = Fonts.Body, Grow = 1 };
+
+        public ChatEntry(float height)
+        {
+            (Width, Height, Back, Padding, Align) = (780, height, Art.Balloon, new Border(22, 8), Align.Center);
+            Children = [_text];
+        }
+
+        public void Show(long id) => _text.Text = Height > 100
+            ? $"{_names[id % _names.Length]}: さっきの バトル みた？\nはしの まえで ハチミツナイトが がんばったよ！"
+            : $"{_names[id % _names.Length]}: こんにちは！ ({id})";
+    }
+}

@@ -1,0 +1,70 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Game;
+
+/// <summary>What comes and goes without a question: messages, news, balloons and small popups.</summary>
+internal static class PopupsPage
+{
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        OvButton? popup = null;
+        yield return Toolkit.MakePage("Popups", new Board("おしらせ")
+        {
+            Width = 700, Height = 480,
+            Page = new Engine.Grid
+            {
+                Columns = 2, CellSize = new(280, 68), Spacing = new(24, 20), Align = Anchor.MiddleCenter,
+                Children =
+                [
+                    new OvButton("Message", ButtonLook.Sky, () => ModelessManager.ShowMessage("デッキを コピーしました")),
+                    new OvButton("Not yet", ButtonLook.Sky, ModelessManager.ShowWarningMessage),
+                    new OvButton("News", ButtonLook.Sky, () => ModelessManager.ShowInfo(
+                        "ハチミツ", "リーグに あがったよ！", "2D/Character/Face/Cha_Face01_HoneyLancer")),
+                    new OvButton("Balloon, left", ButtonLook.Sky, () => OpenBalloon(-400)),
+                    new OvButton("Balloon, right", ButtonLook.Sky, () => OpenBalloon(400)),
+                    popup = new OvButton("Popup", ButtonLook.Sky, () => CommonPopupWindowManager.Instance.Create(
+                        new Template<Hint>(() => new Hint()), popup!.Rect, topOfHierarchy: true)), // clicked when it exists
+                ],
+            },
+        });
+    }
+
+    private static void OpenBalloon(float x)
+    {
+        if (BalloonManager.IsDoneAll())
+            BalloonManager.Open(new Balloon.Element { Size = new Area(x, 120, 0, 0), Contents = new Template<Speech>(() => new Speech()) });
+        else
+            BalloonManager.CloseAll();
+    }
+
+    private sealed class Speech : BalloonContents
+    {
+        public Speech()
+        {
+            (Width, Height) = (300, 90);
+            Layout = new Label("ほしの ちからで、カードを\nつよくしよう！") { Font = Fonts.Body };
+        }
+    }
+
+    private sealed class Hint : Element
+    {
+        public Hint()
+        {
+            (Width, Height, Y) = (330, 120, 90);
+            Back = Art.Balloon;
+            Layout = new Row
+            {
+                Padding = 18, Gap = 14, Align = Align.Center,
+                Children =
+                [
+                    new Image(Art.IconGoldKey) { Width = 64, Height = 64 },
+                    new Label(Message.Get(MstMessageEnum.Crystal)) { Font = Fonts.Strong, Grow = 1 },
+                ],
+            };
+        }
+    }
+}
