@@ -1,6 +1,7 @@
 using System.Globalization;
 using Qel.Bench;
 using Qel.Bench.Balance;
+using Qel.Bench.Fuzz;
 
 // Each group has its rows in a file of its own.
 var groups = new Dictionary<string, IReadOnlyList<Bar>>
@@ -9,11 +10,14 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["motion"] = MotionBars.All,
     ["simulation"] = SimulationBars.All,
     ["store"] = StoreBars.All,
+    ["records"] = RecordBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (args is ["balance", .. var rest])
     return BalanceCommand.Run(rest);
+if (args is ["fuzz", .. var cases])
+    return FuzzCommand.Run(cases);
 if (args.FirstOrDefault(name => !groups.ContainsKey(name)) is { } unknown)
 {
     Console.Error.WriteLine($"There is no group '{unknown}', only: {string.Join(", ", groups.Keys)}");

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text.Json;
 using MessagePack;
@@ -14,10 +13,11 @@ internal sealed class ArrayFormatter<T>(Formatter<T> element) : Formatter<T[]>
         if (reader.TryReadNil())
             return null;
 
-        RuntimeHelpers.EnsureSufficientExecutionStack();
+        Elements.GoDeeper(ref reader);
         var array = new T[reader.ReadArrayHeader()];
         for (var i = 0; i < array.Length; i++)
             array[i] = element.Unpack(ref reader)!;
+        reader.Depth--;
         return array;
     }
 
@@ -28,6 +28,9 @@ internal sealed class ArrayFormatter<T>(Formatter<T> element) : Formatter<T[]>
 
 internal sealed class ListFormatter<T>(Formatter<T> element) : Formatter<List<T>>
 {
+    /// <summary>A forged count can announce much; some lists hold records with lists of their own kind again.</summary>
+    private const int LargestCapacity = 4096;
+
     public override void Pack(ref MessagePackWriter writer, List<T>? value) =>
         Elements.Pack(ref writer, element, CollectionsMarshal.AsSpan(value), value is null);
 
@@ -36,11 +39,12 @@ internal sealed class ListFormatter<T>(Formatter<T> element) : Formatter<List<T>
         if (reader.TryReadNil())
             return null;
 
-        RuntimeHelpers.EnsureSufficientExecutionStack();
+        Elements.GoDeeper(ref reader);
         var count = reader.ReadArrayHeader();
-        var list = new List<T>(count);
+        var list = new List<T>(Math.Min(count, LargestCapacity));
         for (var i = 0; i < count; i++)
             list.Add(element.Unpack(ref reader)!);
+        reader.Depth--;
         return list;
     }
 
@@ -53,6 +57,15 @@ internal sealed class ListFormatter<T>(Formatter<T> element) : Formatter<List<T>
 /// <summary>What arrays and lists have in common.</summary>
 internal static class Elements
 {
+    /// <summary>As deep as JSON may be nested too.</summary>
+    private const int DeepestLevel = 64;
+
+    public static void GoDeeper(ref MessagePackReader reader)
+    {
+        if (++reader.Depth > DeepestLevel)
+            throw new RecordFormatException("The data is nested too deep.");
+    }
+
     public static void Pack<T>(ref MessagePackWriter writer, Formatter<T> element, ReadOnlySpan<T> values, bool absent)
     {
         if (absent)

@@ -2,13 +2,30 @@ using System.Buffers;
 
 namespace Qel.Shared.Serialization;
 
-/// <summary>A growing buffer for the time of one call: its memory is lent from the pool.</summary>
+/// <summary>A growing buffer for the time of one call. Each thread keeps one; larger memory is lent from the pool.</summary>
 internal sealed class PooledBuffer : IBufferWriter<byte>, IDisposable
 {
-    private byte[] _bytes = [];
+    /// <summary>Enough for nearly all messages, so that their buffer is never copied.</summary>
+    private const int UsualSize = 65536;
+
+    [ThreadStatic]
+    private static PooledBuffer? _spare;
+
+    private byte[] _bytes = new byte[UsualSize];
     private int _length;
 
+    private PooledBuffer()
+    {
+    }
+
     public ReadOnlyMemory<byte> Written => _bytes.AsMemory(0, _length);
+
+    public static PooledBuffer Take()
+    {
+        var buffer = _spare ?? new();
+        _spare = null;
+        return buffer;
+    }
 
     public void Advance(int count) => _length += count;
 
@@ -18,18 +35,24 @@ internal sealed class PooledBuffer : IBufferWriter<byte>, IDisposable
     {
         var needed = checked(_length + Math.Max(sizeHint, 1));
         if (needed > _bytes.Length)
-            Resize(Math.Max(needed, (int)Math.Min(2L * _bytes.Length, Array.MaxLength)));
+            Grow(Math.Max(needed, (int)Math.Min(2L * _bytes.Length, Array.MaxLength)));
         return _bytes.AsMemory(_length);
     }
 
-    public void Dispose() => Resize(0);
-
-    private void Resize(int size)
+    public void Dispose()
     {
-        var larger = size == 0 ? [] : ArrayPool<byte>.Shared.Rent(Math.Max(size, 4096));
-        if (size > 0)
-            Written.Span.CopyTo(larger);
-        if (_bytes.Length > 0)
+        _length = 0;
+        if (_bytes.Length == UsualSize)
+            _spare = this;
+        else
+            ArrayPool<byte>.Shared.Return(_bytes);
+    }
+
+    private void Grow(int size)
+    {
+        var larger = ArrayPool<byte>.Shared.Rent(size);
+        Written.Span.CopyTo(larger);
+        if (_bytes.Length > UsualSize)
             ArrayPool<byte>.Shared.Return(_bytes);
         _bytes = larger;
     }

@@ -19,14 +19,14 @@ public static class Records
     /// <summary>MessagePack in the compressed form that servers and files hold.</summary>
     public static byte[] Pack<T>(T? value)
     {
-        using var buffer = new PooledBuffer();
+        using var buffer = PooledBuffer.Take();
         PackInto(buffer, value);
         return Lz4Frame.Compress(buffer.Written.Span);
     }
 
     public static byte[] PackPlain<T>(T? value)
     {
-        using var buffer = new PooledBuffer();
+        using var buffer = PooledBuffer.Take();
         PackInto(buffer, value);
         return buffer.Written.ToArray();
     }
@@ -35,7 +35,7 @@ public static class Records
     public static T? Unpack<T>(ReadOnlyMemory<byte> data)
     {
         var formatter = Formatter<T>.Instance;
-        using var buffer = new PooledBuffer();
+        using var buffer = PooledBuffer.Take();
         try
         {
             var reader = new MessagePackReader(Lz4Frame.Decompress(data, buffer));
@@ -49,7 +49,7 @@ public static class Records
 
     public static byte[] ToJson<T>(T? value)
     {
-        using var buffer = new PooledBuffer();
+        using var buffer = PooledBuffer.Take();
         using (var writer = new Utf8JsonWriter(buffer, _jsonOptions))
             Formatter<T>.Instance.WriteJson(writer, value);
         return buffer.Written.ToArray();
@@ -79,8 +79,7 @@ public static class Records
 
     /// <summary>What the token readers throw at damaged data: each has its own ways.</summary>
     private static bool IsCausedByData(Exception e) => e is MessagePackSerializationException or EndOfStreamException
-        or JsonException or FormatException or InvalidOperationException or OverflowException or ArgumentException
-        or InsufficientExecutionStackException;
+        or JsonException or FormatException or InvalidOperationException or OverflowException or ArgumentException;
 
     private static RecordFormatException Unreadable<T>(Exception cause) => new($"This is no {typeof(T)}: {cause.Message}", cause);
 }

@@ -28,7 +28,3 @@ public enum CreatorJoinnerEnum
     Creator,
     Joinner,
 }
-
-public partial class BattleCommonUtils
-{
-}

@@ -5,7 +5,16 @@ namespace Qel.Shared.Constants.Common;
 public partial class GameSettingModel
 {
     /// <summary>Low also switches stadium model and draw camera off.</summary>
-    public GameSettingModel.Graphic GraphicSpec { get; set; } = GameSettingModel.Graphic.Middle;
+    public GameSettingModel.Graphic GraphicSpec
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value == Graphic.Low)
+                EnableStadiumModel = EnableDrawCamera = false;
+        }
+    } = GameSettingModel.Graphic.Middle;
     public GameSettingModel.BattleViewMode BattleView { get; set; } = GameSettingModel.BattleViewMode.Default;
     public float BgmVolume { get; set; } = 1.0f;
     public float SeVolume { get; set; } = 1.0f;

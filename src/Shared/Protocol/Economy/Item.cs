@@ -20,6 +20,10 @@ public partial class ItemModel
     public bool IsNew { get; set; }
     /// <summary>Null when the entry has none.</summary>
     public Dictionary<EnumSubParamType, long>? SubParamDic { get; set; }
+
+    public long GetTargetEventLoginBonusId() => SubParamDic?.GetValueOrDefault(EnumSubParamType.TargetEventLoginBonusId) ?? 0;
+
+    public void SetAutoSaleTargetItemId(long itemId) => (SubParamDic ??= [])[EnumSubParamType.AutoSaleTargetItemId] = itemId;
 }
 
 /// <summary>Player's stock of one item.</summary>

@@ -1,3 +1,7 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Qel.Shared.Common;
 
 [Record]
@@ -11,5 +15,9 @@ public partial interface ISecureIdTool
 public partial class AppSecureIdTool : ISecureIdTool
 {
     /// <summary>Shared with the server; initial value is a deployment setting.</summary>
-    public string? DigestSalt { get; set; }
+    public string? DigestSalt { get; set; } = "QELZUVSALT";
+
+    [SuppressMessage("Security", "CA5351", Justification = "The server works it out in the same way.")]
+    public string ComputeSecureId(string? accountId) =>
+        Convert.ToHexString(MD5.HashData(Encoding.ASCII.GetBytes($"{accountId}{accountId}{DigestSalt}")));
 }
