@@ -32,6 +32,7 @@ public static class Recipes
         new("2D/Character/Icon/Tower_Icon01_*", _towers, CardPictures.Icon),
         new("2D/Character/Face/Cha_Face01_*", _units, CardPictures.Face),
         new("2D/Character/Face/Tower_Face01_*", _towers, CardPictures.Face),
+        new("2D/Character/FaceBalloon/Cha_FaceBalloon01_*", [.. _towers.SelectMany(name => new[] { $"Tower_{name}01_a", $"Tower_{name}01_b" })], CardPictures.FaceBalloon),
         new("2D/Character/Book/Cha_Book01_*", [.. _units, .. _towers], CardPictures.Book),
         new("2D/Character/IconMastery/Cha_Mastery_*", _units, CardPictures.Mastery),
         new("2D/Interface", () => Sheet.Pack("Interface", Drawings.Of(typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud), typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures)))),

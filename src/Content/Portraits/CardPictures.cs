@@ -44,6 +44,19 @@ internal static class CardPictures
         Put(canvas, photo, 40, 62, 124);
     });
 
+    /// <summary>Looks out of a balloon while a battle opens, on its side's colour: names end with 01_a for the own side, or 01_b.</summary>
+    public static SpriteSheet? FaceBalloon(string name)
+    {
+        var isOwn = name.EndsWith('a');
+        return Make(name["Tower_".Length..^"01_a".Length], name, new(150, 150), (canvas, photo) =>
+        {
+            canvas.DrawColor(isOwn ? Tint.Blue.Light(0.35f) : Tint.Red.Light(0.35f));
+            using var rays = Brush.Star(75, 75, 130, 34, 9);
+            Brush.Fill(canvas, rays, Tint.White.Alpha(0.28f));
+            Put(canvas, photo, 75, 92, 190);
+        });
+    }
+
     /// <summary>As the picture book shows it: printed on its page.</summary>
     public static SpriteSheet? Book(string name) => Make(name, new(220, 260), (canvas, photo) =>
     {
@@ -69,9 +82,12 @@ internal static class CardPictures
         canvas.Restore();
     });
 
-    private static SpriteSheet? Make(string name, SKSize size, Action<SKCanvas, SKImage> paint, bool isFramed = true)
+    private static SpriteSheet? Make(string name, SKSize size, Action<SKCanvas, SKImage> paint, bool isFramed = true) =>
+        Make(name, name, size, paint, isFramed);
+
+    private static SpriteSheet? Make(string figure, string name, SKSize size, Action<SKCanvas, SKImage> paint, bool isFramed = true)
     {
-        if (Photos.Of(name) is not { } photo)
+        if (Photos.Of(figure) is not { } photo)
             return null;
 
         var picture = new Picture(size.Width, size.Height, canvas => paint(canvas, photo)) { IsFramed = isFramed };

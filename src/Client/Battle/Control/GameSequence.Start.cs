@@ -68,6 +68,7 @@ public sealed partial class GameSequence
     private IEnumerator UpdateStartWait()
     {
         Ground.Instance.PlayBattleBgm();
+        StartRoutine(PlayBattleWaitAnimation());
         NowLoading.WaitOpen = false;
         BattleLogicManager.Instance.CopytoSnapShot();
         yield return ServerMediator.Current.BattleStartBegin();
@@ -93,6 +94,7 @@ public sealed partial class GameSequence
         }
 
         BattleUiManager.Instance.SetActiveIntoText(false);
+        StartRoutine(PlayBattleStartAnimation());
         _stateMachine.Next(State.Battle);
     }
 

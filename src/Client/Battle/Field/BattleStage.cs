@@ -49,6 +49,7 @@ public static class BattleStage
             new GameLight().SceneObject,
             new ShadowManager().SceneObject,
             new Ground { FieldRenderTarget = target, MapBg = map }.SceneObject,
+            new FieldAnimation().SceneObject,
             new SceneObject("Stage services")
             {
                 With =

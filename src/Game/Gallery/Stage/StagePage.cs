@@ -6,7 +6,6 @@ using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
-using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Game;
@@ -17,12 +16,13 @@ internal static class StagePage
     public static IEnumerable<Page> All =>
     [
         new("Stage", () => Build(MstStageEnum.normal04, 1)),
+        new("Opening", () => Build(MstStageEnum.normal04, 1, hasOpening: true)),
         new("StageForest", () => Build(MstStageEnum.Bush14, 2)),
         new("StageCampfire", () => Build(MstStageEnum.normal08, 3)),
         new("StageSandpit", () => Build(MstStageEnum.Desert12, 4)),
     ];
 
-    private static IEnumerable<SceneObject> Build(MstStageEnum stage, int league)
+    private static IEnumerable<SceneObject> Build(MstStageEnum stage, int league, bool hasOpening = false)
     {
         BattleMaster.Tables ??= new Tables();
         var camera = BattleStage.CreateCamera();
@@ -32,28 +32,41 @@ internal static class StagePage
             {
                 With =
                 [
-                    new AssetManager(), new DataManager { User = new UserData { DisplayData = new() { LeagueId = league } } }, new GameManager(),
-                    new ServerMediator(), new GameErrorManager(), new BattleLogicManager(), new PlayerManager(), new GameColorManager(),
+                    new AssetManager(), new DataManager { User = NewPlayer.Create(league) }, new GameManager(),
+                    new ServerMediator(), new GameErrorManager(), new BattleLogicManager(), new PlayerManager(), new GameColorManager(), new AttackRangeManager(),
                 ],
             },
             camera.SceneObject,
             .. BattleStage.Build(),
             .. Qel.Client.App.BattleHud.Build(camera),
-            new Show(stage).SceneObject,
+            new Show(stage, hasOpening).SceneObject,
         ];
     }
 
-    private sealed class Show(MstStageEnum stage) : Component
+    private sealed class Show(MstStageEnum stage, bool hasOpening) : Component
     {
         private static readonly Vector2[] _places = [new(-330, -60), new(120, 40), new(300, -180)];
 
-        protected override void OnStart() => StartRoutine(Run());
+        protected override void OnStart()
+        {
+            Audio.Initialize();
+            StartRoutine(Run());
+        }
 
         private IEnumerator Run()
         {
             var mediator = ServerMediator.Instance.Create(GAME_MODE.Normal, VS_STATE.Vs_Pvc, BattleType.Masters);
+            AssetManager.Instance.LoadSelectors.Add(new UnitTemplates());
             yield return mediator.Init();
             yield return Ground.Instance.Init(TeamType.TType_Home, (long)stage);
+            BattleUiManager.Instance.Init((long)stage);
+            if (hasOpening)
+            {
+                GameCamera.Instance.EnableUpdate = false;
+                Ground.Instance.PlayBattleWaitAnimation();
+                yield break;
+            }
+
             Ground.Instance.ShowGimmick();
             Ground.Instance.ShowArrowGimmick();
             for (var i = 0; ; i++)

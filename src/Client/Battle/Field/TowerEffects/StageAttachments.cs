@@ -9,6 +9,7 @@ public static class StageAttachments
             return;
 
         tower.StartBattleObject += Ground.Instance.AddTower;
+        tower.StartBattleObject += Ground.Instance.DestructBattleStartAnimation;
         tower.DestroyBattleObject += Ground.Instance.RemoveTower;
         tower.AddUnitObject(TowerFlashManager.Instance.Create());
         TowerCircleManager.Instance.Follow(tower);

@@ -1,0 +1,51 @@
+using System.Collections;
+using Qel.Engine;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>What is seen while the battle waits for its start, and just after it.</summary>
+public sealed partial class GameSequence
+{
+    /// <summary>A player who comes so late sees the battle at once.</summary>
+    private const float LateSeconds = 1;
+
+    private static FieldAnimation.AnimationType OpeningType
+    {
+        get
+        {
+            var game = GameManager.Instance;
+            if (game.VsState == VS_STATE.Vs_Pvc || game.GameMode == GAME_MODE.Watching || GameManager.EqualDeviceSpec(GameManager.DevSpec.Low))
+                return FieldAnimation.AnimationType.None;
+            return game.GameMode == GAME_MODE.Replay ? FieldAnimation.AnimationType.Skip : FieldAnimation.AnimationType.Default;
+        }
+    }
+
+    private static IEnumerator PlayBattleWaitAnimation(Action? callback = null)
+    {
+        GameCamera.Instance.EnableUpdate = false;
+        var isOver = false;
+        Ground.Instance.PlayBattleWaitAnimation(() => isOver = true, OpeningType);
+        yield return Wait.Until(() => isOver);
+        callback?.Invoke();
+    }
+
+    private static IEnumerator PlayBattleStartAnimation()
+    {
+        Ground.Instance.ForceSkipBattleStartWaitAnimation();
+        yield return null;
+        yield return Wait.Until(() => BattleLogicManager.Instance.LateTime > 0);
+
+        var (isLate, isOver) = (BattleLogicManager.Instance.LateTime > LateSeconds, false);
+        Ground.Instance.PlayBattleStartAnimation(isLate, () => isOver = true);
+        yield return Wait.Until(() => isOver);
+
+        var (camera, game) = (GameCamera.Instance, GameManager.Instance);
+        camera.EnableUpdate = true;
+        camera.SetStartCameraPlayer(game.GameMode, game.MyTeam);
+        camera.ResetCamera();
+        if (!isLate)
+            Ground.Instance.ShowArrowGimmick();
+        Ground.Instance.ShowGimmick();
+    }
+}

@@ -1,0 +1,135 @@
+using System.Collections;
+using System.Numerics;
+using Qel.Engine;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// The opening of a battle. While the players wait for each other it shows the stage, both own towers and the rules; then
+/// the camera goes to where it stays.
+/// </summary>
+public sealed partial class FieldAnimation : SingletonBehaviour<FieldAnimation>
+{
+    private readonly TimelinePlayer _playableDirector01 = new() { Name = "Wait part", PlaysWhenActivated = false };
+    private readonly TimelinePlayer _playableDirector02 = new() { Name = "Start part", PlaysWhenActivated = false };
+    private readonly GameStart _gameStart = new();
+    private readonly GameStartRule _gameStartRule = new();
+    private readonly TowerAppeal _towerAppeal = new();
+    private AnimationType _animationType = AnimationType.Default;
+    private bool _isForceSkipWaitAnimation;
+    private int _ownLane = 1;
+
+    public enum AnimationType
+    {
+        /// <summary>Straight to the end of the first part.</summary>
+        None,
+        Default,
+
+        /// <summary>A touch ends it.</summary>
+        Skip,
+    }
+
+    /// <summary>A player's own tower and its place from the left, as the home side sees it.</summary>
+    public readonly record struct SpTowerData(long Id, int Index)
+    {
+        public bool IsExistSpTower => Id > 0;
+    }
+
+    /// <summary>Shows stage, towers and rules, and calls back at the end.</summary>
+    public void PlayWaitAnimation(Opening opening, Action? callback = null, AnimationType animationType = AnimationType.Default)
+    {
+        _animationType = animationType;
+        StartRoutine(PlayWait(opening, callback));
+    }
+
+    /// <summary>The battle begins: no more waiting.</summary>
+    public void ForceSkipWaitAnimation() => _isForceSkipWaitAnimation = true;
+
+    /// <summary>Brings the camera to its place.</summary>
+    public void PlayStartAnimation(bool isSkip, Action? callback = null) => StartRoutine(PlayStart(isSkip, callback));
+
+    protected override void OnStart()
+    {
+        var ui = BattleUiManager.Instance;
+        _gameStart.SceneObject.SetActive(false);
+        _gameStart.SceneObject.SetParent(ui.GetTerrainLayer(BattleUiManager.TerrainLayer.Layer1));
+        _gameStartRule.SceneObject.SetParent(ui.GetCanvasLayer(BattleUiManager.CanvasLayer.GameLayer1));
+        var balloons = new Panel { Name = "Tower balloons" };
+        balloons.SceneObject.SetParent(ui.GetCanvas(BattleUiManager.CanvasType.Player));
+        balloons.SceneObject.Add(_towerAppeal);
+        _playableDirector01.SceneObject.SetParent(SceneObject);
+        _playableDirector02.SceneObject.SetParent(SceneObject);
+    }
+
+    private IEnumerator PlayWait(Opening opening, Action? callback)
+    {
+        var director = _playableDirector01;
+        _ownLane = LaneOf(opening.Player, opening.Team);
+        director.Timeline = CreateWaitPart(_ownLane);
+        Bind(director, opening.Team);
+        _gameStart.SceneObject.SetActive(true);
+        if (opening.Team == TeamType.TType_Visitor)
+            _gameStart.VisitorMode();
+        _gameStart.Init(opening.StageMapId);
+        ShowSpTowers(opening);
+        CreatePlaceholders(opening);
+        ShowRules();
+
+        director.Play();
+        var sound = _animationType == AnimationType.None ? null : Audio.Se.Play(Audio.SeConstants.se_btl_start);
+        while (_animationType != AnimationType.None && director.Time < director.Duration)
+        {
+            if (_isForceSkipWaitAnimation || (_animationType == AnimationType.Skip && Input.WasReleased))
+            {
+                sound?.Stop();
+                break;
+            }
+
+            yield return null;
+        }
+
+        ShowEnd(director);
+        callback?.Invoke();
+    }
+
+    private IEnumerator PlayStart(bool isSkip, Action? callback)
+    {
+        var director = _playableDirector02;
+        director.Timeline = CreateStartPart(_ownLane, GameManager.Instance.GameMode != GAME_MODE.Normal);
+        Bind(director, GameManager.Instance.MyTeam);
+        director.Play();
+        BattleUiManager.Instance.PlayBattleStartVoiceTimer(isSkip);
+        if (isSkip)
+            ShowEnd(director);
+        yield return director.WaitForFinished();
+
+        _playableDirector01.Stop();
+        director.Stop();
+        foreach (var part in new Component[] { _gameStart, _gameStartRule, _towerAppeal })
+            part.SceneObject.SetActive(false);
+        PlayerManager.Instance.InitCardAnimation(GameManager.Instance.MyPlayerType);
+        callback?.Invoke();
+    }
+
+    private static void ShowEnd(TimelinePlayer director)
+    {
+        director.Time = director.Duration;
+        director.Evaluate();
+    }
+
+    private static void Bind(TimelinePlayer director, TeamType team)
+    {
+        foreach (var track in director.Timeline!.Outputs.OfType<CameraTrack>()) // set by the callers
+            (track.Target, track.Turn) = (GameCamera.Instance.Camera, team == TeamType.TType_Visitor ? 180 : 0);
+    }
+}
+
+/// <summary>What the opening of a battle shows.</summary>
+public sealed record Opening(
+    TeamType Team, long StageMapId, FieldAnimation.SpTowerData? Player, FieldAnimation.SpTowerData? Enemy,
+    IReadOnlyList<Vector3>[] Towers, IReadOnlyList<Vector3>[] Cannons)
+{
+    /// <summary>The own tower of a side.</summary>
+    public FieldAnimation.SpTowerData? SpTowerOf(TeamType side) => side == Team ? Player : Enemy;
+}
