@@ -45,7 +45,7 @@ public sealed class EffectBook : IAssetSource
 
         // Coming and going
         ("be_cmn_Explosion_Tower_a_sL", (_, _) => Blast(2.6f, "FORTBRICKS")),
-        ("be_cmn_Explosion_House_a", (_, _) => Blast(1.9f, "FORTBRICKS")),
+        ("be_cmn_Explosion_House_a", (_, _) => Blast(1.2f, "FORTBRICKS")),
         ("be_cmn_Explosion_L_a", (_, _) => Blast(1.6f, "Star")),
         ("be_cmn_Explosion_S_a", (_, _) => Blast(0.7f, "Star")),
         ("be_cmn_Explosion_a", (_, _) => [Flash(0.9f, 0.2f), Smoke(14, 0.36f, 0xFFEFC8), Spray(Flavour.Of("Star"), 9, 1.6f, 0.2f, 0.2f), Ripple(0xFFF3C4, 1)]),

@@ -10,7 +10,7 @@ public sealed class GameColorManager : SingletonBehaviour<GameColorManager>
 {
     public IReadOnlyList<Color> DamageColors { get; init; } = [Color.White, Color.White];
 
-    public IReadOnlyList<Color> DamageAddColors { get; init; } = [new(0.66f, 0.5f, 0.5f), new(0.7f, 0.62f, 0.45f)];
+    public IReadOnlyList<Color> DamageAddColors { get; init; } = [new(0.34f, 0.2f, 0.2f), new(0.36f, 0.3f, 0.18f)];
 
     public IReadOnlyList<Color> BuffColors { get; init; } = [new(1.05f, 0.95f, 0.8f), new(1.05f, 0.95f, 0.8f)];
 

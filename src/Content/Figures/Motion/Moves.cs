@@ -14,6 +14,21 @@ internal static class Moves
     public static IReadOnlyList<Clip> Of(Gait gait, Strike strike, BoneNames names) =>
         _made.GetOrAdd((gait, strike, names.ToString()), _ => [.. Make(gait, strike, names)]);
 
+    /// <summary>What a blow sounds like.</summary>
+    private static string SoundOf(Strike strike) => "se_btl_attack_" + strike switch
+    {
+        Strike.Slash => "sword",
+        Strike.Slam => "lighthammer",
+        Strike.Cast => "magicbullet",
+        Strike.Throw => "staff",
+        Strike.Ram => "headbutt",
+        Strike.Shoot => "arrow",
+        Strike.Thrust => "spear",
+        Strike.Blow => "melody",
+        Strike.Spin => "sword_02",
+        _ => "gun",
+    };
+
     private static IEnumerable<Clip> Make(Gait gait, Strike strike, BoneNames names)
     {
         yield return Loop("Idle_lp", 1.4f, (puppet, t) =>
@@ -35,11 +50,12 @@ internal static class Moves
             yield return Once("Down", 0.5f, Fates.Fall);
         }
 
-        yield return Once("Attack", 0.9f, (puppet, t) =>
+        var attack = Once("Attack", 0.9f, (puppet, t) =>
         {
             Steps.Hover(puppet, gait, t);
             Blows.Hit(puppet, strike, t);
         });
+        yield return attack with { Events = [new ClipEvent(0.4f, "PlaySe") { Text = SoundOf(strike) }] };
         foreach (var clip in MakeShows())
             yield return clip;
 
