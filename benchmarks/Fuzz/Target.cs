@@ -23,11 +23,11 @@ internal sealed class Target(string name, Func<byte[], object?> read, byte[][] s
             yield return new($"{typeof(T).Name}, JSON", data => Records.FromJson<T>(data), [.. records.Select(Records.ToJson)]);
     }
 
-    /// <summary>Reads all samples undamaged, so that the time for compiling the readers counts for nobody.</summary>
+    /// <summary>Reads undamaged samples until the compiler is done with the readers, so that its time counts for nobody.</summary>
     public void Prepare()
     {
-        foreach (var sample in samples)
-            read(sample);
+        for (var i = 0; i < 100; i++)
+            read(samples[i % samples.Length]);
     }
 
     /// <summary>Reads damaged data and tells what is wrong with the outcome, if anything is.</summary>

@@ -39,10 +39,8 @@ public sealed class MasterTables
     /// <summary>The tables as the battle simulation reads them, with further rows if wanted.</summary>
     public byte[] CreateLogicMaster(params IEnumerable<IMasterRecord> furtherRows)
     {
-        var types = typeof(IMasterRecord).Assembly.GetTypes().ToLookup(type => type.Name);
         var further = furtherRows.ToLookup(row => row.GetType());
         return MasterPlugin.Create(
-            [.. MasterPlugin.Names.Select(name => types[name].Single()).Select(type => Get(type).Concat(further[type]).ToArray())],
-            LogicMasterVersion);
+            [.. MasterPlugin.RecordTypes.Select(type => Get(type).Concat(further[type]).ToArray())], LogicMasterVersion);
     }
 }

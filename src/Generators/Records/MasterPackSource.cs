@@ -15,6 +15,11 @@ internal static class MasterPackSource
 
             partial class {{pack.Name}}
             {
+                /// <summary>All tables in order, null where one is left out.</summary>
+                public IMasterRecord[]?[] Tables =>
+                [
+            {{string.Concat(tables.Select(table => $"        {table.Name},\n"))}}    ];
+
                 public object? Get(string? name) => name switch
                 {
             {{string.Concat(tables.Select(table => $"        \"{table.Name}\" => {table.Name},\n"))}}        _ => null,

@@ -1,6 +1,8 @@
+using System.Text.Json;
 using Qel.Content.Master;
 using Qel.Content.Master.Pieces;
 using Qel.Shared.Master;
+using Qel.Shared.Serialization;
 
 namespace Qel.Content.Tests.Master;
 
@@ -11,9 +13,25 @@ public class MasterTablesTests
     [Fact]
     public void Battle_tables_have_rows()
     {
-        var types = typeof(IMasterRecord).Assembly.GetTypes().ToLookup(type => type.Name);
-        Assert.DoesNotContain(MasterPlugin.Names, name => _tables.Get(types[name].Single()).Length == 0);
+        Assert.DoesNotContain(MasterPlugin.RecordTypes, type => _tables.Get(type).Length == 0);
         Assert.NotEmpty(_tables.CreateLogicMaster());
+    }
+
+    /// <summary>Columns that aren't known are passed over when records are read, so misspelt ones would be lost.</summary>
+    [Fact]
+    public void Written_tables_are_read_as_they_stand()
+    {
+        var assembly = typeof(MasterTables).Assembly;
+        var names = assembly.GetManifestResourceNames().Where(name => name.EndsWith(".json", StringComparison.Ordinal));
+        var texts = names.Select(name => $"\"{name.Split('.')[^2]}\":{new StreamReader(assembly.GetManifestResourceStream(name)!).ReadToEnd()}");
+        var written = JsonDocument.Parse($"{{{string.Join(',', texts)}}}").RootElement;
+        var read = JsonDocument.Parse(Records.ToJson(Records.FromJson<MasterPack>(JsonSerializer.SerializeToUtf8Bytes(written)))).RootElement;
+
+        foreach (var table in written.EnumerateObject())
+        {
+            foreach (var (row, columns) in read.GetProperty(table.Name).EnumerateArray().Zip(table.Value.EnumerateArray()))
+                Assert.All(columns.EnumerateObject(), column => Assert.True(JsonElement.DeepEquals(column.Value, row.GetProperty(column.Name))));
+        }
     }
 
     [Fact]

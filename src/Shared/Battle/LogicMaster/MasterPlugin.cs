@@ -92,8 +92,10 @@ public static partial class MasterPlugin
         Table.Of<BridgeMstUnitWeightRecord, MstUnitWeightRecord>(),
     ];
 
-    /// <summary>Record names of the tables in blob order.</summary>
-    public static IReadOnlyList<string> Names { get; } = [.. _tables.Select(table => table.RecordTypeName)];
+    /// <summary>The master records of the tables in blob order.</summary>
+    public static IReadOnlyList<Type> RecordTypes { get; } = [.. _tables.Select(table => table.RecordType)];
+
+    public static IReadOnlyList<string> Names { get; } = [.. RecordTypes.Select(type => type.Name)];
 
     /// <summary>Builds a blob from all rows of each table, given in the order of <see cref="Names"/>.</summary>
     public static byte[] Create(IReadOnlyList<IMasterRecord[]?> records, int version)
@@ -138,12 +140,12 @@ public static partial class MasterPlugin
 
     private delegate void RowPacker(IMasterRecord[] rows, Span<byte> area);
 
-    private sealed record Table(string RecordTypeName, int RecordSize, RowPacker Pack)
+    private sealed record Table(Type RecordType, int RecordSize, RowPacker Pack)
     {
         public static Table Of<TBridge, TMaster>()
             where TBridge : unmanaged, IBridgeRecord<TMaster>
             where TMaster : IMasterRecord =>
-            new(typeof(TMaster).Name, Unsafe.SizeOf<TBridge>(), PackRows<TBridge, TMaster>);
+            new(typeof(TMaster), Unsafe.SizeOf<TBridge>(), PackRows<TBridge, TMaster>);
 
         private static void PackRows<TBridge, TMaster>(IMasterRecord[] rows, Span<byte> area)
             where TBridge : unmanaged, IBridgeRecord<TMaster>
