@@ -13,6 +13,7 @@ internal sealed record Options
         --shot FILE      write the last frame as a picture (PNG)
         --every N        and one more every N frames, numbered
         --input FILE     play back pointer and key events
+        --publish FOLDER write all content as bundles, as a content server gives them out
         """;
 
     public bool IsGallery { get; private set; }
@@ -28,6 +29,8 @@ internal sealed record Options
     public int Every { get; private set; }
 
     public string? Input { get; private set; }
+
+    public string? Publish { get; private set; }
 
     /// <summary>Null where something can't be understood.</summary>
     public static Options? Parse(IReadOnlyList<string> words)
@@ -66,6 +69,9 @@ internal sealed record Options
                 return isNumber && number > 0;
             case "--input":
                 Input = value;
+                return true;
+            case "--publish":
+                Publish = value;
                 return true;
             default:
                 return false;

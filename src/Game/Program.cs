@@ -11,7 +11,14 @@ if (Options.Parse(args) is not { } options)
 Quality.Level = options.Quality ?? Quality.Normal;
 Platform.Open("Zuv");
 AudioOutput.Open();
-Preparation.Run(Workshop.ForUser());
+var workshop = Workshop.ForUser();
+Preparation.Run(workshop);
+if (options.Publish is { } folder)
+{
+    workshop.Publish(folder);
+    return 0;
+}
+
 if (options.Input is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
 if (options.IsGallery || options.Page is not null)
@@ -20,7 +27,7 @@ if (options.IsGallery || options.Page is not null)
 }
 else
 {
-    Services.Start();
+    Services.Start(options.Quality);
     Scenes.Load("Home/HomeManager");
 }
 

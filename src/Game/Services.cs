@@ -9,17 +9,20 @@ namespace Qel.Game;
 /// <summary>What lives as long as the game does.</summary>
 internal static class Services
 {
-    public static void Start()
+    /// <param name="quality">Graphics to use in place of the player's own choice.</param>
+    public static void Start(int? quality = null)
     {
         DataManager.Initialize();
         var services = new SceneObject("Services") { With = [new AssetManager(), new SequenceManager(), new DataManager { User = NewPlayer.Create() }] };
         Scenes.Place(services);
         AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
         Scenes.Place(new NowLoading().SceneObject);
+        Scenes.Place(new LoadHandler().SceneObject);
         Scenes.Place(new Connecting().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
         Audio.Initialize();
         GameSetting.Load();
+        Quality.Level = quality ?? Quality.Level;
         Scenes.Register(GameScene.Name, GameScene.Build);
         Scenes.Register("HomeManager", StartPicture.Build);
     }

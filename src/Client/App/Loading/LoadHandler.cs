@@ -48,11 +48,11 @@ public sealed class LoadHandler : Component
     protected override void OnCreated()
     {
         SceneObject.SurvivesSceneLoads = true;
-        var assets = AssetManager.Instance;
-        assets.LoadError = LoadError;
         if (CdnRoot is null)
             return;
 
+        var assets = AssetManager.Instance;
+        assets.LoadError = LoadError;
         assets.LoadSelectors.Clear();
         assets.LoadSelectors.Add(new AssetBundleLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
         assets.LoadSelectors.Add(new CueLoadSelector());

@@ -1,3 +1,4 @@
+using Qel.Engine;
 using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;
@@ -30,6 +31,7 @@ public static partial class GameSetting
         set
         {
             field = value;
+            Quality.Level = (int)value;
             if (value == Graphic.Low)
                 _enableStadiumModel = EnableDrawCamera = false;
         }

@@ -13,7 +13,7 @@ internal static class HudPage
     public static IEnumerable<SceneObject> Build()
     {
         if (!AssetManager.Exists)
-            Services.Start();
+            Services.Start(Quality.Level);
         return [new AutoPlayer().SceneObject, .. GameScene.Build()];
     }
 

@@ -1,0 +1,50 @@
+using Qel.Client.App;
+using Qel.Client.Game;
+using Qel.Client.Gfx;
+using Qel.Engine;
+
+namespace Qel.Client.Tests;
+
+public sealed class GraphicSpecTests : World, IDisposable
+{
+    void IDisposable.Dispose()
+    {
+        Dispose();
+        GameSetting.GraphicSpec = GameSetting.Graphic.Middle;
+    }
+
+    [Theory]
+    [InlineData(33, GameSetting.Graphic.Middle)]
+    [InlineData(59.99, GameSetting.Graphic.Middle)]
+    [InlineData(60, GameSetting.Graphic.Low)]
+    public void Slow_devices_get_light_graphics(double frame, GameSetting.Graphic graphics) =>
+        Assert.Equal(graphics, GraphicSpecSettingDialog.SpecFor(frame));
+
+    [Fact]
+    public void The_dialog_measures_a_scene_and_then_lets_the_player_go_on()
+    {
+        GameSetting.GraphicSpec = GameSetting.Graphic.High;
+        Scenes.Register(GraphicSpecSetting.SceneName, () => [new SceneObject("Work")]);
+        Place(new AssetManager());
+        Place(new SequenceManager());
+        Place(new DefaultNowLoading());
+        Place(new Connecting());
+        Place(new DialogManager());
+        var setting = Place(new GraphicSpecSetting());
+        Step(2);
+        var contents = new Template<GraphicSpecSettingDialog>(() => new GraphicSpecSettingDialog());
+        DialogManager.OpenModeless(new Dialog.Element { Contents = contents }.Ok("OK"), DialogManager.DialogType.System);
+        var scene = setting.StartRoutine(setting.PlayScene())!;
+        Step(40);
+        Assert.Equal((GameSetting.Graphic.High, false), (GameSetting.GraphicSpec, Button.IsInteractable));
+        Step(80);
+        Assert.Equal((GameSetting.Graphic.Middle, true), (GameSetting.GraphicSpec, Button.IsInteractable));
+
+        Button.Click();
+        Step(5);
+        Assert.True(scene.IsOver);
+        Assert.Null(Scenes.Find(GraphicSpecSetting.SceneName));
+    }
+
+    private static OvButton Button => Components.Find<OvDialog>()!.Buttons.Single().Button;
+}
