@@ -88,9 +88,12 @@ public sealed class MasterStoreTests : World, IDisposable, IAssetSource
         BattleMaster.Tables = new Content();
         Start(isFilled: true);
         var knight = MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.KNIGHTWHITE)!;
+        var label = Place(new Label("つぎ") { With = [new LocalizeText()] });
+        Step();
         var japanese = (Message.Get(MstMessageEnum.Cancel), Message.Get(MstMessageEnum.LimitDay, 3), knight.Name);
-        GameSetting.Lang = LanguageType.English;
-        Assert.Equal(("キャンセル", "あと3日"), (japanese.Item1, japanese.Item2));
+        Assert.Equal(("キャンセル", "あと3日", "つぎ"), (japanese.Item1, japanese.Item2, label.Text));
+        StepUntil(() => !GameSetting.ChangeLanguage(LanguageType.English).MoveNext());
+        Assert.Equal("Next", label.Text);
         Assert.Equal(("Cancel", "3 days left"), (Message.Get(MstMessageEnum.Cancel), Message.Get(MstMessageEnum.LimitDay, 3)));
         Assert.All(knight.Name!, letter => Assert.InRange(letter, ' ', '~'));
         Assert.NotEqual(japanese.Name, knight.Name);

@@ -8,10 +8,18 @@ public sealed partial class Connecting
 
     private readonly HitArea _block = new() { Stretch = 0 };
 
-    private readonly Element _loadingIcon = new Image(Art.IconMushroom)
+    /// <summary>It turns about its middle, so the picture hangs in a frame of its own.</summary>
+    private readonly Element _loadingIcon = new Panel
     {
-        Anchor = Anchor.LowerRight, X = -28, Y = 28, Width = 72, Height = 72, IsTarget = false,
-        With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Spin(1.2f) } }],
+        Anchor = Anchor.LowerRight, X = -28, Y = 28, Width = 72, Height = 72,
+        Children =
+        [
+            new Image(Art.IconMushroom)
+            {
+                Anchor = Anchor.MiddleCenter, Width = 72, Height = 72, IsTarget = false,
+                With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Spin(1.2f) } }],
+            },
+        ],
     };
 
     private readonly Element _wifiIcon = new Image(Art.Caution)

@@ -15,12 +15,16 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents, IStateOwn
     private const double SlowFrame = 60;
 
     private readonly StateMachine<State> _stateMachine = new(State.CheckPerformance);
-    private readonly Label _text = new() { Font = Fonts.Body, Stretch = 0, IsTarget = false };
+    private readonly Label _text = new()
+    {
+        Font = Fonts.Body, Alignment = Anchor.MiddleCenter, Anchor = Anchor.MiddleCenter, Y = 34, Width = 700, Height = 120, IsTarget = false,
+    };
+
     private int _count;
 
     public GraphicSpecSettingDialog()
     {
-        (Width, Height) = (760, 160);
+        (Width, Height) = (760, 300);
         Children = [_text];
     }
 

@@ -77,8 +77,10 @@ public static partial class GameSetting
             yield break;
 
         Lang = lang;
+        foreach (var text in Components.All<LocalizeText>().Cast<LocalizeText>())
+            text.ForceConvert();
         LoadHandler.ResetAssetBundlePath();
-        if (AssetBundleManager.CdnUri is not null)
+        if (LoadHandler.CdnRoot is not null)
             yield return AssetBundleManager.Instance.LoadBundleList();
         Save();
     }

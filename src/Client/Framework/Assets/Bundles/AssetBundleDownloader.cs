@@ -14,6 +14,9 @@ public class AssetBundleDownloader : AssetLoader
     /// <summary>The file's entry in the list; null while it isn't known.</summary>
     protected AssetBundleNode? Bundle { get; private set; }
 
+    /// <summary>Where the file comes from, once it is known.</summary>
+    private string Address => AssetBundleManager.AddressOf(BundlePaths.GetPathWithExt(Bundle!.Path!));
+
     public override void LoadAsync(ILoadState state)
     {
         _state = state;
@@ -70,8 +73,6 @@ public class AssetBundleDownloader : AssetLoader
         if (_replaced is null)
             _download = Http2Manager.Instance.Download(Address, FullPath);
     }
-
-    private string Address => AssetBundleManager.AddressOf(BundlePaths.GetPathWithExt(Bundle!.Path!));
 
     private bool IsFileReady()
     {
