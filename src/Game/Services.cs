@@ -19,6 +19,7 @@ internal static class Services
         Scenes.Place(new NowLoading().SceneObject);
         Scenes.Place(new LoadHandler().SceneObject);
         Scenes.Place(new Connecting().SceneObject);
+        Scenes.Place(new FadeManager().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
         Audio.Initialize();
         GameSetting.Load();

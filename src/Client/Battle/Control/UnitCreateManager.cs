@@ -51,6 +51,8 @@ public static partial class UnitCreateManager
         {
             view.EnterStartWaitState += BattleEffectManager.Instance.CreateSummonEffect;
             view.DestroyBattleObject += BattleEffectManager.Instance.CreateDestroyEffectUnit;
+            if (record.DrawId > 0)
+                view.DestroyBattleObject += BattleEffectManager.Instance.CreateDropWeaponEffect;
         }
 
         if (GameCamera.Exists)

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Qel.Engine;
 using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 
@@ -70,7 +69,7 @@ public sealed partial class BattleEffectManager
         if (!ShowsEffects || bob is not UnitBase unit)
             return;
 
-        var name = GetSummonEffectName(unit.UnitId, unit.IsUnitFlag(UnitFlagType.UnitFlag_AutoCreate));
+        var name = GetSummonEffectName(unit.UnitId, unit.IsAutoCreate());
         if (name.Length == 0)
             return;
 
@@ -88,11 +87,11 @@ public sealed partial class BattleEffectManager
         if (record.DestroyEffectYposId == MstUnitEffectYposTypeEnum.INVALID)
             return;
 
-        if (unit.IsUnitFlag(UnitFlagType.UnitFlag_RushDead))
+        if (unit.IsRushDead())
         {
             Collide(unit, record, MstAbilityTypeEnum.AB_TYPE_RUSH, RushDeadEffect, unit.Transform.Position.Y + unit.UnitHeight / 2);
         }
-        else if (unit.IsUnitFlag(UnitFlagType.UnitFlag_Suicide))
+        else if (unit.IsSuicide())
         {
             if (_dashDeadEffect.TryGetValue(unit.UnitId, out var name))
                 Collide(unit, record, MstAbilityTypeEnum.AB_TYPE_DASH, name, unit.Transform.Position.Y);
@@ -154,7 +153,7 @@ public sealed partial class BattleEffectManager
         return Array.Exists(abilities, id => id >= 1 && BattleMaster.Get<MstAbilityRecord>(id)?.Type == type);
     }
 
-    /// <summary>Units that throw themselves at something: it bangs and shakes.</summary>
+    /// <summary>Units that throw themselves at something: it bangs, and a tower that was hit groans.</summary>
     private void Collide(UnitBase unit, MstUnitRecord record, MstAbilityTypeEnum ability, string name, float height)
     {
         if (ShowsEffects && CheckAbilityType(record, ability))
@@ -164,6 +163,8 @@ public sealed partial class BattleEffectManager
                 ImpactSeconds);
         }
 
+        if (unit.IsTargetTower())
+            UnitAudio.PlaySe(Audio.SeConstants.se_btl_attack_minion, GameCamera.Instance.GetPan(unit.Transform.Position));
         GameCamera.Instance.ReqCameraShake(MstCameraShakeEnum.ATTACK_M);
     }
 
@@ -188,10 +189,13 @@ public sealed partial class BattleEffectManager
     {
         var holder = new SceneObject(weapon);
         Scenes.Place(holder);
-        AssetManager.Instance.Instantiate("3D/UnitTemplate/" + weapon, holder);
+        var color = GameManager.Instance.GetColor(unit.Playertype);
+        var model = AssetManager.Instance.Instantiate(UnitTemplates.Path + weapon, holder);
+        if (model.IsAlive() && model.Get<UnitMaterial>() is var material && material.IsAlive())
+            material.ChangeMaterial(color);
         holder.Transform.Position = unit.Transform.Position with { Y = 0 };
         holder.Transform.LocalEulerAngles = new(0, unit.Transform.EulerAngles.Y, 0);
-        holder.Transform.LocalScale = unit.Transform.LocalScale;
-        holder.Add<AnimationSpeedCtrl>().DestroyReservation(WeaponSeconds);
+        holder.Transform.LocalScale = new(unit.StartScale);
+        holder.Add(new UnitWeaponAnimationSpeedCtrl { ColorId = color }).DestroyReservation(WeaponSeconds);
     }
 }

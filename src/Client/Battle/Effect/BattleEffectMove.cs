@@ -54,7 +54,10 @@ public sealed class BattleEffectMove : BattleEffect
         if (!IsEnable || Vector3.Distance(_startPos, Transform.Position) <= _startDistance - Nearness)
             return;
 
-        _destroyCallback?.Invoke();
+        // It stays for another frame, or for a whole pause, and has arrived only once.
+        var callback = _destroyCallback;
+        _destroyCallback = null;
+        callback?.Invoke();
         DestroyRequest(callbackclear: false, ObjectPoolFlag);
     }
 }

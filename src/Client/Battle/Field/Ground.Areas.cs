@@ -42,6 +42,10 @@ public sealed partial class Ground
 
     public void RemoveTower(BattleObjectBase battleObject) => _map.RemoveGrid(battleObject.SceneObject);
 
+    /// <summary>A unit has come into the surroundings of an own tower.</summary>
+    public bool CheckApproachEnemy(TowerBase tower, UnitBase unit) =>
+        _map.Check(tower.SceneObject, GetGroundPosFFromUnitPos(unit.Transform.LocalPosition), isFly: false, isBuiding: false, isPlayer: false);
+
     /// <summary>A building stands, or is about to: its cells are closed, and for other buildings those around a small one.</summary>
     public void AddSceneObject(SceneObject building)
     {

@@ -108,6 +108,8 @@ public sealed partial class FieldAnimation : SingletonBehaviour<FieldAnimation>
         director.Stop();
         foreach (var part in new Component[] { _gameStart, _gameStartRule, _towerAppeal })
             part.SceneObject.SetActive(false);
+        if (TimelineSwitchStateManager.Exists)
+            TimelineSwitchStateManager.Instance.Clear();
         PlayerManager.Instance.InitCardAnimation(GameManager.Instance.MyPlayerType);
         callback?.Invoke();
     }

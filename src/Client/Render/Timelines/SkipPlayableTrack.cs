@@ -1,0 +1,46 @@
+using Qel.Engine;
+
+namespace Qel.Client;
+
+/// <summary>A stretch of a cut-scene that the player may skip. Each player of the timeline has its own copy.</summary>
+public sealed class SkipPlayableClip : TrackClip
+{
+    /// <summary>
+    /// Is told again and again while the time is within the clip; it may ask for the skip, or release a hold.
+    /// </summary>
+    public Action<SkipPlayableClip>? Receiver { get; set; }
+
+    /// <summary>A number for the receiver, such as which part this is.</summary>
+    public int IntParameter { get; init; }
+
+    /// <summary>The timeline waits at the clip's end until somebody clears this.</summary>
+    public bool WaitSkip { get; set; }
+
+    /// <summary>Jump to the end; also set when the clip is over.</summary>
+    public bool Skip { get; set; }
+
+    /// <summary>The one jump of this clip is done.</summary>
+    public bool Skipped { get; set; }
+}
+
+/// <summary>Lets the player's tap jump over parts of a timeline.</summary>
+public sealed class SkipPlayableTrack : Track
+{
+    protected override void Evaluate(TimelinePlayer player, double time)
+    {
+        foreach (var clip in Clips.OfType<SkipPlayableClip>())
+        {
+            if (clip.WaitSkip && player.Time > clip.End)
+                player.Time = clip.End;
+            if (!clip.Holds(time))
+                continue;
+
+            clip.Receiver?.Invoke(clip);
+            if (clip.Skipped || !(clip.Skip || time >= clip.End))
+                continue;
+
+            player.Time = clip.End;
+            clip.Skip = clip.Skipped = true;
+        }
+    }
+}

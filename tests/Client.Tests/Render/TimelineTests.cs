@@ -1,0 +1,80 @@
+using Qel.Engine;
+
+namespace Qel.Client.Tests.Render;
+
+public sealed class TimelineTests : World
+{
+    [Fact]
+    public void A_held_part_is_skipped_at_one_tap_and_left_at_the_next()
+    {
+        var told = 0;
+        SkipPlayableClip? part = null;
+        var player = Play(4, new SkipPlayableTrack
+        {
+            Clips = [new SkipPlayableClip { Start = 0.5, Duration = 2, WaitSkip = true, Receiver = clip => (part, told) = (clip, told + 1) }],
+        });
+        Step(20);
+        Assert.True(told > 1 && player.Time < 1);
+
+        part!.Skip = true;
+        Step(30);
+        Assert.Equal(2.5, player.Time, 0.05);
+
+        part.WaitSkip = false;
+        Step(15);
+        Assert.InRange(player.Time, 2.8, 3.1);
+    }
+
+    [Fact]
+    public void A_loop_goes_back_to_the_last_beginning_until_it_is_muted()
+    {
+        var player = Play(4, new LoopTrack { Name = "Loop", Clips = [At(0.2, LoopClip.Type.LoopStart), At(0.6, LoopClip.Type.LoopStart), At(1, LoopClip.Type.LoopEnd)] });
+        for (var i = 0; i < 90; i++)
+        {
+            Step();
+            Assert.True(player.Time < 1.1 && (i < 30 || player.Time >= 0.6));
+        }
+
+        player.SetMute("Loop", true);
+        Step(30);
+        Assert.True(player.Time > 1.4);
+
+        static LoopClip At(double start, LoopClip.Type kind) => new() { Start = start, Duration = 0.1, Kind = kind };
+    }
+
+    [Theory]
+    [InlineData(null, "usual")]
+    [InlineData("other", "other")]
+    [InlineData("unknown", "start")]
+    public void An_animator_shows_the_state_that_was_chosen(string? chosen, string shown)
+    {
+        var still = Motions.Still with { Length = 1 };
+        var animator = Place(new Animator { Name = "Face", States = new() { Start = "start", ["start"] = still, ["usual"] = still, ["other"] = still } });
+        if (chosen is not null)
+            Place(new TimelineSwitchStateManager()).Add("Face", chosen);
+        Play(2, new SwitchStatePlayableTrack
+        {
+            Target = animator,
+            Clips = [new SwitchStatePlayableClip { Duration = 2, DefaultState = "usual", States = [("usual", still), ("other", still)] }],
+        });
+        Step(15);
+        Assert.Equal(shown, animator.State);
+    }
+
+    [Fact]
+    public void A_clip_player_follows_the_time_and_gets_its_speed_back()
+    {
+        var legs = Place(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.Still with { Name = "Walk", Length = 5 }] });
+        legs["Walk"]!.Speed = 3;
+        var player = Play(2, new LegacyPlayableTrack { Target = legs, Clips = [new LegacyPlayableClip { Clip = "Walk", Duration = 1, Speed = 2 }] });
+        Step(16);
+        Assert.Equal(player.Time * 2, legs["Walk"]!.Time, 0.1);
+        Step(20);
+        Assert.Equal(0, legs["Walk"]!.Speed);
+        Step(40);
+        Assert.Equal(3, legs["Walk"]!.Speed);
+    }
+
+    private static TimelinePlayer Play(double duration, Track track) =>
+        Place(new TimelinePlayer { Timeline = new() { LeastDuration = duration, Tracks = [track] } });
+}
