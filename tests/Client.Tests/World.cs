@@ -12,7 +12,11 @@ public abstract class World : IDisposable
     /// <summary>Tests leave the player's own files alone.</summary>
     static World() => Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
 
-    protected World() => GameLoop.Reset();
+    protected World()
+    {
+        GameLoop.Reset();
+        Assets.Clear();
+    }
 
     public void Dispose()
     {

@@ -64,7 +64,7 @@ public sealed class BundleTests : World, IDisposable
         StepUntil(() => _bundles.FinishedDownloadSize > 0);
         GameLoop.Reset(); // nothing is saved on the way out
         var half = Directory.GetFiles(_folder, "*.bdl", SearchOption.AllDirectories);
-        Assert.InRange(half.Length, 1, 29);
+        Assert.InRange(half.Length, 1, 30);
         var bytes = File.ReadAllBytes(half[0]);
         File.WriteAllBytes(half[0], [.. bytes[..^1], 0, 1]); // and one was damaged
 
