@@ -14,6 +14,8 @@ internal sealed record Options
         --every N        and one more every N frames, numbered
         --input FILE     play back pointer and key events
         --publish FOLDER write all content as bundles, as a content server gives them out
+        --battles N      let a random player fight so many battles as fast as possible, then tell how it went
+        --seed N         other cards and moves for it
         """;
 
     public bool IsGallery { get; private set; }
@@ -27,6 +29,10 @@ internal sealed record Options
     public string? Shot { get; private set; }
 
     public int Every { get; private set; }
+
+    public int Battles { get; private set; }
+
+    public int Seed { get; private set; }
 
     public string? Input { get; private set; }
 
@@ -67,6 +73,12 @@ internal sealed record Options
             case "--every":
                 Every = number;
                 return isNumber && number > 0;
+            case "--battles":
+                Battles = number;
+                return isNumber && number > 0;
+            case "--seed":
+                Seed = number;
+                return isNumber;
             case "--input":
                 Input = value;
                 return true;

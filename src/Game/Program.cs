@@ -33,10 +33,22 @@ else
 
 if (options is { Shot: { } album, Every: > 0 })
     Scenes.Place(new Photographer(album, options.Every).SceneObject);
-if (options.Frames > 0)
+if (options.Battles > 0)
+{
+    var player = new RandomPlayer(options.Battles, options.Seed);
+    Scenes.Place(player.SceneObject);
+    while (!player.IsOver && !Platform.IsEnding)
+        Runner.Step();
+    Console.WriteLine(player);
+}
+else if (options.Frames > 0)
+{
     Console.WriteLine(new Measurement(options.Frames));
+}
 else
+{
     Runner.Run();
+}
 
 if (options.Shot is { } file && Device.IsOpen)
     File.WriteAllBytes(file, Pictures.EncodePng(Device.Read(Device.Frame)));

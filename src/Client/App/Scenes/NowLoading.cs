@@ -48,6 +48,7 @@ public sealed class NowLoading : Canvas, SequenceManager.ILoading
     {
         var wasLoading = IsLoading;
         IsLoading = true;
+        DialogManager.ForceCloseAll();
         AssetManager.Instance.BeginSceneTransition();
         if (!wasLoading)
             yield return Close();

@@ -1,0 +1,170 @@
+using System.Numerics;
+using Qel.Client.App;
+using Qel.Client.Game;
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>
+/// Plays battle after battle by mouse: it places cards more or less sensibly, changes its mind, and draws with stars.
+/// Meanwhile it watches that every unit comes and goes once, and that nothing fails.
+/// </summary>
+internal sealed class RandomPlayer : Component
+{
+    private const float Thought = 0.6f;
+    private const float LongestBattle = 600;
+
+    private readonly Random _dice;
+    private readonly int _battles;
+    private readonly HashSet<int> _present = [];
+    private readonly HashSet<int> _gone = [];
+    private readonly List<string> _errors = [];
+    private readonly Dictionary<string, int> _results = [];
+    private double _next;
+    private double _begun;
+    private bool _isCounted;
+    private long _memory;
+    private int _count;
+
+    public RandomPlayer(int battles, int seed)
+    {
+        (_battles, _dice, SceneObject.SurvivesSceneLoads) = (battles, new Random(seed), true);
+        Log.Written += Note;
+    }
+
+    public bool IsOver => _count == _battles;
+
+    public override string ToString() => $"""
+        battles {_count}: {string.Join(", ", _results.Select(result => $"{result.Value} {result.Key}"))}
+        errors {_errors.Count}
+        leak {(GC.GetTotalMemory(forceFullCollection: true) - _memory) / 1048576.0:0.0} MB
+        """;
+
+    protected override void OnUpdate()
+    {
+        if (NowLoading.IsLoading)
+            return;
+
+        if (!GameSequence.Exists && _count > 0)
+            SequenceManager.Instance.LoadGame();
+        else if (!GameSequence.Exists)
+            return;
+        else if (GameSequence.Instance.IsDuringaBattle)
+            Play();
+        else if (BattleLogicManager.Instance.IsEnd && DialogManager.IsOpen() && !_isCounted)
+            Finish();
+    }
+
+    protected override void OnDestroyed() => Log.Written -= Note;
+
+    private void Note(LogLevel level, string line)
+    {
+        if (level == LogLevel.Info)
+            return;
+
+        Console.Error.WriteLine($"battle {_count}, {BattleSeconds:0.0} s: {level}: {line}");
+        if (level == LogLevel.Error)
+            _errors.Add(line);
+    }
+
+    private double BattleSeconds => Time.Now - _begun;
+
+    private void Play()
+    {
+        if (_isCounted || _begun == 0)
+            Begin();
+        Watch();
+        if (BattleSeconds > LongestBattle)
+            throw new InvalidOperationException("The battle doesn't end.");
+        if (Time.Now < _next)
+            return;
+
+        _next = Time.Now + Thought * (0.5 + _dice.NextDouble());
+        PlaceCard();
+    }
+
+    private void Begin()
+    {
+        (_isCounted, _begun) = (false, Time.Now);
+        _present.Clear();
+        _gone.Clear();
+        // The first battle fills the caches.
+        if (_count == 1)
+            _memory = GC.GetTotalMemory(forceFullCollection: true);
+    }
+
+    private void Finish()
+    {
+        _isCounted = true;
+        _count++;
+        var result = BattleLogicManager.Instance.BattleResult.ToString();
+        _results[result] = _results.GetValueOrDefault(result) + 1;
+        if (!IsOver)
+            DialogManager.ForceCloseAll();
+    }
+
+    private void Watch()
+    {
+        var now = GameManager.Instance.UnitList.Select(unit => unit.UnitNo).ToList();
+        if (now.Distinct().Count() < now.Count || now.Exists(_gone.Contains))
+            Log.Error("A unit has come twice.");
+        _gone.UnionWith(_present.Except(now));
+        _present.Clear();
+        _present.UnionWith(now);
+    }
+
+    private void PlaceCard()
+    {
+        var player = GameManager.Instance.MyPlayerType;
+        var cards = BattleLogicManager.Instance.GetCards(player);
+        if (cards.Count == 0)
+            return;
+
+        var choice = _dice.Next(4);
+        // Now and then it tries a card that it can't pay.
+        if (cards[choice].MstCardRecord?.Cost > PlayerManager.Instance.GetMp(player) && _dice.Next(8) > 0)
+            return;
+
+        var from = OnScreen(PlayerManager.Instance.GetCardPosition(player, choice));
+        var to = GameCamera.Instance.Camera.WorldToScreen(new(_dice.Next(-12, 13), 0, _dice.Next(-6, 4)));
+        if (_dice.Next(3) == 0)
+            TapTwice(from, new(to.X, to.Y));
+        else
+            Drag(from, new(to.X, to.Y));
+    }
+
+    private static Vector2 OnScreen(Vector3 place)
+    {
+        var screen = BattleUiManager.Instance.GetCamera().WorldToScreen(place);
+        return new(screen.X, screen.Y);
+    }
+
+    private static void TapTwice(Vector2 card, Vector2 place)
+    {
+        Feed(InputKind.PointerDown, card);
+        Feed(InputKind.PointerUp, card);
+        Feed(InputKind.PointerDown, place);
+        Feed(InputKind.PointerUp, place);
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        Feed(InputKind.PointerDown, from);
+        StartRoutine(Moving(from, to, isChangingMind: _dice.Next(10) == 0));
+    }
+
+    private static System.Collections.IEnumerator Moving(Vector2 from, Vector2 to, bool isChangingMind)
+    {
+        const int Steps = 6;
+        for (var step = 1; step <= Steps; step++)
+        {
+            yield return null;
+            Feed(InputKind.PointerMove, Vector2.Lerp(from, to, step / (float)Steps));
+        }
+
+        yield return null;
+        Feed(InputKind.PointerUp, isChangingMind ? from : to);
+    }
+
+    private static void Feed(InputKind kind, Vector2 place) => Input.Feed(new InputEvent(kind) { Position = place });
+}
