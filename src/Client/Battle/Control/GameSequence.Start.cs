@@ -47,6 +47,8 @@ public sealed partial class GameSequence
             mediator.GetMapId(), EntryOf(PlayerType.PType_Home01), EntryOf(PlayerType.PType_Visitor01),
             mediator.GetComDeckID(), mediator.GetComDispositionCycle());
 
+        yield return GameManager.Preload(mediator);
+        GameManager.PreInstantiateAllUnits(mediator);
         GameManager.Instance.TowerMax = BattleMaster.All<MstStageParameterRecord>()
             .Count(row => row.StageId == mediator.GetMapId() && row is { DataType: TowerRow, TeamType: 0 });
         yield return Ground.Instance.Init(GameManager.Instance.MyTeam, mediator.GetMapId());

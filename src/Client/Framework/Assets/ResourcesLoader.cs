@@ -34,7 +34,9 @@ public sealed class ResourcesLoader : AssetLoader
 
     private void Finish(object? result)
     {
-        _result = result;
-        Status = result is null ? LoadStatus.Error : LoadStatus.Complete;
+        // What doesn't come with the program can't be got by trying again.
+        (_result, Status) = (result, LoadStatus.Complete);
+        if (result is null)
+            Engine.Log.Warn($"There is no asset '{Path}'.");
     }
 }
