@@ -8,6 +8,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
 {
     ["gallery"] = GalleryBars.All,
     ["motion"] = MotionBars.All,
+    ["toolkit"] = ToolkitBars.All,
     ["simulation"] = SimulationBars.All,
     ["store"] = StoreBars.All,
     ["records"] = RecordBars.All,

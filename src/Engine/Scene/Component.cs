@@ -108,10 +108,13 @@ public abstract class Component : IDestroyable
     /// <summary>The engine's own share of a changed rectangle.</summary>
     internal virtual void OnResized() { }
 
-    internal void MoveTo(SceneObject sceneObject)
+    /// <summary>Answers the object that it stood on.</summary>
+    internal SceneObject? MoveTo(SceneObject sceneObject)
     {
-        _sceneObject?.Remove(this);
+        var before = _sceneObject;
+        before?.Remove(this);
         _sceneObject = sceneObject;
+        return before;
     }
 
     /// <summary>Brings the component into line with its object: created, enabled or disabled.</summary>
@@ -134,12 +137,12 @@ public abstract class Component : IDestroyable
         if (IsRunning)
         {
             Components.Add(this);
-            Guard.Run(this, OnEnabled);
+            Guard.Run(this, static component => component.OnEnabled());
         }
         else
         {
             Components.Remove(this);
-            Guard.Run(this, OnDisabled);
+            Guard.Run(this, static component => component.OnDisabled());
         }
     }
 
@@ -161,7 +164,7 @@ public abstract class Component : IDestroyable
             IsRunning = false;
             OnRunningChanged();
             Components.Remove(this);
-            Guard.Run(this, OnDisabled);
+            Guard.Run(this, static component => component.OnDisabled());
         }
 
         Routines.StopAll(this);

@@ -121,6 +121,9 @@ public sealed class Rect : Transform
     /// <summary>Waits for its layout to run.</summary>
     internal bool IsLayoutMarked { get; set; }
 
+    /// <summary>The last round of layouts that has settled it.</summary>
+    internal int SettledIn { get; set; }
+
     /// <summary>The size that was last set by hand; not a number where the layout or the content decides.</summary>
     internal Vector2 Wish { get; private set; } = new(float.NaN);
 

@@ -3,6 +3,8 @@ namespace Qel.Engine;
 /// <summary>A named place in the scene tree. What it shows and does comes from its components.</summary>
 public sealed class SceneObject : IDestroyable
 {
+    private static readonly Stack<List<Component>> _spareLists = [];
+
     private readonly List<SceneObject> _children = [];
     private readonly List<Component> _components = [];
     private Scene? _scene;
@@ -124,12 +126,17 @@ public sealed class SceneObject : IDestroyable
         TellAll(Callbacks.ParentChanged, component => component.OnParentChanged());
     }
 
-    /// <summary>Puts a component on this object; it leaves the one it stood on.</summary>
+    /// <summary>
+    /// Puts a component on this object; it leaves the one it stood on. What a layout has hung on the object of its own
+    /// comes along.
+    /// </summary>
     public T Add<T>(T component) where T : Component
     {
-        component.MoveTo(this);
+        var before = component.MoveTo(this);
         Attach(component);
         component.Refresh();
+        if (before is { Parent: null, _scene: null })
+            TakeOver(before);
         return component;
     }
 
@@ -283,6 +290,14 @@ public sealed class SceneObject : IDestroyable
         }
     }
 
+    private void TakeOver(SceneObject other)
+    {
+        foreach (var component in other._components.ToArray())
+            Add(component);
+        foreach (var child in other._children.ToArray())
+            child.SetParent(this);
+    }
+
     private void Attach(Component component)
     {
         _components.Add(component);
@@ -322,10 +337,13 @@ public sealed class SceneObject : IDestroyable
     /// <summary>Works out who is active below, then tells those whose state has changed.</summary>
     private void RefreshActive()
     {
-        var changed = new List<Component>();
+        // Callbacks may switch other objects, which need a list of their own.
+        var changed = _spareLists.TryPop(out var spare) ? spare : [];
         RefreshActive(changed);
         foreach (var component in changed)
             component.Refresh();
+        changed.Clear();
+        _spareLists.Push(changed);
     }
 
     private void RefreshActive(List<Component> changed)

@@ -45,5 +45,16 @@ public class RectTests : World
         Assert.Equal(new Vector2(120, 80), child.Rect.Size);
     }
 
+    [Fact]
+    public void A_component_brings_along_what_hangs_on_its_own_object()
+    {
+        var child = new Panel();
+        var place = Place(new Panel()).SceneObject;
+        place.Add(new Canvas { With = [new CanvasScaler()], Children = [child] });
+
+        Assert.Equal(place, child.SceneObject.Parent);
+        Assert.NotNull(place.Get<CanvasScaler>());
+    }
+
     private sealed class Panel : Element;
 }

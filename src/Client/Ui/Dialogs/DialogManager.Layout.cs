@@ -6,7 +6,13 @@ public sealed partial class DialogManager
 {
     private readonly SceneObject _dialogRoot = new("Dialogs");
 
-    public DialogManager() => _dialogRoot.SetParent(SceneObject);
+    public DialogManager()
+    {
+        var backEffect = new DialogBackEffect();
+        backEffect.SceneObject.SetParent(SceneObject);
+        _dialogRoot.SetParent(SceneObject);
+        SceneObject.Add(new DisplaySaturationManager(backEffect));
+    }
 
     /// <summary>Draws all windows. Without one they lie over everything.</summary>
     public Camera? Camera { get; init; }

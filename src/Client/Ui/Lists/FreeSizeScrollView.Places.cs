@@ -78,22 +78,27 @@ public sealed partial class FreeSizeScrollView
 
     private void UpdateVisibleItem((int Min, int Max) range)
     {
+        foreach (var item in _shown)
+        {
+            if (!IsIn(range, item))
+                Hide(item);
+        }
+
         _shown.Clear();
         foreach (var item in _items)
         {
-            if (item.MinY > range.Max || range.Min > item.MaxY)
-                Hide(item);
-            else
+            if (IsIn(range, item))
                 Show(item);
         }
+
+        SwitchOffIdle();
     }
+
+    private static bool IsIn((int Min, int Max) range, ItemData item) => item.MinY <= range.Max && range.Min <= item.MaxY;
 
     private void Hide(ItemData item)
     {
-        if (!item.Object.IsAlive())
-            return;
-
-        if (item.Object.IsActive)
+        if (item.Object.IsAlive() && item.Object.IsActive)
             CallbackChangeHide?.Invoke(item.DataId);
         Release(item);
     }

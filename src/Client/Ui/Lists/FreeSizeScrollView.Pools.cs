@@ -9,7 +9,6 @@ public sealed partial class FreeSizeScrollView
 
     private readonly Dictionary<int, Pool> _pools = [];
     private double _auditTimer;
-    private (int Min, int Max) _auditedRange;
 
     /// <summary>Once for each id; all items of a template are as high as its copy.</summary>
     public void RegisterTemplateObj(int templateId, SceneTemplate template)
@@ -25,27 +24,33 @@ public sealed partial class FreeSizeScrollView
         item.Object = null;
     }
 
-    /// <summary>Idle objects go when the list has stood still for a while; in a moving one they are needed again.</summary>
+    /// <summary>Only now, as most objects that leave the view come back with another item at once.</summary>
+    private void SwitchOffIdle()
+    {
+        foreach (var pool in _pools.Values)
+            pool.SwitchOffIdle();
+    }
+
+    /// <summary>Objects go that nobody has needed since the last time.</summary>
     private void AuditPool()
     {
         if (Time.RealNow - _auditTimer < AuditInterval)
             return;
 
         _auditTimer = Time.RealNow;
-        if (_auditedRange == _lastViewRange)
-        {
-            foreach (var pool in _pools.Values)
-                pool.DestroyIdle();
-        }
-
-        _auditedRange = _lastViewRange;
+        foreach (var pool in _pools.Values)
+            pool.Audit();
     }
 
     private sealed class Pool
     {
+        /// <summary>So many idle objects stay for the next move.</summary>
+        private const int Spare = 8;
+
         private readonly Stack<SceneObject> _idle = [];
         private readonly SceneTemplate _template;
         private readonly SceneObject _sample;
+        private int _unused;
 
         public Pool(int id, SceneTemplate template, SceneObject owner)
         {
@@ -68,28 +73,35 @@ public sealed partial class FreeSizeScrollView
         public SceneObject Take(SceneObject parent, long dataId)
         {
             if (_idle.TryPop(out var idle))
+            {
+                _unused = Math.Min(_unused, _idle.Count);
                 return idle;
+            }
 
             var item = _template.Create(parent);
             item.Name = $"Item{dataId}";
             return item;
         }
 
-        public void Return(SceneObject item)
+        public void Return(SceneObject item) => _idle.Push(item);
+
+        public void SwitchOffIdle()
         {
-            item.SetActive(false);
-            _idle.Push(item);
+            foreach (var item in _idle)
+                item.SetActive(false);
         }
 
-        public void DestroyIdle()
+        public void Audit()
         {
-            while (_idle.TryPop(out var item))
-                item.Destroy();
+            for (; _unused > Spare; _unused--)
+                _idle.Pop().Destroy();
+            _unused = _idle.Count;
         }
 
         public void Destroy()
         {
-            DestroyIdle();
+            while (_idle.TryPop(out var item))
+                item.Destroy();
             _sample.Destroy();
         }
     }

@@ -71,6 +71,7 @@ public sealed partial class FreeSizeScrollView : ScrollView
             Release(item);
         _items.Clear();
         _shown.Clear();
+        SwitchOffIdle();
         (_forceUpdateView, _target) = (true, null);
     }
 

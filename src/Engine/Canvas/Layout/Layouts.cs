@@ -10,6 +10,7 @@ public static class Layouts
 
     private static List<Rect> _marked = [];
     private static List<Rect> _running = [];
+    private static int _round;
 
     /// <summary>Arranges an element and everything in it at once, for code that needs the sizes now.</summary>
     public static void Rebuild(Element element)
@@ -56,13 +57,14 @@ public static class Layouts
         for (var round = 0; round < MostRounds && _marked.Count > 0; round++)
         {
             (_marked, _running) = (_running, _marked);
+            _round++;
             foreach (var rect in _running)
             {
                 rect.IsLayoutMarked = false;
                 if (!rect.SceneObject.IsActive)
                     continue;
                 if (below is null || rect.SceneObject.IsWithin(below))
-                    Settle(Outermost(rect));
+                    SettleOnce(Outermost(rect));
                 else
                     Mark(rect);
             }
@@ -71,6 +73,16 @@ public static class Layouts
             if (below is not null)
                 return;
         }
+    }
+
+    /// <summary>All that was marked below a rectangle is in order when it has been settled.</summary>
+    private static void SettleOnce(Rect rect)
+    {
+        if (rect.SettledIn == _round)
+            return;
+
+        rect.SettledIn = _round;
+        Settle(rect);
     }
 
     /// <summary>The topmost rectangle whose layout depends on this one.</summary>

@@ -8,7 +8,7 @@ uniform sampler2D _Behind;
 void main()
 {
 #ifdef BEHIND
-    vec4 color = vec4(texelFetch(_Behind, ivec2(gl_FragCoord.xy), 0).rgb, 1.0) * _Color;
+    vec4 color = vec4(texelFetch(_Behind, ivec2(gl_FragCoord.xy), 0).rgb, 1.0) * tint * _Color;
 #else
     vec4 color = texture(_MainTex, uv) * tint * _Color;
 #endif
