@@ -12,6 +12,7 @@ public sealed class EffectTests : World, IAssetSource
 
     public EffectTests()
     {
+        Assets.Clear();
         Assets.Add(this);
         Place(new AssetManager());
         Place(new ObjectPoolManager());
