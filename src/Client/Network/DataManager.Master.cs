@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 using Qel.Client.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
@@ -7,6 +8,8 @@ namespace Qel.Client.App;
 
 public sealed partial class DataManager
 {
+    private static readonly TimeSpan _shareOfFrame = TimeSpan.FromMilliseconds(8);
+
     /// <summary>
     /// Brings the master tables up to date. As long as no server delivers them, they come with the program; they take the
     /// same way.
@@ -23,8 +26,17 @@ public sealed partial class DataManager
 
         var tables = Task.Run(() => Read<MasterTable>("Master/Tables"));
         yield return Wait.Until(() => tables.IsCompleted);
+        var busy = Stopwatch.StartNew();
         foreach (var table in tables.GetAwaiter().GetResult().Where(table => changed.Contains(table.RecordTypeName!))) // the list names them all
+        {
             master.Set(table.RecordTypeName, table.Version, table.PackedArray);
+            if (busy.Elapsed < _shareOfFrame)
+                continue;
+
+            yield return null;
+            busy.Restart();
+        }
+
         master.SaveCache();
     }
 

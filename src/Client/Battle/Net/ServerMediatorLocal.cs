@@ -79,7 +79,7 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
         {
             DisplayData = new()
             {
-                UserName = TrainingComRec._comName,
+                UserName = TrainingComRec.ComName,
                 IconId = TrainingComRec.ComProfileiconId,
                 Level = TrainingComRec.ComPlayerLv,
                 LeagueId = TrainingComRec.PlayerLeagueId,

@@ -27,7 +27,11 @@ public static class FileUtil
     /// Replaces a file. The new one is written beside it and takes its place when it is whole, so that a crash at any
     /// moment leaves the old or the new one.
     /// </summary>
-    public static void WriteAllBytes(string path, ReadOnlySpan<byte> bytes, bool onlyForOwner = false)
+    /// <param name="path">Missing folders are made.</param>
+    /// <param name="bytes">The whole content.</param>
+    /// <param name="onlyForOwner">No other user of the device can read it.</param>
+    /// <param name="isReplaceable">It can be got again, so nobody has to wait for the disk.</param>
+    public static void WriteAllBytes(string path, ReadOnlySpan<byte> bytes, bool onlyForOwner = false, bool isReplaceable = false)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
@@ -38,7 +42,7 @@ public static class FileUtil
         using (var file = new FileStream(newPath, options))
         {
             file.Write(bytes);
-            file.Flush(flushToDisk: true);
+            file.Flush(flushToDisk: !isReplaceable);
         }
 
         File.Move(newPath, path, overwrite: true);

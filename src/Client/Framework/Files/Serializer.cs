@@ -14,11 +14,11 @@ public static class Serializer
     /// <summary>Without one, every file counts as valid.</summary>
     public static IValidator? Validator { get; set; }
 
-    public static void SaveToMessagePack<T>(string path, T? obj) => SavePacked(path, Records.Pack(obj));
+    public static void SaveToMessagePack<T>(string path, T? obj) => FileUtil.WriteAllBytes(path, Protect(Records.Pack(obj)));
 
-    /// <summary>Writes a record that is packed already.</summary>
+    /// <summary>Keeps a record as the server has packed it, to save asking for it again.</summary>
     public static void SavePacked(string path, byte[] packed) =>
-        FileUtil.WriteAllBytes(path, Cryptor?.Encrypt(packed) ?? packed);
+        FileUtil.WriteAllBytes(path, Protect(packed), isReplaceable: true);
 
     /// <param name="path">The file with its extension.</param>
     /// <param name="data">The packed record, which digests are made of.</param>
@@ -40,4 +40,6 @@ public static class Serializer
         data = FileUtil.ReadAllBytes(path);
         return data is null ? default : Records.FromJson<T>(data);
     }
+
+    private static byte[] Protect(byte[] data) => Cryptor?.Encrypt(data) ?? data;
 }
