@@ -83,6 +83,26 @@ public unsafe class StateTests
         Assert.Equal(UnitState.UnitState_Walk, unit->state);
     }
 
+    /// <summary>A cycle's field begins as whatever lay in memory, and a shot may follow somebody who has gone.</summary>
+    [Fact]
+    public void Nobody_stands_in_a_free_place()
+    {
+        using var battle = new TestBattle(Casts.Bare(new Troop(1)));
+        var unit = battle.Stand(0, 1, 0, -3);
+        var memory = new byte[sizeof(Field)];
+        Array.Fill(memory, (byte)0x33);
+        fixed (byte* first = memory)
+        {
+            var field = (Field*)first;
+            Battle.TryOpen(battle.Work, field, out var rules);
+            field->FindUnits(rules);
+            field->GatherBodies(rules);
+            var slot = (int)(unit - battle.Unit(0));
+            Assert.True(field->BodyOf(Actor.Unit(0, slot)) != null);
+            Assert.True(field->BodyOf(Actor.Unit(0, slot + 1)) == null);
+        }
+    }
+
     private static TestBattle Opened(Action<MstBattleRuleRecord> rule, out Battle rules, out AddParameterData* changes)
     {
         var battle = new TestBattle(Casts.Bare(new Troop(1)).With(1, rule));

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Qel.Simulation;
 
@@ -54,9 +55,10 @@ internal unsafe struct Field
     public void GatherBodies(in Battle battle)
     {
         (BodyCount, _wallCount) = (0, 0);
+        // Free places too: a shot may still follow who was there.
+        MemoryMarshal.CreateSpan(ref _bodyOf[0], Actor.Count).Fill(-1);
         foreach (var actor in UsedUnits)
         {
-            _bodyOf[actor.Index] = -1;
             (_pushes[2 * actor.Index], _pushes[2 * actor.Index + 1]) = (0, 0);
             var unit = battle.Unit(actor);
             if (unit->IsOnField())
@@ -69,7 +71,6 @@ internal unsafe struct Field
             {
                 var actor = Actor.Tower(team, Side.Lane(team, i));
                 var tower = battle.Tower(actor);
-                _bodyOf[actor.Index] = -1;
                 if (tower->enable)
                     Add(actor, tower->pos, tower->radius, BodyClass.Tower, BodyState.None);
             }
