@@ -21,6 +21,7 @@ public abstract class World : IDisposable
     public void Dispose()
     {
         GameLoop.Reset();
+        Assets.Clear();
         GC.SuppressFinalize(this);
     }
 
