@@ -13,7 +13,7 @@ public sealed class CameraTests : World
 
     public CameraTests()
     {
-        (GameCamera.Enabled3DCamera, GameCamera.DrawCamActEnable) = (false, true);
+        (GameCamera.Enabled3DCamera, GameSetting.EnableDrawCamera) = (false, true);
         Place(new FlatCollider { SceneObject = { Layer = Layers.Find(Ground.LayerName) } });
         _camera = Place(BattleStage.CreateCamera()).SceneObject.Get<GameCamera>()!;
         Step();

@@ -24,7 +24,7 @@ public sealed partial class GameCamera
     private float _ratio = 1;
 
     /// <summary>The player wants the camera to move while drawing.</summary>
-    public static bool DrawCamActEnable { get; set; } = true;
+    public static bool DrawCamActEnable { get; set; }
 
     /// <summary>The unit that has the draw camera, or -1.</summary>
     public int UnitNo { get; set; } = NoUnit;

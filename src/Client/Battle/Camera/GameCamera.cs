@@ -91,6 +91,7 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
         SetStartParam(Transform.Position, Camera.FieldOfView);
         SetStartCamera();
         ClearDrawCameraCancelEvent();
+        DrawCamActEnable = GameSetting.EnableDrawCamera;
     }
 
     protected override void OnSingletonDestroy() => ClearDrawCameraCancelEvent();

@@ -13,6 +13,7 @@ public static class GameScene
         return
         [
             With("Battle", Drive()),
+            With("Draws", Draws()),
             camera.SceneObject,
             .. BattleStage.Build(),
             .. BattleHud.Build(camera),
@@ -25,6 +26,9 @@ public static class GameScene
         new GameSequence(), new GameErrorManager(), new ServerMediator(), new BattleLogicManager(),
         new GameManager(), new GameColorManager(), new PlayerManager(), new AttackRangeManager(),
     ];
+
+    /// <summary>What units that draw leave on the ground and the HUD.</summary>
+    private static Component[] Draws() => [new CastCircleManager(), new FreeLineAreaManager(), new DrawHitCountManager()];
 
     private static SceneObject With(string name, Component[] components) => new(name) { With = components };
 }

@@ -20,7 +20,7 @@ public static partial class UnitCreateManager
         var place = Empty($"DrawBullet_{bullet.drawID}_{bullet.shooterNo}");
         if (BattleMaster.Get<MstBulletRecord>(bullet.param1.bulletID)?.Effect is { Length: > 0 } effect)
             AssetManager.Instance.Instantiate(BattleEffect.Path + effect, place);
-        return place.Add(new DrawBulletBase());
+        return place.Add(CreateDrawBulletView(bullet));
     }
 
     private static bool IsUnitModel(MstBulletEnum id) =>

@@ -38,6 +38,8 @@ public static partial class UnitCreateManager
         var record = BattleMaster.Get<MstUnitRecord>((int)id) ?? throw new InvalidOperationException($"There is no unit {id}.");
         var view = ViewOf(model, id, isDrawing: record.DrawId > 0);
         view.UnitId = id;
+        if (view is UnitDrawBase drawing)
+            SetUpDraw(drawing, player, record, card);
         if (hasShield)
             AddWeapon(view, new UnitObjectShield());
         if (id == MstUnitEnum.DJINN)
@@ -107,10 +109,5 @@ public static partial class UnitCreateManager
         MstUnitEnum.CLOWNSTAGE => new UnitClownStage(),
         MstUnitEnum.YGGDTREE => new UnitYggdTree(),
         _ => new UnitBase(),
-    };
-
-    private static UnitDrawBase CreateDrawView(MstUnitEnum id) => id switch
-    {
-        _ => new UnitDrawBase(),
     };
 }

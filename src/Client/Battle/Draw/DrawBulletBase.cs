@@ -1,18 +1,43 @@
 using System.Collections;
 using System.Numerics;
 using Qel.Engine;
+using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 
-/// <summary>The view of an executed draw on its way. It is shown from its second record on.</summary>
-public class DrawBulletBase : ObjectBase
+/// <summary>
+/// The view of an executed draw on its way. It is shown from its second record on. What a record says beside the place
+/// counts from the end of its step.
+/// </summary>
+public partial class DrawBulletBase : ObjectBase
 {
-    private Vector3 _prePos;
-    private Vector3 _tgtPos;
+    private const float FadeSeconds = 2;
+    private const float ShortFadeSeconds = 0.2f;
 
-    public event Action<SceneObject>? StartBattleObject;
+    private int _tgtPhaseNo;
+    private int _tgtStepNo;
+    private int _tgtSection;
+    private float _tgtLifeTime;
+    private uint _tgtCmnFlag;
+    private uint _cmnFlag;
+    private int _continuousHitNum;
+    private bool _resetFlag;
 
-    public event Action<SceneObject>? DestroyBattleObject;
+    /// <summary>Bits of the record's common flags.</summary>
+    public enum CmnFlag
+    {
+        Terminate,
+        Correcterd,
+        Hited,
+        FirstHitShield,
+
+        /// <summary>Hits aren't counted on the HUD.</summary>
+        DontHitDisplay,
+        ShooterDeadFinish,
+
+        /// <summary>The second bullet takes over.</summary>
+        Bullet2Enable,
+    }
 
     /// <summary>The unit that drew. Known together with the player and the registration.</summary>
     public int ShooterNo { get; private set; }
@@ -22,79 +47,114 @@ public class DrawBulletBase : ObjectBase
 
     public int DrawId { get; private set; }
 
-    public int BulletId { get; private set; }
+    /// <summary>The bullet that is shown now.</summary>
+    public int BulletId { get; protected set; }
 
-    public int PhaseNo { get; private set; }
+    public int Bullet2Id { get; private set; }
+
+    public int PhaseNo { get; protected set; }
 
     /// <summary>How far a growing draw has come.</summary>
-    public int StepNo { get; private set; }
+    public int StepNo { get; protected set; }
 
     /// <summary>The present cycle had a record for it.</summary>
     public bool UpdateFlag { get; set; }
 
     public int UpdateCount { get; private set; }
 
-    public Vector3 StartPos { get; private set; }
+    public float MaxLifeTime { get; private set; }
 
-    public Vector3 EndPos { get; private set; }
+    public float NowLifeTime { get; private set; }
+
+    /// <summary>Nothing is left to see for the camera that follows the draw.</summary>
+    public bool DrawCameraEnd { get; protected set; }
+
+    /// <summary>Piece of the drawn line that it is on.</summary>
+    protected int Section { get; private set; }
+
+    protected IReadOnlyList<int> HitTargets => _hitTgtNo;
+
+    protected MstBulletRecord Bullet => BattleMaster.Get<MstBulletRecord>(BulletId) ?? new();
+
+    protected MstBulletRecord? Bullet2 => BattleMaster.Get<MstBulletRecord>(Bullet2Id);
+
+    protected MstDrawRecord Draw => BattleMaster.Get<MstDrawRecord>(DrawId) ?? new();
+
+    /// <summary>What the draw strengthens, if it does.</summary>
+    public static MstAbilityRecord? GetBuffData(int drawId) =>
+        BattleMaster.Get<MstDrawRecord>(drawId) is { ParamType: MstDrawTypeEnum.STRAIGHT_MOVE or MstDrawTypeEnum.CIRCLE_CREATE } draw
+        && BattleMaster.Get<MstAbilityRecord>((int)draw.Param1) is { Type: MstAbilityTypeEnum.AB_TYPE_BUFF } buff
+            ? buff
+            : null;
 
     /// <summary>The reserve holds the drawn line, if it still exists.</summary>
     public void Init(Vector3 shootPos, Vector3 targetPos, in DrawBulletWork work, DrawReserve? reserve)
     {
         Playertype = (BtlLogicEnum.PlayerType)work.playerType;
-        (ShooterNo, RegistId) = (work.shooterNo, (int)work.registerID);
-        (DrawId, BulletId) = (work.drawID, work.param1.bulletID);
-        (StartPos, EndPos) = (shootPos, targetPos);
-        Transform.Position = work.currentSectionIdx == 0 ? shootPos : work.currentPos.OnField();
+        (ShooterNo, RegistId, DrawId) = (work.shooterNo, (int)work.registerID, work.drawID);
+        (BulletId, Bullet2Id) = (work.param1.bulletID, work.param2.bulletID);
+        Section = _tgtSection = work.currentSectionIdx;
+        (MaxLifeTime, NowLifeTime, _tgtLifeTime) = (work.workTimer, work.timer, work.timer);
+        _cmnFlag = _tgtCmnFlag = work.cmnFlag;
+        InitFlight(shootPos, targetPos, work);
+        BattleEffect.SetSide(SceneObject, Playertype);
         SceneObject.SetActive(false);
         InitEtc(work, reserve);
     }
 
-    /// <summary>Nothing is left to see for the camera that follows the draw.</summary>
-    public bool DrawCameraEnd { get; protected set; }
-
-    /// <summary>Ties the effects of the present bullet to its events.</summary>
-    public virtual void SetEvent() { }
-
     /// <summary>Takes the record of a cycle, for a step of that many seconds.</summary>
-    public void SetNextStatus(float deltaTime, in DrawBulletWork work)
+    public virtual void SetNextStatus(float deltaTime, in DrawBulletWork work)
     {
         UpdateFlag = true;
-        _prePos = Transform.Position;
-        _tgtPos = work.currentPos.OnField(_prePos.Y);
+        if (_resetFlag)
+            Section = work.currentSectionIdx;
+        SetNextPlace(work, _resetFlag);
+        (_tgtPhaseNo, _tgtStepNo, _tgtSection) = (work.phaseNo, work.stepNo, work.currentSectionIdx);
+        (MaxLifeTime, _tgtLifeTime, _tgtCmnFlag) = (work.workTimer, work.timer, work.cmnFlag);
         InitTime(deltaTime);
-        (PhaseNo, StepNo) = (work.phaseNo, work.stepNo);
+        TakeHits(work);
         if (++UpdateCount == 2)
         {
             SceneObject.SetActive(true);
             ChangeLocalState(LocalState.Play);
         }
 
-        SetNextStatusEtc(work);
+        if (_resetFlag)
+        {
+            _resetFlag = false;
+            ResetEtc();
+        }
+
+        SetNextStatusEtc(deltaTime, work);
     }
 
     /// <summary>Lets the bullet die at the end of its step.</summary>
     public void RequestDead()
     {
-        InitTime(0);
+        if (!IsUpdating)
+            InitTime(0);
         UpdateFlag = true;
         ReqDead = true;
     }
 
     /// <summary>The simulation has jumped: the next record places the view.</summary>
-    public virtual void ResetBattleObject() { }
+    public void ResetBattleObject() => _resetFlag = true;
 
-    public override void ClearEvent()
-    {
-        StartBattleObject = null;
-        DestroyBattleObject = null;
-    }
+    public override void ExitBattle() => CountOut();
+
+    protected bool IsCmnFlag(CmnFlag flag) => (_cmnFlag >> (int)flag & 1) != 0;
 
     protected virtual void InitEtc(in DrawBulletWork work, DrawReserve? reserve) { }
 
-    protected virtual void SetNextStatusEtc(in DrawBulletWork work) { }
+    protected virtual void ResetEtc() { }
 
-    protected override void EnterPlayLocalState() => StartBattleObject?.Invoke(SceneObject);
+    protected virtual void SetNextStatusEtc(float deltaTime, in DrawBulletWork work) { }
+
+    /// <summary>The draw comes to another stage: 0 until its first bullet has arrived.</summary>
+    protected virtual void ChangePhase(int next) { }
+
+    /// <summary>Whether the second bullet takes over when the record says so.</summary>
+    protected virtual bool SwitchesBullet => true;
 
     protected override void UpdatePlayLocalState()
     {
@@ -102,16 +162,44 @@ public class DrawBulletBase : ObjectBase
             return;
 
         var isComplete = UpdateTime();
-        Transform.Position = Vector3.Lerp(_prePos, _tgtPos, NowTimeRate);
+        UpdatePosition(NowTimeRate);
+        UpdateRotation(NowTimeRate);
         if (isComplete)
             EndUpdate();
     }
 
-    protected override void EndUpdateCore() => CheckLocalStateReq();
+    protected override void EndUpdateCore()
+    {
+        (NowLifeTime, Section, _cmnFlag) = (_tgtLifeTime, _tgtSection, _tgtCmnFlag);
+        if (PhaseNo != _tgtPhaseNo)
+        {
+            ChangePhase(_tgtPhaseNo);
+            PhaseNo = _tgtPhaseNo;
+        }
+
+        StepNo = _tgtStepNo;
+        if (SwitchesBullet && IsCmnFlag(CmnFlag.Bullet2Enable))
+            ChangeBulletId();
+        CheckLocalStateReq();
+    }
 
     protected override IEnumerator DeadLocalStateRoutine()
     {
-        DestroyBattleObject?.Invoke(SceneObject);
-        return base.DeadLocalStateRoutine();
+        DrawCameraEnd = true;
+        DeadEvent();
+        CountOut();
+        StopParticles(SceneObject);
+        yield return new TimedWait((MstBulletEnum)BulletId
+            is MstBulletEnum.DRAW_BULLET_ALICE or MstBulletEnum.DRAW_BULLET_ALICESHADOW or MstBulletEnum.DRAW_BULLET_ALICE_T
+            ? ShortFadeSeconds
+            : FadeSeconds);
+        yield return base.DeadLocalStateRoutine();
+    }
+
+    /// <summary>What has been given off goes on.</summary>
+    protected static void StopParticles(SceneObject effect)
+    {
+        foreach (var emitter in effect.GetAllBelow<Emitter>(withInactive: true))
+            emitter.IsEmitting = false;
     }
 }

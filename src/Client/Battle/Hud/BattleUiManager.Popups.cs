@@ -100,11 +100,13 @@ public sealed partial class BattleUiManager
     {
         _infoText.SceneObject.SetParent(GetCanvasLayer(CanvasLayer.GameLayer1));
         _gameFinish.SceneObject.SetParent(GetCanvasLayer(CanvasLayer.GameLayer1));
+        CreateCutIns();
         HidePopups();
     }
 
     private void HidePopups()
     {
+        _castIn.SetActiveUi(false);
         _infoText.SceneObject.SetActive(false);
         _gameFinish.SceneObject.SetActive(false);
     }

@@ -79,6 +79,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
 
         _nextInputStateType = ChatManager.Instance.IsOpenDialog ? InputStateType.Chat
             : DialogManager.IsOpen() ? InputStateType.Dialog
+            : UnitDrawInput.IsDrawUnitExist() ? InputStateType.Draw
             : PlayerManager.Instance.IsCardSelect() ? InputStateType.CardSelect
             : InputStateType.None;
     }

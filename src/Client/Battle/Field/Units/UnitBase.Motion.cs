@@ -57,6 +57,12 @@ public partial class UnitBase
     protected void Jump(Vector3 end, UnitAnimation.AnimationType? clip = null) =>
         (_jumpStartPos, _jumpEndPos, _spdCalcAnim) = (Transform.Position, end, clip);
 
+    /// <summary>From now on it goes on foot again.</summary>
+    protected void EndJump() => (PositionAction, _spdCalcAnim) = (PosActNormal, null);
+
+    /// <summary>Its way in this step.</summary>
+    protected Vector3 GetMoveVector() => _tgtPos - _prePos;
+
     protected void PosActNormal(float t) => Transform.Position = Vector3.Lerp(_prePos, _tgtPos, t) with { Y = UnitYPos };
 
     /// <summary>In a bow, the higher the longer the way is.</summary>

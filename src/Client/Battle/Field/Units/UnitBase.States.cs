@@ -42,6 +42,9 @@ public partial class UnitBase
         _stateMachine.Register(UnitState.UnitState_Suspend, EnterSuspend, UpdateSuspend, ExitSuspend);
     }
 
+    protected void RegistState(UnitState state, Action? enter = null, Action? update = null, Action? exit = null) =>
+        _stateMachine.Register(state, enter, update, exit);
+
     protected virtual void EnterStartWait()
     {
         RotateEnable = false;

@@ -93,6 +93,13 @@ public partial class UnitBase : BattleObjectBase
         InitEtc(work);
     }
 
+    /// <summary>Lets the view stand for something that is no unit of the simulation.</summary>
+    protected void BindTo(MstUnitEnum unit, int number, PlayerType player, MstDrawEnum draw)
+    {
+        (UnitId, UnitNo, Playertype, DrawId) = (unit, number, player, draw);
+        Teamtype = GameManager.GetTeamType(player);
+    }
+
     /// <summary>Takes the record of a cycle, for a step of that many seconds.</summary>
     public void SetNextStatus(float deltaTime, in UnitBaseWork work)
     {

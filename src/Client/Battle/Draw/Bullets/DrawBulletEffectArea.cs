@@ -1,0 +1,156 @@
+using System.Collections;
+using System.Numerics;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Client.App;
+
+/// <summary>Opens an area where it lands.</summary>
+public sealed class DrawBulletEffectArea : DrawBulletBase
+{
+    private const float CloseSeconds = 2;
+    private const float OnGround = 0.05f;
+
+    /// <summary>Half the size of the field, beyond which no area is seen.</summary>
+    private const float EdgeX = 11;
+    private const float EdgeZ = 6.5f;
+
+    /// <summary>Size of the effect that is stretched over a rectangle.</summary>
+    private const float EffectWidth = 8;
+    private const float EffectDepth = 2;
+
+    private AreaCircleBase? _goArea;
+    private BattleEffect? _eff;
+
+    protected override bool SwitchesBullet => false;
+
+    protected override void SetNextStatusEtc(float deltaTime, in DrawBulletWork work) =>
+        _goArea.IfAlive()?.SetNextStatus(deltaTime, work.workTimer, work.timer);
+
+    protected override void UpdatePlayLocalState()
+    {
+        base.UpdatePlayLocalState();
+        _goArea.IfAlive()?.UpdateTimer();
+    }
+
+    protected override void UpdatePosition(float t)
+    {
+        if (Orbit != OrbitType.Bg)
+        {
+            base.UpdatePosition(t);
+            return;
+        }
+
+        Transform.Position = TgtPos;
+        if (_goArea.IsAlive())
+            _goArea.Rect.AnchoredPosition = Ground.GetGroundPosFFromUnitPos(TgtPos);
+    }
+
+    protected override void ChangePhase(int next)
+    {
+        if (next == 1)
+        {
+            DrawCameraEnd = true;
+            if (Bullet2 is { } bullet)
+                Open(bullet);
+        }
+        else if (next == 0)
+        {
+            Remove();
+            ClearEvent();
+            HidePartsOf(Bullet, isHidden: false);
+            UseOrbitOf(Bullet);
+        }
+    }
+
+    protected override IEnumerator DeadLocalStateRoutine()
+    {
+        _eff.IfAlive()?.Destroy();
+        if (_goArea.IsAlive())
+        {
+            _goArea.SetOut();
+            yield return new TimedWait(CloseSeconds);
+        }
+
+        Remove();
+        yield return base.DeadLocalStateRoutine();
+    }
+
+    protected override void OnDestroyed()
+    {
+        Remove();
+        base.OnDestroyed();
+    }
+
+    private void Remove()
+    {
+        _eff.IfAlive()?.SceneObject.Destroy();
+        _goArea.IfAlive()?.SceneObject.Destroy();
+        (_eff, _goArea) = (null, null);
+    }
+
+    private void Open(MstBulletRecord bullet)
+    {
+        DeadEvent();
+        HidePartsOf(Bullet);
+        Remove();
+        if ((MstDrawEnum)DrawId == MstDrawEnum.DRAW_LAKSHMI)
+        {
+            BattleEffect.CreateEffectAutoDestroy(
+                BattleEffect.EffectKind.HealRing, EndPos with { Y = OnGround }, Quaternion.Identity, Playertype, 2 * bullet.Size, 1.5f);
+        }
+        else if (BattleMaster.Get<MstAreaCircleTypeRecord>(bullet.AreaCircleType) is { } type)
+        {
+            CreateArea(type, 2 * bullet.Size);
+        }
+
+        if (bullet.BulletType == MstBulletTypeEnum.DRAW_ATTACK_PARALLEL_RECT_AREA)
+            StrikeRectangle(bullet);
+        UseBullet2();
+    }
+
+    private void CreateArea(MstAreaCircleTypeRecord type, float scale)
+    {
+        _goArea = CastCircleManager.Exists ? CastCircleManager.Instance.CreateAreaCircle((MstAreaCircleTypeEnum)type.Id) : null;
+        if (!_goArea.IsAlive())
+            return;
+
+        IsRotation = false;
+        var place = Transform.Position;
+        _goArea.Rect.AnchoredPosition = Ground.GetGroundPosFFromUnitPos(place);
+        _goArea.Transform.LocalScale = new(scale, scale, 1);
+        _goArea.SetTeamColor(GameManager.Instance.GetColor(Playertype));
+        _goArea.SetIn();
+        _goArea.StartTime(NowLifeTime, MaxLifeTime);
+        if (!string.IsNullOrEmpty(type.Se) && GameCamera.Exists)
+            UnitAudio.PlaySe(type.Se, GameCamera.Instance.GetPan(place));
+        if (string.IsNullOrEmpty(type.Effect) || !GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
+            return;
+
+        _eff = BattleEffect.CreateEffect(type.Effect, place, Quaternion.Identity, scale);
+        if (_eff.IsAlive())
+            KeepOnField(_eff.SceneObject);
+    }
+
+    /// <summary>A strike over a rectangle in front of the unit.</summary>
+    private void StrikeRectangle(MstBulletRecord bullet)
+    {
+        var place = new Vector3(StartPos.X, OnGround, EndPos.Z);
+        RectAttackArea.Create(place, Vector3.UnitZ, Draw.EffectWidth, Draw.EffectHeight);
+        var effect = string.IsNullOrEmpty(bullet.Effect) ? null : BattleEffect.CreateEffect(bullet.Effect, place, Quaternion.Identity, 1, 2);
+        if (effect.IsAlive())
+            effect.Transform.LocalScale *= new Vector3(Draw.EffectWidth / EffectWidth, 1, Draw.EffectHeight / EffectDepth);
+    }
+
+    private static void KeepOnField(SceneObject effect)
+    {
+        foreach (var particles in effect.GetAllBelow<ParticleRenderer>())
+        {
+            if (!particles.Material.IsAlive())
+                continue;
+
+            particles.Material.Set("_Width", EdgeX);
+            particles.Material.Set("_Height", EdgeZ);
+        }
+    }
+}

@@ -1,0 +1,96 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+public sealed partial class CastCircle
+{
+    private const float Size = 124;
+    private const string Clip = "Battle_BG_CastCircle_";
+    private const string ClipIn = Clip + "In01";
+    private const string ClipLoop = Clip + "Loop01";
+    private const string ClipDrawIn = Clip + "DrawIn01";
+    private const string ClipDrawLoop = Clip + "DrawLoop01";
+    private const string ClipDrawOut = Clip + "DrawOut01";
+    private const string ClipBreak = Clip + "DrawBreak01";
+    private const string ClipBreakIn = Clip + "DrawBreakIn01";
+
+    private static readonly Color _summonColor = Color.Rgb(0xFFFFFF, 0.8f);
+    private static readonly Color _disableColor = Color.Rgb(0xC9D3E6, 0.45f);
+    private static readonly Color _attackColor = Color.Rgb(0xFFD64A);
+    private static readonly Color _gaugeColor = Color.Rgb(0x5CE0FF);
+
+    private readonly Image _star = new(Art.MarkCast) { Stretch = 0, IsTarget = false };
+    private readonly Image _band = new(Art.MarkCastBand) { Stretch = -5, IsTarget = false };
+    private readonly Image _gauge = new(Art.MarkCastGauge) { Stretch = -14, Kind = ImageKind.Filled, Filling = Filling.Clock with { Amount = 0 }, IsTarget = false };
+    private readonly Image _circleFlash = new(Art.MarkFlash) { Stretch = -16, Color = Color.Rgb(0xFFE98A, 0.5f), IsTarget = false };
+    private readonly Image _goTouch = new(Art.MarkDisc) { Stretch = 0, Color = Color.Rgb(0xFFD64A, 0.35f), IsTarget = false };
+    private readonly Image _broken = new(Art.MarkCastBroken) { Stretch = 0, Color = Color.Rgb(0xFF5C6C), IsTarget = false };
+    private readonly Label _name = new("")
+    {
+        Font = new(Typefaces.Heading, 24) { Outline = 4, OutlineColor = Color.Rgb(0x3A2154) },
+        Alignment = Anchor.MiddleCenter, Wraps = false, Y = -Size / 2 - 14, Width = 220, Height = 30, IsTarget = false,
+    };
+
+    private readonly ClipPlayer _animation;
+    private Color _defaultColor = Color.Rgb(0x5CE0FF);
+
+    public CastCircle()
+    {
+        Children = [_goTouch, _circleFlash, _star, _band, _gauge, _broken, _name];
+        (Rect.SizeDelta, Name) = (new(Size, Size), "CastCircle");
+        foreach (var part in new[] { _goTouch, _circleFlash, _broken })
+            part.SceneObject.SetActive(false);
+        _animation = SceneObject.Add(new ClipPlayer
+        {
+            PlaysWhenActivated = false,
+            Clips =
+            [
+                Motions.Together(Motions.Grow(0.35f), Motions.FadeIn(0.15f)) with { Name = ClipIn },
+                Motions.Spin(30).On(_band) with { Name = ClipLoop, Wrap = WrapMode.Loop },
+                Motions.Pop(0.3f) with { Name = ClipDrawIn },
+                Motions.Together(Motions.Spin(5).On(_band), Motions.Pulse(0.05f, 5).On(_star)) with { Name = ClipDrawLoop, Wrap = WrapMode.Loop },
+                Motions.Pop(0.35f) with { Name = ClipDrawOut },
+                Motions.Shake(8, 0.4f).On(_star) with { Name = ClipBreak },
+                Motions.Pop(0.25f) with { Name = ClipBreakIn },
+            ],
+        });
+    }
+
+    /// <summary>The other side has no gauge, and a colour of its own.</summary>
+    private void Dress(bool isEnemy)
+    {
+        if (isEnemy)
+            _defaultColor = Color.Rgb(0xFF7A88);
+        _gauge.SceneObject.SetActive(_isMine);
+        _gauge.Color = _gaugeColor;
+        ChangeColor(_defaultColor);
+    }
+
+    private void ChangeColor(Color color)
+    {
+        _star.Color = _band.Color = color;
+        _name.Color = color with { A = MathF.Max(color.A, 0.7f) };
+    }
+
+    private void Play(string clip, string? next = null)
+    {
+        _animation.Stop();
+        _animation.Play(clip);
+        if (next is not null)
+            _animation.PlayQueued(next);
+    }
+
+    /// <summary>After what plays now. A loop gives way at once.</summary>
+    private void PlayQueued(string clip, string? next = null)
+    {
+        if (_animation[ClipLoop] is { IsPlaying: true } || _animation[ClipDrawLoop] is { IsPlaying: true } || !_animation.IsPlaying)
+        {
+            Play(clip, next);
+            return;
+        }
+
+        _animation.PlayQueued(clip);
+        if (next is not null)
+            _animation.PlayQueued(next);
+    }
+}
