@@ -35,6 +35,8 @@ public static class Recipes
         new("2D/Character/FaceBalloon/Cha_FaceBalloon01_*", [.. _towers.SelectMany(name => new[] { $"Tower_{name}01_a", $"Tower_{name}01_b" })], CardPictures.FaceBalloon),
         new("2D/Character/Book/Cha_Book01_*", [.. _units, .. _towers], CardPictures.Book),
         new("2D/Character/IconMastery/Cha_Mastery_*", _units, CardPictures.Mastery),
+        new("2D/PrfIcon/*", Stickers.Faces, Stickers.Face),
+        new("2D/Character/Stamp/*", Stickers.Stamps, Stickers.Stamp),
         new("2D/Interface", () => Sheet.Pack("Interface", Drawings.Of(typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud), typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures)))),
         new("2D/Battle/Battle01", BattleSheets.Battle01),
         new("2D/Battle/BattleSp01", BattleSheets.BattleSp01),

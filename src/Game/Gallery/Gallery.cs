@@ -21,6 +21,8 @@ internal sealed class Gallery : Component
         new("Interface", InterfacePage.Build),
         new("Sound", SoundPage.Build),
         new("Hud", HudPage.Build),
+        new("HudQuick", HudPage.BuildQuick),
+        new("HudParts", HudPartsPage.Build),
         .. Toolkit.Pages,
     ];
 

@@ -99,6 +99,9 @@ internal static class Hud
 
     public static Picture NamePlateRed => Plate(Tint.Red);
 
+    /// <summary>The same for news.</summary>
+    public static Picture NamePlateGold => Plate(Tint.Gold);
+
     /// <summary>Health over a unit; towers have a larger one.</summary>
     public static Picture HealthGroove => Bar(12, Tint.Ink, Tint.Night);
 
@@ -113,7 +116,7 @@ internal static class Hud
     public static Picture HealthBarrier => Bar(8, null, Tint.Gold);
 
     /// <summary>What a hit has just taken.</summary>
-    public static Picture HealthLost => Bar(8, null, Tint.White);
+    public static Picture HealthLost => Bar(8, null, Tint.Orange.Light(0.2f));
 
     public static Picture TowerGroove => Bar(20, Tint.Ink, Tint.Night);
 

@@ -10,14 +10,19 @@ namespace Qel.Game;
 /// <summary>A whole battle with its HUD. The own cards are played by themselves.</summary>
 internal static class HudPage
 {
-    public static IEnumerable<SceneObject> Build()
+    public static IEnumerable<SceneObject> Build() => Build(BattleLogicManager.SpeedType.Speed10);
+
+    /// <summary>The same in a quarter of the time.</summary>
+    public static IEnumerable<SceneObject> BuildQuick() => Build(BattleLogicManager.SpeedType.Speed40);
+
+    private static IEnumerable<SceneObject> Build(BattleLogicManager.SpeedType speed)
     {
         if (!AssetManager.Exists)
             Services.Start(Quality.Level);
-        return [new AutoPlayer().SceneObject, .. GameScene.Build()];
+        return [new AutoPlayer(speed).SceneObject, .. GameScene.Build()];
     }
 
-    private sealed class AutoPlayer : Component, IBattleTables
+    private sealed class AutoPlayer(BattleLogicManager.SpeedType speed) : Component, IBattleTables
     {
         private const int Breath = 25;
 
@@ -27,9 +32,9 @@ internal static class HudPage
         private readonly Random _dice = new(7);
         private int _last;
 
-        public AutoPlayer() => BattleMaster.Tables = this;
-
         IMasterRecord[] IBattleTables.Get(Type recordType) => _master.Get(recordType);
+
+        protected override void OnCreated() => BattleMaster.Tables = this;
 
         protected override void OnUpdate()
         {
@@ -39,6 +44,7 @@ internal static class HudPage
                 return;
 
             _last = logic.TotalCounter;
+            logic.SetUpdateSpeed(speed);
             if (logic.GetCards(me).Take(4).FirstOrDefault(card => card.MstCardRecord?.Cost <= logic.GetMp(me)) is { } card)
                 ServerMediator.Current.UnitCreateRequest(_last, me, card.MstCardEnum, _lanes[_dice.Next(3)], 4);
         }

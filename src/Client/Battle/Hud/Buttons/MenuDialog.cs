@@ -16,6 +16,7 @@ public sealed class MenuDialog : DialogContents
 
     public MenuDialog()
     {
+        (Width, Height) = (700, 330);
         Layout = new Column { Gap = 12, Padding = 12, Align = Align.Center, Children = [_player, _enemy, _character] };
         _character.SceneObject.SetActive(false);
     }

@@ -91,7 +91,9 @@ public sealed class UnitCaution : UnitObjectBase
             Play("Battle_UnitCaution_Out01", State.Out);
     }
 
-    public bool IsCheckAttackArea(MstActiveAreaEnum area) => _mstAttackArea switch
+    public bool IsCheckAttackArea(MstActiveAreaEnum area) => IsCheckAttackArea(_mstAttackArea, area);
+
+    public static bool IsCheckAttackArea(MstAttackAreaEnum attackArea, MstActiveAreaEnum area) => attackArea switch
     {
         MstAttackAreaEnum.GROUND_AIR => area is MstActiveAreaEnum.GROUND or MstActiveAreaEnum.AIR or MstActiveAreaEnum.FREE,
         MstAttackAreaEnum.AIR => area is MstActiveAreaEnum.AIR or MstActiveAreaEnum.FREE,

@@ -17,6 +17,7 @@ public sealed class UnitName : QelElement
         {
             Gap = 2, Align = Align.Center, Children = [new Image(Art.IconDrop) { Width = 30, Height = 30, IsTarget = false }, _cost],
         };
+        _costParent.SceneObject.SetActive(false);
         (Width, Height) = (420, 42);
         Layout = new Row { Gap = 8, Pack = Align.Center, Align = Align.Center, Children = [_level, _name, _costParent] };
     }

@@ -12,16 +12,17 @@ public class UserInfo : QelElement
 
     public UserInfo(Sprite plate, bool isRight) : this()
     {
-        Width = 262;
+        Width = 270;
+        var icon = new Image { Anchor = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft, Y = 2, Width = 56, Height = 56, IsTarget = false };
         var name = new Label { Font = Fonts.Label, Fit = (14, 26), Alignment = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft, IsTarget = false };
         var rank = new Label { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false, Stretch = 0, IsTarget = false, Y = -2 };
         var badge = new Image(Art.IconStar)
         {
             Anchor = isRight ? Anchor.MiddleLeft : Anchor.MiddleRight, X = isRight ? 10 : -10, Width = 42, Height = 42, IsTarget = false, Children = [rank],
         };
-        name.Stretch = isRight ? new Border(54, 4, 20, 8) : new Border(20, 4, 54, 8);
-        Children = [new Image(plate) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }, name, badge];
-        _userDataViewController = new() { Name = name, Rank = rank };
+        name.Stretch = isRight ? new Border(54, 4, 62, 8) : new Border(62, 4, 54, 8);
+        Children = [new Image(plate) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }, name, badge, icon];
+        _userDataViewController = new() { Name = name, Rank = rank, Icon = icon };
     }
 
     public virtual void Init(bool isPlayer, UserData userData) => _userDataViewController.SetUserData(userData, checkIsChange: false);

@@ -17,6 +17,14 @@ internal static class BannerMotions
         pose.Scale(1, 1 + 0.12f * Ease.Hop(Ease.Within(time, 0.2f, 0.45f)));
     }, seconds);
 
+    /// <summary>Comes down from under the clock, hops, and goes back.</summary>
+    public static Clip Drop(float seconds) => new((pose, t) =>
+    {
+        var time = t * seconds;
+        pose.Move(y: 110 * (1 - Ease.Spring(Ease.Within(time, 0, 0.35f))) + 8 * Ease.Hop(Ease.Within(time, 0.8f, 1.15f)));
+        pose.Scale(1 - Ease.In(Ease.Within(time, seconds - 0.18f, seconds)));
+    }, seconds);
+
     /// <summary>Something stamps itself onto the screen, stays, and shrinks away.</summary>
     public static Clip Stamp(float seconds) => new((pose, t) =>
     {

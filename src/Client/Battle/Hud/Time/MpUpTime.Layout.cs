@@ -4,32 +4,32 @@ namespace Qel.Client.App;
 
 public sealed partial class MpUpTime
 {
-    private readonly Label _topNumText = Number(64);
-    private readonly Label _centerTextNumText = Number(84);
-    private readonly Label _bottomTextNumText = Number(64);
+    private readonly Label _topNumText = Number(54);
+    private readonly Label _centerTextNumText = Number(60);
+    private readonly Label _bottomTextNumText = Number(44);
     private readonly ClipPlayer _animation;
 
     public MpUpTime()
     {
-        Y = 60;
-        var mp = Band(Art.BannerBlue, [Picture(Art.IconDrop, 96), _centerTextNumText, Picture(Art.IconPlus, 44), Picture(Art.IconDrop, 64), _bottomTextNumText]);
-        var time = Band(Art.BannerGold, [Picture(Art.IconClock, 84), _topNumText]);
+        (Anchor, Y) = (Anchor.UpperCenter, Position.Y);
+        var mp = Plate(Art.NamePlateBlue, [Picture(Art.IconDrop, 70), _centerTextNumText, _bottomTextNumText]);
+        var time = Plate(Art.NamePlateGold, [Picture(Art.IconClock, 64), _topNumText]);
         Children = [mp, time];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
             Clips =
             [
-                Alone(mp, time, BannerMotions.Pass(2.2f)) with { Name = "Battle_MPUPTime_MP" },
-                Alone(time, mp, BannerMotions.Pass(1.9f)) with { Name = "Battle_MPUPTime_Time" },
+                Alone(mp, time, BannerMotions.Drop(2.2f)) with { Name = "Battle_MPUPTime_MP" },
+                Alone(time, mp, BannerMotions.Drop(1.9f)) with { Name = "Battle_MPUPTime_Time" },
             ],
         });
         SceneObject.SetActive(false);
     }
 
-    private static Row Band(Sprite cloth, IReadOnlyList<Element> parts) => new()
+    private static Row Plate(Sprite cloth, IReadOnlyList<Element> parts) => new()
     {
-        Back = cloth, Width = 1400, Height = 120, Gap = 14, Pack = Align.Center, Align = Align.Center, Children = parts,
+        Back = cloth, Width = 330, Height = 84, Gap = 12, Pack = Align.Center, Align = Align.Center, Children = parts,
     };
 
     private static Label Number(float size) => new()

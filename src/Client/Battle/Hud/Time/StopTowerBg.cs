@@ -7,6 +7,7 @@ namespace Qel.Client.App;
 public sealed class StopTowerBg : QelElement
 {
     private const float FillSeconds = 0.2f;
+    private const float GaugeWidth = 200;
 
     private readonly Panel _deadTower;
     private readonly Panel _aliveTower;
@@ -16,7 +17,10 @@ public sealed class StopTowerBg : QelElement
     public StopTowerBg(bool isMine)
     {
         (Width, Height) = (330, 130);
-        _gauge = new Image(isMine ? Art.GaugeBlue : Art.GaugeRed) { Stretch = 3, Kind = ImageKind.Filled, Filling = Filling.Right, IsTarget = false };
+        _gauge = new Image(isMine ? Art.GaugeBlue : Art.GaugeRed)
+        {
+            Kind = ImageKind.Sliced, Anchor = Anchor.MiddleLeft, X = 4, Height = 34, IsTarget = false,
+        };
         _deadTower = new Panel { Stretch = 0, Children = [Picture(Art.IconRuin)] };
         _aliveTower = new Panel
         {
@@ -24,7 +28,7 @@ public sealed class StopTowerBg : QelElement
             Children =
             [
                 Picture(isMine ? BattleArt.OwnTower : BattleArt.EnemyTower),
-                new Image(Art.Groove) { Kind = ImageKind.Sliced, X = 46, Width = 200, Height = 44, IsTarget = false, Children = [_gauge] },
+                new Image(Art.Groove) { Kind = ImageKind.Sliced, X = 46, Width = GaugeWidth, Height = 42, IsTarget = false, Children = [_gauge] },
             ],
         };
         Children = [new Image(isMine ? Art.ClothBlue : Art.ClothRed) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }, _deadTower, _aliveTower];
@@ -84,5 +88,5 @@ public sealed class StopTowerBg : QelElement
         Show(part);
     }
 
-    private void Show(float part) => _gauge.Filling = Filling.Right with { Amount = part };
+    private void Show(float part) => _gauge.Width = (GaugeWidth - 8) * part;
 }

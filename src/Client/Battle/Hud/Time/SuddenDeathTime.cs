@@ -43,13 +43,13 @@ public sealed class SuddenDeathTime : QelElement
 /// <summary>Lets the field glow red when the overtime begins.</summary>
 public sealed class SuddenDeathTimeBg : QelElement
 {
-    private readonly Image _mapBg = new() { Stretch = 0, Color = Color.Rgb(0xFF8C80), IsTarget = false };
+    private readonly Image _mapBg = new() { Stretch = 0, IsTarget = false };
     private readonly ClipPlayer _animation;
 
     public SuddenDeathTimeBg()
     {
         Stretch = 0;
-        Children = [_mapBg];
+        Children = [_mapBg, new Image(Inks.Berry with { A = 0.45f }) { Stretch = 0, IsTarget = false }];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,

@@ -1,0 +1,74 @@
+using Qel.Content.Interface;
+using Qel.Content.Kit;
+using Qel.Engine;
+using SkiaSharp;
+using Line = Qel.Content.Interface.Line;
+
+namespace Qel.Content.Portraits;
+
+/// <summary>Small pictures that players show each other: who they are, and how they feel.</summary>
+internal static class Stickers
+{
+    private const float IconSize = 84;
+    private const float StampSize = 132;
+
+    private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    /// <summary>A figure and a sign for each feeling.</summary>
+    private static readonly Dictionary<string, (string Figure, Picture Sign)> _stamps = new()
+    {
+        ["Hello"] = ("MoonRabbit", Icons.IconHeart),
+        ["Great"] = ("FrogPrince", Icons.IconStar),
+        ["Angry"] = ("HoneyLancer", Icons.IconPower),
+        ["Cry"] = ("CookieSoldier", Icons.IconDrop),
+    };
+
+    public static IReadOnlyList<string> Stamps => [.. _stamps.Keys];
+
+    /// <summary>The faces that players can choose from.</summary>
+    public static IReadOnlyList<string> Faces { get; } =
+    [
+        "CookieSoldier", "MoonRabbit", "FrogPrince", "StargazerCat", "HoneyLancer", "WolfCub", "MushroomKnight", "BabyDragon",
+    ];
+
+    /// <summary>A face in a ring.</summary>
+    public static SpriteSheet? Face(string name) => Make(name, name, IconSize, (canvas, photo) =>
+    {
+        using var ring = Brush.Circle(IconSize / 2, IconSize / 2, IconSize / 2 - 3);
+        Brush.Outline(canvas, ring, Tint.Ink, Line.Bold);
+        Brush.Fill(canvas, ring, Tint.White);
+        using var inner = Brush.Circle(IconSize / 2, IconSize / 2, IconSize / 2 - 7);
+        canvas.ClipPath(inner, SKClipOperation.Intersect, true);
+        Scene.Paint(canvas, SKRect.Create(IconSize, IconSize), Scene.SkyOf(name));
+        Draw(canvas, photo, 40, 60, 122);
+    });
+
+    /// <summary>A figure cut out of white paper, with its feeling beside it.</summary>
+    public static SpriteSheet? Stamp(string name)
+    {
+        if (!_stamps.TryGetValue(name, out var stamp))
+            return null;
+
+        return Make(name, stamp.Figure, StampSize, (canvas, photo) =>
+        {
+            using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
+            using var paper = new SKPaint { ColorFilter = white };
+            for (var i = 0; i < 12; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+                Draw(canvas, photo, StampSize / 2 - 8 + 5 * sin, StampSize / 2 + 5 * cos, StampSize, paper);
+            }
+
+            Draw(canvas, photo, StampSize / 2 - 8, StampSize / 2, StampSize);
+            stamp.Sign.Put(canvas, StampSize - 26, 32, 50);
+        });
+    }
+
+    private static SpriteSheet? Make(string name, string figure, float size, Action<SKCanvas, SKImage> paint) =>
+        Photos.OfFigure(figure) is { } photo
+            ? Sheet.Pack(name, [(name, new Picture(size, size, canvas => paint(canvas, photo)))], hasMipmaps: true)
+            : null;
+
+    private static void Draw(SKCanvas canvas, SKImage photo, float x, float y, float size, SKPaint? paint = null) =>
+        canvas.DrawImage(photo, SKRect.Create(x - size / 2, y - size / 2, size, size), _smooth, paint);
+}

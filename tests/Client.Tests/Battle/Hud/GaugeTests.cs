@@ -1,0 +1,45 @@
+using Qel.Client.App;
+using Qel.Shared.Master;
+using static Qel.Client.App.BattleUiManager;
+
+namespace Qel.Client.Tests.Battle.Hud;
+
+public sealed class GaugeTests : HudWorld
+{
+    [Theory]
+    [InlineData(49, 0)]
+    [InlineData(50, 5)]
+    [InlineData(1000, 30)]
+    [InlineData(1001, 40)]
+    [InlineData(1799, 40)]
+    [InlineData(1800, 50)]
+    public void Strong_units_have_long_bars(int hp, float width) => Assert.Equal(width, UnitHpGauge.OffsetOf(hp));
+
+    [Fact]
+    public void Every_unit_and_tower_wears_one_as_long_as_it_lives()
+    {
+        Enter();
+        for (var i = 0; i < 1500; i++)
+        {
+            if (i % 90 == 0)
+                PlayCard(12, 4);
+            HudFrame();
+        }
+
+        Assert.True(Game.UnitList.Count > 0);
+        Assert.Equal(Game.UnitList.Count(unit => unit.UnitDisp), Gauges<UnitHpGauge>());
+        Assert.Equal(Game.TowerList.Count, Gauges<TowerHpGauge>());
+    }
+
+    [Theory]
+    [InlineData(MstAttackAreaEnum.GROUND, MstActiveAreaEnum.GROUND, true)]
+    [InlineData(MstAttackAreaEnum.GROUND, MstActiveAreaEnum.AIR, false)]
+    [InlineData(MstAttackAreaEnum.AIR, MstActiveAreaEnum.GROUND, false)]
+    [InlineData(MstAttackAreaEnum.AIR, MstActiveAreaEnum.FREE, true)]
+    [InlineData(MstAttackAreaEnum.GROUND_AIR, MstActiveAreaEnum.AIR, true)]
+    public void Warnings_know_whom_an_enemy_reaches(MstAttackAreaEnum attack, MstActiveAreaEnum unit, bool isInDanger) =>
+        Assert.Equal(isInDanger, UnitCaution.IsCheckAttackArea(attack, unit));
+
+    private static int Gauges<T>() where T : HpGaugeBase =>
+        new[] { CanvasLayer.Unit1Layer1, CanvasLayer.Unit2Layer1 }.Sum(layer => Hud.GetCanvasLayer(layer).GetAllBelow<T>(withInactive: true).Count);
+}

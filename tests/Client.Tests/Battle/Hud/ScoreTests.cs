@@ -1,0 +1,53 @@
+using Qel.Client.App;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.Tests.Battle.Hud;
+
+public sealed class ScoreTests : HudWorld
+{
+    private const int Frames = 90;
+
+    [Fact]
+    public void A_broken_tower_counts_once_for_the_other_side()
+    {
+        Enter();
+        var firstBreaks = 0;
+        Score.FirstBreakEvent += () => firstBreaks++;
+        Run(Frames);
+
+        Score.DestroyEvent(Tower(TeamType.TType_Visitor, 0));
+        Score.DestroyEvent(Tower(TeamType.TType_Visitor, 0));
+        Score.DestroyEvent(Tower(TeamType.TType_Home, 2));
+
+        Assert.Equal(1, firstBreaks);
+        Assert.True(Score.IsAnimation);
+        Assert.Equal(["1", "1", "0", "1", "-"], TextsOf(Score.ScoreBg)); // both numbers of both sides lie on the field
+        Run(Frames * 2);
+        Assert.False(Score.IsAnimation);
+    }
+
+    [Fact]
+    public void A_jump_of_the_battle_counts_the_towers_that_stand()
+    {
+        Enter();
+        Run(Frames);
+        Score.DestroyEvent(Tower(TeamType.TType_Visitor, 0));
+        Score.ResetBattleObject();
+        Assert.False(Score.IsAnimation && Score.ScoreBg.IsAnimation is false); // no emblem flies any more
+
+        // All towers stand in truth, so the same one may fall again and is the first one again.
+        var firstBreaks = 0;
+        Score.FirstBreakEvent += () => firstBreaks++;
+        Score.DestroyEvent(Tower(TeamType.TType_Visitor, 0));
+        Assert.Equal(1, firstBreaks);
+    }
+
+    private static TowerBase Tower(TeamType team, int lane) =>
+        Game.TowerList.Single(tower => tower.Teamtype == team && tower.LaneId == lane);
+
+    private void Run(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            HudFrame();
+    }
+}
