@@ -25,7 +25,7 @@ public static class Opponents
             new(("つきのフクロウ", "Owl of the Moon"), 50007, 15, SIKIDISDRAW, PIRATE, KNIGHTHOLY, SHIELDGREEK, DEMON, PIGBOSS, ARTEMIS, SCARLET),
         ],
         [
-            new(("おんがく隊のチチ", "Chichi of the Band"), 50012, 44, MOUSETEAM, SOLDIERCAP, TROJANHORSE, CASTLEQUEEN, KNIGHTWHITE, CLOWN, KAGUYA, MOUSE),
+            new(("おんがく隊のチチ", "Chichi of the Band"), 50012, 47, MOUSETEAM, SOLDIERCAP, TROJANHORSE, CASTLEQUEEN, KNIGHTWHITE, CLOWN, KAGUYA, MOUSE),
             new(("ゼンマイはかせ", "Doctor Spring"), 50009, 25, MOUSE, MOUSECAR, FRANKEN, LAMPGENIE, WOLFPOP, PIRATE, DJINN, MIKUSA),
             new(("ほしの女王", "Queen of Stars"), 50010, 15, TRUMPARC, SIKIICE, PIRATE, WOLF, CLOWNKING, GRYPHONMOM, ZEUS, VISHNU),
         ],

@@ -78,7 +78,7 @@ public static class Abilities
         (AB_DEADEFFECT_CLOWNBALLOON, new MstAbilityDeadeffectRecord { Time = 0.5f, Ability1 = (int)AB_BOMBCREATE_CLOWNBALLOON }),
         (AB_BOMBCREATE_CLOWNBALLOON, Bomb(MstBulletEnum.ABILITY_BULLET_CLOWNBALLOON, 120, 70)),
         (AB_DEADEFFECT_PANDORABOX, new MstAbilityDeadeffectRecord { Ability1 = (int)AB_DAMAGE_PANDORABOX }),
-        (AB_DAMAGE_PANDORABOX, new MstAbilityDamageRecord { AtkUnit = 520, AtkTower = 160, Range = 3, AttackTarget = Everybody, GrowId = WithLevel }),
+        (AB_DAMAGE_PANDORABOX, new MstAbilityDamageRecord { AtkUnit = 560, AtkTower = 200, Range = 3, AttackTarget = Everybody, GrowId = WithLevel }),
         (AB_DEPLOYEFFECT_DEMON, new MstAbilityDeployeffectRecord { Ability1 = (int)AB_DAMAGE_DEMON }),
         (AB_DAMAGE_DEMON, new MstAbilityDamageRecord { AtkUnit = 130, AtkTower = 40, Range = 1.8f, AttackTarget = Everybody, GrowId = WithLevel }),
         (AB_DEPLOYEFFECT_PIRATECAP, new MstAbilityDeployeffectRecord { Ability1 = (int)AB_DAMAGE_PIRATECAP }),
