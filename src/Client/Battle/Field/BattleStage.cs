@@ -30,8 +30,7 @@ public static class BattleStage
             Transform = { LocalPosition = new(0, 83.5f, -70), LocalEulerAngles = new(50, 0, 0) },
         };
         var effects = camera.SceneObject.Add<PictureEffects>();
-        (effects.ColorGrading.Contrast, effects.ColorGrading.Saturation) = (1.04f, 1.06f);
-        effects.ColorGrading.IsActive = effects.Bloom.IsActive = effects.Vignette.IsActive = true;
+        effects.Bloom.IsActive = effects.Vignette.IsActive = true;
         camera.SceneObject.Add<CameraSetting>();
         camera.SceneObject.Add<GameCamera>();
         return camera;

@@ -41,7 +41,7 @@ public sealed class PictureEffects : Component
 
         var before = RenderTexture.Borrow(picture.Width, picture.Height);
         var half = RenderTexture.Borrow(picture.Width / 2, picture.Height / 2);
-        Device.Copy(picture, before, _copy);
+        Device.Copy(picture, before);
         if (Bloom.IsActive || DepthOfField.IsActive)
             Blur(before, half);
         _finish.Set("_Blurred", half);

@@ -2,6 +2,7 @@
 // one joint; three rows of numbers stand for a joint's place.
 uniform vec4 joints[192];
 uniform sampler2D _MainTex;
+uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0); // scale and offset of the picture
 uniform vec4 _BaseColor = vec4(1.0);
 uniform vec4 _AddColor = vec4(0.0);
 uniform vec4 _TeamColor = vec4(1.0);
@@ -44,7 +45,7 @@ void main()
     normal = vec4(way, (surface & 2) != 0 ? 1.0 : 0.0);
 #endif
 #ifdef HAS_MainTex
-    uv = aUv0;
+    uv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
 #endif
 }
 #else

@@ -1,5 +1,6 @@
 // Flat pictures in the scene: particles, lines, trails and marks.
 uniform sampler2D _MainTex;
+uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0); // scale and offset of the picture
 uniform vec4 _Color = vec4(1.0);
 uniform float _SrcBlend = 5.0;
 uniform float _DstBlend = 10.0;
@@ -14,7 +15,7 @@ VARYING vec2 place;
 #ifdef VERTEX
 void main()
 {
-    uv = aUv0;
+    uv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
     tint = aColor * _Color;
     place = aPosition.xz;
     gl_Position = toScreen * vec4(aPosition, 1.0);

@@ -1,6 +1,7 @@
 // A picture lying in the scene, such as the field's ground. It can receive the shadows of a shadow camera.
 uniform vec4 joints[3];
 uniform sampler2D _MainTex;
+uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0); // scale and offset of the picture
 uniform vec4 _Color = vec4(1.0);
 uniform sampler2D _ShadowMap;
 uniform float _ShadowAlpha = 0.0;
@@ -14,7 +15,7 @@ void main()
 {
     vec4 local = vec4(aPosition, 1.0);
     place = vec3(dot(joints[0], local), dot(joints[1], local), dot(joints[2], local));
-    uv = aUv0;
+    uv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
     gl_Position = toScreen * vec4(place, 1.0);
 }
 #else
