@@ -98,6 +98,25 @@ public sealed class BundleTests : World, IDisposable
         Assert.Equal(4, _server.Log.Count(line => line.Contains(".bdl", StringComparison.Ordinal)));
     }
 
+    [Fact]
+    public void Missing_and_silent_files_are_asked_for_until_they_come()
+    {
+        Publish(5);
+        _server.Files.Remove("set/1.bdl", out var late);
+        VelHttp2.SetOption(new VelHttp2.Options { ConnectionTimeout = 1, ReadWriteTimeout = 1, RetryCount = 0 });
+        Run(_bundles.LoadBundleList());
+        _server.Delay = TimeSpan.FromSeconds(30);
+        var download = _bundles.StartRoutine(_bundles.DownloadAll())!;
+        StepUntil(() => _server.Log.Count > 5); // no answer in time
+        _server.Delay = default;
+        StepUntil(() => _server.Log.Count(line => line.Contains("set/1", StringComparison.Ordinal)) > 5);
+        Assert.False(download.IsOver);
+        _server.Files["set/1.bdl"] = late!;
+        StepUntil(() => download.IsOver);
+        Run(_bundles.CheckDownload());
+        Assert.Equal((0, 0), (_bundles.TotalDownloadSize, _complaints));
+    }
+
     [Theory]
     [InlineData("../outside")]
     [InlineData("/etc/passwd")]
