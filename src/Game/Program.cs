@@ -23,7 +23,11 @@ if (options.Input is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
 if (options.IsGallery || options.Page is not null)
 {
-    Scenes.Place(new Gallery(options.Page).SceneObject);
+    var gallery = new Gallery(options.Page);
+    Scenes.Place(gallery.SceneObject);
+    // Pictures and measurements are of the page alone.
+    if (options is { Frames: 0 } or { Input: not null })
+        Scenes.Place(new GalleryMenu(gallery).SceneObject);
 }
 else
 {

@@ -36,6 +36,9 @@ internal sealed class Gallery : Component
 
     public Page Page { get; private set; } = Pages[0];
 
+    /// <summary>The page's place among all.</summary>
+    public int Index => Pages.TakeWhile(page => page != Page).Count();
+
     public void Show(Page page)
     {
         Page = page;
