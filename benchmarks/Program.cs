@@ -7,6 +7,7 @@ using Qel.Bench.Fuzz;
 var groups = new Dictionary<string, IReadOnlyList<Bar>>
 {
     ["gallery"] = GalleryBars.All,
+    ["battle"] = BattleBars.All,
     ["motion"] = MotionBars.All,
     ["toolkit"] = ToolkitBars.All,
     ["simulation"] = SimulationBars.All,

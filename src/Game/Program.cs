@@ -37,17 +37,18 @@ else
 
 if (options is { Shot: { } album, Every: > 0 })
     Scenes.Place(new Photographer(album, options.Every).SceneObject);
-if (options.Battles > 0)
-{
-    var player = new RandomPlayer(options.Battles, options.Seed);
+var player = options.Battles > 0 ? new RandomPlayer(options.Battles, options.Seed) : null;
+if (player is not null)
     Scenes.Place(player.SceneObject);
+if (options.Frames > 0)
+{
+    Console.WriteLine(new Measurement(options.Frames));
+}
+else if (player is not null)
+{
     while (!player.IsOver && !Platform.IsEnding)
         Runner.Step();
     Console.WriteLine(player);
-}
-else if (options.Frames > 0)
-{
-    Console.WriteLine(new Measurement(options.Frames));
 }
 else
 {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Qel.Client.App;
 using Qel.Client.Game;
@@ -14,6 +15,9 @@ internal sealed class RandomPlayer : Component
     private const float Thought = 0.6f;
     private const float LongestBattle = 600;
 
+    /// <summary>What a late order costs is told for this time of a battle.</summary>
+    private const int RedoneSeconds = 200;
+
     private readonly Random _dice;
     private readonly int _battles;
     private readonly HashSet<int> _present = [];
@@ -25,6 +29,9 @@ internal sealed class RandomPlayer : Component
     private bool _isCounted;
     private long _memory;
     private int _count;
+    private double _playable;
+    private double _redo;
+    private long _lastFrame;
 
     public RandomPlayer(int battles, int seed)
     {
@@ -38,10 +45,15 @@ internal sealed class RandomPlayer : Component
         battles {_count}: {string.Join(", ", _results.Select(result => $"{result.Value} {result.Key}"))}
         errors {_errors.Count}
         leak {(GC.GetTotalMemory(forceFullCollection: true) - _memory) / 1048576.0:0.0} MB
+        playable {_playable:0} ms after the start
+        redo {_redo:0.0} ms for a late order at {RedoneSeconds} s
+        memory {Process.GetCurrentProcess().PeakWorkingSet64 / 1048576.0:0} MB
         """;
 
     protected override void OnUpdate()
     {
+        if (_count == 0 && _begun == 0)
+            CountToFirstBattle();
         if (NowLoading.IsLoading)
             return;
 
@@ -97,10 +109,29 @@ internal sealed class RandomPlayer : Component
     {
         _isCounted = true;
         _count++;
+        MeasureRedo();
         var result = BattleLogicManager.Instance.BattleResult.ToString();
         _results[result] = _results.GetValueOrDefault(result) + 1;
         if (!IsOver)
             DialogManager.ForceCloseAll();
+    }
+
+    /// <summary>The time until the player can do something, as if frames came at the game's pace.</summary>
+    private void CountToFirstBattle()
+    {
+        _playable += _lastFrame == 0
+            ? (DateTime.UtcNow - Process.GetCurrentProcess().StartTime.ToUniversalTime()).TotalMilliseconds
+            : Math.Max(Stopwatch.GetElapsedTime(_lastFrame).TotalMilliseconds, GameLoop.FrameSeconds * 1000);
+        _lastFrame = Stopwatch.GetTimestamp();
+    }
+
+    /// <summary>Runs the battle anew, as a late order makes the game do.</summary>
+    private void MeasureRedo()
+    {
+        var logic = BattleLogicManager.Instance;
+        var start = Stopwatch.GetTimestamp();
+        logic.ReCalcLogic(logic.TotalCounter);
+        _redo = Math.Max(_redo, Stopwatch.GetElapsedTime(start).TotalMilliseconds * RedoneSeconds / logic.LateTime);
     }
 
     private void Watch()

@@ -19,8 +19,8 @@ internal sealed class StartPicture : Canvas
 
     private static readonly (string Model, int Team, float X, float Z)[] _friends =
     [
-        ("Unit_MoonRabbit", 0, -7.6f, -2.2f), ("Unit_StargazerCat", 0, -4.6f, -3.4f), ("Unit_MushroomKnight", 0, 4.6f, -3.4f),
-        ("Unit_BabyDragon", 0, 7.8f, -2.2f), ("Unit_PumpkinBomber", 1, -9.6f, 1), ("Unit_FrogPrince", 1, 9.8f, 1),
+        ("Unit_MoonRabbit", 0, -8.2f, -4.4f), ("Unit_StargazerCat", 0, -5.2f, -5), ("Unit_MushroomKnight", 0, 5.2f, -5),
+        ("Unit_BabyDragon", 0, 8.2f, -4.4f), ("Unit_PumpkinBomber", 1, -10.2f, -2), ("Unit_FrogPrince", 1, 10.2f, -2),
     ];
 
     private static bool _isReady;
@@ -38,8 +38,8 @@ internal sealed class StartPicture : Canvas
         [
             new Label("Zuv")
             {
-                Font = new(Typefaces.Heading, 250) { Color = Color.Rgb(0xFFD34D), Outline = 30, OutlineColor = _ink, Shadow = new Vector2(0, -14), ShadowColor = _ink },
-                Anchor = Anchor.MiddleCenter, Y = 110, IsTarget = false,
+                Font = new(Typefaces.Heading, 230) { Color = Color.Rgb(0xFFD34D), Outline = 30, OutlineColor = _ink, Shadow = new Vector2(0, -14), ShadowColor = _ink },
+                Anchor = Anchor.MiddleCenter, Y = 150, IsTarget = false,
                 With = [new ClipPlayer { Clips = [Motions.Pop(0.4f)] }],
             },
             _start,

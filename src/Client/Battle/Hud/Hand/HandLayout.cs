@@ -20,7 +20,7 @@ internal static class HandLayout
             Place(gauges[i], i, -408, 14, GaugeSize);
         }
 
-        return ([new DeckManager { Hands = hands, WatchedDecks = decks }, new MpGaugeManager { Gauges = gauges }], [.. gauges, .. hands, .. decks]);
+        return ([new DeckManager { Hands = hands, WatchedDecks = decks }, new MpGaugeManager { Gauges = gauges }, new HandKeys(hands[0])], [.. gauges, .. hands, .. decks]);
     }
 
     /// <summary>The enemy's lie at the top.</summary>
