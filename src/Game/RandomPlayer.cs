@@ -44,7 +44,7 @@ internal sealed class RandomPlayer : Component
     public override string ToString() => $"""
         battles {_count}: {string.Join(", ", _results.Select(result => $"{result.Value} {result.Key}"))}
         errors {_errors.Count}
-        leak {(GC.GetTotalMemory(forceFullCollection: true) - _memory) / 1048576.0:0.0} MB
+        leak {(_memory == 0 ? 0 : GC.GetTotalMemory(forceFullCollection: true) - _memory) / 1048576.0:0.0} MB
         playable {_playable:0} ms after the start
         redo {_redo:0.0} ms for a late order at {RedoneSeconds} s
         memory {Process.GetCurrentProcess().PeakWorkingSet64 / 1048576.0:0} MB

@@ -13,9 +13,10 @@ public sealed class BattleResultDialog : DialogContents
         if (BattleMaster.Get<MstCardRecord>((int)mvpCardId) is { } record)
             card.ChangeUnitData(record);
         card.SetActiveCost(false);
+        (Width, Height) = (820, 440);
         Layout = new Row
         {
-            Gap = 28, Padding = 16, Align = Align.Center, Pack = Align.Center,
+            Gap = 36, Padding = WindowLook.PageWithButtons, Align = Align.Center, Pack = Align.Center,
             Children = [new Column { Gap = 16, Children = [Side(player), Side(enemy)] }, card],
         };
     }

@@ -23,6 +23,7 @@ internal sealed class Gallery : Component
         new("Hud", HudPage.Build),
         new("HudQuick", HudPage.BuildQuick),
         new("HudParts", HudPartsPage.Build),
+        new("Result", ResultPage.Build),
         .. Toolkit.Pages,
     ];
 
