@@ -36,7 +36,7 @@ internal sealed class BattleViews : Component, IBattleTables
             return;
 
         Scenes.Place(new SceneObject("Services") { With = [new AssetManager(), new DataManager()] });
-        AssetManager.Instance.LoadSelectors.Add(new UnitTemplates());
+        AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
         Audio.Initialize();
     }
 

@@ -1,0 +1,86 @@
+using Qel.Client.App;
+using Qel.Engine;
+using static Qel.Client.App.UnitAnimation;
+
+namespace Qel.Client.Tests.Battle;
+
+public class ViewLooksTests : BattleWorld
+{
+    [Theory]
+    [InlineData("Idle_lp Walk_lp Attack", new[] { AnimationType.Attack, AnimationType.Attack }, "Attack")]
+    [InlineData("Idle_lp Attack Attack2", new[] { AnimationType.Attack }, "Attack")]
+    [InlineData("Idle_lp Attack Attack2", new[] { AnimationType.Attack, AnimationType.Attack }, "Attack2")] // they take turns
+    [InlineData("Idle_lp Attack", new[] { AnimationType.Attack, AnimationType.Stun }, "Idle_lp")] // what is missing is replaced by standing
+    [InlineData("Idle_lp Attack", new[] { AnimationType.Attack, AnimationType.Dead }, "Attack")] // but for the death
+    public void A_model_plays_the_clip_of_what_it_does(string clips, AnimationType[] types, string playing)
+    {
+        var player = new ClipPlayer { Clips = [.. clips.Split(' ').Select(name => new Clip((_, _) => { }, 1) { Name = name })] };
+        var animation = player.SceneObject.Add(new UnitAnimation(player, player.SceneObject.Add(new AnimationCallback())));
+        Place(player);
+        foreach (var type in types)
+            animation.SetAnimation(type);
+
+        Assert.Equal([playing], player.States.Where(state => state.IsPlaying).Select(state => state.Name));
+    }
+
+    [Theory]
+    [InlineData("R...", "R R R -")] // healing shows for two more steps
+    [InlineData("S.", "S -")]
+    [InlineData("FB", "F B")]
+    [InlineData("S+F", "S S F")] // what didn't change stays; the graver thing wins
+    public void The_tint_follows_what_matters_most(string steps, string tints)
+    {
+        var unit = Place(new Patient());
+        var seen = new List<string>();
+        foreach (var step in steps)
+        {
+            unit.Status = step == '+' ? unit.Status : step;
+            seen.Add(unit.Step());
+        }
+
+        Assert.Equal(tints, string.Join(' ', seen));
+    }
+
+    [Theory]
+    [InlineData(4, 8, 1.1f)] // half the reach: 0.2 + 0.9
+    [InlineData(8, 8, 2)]
+    [InlineData(12, 8, 2)]
+    [InlineData(4, 0, 2)]
+    public void Short_shots_fly_flat(float length, float range, float height) =>
+        Assert.Equal(height, Shot.Bow(2, length, range), 0.001f);
+
+    /// <summary>Somebody whose state the test decides: freezing, boosted, recovering, slow.</summary>
+    private sealed class Patient : UnitBase
+    {
+        private Color _color;
+
+        public char Status { get; set; }
+
+        public override bool IsFreeze() => Status == 'F';
+
+        public override bool IsBuffSpeed() => Status == 'B';
+
+        public override bool IsRecovery() => Status == 'R';
+
+        public override bool IsDebuffSpeed() => Status is 'S' or 'F';
+
+        public string Step()
+        {
+            CheckColorStatus();
+            var colors = GameColorManager.Instance;
+            return _color with { A = 1 } == colors.GetFreezeColor(0) ? "F"
+                : _color with { A = 1 } == colors.GetBoostColor(0) ? "B"
+                : _color with { A = 1 } == colors.GetRecoveryColor(0) ? "R"
+                : _color with { A = 1 } == colors.GetSlowColor(0) ? "S" : "-";
+        }
+
+        protected override void SetMaterialColor(Color color) => _color = color;
+
+        protected override Color GetMaterialColor() => Color.White;
+    }
+
+    private sealed class Shot : BulletBase
+    {
+        public static float Bow(float height, float length, float range) => BowOf(height, 0.1f, length, range);
+    }
+}
