@@ -92,7 +92,8 @@ internal sealed class RandomPlayer : Component
             return;
 
         _next = Time.Now + Thought * (0.5 + _dice.NextDouble());
-        PlaceCard();
+        if (!DrawFromStar())
+            PlaceCard();
     }
 
     private void Begin()
@@ -162,6 +163,42 @@ internal sealed class RandomPlayer : Component
             TapTwice(from, new(to.X, to.Y));
         else
             Drag(from, new(to.X, to.Y));
+    }
+
+    /// <summary>Draws a bowed line toward the enemy from a star that has charged; false when there is none.</summary>
+    private bool DrawFromStar()
+    {
+        var star = GameManager.Instance.UnitList.OfType<UnitDrawBase>().FirstOrDefault(
+            unit => unit.Playertype == GameManager.Instance.MyPlayerType && unit.IsStateToDraw() && unit.DrawCtrl.IsAlive()
+                && unit.DrawCtrl.IsDrawGaugeOk() && !unit.DrawCtrl.IsEmptyDrawCount());
+        if (!star.IsAlive())
+            return false;
+
+        var way = new Vector3(_dice.Next(-3, 4), 0, _dice.Next(2, 7));
+        StartRoutine(Drawing(star.Transform.Position + new Vector3(0, 0.3f, 0), way, new(way.Z * 0.3f, 0, -way.X * 0.3f)));
+        _next += 1;
+        return true;
+    }
+
+    private static System.Collections.IEnumerator Drawing(Vector3 from, Vector3 way, Vector3 bow)
+    {
+        const int Steps = 20;
+        Feed(InputKind.PointerDown, OnField(from));
+        for (var step = 1; step <= Steps; step++)
+        {
+            yield return null;
+            var part = step / (float)Steps;
+            Feed(InputKind.PointerMove, OnField(from + way * part + bow * MathF.Sin(part * MathF.PI)));
+        }
+
+        yield return null;
+        Feed(InputKind.PointerUp, OnField(from + way));
+    }
+
+    private static Vector2 OnField(Vector3 place)
+    {
+        var screen = GameCamera.Instance.Camera.WorldToScreen(place);
+        return new(screen.X, screen.Y);
     }
 
     private static Vector2 OnScreen(Vector3 place)

@@ -81,31 +81,61 @@ internal static class Bits
         new() { Order = 2, Ribbon = new() { Width = width * 0.26f, IsFlat = isFlat, IsLight = true, Colors = Gradient.Of(Color.White) } },
     ];
 
-    /// <summary>A line of dashes on the ground.</summary>
-    public static LineRenderer Dashes(uint color, float width) => new()
-    {
-        Ribbon = new()
+    /// <summary>Over a rectangle eight units wide and two deep.</summary>
+    public static Component[] Sweep(Flavour flavour) =>
+    [
+        new Emitter
         {
-            Width = width, IsFlat = true, Colors = Gradient.Of(Color.Rgb(color)),
-            Picture = Assets.Get<Sprite>(EffectBook.Path + "Dash"), PictureLength = width * 2,
+            Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Rate = 90, Duration = 1, Loops = false,
+            Source = Sources.Box(8, 0.2f, 2), Speed = (1, 3), Gravity = -3, Lifetime = (0.4f, 0.8f), Size = (0.3f, 0.6f), Turn = (-40, 40), Spin = (-180, 180),
         },
-    };
+    ];
 
-    /// <summary>What a player draws: it breathes while the finger moves, and flashes when it is let go.</summary>
-    public static ClipPlayer Drawn(params LineRenderer[] lines)
+    /// <summary>
+    /// What a player draws: light runs along it to its end while the finger moves, and it flashes when it is let go. Its
+    /// start is clear, so that it can be used up from there.
+    /// </summary>
+    public static ClipPlayer Drawn(uint color, float width, bool isDotted)
     {
+        var light = new Ribbon { Width = width * 0.5f, IsFlat = true, IsLight = true, Colors = Gradient.Of(Color.White) };
         var player = new ClipPlayer
         {
             Clips =
             [
-                new((pose, progress) => pose.Fade(0.85f + 0.15f * MathF.Cos(progress * MathF.Tau)), 0.8f) { Name = "be_cmn_Draw_LineFree_a_wait", Wrap = WrapMode.Loop },
-                new((pose, progress) => pose.Tint(Color.White.Mix(_flash, Ease.Hop(progress))), 0.4f) { Name = "be_cmn_Draw_LineFree_a_set" },
+                new((_, progress) => light.Colors.Alphas = Band(progress), 0.7f) { Name = "be_cmn_Draw_LineFree_a_wait", Wrap = WrapMode.Loop },
+                new(
+                    (pose, progress) =>
+                    {
+                        light.Colors.Alphas = [new(1 - progress, 0)];
+                        pose.Tint(Color.White.Mix(_flash, Ease.Hop(progress)));
+                    },
+                    0.4f)
+                { Name = "be_cmn_Draw_LineFree_a_set" },
             ],
         };
+        LineRenderer[] lines =
+        [
+            new() { Ribbon = new() { Width = width * 2.4f, IsFlat = true, IsLight = true, Colors = FromClear(Color.Rgb(color), 0.3f) } },
+            new() { Order = 1, Ribbon = new() { Width = width, IsFlat = true, Colors = FromClear(isDotted ? Color.Rgb(color) : _ink, isDotted ? 0.25f : 1) } },
+            new() { Order = 2, Ribbon = isDotted ? Dashes(width) : new() { Width = width * 0.7f, IsFlat = true, Colors = FromClear(Color.Rgb(color), 1) } },
+            new() { Order = 3, Ribbon = light },
+        ];
         foreach (var line in lines)
             line.SceneObject.SetParent(player.SceneObject);
         return player;
     }
+
+    private static Ribbon Dashes(float width) => new()
+    {
+        Width = width * 0.8f, IsFlat = true, Colors = FromClear(Color.White, 1), Picture = Assets.Get<Sprite>(EffectBook.Path + "Dash"), PictureLength = width * 2,
+    };
+
+    private static Gradient FromClear(Color color, float alpha) =>
+        new() { Colors = [new(color, 0)], Alphas = [new(0, 0), new(alpha, 0.02f), new(alpha, 1)] };
+
+    /// <summary>A light at a part of the way.</summary>
+    private static Gradient.AlphaKey[] Band(float middle) =>
+        [new(0, 0), new(0, Math.Clamp(middle * 1.5f - 0.45f, 0, 1)), new(0.9f, Math.Clamp(middle * 1.5f - 0.2f, 0, 1)), new(0, Math.Clamp(middle * 1.5f, 0, 1)), new(0, 1)];
 
     public static Gradient ColorsOf(Flavour flavour) => Gradient.Of([.. flavour.Colors.Select(color => Color.Rgb(color))]);
 }

@@ -24,6 +24,8 @@ public sealed class EffectBook : IAssetSource
 
         // What draws send over the field
         ("be_FREEDRAW_AREA_*_MIKUSA_a", (_, _) => [Rising(Flavour.Of("MIKUSA"), 10)]),
+        ("be_DRAW_ATTACK_BULLET_SIRENETTA_a", (flavour, _) => Sweep(Flavour.Of("SIRENETTA"))),
+        ("be_DRAW_AREA_EFFECT_KAGUYA_a", (flavour, _) => Sweep(Flavour.Of("KAGUYA"))),
         ("be_DRAW_AREA_BULLET_*_a", (flavour, _) => [Rising(flavour, 16), Ripple(flavour.Colors[0], 1.1f, 3), Spray(flavour, 14, 1.2f, 0.2f, 0.1f)]),
         ("be_DRAW_FINISH_BULLET_*_a", (flavour, _) => [Flash(3), Spray(flavour, 24, 9, 0.9f), Ripple(flavour.Colors[0], 5, 2)]),
         ("be_DRAW_MOVE_BULLET_*_a", Comet),
@@ -31,7 +33,7 @@ public sealed class EffectBook : IAssetSource
         ("be_DRAW_BULLET_*_2_a", Comet),
         ("be_DRAW_BULLET_*_a", Comet),
         ("be_Vishnu_DrawBullet_a_Idle", (_, _) => [Rising(Flavour.Of("VISHNU"), 12, 0.6f, 0.4f)]),
-        ("be_*_DrawExplosion_a", (flavour, _) => [Flash(3), Smoke(14, 1.4f), Spray(flavour, 20, 8, 0.8f), Ripple(flavour.Colors[0], 4, 2)]),
+        ("be_*_DrawExplosion_a", (flavour, _) => [Flash(0.9f, 0.2f), Smoke(12, 0.4f, 0xFFEFC8), Spray(flavour, 20, 2.6f, 0.24f, 0.1f), Ripple(flavour.Colors[0], 1.25f, 2)]),
         ("be_Lakshmi_DrawTarget_a", (_, _) => [Rays(0xFFC93C, 0.6f, 10, true), Rising(Flavour.Of("LAKSHMI"), 8, 0.6f, 0.4f)]),
 
         // Areas, a unit across
@@ -85,8 +87,8 @@ public sealed class EffectBook : IAssetSource
         ("be_Ygg*", (_, _) => [Rising(Flavour.Of("Heal"), 6, 0.7f, 0.3f)]),
 
         // Drawing
-        ("be_cmn_Draw_LinePoint_a", (_, _) => [Drawn(Dashes(0x388CFF, 0.34f))]),
-        ("be_cmn_Draw_Line*_a", (_, _) => [Drawn(Lines(0x388CFF, 0.34f, isFlat: true))]),
+        ("be_cmn_Draw_LinePoint_a", (_, _) => [Drawn(0x4FB4FF, 0.34f, isDotted: true)]),
+        ("be_cmn_Draw_Line*_a", (_, _) => [Drawn(0x4FB4FF, 0.34f, isDotted: false)]),
         ("be_cmn_Draw_Straight_Deco_a", (_, _) => Lines(0x9FDCFF, 0.2f, isFlat: true)),
         ("be_cmn_DrawTop_Arrow_a", (_, _) => [Body("Pointer")]),
         ("be_cmn_DrawTop_Point_a", (_, _) => [Target()]),

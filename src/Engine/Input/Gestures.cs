@@ -64,6 +64,9 @@ public static class Gestures
             case InputKind.PointerUp when _fingers.FindIndex(each => each.Finger == finger) is >= 0 and var index:
                 var ended = _fingers[index] with { Position = happened.Position };
                 _fingers.RemoveAt(index);
+                // The last stretch of the way comes in the same frame.
+                if (ended.Delta != Vector2.Zero)
+                    Tell(Dragged, ended);
                 Tell(TouchEnded, ended);
                 break;
             case InputKind.Wheel when KnowsPinch:

@@ -8,7 +8,7 @@ using Qel.Shared.Master;
 namespace Qel.Client.Tests.Battle;
 
 /// <summary>The whole scene of a battle, played by mouse.</summary>
-public sealed class TouchTests : World, AssetManager.ILoadSelector, IBattleTables
+public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBattleTables
 {
     private static readonly MasterTables _master = MasterTables.Load();
 

@@ -62,7 +62,7 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
     /// <summary>All of it lies between the field and the HUD.</summary>
     protected override void OnStart()
     {
-        var dark = new Image(Color.Rgb(0x1B1036, 0.3f)) { Name = "Darkness", Stretch = -100, IsTarget = false, With = [_blk], Children = [_pool] };
+        var dark = new Image(Color.Rgb(0x1B1036, 0.17f)) { Name = "Darkness", Stretch = -100, IsTarget = false, With = [_blk], Children = [_pool] };
         dark.SceneObject.SetActive(false);
         var canvas = new Canvas
         {

@@ -53,7 +53,7 @@ public sealed partial class GameSequence
             .Count(row => row.StageId == mediator.GetMapId() && row is { DataType: TowerRow, TeamType: 0 });
         yield return Ground.Instance.Init(GameManager.Instance.MyTeam, mediator.GetMapId());
         Gestures.Camera = GameCamera.Instance.Camera;
-        Gestures.PickableLayers |= Layers.Mask(Ground.LayerName);
+        Gestures.PickableLayers |= Layers.Mask(Ground.LayerName, "UnitDraw");
         BattleUiManager.Instance.Init(mediator.GetMapId());
 
         PlayerEntry EntryOf(PlayerType player)

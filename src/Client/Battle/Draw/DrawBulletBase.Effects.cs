@@ -126,7 +126,8 @@ public partial class DrawBulletBase
         var (place, ground) = (Transform.Position, Transform.Position with { Y = NearGround });
         if (!string.IsNullOrEmpty(bullet.ExplosionEffect))
         {
-            var size = 2 * (BattleMaster.Get<MstBulletRecord>(bullet.Nextbullet)?.Size ?? bullet.Size);
+            var radius = BattleMaster.Get<MstBulletRecord>(bullet.Nextbullet)?.Size ?? bullet.Size;
+            var size = 2 * (Draw.EffectRadius > 0 ? Draw.EffectRadius : radius);
             BattleEffect.CreateEffectAutoDestroy(BattleEffect.EffectKind.AreaRing, ground, Quaternion.Identity, Playertype, size, ExplosionSeconds);
             var (at, turn) = (MstBulletEnum)bullet.Id is DRAW_BULLET_PANDORA or DRAW_BULLET_ROBIN or DRAW_BULLET_PANDORA_R
                 ? (place, Transform.Rotation)

@@ -15,8 +15,8 @@ internal static class AreaMarks
     /// <summary>How far somebody can draw. It is the largest mark of all, so its lines are fine.</summary>
     public static Picture MarkDrawReach => Ground(8, canvas =>
     {
-        Disc(canvas, Half - 0.4f, 0.1f);
-        Ring(canvas, Half - 0.5f, 0.5f, 0.95f);
+        Disc(canvas, Half - 0.4f, 0.16f);
+        Ring(canvas, Half - 0.6f, 0.9f, 1);
         Ring(canvas, Half - 1.5f, 0.9f, 0.28f);
     });
 

@@ -11,31 +11,34 @@ internal static class DrawRows
     /// <summary>How long a broken draw rests before it charges again.</summary>
     private const float RestAfterBreak = 4;
 
-    public static IEnumerable<IMasterRecord> All() => [.. Draws.Rows.SelectMany(Of), .. Abilities.Bullets.Select(BulletOf), .. Legend()];
+    public static IEnumerable<IMasterRecord> All() => [.. Draws.Rows.SelectMany(Of), .. Abilities.Bullets.Select(bullet => BulletOf(bullet)), .. Legend()];
 
     private static IEnumerable<IMasterRecord> Of(DrawSheet sheet)
     {
-        yield return BulletOf(sheet.First);
+        var landing = sheet.LandUnitDamage > 0 && sheet.Kind != MstDrawTypeEnum.STRAIGHT_BULLET_ADDDAMAGE
+            ? $"be_{sheet.Id.ToString()["DRAW_".Length..]}_DrawExplosion_a"
+            : null;
+        yield return BulletOf(sheet.First, sheet.Second is null ? landing : null);
         if (sheet.Second is { } second)
-            yield return BulletOf(second);
+            yield return BulletOf(second, landing);
         yield return DrawOf(sheet);
     }
 
-    private static MstBulletRecord BulletOf(DrawBullet bullet) => new()
+    private static MstBulletRecord BulletOf(DrawBullet bullet, string? explosion = null) => new()
     {
         Id = (long)bullet.Id, Value = bullet.Id.ToString(), BulletType = bullet.Type,
         Spd = bullet.Speed, Size = bullet.Size, Scale = 1, Height = bullet.Arc, AreaCircleType = (int)bullet.Circle,
 
         // An area shows the effect of its marking.
         Effect = bullet.Circle == 0 ? bullet.Effect ?? $"be_{bullet.Id}_a" : null, HitEffect = "be_cmn_DrawHit_a",
-        HitCameraShake = (int)MstCameraShakeEnum.DRAW_S,
+        HitCameraShake = (int)MstCameraShakeEnum.DRAW_S, ExplosionEffect = explosion, DestroyCameraShake = explosion is null ? 0 : (int)MstCameraShakeEnum.DRAW_M,
     };
 
     private static MstDrawRecord DrawOf(DrawSheet sheet) => new MstDrawRecord
     {
         Id = (long)sheet.Id, Value = sheet.Id.ToString(),
         ParamType = sheet.Kind, DrawActionType = sheet.Line, AreaCircleType = (int)sheet.Circle, Uses = sheet.Uses,
-        ReachRange1 = sheet.Reach, EffectRadius = sheet.Radius, EffectWidth = sheet.Width, EffectHeight = sheet.Depth,
+        ReachRange1 = sheet.Reach, ReachRange2 = sheet.ReachWidth, ReachRange3 = sheet.ReachDepth, EffectRadius = sheet.Radius, EffectWidth = sheet.Width, EffectHeight = sheet.Depth,
         LineMaxLength = sheet.LineLength,
         BulletId = (int)sheet.First.Id, Bullet2Id = (int)(sheet.Second?.Id ?? 0),
         AttackArea = sheet.Area, AttackTarget = sheet.Target,

@@ -17,6 +17,11 @@ public sealed record DrawSheet(MstDrawEnum Id, MstDrawTypeEnum Kind, MstDrawActi
     /// <summary>Marking at the line's end while the player draws.</summary>
     public MstAreaCircleTypeEnum Circle { get; init; }
 
+    /// <summary>Across the field, for somebody who reaches into a rectangle and not all around.</summary>
+    public float ReachWidth { get; init; }
+
+    public float ReachDepth { get; init; }
+
     /// <summary>Greatest length of a free line.</summary>
     public float LineLength { get; init; }
 

@@ -118,7 +118,7 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
         IsRotation = false;
         var place = Transform.Position;
         _goArea.Rect.AnchoredPosition = Ground.GetGroundPosFFromUnitPos(place);
-        _goArea.Transform.LocalScale = new(scale, scale, 1);
+        _goArea.SetScale(scale / 2, Draw);
         _goArea.SetTeamColor(GameManager.Instance.GetColor(Playertype));
         _goArea.SetIn();
         _goArea.StartTime(NowLifeTime, MaxLifeTime);

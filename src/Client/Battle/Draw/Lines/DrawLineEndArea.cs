@@ -60,13 +60,13 @@ public sealed class DrawLineEndArea : DrawLineEndBase
         }
     }
 
-    /// <summary>As large as the bullet that lands there; rings as large as the unit's own attack.</summary>
+    /// <summary>As large as what the draw does there, which may be the size of its bullet; rings as large as the unit's own attack.</summary>
     private void SetScale(AreaCircleBase circle)
     {
         if (circle is not AreaCircleDonutAttack rings)
         {
             var bullet = BattleMaster.Get<MstBulletRecord>(_draw.Bullet2Id > 0 ? _draw.Bullet2Id : _draw.BulletId);
-            circle.SetScale(bullet?.Size ?? 1, _draw);
+            circle.SetScale(_draw.EffectRadius > 0 ? _draw.EffectRadius : bullet?.Size ?? 1, _draw);
             return;
         }
 

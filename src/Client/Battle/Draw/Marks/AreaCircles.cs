@@ -10,14 +10,14 @@ public sealed class AreaCircleAttack : AreaCircleBase
 {
     private const string Family = "Battle_BG_cmn_AreaCircle_Attack";
 
-    public AreaCircleAttack(Sprite sign, bool isSquare = false) : this(
-        new(isSquare ? Art.MarkAreaPlane : Art.MarkAreaGround) { Stretch = 0, IsTarget = false },
-        new(Art.MarkAreaRing) { Stretch = 0, IsTarget = false }, sign)
+    public AreaCircleAttack(Sprite sign, Color color) : this(
+        new(Art.MarkAreaGround) { Stretch = 0, IsTarget = false },
+        new(Art.MarkAreaRing) { Stretch = 0, IsTarget = false },
+        new(sign) { Stretch = 12, Color = color, IsTarget = false })
     {
     }
 
-    private AreaCircleAttack(Image ground, Image ring, Sprite sign) : base(Family, ring, ground, ring) =>
-        Children = [ground, ring, new Image(sign) { Stretch = 14, Color = new(1, 1, 1, 0.85f), IsTarget = false }];
+    private AreaCircleAttack(Image ground, Image ring, Image sign) : base(Family, ring, ground, ring) => Children = [ground, ring, sign];
 }
 
 /// <summary>The half of a circle around the unit that looks along the line.</summary>
@@ -131,16 +131,18 @@ public sealed class AreaCircleRage : AreaCircleBase
     private float _fillTime;
     private float _intervalTime = 0.1f;
 
-    public AreaCircleRage(Sprite sign)
-        : this(new(Art.MarkAreaGround) { Stretch = 0, IsTarget = false }, new(Art.MarkCastGauge) { Stretch = 3, IsTarget = false }, sign)
+    public AreaCircleRage(Sprite sign, Color color) : this(
+        new(Art.MarkAreaGround) { Stretch = 0, IsTarget = false },
+        new(Art.MarkCastGauge) { Stretch = 3, IsTarget = false },
+        new(sign) { Stretch = 12, Color = color, IsTarget = false })
     {
     }
 
-    private AreaCircleRage(Image ground, Image clock, Sprite sign) : base("Battle_BG_cmn_AreaCircle_Rage", null, ground, clock)
+    private AreaCircleRage(Image ground, Image clock, Image sign) : base("Battle_BG_cmn_AreaCircle_Rage", null, ground, clock)
     {
         _clock = clock;
         (_clock.Kind, _clock.Filling) = (ImageKind.Filled, Filling.Clock);
-        Children = [ground, clock, new Image(sign) { Stretch = 14, Color = new(1, 1, 1, 0.85f), IsTarget = false }];
+        Children = [ground, clock, sign];
     }
 
     public override void StartTime(float st, float max) =>

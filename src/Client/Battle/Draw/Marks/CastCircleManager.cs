@@ -41,27 +41,28 @@ public sealed class CastCircleManager : SingletonBehaviour<CastCircleManager>
         ATTACK_RECT => new AreaCircleRectAttack(),
         ATTACK_DOUNUT => new AreaCircleDonutAttack(),
         ATTACK_PARALLEL_RECT => new AreaCircleParallelRectAttack(),
-        DISENTRY_SQUARE => new AreaCircleAttack(Art.MarkSignDisEntry, isSquare: true),
-        RAGE_CIRCLE => new AreaCircleRage(Art.MarkSignRage),
-        SLOW_CIRCLE => new AreaCircleRage(Art.MarkSignSlow),
-        HEAL_CIRCLE => new AreaCircleRage(Art.MarkSignHeal),
-        _ => new AreaCircleAttack(SignOf(type)),
+        DISENTRY_SQUARE => new AreaCircleParallelRectAttack(),
+        RAGE_CIRCLE => new AreaCircleRage(Art.MarkSignRage, Color.Rgb(0xFFB08A)),
+        SLOW_CIRCLE => new AreaCircleRage(Art.MarkSignSlow, Color.Rgb(0xD8B0FF)),
+        HEAL_CIRCLE => new AreaCircleRage(Art.MarkSignHeal, Color.Rgb(0xFFB8D6)),
+        _ => new AreaCircleAttack(SignOf(type).Sign, Color.Rgb(SignOf(type).Color)),
     };
 
-    private static Sprite SignOf(MstAreaCircleTypeEnum type) => type switch
+    /// <summary>What an area does, and a colour that says the same.</summary>
+    private static (Sprite Sign, uint Color) SignOf(MstAreaCircleTypeEnum type) => type switch
     {
-        CYCLONE_CIRCLE => Art.MarkSignCyclone,
-        DISDRAW_CIRCLE or SIKI_DISDRAW_CIRCLE => Art.MarkSignDisDraw,
-        FREEZE_CIRCLE => Art.MarkSignFreeze,
-        MOUSE_CIRCLE => Art.MarkSignMouse,
-        THUNDER_CIRCLE => Art.MarkSignThunder,
-        TRUMP_CIRCLE => Art.MarkSignTrump,
-        SIKI_FIRE_CIRCLE => Art.MarkSignSikiFire,
-        CREATE_CIRCLE => Art.MarkSignCreate,
-        DRAWRECOVER_CIRCLE => Art.MarkSignDrawRecover,
-        MUMMY_CIRCLE => Art.MarkSignMummy,
-        DRAWSHIELD_CIRCLE => Art.MarkSignDrawShield,
-        _ => Art.MarkSignAttack,
+        CYCLONE_CIRCLE => (Art.MarkSignCyclone, 0xC4F7A0),
+        DISDRAW_CIRCLE or SIKI_DISDRAW_CIRCLE => (Art.MarkSignDisDraw, 0xE0B8FF),
+        FREEZE_CIRCLE => (Art.MarkSignFreeze, 0xD8F6FF),
+        MOUSE_CIRCLE => (Art.MarkSignMouse, 0xFFE98A),
+        THUNDER_CIRCLE => (Art.MarkSignThunder, 0xFFE75A),
+        TRUMP_CIRCLE => (Art.MarkSignTrump, 0xFFA8B4),
+        SIKI_FIRE_CIRCLE => (Art.MarkSignSikiFire, 0xFFB27A),
+        CREATE_CIRCLE => (Art.MarkSignCreate, 0xFFE08A),
+        DRAWRECOVER_CIRCLE => (Art.MarkSignDrawRecover, 0xA8ECFF),
+        MUMMY_CIRCLE => (Art.MarkSignMummy, 0xF6DCA0),
+        DRAWSHIELD_CIRCLE => (Art.MarkSignDrawShield, 0xB8F0FF),
+        _ => (Art.MarkSignAttack, 0xFFC08A),
     };
 
     /// <summary>Marks stand upright for who plays from the other side.</summary>

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Qel.Client.App;
+using Qel.Engine;
+using Qel.Shared.Master;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.Tests.Battle;
+
+public sealed partial class TouchTests
+{
+    private const PlayerType Me = PlayerType.PType_Home01;
+
+    [Theory]
+    [InlineData(MstCardEnum.ALICE, 2, 8)] // a free line
+    [InlineData(MstCardEnum.AMATERAS, 5, 7.1f)] // as far as the unit reaches on the field
+    [InlineData(MstCardEnum.SNOWQUEEN, 2.5f, 3.3f)] // to the finger
+    [InlineData(MstCardEnum.ATHENE, 2.5f, 3.3f)] // a throw
+    public void A_line_drawn_from_a_star_becomes_its_draw(MstCardEnum card, float shortest, float longest)
+    {
+        var star = Summon(card);
+        Draw(star, new(0, 0, 1), new(0, 0, 2), new(0, 0, 3));
+        Assert.False(UnitDrawInput.IsDrawUnitExist());
+
+        var order = Assert.Single(ServerMediator.Current.OrderList.OfType<ServerOrderRegistDrawDirectExec>());
+        var line = order.DrawInfo.LinePoint;
+        Assert.Equal((Vector3.Zero, 2), (line[0], order.DrawInfo.RegistId));
+        Assert.InRange(Vector3.Distance(line[^1], line[0]), shortest, longest);
+        Wait(60, () => GameManager.Instance.GetDrawBulletBaseFromUnitNo(star.UnitNo).IsAlive());
+        Assert.Equal(1, Book.DrawInputCount);
+    }
+
+    [Fact]
+    public void Back_at_its_star_a_line_is_taken_back()
+    {
+        var star = Summon(MstCardEnum.ALICE);
+        Draw(star, new(0, 0, 2), new(2, 0, 2), new(0.1f, 0, 0));
+        Assert.Empty(ServerMediator.Current.OrderList);
+        Assert.False(UnitDrawInput.IsDrawUnitExist());
+        Assert.True(star.DrawCtrl!.IsDrawWait());
+    }
+
+    /// <summary>Brings a star without a card and lets it charge.</summary>
+    private static UnitDrawBase Summon(MstCardEnum card)
+    {
+        Wait(100, () =>
+        {
+            BattleLogicManager.Instance.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ManaForceAdd, true);
+            return BattleLogicManager.Instance.GetMp(Me) > 9;
+        });
+        ServerMediator.Current.UnitCreateDirect(Me, card, 12, 2);
+        UnitDrawBase? star = null;
+        Wait(400, () =>
+        {
+            star = GameManager.Instance.UnitList.OfType<UnitDrawBase>().FirstOrDefault(unit => unit.Playertype == Me);
+            return star.IsAlive() && star.IsStateToDraw() && star.DrawCtrl!.IsDrawGaugeOk();
+        });
+        return star!;
+    }
+
+    /// <summary>Goes down on the star and to places as seen from it.</summary>
+    private static void Draw(UnitDrawBase star, params Vector3[] way)
+    {
+        var (camera, start) = (GameCamera.Instance.Camera, star.Transform.Position);
+        Mouse(InputKind.PointerDown, start + new Vector3(0, 0.1f, 0));
+        foreach (var place in way)
+            Mouse(InputKind.PointerMove, start + place);
+        Mouse(InputKind.PointerUp, start + way[^1]);
+        Step();
+
+        void Mouse(InputKind kind, Vector3 place)
+        {
+            Input.Feed(new InputEvent(kind) { Position = OnScreen(camera, place) });
+            Step();
+        }
+    }
+
+    private static void Wait(int frames, Func<bool> isSo)
+    {
+        for (var i = 0; i < frames && !isSo(); i++)
+            Step();
+        Assert.True(isSo());
+    }
+}
