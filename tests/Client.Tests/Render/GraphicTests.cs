@@ -54,6 +54,23 @@ public sealed class GraphicTests : World
         Assert.Equal(Color.White, kept.Tint);
     }
 
+    [Fact]
+    public void A_second_picture_covers_the_whole_element_and_scrolls()
+    {
+        var image = Show(new MultiImage
+        {
+            Width = 100, Height = 50, Image2 = new Sprite(new Texture(40, 20), new(10, 0, 20, 20)),
+            Image2UVType = MultiImageImage2UVType.Normalize, UV1Scale = new(0.5f, 0, 1, 1), BlendType = BlendControl.Add,
+        });
+        Step();
+        var corners = _canvas.Mesh.Vertices[..4];
+        Assert.Equal((0.75f, 1.25f), (corners.Min(corner => corner.Uv1.X), corners.Max(corner => corner.Uv1.X)));
+        Assert.Equal((5, 1), (image.ShownMaterial.GetNumber("_SrcBlend"), image.ShownMaterial.GetNumber("_DstBlend")));
+
+        image.CalculateWH();
+        Assert.Equal((5, 2.5f), (image.UV1Scale.Width, image.UV1Scale.Height));
+    }
+
     private T Show<T>(T element) where T : Element
     {
         element.SceneObject.SetParent(_canvas.SceneObject);

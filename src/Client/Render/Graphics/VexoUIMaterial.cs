@@ -52,13 +52,18 @@ public static class VexoUIMaterial
             _variants.Remove(key);
     }
 
+    public static void SetBlend(Material material, BlendControl blend)
+    {
+        var (source, target, operation) = _blends[(int)blend];
+        material.Set("_SrcBlend", source);
+        material.Set("_DstBlend", target);
+        material.Set("_BlendOp", operation);
+    }
+
     private static Material Create(Material material, VexoUIMaterialSettings settings)
     {
         var variant = new Material(material);
-        var (source, target, operation) = _blends[(int)settings.Blend];
-        variant.Set("_SrcBlend", source);
-        variant.Set("_DstBlend", target);
-        variant.Set("_BlendOp", operation);
+        SetBlend(variant, settings.Blend);
         variant.Set("_SaturationStrength", settings.GreyStrength);
         variant.SetKeyword("SATURATION_ON", settings.IsGrey);
         variant.SetKeyword("ALPHA_ON", settings.HasAlpha && !settings.IsGrey);
