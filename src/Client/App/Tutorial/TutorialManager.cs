@@ -4,4 +4,7 @@ namespace Qel.Client.App;
 public sealed partial class TutorialManager : SingletonBehaviour<TutorialManager>
 {
     public static bool IsFinished() => true;
+
+    /// <summary>The player has passed all training.</summary>
+    public static bool IsFinishedAllGym() => true;
 }

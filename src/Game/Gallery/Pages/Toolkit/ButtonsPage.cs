@@ -9,57 +9,54 @@ internal static class ButtonsPage
 {
     public static IEnumerable<SceneObject> Build()
     {
-        yield return new Canvas
+        Toolkit.Start();
+        var said = new Label("…") { Font = Fonts.Caption, Wraps = false };
+        var news = new CommonBatch();
+        news.ForceSetCount(CommonBatch.Type.Normal, CommonBatch.Notation.Number, 3);
+        yield return Toolkit.MakePage("Buttons", new Board("ボタン")
         {
-            Name = "Buttons",
-            With = [new CanvasScaler()],
+            Width = 1080, Height = 560,
+            Page = new Column
+            {
+                Gap = 26, Align = Align.Center, Pack = Align.Center,
+                Children =
+                [
+                    Line(
+                        new OvButton("けってい", ButtonLook.Gold, () => said.Text = "gold: go on, pay") { Width = 180 },
+                        new OvButton("くわしく", ButtonLook.Sky, () => said.Text = "sky: another way") { Width = 180 },
+                        new OvButton("やめる", ButtonLook.Milk, () => said.Text = "milk: back, close, later") { Width = 180 },
+                        new OvButton("けす", ButtonLook.Berry, () => said.Text = "berry: something will be lost") { Width = 180 },
+                        new OvButton("うけとる", ButtonLook.Leaf, () => said.Text = "leaf: get, claim, grow") { Width = 180 }),
+                    Line(
+                        new OvButton("コピー", ButtonLook.Sky) { Icon = Art.IconCopy, Height = 52 },
+                        new OvButton("まだ", ButtonLook.Gold) { Icon = Art.IconLock, Height = 52, Interactable = false },
+                        new OvButton(Art.IconMission, ButtonLook.RoundGold) { Children = [news] },
+                        new OvButton(Art.IconGear, ButtonLook.RoundSky),
+                        new OvButton(Art.IconPlus, ButtonLook.RoundLeaf),
+                        new OvButton(Art.IconCross, ButtonLook.RoundMilk)),
+                    Line(
+                        LevelUp(),
+                        new OvButton("ながおし", ButtonLook.Sky) { Width = 220, Height = 84, onLongPress = () => said.Text = "a long press" }),
+                    said,
+                ],
+            },
+        });
+    }
+
+    private static Row Line(params Element[] buttons) => new() { Gap = 18, Align = Align.Center, Children = buttons };
+
+    /// <summary>One thing on a screen may hop.</summary>
+    private static OvButton LevelUp() => new(ButtonLook.Leaf)
+    {
+        Width = 320, Height = 84, States = ButtonStates.Inviting,
+        Contents = new Column
+        {
+            Align = Align.Center,
             Children =
             [
-                new Image(Inks.Paper) { Stretch = 0 },
-                new Column
-                {
-                    Stretch = 60, Gap = 16, Align = Align.Start,
-                    Children =
-                    [
-                        new Row
-                        {
-                            Gap = 12,
-                            Children =
-                            [
-                                new OvButton("けってい", ButtonLook.Gold) { Width = 180 },
-                                new OvButton("くわしく", ButtonLook.Sky) { Width = 180 },
-                                new OvButton("やめる", ButtonLook.Milk) { Width = 180 },
-                                new OvButton("けす", ButtonLook.Berry) { Width = 180 },
-                                new OvButton("うけとる", ButtonLook.Leaf) { Width = 180 },
-                            ],
-                        },
-                        new Row
-                        {
-                            Gap = 12, Align = Align.Center,
-                            Children =
-                            [
-                                new OvButton("コピー", ButtonLook.Sky) { Icon = Art.IconCopy, Height = 52 },
-                                new OvButton("まだ", ButtonLook.Gold) { Icon = Art.IconLock, Height = 52, Interactable = false },
-                                new OvButton(Art.IconCross, ButtonLook.RoundMilk),
-                                new OvButton(Art.IconGear, ButtonLook.RoundSky),
-                                new OvButton(ButtonLook.Leaf)
-                                {
-                                    Width = 300, Height = 84, States = ButtonStates.Inviting,
-                                    Contents = new Column
-                                    {
-                                        Align = Align.Center,
-                                        Children =
-                                        [
-                                            new Label("レベルアップ") { Font = Fonts.Label },
-                                            new Row { Gap = 4, Children = [new Image(Art.IconCoin) { Width = 26, Height = 26 }, new Label("1,000") { Font = Fonts.Tag }] },
-                                        ],
-                                    },
-                                },
-                            ],
-                        },
-                    ],
-                },
+                new Label("レベルアップ") { Font = Fonts.Label },
+                new Row { Gap = 4, Children = [new Image(Art.IconCoin) { Width = 26, Height = 26 }, new Label("1,000") { Font = Fonts.Tag }] },
             ],
-        }.SceneObject;
-    }
+        },
+    };
 }

@@ -1,0 +1,48 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Engine;
+
+public sealed partial class CommonMapIcon
+{
+    private const int MostGimmicks = 3;
+
+    private readonly Image _mapImage = new() { Stretch = 6, IsTarget = false };
+    private readonly Image _selectRoot = new(Art.SlipChosen) { Stretch = -4, IsFrameOnly = true, IsTarget = false };
+    private readonly Label _mapText = new() { Anchor = Anchor.LowerCenter, Y = 8, Font = Fonts.Tag, Wraps = false, IsTarget = false };
+    private readonly Row _gimmickRoot = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Gap = 4 };
+    private readonly Image[] _gimmickIcon = new Image[MostGimmicks];
+    private readonly OvButton _btnSelect;
+
+    public CommonMapIcon()
+    {
+        (Width, Height) = (150, 190);
+        _btnSelect = new OvButton(OnSelectMap) { Se = OvButton.SeType.Tap };
+        for (var i = 0; i < MostGimmicks; i++)
+            _gimmickIcon[i] = new Image { Width = 34, Height = 34, IsTarget = false };
+        foreach (var icon in _gimmickIcon)
+            icon.SceneObject.SetParent(_gimmickRoot.SceneObject);
+        With = [new Image(Art.Slip), _btnSelect];
+        Children = [_mapImage, _selectRoot, _gimmickRoot, _mapText];
+    }
+
+    /// <summary>Pictures of what grows on stages, by name.</summary>
+    public Func<string, Sprite?> GimmickIcons { get; init; } = name => Assets.Find<SpriteSheet>("2D/Map/GimmickIcon")?.Find(name);
+
+    /// <summary>One without a picture keeps its place.</summary>
+    private void SetGimmicks(IEnumerable<string?> names)
+    {
+        Array.ForEach(_gimmickIcon, icon => icon.SceneObject.SetActive(false));
+        var count = 0;
+        foreach (var name in names.Take(MostGimmicks))
+        {
+            var icon = _gimmickIcon[count++];
+            if (string.IsNullOrEmpty(name))
+                continue;
+
+            icon.Sprite = GimmickIcons(name);
+            icon.SceneObject.SetActive(true);
+        }
+
+        _gimmickRoot.SceneObject.SetActive(count > 0);
+    }
+}

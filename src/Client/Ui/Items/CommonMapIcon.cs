@@ -1,0 +1,88 @@
+using System.Globalization;
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+/// <summary>A small picture of a stage with its name and what grows on it; or a map that nobody knows yet.</summary>
+public sealed partial class CommonMapIcon : QelElement
+{
+    private const int MapRow = 0;
+    private const int GimmickRow = 4;
+    private const string RandomTitle = "RANDOM";
+    private const string RandomColor = "#E2E2E2";
+
+    private Action<CommonMapIcon>? _callback;
+
+    public static string MapIconPath { get; } = "2D/Map/BattleMapIcon/";
+
+    public static string RandomIconName { get; } = "map999_random01";
+
+    public long StageId { get; set; }
+
+    public bool IsRandom { get; set; }
+
+    public bool IsSelected { get; set; }
+
+    /// <summary>A tap selects it, the next one takes that back.</summary>
+    public bool IsToggle { get; set; } = true;
+
+    /// <summary>It can be chosen.</summary>
+    public bool EnableSelect { get; init; } = true;
+
+    public void SetIcon(long stageId, bool isRandom, Action<CommonMapIcon>? selectCallback)
+    {
+        (StageId, IsRandom, _callback) = (stageId, isRandom, selectCallback);
+        _btnSelect.Enabled = EnableSelect;
+        SetData();
+        SetSelected(false);
+    }
+
+    public void SetSelected(bool select)
+    {
+        _selectRoot.SceneObject.SetActive(select);
+        IsSelected = select;
+    }
+
+    public Sprite? GetIcon() => _mapImage.Sprite;
+
+    public string GetStageName() => MasterdataManager.Get<MstStageRecord>(StageId)?.StageName ?? "";
+
+    private void OnSelectMap()
+    {
+        _callback?.Invoke(this);
+        if (IsToggle)
+            SetSelected(!IsSelected);
+    }
+
+    private void SetData()
+    {
+        var rows = IsRandom ? [] : MasterdataManager.Get<MstStageParameterRecord>().FindByStageId(StageId);
+        if (rows.FirstOrDefault(row => row.DataType == MapRow) is not { } place
+            || MasterdataManager.Get<MstStageMapRecord>(place.DataId) is not { } map)
+        {
+            SetMap(RandomIconName, RandomTitle, RandomColor);
+            SetGimmicks([]);
+            return;
+        }
+
+        SetMap(map.TemplatePath ?? "", map.Title ?? "", map.TitleColor ?? RandomColor);
+        SetGimmicks(from row in rows
+                    where row.DataType == GimmickRow
+                    let gimmick = MasterdataManager.Get<MstStageGimmickRecord>(row.DataId)
+                    where gimmick is { GimmickType: not (MstStageGimmickTypeEnum.None or MstStageGimmickTypeEnum.Pond) }
+                    select gimmick.IconName);
+    }
+
+    private void SetMap(string templateName, string title, string titleColor)
+    {
+        _mapText.Text = title;
+        _mapText.Color = Color.Rgb(uint.Parse(titleColor.AsSpan(1, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture));
+        SpriteManager.GetSprite($"{MapIconPath}Icon_{templateName}_001", sprite =>
+        {
+            if (_mapImage.IsAlive())
+                _mapImage.Sprite = sprite;
+        });
+    }
+}

@@ -1,0 +1,70 @@
+using Qel.Client.App;
+using Qel.Engine;
+using Qel.Engine.Tests;
+
+namespace Qel.Client.Tests.Ui;
+
+public sealed class ButtonTests : World
+{
+    private readonly List<string> _happened = [];
+
+    [Theory]
+    [InlineData(10, new[] { "down", "click" })]
+    [InlineData(40, new[] { "down", "long", "click" })] // the click still follows
+    public void A_press_may_be_short_or_long(int frames, string[] happened)
+    {
+        var button = Show(new OvButton(() => _happened.Add("click"))
+        {
+            With = [new HitArea()], onPointerDown = () => _happened.Add("down"), onLongPress = () => _happened.Add("long"),
+        });
+        Hand.Press(button);
+        Step(frames);
+        Hand.Release(Hand.PlaceOf(button));
+        Assert.Equal(happened, _happened);
+    }
+
+    [Fact]
+    public void A_button_that_is_switched_off_while_it_is_held_comes_back_unpressed()
+    {
+        var button = Show(new OvButton(() => _happened.Add("click")) { With = [new HitArea()] });
+        Hand.Press(button);
+        button.SetEnable(false);
+        Hand.Release(Hand.PlaceOf(button));
+        button.SetEnable(true);
+        Step();
+        Assert.Empty(_happened);
+        Assert.NotEqual(ControlState.Pressed, button.State);
+    }
+
+    [Theory]
+    [InlineData(0.58f, 0.5f)]
+    [InlineData(0.75f, 4 / 6f)] // halfway between two marks the even one counts
+    public void A_slider_glides_to_the_nearest_mark(float value, float mark)
+    {
+        var slider = new CommonSlider();
+        slider.Init(0, 7, "", 300, 30, default, _ => { });
+        Show(slider);
+        slider.SetValue(value);
+        slider.ReleaseTouch();
+        Step(60);
+        Assert.Equal(mark, slider.CurrentValue, tolerance: 0.0001f);
+    }
+
+    [Theory]
+    [InlineData(5, true, true)]
+    [InlineData(5, false, false)] // before the training is over nothing calls
+    [InlineData(0, true, false)]
+    public void A_badge_shows_when_there_is_news(int count, bool isFinished, bool isShown)
+    {
+        var badge = Show(new CommonBatch());
+        Assert.Equal(isShown, badge.SetCount(CommonBatch.Type.Normal, CommonBatch.Notation.Number, count, isFinished));
+        Assert.Equal(isShown, badge.SceneObject.Get<Image>()!.Enabled);
+    }
+
+    private static T Show<T>(T element) where T : Element
+    {
+        Place(new Canvas { Children = [element] });
+        Step();
+        return element;
+    }
+}
