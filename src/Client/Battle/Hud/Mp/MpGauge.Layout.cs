@@ -9,8 +9,10 @@ public sealed partial class MpGauge
     private static readonly Color _gold = Color.Rgb(0xFFD34D);
     private static readonly Color _enemy = Color.Rgb(0xFF8A80);
 
-    private readonly Image[] _cells = [.. Enumerable.Range(0, Most).Select(cell => CreateCell(cell, Color.White))];
-    private readonly Image[] _selected = [.. Enumerable.Range(0, Most).Select(cell => CreateCell(cell, _gold))];
+    private readonly Image[] _cells = [.. Enumerable.Range(0, Most).Select(cell => Place(new(Art.DropCell), cell))];
+
+    /// <summary>Golden, which no colour makes of a blue picture.</summary>
+    private readonly Image[] _selected = [.. Enumerable.Range(0, Most).Select(cell => Place(new(_gold), cell))];
     private readonly Image _charge = new(Art.DropCellPale) { Kind = ImageKind.Filled, Width = 52, Height = 24, IsTarget = false };
     private readonly ClipPlayer _chargeAnimation;
     private readonly Image _badge = new() { X = -Cell * Most / 2 - 34, Y = 6, Width = 84, Height = 84, IsTarget = false };
@@ -52,7 +54,11 @@ public sealed partial class MpGauge
 
     private string Side => _isPlayer ? "01" : "02";
 
-    private static Image CreateCell(int cell, Color color) => new(Art.DropCell) { X = CellX(cell), Width = 52, Height = 24, Color = color, IsTarget = false };
+    private static Image Place(Image image, int cell)
+    {
+        (image.X, image.Width, image.Height, image.IsTarget) = (CellX(cell), 52, 24, false);
+        return image;
+    }
 
     private static float CellX(int cell) => (cell - (Most - 1) / 2f) * Cell;
 
