@@ -15,6 +15,7 @@ public sealed class BulletStay : BulletBase
     private const float EdgeZ = 6.5f;
 
     private readonly StateMachine<BulletStayState> _stateMachine = new(BulletStayState.None);
+    private AreaCircleBase? _circle;
     private BattleEffect? _eff;
     private float _circleTimer;
     private float _effectLifeTime;
@@ -30,6 +31,15 @@ public sealed class BulletStay : BulletBase
     {
         _circleTimer = work.timer;
         base.SetNextStatus(deltaTime, work);
+        if (_circle.IsAlive())
+            _circle.SetNextStatus(deltaTime, WorkTime - ReachTime, MathF.Max(work.timer - work.reachTime, 0));
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_circle.IsAlive())
+            _circle.SceneObject.Destroy();
+        base.OnDestroyed();
     }
 
     protected override void InitEtc(in BulletWork work)
@@ -50,6 +60,8 @@ public sealed class BulletStay : BulletBase
     {
         base.UpdatePlayLocalState();
         _stateMachine.Update();
+        if (_circle.IsAlive())
+            _circle.UpdateTimer();
     }
 
     protected override void UpdatePosition(float t) { }
@@ -58,6 +70,8 @@ public sealed class BulletStay : BulletBase
 
     protected override IEnumerator DeadLocalStateRoutine()
     {
+        if (_circle.IsAlive())
+            _circle.SetOut();
         if (_eff.IsAlive())
             _eff.Destroy();
         return base.DeadLocalStateRoutine();
@@ -82,6 +96,7 @@ public sealed class BulletStay : BulletBase
         if (BattleMaster.Get<MstAreaCircleTypeRecord>(Master.AreaCircleType) is not { } circle)
             return;
 
+        OpenCircle();
         if (!string.IsNullOrEmpty(circle.Se) && GameCamera.Exists)
             UnitAudio.PlaySe(circle.Se, GameCamera.Instance.GetPan(Transform.Position));
         if (string.IsNullOrEmpty(circle.Effect) || !GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
@@ -90,6 +105,21 @@ public sealed class BulletStay : BulletBase
         _eff = BattleEffect.CreateEffect(circle.Effect, TgtPos with { Y = 0.01f }, Quaternion.Identity, 2 * Master.Size);
         if (_eff.IsAlive())
             KeepOnField(_eff.SceneObject);
+    }
+
+    /// <summary>Its clock covers the time for which the area works.</summary>
+    private void OpenCircle()
+    {
+        _circle = CastCircleManager.Exists ? CastCircleManager.Instance.CreateAreaCircle((MstAreaCircleTypeEnum)Master.AreaCircleType) : null;
+        if (!_circle.IsAlive())
+            return;
+
+        _circle.Transform.LocalScale = new(2 * Master.Size);
+        _circle.Transform.LocalEulerAngles = new(0, 0, GameManager.Instance.MyTeam == BtlLogicEnum.TeamType.TType_Visitor ? 180 : 0);
+        _circle.SetTeamColor(GameManager.Instance.GetColor(Playertype));
+        _circle.UpdatePosition(StartPos, TgtPos);
+        _circle.SetIn();
+        _circle.StartTime(0, ReachTime);
     }
 
     private static void KeepOnField(SceneObject effect)
