@@ -15,7 +15,6 @@ public sealed class UserDataViewController
     private const long UsualIcon = 10001;
 
     private UserData? _user;
-    private LoadState<object>? _iconLoadState;
     private LoadState<object>? _emblemLoader;
 
     public TextElement? Name { get; init; }
@@ -69,10 +68,10 @@ public sealed class UserDataViewController
         if (!Icon.IsAlive())
             return;
 
-        _iconLoadState?.Cancel();
-        _iconLoadState = BattleMaster.Get<MstProfileiconRecord>(display.IconId > 1 ? display.IconId : UsualIcon)?.Image is { } image
-            ? SpriteManager.GetProfileIcon(image, sprite => Show(Icon, sprite))
-            : null;
+        // It is small and shown at once, also while a scene change drops what still loads.
+        var image = BattleMaster.Get<MstProfileiconRecord>(display.IconId > 1 ? display.IconId : UsualIcon)?.Image;
+        Icon.Sprite = image is null ? null : Assets.Find<Sprite>("2D/PrfIcon/" + image);
+        Icon.SceneObject.SetActive(Icon.Sprite is not null);
     }
 
     private void UpdateLeagueRankEmblem(DisplayData display)

@@ -65,7 +65,9 @@ internal static class HudPartsPage
             BattleUiManager.Instance.CreateUiUnitDrawCount(new(3, 0, 0), TeamType.TType_Home, 1);
             BattleUiManager.Instance.CreateDrawBreakInfo(new(6, 0, 0));
             UnitTimerManager.Instance.Play(new(0, 0, 2), PlayerType.PType_Home01, 2);
-            UnitNameManager.Instance.Create().Set("Stargazer Cat", 4);
+            var name = UnitNameManager.Instance.Create();
+            name.Set("Stargazer Cat", 4);
+            name.SceneObject.DestroyAfter(Step);
         }
     }
 }

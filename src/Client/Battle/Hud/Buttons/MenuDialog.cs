@@ -16,8 +16,8 @@ public sealed class MenuDialog : DialogContents
 
     public MenuDialog()
     {
-        (Width, Height) = (700, 330);
-        Layout = new Column { Gap = 12, Padding = 12, Align = Align.Center, Children = [_player, _enemy, _character] };
+        (Width, Height) = (720, 500);
+        Layout = new Column { Gap = 12, Padding = new Border(12, 52, 12, 100), Align = Align.Center, Children = [_player, _enemy, _character] };
         _character.SceneObject.SetActive(false);
     }
 
