@@ -7,7 +7,7 @@ namespace Qel.Content.Tests.Master;
 
 public partial class ClientWordTests
 {
-    /// <summary>Screens are written in Japanese. Whoever adds a text there adds its English to the table of client words.</summary>
+    /// <summary>Screens are written in Japanese. Whoever adds a text there, but for the log, adds its English to the table of client words.</summary>
     [Fact]
     public void Every_text_of_the_screens_has_its_English()
     {
@@ -23,7 +23,7 @@ public partial class ClientWordTests
         Path.Combine(Path.GetDirectoryName(path)!, "..", "..", "..", "src", "Client");
 
     [GeneratedRegex("""
-        (?<!// .*)"((?:[^"\\\n]|\\.)*[\p{IsHiragana}\p{IsKatakana}\p{IsCJKUnifiedIdeographs}](?:[^"\\\n]|\\.)*)"
+        (?<!// .*|Log\.\w+\()"((?:[^"\\\n]|\\.)*[\p{IsHiragana}\p{IsKatakana}\p{IsCJKUnifiedIdeographs}](?:[^"\\\n]|\\.)*)"
         """)]
     private static partial Regex JapaneseText();
 }

@@ -35,7 +35,8 @@ public sealed class CommonPopupWindowManager : SingletonBehaviour<CommonPopupWin
         _closeRoutine = null;
         _touchPosTf.Transform.Position = rect.Position;
         _touchPosTf.SceneObject.SiblingIndex = topOfHierarchy ? 1 : 0;
-        init?.Invoke(template.Create(_touchPosTf.SceneObject));
+        var content = template.Create(_touchPosTf.SceneObject);
+        init?.Invoke(content);
         Show(true);
         _animator.UIAnimationBegin();
     }
