@@ -13,6 +13,11 @@ internal static class BalanceCommand
 {
     private const int UsualBattles = 10_000;
     private const int BattlesPerPair = 250;
+    private const int FirstNewcomer = 900;
+    private const int FirstLeagues = 6;
+
+    /// <summary>Cycles between two looks at the hand of somebody who plays for the first time, and of somebody who has learnt it.</summary>
+    private static readonly int[] _newcomersThinking = [60, 30];
 
     public static int Run(string[] arguments)
     {
@@ -22,9 +27,13 @@ internal static class BalanceCommand
         var random = new Random(1);
         var decks = Enumerable.Range(0, 2 * battles).Select(number => picker.Pick(number, random)).ToArray();
 
-        var logicMaster = GCHandle.Alloc(tables.CreateLogicMaster(decks.Select(RowOf)), GCHandleType.Pinned);
+        var newcomers = (from league in Enumerable.Range(1, FirstLeagues) from thinking in _newcomersThinking select (league, thinking))
+            .Select((player, number) => Newcomer(FirstNewcomer + number, player.league, player.thinking, tables)).ToArray();
+
+        var logicMaster = GCHandle.Alloc(tables.CreateLogicMaster(decks.Concat(newcomers).Select(RowOf)), GCHandleType.Pinned);
         Report.PrintBattles(Fight(logicMaster.AddrOfPinnedObject(), [.. decks.Chunk(2).Select(pair => (pair[0], pair[1]))]), picker.Cards);
         Report.PrintOpponents(Fight(logicMaster.AddrOfPinnedObject(), [.. OpponentPairs(tables)]));
+        Report.PrintNewcomers(Fight(logicMaster.AddrOfPinnedObject(), [.. NewcomerPairs(newcomers, tables)]));
         logicMaster.Free();
         return 0;
     }
@@ -45,6 +54,21 @@ internal static class BalanceCommand
             from number in Enumerable.Range(0, BattlesPerPair)
             select number % 2 == 0 ? (pair.Weaker, pair.Stronger) : (pair.Stronger, pair.Weaker);
     }
+
+    /// <summary>A new account's deck, risen with its league, in the hands of a player who is as quick as told.</summary>
+    private static Deck Newcomer(int id, int league, int thinking, MasterTables tables)
+    {
+        var deck = NewPlayer.Create(league).Deckes![0];
+        var cards = tables.Get<MstCardRecord>().ToDictionary(card => card.Id);
+        return new(id, $"{thinking / 10f:0.#} s of thought", (int)deck.Tower!.TowerId, league, thinking, [.. deck.Cards!.Select(card => cards[card.CardId])]);
+    }
+
+    private static IEnumerable<(Deck Home, Deck Visitor)> NewcomerPairs(Deck[] newcomers, MasterTables tables) =>
+        from newcomer in newcomers
+        from opponent in tables.Get<MstTrainingComRecord>().Where(com => com.PlayerLeagueId == newcomer.Level)
+        let deck = Deck.Of(opponent, tables)
+        from number in Enumerable.Range(0, BattlesPerPair)
+        select (newcomer, deck);
 
     private static DuelResult[] Fight(nint logicMaster, (Deck Home, Deck Visitor)[] pairs)
     {

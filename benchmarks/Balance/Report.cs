@@ -33,6 +33,14 @@ internal static class Report
         }
     }
 
+    public static void PrintNewcomers(DuelResult[] results)
+    {
+        Console.WriteLine();
+        Console.WriteLine("First battles: how often a new player wins, and how often nobody does");
+        foreach (var pair in results.GroupBy(result => (result.Home, result.Visitor)))
+            Console.WriteLine($"  {pair.Average(result => PointsOf(result, result.Home)),6:P1}  {Share(pair.Count(result => result.IsDrawn), pair.Count()),6:P1}  league {pair.Key.Home.Level}, {pair.Key.Home.Name}, against {pair.Key.Visitor.Name}");
+    }
+
     private static void PrintCards(DuelResult[] results, IReadOnlyList<MstCardRecord> cards)
     {
         var played = results.SelectMany(result => new[]

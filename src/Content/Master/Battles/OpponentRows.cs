@@ -8,6 +8,11 @@ internal static class OpponentRows
     private const int LeaguesPerStadium = 4;
     private const int HighestLevel = 20;
 
+    /// <summary>From this league on they give their best; below, they think longer and have weaker cards.</summary>
+    private const int FullStrength = 5;
+
+    private const int Hesitation = 14;
+
     /// <summary>Card levels above the league's own: easy, even and hard.</summary>
     private static readonly int[] _headStarts = [0, 1, 3];
 
@@ -26,11 +31,13 @@ internal static class OpponentRows
         {
             var sheet = Opponents.ByStadium[group][skill];
             var id = (int)league * 10 + skill + 1;
-            var level = Math.Min((int)league + _headStarts[skill], HighestLevel);
+            var kindness = Math.Max(FullStrength - (int)league, 0);
+            var headStart = _headStarts[skill] * (FullStrength - 1 - kindness) / (FullStrength - 1);
+            var level = Math.Min((int)league + headStart, HighestLevel);
             yield return new MstTrainingComRecord
             {
                 Id = id, Name = sheet.Name.English, _comName = sheet.Name.Japanese, PlayerLeagueId = (int)league,
-                ComProfileiconId = skill + 1, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking, ComDeckId = id,
+                ComProfileiconId = skill + 1, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking + Hesitation * kindness, ComDeckId = id,
             };
             yield return ComDecks.RowOf(id, sheet.Name.English, sheet.Tower, level, sheet.Cards);
         }
