@@ -147,7 +147,7 @@ public sealed class EffectBook : IAssetSource
         [Flash(size * 1.7f, size * 0.5f), Smoke(10 + (int)(size * 6), size, 0xFFEFC8), Spray(Flavour.Of(word), 6 + (int)(size * 4), 3 + size * 2, 0.4f + size * 0.2f), Ripple(0xFFF3C4, size * 2.4f)];
 
     private static Component[] Arrival(float size) =>
-        [Ripple(0x9FDCFF, size * 2, 2), Rays(0x35608C, size * 0.7f, 8), Smoke(7, size * 0.6f)];
+        [Ripple(0x9FDCFF, size * 2, 2), Spray(new Flavour("Glint", 0x9FDCFF) { IsLight = true }, 8, 2.4f, size * 0.5f), Smoke(7, size * 0.6f)];
 
     /// <summary>What flies; it is switched off where it ends.</summary>
     private static MeshRenderer Body(string word) => new()

@@ -3,7 +3,9 @@ namespace Qel.Engine;
 /// <summary>A named place in the scene tree. What it shows and does comes from its components.</summary>
 public sealed class SceneObject : IDestroyable
 {
-    private static readonly Stack<List<Component>> _spareLists = [];
+    /// <summary>Content is made on other threads, from objects that stand in no scene.</summary>
+    [ThreadStatic]
+    private static Stack<List<Component>>? _spareLists;
 
     private readonly List<SceneObject> _children = [];
     private readonly List<Component> _components = [];
@@ -338,12 +340,13 @@ public sealed class SceneObject : IDestroyable
     private void RefreshActive()
     {
         // Callbacks may switch other objects, which need a list of their own.
-        var changed = _spareLists.TryPop(out var spare) ? spare : [];
+        var lists = _spareLists ??= [];
+        var changed = lists.TryPop(out var spare) ? spare : [];
         RefreshActive(changed);
         foreach (var component in changed)
             component.Refresh();
         changed.Clear();
-        _spareLists.Push(changed);
+        lists.Push(changed);
     }
 
     private void RefreshActive(List<Component> changed)

@@ -145,6 +145,19 @@ public class LifeTests : World
         }
     }
 
+    [Fact]
+    public void Figures_are_put_together_on_other_threads_while_the_scene_runs()
+    {
+        var making = Task.Run(() => Parallel.For(0, 200_000, _ => new SceneObject("hand").SetParent(new SceneObject("arm"))));
+        while (!making.IsCompleted)
+        {
+            Place(new Witness("guest")).SceneObject.Destroy();
+            Step();
+        }
+
+        Assert.Null(making.Exception);
+    }
+
     private sealed class Witness : Component
     {
         public Witness(string name) => Name = name;
