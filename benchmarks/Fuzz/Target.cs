@@ -9,8 +9,8 @@ internal sealed class Target(string name, Func<byte[], object?> read, byte[][] s
 {
     private const double SlowestMilliseconds = 50;
 
-    /// <summary>What a reader may take for each byte it is given, and besides.</summary>
-    private const int MemoryPerByte = 100;
+    /// <summary>What a reader may take for each byte it is given, and besides. A compressed byte can stand for 255.</summary>
+    private const int MemoryPerByte = 260;
     private const int Memory = 1_000_000;
 
     public static IEnumerable<Target> Of<T>()

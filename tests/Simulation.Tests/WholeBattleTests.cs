@@ -17,7 +17,7 @@ public unsafe class WholeBattleTests
             hash = ulong.RotateLeft(hash, 7) ^ battle.Run(100).Hash;
 
         Assert.True(battle.IsOver);
-        Assert.Equal(1189646288176539154ul, hash);
+        Assert.Equal(8568840168531133617ul, hash);
     }
 
     /// <summary>The client goes back to a copy when an order comes late, and computes the battle again.</summary>
@@ -83,6 +83,23 @@ public unsafe class WholeBattleTests
         Assert.Equal(BATTLE_RESULT.Result_Draw, battle.Game->result);
     }
 
+    /// <summary>Nor may a computer player profit from its side: alone on the field it plays alike on both.</summary>
+    [Fact]
+    public void A_computer_player_plays_on_each_side_as_on_the_other()
+    {
+        using var below = new TestBattle(_data, new(Casts.Deck) { CpuPace = 20 }, new(Casts.Deck), VS_STATE.Vs_Pvc);
+        using var above = new TestBattle(_data, new(Casts.Deck), new(Casts.Deck) { CpuPace = 20 }, VS_STATE.Vs_Pvc);
+        while (!below.IsOver)
+        {
+            below.Run();
+            above.Run();
+            for (var slot = 0; slot < GlobalConstants.UNITBASE_NUM_MAX; slot++)
+                AssertMirrored(below.Game->cycleNo, slot, *below.Unit(0, slot), *above.Unit(1, slot));
+        }
+
+        Assert.Equal((BATTLE_RESULT.Result_HomeWin, BATTLE_RESULT.Result_VisitorWin), (below.Game->result, above.Game->result));
+    }
+
     /// <summary>Orders that nobody should send, every debug flag and full slots: the records stay sound.</summary>
     [Fact]
     public void Nonsense_does_no_harm()
@@ -120,16 +137,18 @@ public unsafe class WholeBattleTests
     private static void AssertMirrored(TestBattle battle)
     {
         for (var slot = 0; slot < GlobalConstants.UNITBASE_NUM_MAX; slot++)
-        {
-            var (home, visitor) = (*battle.Unit(0, slot), *battle.Unit(1, slot));
-            if (home.unitID != visitor.unitID || home.hp != visitor.hp || home.state != visitor.state
-                || home.currentPos.x != -visitor.currentPos.x || home.currentPos.z != -visitor.currentPos.z)
-            {
-                throw new XunitException($"Cycle {battle.Game->cycleNo}: unit {home.unitID} in slot {slot} is at {home.currentPos.x}, " +
-                    $"{home.currentPos.z} with {home.hp} HP ({home.state}), the other at {visitor.currentPos.x}, {visitor.currentPos.z} with {visitor.hp} ({visitor.state}).");
-            }
-        }
+            AssertMirrored(battle.Game->cycleNo, slot, *battle.Unit(0, slot), *battle.Unit(1, slot));
         for (var lane = 0; lane < 3; lane++)
             Assert.Equal(battle.Tower(0, lane)->hp, battle.Tower(1, 2 - lane)->hp);
+    }
+
+    private static void AssertMirrored(int cycle, int slot, in UnitBaseWork home, in UnitBaseWork visitor)
+    {
+        if (home.unitID != visitor.unitID || home.hp != visitor.hp || home.state != visitor.state
+            || home.currentPos.x != -visitor.currentPos.x || home.currentPos.z != -visitor.currentPos.z)
+        {
+            throw new XunitException($"Cycle {cycle}: unit {home.unitID} in slot {slot} is at {home.currentPos.x}, " +
+                $"{home.currentPos.z} with {home.hp} HP ({home.state}), the other at {visitor.currentPos.x}, {visitor.currentPos.z} with {visitor.hp} ({visitor.state}).");
+        }
     }
 }

@@ -10,15 +10,17 @@ internal static unsafe class CpuDraws
     private const int LongDirections = GlobalConstants.CPU_DRAW_DIR_LONG_DIVIDE_NUM;
     private const int ShortDirections = GlobalConstants.CPU_DRAW_DIR_SHORT_DIVIDE_NUM;
 
-    /// <summary>Notes the directions in which the player looks, each as a point: eight far ones and four near ones.</summary>
-    public static void Enter(PlayerData* player)
+    /// <summary>
+    /// Notes the directions in which the player looks, each as a point: eight far ones and four near ones, forward first.
+    /// </summary>
+    public static void Enter(PlayerData* player, int team)
     {
         var far = (PointData*)player->cpu.longRangseDir;
         var near = (PointData*)player->cpu.shortRangeDir;
         for (var i = 0; i < LongDirections; i++)
-            far[i] = Directions.All[i];
+            far[i] = Side.Turn(Directions.All[i], team);
         for (var i = 0; i < ShortDirections; i++)
-            near[i] = Directions.All[2 * i] * 0.5f;
+            near[i] = Side.Turn(Directions.All[2 * i], team) * 0.5f;
     }
 
     public static void Play(in Battle battle, int team)

@@ -49,8 +49,9 @@ internal static unsafe class CpuLanes
     private static int Lane(in Battle battle, int team, CpuChoice choice)
     {
         var (best, most, equals) = (-1, 0f, 0);
-        for (var lane = 0; lane < GlobalConstants.MINIONBASE_NUM_MAX; lane++)
+        for (var index = 0; index < GlobalConstants.MINIONBASE_NUM_MAX; index++)
         {
+            var lane = Side.Lane(team, index);
             if (battle.Towers(team)[lane].uniqueID == 0)
                 continue;
             var value = ValueOf(battle, team, lane, choice);
@@ -130,7 +131,8 @@ internal static unsafe class CpuLanes
 
     private static int LaneOfNearestEnemy(in Battle battle, int team)
     {
-        var (lane, nearest) = (Chance.Below(ref battle.Kept->CpuRandom, Math.Max((int)battle.Game->logicBk.logicBkTeam[team].remainTowerNum, 1)), float.MaxValue);
+        var lanes = Math.Max((int)battle.Game->logicBk.logicBkTeam[team].remainTowerNum, 1);
+        var (lane, nearest) = (Side.Lane(team, Chance.Below(ref battle.Kept->CpuRandom, lanes)), float.MaxValue);
         foreach (var actor in battle.Field->UsedUnits)
         {
             var unit = battle.Unit(actor);

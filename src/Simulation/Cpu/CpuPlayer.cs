@@ -24,7 +24,7 @@ internal static unsafe class CpuPlayer
         cpu.deckID = deckId;
         cpu.registerID = FirstRegistration;
         cpu.drawRegisterID = FirstRegistration;
-        CpuDraws.Enter(battle.Player(team));
+        CpuDraws.Enter(battle.Player(team), team);
         cpu.waitCnt = LowestAim;
         battle.Kept->CpuPace[team] = (ushort)pace;
 
@@ -45,8 +45,7 @@ internal static unsafe class CpuPlayer
     {
         if (battle.Debug(DEBUG_FLAG_TYPE.Dbg_CpuStop))
             return;
-        // Who places first gains a little; the home side does so already, over many battles.
-        for (var team = Battle.Teams - 1; team >= 0; team--)
+        for (var team = 0; team < Battle.Teams; team++)
         {
             var pace = battle.Kept->CpuPace[team];
             if (!battle.Player(team)->isCpu || pace == 0)

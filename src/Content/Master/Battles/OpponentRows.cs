@@ -11,10 +11,11 @@ internal static class OpponentRows
     /// <summary>From this league on they give their best; below, they think longer and have weaker cards.</summary>
     private const int FullStrength = 5;
 
-    private const int Hesitation = 14;
-
     /// <summary>Card levels above the league's own: easy, even and hard.</summary>
     private static readonly int[] _headStarts = [0, 1, 3];
+
+    /// <summary>Cycles that they think longer for each league below their full strength.</summary>
+    private static readonly int[] _hesitations = [17, 13, 13];
 
     public static IEnumerable<IMasterRecord> All() =>
         [.. Enum.GetValues<MstLeagueIdEnum>().Where(league => league > 0).SelectMany(Of), .. RaidDecks()];
@@ -37,7 +38,7 @@ internal static class OpponentRows
             yield return new MstTrainingComRecord
             {
                 Id = id, Name = sheet.Name.English, _comName = sheet.Name.Japanese, PlayerLeagueId = (int)league,
-                ComProfileiconId = skill + 1, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking + Hesitation * kindness, ComDeckId = id,
+                ComProfileiconId = skill + 1, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking + _hesitations[skill] * kindness, ComDeckId = id,
             };
             yield return ComDecks.RowOf(id, sheet.Name.English, sheet.Tower, level, sheet.Cards);
         }

@@ -20,14 +20,14 @@ public static class Opponents
             new(("きつねの座長", "Fox the Director"), 50006, 15, SIKIICE, TRUMPTEAM, CLOWNBALLOON, PIRATE, ONI, MUMMY, AMATERAS, CENDRILLON),
         ],
         [
-            new(("かえるのケロ", "Kero the Frog"), 50003, 40, YGGDOLL, SHIELDSOLDIER, SIREN, CLOWNSTAGE, WOLF, ABE, PIPER, TRUMPARC),
-            new(("くまばちのブン", "Buzz the Bumblebee"), 50008, 25, GRYPHON, GRYPHONTEAM, DRAGON, VALKYRIE, TRUMPARC, SOLDIERTRUMPET, PETER, KIBITU),
+            new(("かえるのケロ", "Kero the Frog"), 50003, 44, YGGDOLL, SHIELDSOLDIER, SIREN, CLOWNSTAGE, WOLF, ABE, PIPER, TRUMPARC),
+            new(("くまばちのブン", "Buzz the Bumblebee"), 50008, 25, GRYPHON, GRYPHONTEAM, DRAGON, VALKYRIE, TRUMPARC, CANON, PETER, KIBITU),
             new(("つきのフクロウ", "Owl of the Moon"), 50007, 15, SIKIDISDRAW, PIRATE, KNIGHTHOLY, SHIELDGREEK, DEMON, PIGBOSS, ARTEMIS, SCARLET),
         ],
         [
             new(("おんがく隊のチチ", "Chichi of the Band"), 50012, 47, MOUSETEAM, SOLDIERCAP, TROJANHORSE, CASTLEQUEEN, KNIGHTWHITE, CLOWN, KAGUYA, MOUSE),
             new(("ゼンマイはかせ", "Doctor Spring"), 50009, 25, MOUSE, MOUSECAR, FRANKEN, LAMPGENIE, WOLFPOP, PIRATE, DJINN, MIKUSA),
-            new(("ほしの女王", "Queen of Stars"), 50010, 15, TRUMPARC, SIKIICE, PIRATE, WOLF, CLOWNKING, GRYPHONMOM, ZEUS, VISHNU),
+            new(("ほしの女王", "Queen of Stars"), 50010, 15, TRUMPARC, MOUSE, PIRATE, WOLF, HEARTQUEEN, GRYPHONMOM, ZEUS, VISHNU),
         ],
     ];
 

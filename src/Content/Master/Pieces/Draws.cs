@@ -36,7 +36,7 @@ public static class Draws
         // The unit itself runs, leaps or moves.
         new(DRAW_CENDRILLON, STRAIGHT_RUSH, FREESTRAIGHT_SOLID_ARROW, 6, 4, 11, 3)
         {
-            First = new(DRAW_BULLET_CENDRILLON, DRAW_RUSH, 0.8f), UnitDamage = 130, TowerDamage = 60,
+            First = new(DRAW_BULLET_CENDRILLON, DRAW_RUSH, 0.8f), UnitDamage = 110, TowerDamage = 50,
         },
         new(DRAW_ARTHUR, STRAIGHT_RUSH_FINISHBULLET, FREESTRAIGHT_SOLID_ARROW, 5, 4, 12, 3)
         {

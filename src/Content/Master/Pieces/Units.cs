@@ -31,7 +31,7 @@ public static class Units
         new(PETER, Category.DRAWUNIT, Small, 320, Fast) { Moves = FREE, Draw = DRAW_PETER, Attack = new(33, 1) { HitsAir = true, Reach = 1.5f, Missile = Leaf } },
         new(GENJOU, Category.DRAWUNIT, Medium, 540, Normal) { Draw = DRAW_GENJOU, Attack = new(47, 1.2f) },
         new(ATHENE, Category.DRAWUNIT, Large, 480, Normal) { Draw = DRAW_ATHENE, Attack = new(40, 1.2f) { Reach = 0.8f }, Abilities = [AB_SHIELD_ATHENE] },
-        new(CENDRILLON, Category.DRAWUNIT, Medium, 470, Fast) { Draw = DRAW_CENDRILLON, Attack = new(43, 1) },
+        new(CENDRILLON, Category.DRAWUNIT, Medium, 420, Fast) { Draw = DRAW_CENDRILLON, Attack = new(43, 1) },
         new(SNOWQUEEN, Category.DRAWUNIT, Medium, 320, Normal) { Draw = DRAW_SNOWQUEEN, Attack = new(26, 1.1f) { HitsAir = true, Reach = 3.5f, Missile = Ice } },
         new(HEARTQUEEN, Category.DRAWUNIT, Medium, 320, Normal) { Draw = DRAW_HEARTQUEEN, Attack = new(24, 1.2f) { HitsAir = true, Reach = 3.5f, Missile = Pie } },
         new(SCARLET, Category.DRAWUNIT, Medium, 360, Fast) { Draw = DRAW_SCARLET, Attack = new(53, 1.2f), Abilities = [AB_STEALTH_SCARLET] },
