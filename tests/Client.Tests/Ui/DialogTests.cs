@@ -118,6 +118,28 @@ public sealed class DialogTests : World
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // without any motion, as on the way back to the title
+    public void A_window_opened_after_all_were_closed_counts_alone(bool isEmergency)
+    {
+        Open(new Dialog.Element());
+        Step(Motion);
+        Open(new Dialog.Element());
+        if (isEmergency)
+            EmergencyDestroyAll();
+        else
+            ForceCloseAll();
+        Open(new Dialog.Element());
+        Step(Motion);
+
+        Assert.Equal(1, Manager.NowOpenDialogNum);
+        Assert.Equal(1, HomeSequence.ShowBanBackKeyRequester());
+        Window.OnTapClose();
+        Step(Motion);
+        AssertNothingLeft();
+    }
+
+    [Theory]
     [InlineData("短い", 640)]
     [InlineData("This message is somewhat longer than the shortest window is wide.", 700)]
     [InlineData("This one is so long that no window can hold it in a single line, so it has to go on in a second one, or a third.", 1180)]

@@ -144,7 +144,10 @@ public sealed class CuePlayer(int maxCueCount, bool isStreaming) : IAudioPlayer
             }
         }
 
-        AddCueSheet(sheet.FullPath!, cueSheetName); // loaders of sounds always have it
+        if (sheet.FullPath is not { } fullPath)
+            yield break;
+
+        AddCueSheet(fullPath, cueSheetName);
         callback();
     }
 

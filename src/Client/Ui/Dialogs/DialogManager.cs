@@ -23,6 +23,9 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
 
     private bool _disableScreenShotAlready;
 
+    /// <summary>Grows when all windows are given up: those still closing don't count any more.</summary>
+    private int _generation;
+
     public enum DialogType
     {
         /// <summary>The app reports that something failed. Only a button closes it.</summary>
@@ -46,9 +49,9 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
     /// <summary>A window opens that leaves the background in its colours.</summary>
     public EventArg<int> OnDialogNoSaturation { get; } = new();
 
-    public int NowOpenDialogNum { get; private set => field = Math.Max(value, 0); }
+    public int NowOpenDialogNum { get; private set; }
 
-    public int NowOpenSystemDialogNum { get; private set => field = Math.Max(value, 0); }
+    public int NowOpenSystemDialogNum { get; private set; }
 
     /// <summary>Type of the window that opened while none was open.</summary>
     public DialogType NowFirstDialogType { get; private set; }
@@ -65,10 +68,11 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
         DialogTemplateType templateType = DialogTemplateType.Common)
     {
         var manager = Instance;
+        var generation = manager._generation;
         if (pushBackKeyStack)
             HomeSequence.PushBanBackKeyStack(manager);
         yield return manager.OpenAndWaitForClose(element, type, useSpecialDesign, templateType);
-        if (pushBackKeyStack)
+        if (pushBackKeyStack && generation == manager._generation)
             HomeSequence.PopBanBackKeyStack(manager);
         onEndProcess?.Invoke();
     }
@@ -93,7 +97,6 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
     {
         foreach (var window in Instance._dialogRoot.Children.ToArray())
             window.Get<OvDialog>()?.RequestForceClose();
-        HomeSequence.PopBanBackKeyStackAll(Instance);
         Instance.ForgetCounts();
     }
 
@@ -117,17 +120,17 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
             window.Look = WindowLook.System;
         }
 
-        var hidesScreenShot = false;
+        var (generation, hidesScreenShot) = (_generation, false);
         window.Setup(element);
-        window.OnDialogBegin += () => hidesScreenShot = Begin(window, element, type);
-        window.OnDialogEnd += () => End(type, hidesScreenShot);
+        window.OnDialogBegin += () => hidesScreenShot = Begin(window, element, type, generation == _generation);
+        window.OnDialogEnd += () => End(type, hidesScreenShot, generation == _generation);
         if (useSpecialDesign)
             window.DisableDesign();
         yield return window.WaitForEndState();
     }
 
     /// <summary>Answers whether this window has hidden the button that shares the screen, and so shows it again.</summary>
-    private bool Begin(OvDialog window, Dialog.Element element, DialogType type)
+    private bool Begin(OvDialog window, Dialog.Element element, DialogType type, bool isCounted)
     {
         if (NowOpenDialogNum == 0)
             NowFirstDialogType = type;
@@ -136,9 +139,8 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
         if (hidesScreenShot)
             ShowScreenShotButton(false);
 
-        NowOpenDialogNum++;
-        if (type == DialogType.System)
-            NowOpenSystemDialogNum++;
+        if (isCounted)
+            Count(type, 1);
         window.Camera = Camera;
         window.SortingOrder = MinSortOrder[type] + 2 * NowOpenDialogNum;
         if (!element.EnableSaturation)
@@ -147,15 +149,21 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
         return hidesScreenShot;
     }
 
-    private void End(DialogType type, bool hidesScreenShot)
+    private void End(DialogType type, bool hidesScreenShot, bool isCounted)
     {
         if (hidesScreenShot)
             ShowScreenShotButton(true);
 
-        NowOpenDialogNum--;
-        if (type == DialogType.System)
-            NowOpenSystemDialogNum--;
+        if (isCounted)
+            Count(type, -1);
         OnUpdateDialogNum.Invoke(NowFirstDialogType, NowOpenDialogNum);
+    }
+
+    private void Count(DialogType type, int change)
+    {
+        NowOpenDialogNum += change;
+        if (type == DialogType.System)
+            NowOpenSystemDialogNum += change;
     }
 
     private void ShowScreenShotButton(bool isShown)
@@ -166,6 +174,8 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
 
     private void ForgetCounts()
     {
+        _generation++;
+        HomeSequence.PopBanBackKeyStackAll(this);
         (NowOpenDialogNum, NowOpenSystemDialogNum) = (0, 0);
         OnUpdateDialogNum.Invoke(DialogType.System, 0);
     }

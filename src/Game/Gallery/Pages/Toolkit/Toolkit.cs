@@ -30,7 +30,11 @@ internal static class Toolkit
         MasterdataManager.Get<MstMessageRecord>().Initialize(MasterTables.Load().Get<MstMessageRecord>(), "");
 
         if (!AssetManager.Exists)
+        {
             Scenes.Place(new SceneObject("Assets") { SurvivesSceneLoads = true, With = [new AssetManager()] });
+            AssetManager.Instance.LoadSelectors.Add(new CueLoadSelector());
+        }
+
         Audio.Initialize();
         Scenes.Place(new Connecting().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
