@@ -151,6 +151,18 @@ public sealed class BundleTests : World, IDisposable
     }
 
     [Fact]
+    public void Sounds_are_played_from_bundles()
+    {
+        _assets.LoadSelectors.Add(new CueLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
+        Publish(1);
+        var player = new CuePlayer(maxCueCount: 2, isStreaming: false);
+        player.Initialize("Se", "Sounds", null);
+        var sound = player.Play("tap", "tap");
+        StepUntil(() => sound.Status == PlayStatus.Playing);
+        Assert.True(player.IsLoadFinished("tap"));
+    }
+
+    [Fact]
     public void A_bundle_that_was_damaged_here_is_downloaded_again()
     {
         Publish(1);
@@ -190,6 +202,8 @@ public sealed class BundleTests : World, IDisposable
             {
                 writer.Add(i switch { 0 => "Texts/First", 1 => "Texts/Second", _ => $"Texts/{i}" }, $"text {i}");
                 writer.Add($"Bytes/{i}", new byte[20_000 + i]);
+                if (i == 0)
+                    writer.Add("Sounds/tap.acb", new CueSheet("tap", new Cue("tap", new Take(Wave.Pack(new float[Wave.Rate], new float[Wave.Rate])))).Save());
             }
 
             set.Add($"set/{i}", archive.ToArray(), i == 0 ? [] : [$"set/{i - 1}"]);

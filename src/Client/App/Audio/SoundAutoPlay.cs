@@ -31,6 +31,9 @@ public sealed class SoundAutoPlay : Component
 
     protected override void OnEnabled()
     {
+        if (GameSequence.Exists && GameSequence.Instance.IsnotBattle)
+            return;
+
         if (Se.Length > 0)
         {
             if (Audio.Se.SystemVolume <= 0)

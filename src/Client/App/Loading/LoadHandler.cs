@@ -55,7 +55,7 @@ public sealed class LoadHandler : Component
         assets.LoadError = LoadError;
         assets.LoadSelectors.Clear();
         assets.LoadSelectors.Add(new AssetBundleLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
-        assets.LoadSelectors.Add(new CueLoadSelector());
+        assets.LoadSelectors.Add(new CueLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
         StartRoutine(WaitForAssetBundleList());
     }
 

@@ -1,3 +1,5 @@
+using Qel.Client.AssetBundle;
+
 namespace Qel.Client;
 
 /// <summary>Says where a file of sounds is; the mixer reads it itself.</summary>
@@ -27,6 +29,12 @@ public sealed class CueLoadSelector : AssetManager.ILoadSelector
     /// <summary>Marks paths of sounds that come with the program.</summary>
     public const string StreamingAssetsKey = "StreamingAssets/";
 
+    /// <summary>Where all other sounds come from.</summary>
+    public AssetBundleLoadSelector.Source LoadFrom { get; set; }
+
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
-        Path.GetExtension(address.Path) is ".acb" or ".awb" ? new CueAudioLoader() : null;
+        Path.GetExtension(address.Path) is not (".acb" or ".awb") ? null
+        : LoadFrom == AssetBundleLoadSelector.Source.AssetBundles && !address.Path.Contains(StreamingAssetsKey, StringComparison.Ordinal)
+            ? new AssetBundleRequestLoader<byte[]>()
+            : new CueAudioLoader();
 }

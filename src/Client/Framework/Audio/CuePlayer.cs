@@ -144,10 +144,7 @@ public sealed class CuePlayer(int maxCueCount, bool isStreaming) : IAudioPlayer
             }
         }
 
-        if (sheet.FullPath is not { } fullPath)
-            yield break;
-
-        AddCueSheet(fullPath, cueSheetName);
+        AddCueSheet(sheet.FullPath ?? path, cueSheetName);
         callback();
     }
 

@@ -24,7 +24,7 @@ public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
 
     public override void LoadAsync(ILoadState state)
     {
-        Path = state.Address.Path.GetPathWithoutExtension();
+        Path = state.Address.Path;
         Status = LoadStatus.Loading;
         if (!FindBundle())
             AssetBundleManager.Instance.StartLoadBundleList();
@@ -57,9 +57,14 @@ public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
         _bundle?.Loader.ReleaseRef();
     }
 
+    /// <summary>Only few assets have an extension in the list, such as sounds.</summary>
     private bool FindBundle()
     {
-        if (AssetBundleManager.Instance.Bundles is not { } list || list.IndexOf(Path) is not (>= 0 and var index))
+        if (AssetBundleManager.Instance.Bundles is not { } list)
+            return false;
+        if (list.IndexOf(Path) < 0)
+            Path = Path.GetPathWithoutExtension();
+        if (list.IndexOf(Path) is not (>= 0 and var index))
             return false;
 
         _bundle = AssetManager.Instance.Load<Archive>(AssetBundleLoader.AddressOf(list, index, Static));
