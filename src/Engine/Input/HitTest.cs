@@ -4,6 +4,18 @@ namespace Qel.Engine;
 internal static class HitTest
 {
     private static readonly List<SceneObject> _hits = [];
+    private static readonly PointerEvent _probe = new(-1);
+
+    /// <summary>A pointer could press the middle of the object: nothing lies over it.</summary>
+    public static bool IsFree(SceneObject subject)
+    {
+        if (subject.Transform is not Rect rect || subject.GetAbove<Canvas>() is not { } canvas)
+            return false;
+
+        _probe.Position = rect.ToScreen(rect.Area.Center, canvas.Root.IsOverlay ? null : canvas.Root.Camera);
+        Find(_probe);
+        return Pointers.FindHandler<IPointerDownHandler>(_probe.Hit) == subject;
+    }
 
     public static void Find(PointerEvent pointer)
     {

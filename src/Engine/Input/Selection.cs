@@ -7,6 +7,9 @@ public static class Selection
 {
     public static SceneObject? Current { get; private set; }
 
+    /// <summary>The player goes from control to control by keys, so the selected one has to be seen.</summary>
+    public static bool IsByKeys { get; private set; }
+
     /// <summary>Selects an object in place of the former one; null selects nothing.</summary>
     public static void Select(SceneObject? subject)
     {
@@ -23,6 +26,7 @@ public static class Selection
 
     internal static void SelectAt(SceneObject? hit)
     {
+        IsByKeys = false;
         var place = hit;
         while (place is not null && place.Get<ISelectHandler>() is null && place.Get<IDeselectHandler>() is null)
             place = place.Parent;
@@ -40,13 +44,22 @@ public static class Selection
                 return;
         }
 
-        if (pressed is { Kind: InputKind.KeyDown, Key: Key.Enter, IsRepeat: false })
+        // Keys reach no further than pointers: a window may lie over what is selected.
+        if (pressed.Kind != InputKind.KeyDown || !HitTest.IsFree(current))
+            return;
+
+        if (pressed is { Key: Key.Enter, IsRepeat: false })
+        {
             Pointers.Tell<ISubmitHandler>(current, static handler => handler.OnSubmit());
-        else if (pressed.Kind == InputKind.KeyDown && WayOf(pressed.Key) is { } way)
+        }
+        else if (WayOf(pressed.Key) is { } way)
+        {
+            IsByKeys = true;
             Pointers.Tell<IMoveHandler>(current, handler => handler.OnMove(way));
+        }
     }
 
-    internal static void Clear() => Current = null;
+    internal static void Clear() => (Current, IsByKeys) = (null, false);
 
     /// <summary>An object that was switched off is no longer selected.</summary>
     internal static void Step()

@@ -59,6 +59,31 @@ public sealed class DialogTests : World
     }
 
     [Fact]
+    public void Enter_presses_the_main_button_and_arrows_lead_to_the_others_but_never_below()
+    {
+        var opener = new OvButton(() => Open(new Dialog.Element().Cancel("no", _ => Note("no")).Ok("yes", _ => Note("yes"))))
+        {
+            Y = -300, With = [new HitArea()],
+        };
+        Place(new Canvas { Children = [opener] });
+        Step();
+        Hand.Click(opener);
+        Step(Motion);
+        Hand.Press(Key.Down);
+        Hand.Press(Key.Enter);
+        Step(Motion);
+        Assert.Equal(["yes", "closed"], _happened);
+
+        Hand.Press(Key.Enter); // the opener has the keys again
+        Step(Motion);
+        Hand.Press(Key.Left);
+        Hand.Press(Key.Enter);
+        Step(Motion);
+        Assert.Equal(["yes", "closed", "no", "closed"], _happened);
+        AssertNothingLeft();
+    }
+
+    [Fact]
     public void A_callbacks_routine_ends_before_its_answer_counts()
     {
         Open(new Dialog.Element().Ok("OK", window =>

@@ -47,6 +47,9 @@ public sealed class EndlessGridTests : World
         Assert.Equal([500], from item in grid.GetItemList()
                             where item.SceneObject.IsActive && IndexOf(item) >= 500
                             select IndexOf(item));
+        grid.SetMaxItemCount(2);
+        Step(30);
+        Assert.Equal([0, 1], from item in grid.GetItemList() where item.SceneObject.IsActive select IndexOf(item));
         grid.MaxItemCount = 3;
         Assert.Equal([0, 1, 2], from item in grid.GetItemList() where item.SceneObject.IsActive select IndexOf(item));
     }

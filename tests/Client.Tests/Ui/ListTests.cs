@@ -33,7 +33,7 @@ public sealed class ListTests : World
     public void A_full_list_drops_its_oldest_item_and_follows_the_newest()
     {
         var view = ShowChat(maxItems: 20);
-        view.AutoScrollBottom = true;
+        view.SetAutoScrollBottom(true);
         var dropped = new List<long>();
         view.CallbackPopItem = dropped.Add;
         for (var i = 0; i < 22; i++)
@@ -42,6 +42,21 @@ public sealed class ListTests : World
         Assert.Equal([0, 1], dropped);
         Assert.True(view.IsScrollBarBottom());
         Assert.Contains(21, _shown.Values);
+    }
+
+    [Fact]
+    public void A_view_goes_to_an_item_that_was_just_added()
+    {
+        var view = ShowChat(maxItems: 100);
+        view.Initialize(autoCreateDataId: false);
+        view.SetMaxItemNum(100);
+        view.RegisterTemplateObj(0, new Template<Panel>(() => new Panel { Width = 300, Height = 40 }));
+        for (var i = 0; i < 100; i++)
+            view.AddItem(i, 0);
+        view.MoveScrollBar(70, smooth: false);
+        Step(2);
+        Assert.Equal(70, view.GetVisibleTopItem(rangeY: 1));
+        Assert.True(view.IsVisibleTopItem(70));
     }
 
     [Theory]
@@ -71,7 +86,8 @@ public sealed class ListTests : World
 
     private FreeSizeScrollView ShowChat(int maxItems)
     {
-        var view = new FreeSizeScrollView { Width = 400, Height = 300, ItemSpace = 5 };
+        var view = new FreeSizeScrollView { Width = 400, Height = 300 };
+        view.SetItemSpace(new(0, 5));
         view.SetMaxItemNum(maxItems);
         view.RegisterTemplateObj(0, new Template<Panel>(() => new Panel { Width = 300, Height = 40 }));
         view.RegisterTemplateObj(1, new Template<Panel>(() => new Panel { Width = 300, Height = 110 }));

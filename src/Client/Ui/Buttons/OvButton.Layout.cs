@@ -13,6 +13,9 @@ public sealed partial class OvButton
     /// <summary>How far a pressed button goes down.</summary>
     private const float Way = 4;
 
+    /// <summary>What the pointer is over, or what the keys have chosen, comes a little nearer.</summary>
+    private const float Nearer = 1.07f;
+
     private readonly Row _face = new() { Gap = 8, Pack = Align.Center, Align = Align.Center };
     private readonly Image _icon = new() { PreserveAspect = true, IsTarget = false };
 
@@ -109,6 +112,7 @@ public sealed partial class OvButton
         Clay.Kind = look.IsRound ? ImageKind.Simple : ImageKind.Sliced;
         Label.Font = look.Font;
         _face.Y = state == ControlState.Pressed ? -Way : 0;
+        _face.Transform.LocalScale = new(state == ControlState.Hovered ? Nearer : 1);
         _face.Alpha = state == ControlState.Disabled ? 0.65f : 1;
     }
 }

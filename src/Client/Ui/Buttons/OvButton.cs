@@ -101,6 +101,12 @@ public sealed partial class OvButton : QelButton
         base.OnPointerClick(pointer);
     }
 
+    public override void OnSubmit()
+    {
+        PlaySe();
+        base.OnSubmit();
+    }
+
     protected override void OnEnabled() => PlayRest();
 
     private static Audio.SeConstants? SoundOf(SeType kind) => kind switch

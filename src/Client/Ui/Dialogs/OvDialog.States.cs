@@ -128,6 +128,7 @@ public sealed partial class OvDialog
         if (!_isEntryOpenState)
             OpenPreparation();
         TweenPosition(Shown, isEnd: true);
+        GiveBackKeys();
         OnDialogEnd?.Invoke();
 
         while (_animator.State != "End")

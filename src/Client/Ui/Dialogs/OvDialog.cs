@@ -7,6 +7,7 @@ namespace Qel.Client.App;
 public sealed partial class OvDialog : Dialog
 {
     private DialogContents? _contents;
+    private SceneObject? _selectedBefore;
 
     /// <summary>The window begins to show.</summary>
     public Action? OnDialogBegin { get; set; }
@@ -60,6 +61,7 @@ public sealed partial class OvDialog : Dialog
         SetWindowSize(Shown);
         _closeButton.SceneObject.SetActive(Shown is { EnableCloseButton: true, ShowCloseButton: true });
         SetDialogActive(true);
+        SelectMainButton(Shown);
         if (_contents.IsAlive())
             Shown.ContentsInit?.Invoke(_contents.SceneObject);
     }
@@ -96,6 +98,22 @@ public sealed partial class OvDialog : Dialog
         button.Title.Text = element.Label;
         element.ButtonInit?.Invoke(button.SceneObject);
         return button;
+    }
+
+    /// <summary>The keys belong to the window until it closes: Enter presses the button that goes on.</summary>
+    private void SelectMainButton(Element element)
+    {
+        _selectedBefore = Selection.Current;
+        var created = element.Buttons.Where(button => !button.DontCreate);
+        var main = Buttons.Zip(created).LastOrDefault(pair => pair.Second.Type == ButtonType.Ok).First;
+        Selection.Select(main?.Button.SceneObject);
+    }
+
+    /// <summary>Unless they have gone on to another window already.</summary>
+    private void GiveBackKeys()
+    {
+        if (Selection.Current is null || SceneObject.Tree().Contains(Selection.Current))
+            Selection.Select(_selectedBefore.IfAlive());
     }
 
     private void SetContents(Element element)

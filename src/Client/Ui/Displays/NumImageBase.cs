@@ -168,8 +168,8 @@ public abstract class NumImageBase : Image
             x += side;
             var size = isDigit ? style.Size : SignSize;
             var y = isDigit ? digitBase + style.Offset : signBase + OffsetOf(figure);
-            if (figure != FigureList.Space)
-                mesh?.AddQuad(new Area(x, y, size.X, size.Y), CellOf(sprite, figure, isPadding), Color.ToBytes());
+            if (mesh is not null && figure != FigureList.Space)
+                AddSign(mesh, sprite, new Area(x, y, size.X, size.Y), CellOf(sprite, figure, isPadding));
             if (!isDigit)
                 style = StyleAfter(style, figure, digits);
             x += size.X + side + (i < _figures.Count - 1 || mesh is not null ? style.Spacing : 0);
@@ -181,6 +181,15 @@ public abstract class NumImageBase : Image
     private protected virtual float SideOf(byte figure) => figure == FigureList.Comma ? CammaSidePadding : 0;
 
     private protected virtual float OffsetOf(byte figure) => figure == FigureList.Comma ? CammaYOffset : 0;
+
+    /// <summary>The sheet leaves out the picture's empty edges; where they would be lie other pictures.</summary>
+    private void AddSign(GraphicMesh mesh, Sprite sprite, Area place, Area cell)
+    {
+        var seen = Area.Between(Vector2.Max(cell.Min, sprite.Uv.Min), Vector2.Min(cell.Max, sprite.Uv.Max));
+        var scale = place.Size / cell.Size;
+        var min = place.Min + (seen.Min - cell.Min) * scale;
+        mesh.AddQuad(Area.Between(min, min + seen.Size * scale), seen, Color.ToBytes());
+    }
 
     /// <summary>Place of a sign in the texture.</summary>
     private static Area CellOf(Sprite sprite, byte figure, bool isPadding)
@@ -198,9 +207,7 @@ public abstract class NumImageBase : Image
         var min = (sprite.Area.Min - new Vector2(sprite.Margin.Left, sprite.Margin.Bottom)) / texture;
         var cell = sprite.Size / texture / 4;
         var low = min + cell * new Vector2(column, 3 - row);
-        // Half a pixel inside the texture, whose edges would show otherwise.
-        var half = new Vector2(0.5f) / texture;
-        return Area.Between(Vector2.Max(low, half), Vector2.Min(low + cell, Vector2.One - half));
+        return Area.Between(low, low + cell);
     }
 }
 

@@ -52,6 +52,7 @@ public abstract class ContentsScroller : DialogContents
             IconList[i].AttachButton(OnClick, Scroller.Touch);
         }
 
+        Scroller.CanSlide = contentsNum > MaxIconNum;
         Scroller.Init((contentsNum + MaxIconNum - 1) / MaxIconNum, OnChangePage);
     }
 

@@ -43,19 +43,18 @@ public partial class EndlessGrid : FixedScrollView
         FitContent();
         UpdateCache();
         if (moveTop)
-            ResetPosition();
-        else
-            ForceUpdateItems();
+            AnchoredPosition = 0;
+        // Without spare items nothing would bring the objects back to a list that has become short.
+        if (moveTop || _cachedItemCount >= _maxItemCount)
+            PlaceFromStart();
+        ForceUpdateItems();
     }
 
     /// <summary>Goes back to the start.</summary>
     public void ResetPosition()
     {
-        (_diffPreFramePosition, _currentItemNo) = (0, 0);
-        var index = 0;
-        foreach (var item in _itemList)
-            PlaceItem(item, index++);
         AnchoredPosition = 0;
+        PlaceFromStart();
         ForceUpdateItems();
     }
 
@@ -123,6 +122,14 @@ public partial class EndlessGrid : FixedScrollView
     }
 
     protected override void OnDestroyed() => OnUpdateItem.RemoveAllListeners();
+
+    private void PlaceFromStart()
+    {
+        (_diffPreFramePosition, _currentItemNo) = (0, 0);
+        var index = 0;
+        foreach (var item in _itemList)
+            PlaceItem(item, index++);
+    }
 
     private void MoveFirstToEnd()
     {

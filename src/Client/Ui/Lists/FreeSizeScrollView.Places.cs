@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Engine;
 
 namespace Qel.Client.App;
@@ -13,21 +14,21 @@ public sealed partial class FreeSizeScrollView
 
     private float? _target;
     private float _rate;
-
-    /// <summary>Space between two items.</summary>
-    public float ItemSpace { get; set; }
-
-    /// <summary>Space above the oldest item.</summary>
-    public float PaddingTop { get; set; }
-
-    /// <summary>Space below the newest.</summary>
-    public float PaddingBottom { get; set; }
+    private float _itemSpace;
+    private float _itemPaddingTopY;
+    private float _itemPaddingBottomY;
 
     private float Offset
     {
         get => Content.Rect.AnchoredPosition.Y;
         set => Content.Rect.AnchoredPosition = Content.Rect.AnchoredPosition with { Y = value };
     }
+
+    /// <summary>Space between two items; only its height matters.</summary>
+    public void SetItemSpace(Vector2 space) => _itemSpace = space.Y;
+
+    /// <summary>Space above the oldest item and below the newest.</summary>
+    public void SetItemPaddingY(float top, float bottom) => (_itemPaddingTopY, _itemPaddingBottomY) = (top, bottom);
 
     public void MoveScrollBarBottom() => VerticalPosition = 0;
 
@@ -39,6 +40,9 @@ public sealed partial class FreeSizeScrollView
         if (_items.Find(item => item.DataId == dataId) is not { } item)
             return;
 
+        // It may have been added in this very frame.
+        if (_forceUpdateView)
+            CalcItemPosition();
         var target = item.MinY + offsetY;
         if (smooth)
             _target = target;
@@ -59,16 +63,16 @@ public sealed partial class FreeSizeScrollView
     /// <summary>The newest stands at the bottom, the others above it. A short list keeps the height of the view.</summary>
     private void CalcItemPosition()
     {
-        var height = PaddingTop + PaddingBottom;
+        var height = _itemPaddingTopY + _itemPaddingBottomY;
         foreach (var item in _items)
-            height += item.Pool.Height + ItemSpace;
+            height += item.Pool.Height + _itemSpace;
 
         Content.Height = MathF.Max(height, Height);
-        var y = Content.Height - PaddingBottom;
+        var y = Content.Height - _itemPaddingBottomY;
         foreach (var item in _items)
         {
             item.MinY = y - item.Pool.Height;
-            y = item.MinY - ItemSpace;
+            y = item.MinY - _itemSpace;
         }
     }
 

@@ -18,6 +18,7 @@ public sealed partial class FreeSizeScrollView : ScrollView
     private int _maxItemNum = DefaultMaxItemNum;
     private bool _autoCreateDataId = true;
     private long _lastDataId = InvalidDataId;
+    private bool _autoScrollBottom;
     private bool _forceUpdateView;
     private (int Min, int Max) _lastViewRange;
 
@@ -35,9 +36,6 @@ public sealed partial class FreeSizeScrollView : ScrollView
     /// <summary>The oldest item had to make room.</summary>
     public Action<long>? CallbackPopItem { get; set; }
 
-    /// <summary>Jumps to the newest item after every change.</summary>
-    public bool AutoScrollBottom { get; set; }
-
     /// <summary>Starts afresh. Ids are given by the view or by the caller.</summary>
     public void Initialize(bool autoCreateDataId)
     {
@@ -51,6 +49,9 @@ public sealed partial class FreeSizeScrollView : ScrollView
         if (num > 0 && _items.Count == 0)
             _maxItemNum = num;
     }
+
+    /// <summary>Whether the view jumps to the newest item after every change.</summary>
+    public void SetAutoScrollBottom(bool onOff) => _autoScrollBottom = onOff;
 
     /// <summary>Adds an item with an id of the caller's. Answers whether it could.</summary>
     public bool AddItem(long dataId, int templateId) => !_autoCreateDataId && Add(dataId, templateId);
@@ -82,7 +83,7 @@ public sealed partial class FreeSizeScrollView : ScrollView
         foreach (var pool in _pools.Values)
             pool.Destroy();
         _pools.Clear();
-        (_maxItemNum, ItemSpace, PaddingTop, PaddingBottom, AutoScrollBottom) = (DefaultMaxItemNum, 0, 0, 0, false);
+        (_maxItemNum, _itemSpace, _itemPaddingTopY, _itemPaddingBottomY, _autoScrollBottom) = (DefaultMaxItemNum, 0, 0, 0, false);
         (_forceUpdateView, _lastViewRange, _target) = (false, default, null);
         (CallbackDisplay, CallbackChangeHide, CallbackPopItem) = (null, null, null);
         (_autoCreateDataId, _lastDataId) = (true, InvalidDataId);
@@ -98,8 +99,10 @@ public sealed partial class FreeSizeScrollView : ScrollView
             UpdateView(range);
         MoveSmoothly();
         AuditPool();
-        foreach (var item in _shown)
+        // A callback may change the list.
+        for (var i = 0; i < _shown.Count; i++)
         {
+            var item = _shown[i];
             CallbackDisplay?.Invoke(item.DataId, item.Pool.Id, item.Object!, item.IsSameOwner); // items in view have one
             item.IsSameOwner = true;
         }
@@ -110,7 +113,7 @@ public sealed partial class FreeSizeScrollView : ScrollView
         if (_forceUpdateView)
         {
             CalcItemPosition();
-            if (AutoScrollBottom)
+            if (_autoScrollBottom)
                 MoveScrollBarBottom();
             range = CalcViewRange();
         }

@@ -23,6 +23,9 @@ public sealed partial class ListScroller : QelElement
 
     public int PageNumber { get; private set; }
 
+    /// <summary>Off for what fits on one page.</summary>
+    public bool CanSlide { get; set; } = true;
+
     private int MaxPageNum { get; set; }
 
     public void Init(int maxPageNum, Action<int>? onChangePageAction, int nowpage = 0)
@@ -46,7 +49,7 @@ public sealed partial class ListScroller : QelElement
     /// <summary>Goes on by so many pages, unless one is being turned.</summary>
     public void ChangePage(int num)
     {
-        if (_moveTime == 0)
+        if (_moveTime == 0 && CanSlide)
             Turn(Wrap(PageNumber + num), num);
         RefleshPageIcon();
     }
@@ -91,6 +94,9 @@ public sealed partial class ListScroller : QelElement
     /// <summary>The motion counts frames: half of them out, half of them in.</summary>
     protected override void OnUpdate()
     {
+        if (!CanSlide)
+            return;
+
         var target = _nowTouchX - _anchoredPosX;
         var place = Sheet.Transform.LocalPosition;
         if (_moveTime != 0)

@@ -6,7 +6,7 @@ public enum ControlState
 {
     Normal,
 
-    /// <summary>The pointer is over it.</summary>
+    /// <summary>The pointer is over it, or the player has come to it by keys.</summary>
     Hovered,
     Pressed,
     Disabled,
@@ -53,7 +53,7 @@ public abstract class Control : Element,
     public ControlState State =>
         !IsInteractable ? ControlState.Disabled
         : _isPressed ? ControlState.Pressed
-        : _isHovered ? ControlState.Hovered
+        : _isHovered || (IsSelected && Selection.IsByKeys) ? ControlState.Hovered
         : ControlState.Normal;
 
     public virtual void OnPointerEnter(PointerEvent pointer) => Change(ref _isHovered, true);
@@ -89,7 +89,7 @@ public abstract class Control : Element,
             ShowTint();
     }
 
-    /// <summary>The nearest one that can be used, where places off the way count as further.</summary>
+    /// <summary>The nearest one that can be pressed, where places off the way count as further.</summary>
     private Control? FindNext(Vector2 way)
     {
         var from = Rect.ToWorld(new Vector3(Rect.Area.Center, 0));
@@ -100,7 +100,7 @@ public abstract class Control : Element,
             var to = other.Rect.ToWorld(new Vector3(other.Rect.Area.Center, 0)) - from;
             var along = Vector2.Dot(new Vector2(to.X, to.Y), way);
             var rank = along + 3 * Math.Abs(Vector2.Dot(new Vector2(to.X, to.Y), new Vector2(way.Y, -way.X)));
-            if (along > 1 && rank < bestRank && other.IsInteractable)
+            if (along > 1 && rank < bestRank && other.IsInteractable && HitTest.IsFree(other.SceneObject))
                 (best, bestRank) = (other, rank);
         }
 

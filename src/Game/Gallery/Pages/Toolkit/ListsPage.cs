@@ -29,7 +29,9 @@ internal static class ListsPage
 
     private static Column Chat()
     {
-        var view = new FreeSizeScrollView { VerticalBar = new OvScrollBar(), AutoScrollBottom = true, ItemSpace = 10 };
+        var view = new FreeSizeScrollView { VerticalBar = new OvScrollBar() };
+        view.SetItemSpace(new(0, 10));
+        view.SetAutoScrollBottom(true);
         view.SetMaxItemNum(200);
         view.RegisterTemplateObj(0, new Template<ChatEntry>(() => new ChatEntry(64)));
         view.RegisterTemplateObj(1, new Template<ChatEntry>(() => new ChatEntry(118)));
