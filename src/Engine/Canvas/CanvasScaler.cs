@@ -11,7 +11,7 @@ public class CanvasScaler : Component
     public float Match { get; set; }
 
     /// <summary>Works out the scale. Runs by itself when the component is enabled and when the screen changes.</summary>
-    public void Apply()
+    public virtual void Apply()
     {
         if (SceneObject.Get<Canvas>() is not { } canvas)
             return;

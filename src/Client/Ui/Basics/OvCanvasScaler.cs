@@ -7,9 +7,9 @@ public sealed class OvCanvasScaler : CanvasScaler
 {
     private const float UsualRatio = 0.5625f;
 
-    protected override void OnStart()
+    public override void Apply()
     {
         Match = Screen.Size.Y / Screen.Size.X < UsualRatio ? 1 : 0;
-        Apply();
+        base.Apply();
     }
 }
