@@ -13,6 +13,8 @@ public class AudioTests : World, IAssetSource
         Assets.Add(this);
         Place(new AssetManager()).LoadSelectors.Add(new CueLoadSelector());
         Audio.Initialize();
+        foreach (var player in new AudioPlayer[] { Audio.Se, Audio.Bgm, Audio.Voice })
+            player.Clear();
     }
 
     /// <summary>Every sheet holds one second of silence under its own name.</summary>
@@ -53,5 +55,41 @@ public class AudioTests : World, IAssetSource
         Audio.Voice.Stop();
         Step(5);
         Assert.False(given.IsValid);
+    }
+
+    [Fact]
+    public void Animations_play_sounds_at_their_moments()
+    {
+        var states = new AnimatorStates
+        {
+            Start = "hop",
+            ["hop"] = Motions.Still with { Length = 1 },
+            Scripts = [new("hop", () => new AudioSyncAnimationState(
+                new(AudioSyncAnimationState.Type.Se, "se_tap", 0.5f), new(AudioSyncAnimationState.Type.Voice, "voice_alice_summon", 0)))],
+        };
+        Place(new Panel { With = [new Animator { States = states }] });
+        Step(8);
+        Assert.Equal(["Audio/Voice/voice_alice.acb"], _read);
+        Step(12);
+        Assert.Equal("Audio/Se/se_tap.acb", _read[^1]);
+    }
+
+    [Fact]
+    public void Effects_are_heard_after_their_wait_and_end_with_their_object()
+    {
+        var effect = new SoundAutoPlay { Se = "se_tap", SeWaitSec = 0.2f, IsDisableSeStop = true, Voice = "voice_alice_hit", VoicePlayerOnly = true };
+        Place(new Panel { With = [effect] });
+        Place(new Panel { With = [new AutoPlayAudioSe { SeName = "se_cancel" }, new AutoPlayAudioVoice { VoiceName = "voice_robin_win" }] });
+        Step(4);
+        Assert.Equal(["Audio/Se/se_cancel.acb", "Audio/Voice/voice_robin.acb"], _read);
+        Step(8);
+        Assert.Equal("Audio/Se/se_tap.acb", _read[^1]); // and not the voice, as nobody plays here
+        effect.SceneObject.SetActive(false);
+
+        var stopped = Audio.Se.Play(Audio.SeConstants.se_fix_01);
+        effect.SceneObject.SetActive(true);
+        effect.StartRoutine(AudioStopper.StopRoutine(stopped));
+        Step(6);
+        Assert.Equal((true, PlayStatus.Removed), (stopped.IsValid, stopped.Status));
     }
 }

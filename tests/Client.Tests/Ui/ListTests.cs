@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Client.Gfx;
 using Qel.Engine;
 using Qel.Engine.Tests;
 
@@ -78,6 +79,59 @@ public sealed class ListTests : World
     }
 
     [Theory]
+    [InlineData(12, 2, new[] { 10, 11 })]
+    [InlineData(4, 0, new[] { 0, 1, 2, 3 })] // nothing to turn: all stand on one page
+    public void A_few_places_show_many_things_page_by_page(int things, int page, int[] shown)
+    {
+        var pages = new PagedThings();
+        Place(new Canvas { Children = [pages] });
+        var clicked = -1;
+        pages.Init(things, id => clicked = id, null);
+        Step(2);
+        Hand.Drag(pages.IconList[0], new(300, 0)); // before the first page comes the last
+        Step(30);
+        Assert.Equal(page, pages.PageNumber);
+        Assert.Equal(shown, from place in pages.IconList where place.SceneObject.IsActive select ((Thing)place).Id);
+        Hand.Click(pages.IconList[1]);
+        Assert.Equal(shown[1], clicked);
+    }
+
+    [Fact]
+    public void A_warning_stands_in_for_an_empty_list()
+    {
+        var grid = new EndlessGrid<Panel>(() => new Panel { Width = 10, Height = 10 }, (_, _) => { }) { MaxItemCount = 1 };
+        var warning = new Panel();
+        var check = new NoContentsWarning { Warning = warning.SceneObject, EndlessGrid = grid, CheckIfActive = true };
+        Place(new Canvas { Children = [grid, warning, new Panel { With = [check] }] });
+        Step();
+        Assert.False(warning.SceneObject.IsActive);
+        grid.MaxItemCount = 0;
+        check.Check();
+        Assert.True(warning.SceneObject.IsActive);
+    }
+
+    [Fact]
+    public void A_view_begins_where_it_is_told_and_can_be_held()
+    {
+        var part = new Panel { Height = 50, With = [new HitArea()] };
+        var view = new ScrollView
+        {
+            Width = 300, Height = 300, Content = new Panel { Height = 1300, Children = [part] },
+            With = [new HitArea(), new ScrollViewPositionResetter { VerticalPos = 0.5f }],
+        };
+        Place(new Canvas { Children = [view] });
+        Step(3);
+        Assert.Equal(0.5f, view.VerticalPosition, tolerance: 0.01f);
+
+        var hold = part.SceneObject.Add(new PreventScrollEvent());
+        Hand.Drag(part, new(0, 100));
+        Assert.Equal(0.5f, view.VerticalPosition, tolerance: 0.01f);
+        hold.DestroyNow();
+        Hand.Drag(part, new(0, 100));
+        Assert.NotEqual(0.5f, view.VerticalPosition, tolerance: 0.01f);
+    }
+
+    [Theory]
     [InlineData("👑👑", 1, "👑")]
     [InlineData("e\u0301a", 1, "e\u0301")]
     [InlineData("ab", 5, "ab")]
@@ -99,5 +153,35 @@ public sealed class ListTests : World
         Place(new Canvas { Children = [view] });
         Step(2);
         return view;
+    }
+
+    private sealed class PagedThings : ContentsScroller
+    {
+        [System.Diagnostics.CodeAnalysis.SetsRequiredMembers]
+        public PagedThings()
+        {
+            (Width, Height, MaxIconNum, IconTemplate) = (1000, 400, 5, new Template<Thing>(() => new Thing()));
+            Scroller = new ListScroller { Sheet = new Row(), Width = 1000, Height = 400 };
+            Children = [Scroller];
+        }
+
+        protected override ListScroller Scroller { get; }
+    }
+
+    private sealed class Thing : ScrolledContentsBase
+    {
+        public Thing()
+        {
+            (Width, Height) = (100, 100);
+            With = [new HitArea(), new OvButton(OnClick)];
+        }
+
+        public int Id { get; private set; }
+
+        public override void UpdateId(int id)
+        {
+            base.UpdateId(id);
+            Id = id;
+        }
     }
 }

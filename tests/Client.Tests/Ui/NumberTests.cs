@@ -44,6 +44,41 @@ public sealed class NumberTests : World
         Assert.Equal(shown, Shown(image, () => image.Counter = 0));
     }
 
+    [Theory]
+    [InlineData("1 5", "", "1 5")]
+    [InlineData("1005", "####", "1  5")] // every zero under a sign is left out
+    [InlineData("0x7", "", "000")] // nothing has a picture of it, so what follows stays too
+    public void Pictures_of_signs_stand_in_their_places(string text, string format, string shown)
+    {
+        var texture = new Texture(15, 1, new byte[60]);
+        var counter = new SpriteCounter();
+        counter.SetSpriteSheet([.. Enumerable.Range(0, 15).Select(i => new Sprite(texture, new Area(i, 0, 1, 1)))]);
+        foreach (var _ in shown)
+            counter.AddFormatFream();
+        if (format.Length > 0)
+            counter.ChangeText(text, format);
+        else
+            counter.ChangeText(text);
+        Assert.Equal(shown, string.Concat(counter.FrameList.Select(frame => frame.Text)));
+        Assert.Equal(shown.Length, counter.Width);
+    }
+
+    [Fact]
+    public void Rolling_digits_come_to_rest_from_left_to_right()
+    {
+        var roll = new LabelNumberTextAnimation();
+        var label = Place(new Label { With = [roll] });
+        Step();
+        roll.SetText("42");
+        Assert.Equal(2, label.Text.Length);
+        Step(17);
+        Assert.StartsWith("4", label.Text, StringComparison.Ordinal);
+        Step(5);
+        Assert.Equal("42", label.Text);
+        roll.SetText("7", anim: false);
+        Assert.Equal("7", label.Text);
+    }
+
     [Fact]
     public void A_label_counts_up_to_its_number()
     {
