@@ -26,7 +26,8 @@ public sealed class RenderCanvas : RenderTarget
     /// <summary>Copied onto the picture.</summary>
     public Material? Material { get; init; }
 
-    public RawImage? RawImage { get; private set; }
+    /// <summary>Shows the texture. Without one that was set it is made, as large as <see cref="PasteSize"/> says.</summary>
+    public RawImage? RawImage { get; set; }
 
     private Rect Rect => (Rect)Transform;
 
@@ -37,13 +38,8 @@ public sealed class RenderCanvas : RenderTarget
 
         var (width, height) = SizeOf(RenderSize);
         CreateRenderTexture((int)(StretchRate.Width * (int)width), (int)(StretchRate.Height * (int)height));
-        (width, height) = SizeOf(PasteSize);
-        RawImage = new RawImage(RenderTexture!) { Name = "RawImage", IsTarget = false }; // made just before
-        if (Material.IsAlive())
-            RawImage.Material = new Material(Material);
-        RawImage.SceneObject.Layer = SceneObject.Layer;
-        RawImage.SceneObject.SetParent(SceneObject);
-        (RawImage.Width, RawImage.Height) = (width, height);
+        RawImage ??= MakeRawImage();
+        RawImage.Picture = RenderTexture;
     }
 
     protected override void OnStart()
@@ -61,6 +57,18 @@ public sealed class RenderCanvas : RenderTarget
         if (_waitOneFrame)
             ForceCreate();
         _waitOneFrame = true;
+    }
+
+    private RawImage MakeRawImage()
+    {
+        var image = new RawImage { Name = "RawImage", IsTarget = false, SceneObject = { Layer = SceneObject.Layer } };
+        if (Material.IsAlive())
+            image.Material = new Material(Material);
+        image.SceneObject.SetParent(SceneObject);
+        // The screen is as large as the canvas that covers it, whose units may be others than pixels.
+        var whole = SceneObject.GetAbove<Canvas>()!.Root; // otherwise nothing shows
+        (image.Width, image.Height) = PasteSize == RenderType.ScreenSize ? (whole.Width, whole.Height) : SizeOf(PasteSize);
+        return image;
     }
 
     private (float Width, float Height) SizeOf(RenderType type) => type switch

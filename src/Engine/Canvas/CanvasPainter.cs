@@ -47,7 +47,7 @@ internal sealed class CanvasPainter(Canvas canvas)
         _entries.Clear();
         _crops.Clear();
         if (canvas.IsRunning)
-            Collect(canvas.SceneObject, new Surroundings(AlphaAbove(), -1, 0));
+            Collect(canvas.SceneObject, new Surroundings(AlphaAbove(), -1, 0, 0));
     }
 
     /// <summary>A canvas with its own order still fades with everything above it.</summary>
@@ -73,7 +73,10 @@ internal sealed class CanvasPainter(Canvas canvas)
         AddGraphics(place, around, mask);
         var end = _entries.Count;
         if (mask is not null)
+        {
+            inside.SoftLevels |= mask.IsSoft ? 1 << around.Depth : 0;
             inside.Depth++;
+        }
 
         foreach (var child in CollectionsMarshal.AsSpan(place.ChildList))
             Collect(child, inside);
@@ -121,7 +124,9 @@ internal sealed class CanvasPainter(Canvas canvas)
 
             var stencil = mask is not null
                 ? Mask.Begin(around.Depth) with { HidesColor = !mask.ShowsGraphic }
-                : graphic.IsMaskable && around.Depth > 0 ? Mask.Inside(around.Depth) : graphic.Stencil;
+                : graphic.IsMaskable && around.Depth > 0
+                    ? Mask.Inside(around.Depth, graphic.FadesUnderMasks ? around.SoftLevels : 0)
+                    : graphic.Stencil;
             _entries.Add(new Entry(graphic, around.Alpha, graphic.IsMaskable ? around.Crop : -1, stencil));
         }
     }
@@ -204,5 +209,5 @@ internal sealed class CanvasPainter(Canvas canvas)
     /// <summary>A graphic with what it gets from the objects above.</summary>
     internal readonly record struct Entry(Graphic Graphic, float Alpha, int Crop, Stencil Stencil);
 
-    private record struct Surroundings(float Alpha, int Crop, int Depth);
+    private record struct Surroundings(float Alpha, int Crop, int Depth, int SoftLevels);
 }

@@ -78,6 +78,9 @@ public abstract class Graphic : Element, ITinted
         }
     } = true;
 
+    /// <summary>Its material fades it under soft masks, which needn't cut it.</summary>
+    public virtual bool FadesUnderMasks => false;
+
     /// <summary>A test of its own for graphics outside masks, such as to let overlapping ones cover each place once.</summary>
     public Stencil Stencil
     {

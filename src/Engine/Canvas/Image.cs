@@ -148,7 +148,7 @@ public class Image : Graphic
     }
 
     /// <summary>Where the picture itself lies in the rectangle, without its margin.</summary>
-    private Area PlaceOf(Sprite sprite)
+    protected Area PlaceOf(Sprite sprite)
     {
         var (area, size) = (Rect.Area, sprite.Size);
         if (PreserveAspect && size.X > 0 && size.Y > 0 && area.Height > 0)

@@ -70,9 +70,12 @@ public sealed class Camera : Component
 
     public View View => new(WorldToCamera * Projection, -Transform.Forward);
 
-    /// <summary>Draws one picture now, whether the camera is enabled or not.</summary>
+    /// <summary>Draws one picture now, whether the camera is enabled or not. Without its texture there is nothing to draw into.</summary>
     public void Render()
     {
+        if (Target is { IsDestroyed: true })
+            return;
+
         if (Device.IsOpen)
             Drawing.Draw(this);
         Rendered?.Invoke(this);

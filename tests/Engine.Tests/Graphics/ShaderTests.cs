@@ -9,15 +9,15 @@ public class ShaderTests : Studio
             Device.Prepare(new Material(name));
         foreach (var (name, keywords) in (ReadOnlySpan<(string, string[])>)
         [
-            ("Vexo/UI/Default", ["SATURATION_ON", "ALPHA_ON", "BLEND_MULTIPLY", "SOFT_MASK", "CLIP_ALPHA"]),
+            ("Vexo/UI/Default", ["SATURATION_ON", "ALPHA_ON", "BLEND_MULTIPLY", "CLIP_ALPHA"]),
             ("Vexo/UI/Default", ["BLEND_BURN", "TEXTURE_COLOR_AS_ALPHA"]),
             ("Dasko/UI/MultiImage", ["_MODE_MASK"]),
             ("Dasko/UI/MultiImage", ["_MODE_DECAL"]),
             ("Dasko/UI/MultiImage", ["_MODE_DEBUG"]),
-            ("UI/CustomMask", ["UI_WORLD_COORDINATE"]),
+            ("UI/CustomMask", ["HAS_MaskTex"]),
             ("Toon", ["HAS_MainTex"]),
             ("Ground", ["HAS_ShadowMap"]),
-            ("UI/CustomMask", ["HAS_ParentMaskTex", "HAS_Parent2MaskTex"]),
+            ("UI/CustomMask", ["HAS_MaskTex", "HAS_ParentMaskTex", "HAS_Parent2MaskTex"]),
         ])
         {
             var material = new Material(name);

@@ -175,6 +175,8 @@ public sealed partial class GameCamera
     private void CancelDrawCamera(Gesture gesture)
     {
         _drawCancel = true;
+        if (BattleUiManager.Exists)
+            BattleUiManager.Instance.DrawCutInCancel();
         InitStartCameraLerp(0);
     }
 }

@@ -28,8 +28,13 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
     {
         var scenery = new MeshRenderer { Name = "Scenery", IsStill = true, Mesh = Assets.Get<Mesh>(path), Material = new Material("Toon") };
         var stadium = new SceneObject(path[FieldPath.Length..]) { Children = [scenery.SceneObject] };
-        if (Quality.Level > Quality.Lightest && Assets.Find<Model>(Crowd) is { } crowd)
-            crowd.Create(new Material("Toon")).SetParent(stadium);
+        if (Assets.Find<Model>(Crowd) is { } crowd)
+        {
+            var audience = crowd.Create(new Material("Toon"));
+            audience.Add<StadiumAudience>();
+            audience.SetParent(stadium);
+        }
+
         stadium.SetLayerBelow(Layers.Find("Scenery")); // its shadows don't fall on the field
         stadium.Add(new FieldSide { Field = stadium });
         return stadium;

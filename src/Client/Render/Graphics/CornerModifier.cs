@@ -39,12 +39,8 @@ public abstract class CornerModifier<T> : MeshModifier
 
     protected void Change<TValue>(ref TValue field, TValue value)
     {
-        if (EqualityComparer<TValue>.Default.Equals(field, value))
-            return;
-
-        field = value;
-        if (Graphic is var graphic && graphic.IsAlive())
-            graphic.MarkMesh();
+        if (SetPropertyUtility.Set(ref field, value))
+            Graphic.IfAlive()?.MarkMesh();
     }
 
     private void ModifyPart(Span<CanvasVertex> corners)

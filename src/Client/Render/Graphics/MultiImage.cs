@@ -83,10 +83,9 @@ public sealed class MultiImage : Image
 
     private void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value))
+        if (!SetPropertyUtility.Set(ref field, value))
             return;
 
-        field = value;
         SetMode();
         MarkAll();
     }
@@ -101,11 +100,8 @@ public sealed class UVImage : Image
         get;
         set
         {
-            if (field == value)
-                return;
-
-            field = value;
-            MarkMesh();
+            if (SetPropertyUtility.Set(ref field, value))
+                MarkMesh();
         }
     } = new(0, 0, 1, 1);
 

@@ -6,11 +6,12 @@ namespace Qel.Client;
 /// <summary>Greys a graphic, mixes it in another way, or tints it.</summary>
 public sealed class VexoUIDecorator : MeshModifier, IMaterialModifier
 {
-    private (Material Base, VexoUIMaterialSettings Settings)? _held;
+    private Material? _material;
 
     /// <summary>Grey, as strongly as <see cref="SaturateStrength"/> says.</summary>
     public bool SaturateControl { get; set => Change(ref field, value); }
 
+    [Animated]
     public float SaturateStrength { get; set => Change(ref field, value); }
 
     public bool Alpha { get; init; }
@@ -21,10 +22,10 @@ public sealed class VexoUIDecorator : MeshModifier, IMaterialModifier
     public BlendControl BlendControl { get; set => Change(ref field, value); }
 
     /// <summary>Multiplied with the graphic's colours.</summary>
-    public Color VertexColor { get; set; } = Color.White;
+    public Color VertexColor { get; set => ChangeMesh(ref field, value); } = Color.White;
 
     /// <summary>Added to them.</summary>
-    public Color AddColor { get; set; } = Color.Black;
+    public Color AddColor { get; set => ChangeMesh(ref field, value); } = Color.Black;
 
     public void ChangeBlendControlAdd() => BlendControl = BlendControl.Add;
 
@@ -32,12 +33,11 @@ public sealed class VexoUIDecorator : MeshModifier, IMaterialModifier
 
     public Material Modify(Material material)
     {
-        var settings = new VexoUIMaterialSettings(SaturateControl, SaturateStrength, Alpha, BlendControl, ColorAsAlpha);
-        var last = _held;
-        _held = settings.NeedMyMaterial ? (material, settings) : null;
-        var variant = settings.NeedMyMaterial ? VexoUIMaterial.Add(material, settings) : material;
-        GiveBack(last);
-        return variant;
+        // The new one first: what hasn't changed isn't made anew.
+        var last = _material;
+        _material = VexoUIMaterial.Add(material, new(SaturateControl, SaturateStrength, Alpha, BlendControl, ColorAsAlpha));
+        VexoUIMaterial.Remove(last);
+        return _material;
     }
 
     public override void Modify(GraphicMesh mesh)
@@ -49,33 +49,24 @@ public sealed class VexoUIDecorator : MeshModifier, IMaterialModifier
         }
     }
 
-    protected override void OnEnabled() => MarkMaterial();
+    protected override void OnEnabled() => Graphic.IfAlive()?.MarkMaterial();
 
     protected override void OnDisabled()
     {
-        GiveBack(_held);
-        _held = null;
-        MarkMaterial();
-    }
-
-    private static void GiveBack((Material Base, VexoUIMaterialSettings Settings)? held)
-    {
-        if (held is var (material, settings))
-            VexoUIMaterial.Remove(material, settings);
+        VexoUIMaterial.Remove(_material);
+        _material = null;
+        Graphic.IfAlive()?.MarkMaterial();
     }
 
     private void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-
-        field = value;
-        MarkMaterial();
+        if (SetPropertyUtility.Set(ref field, value))
+            Graphic.IfAlive()?.MarkMaterial();
     }
 
-    private void MarkMaterial()
+    private void ChangeMesh(ref Color field, Color value)
     {
-        if (Graphic is var graphic && graphic.IsAlive())
-            graphic.MarkMaterial();
+        if (SetPropertyUtility.Set(ref field, value))
+            Graphic.IfAlive()?.MarkMesh();
     }
 }

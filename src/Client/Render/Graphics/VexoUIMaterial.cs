@@ -25,31 +25,37 @@ public readonly record struct VexoUIMaterialSettings(bool IsGrey, float GreyStre
 /// </summary>
 public static class VexoUIMaterial
 {
-    private static readonly Dictionary<(Material Base, VexoUIMaterialSettings Settings), (Material Material, int Users)> _variants = [];
+    private static readonly string[] _needed = ["_SaturationStrength", "_SrcBlend", "_DstBlend", "_BlendOp"];
 
     /// <summary>Source, target and operation.</summary>
     private static readonly (int Source, int Target, int Operation)[] _blends = [(5, 10, 0), (5, 1, 0), (5, 1, 2), (0, 3, 0), (1, 5, 2)];
 
-    /// <summary>A variant for one more user.</summary>
+    private static readonly List<Variant> _variants = [];
+
+    /// <summary>
+    /// The variant of a material for one more user, or the material itself where that will do or can't do more. Either may be
+    /// given back.
+    /// </summary>
     public static Material Add(Material material, VexoUIMaterialSettings settings)
     {
-        var key = (material, settings);
-        var variant = _variants.TryGetValue(key, out var known) ? known.Material : Create(material, settings);
-        _variants[key] = (variant, known.Users + 1);
-        return variant;
+        if (!settings.NeedMyMaterial || !CanVary(material))
+            return material;
+
+        var variant = _variants.Find(each => each.Base == material && each.Settings == settings);
+        if (variant is null)
+            _variants.Add(variant = new Variant(material, settings, Create(material, settings)));
+        variant.Users++;
+        return variant.Material;
     }
 
     /// <summary>One user fewer; the last one takes the variant along.</summary>
-    public static void Remove(Material material, VexoUIMaterialSettings settings)
+    public static void Remove(Material? material)
     {
-        var key = (material, settings);
-        if (!_variants.TryGetValue(key, out var known))
+        if (_variants.Find(each => each.Material == material) is not { } variant || --variant.Users > 0)
             return;
 
-        if (known.Users > 1)
-            _variants[key] = (known.Material, known.Users - 1);
-        else
-            _variants.Remove(key);
+        _variants.Remove(variant);
+        variant.Material.Destroy();
     }
 
     public static void SetBlend(Material material, BlendControl blend)
@@ -60,9 +66,17 @@ public static class VexoUIMaterial
         material.Set("_BlendOp", operation);
     }
 
+    private static bool CanVary(Material material)
+    {
+        var missing = Array.Find(_needed, property => !material.Has(property));
+        if (missing is not null)
+            Log.Warn($"Material {material.Name} doesn't have {missing} property");
+        return missing is null;
+    }
+
     private static Material Create(Material material, VexoUIMaterialSettings settings)
     {
-        var variant = new Material(material);
+        var variant = new Material(material) { Name = $"{material.Name} {settings}" };
         SetBlend(variant, settings.Blend);
         variant.Set("_SaturationStrength", settings.GreyStrength);
         variant.SetKeyword("SATURATION_ON", settings.IsGrey);
@@ -71,5 +85,10 @@ public static class VexoUIMaterial
         variant.SetKeyword("BLEND_MULTIPLY", settings.Blend == BlendControl.Multiply);
         variant.SetKeyword("BLEND_BURN", settings.Blend == BlendControl.Burn);
         return variant;
+    }
+
+    private sealed record Variant(Material Base, VexoUIMaterialSettings Settings, Material Material)
+    {
+        public int Users { get; set; }
     }
 }

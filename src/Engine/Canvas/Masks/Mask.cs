@@ -21,6 +21,9 @@ public class Mask : Element, IPointerFilter
         }
     } = true;
 
+    /// <summary>Graphics that fade under masks by themselves aren't cut by it.</summary>
+    public virtual bool IsSoft => false;
+
     /// <summary>It has a graphic to mask by.</summary>
     public virtual bool IsMasking => IsRunning && SceneObject.Get<Graphic>() is { IsRunning: true };
 
@@ -40,10 +43,12 @@ public class Mask : Element, IPointerFilter
             HidesColor = true,
         };
 
-    /// <summary>For graphics below so many masks.</summary>
-    internal static Stencil Inside(int depth) => depth == 0
-        ? default
-        : new Stencil(Comparison.Equal, Bits(depth), StencilOperation.Keep, Bits(depth), 0);
+    /// <summary>For graphics below so many masks, of which some levels may be left out.</summary>
+    internal static Stencil Inside(int depth, int without = 0)
+    {
+        var levels = Bits(depth) & ~without;
+        return levels == 0 ? default : new Stencil(Comparison.Equal, levels, StencilOperation.Keep, levels, 0);
+    }
 
     /// <summary>The same material, but clear pixels leave the stencil alone.</summary>
     internal static Material Cutting(Material material) =>

@@ -1,8 +1,6 @@
 // A picture times its tint.
 uniform vec4 _Emission = vec4(0.0);
 uniform float _SaturationStrength = 0.0; // 1 is grey
-uniform vec4 _ClipRange = vec4(0.0);     // soft mask: offset and factor that take a place to -1..1
-uniform vec4 _ClipArgs = vec4(1.0);      // soft mask: sharpness of its edges
 
 #ifndef VERTEX
 #ifdef TEXT
@@ -30,10 +28,6 @@ void main()
     color.rgb += extra + _Emission.rgb;
 #ifdef SATURATION_ON
     color.rgb = mix(color.rgb, vec3(dot(color.rgb, grey)), _SaturationStrength);
-#endif
-#ifdef SOFT_MASK
-    vec2 edge = clamp((1.0 - abs(place * _ClipRange.zw + _ClipRange.xy)) * _ClipArgs.xy, 0.0, 1.0);
-    color.a *= edge.x * edge.y;
 #endif
 #ifdef CLIP_ALPHA
     if (color.a < 0.001)

@@ -1,5 +1,4 @@
-// What all canvas shaders share: properties, and the work at each corner. Canvases give a corner's place in their own
-// units from their middle, and a colour to add in its normal.
+// What all canvas shaders share: properties, and the work at each corner. A colour to add comes in a corner's normal.
 uniform mat4 world;
 uniform sampler2D _MainTex;
 uniform vec4 _Color = vec4(1.0);
@@ -11,7 +10,6 @@ VARYING vec2 uv;
 VARYING vec2 uv1;
 VARYING vec4 tint;
 VARYING vec3 extra;
-VARYING vec2 place;      // on the canvas
 VARYING vec3 worldPlace;
 
 const vec3 grey = vec3(0.299, 0.587, 0.114);
@@ -23,7 +21,6 @@ void main()
     uv1 = aUv1;
     tint = aColor;
     extra = aNormal;
-    place = aPosition.xy;
     vec4 position = world * vec4(aPosition, 1.0);
     worldPlace = position.xyz;
     gl_Position = toScreen * position;

@@ -10,6 +10,7 @@ public sealed class CastCircleManager : SingletonBehaviour<CastCircleManager>
     public CastCircle CreateCastCircle()
     {
         var circle = new CastCircle();
+        circle.SceneObject.Add<AnimationSpeedCtrl2>();
         Lay(circle.SceneObject, BattleUiManager.TerrainLayer.Layer5);
         return circle;
     }

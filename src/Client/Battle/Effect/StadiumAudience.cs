@@ -1,0 +1,27 @@
+using Qel.Engine;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// The crowd on the stands: one figure that is drawn in one go, whatever the battle does. At the lightest quality it stays at
+/// home.
+/// </summary>
+public sealed class StadiumAudience : Component
+{
+    protected override void OnEnabled()
+    {
+        Quality.Changed += Follow;
+        Follow();
+    }
+
+    protected override void OnDisabled() => Quality.Changed -= Follow;
+
+    private void Follow()
+    {
+        var isThere = Quality.Level > Quality.Lightest;
+        foreach (var figure in SceneObject.GetAllBelow<FigureRenderer>())
+            figure.Enabled = isThere;
+        if (SceneObject.Get<ClipPlayer>() is { } hops)
+            hops.Enabled = isThere;
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Qel.Engine;
+
+namespace Qel.Client;
+
+/// <summary>
+/// A mask that images below fade along, where other graphics are cut at its outline. Its own picture never shows. Its edge is
+/// as soft as that picture.
+/// </summary>
+public sealed class CustomAlphaMask : Mask
+{
+    public CustomAlphaMask() => ShowsGraphic = false;
+
+    public override bool IsSoft => true;
+
+    /// <summary>How often the mask's picture stands side by side.</summary>
+    public Vector2 Tiling { get; set; } = Vector2.One;
+
+    public Vector2 Offset { get; set; }
+
+    /// <summary>Takes places of the world to a unit square around the rectangle's middle.</summary>
+    public Matrix4x4 MaskMatrix
+    {
+        get
+        {
+            var area = Rect.Area;
+            var toWorld = Matrix4x4.CreateScale(area.Width, area.Height, 1)
+                * Matrix4x4.CreateTranslation(new(area.Center, 0)) * Rect.World;
+            return Matrix4x4.Invert(toWorld, out var toMask) ? toMask : default;
+        }
+    }
+}
+
+/// <summary>An image that fades along the alpha masks above it, up to three of them.</summary>
+public sealed class CustomImage : Image
+{
+    private static readonly (string Picture, string Matrix, string Place)[] _properties =
+    [
+        ("_MaskTex", "_World", "_MaskPlace"),
+        ("_ParentMaskTex", "_Parent", "_ParentMaskPlace"),
+        ("_Parent2MaskTex", "_Parent2", "_Parent2MaskPlace"),
+    ];
+
+    private readonly Material _own = new("UI/CustomMask");
+    private readonly List<CustomAlphaMask> _masks = [];
+
+    public CustomImage() => Material = _own;
+
+    public CustomImage(Sprite sprite) : base(sprite) => Material = _own;
+
+    public override bool FadesUnderMasks => true;
+
+    /// <summary>The masks may have moved, or what they show.</summary>
+    protected override void OnLateUpdate()
+    {
+        FindMasks();
+        for (var i = 0; i < _properties.Length; i++)
+        {
+            var (picture, matrix, place) = _properties[i];
+            var mask = i < _masks.Count ? _masks[i] : null;
+            var graphic = mask?.SceneObject.Get<Graphic>();
+            _own.Set(picture, graphic?.Texture);
+            if (mask is null)
+                continue;
+
+            var uv = (graphic as Image)?.ShownSprite?.Uv ?? new(0, 0, 1, 1);
+            _own.Set(matrix, mask.MaskMatrix);
+            _own.Set(place, new Vector4(uv.X, uv.Y, uv.Width, uv.Height));
+        }
+
+        if (_masks is [var nearest, ..])
+            _own.Set("_MaskTex_ST", new Vector4(nearest.Tiling, nearest.Offset.X, nearest.Offset.Y));
+    }
+
+    /// <summary>The nearest first, up to the canvas that they are drawn with.</summary>
+    private void FindMasks()
+    {
+        _masks.Clear();
+        for (var above = SceneObject.Parent; above.IsAlive() && _masks.Count < _properties.Length; above = above.Parent)
+        {
+            if (above.Get<CustomAlphaMask>() is { IsMasking: true } mask)
+                _masks.Add(mask);
+            if (above.Get<Canvas>() is { HasOwnOrder: true })
+                break;
+        }
+    }
+}

@@ -1,0 +1,147 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Qel.Engine;
+
+namespace Qel.Client;
+
+/// <summary>What happens to a line that is wider than its label.</summary>
+public enum HorizontalOverflowEx
+{
+    None,
+
+    /// <summary>It gets narrower.</summary>
+    Fit,
+
+    /// <summary>It runs by, again and again.</summary>
+    Scroll,
+}
+
+/// <summary>A text that always finds room in its width, in one of several colours.</summary>
+public sealed class VexoText : PlainLabel
+{
+    private const int CornersOfSign = 4;
+
+    private static readonly List<CanvasVertex> _corners = [];
+
+    private (string Text, Font Font, float Width) _shown;
+    private float _scrollWait;
+    private float _scrollHorizontal;
+    private float _textWidth;
+
+    public VexoText() => Wraps = false;
+
+    public VexoText(string text) : this() => Text = text;
+
+    public HorizontalOverflowEx HorizontalOverflowEx { get; init; }
+
+    /// <summary>Signs' widths between the text's end and its next beginning; below 0 it is the label's width.</summary>
+    public int ScrollCharaSpace { get; init; } = 3;
+
+    /// <summary>Seconds for which a text stands still before it runs.</summary>
+    public float ScrollWaitTime { get; init; } = 1;
+
+    /// <summary>Units a second.</summary>
+    public float ScrollSpeed { get; init; } = 50;
+
+    public IReadOnlyList<Color> Colors { get; init; } = [];
+
+    /// <summary>Chooses one of the colours. Without one of that number the label has its own.</summary>
+    [Animated]
+    public int ColorIndex
+    {
+        get;
+        set
+        {
+            if (SetPropertyUtility.Set(ref field, value))
+                MarkMesh();
+        }
+    }
+
+    public override Color Color
+    {
+        get => ColorIndex >= 0 && ColorIndex < Colors.Count ? Colors[ColorIndex] : base.Color;
+        set => base.Color = value;
+    }
+
+    /// <summary>From the text's beginning to its next one.</summary>
+    private float Cycle => _textWidth + (ScrollCharaSpace < 0 ? Width : ScrollCharaSpace * FontSize);
+
+    private bool IsTooWide => _textWidth > Width;
+
+    public void ResetScroll()
+    {
+        (_scrollWait, _scrollHorizontal) = (ScrollWaitTime, 0);
+        MarkMesh();
+    }
+
+    protected override void OnEnabled() => ResetScroll();
+
+    protected override void OnUpdate()
+    {
+        if (HorizontalOverflowEx != HorizontalOverflowEx.Scroll)
+            return;
+
+        if (SetPropertyUtility.Set(ref _shown, (Text, Font, Width)))
+            ResetScroll();
+        if (!IsTooWide)
+            return;
+
+        _scrollWait -= Time.Delta;
+        if (_scrollWait > 0)
+            return;
+
+        _scrollHorizontal = (_scrollHorizontal + ScrollSpeed * Time.Delta) % Cycle;
+        MarkMesh();
+    }
+
+    protected override void FillMesh(GraphicMesh mesh)
+    {
+        base.FillMesh(mesh);
+        _textWidth = Signs.Size.X;
+        if (!IsTooWide)
+            return;
+
+        if (HorizontalOverflowEx == HorizontalOverflowEx.Fit)
+            Narrow(mesh);
+        else if (HorizontalOverflowEx == HorizontalOverflowEx.Scroll)
+            Run(mesh);
+    }
+
+    private void Narrow(GraphicMesh mesh)
+    {
+        var (anchor, part) = (Rect.Area.X + Width * Alignment.Point().X, Width / _textWidth);
+        foreach (ref var vertex in mesh.Vertices)
+            vertex.Position.X = anchor + (vertex.Position.X - anchor) * part;
+    }
+
+    /// <summary>Shows the text on its way and the next one behind it, each sign as far as it is inside.</summary>
+    private void Run(GraphicMesh mesh)
+    {
+        _corners.Clear();
+        _corners.AddRange(mesh.Vertices);
+        mesh.Clear();
+        var toLeft = (_textWidth - Width) * Alignment.Point().X - _scrollHorizontal;
+        Add(mesh, toLeft);
+        Add(mesh, toLeft + Cycle);
+    }
+
+    private void Add(GraphicMesh mesh, float shift)
+    {
+        var (low, high) = (Rect.Area.X, Rect.Area.Max.X);
+        var corners = CollectionsMarshal.AsSpan(_corners);
+        for (var first = 0; first + CornersOfSign <= corners.Length; first += CornersOfSign)
+        {
+            var (from, to) = (corners[first].Position.X + shift, corners[first + 2].Position.X + shift);
+            if (to <= low || from >= high)
+                continue;
+
+            var (start, end) = (Math.Clamp((low - from) / (to - from), 0, 1), Math.Clamp((high - from) / (to - from), 0, 1));
+            var (lowerLeft, upperLeft, upperRight, lowerRight) = (corners[first], corners[first + 1], corners[first + 2], corners[first + 3]);
+            var sign = mesh.AddQuad();
+            (sign[0], sign[3]) = (CanvasVertex.Mix(lowerLeft, lowerRight, start), CanvasVertex.Mix(lowerLeft, lowerRight, end));
+            (sign[1], sign[2]) = (CanvasVertex.Mix(upperLeft, upperRight, start), CanvasVertex.Mix(upperLeft, upperRight, end));
+            foreach (ref var vertex in sign)
+                vertex.Position += new Vector3(shift, 0, 0);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+using System.Numerics;
+using Qel.Engine;
+
+namespace Qel.Client;
+
+/// <summary>Lets an animation move and scale the texture of its renderer.</summary>
+public sealed class UVAnimator : MaterialWriter
+{
+    public string TargetName { get; init; } = "_MainTex";
+
+    [Animated]
+    public Vector2 Offset { get; set; }
+
+    [Animated]
+    public Vector2 Scale { get; set; } = Vector2.One;
+
+    protected override void Write(Material material) => material.Set(TargetName + "_ST", new Vector4(Scale, Offset.X, Offset.Y));
+}
