@@ -18,6 +18,7 @@ internal sealed class Gallery : Component
         .. StagePage.All,
         .. FiguresPage.All,
         .. GameEffectsPage.All,
+        new("Graphics", GraphicsPage.Build),
         new("Interface", InterfacePage.Build),
         new("Sound", SoundPage.Build),
         new("Hud", HudPage.Build),
