@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Client.Gfx;
 using Qel.Engine;
 
@@ -31,9 +32,63 @@ public sealed class GraphicTests : World
         Assert.Single(_canvas.Ranges);
         Assert.Equal(1, images[0].ShownMaterial.GetNumber("_SaturationStrength"));
 
+        var grey = images[0].ShownMaterial;
         decorators[1].SaturateControl = false;
         Step();
         Assert.Equal(2, _canvas.Ranges.Count);
+
+        (decorators[0].Enabled, decorators[2].BlendControl) = (false, BlendControl.Add);
+        Step();
+        Assert.True(grey.IsDestroyed);
+        Assert.Same(Graphic.DefaultMaterial, images[0].ShownMaterial);
+    }
+
+    [Theory]
+    [InlineData(0.25f, 0.5f, ImageKind.Simple, "0: 0.25-0.75 0.5-1", "50: 0.75-1 0-0.25", "75: 0-0.25 0.25-0.5")]
+    [InlineData(1.5f, 0, ImageKind.Simple, "0: 0.5-1 0-0.5", "50: 0-0.5 0.5-1")]
+    [InlineData(0, 0, ImageKind.Tiled, "0: 0-1 0-1", "40: 0-1 0-1", "80: 0-0.5 0-0.5")] // the last one is cut off
+    public void A_picture_and_its_mask_begin_anew_at_their_ends(float image, float mask, ImageKind kind, params string[] columns)
+    {
+        Show(new VexoUIMaskedImage
+        {
+            Width = 100, Height = 40, Sprite = new Sprite(new Texture(40, 40), new(0, 0, 40, 40)), Mask = new Sprite(new Texture(40, 40), new(0, 0, 40, 40)),
+            Kind = kind, ImageOffset = new(image, 0), MaskOffset = new(mask, 0),
+        });
+        Step();
+        var corners = _canvas.Mesh.Vertices[.._canvas.Mesh.VertexCount];
+        Assert.Equal(columns, corners.Chunk(4).Select(quad =>
+            FormattableString.Invariant($"{quad[0].Position.X + 50}: {quad[0].Uv0.X}-{quad[2].Uv0.X} {quad[0].Uv1.X}-{quad[2].Uv1.X}")));
+    }
+
+    [Fact]
+    public void Images_fade_under_alpha_masks_where_others_are_cut()
+    {
+        var mask = Show(new Image(new Sprite(new Texture(80, 40), new(40, 0, 40, 40))) { X = 300, Width = 100, Height = 50, With = [new CustomAlphaMask()] });
+        var (soft, hard) = (new CustomImage { Color = Color.White }, new Image(Color.White));
+        soft.SceneObject.SetParent(mask.SceneObject);
+        hard.SceneObject.SetParent(mask.SceneObject);
+        Step(2);
+        Assert.Equal(default, _canvas.Ranges.Single(range => range.Material == soft.ShownMaterial).Stencil);
+        Assert.Contains(_canvas.Ranges, range => range.Stencil == new Stencil(Comparison.Equal, 1, StencilOperation.Keep, 1, 0));
+
+        Assert.Equal(new Vector4(0.5f, 0, 0.5f, 1), soft.ShownMaterial.GetVector("_MaskPlace"));
+        var corner = Vector3.Transform(mask.Rect.ToWorld(new(50, -25, 0)), soft.ShownMaterial.Matrices["_World"]);
+        Assert.True(Vector3.Distance(new(0.5f, -0.5f, 0), corner) < 1e-4f);
+    }
+
+    [Theory]
+    [InlineData(HorizontalOverflowEx.Fit)]
+    [InlineData(HorizontalOverflowEx.Scroll)]
+    public void A_long_line_stays_inside_its_label(HorizontalOverflowEx overflow)
+    {
+        var text = Show(new VexoText(new string('m', 40)) { Width = 100, Height = 40, Alignment = Anchor.MiddleCenter, HorizontalOverflowEx = overflow });
+        Step();
+        var second = _canvas.Mesh.Vertices[4].Position.X;
+        Step(90);
+        var places = _canvas.Mesh.Vertices[.._canvas.Mesh.VertexCount].Select(corner => corner.Position.X).ToArray();
+        Assert.InRange(places.Min(), -52, -45);
+        Assert.InRange(places.Max(), 45, 52);
+        Assert.Equal(overflow == HorizontalOverflowEx.Fit, second == places[4]);
     }
 
     [Fact]
