@@ -46,18 +46,10 @@ public static class Recipes
         new("3D/Map/*", [.. FieldLook.All.Select(look => look.Name)], _ => FieldGround.Build()),
         new("3D/Filed/*", [.. Stadium.All.Select(stadium => stadium.Name)], name => Array.Find(Stadium.All, stadium => stadium.Name == name)?.Build()),
         new(ModelSource.Files + "Audience", () => Audience.Build("Audience", Stadium.Seats)),
-        new("2D/Map/BattleMap/*", [.. FieldLook.All.Select(look => look.Name)], PaintMap),
+        new("2D/Map/BattleMap/*", [.. FieldLook.All.Select(look => look.Name)], MapPictures.Whole),
+        new("2D/Map/BattleMapIcon/Icon_*_001", [.. FieldLook.All.Select(look => look.Name), MapPictures.Unknown], MapPictures.Icon),
     ];
 
     private static IEnumerable<string> Figures(string kind) =>
         from figure in FigureList.All where figure.Kind == kind select figure.Name;
-
-    private static SpriteSheet? PaintMap(string name)
-    {
-        if (Array.Find(FieldLook.All, look => look.Name == name) is not { } look)
-            return null;
-
-        var (width, height) = (FieldPainter.Columns * FieldPainter.Cell, FieldPainter.Rows * FieldPainter.Cell);
-        return Sheet.Pack(name, [(name, new Picture(width, height, canvas => new FieldPainter(canvas, look).Paint()) { Density = 1, IsFramed = true })]);
-    }
 }

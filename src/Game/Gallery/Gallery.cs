@@ -19,6 +19,7 @@ internal sealed class Gallery : Component
         .. FiguresPage.All,
         .. GameEffectsPage.All,
         new("Graphics", GraphicsPage.Build),
+        new("Moments", MomentsPage.Build),
         new("Interface", InterfacePage.Build),
         new("Sound", SoundPage.Build),
         new("Hud", HudPage.Build),

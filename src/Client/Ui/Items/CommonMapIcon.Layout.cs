@@ -6,9 +6,12 @@ public sealed partial class CommonMapIcon
 {
     private const int MostGimmicks = 3;
 
+    /// <summary>Each map has a colour of its own, which a white line sets off from the picture.</summary>
+    private static readonly Font _titleFont = Fonts.Tag with { Outline = 3, OutlineColor = Color.White, ShadowColor = Color.White };
+
     private readonly Image _mapImage = new() { Stretch = 6, IsTarget = false };
     private readonly Image _selectRoot = new(Art.SlipChosen) { Stretch = -4, IsFrameOnly = true, IsTarget = false };
-    private readonly Label _mapText = new() { Anchor = Anchor.LowerCenter, Y = 8, Font = Fonts.Tag, Wraps = false, IsTarget = false };
+    private readonly Label _mapText = new() { Anchor = Anchor.LowerCenter, Y = 8, Font = _titleFont, Wraps = false, IsTarget = false };
     private readonly Row _gimmickRoot = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Gap = 4 };
     private readonly Image[] _gimmickIcon = new Image[MostGimmicks];
     private readonly OvButton _btnSelect;
@@ -26,7 +29,7 @@ public sealed partial class CommonMapIcon
     }
 
     /// <summary>Pictures of what grows on stages, by name.</summary>
-    public Func<string, Sprite?> GimmickIcons { get; init; } = name => Assets.Find<SpriteSheet>("2D/Map/GimmickIcon")?.Find(name);
+    public Func<string, Sprite?> GimmickIcons { get; init; } = name => Assets.Find<SpriteSheet>("2D/Interface")?.Find(name);
 
     /// <summary>One without a picture keeps its place.</summary>
     private void SetGimmicks(IEnumerable<string?> names)

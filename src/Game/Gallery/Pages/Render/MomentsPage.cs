@@ -1,0 +1,51 @@
+using System.Collections;
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>Scenes that play by timelines and clips, and what lies over all of them.</summary>
+internal static class MomentsPage
+{
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        if (!FadeManager.Exists)
+            Scenes.Place(new FadeManager().SceneObject);
+        yield return Toolkit.MakePage("Moments",
+            new Board("マップ") { Anchor = Anchor.UpperLeft, X = 40, Y = -30, Width = 590, Height = 356, Page = new Panel { Children = [new MapRoulette()] } },
+            new Board("えほん") { Anchor = Anchor.LowerLeft, X = 40, Y = 16, Width = 590, Height = 270, Page = new Panel { Children = [new Story()] } },
+            new Board("なかま", WindowLook.Team) { Anchor = Anchor.UpperRight, X = -40, Y = -30, Width = 570, Height = 356, Page = new Panel { Children = [new Portrait()] } },
+            new Board("まくあい") { Anchor = Anchor.LowerRight, X = -40, Y = 16, Width = 570, Height = 270, Page = new Curtains() });
+    }
+
+    /// <summary>Each opens again by itself, or at a tap.</summary>
+    private sealed class Curtains : Engine.Grid
+    {
+        public Curtains()
+        {
+            var fades = FadeManager.Instance;
+            (Columns, CellSize, Spacing, Align) = (2, new(230, 64), new(14, 14), Anchor.MiddleCenter);
+            Children =
+            [
+                new OvButton("しろくなる", ButtonLook.Milk, () => Close(fades.FadeOutWhile)),
+                new OvButton("しろから", ButtonLook.Milk, fades.FadeInWhile),
+                new OvButton("まっしろ", ButtonLook.Sky, () => Close(fades.White)),
+                new OvButton("まっくら", ButtonLook.Sky, () => Close(fades.Black)),
+            ];
+        }
+
+        private void Close(Action curtain)
+        {
+            StartRoutine(Closing());
+
+            IEnumerator Closing()
+            {
+                curtain();
+                yield return new SkippableWaitForSeconds(1.6f);
+                FadeManager.Instance.FadeInWhile();
+            }
+        }
+    }
+}
