@@ -53,6 +53,7 @@ internal sealed class MapRoulette : Element
             yield return new SkippableWaitForSeconds(2.5f);
             _random.Pause();
             _selector.SetMap(chosen);
+            _roots[chosen].SceneObject.SetAsLastSibling();
             _director.Restart();
             yield return _director.WaitForFinished();
         }

@@ -7,15 +7,18 @@ namespace Qel.Game;
 /// <summary>Two pages of a picture book. A tap skips the writing, the next one turns the page.</summary>
 internal sealed class Story : Element
 {
+    private const float Seconds = 3;
+
     private static readonly (string Figure, string Text)[] _pages =
     [
-        ("FrogPrince", "むかしむかし、もりの おくに かえるの おうじが いました。"),
+        ("FrogPrince", "もりの おくに、けんの じょうずな かえるの おうじが いました。"),
         ("StargazerCat", "ともだちは ほしを よむのが とくいな ねこでした。"),
     ];
 
     private readonly Image _picture = new() { Anchor = Anchor.MiddleLeft, X = 12, Width = 120, Height = 144 };
     private readonly Label _text = new() { Stretch = new Border(150, 20, 24, 20), Font = Fonts.Body, Alignment = Anchor.MiddleLeft };
     private readonly Image _next = new(Art.IconNext) { Anchor = Anchor.LowerRight, X = -14, Y = 12, Width = 34, Height = 34, With = [new ClipPlayer { Clips = [Motions.Float(4, 1)] }] };
+    private readonly TimelinePlayer _player;
     private SkipPlayableClip? _part;
 
     public Story()
@@ -25,18 +28,18 @@ internal sealed class Story : Element
         [
             new Image(Art.Paper),
             new OvButton(Turn),
-            new TimelinePlayer
+            _player = new TimelinePlayer
             {
                 EndMode = EndMode.Loop,
                 Timeline = new()
                 {
                     Tracks =
                     [
-                        new AnimationTrack { Target = _picture, Clips = [.. _pages.Select((page, i) => new AnimationClip(i * 4, Motions.Run(t => Write(page, t), 3)))] },
-                        new AnimationTrack { Target = _picture, Clips = [new AnimationClip(0, Motions.Pop()), new AnimationClip(4, Motions.Pop())] },
+                        new AnimationTrack { Target = _picture, Clips = [.. _pages.Select((page, i) => new AnimationClip(i * Seconds, Motions.Run(t => Write(page, t), Seconds - 0.1f)))] },
+                        new AnimationTrack { Target = _picture, Clips = [new AnimationClip(0, Motions.Pop()), new AnimationClip(Seconds, Motions.Pop())] },
                         new SkipPlayableTrack
                         {
-                            Clips = [.. _pages.Select((_, i) => new SkipPlayableClip { Start = i * 4, Duration = 3, WaitSkip = true, Receiver = part => _part = part })],
+                            Clips = [.. _pages.Select((_, i) => new SkipPlayableClip { Start = i * Seconds, Duration = Seconds - 0.1, Receiver = Open })],
                         },
                     ],
                 },
@@ -45,14 +48,26 @@ internal sealed class Story : Element
         Children = [_picture, _text, _next];
     }
 
-    protected override void OnUpdate() => _next.SceneObject.SetActive(_part is { Skipped: true, WaitSkip: true });
+    private bool IsWritten => _part is { WaitSkip: true } && _player.Time >= _part.End;
+
+    protected override void OnUpdate() => _next.SceneObject.SetActive(IsWritten);
 
     private void Turn()
     {
-        if (_part is { Skipped: true })
-            _part.WaitSkip = false;
+        if (IsWritten)
+            _part!.WaitSkip = false; // asked just before
         else if (_part is not null)
             _part.Skip = true;
+    }
+
+    /// <summary>The book begins anew after its last page, with all its pages unread.</summary>
+    private void Open(SkipPlayableClip part)
+    {
+        if (part == _part)
+            return;
+
+        (part.WaitSkip, part.Skip, part.Skipped) = (true, false, false);
+        _part = part;
     }
 
     private void Write((string Figure, string Text) page, float part)
