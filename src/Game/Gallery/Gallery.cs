@@ -25,6 +25,7 @@ internal sealed class Gallery : Component
         new("Hud", HudPage.Build),
         new("HudQuick", HudPage.BuildQuick),
         new("HudParts", HudPartsPage.Build),
+        .. HudModesPage.All,
         new("Result", ResultPage.Build),
         .. Toolkit.Pages,
     ];

@@ -28,8 +28,12 @@ public sealed partial class BattleUiManager
         LiveIcon.Instance.SceneObject.SetActive(false);
         BeginnerManager.Instance.SetActiveUi(false);
         HidePopups();
+        _goDrawCutIn.IfAlive()?.SceneObject.SetActive(false);
         SetActiveDrawBreakInfo(false);
         SetActiveMinionTimer(false);
+        Ground.Instance.EnableTouch = false;
+        Ground.Instance.HideGrid();
+        Ground.Instance.SetFieldColorNormal();
     }
 
     /// <summary>Runs until the finish has been shown; stamps keep coming meanwhile.</summary>

@@ -4,7 +4,7 @@ using Qel.Client.App.Sequence.Game.UI.Score;
 
 namespace Qel.Client.App;
 
-/// <summary>Lets the music and the announcer follow the time and the score.</summary>
+/// <summary>Lets music, announcer and MP gauge follow the time and the score.</summary>
 public sealed partial class BattleUiManager
 {
     /// <summary>The announcer calls the start and the whistle blows.</summary>
@@ -30,10 +30,24 @@ public sealed partial class BattleUiManager
     private void ListenToTime()
     {
         var time = LimitTimeManager.Instance;
+        time.PreMpUpTimeEvent += PreMpUpTimeEvent;
+        time.EndMpUpTimeEvent += MpUpTimeEvent;
         time.OneMinuteTimeEvent += ChangeLimitTimeBgm;
         time.StartStopTimeEvent += ChangeSilentBgm;
         time.SuddenDeathTimeEvent += ChangeOverTimeBgm;
         ScoreManager.Instance.FirstBreakEvent += PlayFirstBreakBgm;
+    }
+
+    private static void PreMpUpTimeEvent(int addMp, int second)
+    {
+        if (MpGaugeManager.Instance.GetMpGauge(GameManager.Instance.MyPlayerType) is MpGauge gauge)
+            gauge.PlayInMpAddGaugeAnimaiton(addMp, second);
+    }
+
+    private static void MpUpTimeEvent()
+    {
+        if (MpGaugeManager.Instance.GetMpGauge(GameManager.Instance.MyPlayerType) is MpGauge gauge)
+            gauge.PlayOutMpAddGaugeAnimaiton();
     }
 
     private void ChangeSilentBgm(bool isReconnect, int totalTime)

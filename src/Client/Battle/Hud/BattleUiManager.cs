@@ -46,6 +46,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         ScoreManager.Instance.Init();
         ListenToTime();
         ButtonManager.Instance.Init(game.GameMode, game.BattleMode, game.VsState, game.BattleType, mediator.IsSupport());
+        Ground.Instance.EnableTouch = true;
         WatchCount.Instance.Value = 0;
         LiveIcon.Instance.Apply(game.GameMode);
     }
@@ -110,6 +111,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         foreach (var anchor in PlayerAnchors)
             anchor.SceneObject.SetActive(false);
         CreatePopups();
+        Ground.Instance.EnableTouch = false;
     }
 
     protected override void OnUpdate() => _glide.Step();
@@ -150,10 +152,12 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         var dt = lateTime - _lastLateTime;
         PlayerManager.Instance.ResetBattleObject();
         ScoreManager.Instance.ResetBattleObject();
+        TowerCircleManager.Instance.ResetBattleObject();
         ChatManager.Instance.ResetBattleObject();
         UnitTimerManager.Instance.ResetBattleObject(dt);
         BeginnerManager.Instance.ResetBattleObject(dt);
         ButtonManager.Instance.ResetBattleObject(dt);
+        _goDrawCutIn.IfAlive()?.Skip(dt);
         ResetDrawBreakInfo(dt);
         LimitTimeManager.Instance.ResetBattleObject(lateTime);
         _lastLateTime = lateTime;

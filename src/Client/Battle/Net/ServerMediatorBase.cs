@@ -101,6 +101,9 @@ public abstract partial class ServerMediatorBase
 
     public abstract WinState GetBattleResult();
 
+    /// <summary>Points and win streak of a league battle.</summary>
+    public virtual LeagueResultData? GetLeagueResultData() => null;
+
     /// <summary>Asks for a card at a grid cell.</summary>
     public abstract void UnitCreateRequest(int counter, PlayerType player, MstCardEnum card, int x, int z);
 
@@ -121,6 +124,9 @@ public abstract partial class ServerMediatorBase
 
     /// <summary>Sends a spectator's stamp.</summary>
     public virtual void AudienceStampRequest(int counter, TeamType team, int stampId) { }
+
+    /// <summary>The team that the spectator has bet on; Max for none.</summary>
+    public virtual TeamType BattleBetTeamType() => TeamType.TType_Max;
 
     /// <summary>Bets a ticket on a team; the callback runs when the server has taken it.</summary>
     public virtual IEnumerator BattleBet(TeamType team, Action accepted)

@@ -98,6 +98,8 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
         {
             BattleEffect.CreateEffectAutoDestroy(
                 BattleEffect.EffectKind.HealRing, EndPos with { Y = OnGround }, Quaternion.Identity, Playertype, 2 * bullet.Size, 1.5f);
+            if (HitTargets is [var first, ..])
+                GameManager.Instance.GetUnitBase(first).IfAlive()?.AddUnitObject(new UnitObjectDrawRecover());
         }
         else if (BattleMaster.Get<MstAreaCircleTypeRecord>(bullet.AreaCircleType) is { } type)
         {
@@ -142,7 +144,8 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
             effect.Transform.LocalScale *= new Vector3(Draw.EffectWidth / EffectWidth, 1, Draw.EffectHeight / EffectDepth);
     }
 
-    private static void KeepOnField(SceneObject effect)
+    /// <summary>Cuts an effect off at the edge of the field.</summary>
+    internal static void KeepOnField(SceneObject effect)
     {
         foreach (var particles in effect.GetAllBelow<ParticleRenderer>())
         {

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Client.App;
+
+/// <summary>Marks for a second a unit whose draw has been given back.</summary>
+public sealed class UnitObjectDrawRecover : UnitObjectBase
+{
+    private const float Seconds = 1;
+    private const float CloseSeconds = 2;
+    private const float Size = 3;
+
+    private float _lifeTime = Seconds;
+    private bool _isCreated;
+    private AreaCircleBase? _goArea;
+    private BattleEffect? _eff;
+
+    private static float BattleDelta
+    {
+        get
+        {
+            if (!BattleLogicManager.Exists)
+                return Time.Delta;
+
+            var logic = BattleLogicManager.Instance;
+            return GameManager.Instance.Pause || logic.Pause || logic.InternalStop ? 0 : logic.TimeScale * Time.Delta;
+        }
+    }
+
+    public override void UpdateState(BattleObjectBase owner)
+    {
+        if (owner is not UnitBase unit)
+            return;
+
+        if (!_isCreated)
+            Create(unit);
+        if (_goArea.IsAlive())
+            _goArea.Rect.AnchoredPosition = Ground.GetGroundPosFFromUnitPos(unit.Transform.Position);
+        _lifeTime -= BattleDelta;
+        if (_lifeTime < 0)
+            Close();
+    }
+
+    public override void DestroyState(BattleObjectBase owner)
+    {
+        _goArea.IfAlive()?.SceneObject.Destroy();
+        _eff.IfAlive()?.Destroy();
+    }
+
+    private void Create(UnitBase unit)
+    {
+        _isCreated = true;
+        const MstAreaCircleTypeEnum kind = MstAreaCircleTypeEnum.DRAWRECOVER_CIRCLE;
+        _goArea = CastCircleManager.Exists ? CastCircleManager.Instance.CreateAreaCircle(kind) : null;
+        if (_goArea.IsAlive())
+        {
+            _goArea.Transform.LocalScale = new Vector3(Size, Size, 1);
+            _goArea.SetTeamColor(GameManager.Instance.GetColor(unit.Playertype));
+            _goArea.SetIn();
+        }
+
+        if (BattleMaster.Get<MstAreaCircleTypeRecord>((int)kind) is not { } type)
+            return;
+
+        if (!string.IsNullOrEmpty(type.Se) && GameCamera.Exists)
+            UnitAudio.PlaySe(type.Se, GameCamera.Instance.GetPan(unit.Transform.Position));
+        if (string.IsNullOrEmpty(type.Effect) || !GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
+            return;
+
+        _eff = BattleEffect.CreateEffect(type.Effect, unit.SceneObject, new(0, unit.UnitYPos + unit.UnitHeight / 2, 0), Size);
+        if (_eff.IsAlive())
+            DrawBulletEffectArea.KeepOnField(_eff.SceneObject);
+    }
+
+    /// <summary>The mark closes by itself when this is gone.</summary>
+    private void Close()
+    {
+        if (_goArea.IsAlive())
+        {
+            _goArea.SetOut();
+            _goArea.SceneObject.DestroyAfter(CloseSeconds);
+        }
+
+        _eff.IfAlive()?.Destroy();
+        (_goArea, _eff, RemoveRequest) = (null, null, true);
+    }
+}
