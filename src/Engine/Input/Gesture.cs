@@ -8,6 +8,9 @@ namespace Qel.Engine;
 /// <param name="Picked">What the finger hit when it went down; it stays with the finger until it goes up.</param>
 public readonly record struct Gesture(int Finger, Vector2 Position, SceneObject? Picked)
 {
+    /// <summary>Takes back what the first finger does.</summary>
+    public bool IsSecond => Finger == 1;
+
     /// <summary>Way since the last frame.</summary>
     public Vector2 Delta { get; init; }
 

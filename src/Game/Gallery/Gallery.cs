@@ -26,6 +26,7 @@ internal sealed class Gallery : Component
         new("HudQuick", HudPage.BuildQuick),
         new("HudParts", HudPartsPage.Build),
         .. HudModesPage.All,
+        new("Drawing", DrawingPage.Build),
         new("Result", ResultPage.Build),
         .. Toolkit.Pages,
     ];

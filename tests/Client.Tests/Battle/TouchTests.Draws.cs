@@ -39,6 +39,23 @@ public sealed partial class TouchTests
         Assert.True(star.DrawCtrl!.IsDrawWait());
     }
 
+    [Fact]
+    public void The_right_button_takes_a_line_back()
+    {
+        var star = Summon(MstCardEnum.ALICE);
+        var start = star.Transform.Position;
+        Mouse(InputKind.PointerDown, start);
+        Mouse(InputKind.PointerMove, start + new Vector3(0, 0, 3));
+        Assert.True(UnitDrawInput.IsDrawUnitExist());
+        Tap(_field, PointerButton.Right);
+        Assert.False(UnitDrawInput.IsDrawUnitExist());
+
+        Mouse(InputKind.PointerUp, start + new Vector3(0, 0, 3));
+        Step(5);
+        Assert.Empty(ServerMediator.Current.OrderList);
+        Assert.True(star.DrawCtrl!.IsDrawWait());
+    }
+
     /// <summary>Brings a star without a card and lets it charge.</summary>
     private static UnitDrawBase Summon(MstCardEnum card)
     {
@@ -60,18 +77,18 @@ public sealed partial class TouchTests
     /// <summary>Goes down on the star and to places as seen from it.</summary>
     private static void Draw(UnitDrawBase star, params Vector3[] way)
     {
-        var (camera, start) = (GameCamera.Instance.Camera, star.Transform.Position);
-        Mouse(InputKind.PointerDown, start + new Vector3(0, 0.1f, 0));
+        var start = star.Transform.Position;
+        Mouse(InputKind.PointerDown, start);
         foreach (var place in way)
             Mouse(InputKind.PointerMove, start + place);
         Mouse(InputKind.PointerUp, start + way[^1]);
         Step();
+    }
 
-        void Mouse(InputKind kind, Vector3 place)
-        {
-            Input.Feed(new InputEvent(kind) { Position = OnScreen(camera, place) });
-            Step();
-        }
+    private static void Mouse(InputKind kind, Vector3 place)
+    {
+        Input.Feed(new InputEvent(kind) { Position = OnScreen(GameCamera.Instance.Camera, place) });
+        Step();
     }
 
     private static void Wait(int frames, Func<bool> isSo)

@@ -70,8 +70,11 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
     {
         var card = CheapestCard();
         Drag(card, card + new Vector2(0, 40)); // let go over the hand
+        Tap(card, PointerButton.Right);
+        Assert.False(Players.IsCardSelect());
         Tap(card);
-        Tap(_field, PointerButton.Right);
+        Tap(card, PointerButton.Right); // anywhere
+        Tap(_field);
         Step(30);
 
         Assert.Empty(ServerMediator.Current.OrderList);

@@ -79,7 +79,8 @@ internal static class StagePage
         }
     }
 
-    private sealed class Tables : IBattleTables
+    /// <summary>The master data as they were written.</summary>
+    internal sealed class Tables : IBattleTables
     {
         private readonly MasterTables _tables = MasterTables.Load();
 

@@ -9,9 +9,6 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
 {
     private const int MostMp = 10;
 
-    /// <summary>The right mouse button.</summary>
-    private const int SecondFinger = 1;
-
     private readonly Dictionary<CardBase, PlayerLocalInputData> _inputDataList = [];
     private readonly Dictionary<MstCardEnum, PendingDeploy> _requestDictionary = [];
 
@@ -37,12 +34,17 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
             Listen(card, _inputDataList[card] = new(this));
         PlayerDeck.UpdateCardEvent += CompleteDeploys;
         ListenToGround();
+        Gestures.TouchStarted += CancelBySecond;
     }
 
     public override void UpdateBattle(float deltaTime)
     {
         if (IsInput)
+        {
+            // A window that has opened meanwhile takes the end of a drag.
+            OnSuspend();
             return;
+        }
 
         base.UpdateBattle(deltaTime);
         var cost = Math.Min(_inputDataList.Values.Sum(data => data.SelectMp), MostMp);
@@ -80,6 +82,7 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
 
     public override void OnDestroy()
     {
+        Gestures.TouchStarted -= CancelBySecond;
         _inputDataList.Clear();
         _requestDictionary.Clear();
     }
@@ -148,10 +151,22 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
         Release(Selected.Where(other => other != data && !other.IsDrag && !other.IsGroundInput));
     }
 
-    /// <summary>A second finger takes back what the first one does, and the right button every choice.</summary>
+    /// <summary>The right button takes back every choice, wherever it goes down.</summary>
+    private void CancelBySecond(Gesture gesture)
+    {
+        if (!gesture.IsSecond || IsInput || !Selected.Any())
+            return;
+
+        Release(Selected);
+        Audio.Se.Play(Audio.SeConstants.se_tap);
+    }
+
     private void TouchGround(Gesture gesture)
     {
-        Release(_inputDataList.Values.Where(data => data.IsDrag || data.IsGroundInput || gesture.Finger == SecondFinger));
+        if (gesture.IsSecond)
+            return;
+
+        Release(_inputDataList.Values.Where(data => data.IsDrag || data.IsGroundInput));
         foreach (var data in Selected.ToArray())
             data.GroundTouchStartEvent(gesture);
     }

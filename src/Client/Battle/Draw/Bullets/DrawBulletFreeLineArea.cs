@@ -75,8 +75,9 @@ public class DrawBulletFreeLineArea : DrawBulletBase
         {
             for (var left = FadeSeconds; left > 0; left -= Time.UnscaledDelta)
             {
+                var rest = MathF.Max(1 - Time.UnscaledDelta / left, 0);
                 foreach (var image in root.GoRoot.GetAllBelow<Image>())
-                    image.Color = image.Color with { A = left / FadeSeconds };
+                    image.Color = image.Color with { A = image.Color.A * rest };
                 yield return null;
             }
 

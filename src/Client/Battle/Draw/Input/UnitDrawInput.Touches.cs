@@ -59,6 +59,13 @@ public sealed partial class UnitDrawInput
 
     private void Begin(Gesture touch)
     {
+        if (touch.IsSecond)
+        {
+            if (IsDrawing())
+                Clear();
+            return;
+        }
+
         if (touch.Picked != SceneObject || !CanBegin || !SetDrawUnitNo(UnitNo))
             return;
 

@@ -7,7 +7,6 @@ namespace Qel.Client.App;
 public sealed partial class CardBase
 {
     private const int None = -1;
-    private const int LastFinger = 3;
 
     /// <summary>Logical pixels from which on a touch is a drag.</summary>
     private const float DragWay = 30;
@@ -54,7 +53,7 @@ public sealed partial class CardBase
     private void TouchStart(Gesture gesture)
     {
         var isDealt = EnableAnimation && DealClip.IsPlaying;
-        if (gesture.Picked != SceneObject || gesture.Finger > LastFinger || _fingerIndex != None || !EnableDrag || isDealt || !IsShow())
+        if (gesture.Picked != SceneObject || gesture.IsSecond || _fingerIndex != None || !EnableDrag || isDealt || !IsShow())
             return;
 
         (_fingerIndex, _isStartDragEvent, _startPosition) = (gesture.Finger, false, gesture.Position);
