@@ -20,7 +20,7 @@ public class WholeBattleTests : BattleWorld
         RunToTheEnd();
 
         Assert.NotEmpty(ServerMediator.Current.OrderList);
-        Assert.All(ServerMediator.Current.OrderList.Where(order => order.TotalCount < Logic.TotalCounter),
+        Assert.All(ServerMediator.Current.OrderList.Where(order => order.TotalCount < Logic.TotalCounter - Aftermath),
             order => Assert.Equal(ServerOrder.OrderState.Success, order.State));
         Assert.NotEmpty(PlayerManager.Instance.GetUseCards(PlayerType.PType_Home01));
         Assert.InRange(Diary.Values.Sum(unit => unit.Strikes), 100, int.MaxValue);

@@ -26,6 +26,9 @@ public sealed class GaugeTests : HudWorld
             HudFrame();
         }
 
+        // Who falls in this frame keeps it until the next.
+        for (var i = 0; i < 3 && Gauges<UnitHpGauge>() != Game.UnitList.Count; i++)
+            HudFrame();
         Assert.True(Game.UnitList.Count > 0);
         Assert.Equal(Game.UnitList.Count(unit => unit.UnitDisp), Gauges<UnitHpGauge>());
         Assert.Equal(Game.TowerList.Count, Gauges<TowerHpGauge>());
