@@ -17,6 +17,7 @@ internal static class StagePage
     [
         new("Stage", () => Build(MstStageEnum.normal04, 1)),
         new("Opening", () => Build(MstStageEnum.normal04, 1, hasOpening: true)),
+        new("Camera", () => [.. Build(MstStageEnum.normal04, 1), new CameraPanel().SceneObject]),
         new("StageForest", () => Build(MstStageEnum.Bush14, 2)),
         new("StageCampfire", () => Build(MstStageEnum.normal08, 3)),
         new("StageSandpit", () => Build(MstStageEnum.Desert12, 4)),
@@ -56,7 +57,7 @@ internal static class StagePage
         private IEnumerator Run()
         {
             var mediator = ServerMediator.Instance.Create(GAME_MODE.Normal, VS_STATE.Vs_Pvc, BattleType.Masters);
-            AssetManager.Instance.LoadSelectors.Add(new UnitTemplates());
+            AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
             yield return mediator.Init();
             yield return Ground.Instance.Init(TeamType.TType_Home, (long)stage);
             BattleUiManager.Instance.Init((long)stage);

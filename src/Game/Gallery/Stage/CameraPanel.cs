@@ -1,0 +1,91 @@
+using System.Collections;
+using System.Numerics;
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Game;
+
+/// <summary>Buttons for everything that the camera of a battle does.</summary>
+internal sealed class CameraPanel : Canvas
+{
+    private const int Unit = 1;
+    private const float DrawHeight = 0.8f;
+
+    private static readonly Vector3 _unit = new(-7, 0, -2);
+
+    private bool _isDrawing;
+    private float _turn;
+
+    public CameraPanel()
+    {
+        SortingOrder = 100;
+        With = [new OvCanvasScaler()];
+        Children =
+        [
+            new Column
+            {
+                Anchor = Anchor.MiddleRight, X = -12, Y = 20, Width = 168, Gap = 10, Align = Align.Stretch,
+                Children =
+                [
+                    Make("ちかづく", Approach), Make("みおろす", LookDown), Make("もどる", GoHome), Make("ゆれる", Shake), Make("どかん", Explode),
+                    Make("まわる", () => StartRoutine(Turn())),
+                ],
+            },
+        ];
+    }
+
+    private static GameCamera Eye => GameCamera.Instance;
+
+    protected override void OnUpdate()
+    {
+        if (_isDrawing)
+            Eye.UpdateDrawCameraEveryTimeCalc2(_unit, Unit);
+    }
+
+    private static OvButton Make(string name, Action act) => new(name, ButtonLook.Sky, act) { Height = 54 };
+
+    /// <summary>As while a unit draws: it stays at its place on the screen.</summary>
+    private void Approach()
+    {
+        GameCamera.DrawCamActEnable = _isDrawing = true;
+        var place = Eye.GetWorldToScreenPoint(_unit);
+        Eye.StartDrawCameraEveryTimeCalc2(0, 0.3f, new(place.X, place.Y), _unit, DrawHeight * Eye.GetStartPos().Y, Unit);
+    }
+
+    /// <summary>As when a draw is fired.</summary>
+    private void LookDown()
+    {
+        _isDrawing = false;
+        Eye.InitDrawCameraLerp(new(0, 70, -36), new(0, 0, 1));
+    }
+
+    private void GoHome()
+    {
+        _isDrawing = false;
+        Eye.InitStartCameraLerp(0);
+    }
+
+    private static void Shake() => Eye.ReqCameraShake(MstCameraShakeEnum.DRAW_L);
+
+    private static void Explode()
+    {
+        BattleEffectManager.Instance.CreateDestroyEffectTower(new Vector3(8, 0, 5), GameManager.EnemyColor);
+        Eye.ReqCameraShake(MstCameraShakeEnum.TOWER_BREAK);
+    }
+
+    /// <summary>Once around the field, as replays can be watched.</summary>
+    private IEnumerator Turn()
+    {
+        (GameCamera.Enabled3DCamera, _isDrawing) = (true, false);
+        for (_turn = 0; _turn < 360; _turn += 90 * Time.Delta)
+        {
+            Eye.AddRotYFromOriginPos(_turn);
+            yield return null;
+        }
+
+        GameCamera.Enabled3DCamera = false;
+        Eye.ResetCamera();
+    }
+}
