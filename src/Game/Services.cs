@@ -16,11 +16,15 @@ internal static class Services
         var services = new SceneObject("Services") { With = [new AssetManager(), new SequenceManager(), new DataManager { User = NewPlayer.Create() }] };
         Scenes.Place(services);
         AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
+        Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });
         Scenes.Place(new NowLoading().SceneObject);
         Scenes.Place(new LoadHandler().SceneObject);
         Scenes.Place(new Connecting().SceneObject);
         Scenes.Place(new FadeManager().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
+        Scenes.Place(new ModelessManager().SceneObject);
+        Scenes.Place(new BalloonManager().SceneObject);
+        Scenes.Place(new CommonPopupWindowManager().SceneObject);
         Audio.Initialize();
         GameSetting.Load();
         Quality.Level = quality ?? Quality.Level;

@@ -48,6 +48,9 @@ internal static class MasterCheck
         Reference.From<MstAbilityRandomcreateRecord>(create => create.UnitId).To<MstUnitRecord>(),
         Reference.From<MstAbilityDeadcreateRecord>(create => create.UnitId).To<MstUnitRecord>(),
 
+        Reference.From<MstTipsRecord>(tip => tip.CardId).To<MstCardRecord>(),
+        Reference.From<MstTipsRecord>(tip => tip.TextId).To<MstTipsTextRecord>(),
+
         Reference.From<MstModeRuleRecord>(rule => rule.DeckRuleId).To<MstDeckRuleRecord>(),
         Reference.From<MstModeRuleRecord>(rule => rule.WinCrushUnitid).To<MstUnitRecord>(),
         Reference.From<MstStageParameterRecord>(element => element.StageId).To<MstStageRecord>(),

@@ -43,8 +43,14 @@ public static class Scenes
             return;
 
         _loaded.Remove(scene);
-        foreach (var root in scene.Roots)
-            root.Destroy();
+        foreach (var root in scene.Roots.ToArray())
+        {
+            if (root.SurvivesSceneLoads)
+                root.Enter(_kept);
+            else
+                root.Destroy();
+        }
+
         if (Active == scene)
             Active = _loaded.LastOrDefault() ?? _kept;
     }

@@ -48,6 +48,30 @@ public class SequenceTests : World
     }
 
     [Fact]
+    public void The_curtain_stays_closed_until_the_new_scene_wants_to_be_seen()
+    {
+        Place(new AssetManager());
+        Place(new DialogManager());
+        var scenes = Place(new SequenceManager());
+        var cover = Place(new NowLoading());
+        var kept = new SceneObject("Sound") { SurvivesSceneLoads = true };
+        Scenes.Register("HomeManager", () => [kept]);
+        Scenes.Register("Game", () => [new SceneObject("Field")]);
+        Step(2);
+        scenes.LoadHome();
+        Step(60);
+        Assert.Equal(("HomeManager", true, true), (scenes.Current, NowLoading.IsLoading, cover.Tips.SceneObject.IsActive));
+        NowLoading.WaitOpen = false;
+        Step(40);
+        Assert.Equal((false, false), (NowLoading.IsLoading, cover.Tips.SceneObject.IsActive));
+
+        scenes.Load("Game");
+        Step(80);
+        Assert.Equal(["Empty", "Game"], Scenes.Loaded.Select(scene => scene.Name));
+        Assert.Equal(("Game", false, false), (scenes.Current, NowLoading.IsLoading, kept.IsDestroyed));
+    }
+
+    [Fact]
     public void Whatever_scene_comes_first_the_start_up_runs_once_in_the_init_scene()
     {
         var starts = 0;

@@ -17,6 +17,16 @@ public sealed class DrawLayerManager : SingletonBehaviour<DrawLayerManager>
         Children = [_black, _battleBlack],
     }.SceneObject.SetParent(SceneObject);
 
+    /// <summary>Leaves as much of the screen as menus or battles show.</summary>
+    public static void Fit(bool isBattle)
+    {
+        if (!Exists)
+            return;
+
+        Instance.SetSideBlack(!isBattle);
+        Instance.SetSideBattleBlack(isBattle);
+    }
+
     public void SetSideBlack(bool enable) => _black.SceneObject.SetActive(enable);
 
     public void SetSideBattleBlack(bool enable) => _battleBlack.SceneObject.SetActive(enable);

@@ -1,38 +1,21 @@
 using System.Collections;
+using Qel.Client.AssetBundle;
 using Qel.Client.Game;
 using Qel.Engine;
+using Qel.Shared.User;
 
 namespace Qel.Client.App;
 
 /// <summary>
-/// Changes scenes behind a curtain. It stays closed until the new scene wants to be seen.
+/// Changes scenes behind a curtain, on which the player finds something to read. It stays closed until the new scene wants
+/// to be seen. An empty scene stays loaded below all others.
 /// </summary>
-public sealed class NowLoading : Canvas, SequenceManager.ILoading
+public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
 {
-    private const int Order = 2800;
-    private const float WipeSeconds = 0.4f;
+    public const string EmptySceneName = "Empty";
 
-    private static readonly Color _cloth = Color.Rgb(0x4B2E78);
-
-    private readonly Image _left = Half(Anchor.MiddleLeft);
-    private readonly Image _right = Half(Anchor.MiddleRight);
-    private readonly Panel _sign;
-
-    public NowLoading()
-    {
-        _sign = new Panel
-        {
-            Width = 400, Height = 240,
-            Children =
-            [
-                new Image(Art.IconMushroom) { Y = 40, Width = 130, Height = 130, With = [new ClipPlayer { Clips = [Motions.Invite(24, 0.8f)] }] },
-                new Label("Zuv") { Font = Fonts.Display, Y = -70, Wraps = false },
-            ],
-        };
-        SortingOrder = Order;
-        SceneObject.Add<OvCanvasScaler>();
-        Children = [_left, _right, _sign];
-    }
+    private const string InitSceneName = "Init";
+    private const string LoadingSceneName = "Loading";
 
     /// <summary>From the start to the end of a change.</summary>
     public static bool IsLoading { get; private set; }
@@ -40,33 +23,49 @@ public sealed class NowLoading : Canvas, SequenceManager.ILoading
     /// <summary>Keeps the curtain closed after the new scene has come; that scene takes this back.</summary>
     public static bool WaitOpen { get; set; }
 
-    public void Show() => Run(Close());
+    /// <summary>Off keeps the assets of the old scene.</summary>
+    public static bool EnableBeginSceneTransition { get; set; } = true;
 
-    public void Hide() => Run(Open());
+    public Tips Tips { get; } = new();
+
+    public void Show() => Run(FadeOut());
+
+    public void Hide() => Run(FadeIn());
 
     public IEnumerator Load(SequenceManager.Controller controller, Action? callback)
     {
-        var wasLoading = IsLoading;
-        IsLoading = true;
+        DrawLayerManager.Fit(isBattle: false);
         DialogManager.ForceCloseAll();
-        AssetManager.Instance.BeginSceneTransition();
-        if (!wasLoading)
-            yield return Close();
+        var (wasLoading, former) = (IsLoading, Scenes.Active.Name);
+        var isTutorial = TutorialManager.Step < TutorialStep.DemoBattleEnd;
+        var isToLoading = controller.LevelName == LoadingSceneName;
+        IsLoading = true;
+        if (EnableBeginSceneTransition)
+            AssetManager.Instance.BeginSceneTransition();
+        if (!wasLoading && isTutorial)
+            CloseAtOnce();
+        else if (!wasLoading && former is not (LoadingSceneName or InitSceneName))
+            yield return FadeOut();
 
-        controller.LoadScene();
-        yield return controller.WaitForLoading();
+        yield return PassThroughEmpty();
+        yield return LoadBundle(controller);
+        yield return LoadScene(controller, showsProgress: !isToLoading);
         while (WaitOpen)
             yield return null;
 
-        AssetManager.Instance.EndSceneTransition(unloadAllLoadedObjects: true);
+        AssetManager.Instance.EndSceneTransition(unloadAllLoadedObjects: former != LoadingSceneName);
         controller.UnloadUnusedAssets();
-        yield return Open();
+        if (!isTutorial && !isToLoading && former != InitSceneName)
+            yield return FadeIn();
+        if (!isToLoading)
+            Tips.DisableTips();
         IsLoading = false;
         callback?.Invoke();
     }
 
     public IEnumerator LoadAdditive(SequenceManager.Controller controller, Action? callback)
     {
+        yield return LoadBundle(controller);
         controller.LoadSceneAdditive();
         yield return controller.WaitForLoading();
         callback?.Invoke();
@@ -76,12 +75,12 @@ public sealed class NowLoading : Canvas, SequenceManager.ILoading
     protected override void OnCreated()
     {
         (SceneObject.SurvivesSceneLoads, IsLoading, WaitOpen) = (true, false, false);
-        Draw(0);
+        Scenes.Register(EmptySceneName, () => []);
+        Tips.DisableTips();
+        Draw(Open);
     }
 
     protected override void OnStart() => SequenceManager.Instance.NowLoading = this;
-
-    private static Image Half(Anchor side) => new(_cloth) { Anchor = side, Height = 2000 };
 
     private void Run(IEnumerator wipe)
     {
@@ -89,31 +88,67 @@ public sealed class NowLoading : Canvas, SequenceManager.ILoading
         StartRoutine(wipe);
     }
 
-    private IEnumerator Close()
+    private static IEnumerator PassThroughEmpty()
     {
-        for (var part = 0f; part < 1;)
+        if (Scenes.Find(EmptySceneName) is not { } empty)
         {
-            part = MathF.Min(part + Time.Delta / WipeSeconds, 1);
-            Draw(Ease.InOut(part));
-            yield return null;
+            yield return Scenes.LoadAsync(EmptySceneName);
+            yield break;
         }
+
+        Scenes.Active = empty;
+        yield return Wait.Until(() => Scenes.Loaded.All(scene => scene.IsLoaded));
+        var others = Scenes.Loaded.Where(scene => scene != empty).Reverse().ToArray();
+        var left = others.Length;
+        foreach (var scene in others)
+            SequenceManager.Instance.Unload(scene.Name, () => left--);
+        yield return Wait.Until(() => left == 0);
     }
 
-    private IEnumerator Open()
+    /// <summary>Brings what the scene needs, if a content server has it.</summary>
+    private IEnumerator LoadBundle(SequenceManager.Controller controller)
     {
-        for (var part = 1f; part > 0;)
-        {
-            part = MathF.Max(part - Time.Delta / WipeSeconds, 0);
-            Draw(Ease.InOut(part));
-            yield return null;
-        }
+        if (LoadHandler.CdnRoot is null)
+            yield break;
+
+        yield return Wait.Until(() => AssetBundleManager.Instance.Bundles is not null);
+        var path = $"Scenes/{controller.Directory}{controller.LevelName}";
+        if (!AssetBundleManager.Instance.ExistsAsset(path))
+            yield break;
+
+        var kept = AssetManager.Instance.Resources.Count;
+        var bundle = AssetManager.Instance.Load<object>(path);
+        if (!TutorialManager.IsFinished())
+            yield return ShowDownload(kept);
+        yield return bundle;
     }
 
-    /// <summary>0 is open.</summary>
-    private void Draw(float part)
+    /// <summary>Beginners see how much of the new scene's assets has come.</summary>
+    private IEnumerator ShowDownload(int kept)
     {
-        _left.Width = _right.Width = (Screen.Size.X / 2 + 1) * part * 1280 / Screen.Size.X;
-        _sign.SceneObject.SetActive(part > 0);
-        _sign.Transform.LocalScale = new(part, part, 1);
+        Tips.ShowPercent = true;
+        while (AssetManager.Instance is { IsLoading: true } assets)
+        {
+            var added = assets.Resources.Count - kept;
+            Tips.SetGauge(added < 1 ? 1 : (added - assets.Loading.Count) / (float)added);
+            yield return null;
+        }
+
+        Tips.ShowPercent = false;
+    }
+
+    private IEnumerator LoadScene(SequenceManager.Controller controller, bool showsProgress)
+    {
+        controller.LoadSceneAdditive();
+        while (!controller.IsLoadDone)
+        {
+            if (showsProgress)
+                Tips.SetGauge(controller.Progress);
+            yield return null;
+        }
+
+        Scenes.Active = Scenes.Find(controller.LevelName) ?? Scenes.Active;
+        if (showsProgress)
+            Tips.SetGauge(1);
     }
 }

@@ -1,9 +1,13 @@
+using Qel.Shared.User;
+
 namespace Qel.Client.App;
 
 /// <summary>The player's first steps. There is no tutorial yet: it counts as finished.</summary>
 public sealed partial class TutorialManager : SingletonBehaviour<TutorialManager>
 {
-    public static bool IsFinished() => true;
+    public static TutorialStep Step => TutorialStep.Complete;
+
+    public static bool IsFinished() => Step == TutorialStep.Complete;
 
     /// <summary>The player has passed all training.</summary>
     public static bool IsFinishedAllGym() => true;

@@ -18,6 +18,7 @@ public sealed partial class GameSequence
 
     private IEnumerator UpdateResult()
     {
+        DrawLayerManager.Fit(isBattle: false);
         yield return ServerMediator.Current.BattleResult(GameManager.Instance.BattleBookKeepData);
         yield return BattleUiManager.Instance.UpdateResult();
         SequenceManager.Instance.LoadHome();

@@ -71,6 +71,7 @@ public sealed partial class GameSequence
     {
         Ground.Instance.PlayBattleBgm();
         StartRoutine(PlayBattleWaitAnimation());
+        DrawLayerManager.Fit(isBattle: true);
         NowLoading.WaitOpen = false;
         BattleLogicManager.Instance.CopytoSnapShot();
         yield return ServerMediator.Current.BattleStartBegin();

@@ -36,6 +36,15 @@ internal static class Frames
         Brush.Fill(canvas, path, Tint.White);
     });
 
+    /// <summary>Where a figure stands on a page, in the sun.</summary>
+    public static Picture Glade => new(300, 290, canvas =>
+    {
+        using var path = Brush.Round(SKRect.Create(1.5f, 1.5f, 297, 287), Radius.Cell);
+        Brush.Outline(canvas, path, Tint.Ink, Line.Thin);
+        canvas.ClipPath(path, antialias: true);
+        Portraits.Scene.Paint(canvas, SKRect.Create(300, 290), Tint.Grape.Light(0.3f));
+    });
+
     /// <summary>A hollow in the page that groups things.</summary>
     public static Picture Hollow => Dent(Tint.PaperLow);
 

@@ -1,0 +1,54 @@
+using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Engine;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Client.Tests.Ui;
+
+public sealed class TipsTests : World
+{
+    public TipsTests()
+    {
+        Place(new MasterdataManager());
+        Place(new AssetManager());
+        Place(new DataManager { User = new UserData { DisplayData = new() { MaxLeagueId = 3 } } });
+        MasterdataManager.Get<MstCardRecord>().Initialize([new() { Id = 7, ReleaseRank = 3, Name = "Bee" }, new() { Id = 8, ReleaseRank = 4 }], "");
+        MasterdataManager.Get<MstTipsTextRecord>().Initialize([new() { Id = 1, _tipsText = "It stings." }], "");
+    }
+
+    [Theory]
+    [InlineData(3, 0, 0, 0, true)]
+    [InlineData(4, 0, 0, 0, false)] // for those who have come further
+    [InlineData(0, 2, 0, 0, false)] // only for beginners
+    [InlineData(0, 0, 7, 0, true)]
+    [InlineData(0, 0, 8, 0, false)] // a card that the player can't get yet
+    [InlineData(0, 0, 0, 1, false)] // not finished
+    public void A_tip_suits_the_player(long league, long lastLeague, long card, int development, bool isShown)
+    {
+        MasterdataManager.Get<MstTipsRecord>().Initialize(
+            [new() { Id = 1, LeagueId = league, TutorialLeagueId = lastLeague, CardId = card, Development = development, Weight = 1 }], "");
+        Assert.Equal(isShown, Tips.LotteryTips() is not null);
+    }
+
+    [Theory]
+    [InlineData(new[] { 0, 5, 0 }, 1)]
+    [InlineData(new[] { 0, 0 }, 0)]
+    [InlineData(new int[0], 0)]
+    public void Weights_decide(int[] weights, int index) => Assert.Equal(index, Tips.Lottery(weights));
+
+    [Fact]
+    public void The_page_tells_about_a_card_and_how_far_the_game_is()
+    {
+        MasterdataManager.Get<MstTipsRecord>().Initialize([new() { Id = 1, TextId = 1, CardId = 7, TipsType = MstTipsTypeEnum.Chara, Weight = 1 }], "");
+        var tips = new Tips();
+        Place(new Canvas { Children = [tips] });
+        Tips.ShowPercent = true;
+        tips.SetGauge(0.425f);
+        Tips.ShowPercent = false;
+        var texts = tips.SceneObject.GetAllBelow<Label>().Select(label => label.Text).ToArray();
+        Assert.Contains("Bee", texts);
+        Assert.Contains("It stings.", texts);
+        Assert.Contains("42.5%", texts);
+    }
+}
