@@ -77,6 +77,12 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>
 
     protected override void OnUpdate()
     {
+        WatchNetwork();
+        WatchBandwidth();
+    }
+
+    private void WatchNetwork()
+    {
         _checkWifiCounter -= Time.Delta;
         if (_checkWifiCounter >= 0 || !CheckNetwork)
             return;

@@ -1,0 +1,46 @@
+using Qel.Client.Gfx;
+using Qel.Client.Network;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Client.App;
+
+/// <summary>Tells the player once in each great download that the connection is slow.</summary>
+public sealed partial class Connecting
+{
+    private const long SlowBitsPerSecond = 1 << 20;
+    private const float PatientSeconds = 10;
+
+    private float _checkBpsCounter;
+    private bool _bpsDialogFlag;
+
+    /// <summary>Bits a second, or 0 while nothing has been measured.</summary>
+    public Func<long> Bandwidth { get; init; } = () => VelHttp2.BitsPerSeconds;
+
+    private void WatchBandwidth()
+    {
+        if (!Tips.ShowPercent)
+        {
+            (_checkBpsCounter, _bpsDialogFlag) = (0, false);
+            return;
+        }
+
+        if (_bpsDialogFlag || Bandwidth() is not (> 0 and var bandwidth))
+            return;
+
+        _checkBpsCounter = bandwidth < SlowBitsPerSecond ? _checkBpsCounter + Time.Delta : 0;
+        if (_checkBpsCounter <= PatientSeconds)
+            return;
+
+        _bpsDialogFlag = true;
+        var message = Message.Get(MstMessageEnum.DownloadLowBps);
+        var warning = new Dialog.Element
+        {
+            Title = Message.Get(MstMessageEnum.DownloadLowBpsTitle),
+            Message = message,
+            Contents = new Template<BpsWarningDialog>(() => new BpsWarningDialog()),
+            ContentsInit = contents => contents.Get<BpsWarningDialog>()?.Init(message),
+        };
+        DialogManager.OpenModeless(warning.Ok(), DialogManager.DialogType.System);
+    }
+}
