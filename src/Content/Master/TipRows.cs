@@ -14,13 +14,13 @@ internal static class TipRows
         ("MPは、時間がたつとたまります。高いカードは、ためてから出そう。", "MP fills up over time. Save some before you play an expensive card."),
         ("カードは、数字キーの1から4でも選べます。", "You can also choose cards with the keys 1 to 4."),
         ("右クリックで、カードや線をとりけせます。", "A right click takes back a card or a line."),
-        ("フィールドの仲間から線をひくと、とっておきの技が出ます。", "Draw a line from a friend on the field, and you will see its special move."),
-        ("大きな仲間のうしろに、遠くからねらう仲間をならべよう。", "Let the big ones go first, and those who shoot from afar behind them."),
-        ("空をとぶ敵には、とどく技ととどかない技があります。カードで たしかめよう。", "Not everyone reaches flying foes. The card tells who does."),
+        ("フィールドの仲間から線をひくと、\nとっておきの技が出ます。", "Draw a line from a friend on the field, and you will see its special move."),
+        ("大きな仲間のうしろに、\n遠くからねらう仲間をならべよう。", "Let the big ones go first, and those who shoot from afar behind them."),
+        ("空をとぶ敵には、\nとどく技ととどかない技があります。カードで たしかめよう。", "Not everyone reaches flying foes. The card tells who does."),
         ("敵が塔に近づいたら、まずは とおせんぼ。", "When foes come near your tower, put somebody in their way first."),
         ("おわりが近づくと、MPがはやくたまります。とっておきは、そのときに。", "Towards the end MP fills up faster. Keep your best cards for then."),
         ("スタンプで、あいてに あいさつしよう。", "Say hello to your opponent with a stamp."),
-        ("負けたバトルのあとは、カードを1枚だけ かえてみよう。", "After a lost battle, try to change just one card."),
+        ("負けたバトルのあとは、\nカードを1枚だけ かえてみよう。", "After a lost battle, try to change just one card."),
     ];
 
     public static IEnumerable<IMasterRecord> All()

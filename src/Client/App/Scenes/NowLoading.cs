@@ -127,7 +127,7 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
     private IEnumerator ShowDownload(int kept)
     {
         Tips.ShowPercent = true;
-        while (AssetManager.Instance is { IsLoading: true } assets)
+        for (var assets = AssetManager.Instance; assets.IsLoading;)
         {
             var added = assets.Resources.Count - kept;
             Tips.SetGauge(added < 1 ? 1 : (added - assets.Loading.Count) / (float)added);

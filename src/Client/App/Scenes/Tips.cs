@@ -39,7 +39,7 @@ public sealed partial class Tips : Element
     /// <summary>A tip that suits the player, or null.</summary>
     public static MstTipsRecord? LotteryTips()
     {
-        if (!MasterdataManager.Exists || MasterdataManager.Get<MstTipsRecord>().Records is not { } tips)
+        if (MasterdataManager.Get<MstTipsRecord>().Records is not { } tips)
             return null;
 
         var candidates = IsWatchingInRoom ? [.. tips.Where(tip => tip is { Id: not 0, TipsType: MstTipsTypeEnum.AR })] : Array.Empty<MstTipsRecord>();

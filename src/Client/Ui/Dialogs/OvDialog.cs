@@ -106,13 +106,13 @@ public sealed partial class OvDialog : Dialog
         _selectedBefore = Selection.Current;
         var created = element.Buttons.Where(button => !button.DontCreate);
         var main = Buttons.Zip(created).LastOrDefault(pair => pair.Second.Type == ButtonType.Ok).First;
-        Selection.Select(main?.Button.SceneObject);
+        Selection.Select(main.IfAlive()?.Button.SceneObject);
     }
 
     /// <summary>Unless they have gone on to another window already.</summary>
     private void GiveBackKeys()
     {
-        if (Selection.Current is null || SceneObject.Tree().Contains(Selection.Current))
+        if (!Selection.Current.IsAlive() || SceneObject.Tree().Contains(Selection.Current))
             Selection.Select(_selectedBefore.IfAlive());
     }
 

@@ -3,6 +3,7 @@ using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Engine;
+using Qel.Shared.Master;
 using static Qel.Client.App.DialogManager;
 
 namespace Qel.Game;
@@ -34,15 +35,44 @@ internal static class DialogsPage
         Contents = new Template<OptionInheritingDialog>(() => new OptionInheritingDialog("ZV-4821-7730") { Register = Register }),
     }.Ok();
 
+    private static Dialog.Element Purchase => new Dialog.Element { Title = "カードパック", Message = "カードパックを ひとつ かいますか？" }.Cancel().SetButton(
+    [
+        new Dialog.DialogButtonElement
+        {
+            Label = "かう", SpecialButtonTemplate = new Template<DialogButtonIcon>(() => new DialogButtonIcon()),
+            ButtonInit = button =>
+            {
+                var price = button.Get<DialogButtonIcon>()!; // made by the template
+                price.SetIcon(Art.IconCrystal);
+                price.SetIconText("150");
+            },
+        },
+    ]);
+
+    /// <summary>What it shows stays chosen while the window is open.</summary>
+    private static Dialog.Element Filter => new Dialog.Element { Title = "しぼりこみ", Contents = new Template<FilterChoice>(() => new FilterChoice()) }.Ok();
+
+    private static Dialog.Element Map => new Dialog.Element
+    {
+        Title = "ステージ",
+        Contents = new Template<MapInfoDialog>(() => new MapInfoDialog()),
+        ContentsInit = contents =>
+        {
+            var info = contents.Get<MapInfoDialog>()!; // made by the template
+            info.Init((long)MstStageEnum.Bush14);
+            info.SetIcon(Assets.Get<Sprite>(CommonMapIcon.MapIconPath + "Icon_" + CommonMapIcon.RandomIconName + "_001"));
+        },
+    }.Ok();
+
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
         yield return Toolkit.MakePage("Dialogs", new Board("ダイアログ")
         {
-            Width = 760, Height = 560,
+            Width = 1080, Height = 560,
             Page = new Engine.Grid
             {
-                Columns = 2, CellSize = new(300, 68), Spacing = new(24, 20), Align = Anchor.MiddleCenter,
+                Columns = 3, CellSize = new(300, 68), Spacing = new(24, 20), Align = Anchor.MiddleCenter,
                 Children =
                 [
                     Opener("Question", () => OpenModeless(Question)),
@@ -53,6 +83,10 @@ internal static class DialogsPage
                     Opener("Slides in", () => OpenModeless(SlidingIn())),
                     Opener("Transfer password", () => OpenModeless(Transfer)),
                     Opener("Number picker", Pick),
+                    Opener("With a price", () => OpenModeless(Purchase)),
+                    Opener("With a filter", () => OpenModeless(Filter)),
+                    Opener("Book of pictures", () => OpenModeless(new Dialog.Element { Title = "ずかん", Contents = new Template<StampBook>(() => new StampBook(15)) })),
+                    Opener("About a map", () => OpenModeless(Map)),
                     Opener("Ten, closed at once", OpenTen),
                 ],
             },
@@ -98,5 +132,26 @@ internal static class DialogsPage
         yield return new TimedWait(1);
         Connecting.Instance.SetDispLoadingIcon(false);
         answer(1);
+    }
+
+    private sealed class FilterChoice : DialogContents
+    {
+        public FilterChoice()
+        {
+            (Width, Height) = (760, 420);
+            Layout = new Engine.Grid
+            {
+                Padding = WindowLook.PageWithButtons, Columns = 3, CellSize = new(200, 60), Spacing = new(20, 20), Align = Anchor.MiddleCenter,
+                Children = [.. new[] { "N", "R", "SR", "HR", "Tower" }.Select(MakeToggle)],
+            };
+        }
+
+        private static DialogButtonToggle MakeToggle(string name)
+        {
+            var toggle = new DialogButtonToggle();
+            toggle.Button.Text = name;
+            toggle.Button.Clicked += toggle.Toggle;
+            return toggle;
+        }
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using CustomUI;
 using Qel.Client;
 using Qel.Client.App;
@@ -17,16 +18,17 @@ internal static class NumbersPage
         var counter = new NumImage { Sprite = Art.DigitsGold, Size = new(52), SignSize = new(52), CharSpacing = -17, IsDispCamma = true, CammaSidePadding = -8 };
         var rate = new NumImage { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, IsDecimal = true, DecimalScale = new(0.7f), DecimalCharSpacing = -14, DecimalDotSidePadding = -10, IsDispPlus = true };
         var filled = new NumImageInt { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, ZeroPadding = true, ZeroPaddingOtherUV = true, NumDigits = 6 };
+        var (hearts, signs) = (new Hearts(), MakeSigns());
         var rest = new RestTime { Font = Fonts.Strong };
         rest.StartCountDown(TimeUtil.ServerTime.AddMinutes(90), "あと {0}");
         Change(12_450);
 
         yield return Toolkit.MakePage("Numbers", new Board("すうじ")
         {
-            Width = 900, Height = 620,
+            Width = 900, Height = 650,
             Page = new Column
             {
-                Gap = 24, Align = Align.Stretch,
+                Gap = 20, Align = Align.Stretch,
                 Children =
                 [
                     .. gauges,
@@ -52,6 +54,7 @@ internal static class NumbersPage
                             rest,
                         ],
                     },
+                    new Row { Gap = 40, Align = Align.Center, Children = [hearts, new Panel { Width = 360, Height = 52, Children = [signs] }] },
                 ],
             },
         });
@@ -60,6 +63,8 @@ internal static class NumbersPage
         {
             count.SetCount(number, isImmediately: false);
             (counter.Counter, rate.Counter, filled.Counter) = (number, number / 1000.0, number);
+            hearts.Show(MathF.Abs(number % 1000) / 1000f);
+            signs.ChangeText($"{Math.Abs(number):0000000}", "######0");
             foreach (var gauge in gauges)
                 gauge.Animate(MathF.Abs(number % 1000) / 1000f, 0.5f);
         }
@@ -70,4 +75,33 @@ internal static class NumbersPage
     {
         ColorCtrlList = [new(0.25f, Inks.Berry), new(0.5f, Inks.Gold), new(1, Inks.Leaf)],
     };
+
+    /// <summary>A row of seven places, with the signs of a drawn font.</summary>
+    private static SpriteCounter MakeSigns()
+    {
+        var (font, counter) = (Art.DigitsGold, new SpriteCounter());
+        counter.Transform.LocalScale = new(0.5f); // its places are as large as the picture's pixels
+        var cell = font.Size / 4;
+        var corner = font.Area.Min - new Vector2(font.Margin.Left, font.Margin.Bottom);
+        counter.SetSpriteSheet([.. Enumerable.Range(0, 15).Select(i => new Sprite(
+            font.Texture, new Area(corner.X + i % 4 * cell.X, corner.Y + (3 - i / 4) * cell.Y, cell.X, cell.Y)))]);
+        for (var i = 0; i < 7; i++)
+            counter.AddFormatFream();
+        return counter;
+    }
+
+    /// <summary>One heart fills after the other.</summary>
+    private sealed class Hearts : Row
+    {
+        private readonly DivisionCircleController _pieces;
+
+        public Hearts()
+        {
+            var hearts = Enumerable.Range(0, 4).Select(_ => new Image(Art.IconHeart) { Width = 56, Height = 56, Kind = ImageKind.Filled, Filling = Filling.Up }).ToArray();
+            _pieces = new DivisionCircleController { DivisionCircleImage = hearts };
+            (Gap, Children, With) = (6, hearts, [_pieces]);
+        }
+
+        public void Show(float part) => _pieces.FillAmount = part;
+    }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Engine;
@@ -14,10 +15,10 @@ internal static class PopupsPage
         OvButton? popup = null;
         yield return Toolkit.MakePage("Popups", new Board("おしらせ")
         {
-            Width = 700, Height = 480,
+            Width = 1020, Height = 480,
             Page = new Engine.Grid
             {
-                Columns = 2, CellSize = new(280, 68), Spacing = new(24, 20), Align = Anchor.MiddleCenter,
+                Columns = 3, CellSize = new(280, 68), Spacing = new(24, 20), Align = Anchor.MiddleCenter,
                 Children =
                 [
                     new OvButton("Message", ButtonLook.Sky, () => ModelessManager.ShowMessage("デッキを コピーしました")),
@@ -28,9 +29,34 @@ internal static class PopupsPage
                     new OvButton("Balloon, right", ButtonLook.Sky, () => OpenBalloon(400)),
                     popup = new OvButton("Popup", ButtonLook.Sky, () => CommonPopupWindowManager.Instance.Create(
                         new Template<Hint>(() => new Hint()), popup!.Rect, topOfHierarchy: true)), // clicked when it exists
+                    new OvButton("Window", ButtonLook.Sky, () => WindowManager.Open(new Template<Speech>(() => new Speech()), "おしらせ")),
+                    new OvButton("Curtain", ButtonLook.Sky, () => Connecting.Instance.StartRoutine(CloseAndOpen(Toolkit.Curtain))),
+                    new OvButton("Request", ButtonLook.Sky, () => Connecting.Instance.StartRoutine(Ask())),
                 ],
             },
         });
+    }
+
+    private static IEnumerator CloseAndOpen(NowLoading curtain)
+    {
+        curtain.Show();
+        for (var part = 0f; part < 1; part += Time.Delta / 3)
+        {
+            curtain.Tips.SetGauge(part);
+            yield return null;
+        }
+
+        curtain.Hide();
+    }
+
+    /// <summary>Nothing can be touched until the answer comes.</summary>
+    private static IEnumerator Ask()
+    {
+        Connecting.Instance.SetDispLoadingIcon(true);
+        Connecting.Instance.SetTouchBlock(true, typeof(PopupsPage));
+        yield return Wait.Seconds(2);
+        Connecting.Instance.SetTouchBlock(false, typeof(PopupsPage));
+        Connecting.Instance.SetDispLoadingIcon(false);
     }
 
     private static void OpenBalloon(float x)

@@ -1,9 +1,9 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
-using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -17,9 +17,13 @@ internal static class Toolkit
         new("Numbers", NumbersPage.Build),
         new("Dialogs", DialogsPage.Build),
         new("Popups", PopupsPage.Build),
+        new("Touches", TouchesPage.Build),
         new("Lists", ListsPage.Build),
         new("Cards", CardListPage.Build),
     ];
+
+    /// <summary>What changes of scenes happen behind.</summary>
+    public static NowLoading Curtain => field ??= new NowLoading();
 
     /// <summary>Starts the services with the first page that asks for them; they stay for the others.</summary>
     public static void Start()
@@ -27,20 +31,23 @@ internal static class Toolkit
         if (DialogManager.Exists)
             return;
 
-        MasterdataManager.Get<MstMessageRecord>().Initialize(MasterTables.Load().Get<MstMessageRecord>(), "");
-
+        MasterdataManager.Fill(MasterTables.Load().Get);
         if (!AssetManager.Exists)
         {
             Scenes.Place(new SceneObject("Assets") { SurvivesSceneLoads = true, With = [new AssetManager()] });
             AssetManager.Instance.LoadSelectors.Add(new CueLoadSelector());
         }
 
+        if (!SequenceManager.Exists)
+            Scenes.Place(new SequenceManager().SceneObject);
+        Scenes.Place(Curtain.SceneObject);
         Audio.Initialize();
         Scenes.Place(new Connecting().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
         Scenes.Place(new ModelessManager().SceneObject);
         Scenes.Place(new BalloonManager().SceneObject);
         Scenes.Place(new CommonPopupWindowManager().SceneObject);
+        Scenes.Place(new WindowManager().SceneObject);
     }
 
     /// <summary>A page in the forest.</summary>

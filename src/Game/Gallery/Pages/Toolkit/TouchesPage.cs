@@ -1,0 +1,70 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>Tells what a touch turns out to be: a tap, a drag, a pinch; and passes touches on.</summary>
+internal static class TouchesPage
+{
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        var said = new Label("…") { Font = Fonts.Caption, Wraps = false };
+        var (news, roll) = (new CustomTextScroll { Width = 420 }, new LabelNumberTextAnimation { CharLength = 4 });
+        news.SetData("きょうの ニュース: ハチミツナイトが はしの まえで 3れんしょう！ ごほうびは ハチミツ いっぱい。");
+        var far = new OvButton("とおくの ボタン", ButtonLook.Sky, () => roll.SetText($"{Random.Shared.Next(10_000):0000}")) { Width = 260 };
+        yield return Toolkit.MakePage("Touches", new Board("さわる")
+        {
+            Width = 1080, Height = 600,
+            Page = new Row
+            {
+                Gap = 30, Align = Align.Stretch,
+                Children =
+                [
+                    MakePlace(said),
+                    new Column
+                    {
+                        Width = 440, Gap = 20, Align = Align.Center, Pack = Align.Center,
+                        Children =
+                        [
+                            new Panel { Width = 420, Height = 44, Children = [news], With = [new Ticker(news)] },
+                            far,
+                            MakeStandIn(far),
+                            new Label("0000") { Font = Fonts.Display, Wraps = false, With = [roll] },
+                            new OvInputField { Hint = "すうじだけ", Width = 260, With = [new LabelValidateDigit()] },
+                            said,
+                        ],
+                    },
+                ],
+            },
+        });
+    }
+
+    /// <summary>Drags say their direction; the wheel makes the figure larger and smaller.</summary>
+    private static Image MakePlace(Label said)
+    {
+        var figure = new Image(Assets.Get<Sprite>("2D/Character/Whole/Cha_Whole01_MoonRabbit")) { Width = 300, Height = 300, IsTarget = false };
+        var (touches, pinch) = (new TouchEventTriggerManager(), new PinchInOut());
+        foreach (var mode in Enum.GetValues<TouchMode>())
+            touches.AddButtonCallback(_ => said.Text = mode.ToString(), mode);
+        pinch.PinchOutEvent += way => Resize(way * 0.05f);
+        pinch.PinchInEvent += way => Resize(way * -0.05f);
+        return new Image(Art.Hollow) { Grow = 1, With = [touches, pinch], Children = [figure] };
+
+        void Resize(float change) => figure.Transform.LocalScale = new(Math.Clamp(figure.Transform.LocalScale.X + change, 0.4f, 1.6f));
+    }
+
+    /// <summary>A place that feels for a button elsewhere.</summary>
+    private static Image MakeStandIn(OvButton target) => new(Art.Slip)
+    {
+        Width = 260, Height = 56, With = [new BypassButtonEvent { Target = target }],
+        Children = [new Label("かわりに おす") { Font = Fonts.Strong, Wraps = false, IsTarget = false }],
+    };
+
+    private sealed class Ticker(CustomTextScroll text) : Component
+    {
+        protected override void OnUpdate() => text.ViewUpdate();
+    }
+}
