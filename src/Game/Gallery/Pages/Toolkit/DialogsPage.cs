@@ -136,13 +136,15 @@ internal static class DialogsPage
 
     private sealed class FilterChoice : DialogContents
     {
+        private static readonly string[] _kinds = ["N", "R", "SR", "HR", "Tower"];
+
         public FilterChoice()
         {
             (Width, Height) = (760, 420);
             Layout = new Engine.Grid
             {
                 Padding = WindowLook.PageWithButtons, Columns = 3, CellSize = new(200, 60), Spacing = new(20, 20), Align = Anchor.MiddleCenter,
-                Children = [.. new[] { "N", "R", "SR", "HR", "Tower" }.Select(MakeToggle)],
+                Children = [.. _kinds.Select(MakeToggle)],
             };
         }
 

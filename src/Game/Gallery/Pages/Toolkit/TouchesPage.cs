@@ -12,9 +12,10 @@ internal static class TouchesPage
     {
         Toolkit.Start();
         var said = new Label("…") { Font = Fonts.Caption, Wraps = false };
+        var dice = new Random(1);
         var (news, roll) = (new CustomTextScroll { Width = 420 }, new LabelNumberTextAnimation { CharLength = 4 });
         news.SetData("きょうの ニュース: ハチミツナイトが はしの まえで 3れんしょう！ ごほうびは ハチミツ いっぱい。");
-        var far = new OvButton("とおくの ボタン", ButtonLook.Sky, () => roll.SetText($"{Random.Shared.Next(10_000):0000}")) { Width = 260 };
+        var far = new OvButton("とおくの ボタン", ButtonLook.Sky, () => roll.SetText($"{dice.Next(10_000):0000}")) { Width = 260 };
         yield return Toolkit.MakePage("Touches", new Board("さわる")
         {
             Width = 1080, Height = 600,
