@@ -10,13 +10,13 @@ public sealed class Leaning : Component
 {
     public float Degrees { get; set; } = 26;
 
-    /// <summary>The way from the viewer to the scene along the ground: +1 for one who looks along z, or -1.</summary>
-    public static float Way { get; set; } = 1;
+    /// <summary>The way from the viewer to the scene along the ground.</summary>
+    public static Vector3 Way { get; set; } = Vector3.UnitZ;
 
     protected internal override void OnLateUpdate()
     {
         var around = Transform.Parent?.Rotation ?? Quaternion.Identity;
-        var lean = Quaternion.CreateFromAxisAngle(Vector3.UnitX, Degrees * Way * MathF.PI / 180);
+        var lean = Quaternion.CreateFromAxisAngle(Vector3.Cross(Vector3.UnitY, Way), Degrees * MathF.PI / 180);
         var turn = Quaternion.Inverse(around) * lean * around;
         Rest.Of(SceneObject).Turn(turn);
     }

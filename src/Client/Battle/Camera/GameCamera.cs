@@ -142,8 +142,11 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
             SetStartCamera();
     }
 
-    private void Pose(Vector3 position, Vector3 angles) =>
+    private void Pose(Vector3 position, Vector3 angles)
+    {
         (Transform.Position, Transform.Rotation) = (position, Angles.FromEuler(angles));
+        Leaning.Way = Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(new(0, angles.Y, 0)));
+    }
 
     private void LookFrom(Vector3 position, Vector3 view)
     {

@@ -24,6 +24,6 @@ public sealed class GameLight : SingletonBehaviour<GameLight>
         var (toLight, shadowWay) = (Vector3.Transform(_toLight, turn.Rotation), Vector3.Transform(_shadowWay, turn.Rotation));
         Shader.Globals.Set("_ToLight", new Vector4(toLight, 0));
         Shader.Globals.Set("_ShadowWay", new Vector4(shadowWay.X, shadowWay.Z, 0, 0));
-        Leaning.Way = teamtype == TeamType.TType_Visitor ? -1 : 1;
+        Leaning.Way = turn.Forward;
     }
 }
