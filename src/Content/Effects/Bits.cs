@@ -60,6 +60,18 @@ internal static class Bits
         Source = Sources.Disc(radius), Gravity = -1.6f, Lifetime = (0.7f, 1.1f), Size = (size * 0.6f, size), Turn = (-40, 40), Spin = (-120, 120),
     };
 
+    /// <summary>Things fly in from all around and melt together, as high above the ground.</summary>
+    public static Emitter Gathering(Flavour flavour, float rate, float radius, float height, float size = 0.3f)
+    {
+        var emitter = new Emitter
+        {
+            Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Rate = rate, IsLocal = true,
+            Source = Sources.Disc(radius, isEdge: true), Speed = 0.2f, Lifetime = (0.5f, 0.7f), Size = (size * 0.6f, size), Turn = (0, 360), Spin = (-200, 200),
+        };
+        emitter.SceneObject.Add(new ParticleAbsorb { Goal = new(0, height, 0), Curve = _ => 0.1f });
+        return emitter;
+    }
+
     /// <summary>Things stay behind on the way.</summary>
     public static Emitter Wake(Flavour flavour, float size = 0.3f) => new()
     {

@@ -92,9 +92,10 @@ public sealed class EffectBook : IAssetSource
         ("be_cmn_Draw_Straight_Deco_a", (_, _) => Lines(0x9FDCFF, 0.2f, isFlat: true)),
         ("be_cmn_DrawTop_Arrow_a", (_, _) => [Body("Pointer")]),
         ("be_cmn_DrawTop_Point_a", (_, _) => [Target()]),
+        ("be_cmn_DrawChargeAura_a", (_, _) => [Gathering(Flavour.Of("DrawRecover"), 22, 1.3f, 0.8f), Rising(Flavour.Of("Beam"), 8, 0.4f, 0.4f)]),
         ("be_cmn_Draw*", (_, _) => [Rising(Flavour.Of("DrawRecover"), 14, 0.5f, 0.4f)]),
         ("be_cmn_Drow*", (_, _) => [Rising(Flavour.Of("DrawRecover"), 14, 0.5f, 0.4f)]),
-        ("be_cmn_Attack_MagicBeamCharge_*", (_, _) => [Rising(Flavour.Of("DJINN"), 16, 0.3f, 0.4f)]),
+        ("be_cmn_Attack_MagicBeamCharge_*", (_, _) => [Gathering(Flavour.Of("DJINN"), 20, 0.8f, 0.2f)]),
         ("be_cmn_Attack_MagicBeam_*", (_, _) => Lines(0x7CE4F0, 0.4f)),
     ];
 
