@@ -46,7 +46,7 @@ public sealed class EffectBook : IAssetSource
         ("be_SikiIce_AttackArea_a", (_, _) => [Ripple(0xA8DCF8, 1, 2), Spray(Flavour.Of("Ice"), 18, 1.6f, 0.2f, 0.1f)]),
 
         // Coming and going
-        ("be_cmn_Explosion_Tower_a_sL", (_, _) => Blast(2.6f, "FORTBRICKS")),
+        ("be_cmn_Explosion_Tower_a_sL", (_, _) => [.. Blast(2.6f, "FORTBRICKS"), TeamBricks()]),
         ("be_cmn_Explosion_House_a", (_, _) => Blast(1.2f, "FORTBRICKS")),
         ("be_cmn_Explosion_L_a", (_, _) => Blast(1.6f, "Star")),
         ("be_cmn_Explosion_S_a", (_, _) => Blast(0.7f, "Star")),
@@ -146,6 +146,14 @@ public sealed class EffectBook : IAssetSource
 
     private static Component[] Blast(float size, string word) =>
         [Flash(size * 1.7f, size * 0.5f), Smoke(10 + (int)(size * 6), size, 0xFFEFC8), Spray(Flavour.Of(word), 6 + (int)(size * 4), 3 + size * 2, 0.4f + size * 0.2f), Ripple(0xFFF3C4, size * 2.4f)];
+
+    /// <summary>Pieces of the wall fly high out of the smoke. The game knows them by their name and gives them the tower's colour.</summary>
+    private static Emitter TeamBricks() => new()
+    {
+        Name = "Team", Pictures = [Picture("Shard")], Bursts = [new(0, 14), new(0.12f, 8)], Loops = false, Source = Sources.Cone(42, 0.8f),
+        Speed = (7, 12), Gravity = 15, Drag = 0.4f, Lifetime = (1.1f, 1.5f), Size = (0.4f, 0.75f), Turn = (0, 360), Spin = (-420, 420),
+        Transform = { LocalPosition = new(0, 1.8f, 0) },
+    };
 
     private static Component[] Arrival(float size) =>
         [Ripple(0x9FDCFF, size * 2, 2), Spray(new Flavour("Glint", 0x9FDCFF) { IsLight = true }, 8, 2.4f, size * 0.5f), Smoke(7, size * 0.6f)];

@@ -61,7 +61,7 @@ public sealed class Emitter : Component, IPlayer, IDriven
     public Spread Spin { get; init; }
 
     /// <summary>Particles get a colour between these by chance.</summary>
-    public Gradient Colors { get; init; } = new();
+    public Gradient Colors { get; set; } = new();
 
     /// <summary>Size over the part of the life gone.</summary>
     public Func<float, float> Growth { get; init; } = Shrink;

@@ -9,6 +9,10 @@ public sealed partial class BattleEffectManager
 {
     private const string RushDeadEffect = "be_MinionS_Impact_a";
     private const string TowerEffect = "be_cmn_Explosion_Tower_a_sL";
+
+    /// <summary>What flies about in a team's colour.</summary>
+    private const string TeamPart = "Team";
+
     private const float ImpactSeconds = 2;
     private const float TowerSeconds = 3;
     private const float WeaponSeconds = 3;
@@ -116,7 +120,7 @@ public sealed partial class BattleEffectManager
 
     /// <summary>For the event of a falling tower.</summary>
     public void CreateDestroyEffectTower(BattleObjectBase bob) =>
-        CreateDestroyEffectTower(bob.Transform.Position with { Y = 0 }, GameManager.Instance.GetColor(bob.Teamtype));
+        CreateDestroyEffectTower(bob.Transform.Position with { Y = 0 }, bob.GetColorId());
 
     public void CreateDestroyEffectTower(Vector3 position, int colorid)
     {
@@ -124,8 +128,13 @@ public sealed partial class BattleEffectManager
             return;
 
         var effect = CreateEffectNoDestroy(TowerEffect, position, Quaternion.Identity, 1);
-        if (effect.IsAlive())
-            SpeedOf(effect).DestroyReservation(TowerSeconds);
+        if (!effect.IsAlive())
+            return;
+
+        var color = colorid == GameManager.EnemyColor ? Inks.Red : Inks.Blue;
+        if (effect.FindBelow(TeamPart)?.Get<Emitter>() is { } bricks)
+            bricks.Colors = Gradient.Of(color, color.Mix(Color.White, 0.4f));
+        SpeedOf(effect).DestroyReservation(TowerSeconds);
     }
 
     /// <summary>A unit's draw was broken.</summary>
