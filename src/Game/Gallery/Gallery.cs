@@ -20,6 +20,7 @@ internal sealed class Gallery : Component
         .. GameEffectsPage.All,
         new("Graphics", GraphicsPage.Build),
         new("Moments", MomentsPage.Build),
+        new("Surfaces", SurfacesPage.Build),
         new("Interface", InterfacePage.Build),
         new("Sound", SoundPage.Build),
         new("Hud", HudPage.Build),

@@ -86,4 +86,19 @@ public sealed class CameraTests : World
         Step(10);
         Assert.True(Vector3.Distance(goal, _camera.Transform.Position) < Close);
     }
+
+    [Theory]
+    [InlineData(1280, 720, 360, 9)]
+    [InlineData(960, 720, 480, 12)] // narrow screens see the same width
+    [InlineData(1600, 720, 288, 9)]
+    public void Cameras_fit_the_screen(int width, int height, float halfHeight, float fov)
+    {
+        Screen.Resize(new(width, height));
+        var camera = new Camera { FieldOfView = 9 };
+        camera.SceneObject.Add(new CameraSizeController());
+        camera.SceneObject.Add(new ResolveFov());
+        Place(camera);
+        Screen.Resize(new(1280, 720));
+        Assert.Equal((halfHeight, fov), (camera.HalfHeight, camera.FieldOfView), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < Close);
+    }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+using Qel.Client.App;
 using Qel.Engine;
 
 namespace Qel.Client.Tests.Render;
@@ -73,6 +75,58 @@ public sealed class TimelineTests : World
         Assert.Equal(0, legs["Walk"]!.Speed);
         Step(40);
         Assert.Equal(3, legs["Walk"]!.Speed);
+    }
+
+    [Theory]
+    [InlineData(new long[] { }, null, 0)]
+    [InlineData(new long[] { 7 }, "Loop Track01", 1)]
+    [InlineData(new long[] { 7, 8 }, "Loop Track02", 2)]
+    [InlineData(new long[] { 7, 8, 9, 10 }, null, 3)] // there is room for three
+    public void Maps_take_turns_as_suits_their_number(long[] maps, string? loop, int shown)
+    {
+        Place(new AssetManager());
+        string[] icons = ["MapDicisionAnim01", "MapDicisionAnim02", "MapDicisionAnim03"];
+        string[] loops = ["Loop Track01", "Loop Track02", "Loop Track03"];
+        var roots = new[] { new Panel(), new Panel(), new Panel() };
+        var selector = new TimelineMapSelector
+        {
+            Random = Place(new TimelinePlayer { Timeline = new() { Tracks = [.. icons.Concat(loops).Select(name => new LoopTrack { Name = name })] } }),
+            Director = Place(new TimelinePlayer { Timeline = new() { Tracks = [.. icons.Append("MapSelectAnim").Select(name => new LoopTrack { Name = name })] } }),
+            MapRootList = roots, MapTemplate = () => new MapIcon(AnimatorStates.None),
+        };
+        selector.InitSelector([7, 8, 9]);
+        selector.InitSelector(maps);
+        Assert.Equal(shown, selector.MapIconList.Count(icon => icon.SceneObject.IsSelfActive));
+        Assert.Equal(3, selector.MapIconList.Count);
+        Assert.Equal(loop, selector.Random.Timeline!.Outputs.SingleOrDefault(track => loops.Contains(track.Name) && !track.IsMuted)?.Name);
+
+        selector.SetMap(1);
+        Assert.Same(selector.MapIconList[1].Anim, selector.Director.Timeline!.Find("MapSelectAnim")!.Target);
+        Assert.Equal([true, false, true], icons.Select(name => selector.Director.Timeline.Find(name)!.IsMuted));
+    }
+
+    [Theory]
+    [InlineData(false, 0.05f, false)]
+    [InlineData(true, 0.05f, false)] // the very first moment can't be skipped
+    [InlineData(true, 0.3f, true)]
+    public void A_press_ends_a_wait_and_its_motion(bool isPressed, float seconds, bool isSkipped)
+    {
+        var animator = Place(new Animator { States = new() { ["Open"] = Motions.Still with { Length = 2 } } });
+        var wait = new SkippableWaitForSecondsWithAnimation(1, animator, "Open");
+        Place(new Panel()).StartRoutine(Waiting());
+        for (var time = 0f; time < 0.5f; time += 1 / 30f)
+        {
+            if (isPressed && time <= seconds && seconds < time + 1 / 30f)
+                Input.Feed(new InputEvent(InputKind.PointerDown));
+            Step();
+        }
+
+        Assert.Equal((isSkipped, isSkipped), (wait.Skipped, animator.NormalizedTime >= 1));
+
+        IEnumerator Waiting()
+        {
+            yield return wait;
+        }
     }
 
     private static TimelinePlayer Play(double duration, Track track) =>
