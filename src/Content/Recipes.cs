@@ -6,7 +6,6 @@ using Qel.Content.Master;
 using Qel.Content.Portraits;
 using Qel.Content.Scenery;
 using Qel.Content.Sound;
-using Qel.Engine;
 using Qel.Shared.Serialization;
 
 namespace Qel.Content;

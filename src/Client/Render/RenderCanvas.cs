@@ -38,7 +38,8 @@ public sealed class RenderCanvas : RenderTarget
 
         var (width, height) = SizeOf(RenderSize);
         CreateRenderTexture((int)(StretchRate.Width * (int)width), (int)(StretchRate.Height * (int)height));
-        RawImage ??= MakeRawImage();
+        if (!RawImage.IsAlive())
+            RawImage = MakeRawImage();
         RawImage.Picture = RenderTexture;
     }
 

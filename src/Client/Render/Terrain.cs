@@ -22,6 +22,6 @@ public sealed class Terrain : QelBehaviour
             ShadowManager.Instance.Enabled = true;
         var picture = SceneObject.Get<RenderTarget>()?.RenderTexture;
         foreach (var renderer in _renderers)
-            renderer.OwnMaterial?.Set("_MainTex", picture);
+            renderer.OwnMaterial.IfAlive()?.Set("_MainTex", picture);
     }
 }

@@ -132,7 +132,7 @@ public sealed partial class BattleEffectManager
             return;
 
         var color = colorid == GameManager.EnemyColor ? Inks.Red : Inks.Blue;
-        if (effect.FindBelow(TeamPart)?.Get<Emitter>() is { } bricks)
+        if (effect.FindBelow(TeamPart) is var part && part.IsAlive() && part.Get<Emitter>() is { } bricks)
             bricks.Colors = Gradient.Of(color, color.Mix(Color.White, 0.4f));
         SpeedOf(effect).DestroyReservation(TowerSeconds);
     }

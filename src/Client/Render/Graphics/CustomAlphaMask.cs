@@ -56,20 +56,23 @@ public sealed class CustomImage : Image
         FindMasks();
         for (var i = 0; i < _properties.Length; i++)
         {
-            var (picture, matrix, place) = _properties[i];
-            var mask = i < _masks.Count ? _masks[i] : null;
-            var graphic = mask?.SceneObject.Get<Graphic>();
-            _own.Set(picture, graphic?.Texture);
-            if (mask is null)
-                continue;
-
-            var uv = (graphic as Image)?.ShownSprite?.Uv ?? new(0, 0, 1, 1);
-            _own.Set(matrix, mask.MaskMatrix);
-            _own.Set(place, new Vector4(uv.X, uv.Y, uv.Width, uv.Height));
+            if (i < _masks.Count)
+                Wear(_masks[i], _properties[i]);
+            else
+                _own.Set(_properties[i].Picture, (Texture?)null);
         }
 
         if (_masks is [var nearest, ..])
             _own.Set("_MaskTex_ST", new Vector4(nearest.Tiling, nearest.Offset.X, nearest.Offset.Y));
+    }
+
+    private void Wear(CustomAlphaMask mask, (string Picture, string Matrix, string Place) properties)
+    {
+        var graphic = mask.SceneObject.Get<Graphic>()!; // it wouldn't mask without one
+        var picture = graphic is Image { ShownSprite: { } sprite } ? sprite.Uv : new(0, 0, 1, 1);
+        _own.Set(properties.Picture, graphic.Texture);
+        _own.Set(properties.Matrix, mask.MaskMatrix);
+        _own.Set(properties.Place, new Vector4(picture.X, picture.Y, picture.Width, picture.Height));
     }
 
     /// <summary>The nearest first, up to the canvas that they are drawn with.</summary>

@@ -85,7 +85,7 @@ public sealed class VexoUIImageChanger : MeshModifier
         }
     }
 
-    private IEnumerable<Image> Targets() => ApplyChildrenRecursive && !ApplyChildrenPatternNo
+    private List<Image> Targets() => ApplyChildrenRecursive && !ApplyChildrenPatternNo
         ? SceneObject.GetAllBelow<Image>()
         : Graphic is Image image ? [image] : [];
 

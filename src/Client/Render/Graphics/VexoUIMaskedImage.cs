@@ -54,7 +54,7 @@ public sealed class VexoUIMaskedImage : Image
     /// <summary>Tiled images repeat both pictures together; borders keep no size here.</summary>
     protected override void FillMesh(GraphicMesh mesh)
     {
-        _own.Set("_MaskTex", ShownMask?.Texture ?? Texture.White);
+        _own.Set("_MaskTex", ShownMask is { } mask ? mask.Texture : Texture.White);
         if ((ShownSprite ?? ShownMask) is not { } picture)
         {
             base.FillMesh(mesh);

@@ -8,7 +8,7 @@ public sealed class PlayableEvent : Component
     private readonly Dictionary<SceneTemplate, SceneObject> _loopEffects = [];
     private string _animationName = "";
 
-    public bool IsAnimationPlaying => Playable?.IsPlaying ?? false;
+    public bool IsAnimationPlaying => Playable.IfAlive()?.IsPlaying ?? false;
 
     private PlayableWrapper? Playable => SceneObject.Get<PlayableWrapper>();
 
@@ -16,13 +16,13 @@ public sealed class PlayableEvent : Component
     public void PlayAnimation(string animationName)
     {
         _animationName = animationName;
-        Playable?.Play(animationName);
+        Playable.IfAlive()?.Play(animationName);
     }
 
     [CalledByName]
     public void SetAnimationSpeed(float speed)
     {
-        if (Playable?.GetState(_animationName) is { } state)
+        if (Playable.IfAlive()?.GetState(_animationName) is { } state)
             state.Speed = speed;
     }
 

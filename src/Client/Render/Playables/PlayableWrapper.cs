@@ -28,7 +28,7 @@ public sealed class PlayableWrapper : Component
 
     public bool IsPlaying => !Mixer.IsPaused && Enumerable.Range(0, Mixer.Count).Any(layer => IsLayerPlaying(layer, checkLoop: true));
 
-    private LayerMixer Mixer => _mixer ??= SceneObject.Get<LayerMixer>() ?? SceneObject.Add(new LayerMixer { IsUnscaled = IsUnscaled });
+    private LayerMixer Mixer => _mixer.IsAlive() ? _mixer : _mixer = SceneObject.Add(new LayerMixer { IsUnscaled = IsUnscaled });
 
     /// <summary>Plays the first clip alone. Null where there is none.</summary>
     public ClipState? Play() => Clips is [var first, ..] ? Play(first.Name) : null;
