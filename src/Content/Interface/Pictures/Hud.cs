@@ -50,38 +50,27 @@ internal static class Hud
     });
 
     /// <summary>The groove of the drops: ten cells of 56 pixels.</summary>
-    public static Picture DropGroove => new(572, 34, canvas =>
+    public static Picture DropGroove => new(572, 42, canvas =>
     {
-        using var path = Brush.Round(0, 0, 572, 34, 15);
+        using var path = Brush.Round(0, 0, 572, 42, 17);
         Brush.Outline(canvas, path, Tint.Ink, Line.Normal);
         Brush.Fill(canvas, path, Tint.Night);
         Brush.Edge(canvas, path, 2, 4, Tint.Night.Shade());
         using var posts = Brush.Make(builder =>
         {
             for (var i = 1; i < 10; i++)
-                builder.AddRect(SKRect.Create(5 + i * 56, 4, 2, 26));
+                builder.AddRect(SKRect.Create(5 + i * 56, 4, 2, 34));
         });
         Brush.Fill(canvas, posts, Tint.Cloth);
     });
 
-    /// <summary>One full cell of it.</summary>
-    public static Picture DropCell => new(52, 24, canvas =>
-    {
-        using var path = Brush.Round(0, 0, 52, 24, 7);
-        Brush.Fill(canvas, path, Tint.Sky);
-        Brush.Edge(canvas, path, 0, -7, Tint.Blue);
-        using var light = Brush.Round(6, 4, 36, 5, 2.5f);
-        Brush.Fill(canvas, light, SKColors.White.Alpha(0.65f));
-    })
-    { Border = new Border(10, 0, 10, 0) };
+    /// <summary>One full cell of it, and that of other players.</summary>
+    public static Picture DropCell => Drops(Tint.Sky, Tint.Blue);
 
-    /// <summary>The cell that is filling up.</summary>
-    public static Picture DropCellPale => new(52, 24, canvas =>
-    {
-        using var path = Brush.Round(0, 0, 52, 24, 7);
-        Brush.Fill(canvas, path, Tint.Sky.Alpha(0.45f));
-    })
-    { Border = new Border(10, 0, 10, 0) };
+    public static Picture DropCellRed => Drops(Tint.Rgb(0xFF8A80), Tint.Red);
+
+    /// <summary>Cells that are about to be spent.</summary>
+    public static Picture DropCellGold => Drops(Tint.Gold.Light(0.2f), Tint.Orange);
 
     /// <summary>Behind the clock.</summary>
     public static Picture ClockPlate => new(196, 66, canvas =>
@@ -205,6 +194,16 @@ internal static class Hud
             Brush.Solid(canvas, star, Tint.Gold, 2.4f);
         }
     });
+
+    private static Picture Drops(SKColor color, SKColor shade) => new(52, 32, canvas =>
+    {
+        using var path = Brush.Round(0, 0, 52, 32, 9);
+        Brush.Fill(canvas, path, color);
+        Brush.Edge(canvas, path, 0, -9, shade);
+        using var light = Brush.Round(7, 5, 36, 6, 3);
+        Brush.Fill(canvas, light, SKColors.White.Alpha(0.65f));
+    })
+    { Border = new Border(12, 0, 12, 0) };
 
     private static Picture Plate(SKColor color) => new(80, 48, canvas =>
     {

@@ -61,7 +61,7 @@ internal sealed class BattleHud : Canvas
         yield return Small(new Image(Art.Cloth) { Width = 640, Height = 74 }, -566, -26);
         yield return Small(new Image(Art.DropGroove), -554, 8);
         for (var i = 0; i < 6; i++)
-            yield return Small(new Image(Art.DropCell) { Width = 52, Height = 24 }, i * 56 - 806, 13);
+            yield return Small(new Image(Art.DropCell) { Width = 52, Height = 32 }, i * 56 - 806, 13);
         yield return Small(new Image(Battle01("Icon_CostNumBase01_01")) { Width = 84, Height = 84 }, -840, 0);
         yield return Small(new Image(Battle01("Battle_Num01_01_06")), -840, 14);
         yield return Small(new Image(Art.Cloth) { Width = 590, Height = 150 }, 0, -34);

@@ -2,6 +2,7 @@ using System.Collections;
 using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Engine;
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;
@@ -24,7 +25,7 @@ internal static class HudModesPage
     {
         var page = HudPage.Build();
         // The views differ; the battle itself is one against one.
-        SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = new Staged { GameMode = gameMode, BattleMode = battleMode } });
+        SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = new Staged(battleMode) { GameMode = gameMode } });
         return gameMode == GAME_MODE.Normal ? page : [.. page, new Audience(gameMode).SceneObject];
     }
 
@@ -35,12 +36,15 @@ internal static class HudModesPage
 
         private TeamType _bet = TeamType.TType_Max;
 
-        public Staged() : base(new Random(5)) => VaState = VS_STATE.Vs_Pvp;
+        public Staged(BATTLE_MODE battleMode) : base(new Random(5)) => (VaState, BattleMode, BattleType) =
+            (VS_STATE.Vs_Pvp, battleMode, battleMode == BATTLE_MODE.Battle_1vs1 ? BattleType.Masters : BattleType.Room);
 
         /// <summary>Chooses the opponent only now, when the master data is there.</summary>
         public override IEnumerator GetVsInfo()
         {
+            var type = BattleType;
             yield return Init();
+            BattleType = type;
             yield return base.GetVsInfo();
         }
 

@@ -13,7 +13,7 @@ public sealed partial class BetButton
 
     public BetButton()
     {
-        (Anchor, Y, Width, Height) = (Anchor.LowerCenter, 24, 620, 84);
+        (Anchor, Y, Width, Height) = (Anchor.LowerCenter, 10, 350, 84);
         _countAnimation = Player(
             Motions.Pulse(0.06f, 1) with { Name = "Battle_BtnBet_Time_Loop01" }, Motions.Vanish() with { Name = "Battle_BtnBet_Time_Out01" });
         _count = new Panel
@@ -21,8 +21,8 @@ public sealed partial class BetButton
             Width = 84, Height = 84, With = [_countAnimation],
             Children = [new Image(Art.TimerFace) { Stretch = 0, IsTarget = false }, _countText],
         };
-        _player = new Side(ButtonLook.Sky, SendBetPlayer) { X = -175 };
-        _enemy = new Side(ButtonLook.Berry, SendBetEnemy) { X = 175 };
+        _player = new Side(ButtonLook.Sky, SendBetPlayer) { X = -112 };
+        _enemy = new Side(ButtonLook.Berry, SendBetEnemy) { X = 112 };
         Children = [_player, _enemy, _count];
         _animation = SceneObject.Add(Player(Motions.SlideIn(y: -140, seconds: 0.35f)));
     }
@@ -41,7 +41,7 @@ public sealed partial class BetButton
     {
         public Side(ButtonLook look, Action onClick)
         {
-            (Width, Height) = (230, 72);
+            (Width, Height) = (126, 68);
             Children = [new OvButton(Art.IconTicket, look, onClick) { Stretch = 0 }];
             Animation = SceneObject.Add(Player(
                 Motions.Pulse(0.03f, 1.2f) with { Name = "Battle_BtnBet_Btn_OnLoop01" },

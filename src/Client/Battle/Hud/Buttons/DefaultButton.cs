@@ -1,4 +1,3 @@
-using System.Numerics;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
 using static Qel.Client.App.BtlLogicEnum;
@@ -19,9 +18,6 @@ public sealed partial class DefaultButton : QelElement
     /// <summary>The player may leave the battle.</summary>
     public bool EnableOpenConfirmDialog { get; set; } = true;
 
-    /// <summary>How far buttons make room for the panels of further players.</summary>
-    public Vector3 Position { get; init; } = new(0, -56, 0);
-
     public void Init(GAME_MODE gameMode, BATTLE_MODE battleMode, VS_STATE vsState, BattleType battleType, bool isSupport)
     {
         _kind = new(gameMode, battleMode, vsState, battleType, isSupport);
@@ -30,7 +26,6 @@ public sealed partial class DefaultButton : QelElement
             && (battleType != BattleType.Toubatsu || isDouble || !isNormal);
         _isMenuButton = !BattleTutorialManager.IsPlaying()
             && !(isNormal && vsState == VS_STATE.Vs_Pvp && battleType != BattleType.Toubatsu);
-        MakeRoom(isNormal, isDouble);
         CameraDialog.Init(gameMode, battleMode, vsState);
         if (!isNormal)
         {
@@ -75,20 +70,6 @@ public sealed partial class DefaultButton : QelElement
 
         _isShowMenu = false;
         DialogManager.ForceCloseAll();
-    }
-
-    private void MakeRoom(bool isNormal, bool isDouble)
-    {
-        if (!isNormal)
-            Move(CameraButton, 1);
-
-        var rows = isDouble ? isNormal ? 3 : 1
-            : ServerMediator.Current.GetSupportData(GameManager.Instance.MyPlayerType) is { DisplayData.UserId: > 0 } ? 1
-            : 0;
-        Move(ChatButton, rows);
-        Move(CloseButton, rows);
-
-        void Move(Element button, int rows) => button.Transform.LocalPosition += Position * rows;
     }
 
     private void InitChat(GAME_MODE gameMode, BATTLE_MODE battleMode, VS_STATE vsState)

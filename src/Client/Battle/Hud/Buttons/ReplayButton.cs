@@ -14,14 +14,14 @@ public sealed class ReplayButton : QelElement
 
     public ReplayButton()
     {
-        (Anchor, X, Y, Height, Width) = (Anchor.LowerLeft, 24, 20, 64, 220);
-        Layout = new Row
+        (Anchor, X, Y) = (Anchor.UpperLeft, 14, -86);
+        Layout = new Column
         {
-            Gap = 12,
+            Gap = 8,
             Children =
             [
                 _stopButton = new OvButton(Art.IconPause, ButtonLook.RoundSky, () => Toggle(GameManager.Instance.Pause)),
-                _speedButton = new OvButton("1.0", ButtonLook.Sky, () => SetSpeed(_nowSpeedIndex + 1)) { Width = 120 },
+                _speedButton = new OvButton("1.0", ButtonLook.RoundSky, () => SetSpeed(_nowSpeedIndex + 1)),
             ],
         };
     }

@@ -9,9 +9,11 @@ namespace Qel.Client.App;
 public sealed class ChatLogContent : QelElement
 {
     private const float Seconds = 2;
+    private const float IconHeight = 96;
+    private const float TextHeight = 56;
 
     private readonly Label _name = new() { Font = Fonts.Tag, Anchor = Anchor.UpperLeft, X = 12, Y = 16, Width = 220, Height = 28, Wraps = false, IsTarget = false };
-    private readonly Image _stampIcon = new() { Width = 100, Height = 100, Y = 4, IsTarget = false };
+    private readonly Image _stampIcon = new() { Width = 84, Height = 84, Y = 2, IsTarget = false };
     private readonly Label _text = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Stretch = 12, IsTarget = false };
     private readonly ClipPlayer _animation;
     private readonly UserDataViewController _userDataViewController;
@@ -20,7 +22,7 @@ public sealed class ChatLogContent : QelElement
 
     public ChatLogContent()
     {
-        (Width, Height) = (250, 120);
+        (Width, Height) = (250, IconHeight);
         Children = [new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }, _stampIcon, _text, _name];
         _userDataViewController = new() { Name = _name };
         _animation = SceneObject.Add(new ClipPlayer
@@ -49,7 +51,7 @@ public sealed class ChatLogContent : QelElement
 
         MstStampTypeEnum = stamp.Type;
         var isText = stamp.Type == MstStampTypeEnum.Text;
-        Height = isText ? 64 : 120;
+        Height = isText ? TextHeight : IconHeight;
         _text.Text = isText ? stamp.Comment : "";
         _stampIcon.SceneObject.SetActive(false);
         if (!isText)

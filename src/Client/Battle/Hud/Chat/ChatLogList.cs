@@ -10,6 +10,9 @@ public sealed class ChatLogList : QelElement
     private const float IconHeight = 100;
     private const float TextHeight = 60;
 
+    /// <summary>It must not hide the towers.</summary>
+    private const float Size = 0.6f;
+
     private readonly List<ChatLogContent> _chatLogContentList = [];
     private readonly Panel _chatLogContentParent = new() { Stretch = 10 };
     private readonly ClipPlayer _animation;
@@ -17,7 +20,8 @@ public sealed class ChatLogList : QelElement
 
     public ChatLogList()
     {
-        (Anchor, X, Y, Width, Height) = (Anchor.MiddleLeft, 16, 0, 270, 380);
+        (Anchor, X, Y, Width, Height) = (Anchor.UpperLeft, 4, -234, 270, 520);
+        Transform.LocalScale = new(Size);
         Children = [_chatLogContentParent];
         _animation = SceneObject.Add(new ClipPlayer
         {

@@ -8,13 +8,13 @@ namespace Qel.Client.App;
 /// <summary>Decides which panel shows which player's hand, and where.</summary>
 public sealed class DeckManager : SingletonBehaviour<DeckManager>
 {
-    private const float SideOfPair = 215;
-
     /// <summary>The first two are those of the local player's team.</summary>
     public required IReadOnlyList<PlayerDeck> Hands { get; init; }
 
     /// <summary>The same for battles that are watched.</summary>
     public required IReadOnlyList<Deck8> WatchedDecks { get; init; }
+
+    public required WatchedStands Stands { get; init; }
 
     public DeckBase GetDeck(PlayerType playerType)
     {
@@ -53,7 +53,7 @@ public sealed class DeckManager : SingletonBehaviour<DeckManager>
         var hand = Hands[place.Value];
         if (place == 1)
         {
-            hand.Rect.AnchorMin = hand.Rect.AnchorMax = new Vector2(1, 0);
+            (hand.Rect.AnchorMin, hand.Rect.AnchorMax, hand.Rect.Pivot) = (new(1, 0), new(1, 0), new(0.5f, 0));
             (hand.X, hand.Y, hand.Transform.LocalScale) = (-165, 32, new(0.5f, 0.5f, 1));
             hand.SetActiveNextCard(false);
         }
@@ -63,16 +63,13 @@ public sealed class DeckManager : SingletonBehaviour<DeckManager>
 
     private DeckBase WatchedDeck(int? place, bool isDouble, GAME_MODE mode)
     {
-        var isReplay = mode == GAME_MODE.Replay;
-        var deck = place is not { } index ? CreateEmpty() : isReplay ? Hands[index] : WatchedDecks[index];
-        var scale = isReplay ? 0.7f : isDouble ? 0.575f : 0.8f;
-        deck.Transform.LocalScale = new(scale, scale, 1);
-        if (!isDouble)
-            return deck;
+        if (place is not { } index)
+            return CreateEmpty();
 
-        deck.Transform.LocalPosition = deck.Transform.LocalPosition with { X = place % 2 == 0 ? -SideOfPair : SideOfPair };
+        DeckBase deck = mode == GAME_MODE.Replay ? Hands[index] : WatchedDecks[index];
+        Stands.Put(deck, index, 0);
         if (deck is PlayerDeck hand)
-            hand.SetActiveNextCard(false);
+            hand.SetActiveNextCard(!isDouble);
         return deck;
     }
 }

@@ -6,33 +6,32 @@ public sealed partial class MpGauge
 {
     private const float Cell = 56;
 
-    private static readonly Color _gold = Color.Rgb(0xFFD34D);
-    private static readonly Color _enemy = Color.Rgb(0xFF8A80);
+    private static readonly Color _pale = new(1, 1, 1, 0.5f);
 
-    private readonly Image[] _cells = [.. Enumerable.Range(0, Most).Select(cell => Place(new(Art.DropCell), cell))];
-
-    /// <summary>Golden, which no colour makes of a blue picture.</summary>
-    private readonly Image[] _selected = [.. Enumerable.Range(0, Most).Select(cell => Place(new(_gold), cell))];
-    private readonly Image _charge = new(Art.DropCellPale) { Kind = ImageKind.Filled, Width = 52, Height = 24, IsTarget = false };
+    private readonly Image _cloth = new(Art.Cloth) { Kind = ImageKind.Sliced, X = -6, Y = -16, Width = Cell * Most + 56, Height = 104, IsTarget = false };
+    private readonly Image[] _cells = [.. Enumerable.Range(0, Most).Select(cell => InCell(Art.DropCell, cell))];
+    private readonly Image[] _selected = [.. Enumerable.Range(0, Most).Select(cell => InCell(Art.DropCellGold, cell))];
+    private readonly Image _charge = InCell(Art.DropCell, 0);
     private readonly ClipPlayer _chargeAnimation;
-    private readonly Image _badge = new() { X = -Cell * Most / 2 - 34, Y = 6, Width = 84, Height = 84, IsTarget = false };
-    private readonly Image _number = new() { Y = -5, Width = 54, Height = 48, IsTarget = false };
+    private readonly Image _badge = new() { X = -Cell * Most / 2 - 32, Y = 8, Width = 96, Height = 96, IsTarget = false };
+    private readonly Image _number = new() { Y = -6, Width = 62, Height = 55, IsTarget = false };
     private readonly ClipPlayer _numberAnimation;
-    private readonly Image _alert = new(Art.HintStrip) { Color = _gold, Stretch = -12, IsTarget = false };
+    private readonly Image _alert = new(Art.HintStrip) { Color = Inks.Gold, Stretch = -12, IsTarget = false };
     private readonly ClipPlayer _alertAnimation;
-    private readonly Label _gaugeMaxEffect = new("MAX!") { Font = Fonts.Title, X = Cell * Most / 2 - 46, Y = 26, Wraps = false, IsTarget = false };
-    private readonly MpAddGauge _mpAddGauge = new() { Y = 58 };
+    private readonly Label _gaugeMaxEffect = new("MAX!") { Font = Fonts.Title, X = Cell * Most / 2 - 46, Y = 30, Wraps = false, IsTarget = false };
+    private readonly MpAddGauge _mpAddGauge = new() { Y = 66 };
     private readonly MpAddGaugeLine _mpAddGaugeLine = new();
 
     public MpGauge()
     {
-        (Width, Height) = (Cell * Most, 34);
+        (Width, Height) = (Cell * Most, 42);
         Children =
         [
-            _alert, new Image(Art.DropGroove) { Width = Cell * Most + 12, Height = 34, IsTarget = false },
+            _cloth, _alert, new Image(Art.DropGroove) { IsTarget = false, Width = Cell * Most + 12, Height = 42 },
             .. _cells, .. _selected, _charge, _badge, _gaugeMaxEffect, _mpAddGauge, _mpAddGaugeLine,
         ];
         _number.SceneObject.SetParent(_badge.SceneObject);
+        _charge.Kind = ImageKind.Filled;
         _gaugeMaxEffect.SceneObject.Add(new ClipPlayer { Clips = [Motions.Pulse(0.1f, 0.6f)] });
         _gaugeMaxEffect.SceneObject.SetActive(false);
         _chargeAnimation = _charge.SceneObject.Add(new ClipPlayer
@@ -54,11 +53,7 @@ public sealed partial class MpGauge
 
     private string Side => _isPlayer ? "01" : "02";
 
-    private static Image Place(Image image, int cell)
-    {
-        (image.X, image.Width, image.Height, image.IsTarget) = (CellX(cell), 52, 24, false);
-        return image;
-    }
+    private static Image InCell(Sprite sprite, int cell) => new(sprite) { X = CellX(cell), Width = 52, Height = 32, IsTarget = false };
 
     private static float CellX(int cell) => (cell - (Most - 1) / 2f) * Cell;
 
@@ -68,8 +63,10 @@ public sealed partial class MpGauge
 
     private void Paint(bool isPlayer)
     {
+        _cloth.SceneObject.SetActive(isPlayer && GameManager.Instance.GameMode == BtlLogicEnum.GAME_MODE.Normal);
         _badge.Sprite = BattleUiManager.GetSprite(BattleUiManager.AtlasType.AtlasBattle01, $"Icon_CostNumBase01_{Side}");
-        foreach (var cell in _cells)
-            cell.Color = isPlayer ? Color.White : _enemy;
+        _charge.Color = _pale;
+        foreach (var cell in (Image[])[_charge, .. _cells])
+            cell.Sprite = isPlayer ? Art.DropCell : Art.DropCellRed;
     }
 }

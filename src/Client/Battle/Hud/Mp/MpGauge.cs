@@ -128,6 +128,7 @@ public sealed partial class MpGauge : MpGaugeBase
         {
             _playChargeAnimationRoutine?.Stop();
             PlaceCharge(point - 1);
+            _charge.Color = Color.White;
             _charge.SceneObject.SetActive(true);
             _playChargeAnimationRoutine = GameManager.StartRoutine(this, Flashing());
             GaugeRecoverytEvent?.Invoke();
@@ -137,7 +138,7 @@ public sealed partial class MpGauge : MpGaugeBase
             return;
 
         _charge.SceneObject.SetActive(part > 0);
-        _charge.FillAmount = part;
+        (_charge.FillAmount, _charge.Color) = (part, _pale);
         PlaceCharge(point);
     }
 

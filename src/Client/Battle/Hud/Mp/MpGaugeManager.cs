@@ -7,10 +7,14 @@ namespace Qel.Client.App;
 /// <summary>Decides which gauge shows which player's MP, and where.</summary>
 public sealed class MpGaugeManager : SingletonBehaviour<MpGaugeManager>
 {
-    private const float SideOfPair = 215;
+    // Heights over watched cards.
+    private const float OverHand = 134;
+    private const float OverDeck = 100;
 
     /// <summary>The first two are those of the local player's team.</summary>
     public required IReadOnlyList<MpGauge> Gauges { get; init; }
+
+    public required WatchedStands Stands { get; init; }
 
     public MpGaugeBase GetMpGauge(PlayerType playerType)
     {
@@ -24,24 +28,17 @@ public sealed class MpGaugeManager : SingletonBehaviour<MpGaugeManager>
             return CreateEmpty();
 
         if (isWatched)
-            PlaceWatched(Gauges[index], index, isDouble, game.GameMode);
+            Stands.Put(Gauges[index], index, game.GameMode == GAME_MODE.Replay ? OverHand : OverDeck);
         else if (index == 1)
             PlacePartner(Gauges[index]);
         return Gauges[index];
     }
 
+    /// <summary>It hangs below the partner's hand.</summary>
     private static void PlacePartner(MpGauge gauge)
     {
-        gauge.Rect.AnchorMin = gauge.Rect.AnchorMax = new Vector2(1, 0);
+        (gauge.Rect.AnchorMin, gauge.Rect.AnchorMax, gauge.Rect.Pivot) = (new(1, 0), new(1, 0), new(0.5f, 1));
         (gauge.X, gauge.Y, gauge.Transform.LocalScale) = (-165, 32, new(0.5f, 0.5f, 1));
-    }
-
-    private static void PlaceWatched(MpGauge gauge, int place, bool isDouble, GAME_MODE mode)
-    {
-        var scale = mode == GAME_MODE.Replay ? 0.7f : isDouble ? 0.575f : 0.8f;
-        gauge.Transform.LocalScale = new(scale, scale, 1);
-        if (isDouble)
-            gauge.Transform.LocalPosition = gauge.Transform.LocalPosition with { X = place % 2 == 0 ? -SideOfPair : SideOfPair };
     }
 
     private static MpGaugeBase CreateEmpty()

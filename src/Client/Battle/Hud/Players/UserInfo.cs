@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Engine;
 using Qel.Shared.User;
 
@@ -6,13 +7,22 @@ namespace Qel.Client.App;
 /// <summary>Who a player is. Without looks it stands for a player who has no panel.</summary>
 public class UserInfo : QelElement
 {
+    private const float Edge = 14;
+
+    /// <summary>On the left the menu's button comes first.</summary>
+    private const float MenuWidth = 74;
+
+    /// <summary>Where all players have panels, they are smaller.</summary>
+    private const float WatchedSize = 0.76f;
+
+    private readonly bool _isRight;
     private readonly UserDataViewController _userDataViewController = new();
 
     public UserInfo() => Height = 48;
 
     public UserInfo(Sprite plate, bool isRight) : this()
     {
-        Width = 270;
+        (Width, _isRight) = (260, isRight);
         var icon = new Image { Anchor = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft, Y = 2, Width = 56, Height = 56, IsTarget = false };
         var name = new Label { Font = Fonts.Label, Fit = (14, 26), Alignment = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft, IsTarget = false };
         var rank = new Label { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false, Stretch = 0, IsTarget = false, Y = -2 };
@@ -26,4 +36,13 @@ public class UserInfo : QelElement
     }
 
     public virtual void Init(bool isPlayer, UserData userData) => _userDataViewController.SetUserData(userData, checkIsChange: false);
+
+    /// <summary>Puts it into a row of its upper corner.</summary>
+    public void Place(int row, bool isWatched)
+    {
+        var size = isWatched ? WatchedSize : 1;
+        Anchor = _isRight ? Anchor.UpperRight : Anchor.UpperLeft;
+        (X, Y) = (_isRight ? -Edge : Edge + MenuWidth, -12 - row * (Height * size + 4));
+        Transform.LocalScale = new Vector3(size);
+    }
 }

@@ -25,6 +25,10 @@ public sealed class UserInfoManager : SingletonBehaviour<UserInfoManager>
         PlayerUserInfo2.SceneObject.SetActive(isDouble);
         EnemyUserInfo1.SceneObject.SetActive(isWatched && isDouble);
         EnemyUserInfo2.SceneObject.SetActive(true);
+        PlayerUserInfo1.Place(row: 0, isWatched);
+        PlayerUserInfo2.Place(row: isWatched ? 1 : 0, isWatched);
+        EnemyUserInfo1.Place(row: 0, isWatched);
+        EnemyUserInfo2.Place(row: isWatched && isDouble ? 1 : 0, isWatched);
 
         var isFirst = playerType is PlayerType.PType_Home01 or PlayerType.PType_Visitor01;
         if (playerType == game.MyPlayerType)

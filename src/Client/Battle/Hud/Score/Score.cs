@@ -13,7 +13,11 @@ public sealed partial class Score : QelElement
     public void Init()
     {
         if (GameManager.Instance.GameMode != GAME_MODE.Normal)
+        {
             Rect.AnchoredPosition = new Vector2(Position.X, Position.Y);
+            ShowPlates(hasCrowns: false);
+        }
+
         Set(0, 0);
     }
 
