@@ -3,33 +3,54 @@ using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 
-/// <summary>Both sides with the crowns that they won, and the card that did most.</summary>
+/// <summary>Covers the field at the end of a battle: who has won, by how many towers, and the unit that did most.</summary>
 public sealed class BattleResultDialog : DialogContents
 {
+    /// <summary>More than any screen shows, so that the window's frame stays outside.</summary>
+    private const float Everything = 3200;
+
+    private static readonly Font _shout = Fonts.Display with { Size = 132, Outline = 13, Shadow = new(0, -9) };
+
     public BattleResultDialog(MstCardEnum mvpCardId, ResultUserData player, ResultUserData enemy)
     {
-        var card = new IconDataManager();
-        card.SceneObject.SetActive(mvpCardId != 0);
-        if (BattleMaster.Get<MstCardRecord>((int)mvpCardId) is { } record)
-            card.ChangeUnitData(record);
-        card.SetActiveCost(false);
-        (Width, Height) = (820, 440);
-        Layout = new Row
+        (Width, Height) = (Everything, Everything);
+        var lead = player.BreakTowerCount - enemy.BreakTowerCount;
+        var rays = new Image(Art.Rays)
         {
-            Gap = 36, Padding = WindowLook.PageWithButtons, Align = Align.Center, Pack = Align.Center,
-            Children = [new Column { Gap = 16, Children = [Side(player), Side(enemy)] }, card],
+            Width = 1900, Height = 1900, Y = 60, Color = new(1, 1, 1, 0.22f), IsTarget = false, With = [new ClipPlayer { Clips = [Motions.Spin(60)] }],
         };
-    }
-
-    private static Row Side(ResultUserData side) => new()
-    {
-        Back = side.Type == ResultUserData.ColorType.Blue ? Art.ClothBlue : Art.ClothRed,
-        Padding = new Border(22, 12, 22, 16), Gap = 12, Align = Align.Center, Height = 84,
+        var word = new Label(WordFor(lead))
+        {
+            Font = _shout, Color = lead > 0 ? Inks.Gold : Color.White, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+            Y = 262, Width = 1200, Height = 180,
+        };
+        var figure = new Image { Y = 34, Width = 330, Height = 330, PreserveAspect = true, Enabled = false, IsTarget = false };
+        if (BattleMaster.Get<MstCardRecord>((int)mvpCardId) is { ImageName: { } picture } card)
+            SpriteManager.GetCardWhole(picture, card.CardType, figure.Reveal);
+        var (left, right) = (new ResultSide(player) { X = -410, Y = 40 }, new ResultSide(enemy) { X = 410, Y = 40 });
         Children =
         [
-            new Label { Text = side.UserData.DisplayData?.UserName ?? "", Font = Fonts.Title, Fit = (18, 31), Width = 260, Height = 44 },
-            .. Enumerable.Range(0, GameManager.Instance.TowerMax).Select(tower =>
-                new Image(tower < side.BreakTowerCount ? Art.IconCrown : Art.IconCrownLost) { Width = 52, Height = 52 }),
-        ],
-    };
+            new Image(lead > 0 ? Inks.Sky : lead < 0 ? Inks.Cloth : Inks.Stone) { Stretch = 0 },
+            rays, left, right, figure, word,
+            new OvButton(Message.Get(MstMessageEnum.Close), ButtonLook.Milk, ExceptionalCancel) { X = -160, Y = -250, Width = 250, Height = 76 },
+            new OvButton(Message.Get(MstMessageEnum.Retry), ButtonLook.Gold, ExceptionalOk) { X = 140, Y = -250, Width = 310, Height = 84 },
+        ];
+        SceneObject.Add(new ClipPlayer
+        {
+            Clips =
+            [
+                Motions.Together(
+                    Motions.Scale(2.4f, 1, 0.25f).Then(Motions.Hop(14, 0.4f)).On(word),
+                    Motions.SlideIn(x: -700, seconds: 0.35f).On(left), Motions.SlideIn(x: 700, seconds: 0.35f).On(right),
+                    Motions.Grow(0.4f).On(figure)),
+            ],
+        });
+    }
+
+    private static string WordFor(int lead) => Message.Get(lead switch
+    {
+        > 0 => MstMessageEnum.RivalBattleResultWin,
+        < 0 => MstMessageEnum.RivalBattleResultLose,
+        _ => MstMessageEnum.RivalBattleResultDraw,
+    });
 }

@@ -14,15 +14,18 @@ public static class ResultManager
         var wantsMore = false;
         var element = new Dialog.Element
         {
-            Title = TitleOf(playerData.BreakTowerCount - enemyData.BreakTowerCount),
             Contents = new SceneTemplate(() => new BattleResultDialog(mvpCardId, playerData, enemyData).SceneObject),
             ShowCloseButton = false,
             EnableCloseCollision = false,
             EnableCloseButton = false,
+            EnableSaturation = false,
+            Buttons =
+            [
+                new() { Type = Dialog.ButtonType.Cancel, DontCreate = true },
+                new() { Type = Dialog.ButtonType.Ok, DontCreate = true, CallBack = _ => wantsMore = true },
+            ],
         };
-        DialogManager.OpenModeless(
-            element.Close(Dialog.Accept).Cancel(Message.Get(MstMessageEnum.Close)).Ok(Message.Get(MstMessageEnum.Retry), _ => wantsMore = true),
-            onEndProcess: Leave);
+        DialogManager.OpenModeless(element, useSpecialDesign: true, onEndProcess: Leave);
 
         void Leave()
         {
@@ -32,11 +35,4 @@ public static class ResultManager
                 callback();
         }
     }
-
-    private static string TitleOf(int lead) => Message.Get(lead switch
-    {
-        > 0 => MstMessageEnum.RivalBattleResultWin,
-        < 0 => MstMessageEnum.RivalBattleResultLose,
-        _ => MstMessageEnum.RivalBattleResultDraw,
-    });
 }

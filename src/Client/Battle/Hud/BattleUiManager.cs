@@ -47,6 +47,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         ListenToTime();
         ButtonManager.Instance.Init(game.GameMode, game.BattleMode, game.VsState, game.BattleType, mediator.IsSupport());
         Ground.Instance.EnableTouch = true;
+        SetAlpha(1);
         WatchCount.Instance.Value = 0;
         LiveIcon.Instance.Apply(game.GameMode);
     }
@@ -111,6 +112,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         foreach (var anchor in PlayerAnchors)
             anchor.SceneObject.SetActive(false);
         CreatePopups();
+        SetAlpha(0);
         Ground.Instance.EnableTouch = false;
     }
 
@@ -131,6 +133,13 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
 
     private static long MapOf(long stageId) => BattleMaster.All<MstStageParameterRecord>()
         .FirstOrDefault(row => row.StageId == stageId && row.DataType == 0)?.DataId ?? 0;
+
+    /// <summary>Nothing is seen before it has its place and its looks.</summary>
+    private void SetAlpha(float value)
+    {
+        foreach (var layer in CanvasLayers)
+            layer.Alpha = value;
+    }
 
     private void TakeCycle()
     {

@@ -11,7 +11,7 @@ internal static class ResultPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        return [.. Field.Build(), .. Field.Towers(), new SceneObject("Result") { With = [new GameManager(), new Opener()] }];
+        return [.. Field.Build(), .. Field.Towers(), new SceneObject("Result") { With = [new GameManager(), new ServerMediator { InterfaceObject = new ServerMediatorLocal(new Random()) }, new Opener()] }];
     }
 
     private sealed class Opener : Component, IBattleTables

@@ -9,11 +9,12 @@ internal sealed class GuideBalloon : QelElement
 
     public GuideBalloon(Sprite sign, Color color)
     {
-        (Width, Height, Y) = (72, 66, 30);
+        // The middle is for the timer of the tower's minions.
+        (Width, Height, X, Y) = (72, 66, 64, 40);
         Children =
         [
             new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false },
-            new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -21, Width = 34, Height = 26, IsTarget = false },
+            new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, X = -16, Y = -21, Width = 34, Height = 26, IsTarget = false },
             new Image(sign) { Width = 50, Height = 50, IsTarget = false },
             new Label("!") { Font = Fonts.Title, Color = color, X = 28, Y = 18, Width = 30, Height = 40, Alignment = Anchor.MiddleCenter, IsTarget = false },
         ];

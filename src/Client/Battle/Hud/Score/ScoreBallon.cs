@@ -6,12 +6,12 @@ namespace Qel.Client.App.Sequence.Game.UI.Score;
 /// <summary>Warns that one more tower decides the battle.</summary>
 public sealed class ScoreBallon : QelElement
 {
-    private readonly Label _message = new() { Font = Fonts.Strong, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false };
+    private readonly Label _message = new() { Font = Fonts.Head, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false };
     private readonly ClipPlayer _animation;
 
     public ScoreBallon()
     {
-        (Anchor, Y, Width, Height) = (Anchor.UpperCenter, -84, 430, 58);
+        (Anchor, Y, Width, Height) = (Anchor.UpperCenter, -76, 380, 60);
         Layout = new Row { Back = Art.Balloon, Padding = new Border(18, 8, 18, 12), Pack = Align.Center, Align = Align.Center, Children = [_message] };
         _animation = SceneObject.Add(new ClipPlayer
         {

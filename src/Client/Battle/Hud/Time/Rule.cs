@@ -3,7 +3,7 @@ using Qel.Engine;
 
 namespace Qel.Client.App;
 
-/// <summary>The special rules that hold by now, as a row of signs below the clock.</summary>
+/// <summary>The special rules that hold by now, as a row of signs below the score, between two towers of the enemy.</summary>
 public sealed class Rule : QelElement
 {
     private readonly RuleIcon _mp = new(Art.IconDrop);
@@ -16,8 +16,8 @@ public sealed class Rule : QelElement
 
     public Rule()
     {
-        (Anchor, Y) = (Anchor.UpperCenter, -78);
-        (Width, Height) = (420, 46);
+        (Anchor, X, Y) = (Anchor.UpperCenter, -166, -70);
+        (Width, Height) = (230, 44);
         Layout = new Row { Gap = 6, Pack = Align.Center, Align = Align.Center, Children = [_mp, _minion, _suddenDeath, _defense, _tower, _boss] };
         _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.FadeIn()] });
         SceneObject.SetActive(false);

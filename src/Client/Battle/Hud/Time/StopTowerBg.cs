@@ -16,7 +16,7 @@ public sealed class StopTowerBg : QelElement
 
     public StopTowerBg(bool isMine)
     {
-        (Width, Height) = (330, 130);
+        (Width, Height) = (330, 96);
         _gauge = new Image(isMine ? Art.GaugeBlue : Art.GaugeRed)
         {
             Kind = ImageKind.Sliced, Anchor = Anchor.MiddleLeft, X = 4, Height = 34, IsTarget = false,
@@ -31,7 +31,7 @@ public sealed class StopTowerBg : QelElement
                 new Image(Art.Groove) { Kind = ImageKind.Sliced, X = 46, Width = GaugeWidth, Height = 42, IsTarget = false, Children = [_gauge] },
             ],
         };
-        Children = [new Image(isMine ? Art.ClothBlue : Art.ClothRed) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }, _deadTower, _aliveTower];
+        Children = [new Image(Art.HintStrip) { Kind = ImageKind.Sliced, Stretch = 0, Color = new(1, 1, 1, 0.7f), IsTarget = false }, _deadTower, _aliveTower];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
@@ -51,7 +51,7 @@ public sealed class StopTowerBg : QelElement
         GameManager.StartRoutine(this, Run(isReconnect, hp, maxHp), () => SceneObject.SetActive(false));
     }
 
-    private static Image Picture(Sprite sprite) => new(sprite) { X = -105, Width = 96, Height = 96, IsTarget = false };
+    private static Image Picture(Sprite sprite) => new(sprite) { X = -108, Width = 84, Height = 84, IsTarget = false };
 
     private IEnumerator Run(bool isReconnect, int hp, int maxHp)
     {
