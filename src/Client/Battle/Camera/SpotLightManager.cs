@@ -15,7 +15,7 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
     private readonly UiSpotLight[] _spotLights = [.. new float[] { -560, -190, 190, 560 }.Select(x => new UiSpotLight(new(x, Height)))];
 
     /// <summary>What the beams light up on the ground.</summary>
-    private readonly Image _pool = new(Art.DangerGlow) { Name = "Pool", Width = 250, Height = 170, Color = Color.Rgb(0xFFF2C4, 0.9f), IsTarget = false };
+    private readonly Image _pool = new(Art.DangerGlow) { Name = "Pool", Width = 250, Height = 170, Color = Color.Rgb(0xFFF2C4, 0.35f), IsTarget = false };
 
     private readonly ClipPlayer _blk = new()
     {

@@ -69,7 +69,11 @@ internal sealed class BattleAssetNames
             AddAbility(ability, unit: null);
     }
 
-    public void AddCannon(MstCannonEnum id) => AddAttack(BattleMaster.Get<MstCannonRecord>((int)id)?.AttackId ?? 0);
+    public void AddCannon(MstCannonEnum id)
+    {
+        UnitCreateManager.GetTemplateNameFromCannon(id, _paths);
+        AddAttack(BattleMaster.Get<MstCannonRecord>((int)id)?.AttackId ?? 0);
+    }
 
     /// <summary>Units that bring along what no column names.</summary>
     private void AddExtras(MstUnitEnum id)
@@ -86,6 +90,8 @@ internal sealed class BattleAssetNames
                 AddEffects("be_Vishnu_DrawBullet_a_Idle");
                 break;
             case MstUnitEnum.DJINN or MstUnitEnum.LAMPGENIE:
+                if (id == MstUnitEnum.DJINN)
+                    AddWeapon(id);
                 UnitObjectLamp.SetPreLoadList(_paths);
                 break;
             case MstUnitEnum.YGGDOLL or MstUnitEnum.YGGARC:
@@ -120,6 +126,7 @@ internal sealed class BattleAssetNames
             AddAbility((int)draw.Param12, unit);
         AddBullet(draw.BulletId);
         AddBullet(draw.Bullet2Id);
+        DrawBulletFreeLineArea.SetPreLoadList(_paths, unit);
     }
 
     private void AddAttack(int id) => AddBullet(BattleMaster.Get<MstAttackRecord>(id)?.BulletId ?? 0);
@@ -173,13 +180,22 @@ internal sealed class BattleAssetNames
     private void AddOwnAbility(MstAbilityRecord ability, MstUnitEnum unit)
     {
         if (GameManager.IsShieldAbility((MstAbilityEnum)ability.Id))
+        {
+            AddWeapon(unit);
             UnitObjectShield.SetPreLoadList((int)unit, _paths);
+        }
         else if (ability.Type == MstAbilityTypeEnum.AB_TYPE_DASH)
             BattleEffectManager.PreLoadDashDead(unit, _paths);
         else if (ability.Type == MstAbilityTypeEnum.AB_TYPE_RUSH)
             BattleEffectManager.PreLoadRushDead(unit, _paths);
         else if (ability.Type == MstAbilityTypeEnum.AB_TYPE_DEADCREATE)
             AddCalled(BattleMaster.Get<MstAbilityDeadcreateRecord>(ability.RefId)?.UnitId);
+    }
+
+    private void AddWeapon(MstUnitEnum unit)
+    {
+        if (BattleMaster.Get<MstUnitRecord>((int)unit) is { } record)
+            GameManager.GetShieldTemplateName(record, _paths);
     }
 
     private void AddCalled(long? id)
@@ -196,6 +212,8 @@ internal sealed class BattleAssetNames
         if (BattleMaster.Get<MstBulletRecord>(id) is not { } bullet)
             return;
 
+        if (bullet.BulletType == MstBulletTypeEnum.DRAW_BIND)
+            MagicBeam.SetPreLoadList(_paths);
         AddEffects(_figures.Contains((MstBulletEnum)id) ? null : bullet.Effect, bullet.HitEffect, bullet.DestroyEffect, bullet.ExplosionEffect);
         AddEffects(BattleMaster.Get<MstAreaCircleTypeRecord>(bullet.AreaCircleType)?.Effect, _bulletOtherEffect.GetValueOrDefault((MstBulletEnum)id));
     }

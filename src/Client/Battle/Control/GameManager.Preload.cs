@@ -13,6 +13,10 @@ public sealed partial class GameManager
         is MstAbilityEnum.AB_SHIELD_SHIELDSOLDIER or MstAbilityEnum.AB_SHIELD_SHIELDGREEK
         or MstAbilityEnum.AB_SHIELD_ATHENE or MstAbilityEnum.AB_SHIELD_SHIELDSOLDIER_T;
 
+    /// <summary>The model of what the unit carries.</summary>
+    public static void GetShieldTemplateName(MstUnitRecord unit, ICollection<string> list) =>
+        UnitCreateManager.AddPath(list, unit.ModelName + UnitCreateManager.Weapon);
+
     /// <summary>Loads what the players' cards and towers can show.</summary>
     public static IEnumerator Preload(ServerMediatorBase mediator)
     {

@@ -47,7 +47,16 @@ public static partial class UnitCreateManager
         AddPath(list, record.SubModelName);
     }
 
-    private static void AddPath(ICollection<string> list, string? model)
+    public static void GetTemplateNameFromCannon(MstCannonEnum id, ICollection<string> list)
+    {
+        if (BattleMaster.Get<MstCannonRecord>((int)id) is not { } record)
+            return;
+
+        AddPath(list, record.BaseModelName);
+        AddPath(list, record.UpperModelName);
+    }
+
+    internal static void AddPath(ICollection<string> list, string? model)
     {
         if (!string.IsNullOrEmpty(model) && !list.Contains(UnitTemplates.Path + model))
             list.Add(UnitTemplates.Path + model);

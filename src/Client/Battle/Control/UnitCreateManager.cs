@@ -8,7 +8,7 @@ namespace Qel.Client.App;
 public static partial class UnitCreateManager
 {
     private const string SecondPart = "_obj1";
-    private const string Weapon = "_wpn1";
+    internal const string Weapon = "_wpn1";
 
     /// <summary>A unit's model, or null when there is none or none is free.</summary>
     public static SceneObject? UnitInstantiate(MstUnitEnum id)

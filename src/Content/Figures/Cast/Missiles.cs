@@ -84,7 +84,10 @@ internal static class Missiles
 
     /// <summary>The end of a drawn line: it lies flat.</summary>
     private static void Pointer(Clay clay) => clay.At(Vector3.Zero, V(90, 0, 0), () =>
-        clay.Slab(0x5CB0FF | Glow, Vector3.Zero, 0.08f, P(0, 0.5f), P(0.42f, -0.1f), P(0, 0.06f), P(-0.42f, -0.1f)));
+    {
+        clay.Slab(0x5CB0FF | Glow, Vector3.Zero, 0.08f, P(0, 0.56f), P(0.44f, -0.1f), P(0, 0.02f), P(-0.44f, -0.1f));
+        clay.Slab(0x2B1B52 | Glow, V(0, 0, 0.05f), 0.04f, P(0, 0.7f), P(0.58f, -0.2f), P(0, -0.06f), P(-0.58f, -0.2f));
+    });
 
     private static void Rocket(Clay clay) => clay.At(Vector3.Zero, V(90, 0, 0), () =>
     {

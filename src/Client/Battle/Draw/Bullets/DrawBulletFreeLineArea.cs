@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Qel.Engine;
+using Qel.Shared.Master;
 using static Qel.Client.App.FreeLineAreaManager;
 
 namespace Qel.Client.App;
@@ -11,6 +12,7 @@ public class DrawBulletFreeLineArea : DrawBulletBase
     private const float EffectStep = 1;
     private const float EffectHeight = 0.01f;
     private const float FadeSeconds = 0.4f;
+    private const string Fire = "be_cmn_AreaFree_Burn_a";
 
     private readonly List<Vector3> _linePoint = [];
     private readonly List<BattleEffect> _effects = [];
@@ -24,12 +26,25 @@ public class DrawBulletFreeLineArea : DrawBulletBase
     protected virtual uint[] Colors => [0x5FA8FF, 0xCFE6FF, 0xFF6A78, 0xFFD0D6];
 
     /// <summary>Lies along the way.</summary>
-    protected virtual string Effect => "be_cmn_AreaFree_Burn_a";
+    protected virtual string Effect => Fire;
 
     /// <summary>Follows the bullet.</summary>
     protected virtual string? Trail => null;
 
     private float Size => 2 * (Bullet2?.Size ?? 1);
+
+    /// <summary>What lies along the lines of a unit's draws.</summary>
+    public static void SetPreLoadList(ICollection<string> list, MstUnitEnum unit)
+    {
+        string[] names = unit switch
+        {
+            MstUnitEnum.MIKUSA => [Fire],
+            MstUnitEnum.CASTLEIVY => [DrawBulletCastleIvy.Ivy, DrawBulletCastleIvy.Shoots],
+            _ => [],
+        };
+        foreach (var name in names)
+            BattleEffect.AddPath(list, name);
+    }
 
     protected override void InitEtc(in DrawBulletWork work, DrawReserve? reserve)
     {
@@ -161,11 +176,14 @@ public sealed class DrawBulletMikusa : DrawBulletFreeLineArea
 /// <summary>Lets ivy grow along its way.</summary>
 public sealed class DrawBulletCastleIvy : DrawBulletFreeLineArea
 {
+    internal const string Ivy = "be_cmn_AreaFree_Slow_b";
+    internal const string Shoots = "be_cmn_AreaFree_Slow_a";
+
     protected override uint[] Colors => [0x5CBF5A, 0xC8F0B0, 0xB06AC8, 0xE6C8F0];
 
-    protected override string Effect => "be_cmn_AreaFree_Slow_b";
+    protected override string Effect => Ivy;
 
-    protected override string? Trail => "be_cmn_AreaFree_Slow_a";
+    protected override string? Trail => Shoots;
 
     protected override bool SwitchesBullet => false;
 

@@ -18,6 +18,12 @@ public sealed class MagicBeam : QelBehaviour
     private readonly List<(BattleEffect Effect, IReadOnlyList<LineRenderer> Lines)> _beList = [];
     private float _time;
 
+    public static void SetPreLoadList(ICollection<string> list)
+    {
+        foreach (var name in _lineName)
+            BattleEffect.AddPath(list, name);
+    }
+
     /// <summary>Adds what the step has and the beam hasn't yet.</summary>
     public void CreateLine(int stepNo)
     {
