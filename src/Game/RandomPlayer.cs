@@ -15,6 +15,9 @@ internal sealed class RandomPlayer : Component
     private const float Thought = 0.6f;
     private const float LongestBattle = 600;
 
+    /// <summary>In so many seconds without a pause it can't have placed cards.</summary>
+    private const float LongestOrders = 10;
+
     /// <summary>What a late order costs is told for this time of a battle.</summary>
     private const int RedoneSeconds = 200;
 
@@ -26,6 +29,7 @@ internal sealed class RandomPlayer : Component
     private readonly Dictionary<string, int> _results = [];
     private double _next;
     private double _begun;
+    private double _settled;
     private bool _isCounted;
     private long _memory;
     private int _count;
@@ -143,6 +147,12 @@ internal sealed class RandomPlayer : Component
         _gone.UnionWith(_present.Except(now));
         _present.Clear();
         _present.UnionWith(now);
+
+        // An order takes a third of a second.
+        if (PlayerManager.Instance.GetUseMp(GameManager.Instance.MyPlayerType) == 0)
+            _settled = Time.Now;
+        else if (Time.Now > _settled + LongestOrders)
+            throw new InvalidOperationException("A placement is never carried out.");
     }
 
     private void PlaceCard()

@@ -81,6 +81,26 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
         Assert.False(Players.IsCardSelect());
     }
 
+    [Fact]
+    public void A_card_that_finds_no_room_comes_back()
+    {
+        for (var i = 0; i < 200; i++)
+        {
+            ServerMediator.Current.UnitCreateDirect(Me, MstCardEnum.MOUSE, 12, 2);
+            if (i % 40 == 0)
+                Step(20);
+        }
+
+        Drag(CheapestCard(), _field);
+        Assert.NotEqual(0, Players.GetUseMp(Me));
+        Step(30);
+
+        Assert.Equal(ServerOrder.OrderState.Failed, Assert.Single(ServerMediator.Current.OrderList).State);
+        Assert.Equal((0, 0), (Players.GetUseMp(Me), Book.DragDeployCount));
+        Drag(CheapestCard(), _field);
+        Assert.Equal(2, ServerMediator.Current.OrderList.Count);
+    }
+
     private static Vector2 OnScreen(Camera camera, Vector3 place)
     {
         var screen = camera.WorldToScreen(place);

@@ -124,7 +124,7 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
     }
 
     public override void UnitCreateRequest(int counter, PlayerType player, MstCardEnum card, int x, int z) => RecvServerOrder(
-        new ServerOrderUnitSpawnLocal(_seqNo++, DueUpdate, DueTotal)
+        new ServerOrderUnitSpawnLocal(_seqNo++, DueUpdate, DueTotal, () => PlayerManager.Instance.RefuseDeploy(player, card))
         {
             Playertype = player, RegistId = _registID++, CardId = card, X = x, Z = z,
         });

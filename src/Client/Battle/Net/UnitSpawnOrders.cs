@@ -31,7 +31,7 @@ public sealed class ServerOrderUnitSpawn(ushort seqNo, int updateCount, int tota
 }
 
 /// <summary>A card placed at a grid cell, in a battle without a server.</summary>
-public sealed class ServerOrderUnitSpawnLocal(ushort seqNo, int updateCount, int totalCount)
+public sealed class ServerOrderUnitSpawnLocal(ushort seqNo, int updateCount, int totalCount, Action? failed = null)
     : ServerOrder(seqNo, updateCount, totalCount)
 {
     public required PlayerType Playertype { get; init; }
@@ -44,6 +44,11 @@ public sealed class ServerOrderUnitSpawnLocal(ushort seqNo, int updateCount, int
 
     public int Z { get; init; }
 
-    public override int RegistLogic() =>
-        BattleLogicManager.Instance.LogicRegistDisposition(Playertype, RegistId, CardId, X, Z);
+    public override int RegistLogic()
+    {
+        var result = BattleLogicManager.Instance.LogicRegistDisposition(Playertype, RegistId, CardId, X, Z);
+        if (result != 0)
+            failed?.Invoke();
+        return result;
+    }
 }

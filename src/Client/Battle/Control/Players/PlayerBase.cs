@@ -72,6 +72,8 @@ public abstract class PlayerBase(PlayerBase.PlayerRole role, PlayerBase.PlayerPo
 
     public virtual void ReleaseInputData() { }
 
+    public virtual void RefuseDeploy(MstCardEnum card) { }
+
     /// <summary>Once a frame, with battle seconds.</summary>
     public virtual void UpdateBattle(float deltaTime) => Deck.UpdateBattle(deltaTime, GetMp());
 

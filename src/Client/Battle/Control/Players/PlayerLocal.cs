@@ -87,6 +87,16 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
         _requestDictionary.Clear();
     }
 
+    /// <summary>The card goes back into the hand.</summary>
+    public override void RefuseDeploy(MstCardEnum card)
+    {
+        if (!_requestDictionary.Remove(card, out var deploy))
+            return;
+
+        deploy.Undo();
+        Audio.Se.Play(Audio.SeConstants.se_cannot);
+    }
+
     /// <summary>The simulation has run anew: what it hasn't carried out lies in the hand again.</summary>
     public override void ResetBattleObject()
     {

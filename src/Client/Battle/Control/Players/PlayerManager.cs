@@ -70,6 +70,9 @@ public sealed class PlayerManager : SingletonBehaviour<PlayerManager>
     /// <summary>Puts back all cards that a player has taken up.</summary>
     public void ReleaseInputData(PlayerType pt) => Find(pt)?.ReleaseInputData();
 
+    /// <summary>The simulation has no room for a card that was placed.</summary>
+    public void RefuseDeploy(PlayerType pt, MstCardEnum card) => Find(pt)?.RefuseDeploy(card);
+
     /// <summary>Once a frame, with battle seconds.</summary>
     public void UpdateBattle(float deltaTime)
     {
