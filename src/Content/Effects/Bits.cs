@@ -20,10 +20,10 @@ internal static class Bits
     };
 
     /// <summary>So many things fly out from a point.</summary>
-    public static Emitter Spray(Flavour flavour, int count, float speed, float size, float height = 0.6f) => new()
+    public static Emitter Spray(Flavour flavour, int count, float speed, float size, float height = 0.6f, float delay = 0) => new()
     {
         Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Loops = false,
-        Bursts = [new(0, count)], Source = Sources.Ball(0.15f), Speed = (speed * 0.6f, speed), Drag = 3, Gravity = 4,
+        Bursts = [new(delay, count)], Source = Sources.Ball(0.15f), Speed = (speed * 0.6f, speed), Drag = 3, Gravity = 4,
         Lifetime = (0.4f, 0.7f), Size = (size * 0.6f, size), Turn = (0, 360), Spin = (-360, 360),
         Transform = { LocalPosition = new(0, height, 0) },
     };
@@ -36,11 +36,27 @@ internal static class Bits
         Transform = { LocalPosition = new(0, size * 0.5f, 0) },
     };
 
+    /// <summary>Dust rolls away low over the ground, as from under something that has landed.</summary>
+    public static Emitter Dust(int count, float size, float delay = 0) => new()
+    {
+        Pictures = [Picture("Puff")], Bursts = [new(delay, count)], Loops = false, Source = Sources.Disc(size * 0.3f, isEdge: true, rise: 0.16f),
+        Speed = (size * 2.2f, size * 3.6f), Drag = 5, Gravity = -0.5f, Lifetime = (0.4f, 0.65f), Size = (size * 0.2f, size * 0.36f),
+        Colors = Gradient.Of(Color.Rgb(0xFFFDF4), Color.Rgb(0xF3E3C6)), Transform = { LocalPosition = new(0, size * 0.12f, 0) },
+    };
+
+    /// <summary>A ring closes in on a place where something is about to land.</summary>
+    public static Emitter Aim(uint color, float size) => new()
+    {
+        Pictures = [Picture("Ring")], IsLight = true, Facing = Facing.Ground, Loops = false, Bursts = [new(0, 1)], Lifetime = 0.4f, Size = size,
+        Growth = part => 1 - 0.7f * part, Colors = Gradient.Of(Color.Rgb(color)), ColorOverLife = Gradient.Of(new Color(1, 1, 1, 0.2f), Color.White),
+        Transform = { LocalPosition = new(0, 0.05f, 0) },
+    };
+
     /// <summary>A ring runs out over the ground.</summary>
-    public static Emitter Ripple(uint color, float size, int count = 1) => new()
+    public static Emitter Ripple(uint color, float size, int count = 1, float delay = 0) => new()
     {
         Pictures = [Picture("Ring")], IsLight = true, Facing = Facing.Ground, Loops = false,
-        Bursts = [.. Enumerable.Range(0, count).Select(i => new Burst(i * 0.15f, 1))],
+        Bursts = [.. Enumerable.Range(0, count).Select(i => new Burst(delay + i * 0.15f, 1))],
         Lifetime = 0.6f, Size = size, Growth = Ease.Out, Colors = Gradient.Of(Color.Rgb(color)),
         Transform = { LocalPosition = new(0, 0.05f, 0) },
     };

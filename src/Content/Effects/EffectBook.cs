@@ -13,6 +13,9 @@ public sealed class EffectBook : IAssetSource
     /// <summary>Where the game looks for effects.</summary>
     public const string Path = "3D/Effect/";
 
+    /// <summary>Seconds after which somebody who drops in touches the ground.</summary>
+    private const float Landing = 0.24f;
+
     private static readonly (string Pattern, Func<Flavour, string, IEnumerable<Component>> Build)[] _rules =
     [
         // What is shot, and where it ends
@@ -46,7 +49,7 @@ public sealed class EffectBook : IAssetSource
         ("be_SikiIce_AttackArea_a", (_, _) => [Ripple(0xA8DCF8, 1, 2), Spray(Flavour.Of("Ice"), 18, 1.6f, 0.2f, 0.1f)]),
 
         // Coming and going
-        ("be_cmn_Explosion_Tower_a_sL", (_, _) => [.. Blast(2.6f, "FORTBRICKS"), TeamBricks()]),
+        ("be_cmn_Explosion_Tower_a_sL", (_, _) => TowerFall.Build()),
         ("be_cmn_Explosion_House_a", (_, _) => Blast(1.2f, "FORTBRICKS")),
         ("be_cmn_Explosion_L_a", (_, _) => Blast(1.6f, "Star")),
         ("be_cmn_Explosion_S_a", (_, _) => Blast(0.7f, "Star")),
@@ -61,7 +64,7 @@ public sealed class EffectBook : IAssetSource
         ("be_cmn_SummonGryphon_a", (_, _) => [.. Arrival(1.2f), Spray(Flavour.Of("Honey"), 10, 4, 0.4f)]),
         ("be_cmn_SummonHouse*", (_, _) => [.. Arrival(1.7f), Smoke(12, 1.2f, 0xF0D3A0)]),
         ("be_cmn_Summon*", (_, _) => Arrival(1.1f)),
-        ("be_MinionS_SumonSign_a", (_, _) => [Ripple(0x84D84A, 1.4f, 3), Rising(Flavour.Of("Seed"), 8, 0.4f, 0.3f)]),
+        ("be_MinionS_SumonSign_a", (_, _) => [Aim(0xFFF6C0, 1.5f), Spray(Flavour.Of("Leaf"), 3, 2, 0.22f, 0.1f)]),
         ("be_Tower_Appear_Circle_*", (_, _) => [Ripple(0xFFC93C, 4, 3), Rays(0xFFC93C, 1.4f, 16)]),
 
         // Boosts and shields
@@ -147,16 +150,14 @@ public sealed class EffectBook : IAssetSource
     private static Component[] Blast(float size, string word) =>
         [Flash(size * 1.7f, size * 0.5f), Smoke(10 + (int)(size * 6), size, 0xFFEFC8), Spray(Flavour.Of(word), 6 + (int)(size * 4), 3 + size * 2, 0.4f + size * 0.2f), Ripple(0xFFF3C4, size * 2.4f)];
 
-    /// <summary>Pieces of the wall fly high out of the smoke. The game knows them by their name and gives them the tower's colour.</summary>
-    private static Emitter TeamBricks() => new()
-    {
-        Name = "Team", Pictures = [Picture("Shard")], Bursts = [new(0, 14), new(0.12f, 8)], Loops = false, Source = Sources.Cone(42, 0.8f),
-        Speed = (7, 12), Gravity = 15, Drag = 0.4f, Lifetime = (1.1f, 1.5f), Size = (0.4f, 0.75f), Turn = (0, 360), Spin = (-420, 420),
-        Transform = { LocalPosition = new(0, 1.8f, 0) },
-    };
-
+    /// <summary>Somebody drops in. Where he lands dust rolls away, and a few flowers fly up.</summary>
     private static Component[] Arrival(float size) =>
-        [Ripple(0x9FDCFF, size * 2, 2), Spray(new Flavour("Glint", 0x9FDCFF) { IsLight = true }, 8, 2.4f, size * 0.5f), Smoke(7, size * 0.6f)];
+    [
+        Aim(0xFFFFFF, size * 1.7f),
+        Dust(9, size, Landing),
+        Ripple(0xFFF6C0, size * 2, 1, Landing),
+        Spray(new Flavour("Blossom", 0xFFC9DC, 0xFFF0A8, 0xFFFFFF), 5, 3.2f, size * 0.3f, 0.1f, Landing),
+    ];
 
     /// <summary>What flies; it is switched off where it ends.</summary>
     private static MeshRenderer Body(string word) => new()

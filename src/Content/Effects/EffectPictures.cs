@@ -41,6 +41,17 @@ internal static class EffectPictures
         canvas.Draw("M-18,14 Q0,2 14,-14", Tint.SoftInk, 3);
     });
 
+    public static Picture Blossom => Icon(canvas =>
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+            canvas.Ball(14 * sin, -14 * cos, 11, Tint.White);
+        }
+
+        canvas.Ball(0, 0, 8, Tint.Gold);
+    });
+
     public static Picture Paper => Icon(canvas => canvas.Box(-20, -12, 40, 24, 4, Tint.White));
 
     public static Picture Drop => Icon(canvas =>

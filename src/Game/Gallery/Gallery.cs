@@ -14,7 +14,7 @@ internal sealed class Gallery : Component
         new("Motions", MotionsPage.Build),
         new("Battle", BattlePage.Build),
         new("BattleTour", BattlePage.BuildTour),
-        new("BattleViews", BattleViewsPage.Build),
+        .. BattleViewsPage.All,
         .. StagePage.All,
         .. FiguresPage.All,
         .. GameEffectsPage.All,

@@ -10,9 +10,6 @@ public sealed partial class BattleEffectManager
     private const string RushDeadEffect = "be_MinionS_Impact_a";
     private const string TowerEffect = "be_cmn_Explosion_Tower_a_sL";
 
-    /// <summary>What flies about in a team's colour.</summary>
-    private const string TeamPart = "Team";
-
     private const float ImpactSeconds = 2;
     private const float TowerSeconds = 3;
     private const float WeaponSeconds = 3;
@@ -131,9 +128,8 @@ public sealed partial class BattleEffectManager
         if (!effect.IsAlive())
             return;
 
-        var color = colorid == GameManager.EnemyColor ? Inks.Red : Inks.Blue;
-        if (effect.FindBelow(TeamPart) is var part && part.IsAlive() && part.Get<Emitter>() is { } bricks)
-            bricks.Colors = Gradient.Of(color, color.Mix(Color.White, 0.4f));
+        foreach (var piece in effect.GetAllBelow<MeshRenderer>())
+            piece.Material = UnitTemplates.ColorsOf(colorid);
         SpeedOf(effect).DestroyReservation(TowerSeconds);
     }
 

@@ -55,7 +55,7 @@ void main()
     result = _ShadowColor;
 #endif
 #ifdef INK
-    result = vec4(_InkColor.rgb + _AddColor.rgb * 0.5, 1.0);
+    result = vec4(_InkColor.rgb + _AddColor.rgb * 0.2, 1.0);
 #endif
 #ifdef TOON
     vec3 n = normalize(normal.xyz);
@@ -68,7 +68,8 @@ void main()
     color *= texture(_MainTex, uv).rgb;
 #endif
     color = color * mix(light, vec3(1.05), normal.w)
-        + 0.55 * spark + vec3(0.20, 0.22, 0.26) * rim * (1.0 - normal.w) + _AddColor.rgb;
+        + 0.55 * spark + vec3(0.20, 0.22, 0.26) * rim * (1.0 - normal.w)
+        + min(_AddColor.rgb, 0.72); // whoever flashes white keeps his face
 #ifdef MONO
     color = vec3(dot(color, vec3(0.299, 0.587, 0.114)));
 #endif

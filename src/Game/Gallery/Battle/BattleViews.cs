@@ -42,6 +42,9 @@ internal sealed class BattleViews : Component, IBattleTables
 
     private static BattleLogicManager Logic => BattleLogicManager.Instance;
 
+    /// <summary>Who plays; everybody if nobody is named.</summary>
+    public IReadOnlyList<MstCardEnum> Cast { get; init; } = [];
+
     IMasterRecord[] IBattleTables.Get(Type recordType) => _master.Get(recordType);
 
     protected override void OnStart() => StartRoutine(Open());
@@ -73,7 +76,7 @@ internal sealed class BattleViews : Component, IBattleTables
     }
 
     /// <summary>Leaves what hangs on the views.</summary>
-    private static void HidePanels()
+    internal static void HidePanels()
     {
         for (var layer = BattleUiManager.CanvasLayer.PlayerLayer1; layer <= BattleUiManager.CanvasLayer.GameLayer4; layer++)
             BattleUiManager.Instance.GetCanvasLayer(layer).SetActive(layer == BattleUiManager.CanvasLayer.PlayerLayer2);
@@ -103,7 +106,7 @@ internal sealed class BattleViews : Component, IBattleTables
 
     private MstCardRecord[] NextDeck()
     {
-        var cards = _master.Get<MstCardRecord>().Where(card => card.Cost > 0).ToArray();
+        var cards = _master.Get<MstCardRecord>().Where(card => card.Cost > 0 && (Cast.Count == 0 || Cast.Contains((MstCardEnum)card.Id))).ToArray();
         return [.. Enumerable.Range(DeckSize * _deck++, DeckSize).Select(i => cards[i % cards.Length])];
     }
 

@@ -15,15 +15,16 @@ internal static class StagePage
 {
     public static IEnumerable<Page> All =>
     [
-        new("Stage", () => Build(MstStageEnum.normal04, 1)),
-        new("Opening", () => Build(MstStageEnum.normal04, 1, hasOpening: true)),
+        new("Stage", () => Build(MstStageEnum.normal04, 1, SweepLight)),
+        new("Opening", () => Build(MstStageEnum.normal04, 1, Open)),
         new("Camera", () => [.. Build(MstStageEnum.normal04, 1), new CameraPanel().SceneObject]),
-        new("StageForest", () => Build(MstStageEnum.Bush14, 2)),
-        new("StageCampfire", () => Build(MstStageEnum.normal08, 3)),
-        new("StageSandpit", () => Build(MstStageEnum.Desert12, 4)),
+        new("Towers", () => [.. Build(MstStageEnum.normal04, 1), new TowerParade().SceneObject]),
+        new("StageForest", () => Build(MstStageEnum.Bush14, 5, ShowGimmicks)),
+        new("StageCampfire", () => Build(MstStageEnum.normal08, 9, ShowGimmicks)),
+        new("StageSandpit", () => Build(MstStageEnum.Desert12, 13, ShowGimmicks)),
     ];
 
-    private static IEnumerable<SceneObject> Build(MstStageEnum stage, int league, bool hasOpening = false)
+    private static IEnumerable<SceneObject> Build(MstStageEnum stage, int league, Func<IEnumerator>? show = null)
     {
         BattleMaster.Tables ??= new Tables();
         var camera = BattleStage.CreateCamera();
@@ -40,14 +41,44 @@ internal static class StagePage
             camera.SceneObject,
             .. BattleStage.Build(),
             .. Qel.Client.App.BattleHud.Build(camera),
-            new Show(stage, hasOpening).SceneObject,
+            new Show(stage, show).SceneObject,
         ];
     }
 
-    private sealed class Show(MstStageEnum stage, bool hasOpening) : Component
+    private static IEnumerator Open()
     {
-        private static readonly Vector2[] _places = [new(-330, -60), new(120, 40), new(300, -180)];
+        GameCamera.Instance.EnableUpdate = false;
+        Ground.Instance.PlayBattleWaitAnimation();
+        yield break;
+    }
 
+    /// <summary>They come, are named, and go.</summary>
+    private static IEnumerator ShowGimmicks()
+    {
+        while (true)
+        {
+            Ground.Instance.ShowGimmick();
+            Ground.Instance.ShowArrowGimmick();
+            yield return Wait.Seconds(8);
+            Ground.Instance.HideGimmick();
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    private static IEnumerator SweepLight()
+    {
+        Vector2[] places = [new(-330, -60), new(120, 40), new(300, -180)];
+        for (var i = 0; ; i++)
+        {
+            SpotLightManager.Instance.StartSpotLight(places[i % places.Length]);
+            yield return Wait.Seconds(2);
+            SpotLightManager.Instance.EndSpotLight();
+            yield return Wait.Seconds(2);
+        }
+    }
+
+    private sealed class Show(MstStageEnum stage, Func<IEnumerator>? show) : Component
+    {
         protected override void OnStart()
         {
             Audio.Initialize();
@@ -61,22 +92,8 @@ internal static class StagePage
             yield return mediator.Init();
             yield return Ground.Instance.Init(TeamType.TType_Home, (long)stage);
             BattleUiManager.Instance.Init((long)stage);
-            if (hasOpening)
-            {
-                GameCamera.Instance.EnableUpdate = false;
-                Ground.Instance.PlayBattleWaitAnimation();
-                yield break;
-            }
-
-            Ground.Instance.ShowGimmick();
-            Ground.Instance.ShowArrowGimmick();
-            for (var i = 0; ; i++)
-            {
-                yield return Wait.Seconds(2);
-                SpotLightManager.Instance.StartSpotLight(_places[i % _places.Length]);
-                yield return Wait.Seconds(2);
-                SpotLightManager.Instance.EndSpotLight();
-            }
+            if (show is not null)
+                yield return show();
         }
     }
 

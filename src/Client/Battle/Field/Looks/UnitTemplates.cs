@@ -19,6 +19,9 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     /// <summary>The own side, the other one, and bosses that belong to nobody.</summary>
     private static readonly Material[] _teams = [Paint(0x388CFF), Paint(0xFF4F5E), Paint(0x9B5CE0)];
 
+    /// <summary>For things in the colours of a side that aren't models of battles.</summary>
+    public static Material ColorsOf(int colorid) => _teams[colorid];
+
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
         address.Path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) ? new Loader() : null;
 
