@@ -112,10 +112,9 @@ public static class Components
         return list;
     }
 
-    private static List<Component>[] ListsOf(Type type)
-    {
-        if (!_listsOf.TryGetValue(type, out var lists))
-            _listsOf[type] = lists = [.. _byAskedType.Where(pair => pair.Key.IsAssignableFrom(type)).Select(pair => pair.Value)];
-        return lists;
-    }
+    private static List<Component>[] ListsOf(Type type) =>
+        _listsOf.TryGetValue(type, out var lists) ? lists : _listsOf[type] = FindLists(type);
+
+    private static List<Component>[] FindLists(Type type) =>
+        [.. _byAskedType.Where(pair => pair.Key.IsAssignableFrom(type)).Select(pair => pair.Value)];
 }
