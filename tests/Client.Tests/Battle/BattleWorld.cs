@@ -37,8 +37,8 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
         Place(new ServerMediator());
         Logic = Place(new BattleLogicManager());
         Place(new UserInfoManager { PlayerUserInfo1 = new(), PlayerUserInfo2 = new(), EnemyUserInfo1 = new(), EnemyUserInfo2 = new() });
-        Place(new DeckManager { Hands = [new(), new(), new(), new()], WatchedDecks = [new(), new(), new(), new()] });
-        Place(new MpGaugeManager { Gauges = [new(), new(), new(), new()] });
+        Place(new DeckManager { Hands = [new(), new(), new(), new()], WatchedDecks = [new(), new(), new(), new()], Stands = new() });
+        Place(new MpGaugeManager { Gauges = [new(), new(), new(), new()], Stands = new() });
     }
 
     protected BattleLogicManager Logic { get; }
