@@ -45,8 +45,12 @@ public sealed class VexoUICanvasGroupColor : Component
 
     private static void Paint(SceneObject place, Color color, Color emission)
     {
-        if (place.Get<Graphic>() is { } graphic)
-            Paint(graphic, color, emission);
+        foreach (var component in place.Components)
+        {
+            if (component is Graphic graphic)
+                Paint(graphic, color, emission);
+        }
+
         foreach (var child in place.Children)
         {
             var group = child.Get<VexoUICanvasGroupColor>();
@@ -66,6 +70,5 @@ public sealed class VexoUICanvasGroupColor : Component
         }
 
         (decorator.VertexColor, decorator.AddColor) = (color, emission);
-        graphic.MarkMesh();
     }
 }

@@ -36,6 +36,14 @@ internal sealed class CameraPanel : Canvas
         ];
     }
 
+    /// <summary>The panel, and somebody to look at.</summary>
+    public static IEnumerable<SceneObject> Build() =>
+    [
+        new CameraPanel().SceneObject,
+        Field.Place("Unit_FrogPrince", 0, _unit.X, _unit.Z), Field.Place("Unit_StargazerCat", 0, 1, -3), Field.Place("Unit_MoonRabbit", 0, 8, -2.5f),
+        Field.Place("Unit_HoneyLancer", 1, -8, 2.5f), Field.Place("Unit_TinGiant", 1, 0, 2), Field.Place("Unit_MushroomKnight", 1, 7, 2.4f),
+    ];
+
     private static GameCamera Eye => GameCamera.Instance;
 
     protected override void OnUpdate()

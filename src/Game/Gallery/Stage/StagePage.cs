@@ -17,7 +17,7 @@ internal static class StagePage
     [
         new("Stage", () => Build(MstStageEnum.normal04, 1, SweepLight)),
         new("Opening", () => Build(MstStageEnum.normal04, 1, Open)),
-        new("Camera", () => [.. Build(MstStageEnum.normal04, 1), new CameraPanel().SceneObject]),
+        new("Camera", () => [.. Build(MstStageEnum.normal04, 1), .. CameraPanel.Build()]),
         new("Towers", () => [.. Build(MstStageEnum.normal04, 1), new TowerParade().SceneObject]),
         new("StageForest", () => Build(MstStageEnum.Bush14, 5, ShowGimmicks)),
         new("StageCampfire", () => Build(MstStageEnum.normal08, 9, ShowGimmicks)),
