@@ -49,6 +49,27 @@ public class AudioTests : World, IAssetSource
     }
 
     [Fact]
+    public void A_timeline_plays_a_cue_and_takes_an_object_away_when_it_comes_there()
+    {
+        var doomed = Place(new Panel()).SceneObject;
+        Place(new TimelinePlayer
+        {
+            Timeline = new()
+            {
+                Tracks =
+                [
+                    new QelAudioTrack { Clips = [new QelAudioClip { FilePath = nameof(Audio.SeConstants.se_tap), Start = 0.5, Duration = 0.3 }] },
+                    new DestroyPlayableTrack { Clips = [new DestroyPlayableClip { SceneObject = doomed, Start = 0.5, Duration = 0.3 }] },
+                ],
+            },
+        });
+        Step(10);
+        Assert.Equal((0, true), (_read.Count, doomed.IsAlive()));
+        Step(10);
+        Assert.Equal((1, false), (_read.Count(path => path == "Audio/Se/se_tap.acb"), doomed.IsAlive()));
+    }
+
+    [Fact]
     public void Stopping_gives_up_what_waits_for_its_sheet()
     {
         var given = Audio.Voice.Play(Audio.VoiceConstants.voice_btl_start);

@@ -37,6 +37,7 @@ internal sealed class Story : Element
                     [
                         new AnimationTrack { Target = _picture, Clips = [.. _pages.Select((page, i) => new AnimationClip(i * Seconds, Motions.Run(t => Write(page, t), Seconds - 0.1f)))] },
                         new AnimationTrack { Target = _picture, Clips = [new AnimationClip(0, Motions.Pop()), new AnimationClip(Seconds, Motions.Pop())] },
+                        new QelAudioTrack { Clips = [.. _pages.Select((_, i) => new QelAudioClip { FilePath = "se_page_turn_01", Start = i * Seconds, Duration = 0.5 })] },
                         new SkipPlayableTrack
                         {
                             Clips = [.. _pages.Select((_, i) => new SkipPlayableClip { Start = i * Seconds, Duration = Seconds - 0.1, Receiver = Open })],
