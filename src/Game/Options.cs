@@ -9,6 +9,7 @@ internal sealed record Options
         --gallery        everything that the game is made of, page by page
         --page NAME      begin with this page
         --quality LEVEL  graphics: 0 lightest, 1 normal, 2 highest
+        --height N       of the picture, which is 1280 wide, for windows of other shapes
         --frames N       run so many frames as fast as possible, then print their times and leave
         --shot FILE      write the last frame as a picture (PNG)
         --every N        and one more every N frames, numbered
@@ -23,6 +24,8 @@ internal sealed record Options
     public string? Page { get; private set; }
 
     public int? Quality { get; private set; }
+
+    public int? Height { get; private set; }
 
     public int Frames { get; private set; }
 
@@ -64,6 +67,9 @@ internal sealed record Options
             case "--quality":
                 Quality = number;
                 return isNumber && number <= 2;
+            case "--height":
+                Height = number;
+                return isNumber && number > 0;
             case "--frames":
                 Frames = number;
                 return isNumber;

@@ -9,6 +9,8 @@ if (Options.Parse(args) is not { } options)
 }
 
 Quality.Level = options.Quality ?? Quality.Normal;
+if (options.Height is { } height)
+    Screen.Resize(new(Screen.LargestWidth, height));
 Platform.Open("Zuv");
 AudioOutput.Open();
 var workshop = Workshop.ForUser();

@@ -58,7 +58,7 @@ public static class BattleHud
         ];
     }
 
-    /// <summary>A canvas that is 1280 units wide on any screen.</summary>
+    /// <summary>A canvas that is 1280 units wide, or 720 high where the screen is wider than usual.</summary>
     private static Canvas Over(Camera camera, CanvasType type, IReadOnlyList<Element> layers) => new()
     {
         Name = $"{type}",
@@ -66,7 +66,7 @@ public static class BattleHud
         Camera = camera,
         SortingOrder = (int)type,
         SceneObject = { Layer = Layers.Find(UiLayerName) },
-        With = [new CanvasScaler()],
+        With = [new OvCanvasScaler()],
         Children = layers,
     };
 

@@ -121,6 +121,7 @@ public sealed partial class BattleUiManager
     {
         SetActiveIntoText(true);
         _infoText.Open(value, isClose);
-        _infoText.Transform.LocalPosition = position + _infoTextOffset;
+        var room = (LayerOf(CanvasLayer.GameLayer1).Rect.Size.X - _infoText.Width) / 2;
+        _infoText.Transform.LocalPosition = position with { X = Math.Clamp(position.X, -room, room) } + _infoTextOffset;
     }
 }

@@ -1,3 +1,5 @@
+using Qel.Client.App;
+
 namespace Qel.Client.Tests.Battle.Hud;
 
 public sealed class ClockTests : HudWorld
@@ -30,6 +32,17 @@ public sealed class ClockTests : HudWorld
             Clock.Set(time);
 
         Assert.Equal(["+2 in 5", "minute 61 119", "stop over 121", "overtime"], happened);
+    }
+
+    [Fact]
+    public void The_gauge_tells_of_MP_that_come_soon()
+    {
+        Enter();
+        var gauge = MpGaugeManager.Instance.Gauges[0];
+        Clock.Set(54.05f);
+        Assert.DoesNotContain("+2", TextsOf(gauge));
+        Clock.Set(55.05f);
+        Assert.Contains("+2", TextsOf(gauge));
     }
 
     [Fact]

@@ -14,6 +14,9 @@ public abstract class HudWorld : BattleWorld
     {
         Audio.Initialize();
         Place(new DialogManager());
+        // The scene has its own panels for the players.
+        foreach (var manager in new Component[] { UserInfoManager.Instance, DeckManager.Instance, MpGaugeManager.Instance })
+            manager.SceneObject.DestroyNow();
         foreach (var root in GameScene.Build())
         {
             if (root.Get<GameSequence>() is { } sequence)

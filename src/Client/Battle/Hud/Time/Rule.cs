@@ -16,9 +16,10 @@ public sealed class Rule : QelElement
 
     public Rule()
     {
-        (Anchor, X, Y) = (Anchor.UpperCenter, -166, -70);
-        (Width, Height) = (230, 44);
-        Layout = new Row { Gap = 6, Pack = Align.Center, Align = Align.Center, Children = [_mp, _minion, _suddenDeath, _defense, _tower, _boss] };
+        // Banners come down right of it.
+        (Anchor, X, Y, Width, Height) = (Anchor.UpperCenter, -258, -68, 250, 44);
+        Transform.LocalScale = new(0.86f);
+        Layout = new Row { Gap = 6, Pack = Align.End, Align = Align.Center, Children = [_mp, _minion, _suddenDeath, _defense, _tower, _boss] };
         _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.FadeIn()] });
         SceneObject.SetActive(false);
     }

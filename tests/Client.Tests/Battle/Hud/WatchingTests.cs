@@ -1,0 +1,78 @@
+using Qel.Client.App;
+using Qel.Engine;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Client.Tests.Battle.Hud;
+
+/// <summary>What those see who don't play themselves, or not alone.</summary>
+public sealed class WatchingTests : HudWorld
+{
+    private static ButtonManager Buttons => ButtonManager.Instance;
+
+    [Theory]
+    [InlineData(GAME_MODE.Normal, BATTLE_MODE.Battle_1vs1, 1, 0, 1)] // the own name is known
+    [InlineData(GAME_MODE.Replay, BATTLE_MODE.Battle_1vs1, 2, 0, 2)]
+    [InlineData(GAME_MODE.Watching, BATTLE_MODE.Battle_1vs1, 0, 2, 2)]
+    [InlineData(GAME_MODE.Normal, BATTLE_MODE.Battle_2vs2, 2, 0, 2)]
+    [InlineData(GAME_MODE.Watching, BATTLE_MODE.Battle_2vs2, 0, 4, 4)]
+    public void Each_kind_of_battle_shows_its_players(GAME_MODE mode, BATTLE_MODE battle, int hands, int decks, int names)
+    {
+        (Game.GameMode, Game.BattleMode, Game.VsState) = (mode, battle, VS_STATE.Vs_Pvp);
+        Enter();
+
+        Assert.Equal(hands, DeckManager.Instance.Hands.Count(IsSeen));
+        Assert.Equal(decks, DeckManager.Instance.WatchedDecks.Count(IsSeen));
+        Assert.Equal(hands + decks, MpGaugeManager.Instance.Gauges.Count(IsSeen));
+        var players = UserInfoManager.Instance;
+        Assert.Equal(names, new[] { players.PlayerUserInfo1, players.PlayerUserInfo2, players.EnemyUserInfo1, players.EnemyUserInfo2 }.Count(IsSeen));
+    }
+
+    [Fact]
+    public void Spectators_can_bet_for_a_minute()
+    {
+        (Game.GameMode, Game.VsState) = (GAME_MODE.Watching, VS_STATE.Vs_Pvp);
+        Enter();
+        Buttons.Set(0.1f);
+        Assert.Empty(TextsOf(Buttons.BetButton)); // the announcer still speaks
+
+        Hud.PlayBattleStartVoiceTimer(isSkip: true);
+        var shown = new List<string>();
+        foreach (var time in new[] { 0.2f, 0.4f, 59.2f, 60.9f, 61, 3 })
+        {
+            Buttons.Set(time);
+            shown.Add(string.Concat(TextsOf(Buttons.BetButton)));
+        }
+
+        Assert.Equal(["", "60", "1", "0", "0", "0"], shown); // closed for good
+    }
+
+    [Fact]
+    public void A_replay_stops_and_changes_its_speed()
+    {
+        Game.GameMode = GAME_MODE.Replay;
+        Enter();
+        var (stop, speed) = Buttons.ReplayButton.SceneObject.GetAllBelow<OvButton>() is [var first, var second] ? (first, second) : default;
+        var speeds = new List<string>();
+        for (var i = 0; i < 4; i++)
+        {
+            speed.Click();
+            speeds.Add($"{speed.Text} {Logic.UpdateSpeed}");
+        }
+
+        Assert.Equal(["2.0 0.05", "4.0 0.025", "0.5 0.2", "1.0 0.1"], speeds);
+
+        speed.Click();
+        stop.Click();
+        var counter = Logic.TotalCounter;
+        for (var i = 0; i < 60; i++)
+            Frame();
+        Assert.Equal(counter, Logic.TotalCounter);
+
+        // At its end it goes on at the usual speed, and doesn't make up for the time that it stood.
+        Buttons.ResetReplayButton();
+        Frame();
+        Assert.Equal((false, false, true), (Game.Pause, Buttons.IsSpeedChange, Logic.TotalCounter <= counter + 1));
+    }
+
+    private static bool IsSeen(Component panel) => panel.SceneObject.IsActive;
+}
