@@ -70,7 +70,12 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
             data.RemoveInputFilter();
     }
 
-    public override void ReleaseInputData() => Release(_inputDataList.Values);
+    /// <summary>At the end of the battle nothing stays on the field that the simulation hasn't placed.</summary>
+    public override void ReleaseInputData()
+    {
+        Release(_inputDataList.Values);
+        UndoDeploys();
+    }
 
     public override void OnFocus(bool hasFocus)
     {
@@ -101,9 +106,7 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
     public override void ResetBattleObject()
     {
         base.ResetBattleObject();
-        foreach (var deploy in _requestDictionary.Values)
-            deploy.Undo();
-        _requestDictionary.Clear();
+        UndoDeploys();
     }
 
     public bool CanPay(CardBase.Data card) => (card.MstCardRecord?.Cost ?? 0) - ShortcostBorder <= GetMp();
@@ -114,6 +117,13 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
     {
         foreach (var data in inputs.ToArray())
             data.Release();
+    }
+
+    private void UndoDeploys()
+    {
+        foreach (var deploy in _requestDictionary.Values)
+            deploy.Undo();
+        _requestDictionary.Clear();
     }
 
     private void Listen(CardBase card, PlayerLocalInputData data)
