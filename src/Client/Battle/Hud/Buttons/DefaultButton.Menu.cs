@@ -27,7 +27,7 @@ public sealed partial class DefaultButton
         var menu = new Dialog.Element
         {
             Title = Message.Get(MstMessageEnum.Menu),
-            Contents = new SceneTemplate(() => new MenuDialog().SceneObject),
+            Contents = new SceneTemplate(() => new MenuDialog { Width = _kind.BattleMode == BATTLE_MODE.Battle_2vs2 ? 1150 : 720 }.SceneObject),
             ContentsInit = contents => InitMenu(contents.Get<MenuDialog>(), title),
         }.Ok(exit, _ =>
         {

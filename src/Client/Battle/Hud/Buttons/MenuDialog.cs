@@ -58,7 +58,7 @@ public sealed class MenuDialog : DialogContents
 
     private static void Add(Row row, GAME_MODE gameMode, PlayerType slot, bool isPlayer)
     {
-        var plate = new MenuUserInfo(isPlayer);
+        var plate = new MenuUserInfo(isPlayer, GameManager.Instance.BattleMode == BATTLE_MODE.Battle_2vs2 ? 0.44f : 0.52f);
         plate.SceneObject.SetParent(row.SceneObject);
         row.SceneObject.SetLayerBelow(DialogManager.Layer);
         var mediator = ServerMediator.Current;

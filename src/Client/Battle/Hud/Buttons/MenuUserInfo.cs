@@ -11,7 +11,6 @@ namespace Qel.Client.App;
 public sealed class MenuUserInfo : QelElement
 {
     private const int DeckSize = 8;
-    private const float CardScale = 0.52f;
 
     private readonly Label _name = new() { Font = Fonts.Label, Fit = (14, 26), Width = 250, Height = 36 };
     private readonly Label _pointText = new() { Font = Fonts.Tag, Wraps = false };
@@ -22,10 +21,10 @@ public sealed class MenuUserInfo : QelElement
     private readonly Row _cards;
     private readonly UserDataViewController _userDataViewController;
 
-    public MenuUserInfo(bool isPlayer)
+    public MenuUserInfo(bool isPlayer, float cardScale)
     {
         _userDataViewController = new() { Name = _name, Rank = _levelText };
-        _cards = new Row { Gap = 6, Children = [.. _unitCards.Select(Small)] };
+        _cards = new Row { Gap = 6, Children = [.. _unitCards.Select(card => Small(card, cardScale))] };
         Layout = new Column
         {
             Back = isPlayer ? Art.ClothBlue : Art.ClothRed, Padding = new Border(20, 10, 20, 14), Gap = 8,
@@ -36,7 +35,7 @@ public sealed class MenuUserInfo : QelElement
                     Gap = 10, Align = Align.Center,
                     Children = [new Image(Art.IconStar) { Width = 32, Height = 32 }, _levelText, _name, _supportText, _pointText],
                 },
-                new Row { Gap = 14, Children = [_cards, Small(_towerCard)] },
+                new Row { Gap = 14, Children = [_cards, Small(_towerCard, cardScale)] },
             ],
         };
     }
@@ -70,9 +69,9 @@ public sealed class MenuUserInfo : QelElement
     }
 
     /// <summary>The card at its size in a place of the size that it takes here.</summary>
-    private static Panel Small(IconDataManager icon)
+    private static Panel Small(IconDataManager icon, float scale)
     {
-        icon.Transform.LocalScale = new Vector3(CardScale);
-        return new() { Width = IconDataManager.CardWidth * CardScale, Height = IconDataManager.CardHeight * CardScale, Children = [icon] };
+        icon.Transform.LocalScale = new Vector3(scale);
+        return new() { Width = IconDataManager.CardWidth * scale, Height = IconDataManager.CardHeight * scale, Children = [icon] };
     }
 }

@@ -14,10 +14,10 @@ public abstract class ChatDialogBase : QelElement
 
     protected ChatDialogBase(IReadOnlyList<Element> parts)
     {
-        (Anchor, X, Y) = (Anchor.LowerRight, -104, 16);
+        (Anchor, X, Y) = (Anchor.LowerRight, -84, 120);
         Layout = new Column
         {
-            Back = Art.Window, Padding = new Border(22, 20, 22, 24), Gap = 12,
+            Back = Art.Window, Padding = new Border(20, 20, 20, 20), Gap = 10,
             Children =
             [
                 .. parts,

@@ -19,13 +19,13 @@ public sealed class ChatWatchDialog : ChatDialogBase
     private readonly Row _chatStampButtonParent;
     private readonly ChatTextButton[] _chatTextButtons;
 
-    public ChatWatchDialog() : this(new() { Gap = 10 }, [.. Enumerable.Range(0, Phrases).Select(_ => new ChatTextButton())])
+    public ChatWatchDialog() : this(new() { Gap = 10, Pack = Align.Center }, [.. Enumerable.Range(0, Phrases).Select(_ => new ChatTextButton())])
     {
     }
 
     private ChatWatchDialog(Row stamps, ChatTextButton[] texts) : base(
     [
-        stamps, new Engine.Grid { Columns = 3, CellSize = new Vector2(190, 56), Spacing = new Vector2(10), Children = texts },
+        stamps, new Engine.Grid { Columns = 3, CellSize = new Vector2(170, 52), Spacing = new Vector2(8), Children = texts },
     ])
     {
         (_chatStampButtonParent, _chatTextButtons) = (stamps, texts);
@@ -82,12 +82,12 @@ public sealed class ChatWatchDialog : ChatDialogBase
 public sealed class ChatStampButton : QelElement
 {
     private readonly OvButton _ovButton;
-    private readonly Image _icon = new() { Width = 92, Height = 92, IsTarget = false };
+    private readonly Image _icon = new() { Width = 82, Height = 82, IsTarget = false };
     private long _stampId;
 
     public ChatStampButton()
     {
-        (Width, Height) = (108, 108);
+        (Width, Height) = (98, 98);
         _ovButton = new OvButton(ButtonLook.Milk) { Stretch = 0, Contents = _icon };
         Children = [_ovButton];
     }
