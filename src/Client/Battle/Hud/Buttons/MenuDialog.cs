@@ -14,17 +14,22 @@ public sealed class MenuDialog : DialogContents
     /// <summary>Shown in raids: whom both sides fight against.</summary>
     private readonly Image _character = new() { Width = 220, Height = 220, PreserveAspect = true };
 
+    private readonly DrawCameraButton _drawCamera = new() { Anchor = Anchor.UpperRight, X = -56, Y = -26 };
+
     public MenuDialog()
     {
         (Width, Height) = (720, 500);
         Layout = new Column { Gap = 12, Padding = new Border(12, 52, 12, 100), Align = Align.Center, Children = [_player, _enemy, _character] };
         _character.SceneObject.SetActive(false);
+        _drawCamera.SceneObject.SetParent(SceneObject);
     }
 
     public event Action? OnPushOkEvent;
 
     public void Init(GAME_MODE gameMode, BATTLE_MODE battleMode, BattleType battleType, bool isSupport)
     {
+        // Only who plays draws.
+        _drawCamera.SceneObject.SetActive(gameMode == GAME_MODE.Normal);
         var isRaid = battleType == BattleType.Toubatsu;
         for (var pair = 0; pair < (battleMode == BATTLE_MODE.Battle_2vs2 ? 2 : 1); pair++)
         {
