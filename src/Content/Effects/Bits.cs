@@ -45,9 +45,9 @@ internal static class Bits
     };
 
     /// <summary>A ring closes in on a place where something is about to land.</summary>
-    public static Emitter Aim(uint color, float size) => new()
+    public static Emitter Aim(uint color, float size, float seconds = 0.4f) => new()
     {
-        Pictures = [Picture("Ring")], IsLight = true, Facing = Facing.Ground, Loops = false, Bursts = [new(0, 1)], Lifetime = 0.4f, Size = size,
+        Pictures = [Picture("Ring")], IsLight = true, Facing = Facing.Ground, Loops = false, Bursts = [new(0, 1)], Lifetime = seconds, Size = size,
         Growth = part => 1 - 0.7f * part, Colors = Gradient.Of(Color.Rgb(color)), ColorOverLife = Gradient.Of(new Color(1, 1, 1, 0.2f), Color.White),
         Transform = { LocalPosition = new(0, 0.05f, 0) },
     };

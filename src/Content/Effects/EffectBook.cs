@@ -64,7 +64,7 @@ public sealed class EffectBook : IAssetSource
         ("be_cmn_SummonGryphon_a", (_, _) => [.. Arrival(1.2f), Spray(Flavour.Of("Honey"), 10, 4, 0.4f)]),
         ("be_cmn_SummonHouse*", (_, _) => [.. Arrival(1.7f), Smoke(12, 1.2f, 0xF0D3A0)]),
         ("be_cmn_Summon*", (_, _) => Arrival(1.1f)),
-        ("be_MinionS_SumonSign_a", (_, _) => [Aim(0xFFF6C0, 1.5f), Spray(Flavour.Of("Leaf"), 3, 2, 0.22f, 0.1f)]),
+        ("be_MinionS_SumonSign_a", (_, _) => [Aim(0xFFF6C0, 1.6f, 1), Spray(Flavour.Of("Leaf"), 3, 2, 0.22f, 0.1f)]),
         ("be_Tower_Appear_Circle_*", (_, _) => [Ripple(0xFFC93C, 4, 3), Rays(0xFFC93C, 1.4f, 16)]),
 
         // Boosts and shields
@@ -99,7 +99,9 @@ public sealed class EffectBook : IAssetSource
         ("be_cmn_Draw*", (_, _) => [Rising(Flavour.Of("DrawRecover"), 14, 0.5f, 0.4f)]),
         ("be_cmn_Drow*", (_, _) => [Rising(Flavour.Of("DrawRecover"), 14, 0.5f, 0.4f)]),
         ("be_cmn_Attack_MagicBeamCharge_*", (_, _) => [Gathering(Flavour.Of("DJINN"), 20, 0.8f, 0.2f)]),
-        ("be_cmn_Attack_MagicBeam_*", (_, _) => Lines(0x7CE4F0, 0.4f)),
+        ("be_cmn_Attack_MagicBeam_a", (_, _) => Lines(0x7CE4F0, 0.24f)),
+        ("be_cmn_Attack_MagicBeam_b", (_, _) => Lines(0xFFE15A, 0.13f)), // winds around the first
+        ("be_cmn_Attack_MagicBeam_c", (_, _) => Lines(0xFF9FD0, 0.13f)),
     ];
 
     public object? Load(string path) =>
@@ -156,7 +158,7 @@ public sealed class EffectBook : IAssetSource
         Aim(0xFFFFFF, size * 1.7f),
         Dust(9, size, Landing),
         Ripple(0xFFF6C0, size * 2, 1, Landing),
-        Spray(new Flavour("Blossom", 0xFFC9DC, 0xFFF0A8, 0xFFFFFF), 5, 3.2f, size * 0.3f, 0.1f, Landing),
+        Spray(new Flavour("Blossom", 0xFFC9DC, 0xFFF0A8, 0xFFFFFF), 6, 4, size * 0.42f, 0.1f, Landing),
     ];
 
     /// <summary>What flies; it is switched off where it ends.</summary>

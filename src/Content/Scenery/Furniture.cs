@@ -53,9 +53,9 @@ internal static class Furniture
         var (x, z) = (width / 2 + 0.22f, depth / 2 + 0.22f);
         Both(side =>
         {
-            clay.Tube(Board, (V(-x, 0.02f, side * z), 0.28f), (V(0, 0.02f, side * z), 0.28f), (V(x, 0.02f, side * z), 0.28f));
-            clay.Tube(Board, (V(side * x, 0.02f, -z), 0.28f), (V(side * x, 0.02f, 0), 0.28f), (V(side * x, 0.02f, z), 0.28f));
-            Both(end => clay.Ball(Gold, V(side * x, 0.1f, end * z), V(0.42f, 0.34f, 0.42f)));
+            clay.Tube(Board, (V(-x, 0.1f, side * z), 0.28f), (V(0, 0.1f, side * z), 0.28f), (V(x, 0.1f, side * z), 0.28f));
+            clay.Tube(Board, (V(side * x, 0.1f, -z), 0.28f), (V(side * x, 0.1f, 0), 0.28f), (V(side * x, 0.1f, z), 0.28f));
+            Both(end => clay.Ball(Gold, V(side * x, 0.16f, end * z), V(0.42f, 0.34f, 0.42f)));
         });
     }
 }

@@ -14,7 +14,7 @@ internal sealed class Gallery : Component
         new("Motions", MotionsPage.Build),
         new("Battle", BattlePage.Build),
         new("BattleTour", BattlePage.BuildTour),
-        .. BattleViewsPage.All,
+        new("BattleViews", BattleViewsPage.Build),
         .. StagePage.All,
         .. FiguresPage.All,
         .. GameEffectsPage.All,

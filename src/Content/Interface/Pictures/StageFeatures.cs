@@ -57,14 +57,18 @@ internal static class StageFeatures
     /// <summary>It makes slow feet.</summary>
     public static Picture GimmickSand => Patch(5, 2, (canvas, random) =>
     {
-        Fill(canvas, Brush.Round(3, 3, 314, 122, 52), Tint.Rgb(0xD9BE84));
-        Fill(canvas, Brush.Round(9, 7, 302, 110, 48), Tint.Rgb(0xF4DDA4));
-        for (var i = 0; i < 12; i++)
+        Fill(canvas, Brush.Round(2, 3, 316, 122, 56), Tint.Rgb(0xA97842));
+        Fill(canvas, Brush.Round(9, 8, 302, 110, 50), Tint.Rgb(0xE3B060));
+        Fill(canvas, Brush.Round(9, 16, 302, 102, 48), Tint.Rgb(0xEFC277));
+        foreach (var (x, turn) in new[] { (92f, 1), (228, -1) })
         {
-            var (x, y) = (34 + 220 * random.NextSingle(), 24 + 76 * random.NextSingle());
-            using var ripple = Brush.Svg($"M{x:0},{y:0} q10,-8 20,0 q10,8 20,0");
-            Brush.Stroke(canvas, ripple, Tint.Rgb(0xDDBF80), 4);
+            Fill(canvas, Brush.Oval(x, 66, 62, 38), Tint.Rgb(0xE3B060));
+            using var whirl = Brush.Svg($"M{x + 52 * turn:0},62 A52,32 0 1 {(turn > 0 ? 0 : 1)} {x:0},96 A40,25 0 1 {(turn > 0 ? 0 : 1)} {x + 26 * turn:0},56 A28,17 0 1 {(turn > 0 ? 0 : 1)} {x:0},78 A14,9 0 1 {(turn > 0 ? 0 : 1)} {x + 8 * turn:0},64");
+            Brush.Stroke(canvas, whirl, Tint.Rgb(0xB98243), 6);
         }
+
+        for (var i = 0; i < 7; i++)
+            Fill(canvas, Brush.Oval(26 + 268 * random.NextSingle(), i % 2 == 0 ? 22 : 108, 6, 4), Tint.Rgb(0xFFE6B0));
     });
 
     public static Picture IconGimmickBush => Strokes.Icon(canvas =>

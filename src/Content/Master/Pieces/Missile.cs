@@ -28,6 +28,9 @@ public sealed record Missile(string Look, float Speed = 9, float Arc = 0)
     public static readonly Missile Spark = new("Spark", 14);
     public static readonly Missile Star = new("Star", 8);
 
+    /// <summary>Volleys scatter so far around their target.</summary>
+    public float Spread { get; init; }
+
     /// <summary>The missile's effect; the same name with "Hit" shows where it ends.</summary>
     public string Effect => $"be_Bullet_{Look}_a";
 

@@ -7,6 +7,9 @@ namespace Qel.Content.Master.Pieces;
 internal static class UnitRows
 {
     private const float FlightHeight = 1.2f;
+
+    /// <summary>Of a figure with its hat, without which gauges would hide the face.</summary>
+    private const float HeadHeight = 1.75f;
     private const int FirstSpareAttackId = 140;
 
     public static IEnumerable<IMasterRecord> All() => Units.Rows.SelectMany(Of);
@@ -46,7 +49,7 @@ internal static class UnitRows
             UnitType = sheet.IsBuilding ? MstUnitTypeEnum.BUILDING : MstUnitTypeEnum.UNIT, UnitCategory = sheet.Category,
             AttackId = attackId, DrawId = (int)sheet.Draw, UnitSpdId = (int)sheet.Pace, ActiveArea = sheet.Moves,
             DrawcoliRadius = sheet.Draw > 0 ? body.Radius + 0.4f : 0,
-            UnitRadius = body.Radius, UnitHeight = body.Height, UiHeight = flight + body.Height + 0.3f,
+            UnitRadius = body.Radius, UnitHeight = body.Height, UiHeight = flight + HeadHeight * body.ModelScale + 0.3f,
             FlightHeight = flight, AttackHeight = flight + body.Height / 2,
             UnitWeight = body.Weight, UnitSizeId = (int)body.Size, ModelScale = body.ModelScale, CollisionRange = body.Radius,
             Hp = sheet.Hp, HpUiScale = body.Size == MstUnitSizeEnum.SMALL ? 0.8f : 1, WorkTime = sheet.WorkTime,

@@ -69,7 +69,7 @@ void main()
 #endif
     color = color * mix(light, vec3(1.05), normal.w)
         + 0.55 * spark + vec3(0.20, 0.22, 0.26) * rim * (1.0 - normal.w)
-        + min(_AddColor.rgb, 0.72); // whoever flashes white keeps his face
+        + min(_AddColor.rgb, 0.5); // whoever flashes white keeps his face
 #ifdef MONO
     color = vec3(dot(color, vec3(0.299, 0.587, 0.114)));
 #endif

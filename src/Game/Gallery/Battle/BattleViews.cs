@@ -42,9 +42,6 @@ internal sealed class BattleViews : Component, IBattleTables
 
     private static BattleLogicManager Logic => BattleLogicManager.Instance;
 
-    /// <summary>Who plays; everybody if nobody is named.</summary>
-    public IReadOnlyList<MstCardEnum> Cast { get; init; } = [];
-
     IMasterRecord[] IBattleTables.Get(Type recordType) => _master.Get(recordType);
 
     protected override void OnStart() => StartRoutine(Open());
@@ -106,7 +103,7 @@ internal sealed class BattleViews : Component, IBattleTables
 
     private MstCardRecord[] NextDeck()
     {
-        var cards = _master.Get<MstCardRecord>().Where(card => card.Cost > 0 && (Cast.Count == 0 || Cast.Contains((MstCardEnum)card.Id))).ToArray();
+        var cards = _master.Get<MstCardRecord>().Where(card => card.Cost > 0).ToArray();
         return [.. Enumerable.Range(DeckSize * _deck++, DeckSize).Select(i => cards[i % cards.Length])];
     }
 

@@ -19,6 +19,8 @@ internal static class StagePage
         new("Opening", () => Build(MstStageEnum.normal04, 1, Open)),
         new("Camera", () => [.. Build(MstStageEnum.normal04, 1), .. CameraPanel.Build()]),
         new("Towers", () => [.. Build(MstStageEnum.normal04, 1), new TowerParade().SceneObject]),
+        new("Specialists", () => [.. Build(MstStageEnum.normal04, 1), new UnitParade().SceneObject]),
+        new("Shots", () => [.. Build(MstStageEnum.normal04, 1), new ShotParade().SceneObject]),
         new("StageForest", () => Build(MstStageEnum.Bush14, 5, ShowGimmicks)),
         new("StageCampfire", () => Build(MstStageEnum.normal08, 9, ShowGimmicks)),
         new("StageSandpit", () => Build(MstStageEnum.Desert12, 13, ShowGimmicks)),
@@ -35,7 +37,7 @@ internal static class StagePage
                 With =
                 [
                     new AssetManager(), new DataManager { User = NewPlayer.Create(league) }, new GameManager(),
-                    new ServerMediator(), new GameErrorManager(), new BattleLogicManager(), new PlayerManager(), new GameColorManager(), new AttackRangeManager(),
+                    new ServerMediator(), new GameErrorManager(), new BattleLogicManager(), new PlayerManager(), new GameColorManager(), new AttackRangeManager(), new CastCircleManager(),
                 ],
             },
             camera.SceneObject,
