@@ -59,6 +59,7 @@ internal sealed class CameraPanel : Canvas
     {
         GameCamera.DrawCamActEnable = _isDrawing = true;
         var place = Eye.GetWorldToScreenPoint(_unit);
+        SpotLightManager.Instance.StartSpotLight(new Vector2(place.X, place.Y) - Screen.Size / 2);
         Eye.StartDrawCameraEveryTimeCalc2(0, 0.3f, new(place.X, place.Y), _unit, DrawHeight * Eye.GetStartPos().Y, Unit);
     }
 
@@ -66,12 +67,14 @@ internal sealed class CameraPanel : Canvas
     private void LookDown()
     {
         _isDrawing = false;
+        SpotLightManager.Instance.EndSpotLight();
         Eye.InitDrawCameraLerp(new(0, 70, -36), new(0, 0, 1));
     }
 
     private void GoHome()
     {
         _isDrawing = false;
+        SpotLightManager.Instance.EndSpotLight();
         Eye.InitStartCameraLerp(0);
     }
 
