@@ -15,7 +15,7 @@ internal sealed record Stadium(string Name, uint Ground, uint[] Patches, Action<
         new("Field_Clearing", 0x77C55C, [0x6ABA55, 0x84CF66], [Plants.RoundTree, Plants.RoundTree, Plants.Pine, Plants.AppleTree], [Plants.Bush, Plants.Flowers, Plants.Rock, Plants.Stump]),
         new("Field_Grove", 0x6BBF7A, [0x5DB070, 0x7CCB86], [Plants.Pine, Plants.RoundTree, Plants.Pine], [Plants.Toadstool, Plants.Toadstool, Plants.Bush, Plants.Stump]),
         new("Field_Orchard", 0x9CCB5A, [0x8FBF50, 0xACD868], [Plants.AppleTree, Plants.BlossomTree, Plants.AutumnTree], [Plants.Flowers, Plants.Flowers, Plants.Bush]),
-        new("Field_Hilltop", 0x7FB6E0, [0x74ABD6, 0x92C6EC], [Plants.BlossomTree, Plants.Pine, Plants.RoundTree], [Plants.Rock, Plants.Flowers, Plants.Bush]),
+        new("Field_Hilltop", 0xA79BDB, [0x9A8ED0, 0xB8ADE6], [Plants.BlossomTree, Plants.Pine, Plants.RoundTree], [Plants.Rock, Plants.Flowers, Plants.Bush]),
     ];
 
     private static readonly float[] _benches = [-9, -4.5f, 4.5f, 9];

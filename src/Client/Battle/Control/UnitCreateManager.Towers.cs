@@ -16,10 +16,13 @@ public static partial class UnitCreateManager
             colorId)
         : null;
 
-    public static SceneObject? CannonInstantiate(TeamType team, MstCannonEnum id) => BattleMaster.Get<MstCannonRecord>((int)id) is { } record
+    public static SceneObject? CannonInstantiate(TeamType team, MstCannonEnum id) =>
+        CannonInstantiate(GameManager.Instance.GetColor(team, (int)id), id);
+
+    public static SceneObject? CannonInstantiate(int colorId, MstCannonEnum id) => BattleMaster.Get<MstCannonRecord>((int)id) is { } record
         ? Build(
             record.Value, record.BaseModelName, record.BaseModelScale, record.UpperModelName, record.UpperModelYpos, record.UpperModelScale,
-            GameManager.Instance.GetColor(team, (int)id))
+            colorId)
         : null;
 
     public static TowerBase TowerSetUpBattle(SceneObject model, TeamType team, bool isSpTower)

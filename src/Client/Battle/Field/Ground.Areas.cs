@@ -31,7 +31,7 @@ public sealed partial class Ground
     {
         var tower = (TowerBase)battleObject;
         var isOwn = tower.Teamtype == _teamType;
-        var row = RowsOf(_stageId).Where(row => row.DataType == (int)StagePart.Tower && row.TeamType != 0 != isOwn).ElementAt(tower.LaneId);
+        var row = StageParam.RowsOf(_stageId).Where(row => row.DataType == (int)StagePart.Tower && row.TeamType != 0 != isOwn).ElementAt(tower.LaneId);
         var place = GetGroundPosFFromUnitPos(tower.Transform.LocalPosition);
         var around = new Vector2(2 * row.Width + 2, 2 * row.Height + (isOwn ? 2 : 4)) * Cell;
         if (isOwn)
@@ -55,6 +55,21 @@ public sealed partial class Ground
         _map.AddGrid(building, side == 1 ? [own, CreateAreaRectangle(Type.InvalidBuiding, place, new(3 * Cell))] : [own]);
     }
 
+    /// <summary>Its cells follow it, from one place of the grid to the next.</summary>
+    public void MoveSceneObject(SceneObject building)
+    {
+        var areas = _map.GetGrids(building);
+        if (areas.Count == 0)
+            return;
+
+        var (offset, middle) = (GetOffset(SideOfBuildings), new Vector2(building.Transform.Position.X, building.Transform.Position.Z));
+        // Halfway between two places the lower one counts.
+        var step = middle - offset - new Vector2(0.5f);
+        var place = (offset + new Vector2(MathF.Ceiling(step.X), MathF.Ceiling(step.Y))) * Cell;
+        foreach (var area in areas)
+            area.Position = place;
+    }
+
     public void RemoveSceneObject(SceneObject building) => _map.RemoveGrid(building);
 
     private static int SideOfBuildings => GameManager.Instance.GetMstModeRuleRecord()?.BuildingPlace1x1 ?? 1;
@@ -66,7 +81,7 @@ public sealed partial class Ground
         _map.Clear();
         var side = _teamType == TeamType.TType_Home ? 1 : -1;
         var band = CreateAreaRectangle(Type.Invalid, new(0, side * FarBandMiddle * Cell), new(MapSizeX * Cell, FarBandRows * Cell));
-        _map.AddGrid(SceneObject, [band, .. RowsOf(stageId).Select(CloseCells).OfType<AreaRectangle>()]);
+        _map.AddGrid(SceneObject, [band, .. StageParam.RowsOf(stageId).Select(CloseCells).OfType<AreaRectangle>()]);
     }
 
     private AreaRectangle? CloseCells(MstStageParameterRecord row)

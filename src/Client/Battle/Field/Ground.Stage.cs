@@ -10,21 +10,13 @@ namespace Qel.Client.App;
 /// <summary>Builds the stage of a battle from its master rows.</summary>
 public sealed partial class Ground
 {
+    /// <summary>Where the pictures of maps lie.</summary>
+    internal const string MapPictures = "2D/Map/BattleMap/";
+
     private readonly List<Vector3> _playerTowerPositionList = [];
     private readonly List<Vector3> _playerCannonPositionList = [];
     private readonly List<Vector3> _enemyTowerPositionList = [];
     private readonly List<Vector3> _enemyCannonPositionList = [];
-
-    /// <summary>What a row of the stage is about.</summary>
-    private enum StagePart
-    {
-        Map,
-        Lane,
-        Tower,
-        Cannon,
-        Gimmick,
-        Forbidden,
-    }
 
     /// <summary>The texture that the ground wears.</summary>
     public required RenderTarget FieldRenderTarget { get; init; }
@@ -42,7 +34,7 @@ public sealed partial class Ground
     {
         _teamType = teamType;
         GameLight.Init(teamType);
-        var rows = RowsOf(stageId);
+        var rows = StageParam.RowsOf(stageId);
         if (rows.Find(row => row.DataType == (int)StagePart.Map) is { } map)
             LoadMap(map);
         LoadStadium();
@@ -52,9 +44,6 @@ public sealed partial class Ground
         CloseStage(stageId);
         yield return AssetManager.Instance.WaitForLoading();
     }
-
-    private static List<MstStageParameterRecord> RowsOf(long stageId) =>
-        [.. BattleMaster.All<MstStageParameterRecord>().Where(row => row.StageId == stageId)];
 
     private void LoadMap(MstStageParameterRecord row)
     {
@@ -72,7 +61,7 @@ public sealed partial class Ground
             _field.Init(map.Id, FieldRenderTarget.RenderTexture!); // made just before
             ShadowManager.Instance.SearchReceiver(_field.SceneObject);
         });
-        AssetManager.Instance.Load<object>("2D/Map/BattleMap/" + name, _ => MapBg.Sprite = Assets.Get<Sprite>("2D/Map/BattleMap/" + name));
+        AssetManager.Instance.Load<object>(MapPictures + name, _ => MapBg.Sprite = Assets.Get<Sprite>(MapPictures + name));
     }
 
     private void LoadStadium()

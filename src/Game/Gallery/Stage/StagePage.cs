@@ -16,6 +16,7 @@ internal static class StagePage
     public static IEnumerable<Page> All =>
     [
         new("Stage", () => Build(MstStageEnum.normal04, 1, SweepLight)),
+        new("Stages", StageTour.Build),
         new("Opening", () => Build(MstStageEnum.normal04, 1, Open)),
         new("Camera", () => [.. Build(MstStageEnum.normal04, 1), .. CameraPanel.Build()]),
         new("Towers", () => [.. Build(MstStageEnum.normal04, 1), new TowerParade().SceneObject]),

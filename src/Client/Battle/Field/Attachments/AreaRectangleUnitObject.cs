@@ -5,6 +5,8 @@ public sealed class AreaRectangleUnitObject : UnitObjectBase
 {
     public override void StartState(BattleObjectBase owner) => Ground.Instance.AddSceneObject(owner.SceneObject);
 
+    public override void UpdateState(BattleObjectBase owner) => Ground.Instance.MoveSceneObject(owner.SceneObject);
+
     public override void DestroyState(BattleObjectBase owner)
     {
         if (Ground.Exists)

@@ -122,7 +122,7 @@ public partial class TowerBase : BattleObjectBase
         var wasPaused = _pause;
         _pause = IsPause();
         if (_pause != wasPaused)
-            _parts.SetSpeed(_pause ? 0 : _speedRate);
+            SetPause();
         else if (!_pause)
             SetSpeed();
         PlaceTimer();
@@ -150,6 +150,14 @@ public partial class TowerBase : BattleObjectBase
         TurnWhite();
         yield return new TimedWait(0.2f);
         ChangeLocalState(LocalState.End);
+    }
+
+    private void SetPause()
+    {
+        var speed = _pause ? 0 : _speedRate;
+        _parts.SetSpeed(speed);
+        if (_minionTimer.IsAlive())
+            _minionTimer.SetSpeed(speed);
     }
 
     private void SetSpeed()
