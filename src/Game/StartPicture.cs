@@ -13,7 +13,7 @@ namespace Qel.Game;
 /// </summary>
 internal sealed class StartPicture : Canvas
 {
-    private const float Shortest = 1.2f;
+    private const float Shortest = 0.7f;
 
     private static readonly Color _ink = Color.Rgb(0x3A2154);
 
