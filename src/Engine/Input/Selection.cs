@@ -38,6 +38,13 @@ public static class Selection
         if (Current is not { IsActive: true } current)
             return;
 
+        if (pressed is { Kind: InputKind.KeyDown, Key: Key.Tab })
+        {
+            IsByKeys = true;
+            current.Get<Control>()?.SelectFollowing(isBackwards: pressed.HasShift);
+            return;
+        }
+
         foreach (var component in current.Components)
         {
             if (component is IKeyHandler handler && component.IsRunning && handler.OnKey(pressed))

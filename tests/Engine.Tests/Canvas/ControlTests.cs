@@ -30,6 +30,29 @@ public class ControlTests : World
     }
 
     [Fact]
+    public void Keys_lead_from_control_to_control_but_not_to_what_is_covered()
+    {
+        var (name, word) = (new InputField { Y = 100, With = [new Image()] }, new InputField { Width = 100, Height = 40, With = [new Image()] });
+        var (back, go) = (new Button { X = -80, Y = -100, With = [new Image()] }, new Button { X = 80, Y = -95, With = [new Image()] });
+        var covered = new Button { X = 300, Width = 50, Height = 50, With = [new Image()] };
+        Place(new Canvas { Children = [go, back, word, name, covered, new Image { X = 300, Width = 90, Height = 90 }] });
+        Step();
+        Hand.Click(name);
+        foreach (var next in new Control[] { word, back, go, name })
+        {
+            Hand.Press(Key.Tab);
+            Assert.True(next.IsSelected);
+        }
+
+        Hand.Press(Key.Tab, shift: true);
+        Assert.True(go.IsSelected);
+        Hand.Press(Key.Right);
+        Assert.False(covered.IsSelected);
+        Hand.Press(Key.Left);
+        Assert.Equal((true, ControlState.Hovered), (back.IsSelected, back.State));
+    }
+
+    [Fact]
     public void One_toggle_of_a_group_is_on()
     {
         var group = new ToggleGroup();

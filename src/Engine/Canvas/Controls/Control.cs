@@ -16,6 +16,9 @@ public enum ControlState
 public abstract class Control : Element,
     IPointerEnterHandler, IPointerExitHandler, IPointerDownHandler, IPointerUpHandler, ISelectHandler, IDeselectHandler, IMoveHandler
 {
+    /// <summary>Controls whose middles are so near in height stand side by side.</summary>
+    private const float Line = 24;
+
     private bool _isHovered;
     private bool _isPressed;
     private ControlState _shown;
@@ -56,6 +59,8 @@ public abstract class Control : Element,
         : _isHovered || (IsSelected && Selection.IsByKeys) ? ControlState.Hovered
         : ControlState.Normal;
 
+    private Vector3 Place => Rect.ToWorld(new Vector3(Rect.Area.Center, 0));
+
     public virtual void OnPointerEnter(PointerEvent pointer) => Change(ref _isHovered, true);
 
     public virtual void OnPointerExit(PointerEvent pointer) => Change(ref _isHovered, false);
@@ -79,6 +84,16 @@ public abstract class Control : Element,
             Selection.Select(next.SceneObject);
     }
 
+    /// <summary>Selects the control that a reader comes to next, or came from; after the last one the first.</summary>
+    internal void SelectFollowing(bool isBackwards)
+    {
+        var controls = Components.All<Control>().Cast<Control>()
+            .Where(control => control == this || (control.IsInteractable && HitTest.IsFree(control.SceneObject)))
+            .OrderByDescending(control => MathF.Round(control.Place.Y / Line)).ThenBy(control => control.Place.X).ToList();
+        var next = controls.IndexOf(this) + (isBackwards ? controls.Count - 1 : 1);
+        Selection.Select(controls[next % controls.Count].SceneObject);
+    }
+
     protected internal override void OnLateUpdate() => ShowState();
 
     internal override void OnRunningChanged()
@@ -92,12 +107,12 @@ public abstract class Control : Element,
     /// <summary>The nearest one that can be pressed, where places off the way count as further.</summary>
     private Control? FindNext(Vector2 way)
     {
-        var from = Rect.ToWorld(new Vector3(Rect.Area.Center, 0));
+        var from = Place;
         var (best, bestRank) = ((Control?)null, float.MaxValue);
         foreach (var component in Components.All<Control>())
         {
             var other = (Control)component;
-            var to = other.Rect.ToWorld(new Vector3(other.Rect.Area.Center, 0)) - from;
+            var to = other.Place - from;
             var along = Vector2.Dot(new Vector2(to.X, to.Y), way);
             var rank = along + 3 * Math.Abs(Vector2.Dot(new Vector2(to.X, to.Y), new Vector2(way.Y, -way.X)));
             if (along > 1 && rank < bestRank && other.IsInteractable && HitTest.IsFree(other.SceneObject))
