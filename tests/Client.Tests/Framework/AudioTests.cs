@@ -48,6 +48,23 @@ public class AudioTests : World, IAssetSource
         Assert.Equal((PlayStatus.Removed, PlayStatus.Playing), (home.Status, title.Status));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Music_that_was_fading_out_is_not_left_behind(bool isFadedAgain)
+    {
+        var home = Audio.Bgm.Play(Audio.BgmConstants.bgm_home);
+        Step(3);
+        Audio.Bgm.CrossFade(Audio.BgmConstants.bgm_title, 10);
+        Step(5);
+        if (isFadedAgain)
+            Audio.Bgm.CrossFade(Audio.BgmConstants.bgm_matching, 10);
+        else
+            Audio.Bgm.Play(Audio.BgmConstants.bgm_matching);
+        Step(3);
+        Assert.Equal(PlayStatus.Removed, home.Status);
+    }
+
     [Fact]
     public void A_timeline_plays_a_cue_and_takes_an_object_away_when_it_comes_there()
     {

@@ -103,6 +103,18 @@ public sealed class NumberTests : World
         }
     }
 
+    [Fact]
+    public void A_gauge_ends_where_it_was_sent_last()
+    {
+        var (gauge, calls) = (new QelUIGauge { FillImage = new Image(), FillRect = new Panel() }, 0);
+        Place(gauge);
+        gauge.Animate(1, 1, () => calls++);
+        Step(5);
+        gauge.Animate(0.25f, 0.2f, () => calls++);
+        Step(40);
+        Assert.Equal((0.25f, 2), (gauge.Value, calls));
+    }
+
     [Theory]
     [InlineData(90_061, 4)] // a day and an hour
     [InlineData(3600, 2)]

@@ -69,7 +69,7 @@ public sealed class CuePlayer(int maxCueCount, bool isStreaming) : IAudioPlayer
     /// <summary>Also gives up what waits for its sheet.</summary>
     public void Stop(bool fade, float duration)
     {
-        Source.StopAllRoutines();
+        GiveUpRoutines();
         if (fade)
             Source.StartRoutine(ProcFade(1, 0, duration, isStop: true));
         else
@@ -81,7 +81,7 @@ public sealed class CuePlayer(int maxCueCount, bool isStreaming) : IAudioPlayer
 
     public void Fade(float from, float to, float duration)
     {
-        Source.StopAllRoutines();
+        GiveUpRoutines();
         Source.StartRoutine(ProcFade(from, to, duration, isStop: false));
     }
 
@@ -169,9 +169,17 @@ public sealed class CuePlayer(int maxCueCount, bool isStreaming) : IAudioPlayer
         return Source.Play(name);
     }
 
-    private CuePlayback CrossFadeImpl(string name, float duration)
+    /// <summary>What was just fading out would go on for ever beside the new sounds.</summary>
+    private void GiveUpRoutines()
     {
         Source.StopAllRoutines();
+        if (_crossFadeSource.IsAlive())
+            _crossFadeSource.Stop();
+    }
+
+    private CuePlayback CrossFadeImpl(string name, float duration)
+    {
+        GiveUpRoutines();
         SetLevel(Source, 1);
         var outgoing = Source;
         var incoming = _crossFadeSource.IsAlive() ? _crossFadeSource : CreateSource("CrossFade", outgoing.SceneObject);

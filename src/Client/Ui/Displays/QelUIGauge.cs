@@ -9,6 +9,7 @@ public sealed class QelUIGauge : Element
 {
     private float _value;
     private RoutineHandle? _animation;
+    private int _latest;
 
     public enum Direction
     {
@@ -81,17 +82,20 @@ public sealed class QelUIGauge : Element
             SetValue(value);
     }
 
+    /// <summary>Of several at a time the one that began last moves the bar; the others only call back.</summary>
     public IEnumerator LerpValue(float aim, float time, Action? endCallback)
     {
-        var start = _value;
+        var (start, own) = (_value, ++_latest);
         for (var elapsed = 0f; elapsed < time; elapsed += Time.Delta)
         {
-            SetValue(start + (aim - start) * elapsed / time);
+            if (own == _latest)
+                SetValue(start + (aim - start) * elapsed / time);
             yield return null;
         }
 
         endCallback?.Invoke();
-        SetValue(aim);
+        if (own == _latest)
+            SetValue(aim);
     }
 
     public void Stop() => StopRoutine(_animation);
