@@ -1,3 +1,4 @@
+using Qel.Client.App;
 using Qel.Engine;
 
 namespace Qel.Client.Tests;
@@ -36,6 +37,18 @@ public class AssetManagerTests : World, AssetManager.ILoadSelector
         _assets.Load<string>("slow/a", _ => _calls.Add("at once"));
         Assert.Equal("at once", _calls[^1]);
         Assert.Throws<InvalidCastException>(() => _assets.GetObject<Texture>("slow/a"));
+    }
+
+    [Fact]
+    public void What_is_loaded_early_stays_for_all_scenes()
+    {
+        new PreloadShaderList("slow/a", "slow/b").Preload();
+        _assets.Load<string>("slow/c");
+        foreach (var loader in _loaders.Values)
+            loader.Finish("shader");
+        Step();
+        _assets.Clear();
+        Assert.Equal(["slow/a", "slow/b"], _assets.Resources.Keys.Order());
     }
 
     [Fact]

@@ -124,6 +124,11 @@ public sealed class GraphicTests : World
 
         image.CalculateWH();
         Assert.Equal((5, 2.5f), (image.UV1Scale.Width, image.UV1Scale.Height));
+
+        image.SceneObject.Destroy();
+        Show(new UVImage { Width = 10, Height = 10, UVScale = new(0.5f, 0, 2, 1) });
+        Step(2);
+        Assert.Equal(new Vector2(2.5f, 1), _canvas.Mesh.Vertices[2].Uv0);
     }
 
     private T Show<T>(T element) where T : Element

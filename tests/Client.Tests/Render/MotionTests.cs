@@ -53,13 +53,24 @@ public sealed class MotionTests : World
         var shared = new Material("MaskThreshold");
         var (thing, other) = (Place(new MeshRenderer { Material = shared }), Place(new MeshRenderer { Material = shared }));
         thing.SceneObject.Add(new MaterialMaskThreshold());
-        thing.SceneObject.Add(new ClipPlayer
-        {
-            Clips = [Clip.Of("Appear", new CurveOf("", Aspect.Field, Curve.Through((0, 0), (1, 0.8f))) { Field = "MaterialMaskThreshold.Threshold" }) with { Wrap = WrapMode.Hold }],
-        });
+        thing.SceneObject.Add(Play("MaterialMaskThreshold.Threshold"));
         Step(40);
         Assert.Equal(0.8f, thing.Material!.GetNumber("_Thres"), 0.001f);
         Assert.Equal(0, other.Material!.GetNumber("_Thres"));
+    }
+
+    [Fact]
+    public void Curves_take_the_colours_out_of_an_image_and_let_bright_places_shine()
+    {
+        var camera = Place(new Camera()).SceneObject;
+        var effects = camera.Add(new PictureEffects());
+        camera.Add(new BloomAnimation());
+        camera.Add(Play("BloomAnimation.Intensity"));
+        var image = Place(new Image(Color.White));
+        image.SceneObject.Add(new SaturationAnimator());
+        image.SceneObject.Add(Play("SaturationAnimator.Saturation"));
+        Step(33);
+        Assert.Equal((0.8f, 0.8f), (effects.Bloom.Intensity, image.Material.GetNumber("_Saturation")));
     }
 
     [Fact]
@@ -80,6 +91,18 @@ public sealed class MotionTests : World
         target.SceneObject.Add(new Terrain()).SetRenderer(screen);
         Step(2);
         Assert.Same(target.RenderTexture, screen.Material!.GetTexture("_MainTex"));
+    }
+
+    [Fact]
+    public void The_crowd_stays_at_home_at_the_lightest_quality()
+    {
+        var crowd = Place(new StadiumAudience());
+        var (figure, hops) = (crowd.SceneObject.Add(new FigureRenderer()), crowd.SceneObject.Add(new ClipPlayer()));
+        (Quality.Level, Quality.Level) = (Quality.Lightest, Quality.Normal);
+        Assert.True(figure.Enabled);
+        Quality.Level = Quality.Lightest;
+        Assert.False(figure.Enabled || hops.Enabled);
+        Quality.Level = Quality.Normal;
     }
 
     [Fact]
@@ -116,4 +139,10 @@ public sealed class MotionTests : World
         Step(20);
         Assert.Equal("Next", animator.State);
     }
+
+    /// <summary>Takes a field from 0 to 0.8 within a second.</summary>
+    private static ClipPlayer Play(string field) => new()
+    {
+        Clips = [Clip.Of("Rise", new CurveOf("", Aspect.Field, Curve.Through((0, 0), (1, 0.8f)), field)) with { Wrap = WrapMode.Hold }],
+    };
 }

@@ -57,12 +57,18 @@ public sealed class MaterialMaskThreshold : MaterialWriter
 /// <summary>Takes the colours out of an image.</summary>
 public sealed class SaturationAnimator : MaterialWriter
 {
-    /// <summary>0 is grey.</summary>
+    /// <summary>1 is grey.</summary>
     [Animated]
-    public float Saturation { get; set; } = 1;
+    public float Saturation { get; set; }
 
-    protected override Material? FindMaterial() =>
-        SceneObject.Get<Image>() is { } image ? image.Material = new Material(image.Material) : null;
+    protected override Material? FindMaterial()
+    {
+        if (SceneObject.Get<Image>() is not { } image)
+            return null;
+
+        image.Material = image.Material.Has("_Saturation") ? new Material(image.Material) : new Material("UI/Saturation");
+        return image.Material;
+    }
 
     protected override void Write(Material material) => material.Set("_Saturation", Saturation);
 }
