@@ -78,11 +78,3 @@ public class EffectSpeedCtrl : QelBehaviour
             SceneObject.Destroy();
     }
 }
-
-/// <summary>The same at a speed that somebody else knows.</summary>
-public sealed class EffectSpeedOutCtrl : EffectSpeedCtrl
-{
-    public Func<float>? GetTimeScaleFunc { get; set; }
-
-    protected override float GetTimeScale() => GetTimeScaleFunc?.Invoke() ?? base.GetTimeScale();
-}

@@ -32,22 +32,3 @@ public sealed class LoopTrack : Track
         }
     }
 }
-
-/// <summary>Destroys an object as soon as the time reaches the clip.</summary>
-public sealed class DestroyPlayableClip : TrackClip
-{
-    public SceneObject? SceneObject { get; set; }
-}
-
-/// <summary>Takes objects away on the way.</summary>
-public sealed class DestroyPlayableTrack : Track
-{
-    protected override void Evaluate(TimelinePlayer player, double time)
-    {
-        foreach (var clip in Clips.OfType<DestroyPlayableClip>())
-        {
-            if (clip.Holds(time) && clip.SceneObject.IsAlive())
-                clip.SceneObject.Destroy();
-        }
-    }
-}

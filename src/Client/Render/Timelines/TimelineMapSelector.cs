@@ -2,15 +2,6 @@ using Qel.Engine;
 
 namespace Qel.Client.App;
 
-/// <summary>Shows before a match on which maps it may take place, and then on which one it does.</summary>
-public abstract class TimelineMapSelectorBase : QelElement
-{
-    public virtual void InitSelector(IReadOnlyList<long> list) { }
-
-    /// <summary>Takes the map's place in that list.</summary>
-    public virtual void SetMap(int index) { }
-}
-
 /// <summary>
 /// The selector of leagues. One timeline runs over the maps, as fast as suits their number, and another one lifts the chosen
 /// map out.

@@ -12,14 +12,3 @@ public sealed class SpriteContainer(params IEnumerable<Sprite> sprites)
     public bool TryGetSprite(string spriteName, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out Sprite? sprite) =>
         _sprites.TryGetValue(spriteName, out sprite);
 }
-
-/// <summary>Materials by name.</summary>
-public sealed class MaterialContainer(params IEnumerable<Material> materials)
-{
-    private readonly Dictionary<string, Material> _materials = materials.ToDictionary(material => material.Name);
-
-    public bool IsContain(string matName) => _materials.ContainsKey(matName);
-
-    /// <summary>Ask first whether there is one of that name.</summary>
-    public Material GetMaterial(string matName) => _materials[matName];
-}

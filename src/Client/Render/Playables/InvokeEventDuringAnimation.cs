@@ -15,9 +15,3 @@ public sealed class InvokeEventDuringAnimation(string eventName) : StateScript
             Log.Warn($"Nothing on '{animator.SceneObject.Path}' answers {eventName}.");
     }
 }
-
-/// <summary>Forgets triggers that nobody has used when a state is left, so that they don't lead on from a later one.</summary>
-public sealed class ResetTriggerInNewState(params string[] triggers) : StateScript
-{
-    protected override void OnLeave(Animator animator) => Array.ForEach(triggers, animator.ResetTrigger);
-}
