@@ -131,6 +131,25 @@ public sealed class GraphicTests : World
         Assert.Equal(new Vector2(2.5f, 1), _canvas.Mesh.Vertices[2].Uv0);
     }
 
+    [Theory]
+    [InlineData(2.25f, 2, 0.5625f, 110)] // a quarter of the way to the wider last one
+    [InlineData(-1, 3, 0.75f, 140)]
+    [InlineData(5, 1, 0.25f, 100)]
+    public void A_number_chooses_a_picture_and_slides_to_the_next(float number, int shown, float left, float width)
+    {
+        var sheet = new Texture(400, 100);
+        Sprite[] sprites = [.. Enumerable.Range(0, 4).Select(i => new Sprite(sheet, new(i * 100, 0, i == 3 ? 140 : 100, 100)))];
+        var image = Show(new Image { Width = 50, Height = 50 });
+        var changer = image.SceneObject.Add(new VexoUIImageChanger { Sprites = sprites, SetNativeSize = true });
+        changer.PatternNumber = number;
+        Step();
+        Assert.Same(sprites[shown], image.ShownSprite);
+        Assert.Equal((left, width), (_canvas.Mesh.Vertices[0].Uv0.X, image.Width));
+
+        changer.Enabled = false;
+        Assert.Null(image.ShownSprite);
+    }
+
     private T Show<T>(T element) where T : Element
     {
         element.SceneObject.SetParent(_canvas.SceneObject);
