@@ -32,6 +32,7 @@ public sealed partial class GameSequence
         game.GameMode = mediator.GameMode;
         game.BattleMode = mediator.BattleMode;
         game.VsState = mediator.VaState;
+        GameCamera.Enabled3DCamera = game.GameMode != GAME_MODE.Normal && GameSetting.BattleView == GameSetting.BattleViewMode.Popup;
         BattleLogicManager.Instance.SetBattleMode(game.BattleMode, game.VsState);
         yield return Load(mediator);
         _stateMachine.Next(State.StartWait);

@@ -24,6 +24,8 @@ internal static class HudModesPage
     private static IEnumerable<SceneObject> Build(GAME_MODE gameMode, BATTLE_MODE battleMode)
     {
         var page = HudPage.Build();
+        // Replays may be watched from anywhere.
+        GameSetting.BattleView = gameMode == GAME_MODE.Replay ? GameSetting.BattleViewMode.Popup : GameSetting.BattleViewMode.Default;
         // The views differ; the battle itself is one against one.
         SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = new Staged(battleMode) { GameMode = gameMode } });
         return gameMode == GAME_MODE.Normal ? page : [.. page, new Audience(gameMode).SceneObject];

@@ -12,13 +12,15 @@ public sealed partial class CameraDialog
     public CameraDialog()
     {
         (Anchor, X, Y, Width, Height) = (Anchor.LowerRight, Position.X, Position.Y, 360, 150);
+        var turn = new Image(Art.IconSort) { Transform = { LocalEulerAngles = new(0, 0, 90) } };
+        var openLock = new Image(Art.IconLock) { Width = 40, Height = 40, IsTarget = false, Alpha = 0.25f };
         Layout = new Row
         {
             Back = Art.Cloth, Padding = 20, Gap = 16, Align = Align.Center,
             Children =
             [
-                new Column { Gap = 20, Grow = 1, Children = [Line(Art.IconReplay, _cameraRotYSlider), Line(Art.IconFind, _cameraFovSlider)] },
-                new OvButton(ButtonLook.RoundMilk, () => SetFix(!_isFix)) { Contents = _icon },
+                new Column { Gap = 20, Grow = 1, Children = [Line(turn, _cameraRotYSlider), Line(new(Art.IconFind), _cameraFovSlider)] },
+                new OvButton(ButtonLook.RoundMilk, () => SetFix(!_isFix)) { Contents = new Panel { Children = [openLock, _icon] } },
             ],
         };
         _animation = SceneObject.Add(new ClipPlayer
@@ -33,14 +35,15 @@ public sealed partial class CameraDialog
         SceneObject.SetActive(false);
     }
 
-    private static Row Line(Sprite sign, CameraSlider slider) => new()
+    private static Row Line(Image sign, CameraSlider slider)
     {
-        Gap = 12, Align = Align.Center, Children = [new Image(sign) { Width = 36, Height = 36, IsTarget = false }, slider],
-    };
+        (sign.Width, sign.Height, sign.IsTarget) = (36, 36, false);
+        return new Row { Gap = 14, Align = Align.Center, Children = [sign, slider] };
+    }
 
     private static CameraSlider Slider(float min, float max) => new()
     {
         Min = min, Max = max, Width = 180, Height = 28, Back = Art.Groove,
-        Handle = new Image(Art.SwitchOff) { Width = 36, Height = 36 },
+        Handle = new Image(Art.IconMushroom) { Width = 48, Height = 48, Y = 3 },
     };
 }

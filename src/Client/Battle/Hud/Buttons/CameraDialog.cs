@@ -21,7 +21,7 @@ public sealed partial class CameraDialog : QelElement
     private bool _isPinch;
 
     /// <summary>Where it stands in replays and live battles.</summary>
-    public Vector3 Position { get; init; } = new(-110, 20, 0);
+    public Vector3 Position { get; init; } = new(-84, 126, 0);
 
     public void Init(GAME_MODE gameMode, BATTLE_MODE battleMode, VS_STATE vsState)
     {

@@ -51,7 +51,7 @@ public sealed class ChatLogContent : QelElement
 
         MstStampTypeEnum = stamp.Type;
         var isText = stamp.Type == MstStampTypeEnum.Text;
-        Height = isText ? TextHeight : IconHeight;
+        (Width, Height) = isText ? (250, TextHeight) : (150, IconHeight);
         _text.Text = isText ? stamp.Comment : "";
         _stampIcon.SceneObject.SetActive(false);
         if (!isText)

@@ -8,6 +8,9 @@ namespace Qel.Client.App;
 /// <summary>Decides which panel shows which player's hand, and where.</summary>
 public sealed class DeckManager : SingletonBehaviour<DeckManager>
 {
+    /// <summary>The lower edge of a watched hand may lie outside.</summary>
+    private const float HandSinks = -14;
+
     /// <summary>The first two are those of the local player's team.</summary>
     public required IReadOnlyList<PlayerDeck> Hands { get; init; }
 
@@ -67,7 +70,7 @@ public sealed class DeckManager : SingletonBehaviour<DeckManager>
             return CreateEmpty();
 
         DeckBase deck = mode == GAME_MODE.Replay ? Hands[index] : WatchedDecks[index];
-        Stands.Put(deck, index, 0);
+        Stands.Put(deck, index, deck is PlayerDeck ? HandSinks : 0);
         if (deck is PlayerDeck hand)
             hand.SetActiveNextCard(!isDouble);
         return deck;

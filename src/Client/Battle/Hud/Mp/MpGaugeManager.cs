@@ -8,7 +8,7 @@ namespace Qel.Client.App;
 public sealed class MpGaugeManager : SingletonBehaviour<MpGaugeManager>
 {
     // Heights over watched cards.
-    private const float OverHand = 134;
+    private const float OverHand = 146;
     private const float OverDeck = 100;
 
     /// <summary>The first two are those of the local player's team.</summary>
