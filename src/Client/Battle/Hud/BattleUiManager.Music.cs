@@ -11,11 +11,20 @@ public sealed partial class BattleUiManager
     public void PlayBattleStartVoiceTimer(bool isSkip = false)
     {
         if (isSkip)
+        {
             IsCompleteBattleStartVoice = true;
+        }
         else
+        {
+            var (first, second) = ResultSides();
+            _ = CreateGameStartPlayerName(NameOf(first), NameOf(second));
             GameManager.StartRoutine(this, CallStart());
+        }
+
         Se.Play(SeConstants.se_btl_whistle);
     }
+
+    private static string NameOf(BtlLogicEnum.PlayerType player) => ServerMediator.Current.GetPlayerData(player)?.DisplayData?.UserName ?? "";
 
     private IEnumerator CallStart()
     {
