@@ -84,11 +84,15 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
     [Fact]
     public void A_card_that_finds_no_room_comes_back()
     {
-        for (var i = 0; i < 200; i++)
+        var logic = BattleLogicManager.Instance;
+        logic.SetDebugFlag(BtlLogicEnum.DEBUG_FLAG_TYPE.Dbg_UnitInvincible, true);
+        for (var (card, refusals) = (0, 0); refusals < 6; card++)
         {
-            ServerMediator.Current.UnitCreateDirect(Me, MstCardEnum.MOUSE, 12, 2);
-            if (i % 40 == 0)
-                Step(20);
+            if (logic.LogicRegistDisposition(Me, 1000 + card, MstCardEnum.KNIGHTWHITE, 12, 2) == 0)
+                continue;
+
+            refusals++;
+            Step(10);
         }
 
         Drag(CheapestCard(), _field);

@@ -188,6 +188,7 @@ public partial class DrawBulletBase : ObjectBase
         DrawCameraEnd = true;
         DeadEvent();
         CountOut();
+        HideBody();
         StopParticles(SceneObject);
         yield return new TimedWait((MstBulletEnum)BulletId
             is MstBulletEnum.DRAW_BULLET_ALICE or MstBulletEnum.DRAW_BULLET_ALICESHADOW or MstBulletEnum.DRAW_BULLET_ALICE_T
@@ -195,6 +196,9 @@ public partial class DrawBulletBase : ObjectBase
             : FadeSeconds);
         yield return base.DeadLocalStateRoutine();
     }
+
+    /// <summary>What flies; its trail stays.</summary>
+    protected void HideBody() => SceneObject.FindBelow("Bullet").IfAlive()?.SetActive(false);
 
     /// <summary>What has been given off goes on.</summary>
     protected static void StopParticles(SceneObject effect)

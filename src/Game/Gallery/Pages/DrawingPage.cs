@@ -8,7 +8,7 @@ using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Game;
 
-/// <summary>Every star in turn: the mouse draws a line from it, and the star carries it out against a few enemies.</summary>
+/// <summary>Every star in turn: the mouse draws a line from it, and the star carries it out against a few enemies. The camera follows every other one.</summary>
 internal static class DrawingPage
 {
     public static IEnumerable<SceneObject> Build()
@@ -50,7 +50,10 @@ internal static class DrawingPage
                 .GroupBy(star => star.Draw!.ParamType).SelectMany(kind => kind.Select((star, i) => (star.Card, Round: i)))
                 .OrderBy(star => star.Round).Select(star => (MstCardEnum)star.Card.Id).ToArray();
             for (var i = 0; ; i = (i + 1) % stars.Length)
+            {
+                GameCamera.DrawCamActEnable = i % 2 == 1;
                 yield return Show(stars[i]);
+            }
         }
 
         private static MstDrawRecord? DrawOf(MstCardRecord card) => new CardBase.Data((MstCardEnum)card.Id, 1).MstUnitRecords

@@ -193,8 +193,7 @@ public sealed class DrawBulletCastleIvy : DrawBulletFreeLineArea
             return;
 
         DrawCameraEnd = true;
-        if (SceneObject.FindPath("Bullet") is var bullet && bullet.IsAlive())
-            bullet.SetActive(false);
+        HideBody();
         CountOut();
     }
 }

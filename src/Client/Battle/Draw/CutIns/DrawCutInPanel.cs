@@ -3,24 +3,27 @@ using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 
-/// <summary>The player's own unit flashes across the whole screen when its draw begins.</summary>
+/// <summary>The player's own unit flashes across the screen when its draw begins.</summary>
 public sealed class DrawCutInPanel : Element
 {
     private const string Clip = "Battle_DrawCutIn_In01";
     private const float Stay = 0.55f;
+
+    /// <summary>Over the hand: the middle belongs to the draw.</summary>
+    private const float Low = -150;
 
     private readonly ClipPlayer _animation;
 
     public DrawCutInPanel(string unit, string imageName)
     {
         Stretch = 0;
-        var stripe = new Image(Color.Rgb(0x2B1B52, 0.72f)) { Width = 1600, Height = 210, IsTarget = false };
-        var edge = new Image(Color.Rgb(0xFFD64A)) { Width = 1600, Height = 226, IsTarget = false };
-        var picture = new Image { Width = 420, Height = 420, X = -260, Y = 20, PreserveAspect = true, Enabled = false, IsTarget = false };
+        var stripe = new Image(Color.Rgb(0x5B3FA8)) { Width = 1600, Height = 116, Y = Low, IsTarget = false };
+        var edge = new Image(Color.Rgb(0xFFD64A)) { Width = 1600, Height = 130, Y = Low, IsTarget = false };
+        var picture = new Image { Width = 300, Height = 300, X = -330, Y = Low + 62, PreserveAspect = true, Enabled = false, IsTarget = false };
         var name = new Label(unit)
         {
-            Font = new(Typefaces.Heading, 68) { Outline = 10, OutlineColor = Color.Rgb(0x3A2154) },
-            Alignment = Anchor.MiddleLeft, Wraps = false, X = 230, Width = 560, Height = 100, IsTarget = false,
+            Font = new(Typefaces.Heading, 60) { Outline = 10, OutlineColor = Color.Rgb(0x3A2154) },
+            Alignment = Anchor.MiddleLeft, Wraps = false, X = 130, Y = Low, Width = 560, Height = 90, IsTarget = false,
         };
         Children = [edge, stripe, picture, name];
         SpriteManager.GetCardWhole(imageName, MstCardTypeEnum.UNIT, picture.Reveal);
