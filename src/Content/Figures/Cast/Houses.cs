@@ -210,12 +210,9 @@ internal static class Houses
     {
         clay.Stand();
         clay.Bone = Bone.Root;
-        clay.Slab(0xC98A4E, V(0, 0.2f, -0.1f), 1.2f, Board(0.84f, 0.2f));
-        clay.Slab(0xE9C48E, V(0, 0.41f, -0.1f), 1.1f, Board(0.8f, 0.03f));
-        Both(side => clay.Tube(Gold, (V(side * 0.8f, 0.3f, -0.5f), 0.06f), (V(side * 0.8f, 1.7f, -0.5f), 0.06f)));
-        clay.Slab(Team, V(0, 1.05f, -0.56f), 0.1f, Board(0.78f, 0.62f));
-        Both(side => clay.Slab(Team, V(side * 0.62f, 1.06f, -0.4f), 0.16f, P(side * 0.2f, 0.6f), P(-side * 0.26f, 0.6f), P(side * 0.02f, -0.1f), P(-side * 0.04f, -0.62f), P(side * 0.2f, -0.62f)));
-        clay.Slab(Gold, V(0, 1.72f, -0.44f), 0.2f, P(0.86f, -0.1f), P(0.8f, 0.1f), P(0, 0.26f), P(-0.8f, 0.1f), P(-0.86f, -0.1f));
+        clay.Turned(Team, V(0, 0.08f, 0), (0.34f, 0.4f), (0.3f, 0.56f), (0.04f, 0.62f), (0, 0.5f));
+        clay.Band(Gold, 0.36f, 0.57f, 0.07f);
+        clay.Around(6, 0.6f, 0.2f, _ => clay.Slab(Gold | Bare, Vector3.Zero, 0.05f, Star(0.1f, 0.05f)));
         clay.Bone = Bone.Body;
         clay.Turned(0x9B6BF0, V(0, 0.42f, 0), (0.46f, 0.15f), (0.3f, 0.26f), (0, 0.33f));
         clay.Turned(White, V(0, 0.86f, 0), (0.05f, 0.16f), (0.03f, 0.32f), (-0.03f, 0.34f));
@@ -233,8 +230,19 @@ internal static class Houses
         });
     }
 
-    /// <summary>The stage alone; it stays when the jester turns.</summary>
-    private static void JesterStageFloor(Clay clay) => clay.Slab(0xC98A4E, V(0, 0.04f, -0.1f), 1.3f, Board(0.9f, 0.04f));
+    /// <summary>The stage alone; it stays when the jester turns. It is open, for he is seen from behind as well.</summary>
+    private static void JesterStageFloor(Clay clay)
+    {
+        clay.Slab(0xC98A4E, V(0, 0.06f, -0.1f), 1.5f, Board(0.98f, 0.08f));
+        Both(side =>
+        {
+            clay.Tube(Gold, (V(side * 0.9f, 0.1f, -0.62f), 0.06f), (V(side * 0.9f, 1.86f, -0.62f), 0.06f));
+            clay.Slab(Team, V(side * 0.74f, 1.1f, -0.6f), 0.16f, P(side * 0.14f, 0.76f), P(-side * 0.4f, 0.76f), P(-side * 0.06f, 0.1f), P(-side * 0.12f, -0.9f), P(side * 0.14f, -0.9f));
+        });
+        clay.Slab(Team, V(0, 1.94f, -0.6f), 0.24f, P(0.98f, -0.1f), P(0.9f, 0.12f), P(0, 0.3f), P(-0.9f, 0.12f), P(-0.98f, -0.1f));
+        clay.Slab(Gold, V(0, 1.82f, -0.6f), 0.27f, Board(0.98f, 0.04f));
+        clay.Ball(Gold, V(0, 2.26f, -0.6f), 0.12f);
+    }
 
     private static void TeapotTurret(Clay clay)
     {
