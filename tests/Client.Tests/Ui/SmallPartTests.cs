@@ -1,5 +1,6 @@
 using System.Numerics;
 using Qel.Client.App;
+using Qel.Client.Gfx;
 using Qel.Engine;
 using Vexo;
 
@@ -103,6 +104,57 @@ public sealed class SmallPartTests : World
         Step(2);
         Assert.Equal(new(35, 7, 0), follower.Transform.LocalPosition);
         Assert.Equal((leader.Transform.Position, leader.Transform.LocalScale), (twin.Transform.Position, twin.Transform.LocalScale));
+    }
+
+    [Fact]
+    public void Parts_are_switched_moved_and_named_by_others()
+    {
+        var (first, second) = (new Panel(), new Panel());
+        Place(new Panel { With = [new InitializeObjectActivation { NonActive = [first.SceneObject, second.SceneObject], Active = [second.SceneObject] }] });
+        Assert.Equal((false, true), (first.SceneObject.IsSelfActive, second.SceneObject.IsSelfActive));
+
+        var frame = new Panel { Width = 200, Height = 50 };
+        var mover = new PivotMover { Source = frame.Rect, Target = [first.Rect], NormalPivot = new(0.8f), StandardSize = new(100) };
+        mover.Calculate();
+        Assert.Equal(new Vector2(0.4f, 1.6f), first.Rect.Pivot);
+
+        var (original, copy) = (new Label("a"), new Label());
+        Place(new Panel { With = [new SyncText { Original = original, Copy = copy }] });
+        Step(2);
+        Assert.Equal("a", copy.Text);
+    }
+
+    [Fact]
+    public void Pictures_tell_digits_and_times()
+    {
+        var texture = new Texture(2, 1, new byte[8]);
+        Sprite[] digits = [new(texture, new Area(0, 0, 1, 1)), new(texture, new Area(1, 0, 1, 1))];
+        var (image, cost) = (new Image(), new NumImageCounter { Numbers = digits });
+        Place(image).SceneObject.Add(cost);
+        foreach (var (number, shown) in new[] { (1, 1), (7, 1), (0, 0), (-1, 0) })
+        {
+            cost.Change(number);
+            Assert.Same(digits[shown], image.Sprite);
+        }
+
+        var part = 0f;
+        var gauge = new AnimatorGauge { Slide = value => part = value };
+        gauge.Init(2);
+        gauge.UpdateOutside(0.5f);
+        Assert.Equal(0.25f, part);
+        gauge.UpdateOutside(9);
+        Assert.Equal(1, part);
+    }
+
+    [Fact]
+    public void Lent_lists_come_back_empty()
+    {
+        var list = UIListPool<int>.Get();
+        list.Add(1);
+        Assert.NotSame(list, UIListPool<int>.Get());
+        UIListPool<int>.Release(list);
+        Assert.Same(list, UIListPool<int>.Get());
+        Assert.Empty(list);
     }
 
     [Fact]

@@ -4,6 +4,7 @@ using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Engine;
+using Vexo.CustomUI;
 
 namespace Qel.Game;
 
@@ -16,8 +17,8 @@ internal static class NumbersPage
         QelUIGauge[] gauges = [new(Art.GaugeLeaf, 0.4f), new(Art.GaugeGold, 0.7f), Warning];
         var count = new CommonCountLabel();
         var counter = new NumImage { Sprite = Art.DigitsGold, Size = new(52), SignSize = new(52), CharSpacing = -17, IsDispCamma = true, CammaSidePadding = -8 };
-        var rate = new NumImage { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, IsDecimal = true, DecimalScale = new(0.7f), DecimalCharSpacing = -14, DecimalDotSidePadding = -10, IsDispPlus = true };
-        var filled = new NumImageInt { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, ZeroPadding = true, ZeroPaddingOtherUV = true, NumDigits = 6 };
+        var rate = new VexoUICounter { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, IsDecimal = true, DecimalScale = new(0.7f), DecimalCharSpacing = -14, DecimalDotSidePadding = -10, IsDispPlus = true };
+        var filled = new VexoUICounterInt { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, ZeroPadding = true, ZeroPaddingOtherUV = true, NumDigits = 6 };
         var (hearts, signs) = (new Hearts(), MakeSigns());
         var rest = new RestTime { Font = Fonts.Strong };
         rest.StartCountDown(TimeUtil.ServerTime.AddMinutes(90), "あと {0}");
