@@ -8,7 +8,9 @@ public sealed class DrawLayerManager : SingletonBehaviour<DrawLayerManager>
     private const int Order = 2900;
 
     private readonly Element _black = MakeBars(1280);
-    private readonly Element _battleBlack = MakeBars(1560);
+
+    /// <summary>The battle's displays go to the edges of the screen, so only extreme windows get bars.</summary>
+    private readonly Element _battleBlack = MakeBars(2400);
 
     public DrawLayerManager() => new Canvas
     {
