@@ -6,8 +6,8 @@ namespace Qel.Content.Master;
 /// <summary>What players read while the game loads: how it is played, and what each card is good at.</summary>
 internal static class TipRows
 {
-    /// <summary>Tips about cards have the ids of their cards.</summary>
-    private const int PlainWeight = 6;
+    /// <summary>Of two tips one is about a card, as long as the player has few.</summary>
+    private const int PlainWeight = 2;
 
     private static readonly Text[] _plain =
     [
