@@ -23,7 +23,7 @@ public static class BattleStage
         {
             Name = "Game camera",
             FieldOfView = 9,
-            Near = 15, // draws are shown from close by
+            Near = 10, // draws are watched from nearby
             Far = 200,
             Background = Color.Rgb(0x8FD3F0),
             LayerMask = ~Layers.Mask(TerrainLayer, "UI"),
