@@ -70,6 +70,13 @@ internal static class Frames
     /// <summary>Frames a scene: header, footer, battle trays.</summary>
     public static Picture Cloth => Fabric(Tint.Cloth.Light(0.15f));
 
+    /// <summary>Behind cloth that calls for attention: its rim shines.</summary>
+    public static Picture Shine => Piece(Radius.Control + 8, (canvas, box) =>
+    {
+        using var path = Brush.Round(box, Radius.Control);
+        Brush.Fill(canvas, path, Tint.Gold.Light(0.25f));
+    });
+
     public static Picture ClothBlue => Fabric(Tint.Blue);
 
     public static Picture ClothRed => Fabric(Tint.Red);

@@ -17,7 +17,7 @@ public sealed partial class PlayerDeck
     public PlayerDeck()
     {
         (Width, Height) = (Step * HandSize + 20, 150);
-        var glow = new Image(Art.Cloth) { Stretch = -6, Color = Color.Rgb(0xFFD34D), IsTarget = false };
+        var glow = new Image(Art.Shine) { Kind = ImageKind.Sliced, Stretch = -9, IsTarget = false };
         _next = new Panel
         {
             Anchor = Anchor.MiddleRight, X = 108, Y = -14, Width = 84, Height = 100,

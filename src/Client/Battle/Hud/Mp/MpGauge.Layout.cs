@@ -8,7 +8,7 @@ public sealed partial class MpGauge
 
     private static readonly Color _pale = new(1, 1, 1, 0.5f);
 
-    private readonly Image _cloth = new(Art.Cloth) { Kind = ImageKind.Sliced, X = -6, Y = -16, Width = Cell * Most + 56, Height = 104, IsTarget = false };
+    private readonly Panel _plate;
     private readonly Image[] _cells = [.. Enumerable.Range(0, Most).Select(cell => InCell(Art.DropCell, cell))];
     private readonly Image[] _selected = [.. Enumerable.Range(0, Most).Select(cell => InCell(Art.DropCellGold, cell))];
     private readonly Image _charge = InCell(Art.DropCell, 0);
@@ -16,18 +16,23 @@ public sealed partial class MpGauge
     private readonly Image _badge = new() { X = -Cell * Most / 2 - 32, Y = 8, Width = 96, Height = 96, IsTarget = false };
     private readonly Image _number = new() { Y = -6, Width = 62, Height = 55, IsTarget = false };
     private readonly ClipPlayer _numberAnimation;
-    private readonly Image _alert = new(Art.HintStrip) { Color = Inks.Gold, Stretch = -12, IsTarget = false };
+    private readonly Image _alert = new(Art.Shine) { Kind = ImageKind.Sliced, Stretch = -10, IsTarget = false };
     private readonly ClipPlayer _alertAnimation;
-    private readonly Label _gaugeMaxEffect = new("MAX!") { Font = Fonts.Title, X = Cell * Most / 2 - 46, Y = 30, Wraps = false, IsTarget = false };
+    private readonly Label _gaugeMaxEffect = new("MAX!") { Font = Fonts.Title, Color = Inks.Gold, X = Cell * Most / 2 - 46, Y = 30, Wraps = false, IsTarget = false };
     private readonly MpAddGauge _mpAddGauge = new() { Y = 66 };
     private readonly MpAddGaugeLine _mpAddGaugeLine = new();
 
     public MpGauge()
     {
         (Width, Height) = (Cell * Most, 42);
+        _plate = new Panel
+        {
+            X = -6, Y = -16, Width = Cell * Most + 56, Height = 104,
+            Children = [_alert, new Image(Art.Cloth) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }],
+        };
         Children =
         [
-            _cloth, _alert, new Image(Art.DropGroove) { IsTarget = false, Width = Cell * Most + 12, Height = 42 },
+            _plate, new Image(Art.DropGroove) { IsTarget = false, Width = Cell * Most + 12, Height = 42 },
             .. _cells, .. _selected, _charge, _badge, _gaugeMaxEffect, _mpAddGauge, _mpAddGaugeLine,
         ];
         _number.SceneObject.SetParent(_badge.SceneObject);
@@ -63,7 +68,7 @@ public sealed partial class MpGauge
 
     private void Paint(bool isPlayer)
     {
-        _cloth.SceneObject.SetActive(isPlayer && GameManager.Instance.GameMode == BtlLogicEnum.GAME_MODE.Normal);
+        _plate.SceneObject.SetActive(isPlayer && GameManager.Instance.GameMode == BtlLogicEnum.GAME_MODE.Normal);
         _badge.Sprite = BattleUiManager.GetSprite(BattleUiManager.AtlasType.AtlasBattle01, $"Icon_CostNumBase01_{Side}");
         _charge.Color = _pale;
         foreach (var cell in (Image[])[_charge, .. _cells])
