@@ -18,11 +18,11 @@ public sealed partial class BetButton
             Motions.Pulse(0.06f, 1) with { Name = "Battle_BtnBet_Time_Loop01" }, Motions.Vanish() with { Name = "Battle_BtnBet_Time_Out01" });
         _count = new Panel
         {
-            Width = 84, Height = 84, With = [_countAnimation],
+            Width = 78, Height = 78, With = [_countAnimation],
             Children = [new Image(Art.TimerFace) { Stretch = 0, IsTarget = false }, _countText],
         };
-        _player = new Side(ButtonLook.Sky, SendBetPlayer) { X = -112 };
-        _enemy = new Side(ButtonLook.Berry, SendBetEnemy) { X = 112 };
+        _player = new Side(ButtonLook.Sky, SendBetPlayer) { X = -94 };
+        _enemy = new Side(ButtonLook.Berry, SendBetEnemy) { X = 94 };
         Children = [_player, _enemy, _count];
         _animation = SceneObject.Add(Player(Motions.SlideIn(y: -140, seconds: 0.35f)));
     }
@@ -41,7 +41,7 @@ public sealed partial class BetButton
     {
         public Side(ButtonLook look, Action onClick)
         {
-            (Width, Height) = (126, 68);
+            (Width, Height) = (108, 68);
             Children = [new OvButton(Art.IconTicket, look, onClick) { Stretch = 0 }];
             Animation = SceneObject.Add(Player(
                 Motions.Pulse(0.03f, 1.2f) with { Name = "Battle_BtnBet_Btn_OnLoop01" },

@@ -12,7 +12,6 @@ public sealed partial class DefaultButton
 {
     private void OpenMenu()
     {
-        _isShowMenu = true;
         var (title, exit) = _kind.GameMode switch
         {
             GAME_MODE.Watching => (Message.Get(MstMessageEnum.Watching), Message.Get(MstMessageEnum.BattleMenuWatchingExit)),
@@ -29,11 +28,7 @@ public sealed partial class DefaultButton
             Title = Message.Get(MstMessageEnum.Menu),
             Contents = new SceneTemplate(() => new MenuDialog { Width = _kind.BattleMode == BATTLE_MODE.Battle_2vs2 ? 1150 : 720 }.SceneObject),
             ContentsInit = contents => InitMenu(contents.Get<MenuDialog>(), title),
-        }.Ok(exit, _ =>
-        {
-            _isShowMenu = false;
-            return true;
-        });
+        }.Ok(exit);
         menu.Buttons[0].ButtonInit = button => button.Get<OvButton>()?.SetEnable(EnableOpenConfirmDialog);
         DialogManager.OpenModeless(menu, DialogManager.DialogType.App);
     }

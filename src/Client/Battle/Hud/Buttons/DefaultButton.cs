@@ -13,7 +13,6 @@ public sealed partial class DefaultButton : QelElement
     private BattleViewMode _defaultBattleViewMode;
     private BattleViewMode _currentBattleViewMode;
     private BattleKind _kind;
-    private bool _isShowMenu;
 
     /// <summary>The player may leave the battle.</summary>
     public bool EnableOpenConfirmDialog { get; set; } = true;
@@ -57,19 +56,19 @@ public sealed partial class DefaultButton : QelElement
 
     public void ResetBattleObject(float dt) => ChatButton.ResetBattleObject(dt);
 
+    /// <summary>The back key opens the menu, or closes what is open. Open stamps take it themselves.</summary>
     protected override void OnUpdate()
     {
-        if (GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None || !CloseButton.SceneObject.IsActive || !BackKey.Push())
-            return;
-
-        if (!_isShowMenu)
+        if (GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None || !CloseButton.SceneObject.IsActive || !BackKey.Push()
+            || BattleUiManager.Instance.GetInputStateType() == BattleUiManager.InputStateType.Chat)
         {
-            OpenMenu();
             return;
         }
 
-        _isShowMenu = false;
-        DialogManager.ForceCloseAll();
+        if (DialogManager.IsOpen())
+            DialogManager.ForceCloseAll();
+        else
+            OpenMenu();
     }
 
     private void InitChat(GAME_MODE gameMode, BATTLE_MODE battleMode, VS_STATE vsState)

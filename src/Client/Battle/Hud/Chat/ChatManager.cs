@@ -108,7 +108,7 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
 
         if (IsOpenDialog)
             PlayChatDialogToggle();
-        else
+        else if (!ButtonManager.Instance.DefaultButton.CloseButton.SceneObject.IsActive)
             BattleUiManager.Instance.PlayIntoText(Message.Get(MstMessageEnum.BackKeyDisable), default);
     }
 
