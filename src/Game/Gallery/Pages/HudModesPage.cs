@@ -3,7 +3,6 @@ using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Master;
 using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;
 

@@ -1,4 +1,3 @@
-using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
 using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Client.App.GameSetting;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Qel.Engine;
 using static Qel.Client.App.BtlLogicEnum;
 
