@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Shared.Master;
 using Qel.Simulation;
@@ -44,13 +45,23 @@ public class WholeBattleTests : BattleWorld
         var before = Game.UnitList.ToDictionary(unit => unit.UnitNo);
         ServerMediator.Current.RecvServerOrder(Order());
         while (Logic.TotalCounter < 310)
+        {
+            var places = Places();
+            Assert.NotEmpty(places);
             Frame();
+            Assert.All(Places().Where(unit => places.ContainsKey(unit.Key)),
+                unit => Assert.InRange(Vector3.Distance(places[unit.Key], unit.Value), 0, 0.3f));
+        }
 
         Assert.Equal((1, 300 - due), Logic.Rewinds);
         Assert.Equal(wanted, StateHash.Of(Logic.WorkPtr));
         Assert.Equal([MstCardEnum.KNIGHTWHITE], PlayerManager.Instance.GetUseCards(PlayerType.PType_Home01));
         Assert.Single(Game.UnitList, unit => unit.CardId == MstCardEnum.KNIGHTWHITE);
         Assert.All(Game.UnitList.Where(unit => before.ContainsKey(unit.UnitNo)), unit => Assert.Same(before[unit.UnitNo], unit));
+
+        // The new unit changes what happens in its lane.
+        static Dictionary<UnitBase, Vector3> Places() =>
+            Game.UnitList.Select(unit => (unit, unit.Transform.Position)).Where(unit => MathF.Abs(unit.Position.X) > 4).ToDictionary();
 
         static ServerOrderUnitSpawnLocal Order() => new(0, due, due)
         {

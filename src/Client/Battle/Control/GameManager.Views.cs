@@ -115,7 +115,7 @@ public sealed partial class GameManager
     /// <summary>The simulation has jumped: what hangs on the views starts afresh.</summary>
     public void ResetBattleObject()
     {
-        PlayerManager.Instance.ResetBattleObject();
+        BattleUiManager.Instance.RequestResetBattleObject();
         foreach (var unit in UnitList.Where(unit => unit.IsStanding))
             unit.ResetBattleObject();
         foreach (var bullet in DBulletList.Where(bullet => bullet.IsStanding))
