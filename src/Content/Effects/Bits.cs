@@ -102,11 +102,11 @@ internal static class Bits
     };
 
     /// <summary>Lines that code gives their points: a bright core in color in ink.</summary>
-    public static LineRenderer[] Lines(uint color, float width, bool isFlat = false) =>
+    public static LineRenderer[] Lines(uint color, float width, bool isFlat = false, int order = 0) =>
     [
-        new() { Order = 1, Ribbon = new() { Width = width * 0.72f, IsFlat = isFlat, Colors = Gradient.Of(Color.Rgb(color)) } },
-        new() { Ribbon = new() { Width = width, IsFlat = isFlat, Colors = Gradient.Of(_ink) } },
-        new() { Order = 2, Ribbon = new() { Width = width * 0.26f, IsFlat = isFlat, IsLight = true, Colors = Gradient.Of(Color.White) } },
+        new() { Order = order + 1, Ribbon = new() { Width = width * 0.72f, IsFlat = isFlat, Colors = Gradient.Of(Color.Rgb(color)) } },
+        new() { Order = order, Ribbon = new() { Width = width, IsFlat = isFlat, Colors = Gradient.Of(_ink) } },
+        new() { Order = order + 2, Ribbon = new() { Width = width * 0.26f, IsFlat = isFlat, IsLight = true, Colors = Gradient.Of(Color.White) } },
     ];
 
     /// <summary>Over a rectangle eight units wide and two deep.</summary>

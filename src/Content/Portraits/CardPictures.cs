@@ -1,3 +1,4 @@
+using Qel.Content.Figures;
 using Qel.Content.Interface;
 using Qel.Content.Kit;
 using Qel.Engine;
@@ -48,7 +49,8 @@ internal static class CardPictures
     public static SpriteSheet? FaceBalloon(string name)
     {
         var isOwn = name.EndsWith('a');
-        return Make(name["Tower_".Length..^"01_a".Length], name, new(150, 150), (canvas, photo) =>
+        var tower = name["Tower_".Length..^"01_a".Length];
+        return Make(isOwn ? Photos.Of(tower) : Photos.OfTower(tower, Portrait.Red), name, new(150, 150), (canvas, photo) =>
         {
             canvas.DrawColor(isOwn ? Tint.Blue.Light(0.35f) : Tint.Red.Light(0.35f));
             using var rays = Brush.Star(75, 75, 130, 34, 9);
@@ -83,11 +85,11 @@ internal static class CardPictures
     });
 
     private static SpriteSheet? Make(string name, SKSize size, Action<SKCanvas, SKImage> paint, bool isFramed = true) =>
-        Make(name, name, size, paint, isFramed);
+        Make(Photos.Of(name), name, size, paint, isFramed);
 
-    private static SpriteSheet? Make(string figure, string name, SKSize size, Action<SKCanvas, SKImage> paint, bool isFramed = true)
+    private static SpriteSheet? Make(SKImage? photo, string name, SKSize size, Action<SKCanvas, SKImage> paint, bool isFramed = true)
     {
-        if (Photos.Of(figure) is not { } photo)
+        if (photo is null)
             return null;
 
         var picture = new Picture(size.Width, size.Height, canvas => paint(canvas, photo)) { IsFramed = isFramed };

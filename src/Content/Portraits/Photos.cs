@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Qel.Content.Figures;
 using SkiaSharp;
@@ -25,6 +26,16 @@ internal static class Photos
     public static SKImage? OfFigure(string name) =>
         _figures.GetOrAdd(name, static name => new Lazy<SKImage?>(() => Take(name))).Value;
 
+    /// <summary>A tower in the colour of a team, or null.</summary>
+    public static SKImage? OfTower(string name, Vector3 team)
+    {
+        if (FigureList.Find("Tower_" + name) is not { } tower || FigureList.Find($"Tower_{name}Top") is not { } top)
+            return null;
+
+        var whole = tower with { Shape = clay => Stack(clay, tower, top) };
+        return Develop(new Portrait(whole.Build(Figure.PortraitDetail)) { Clip = "", Pitch = 20, Team = team });
+    }
+
     private static SKImage Gather(string[] troop)
     {
         using var surface = SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -43,13 +54,7 @@ internal static class Photos
 
     private static SKImage? Take(string name)
     {
-        if (FigureList.Find("Unit_" + name) is { } unit)
-            return Take(unit);
-        if (FigureList.Find("Tower_" + name) is not { } tower || FigureList.Find($"Tower_{name}Top") is not { } top)
-            return null;
-
-        var whole = tower with { Shape = clay => Stack(clay, tower, top) };
-        return Develop(new Portrait(whole.Build(Figure.PortraitDetail)) { Clip = "", Pitch = 20 });
+        return FigureList.Find("Unit_" + name) is { } unit ? Take(unit) : OfTower(name, Portrait.Blue);
     }
 
     private static SKImage Take(Figure unit) => Develop(new Portrait(unit.Build(Figure.PortraitDetail))

@@ -6,23 +6,30 @@ namespace Qel.Client.App;
 /// <summary>What surrounds a field, and its music. The kind of battle decides where it takes place.</summary>
 internal sealed record Stadium(string? FieldName, FieldSound Sound)
 {
+    /// <summary>Where nothing special is named, the league's own serves.</summary>
     public static Stadium? OfBattle() => GameManager.Instance.BattleType switch
     {
-        BattleType.Rival => OfRivals(),
+        BattleType.Rival => OfRivals(ServerMediator.Current.GetRivalGroupId()),
+        BattleType.TriArena => OfRivals(ArenaOf(League)),
         BattleType.Toubatsu => OfRaid(),
-        _ => OfLeague(),
-    };
+        _ => null,
+    } ?? OfLeague();
+
+    private static long League => ServerMediator.Current.GetPlayerData(GameManager.Instance.MyPlayerType)?.DisplayData?.LeagueId ?? 0;
+
+    /// <summary>The group of rivals in whose arena a league plays: the higher, the grander.</summary>
+    private static int ArenaOf(long league) => league switch { > 12 => 1, > 8 => 2, > 4 => 3, _ => 4 };
 
     private static Stadium? OfLeague()
     {
-        var league = ServerMediator.Current.GetPlayerData(GameManager.Instance.MyPlayerType)?.DisplayData?.LeagueId;
+        var league = League;
         var record = BattleMaster.All<MstLeagueRecord>().FirstOrDefault(row => row.LeagueId == league);
         return BattleMaster.Get<MstStadiumRecord>(record?.StadiumId ?? 1) is { } stadium ? new(stadium.FieldName, new(stadium)) : null;
     }
 
-    private static Stadium? OfRivals()
+    private static Stadium? OfRivals(long groupId)
     {
-        var group = BattleMaster.Get<MstRivalGroupRecord>(ServerMediator.Current.GetRivalGroupId());
+        var group = BattleMaster.Get<MstRivalGroupRecord>(groupId);
         return BattleMaster.Get<MstRivalStadiumRecord>(group?.StadiumId ?? 0) is { } stadium ? new(stadium.FieldName, new(stadium)) : null;
     }
 

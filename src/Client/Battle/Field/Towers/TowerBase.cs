@@ -85,6 +85,7 @@ public partial class TowerBase : BattleObjectBase
     public virtual void SetNextStatus(float deltaTime, in MinionBaseWork work)
     {
         UpdateFlag = true;
+        Transform.Position = work.pos.OnField(Transform.Position.Y);
         InitTime(deltaTime);
         _tgtState = (State)work.state;
         (TgtHp, Flag, _tgtDamagedRangeFlag) = ((int)work.hp, work.flag, work.damagedRangeFlag);
