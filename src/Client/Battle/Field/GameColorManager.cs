@@ -8,9 +8,9 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed class GameColorManager : SingletonBehaviour<GameColorManager>
 {
-    public IReadOnlyList<Color> DamageColors { get; init; } = [new(1, 0.8f, 0.8f), Color.White];
+    public IReadOnlyList<Color> DamageColors { get; init; } = [new(1, 0.94f, 0.9f), Color.White];
 
-    public IReadOnlyList<Color> DamageAddColors { get; init; } = [new(0.34f, 0.1f, 0.1f), new(0.3f, 0.25f, 0.15f)];
+    public IReadOnlyList<Color> DamageAddColors { get; init; } = [new(0.34f, 0.22f, 0.14f), new(0.3f, 0.25f, 0.15f)];
 
     public IReadOnlyList<Color> BuffColors { get; init; } = [new(1.05f, 0.95f, 0.8f), new(1.05f, 0.95f, 0.8f)];
 

@@ -62,6 +62,7 @@ internal sealed class BattleViews : Component, IBattleTables
     {
         Begin();
         yield return Ground.Instance.Init(TeamType.TType_Home, ServerMediator.Current.GetMapId());
+        BattleUiManager.Instance.Init(ServerMediator.Current.GetMapId());
         while (Logic.TotalCounter < _firstCycle)
         {
             Logic.CalcLogicCount(Logic.TotalCounter + 1);
