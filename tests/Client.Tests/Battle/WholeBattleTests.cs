@@ -31,20 +31,20 @@ public class WholeBattleTests : BattleWorld
     [Fact]
     public void An_order_that_comes_late_gives_the_battle_that_it_would_have_given_in_time()
     {
-        const int due = 250;
+        const int due = 200;
         Begin();
         ServerMediator.Current.RecvServerOrder(Order());
-        Logic.CalcLogicCount(310);
+        Logic.CalcLogicCount(260);
         var wanted = StateHash.Of(Logic.WorkPtr);
 
         Logic.ReCalcLogic(0);
         ServerMediator.Current.ClearOrderList();
         Game.VsState = VS_STATE.Vs_Pvp;
-        while (Logic.TotalCounter < 300)
+        while (Logic.TotalCounter < 250)
             Frame();
         var before = Game.UnitList.ToDictionary(unit => unit.UnitNo);
         ServerMediator.Current.RecvServerOrder(Order());
-        while (Logic.TotalCounter < 310)
+        while (Logic.TotalCounter < 260)
         {
             var places = Places();
             Assert.NotEmpty(places);
@@ -53,7 +53,7 @@ public class WholeBattleTests : BattleWorld
                 unit => Assert.InRange(Vector3.Distance(places[unit.Key], unit.Value), 0, 0.3f));
         }
 
-        Assert.Equal((1, 300 - due), Logic.Rewinds);
+        Assert.Equal((1, 250 - due), Logic.Rewinds);
         Assert.Equal(wanted, StateHash.Of(Logic.WorkPtr));
         Assert.Equal([MstCardEnum.KNIGHTWHITE], PlayerManager.Instance.GetUseCards(PlayerType.PType_Home01));
         Assert.Single(Game.UnitList, unit => unit.CardId == MstCardEnum.KNIGHTWHITE);
