@@ -11,12 +11,13 @@ using static Qel.Shared.Master.MstUnitEnum;
 namespace Qel.Game;
 
 /// <summary>
-/// Units that can do more than walk and strike play their parts again and again, and one of them suffers everything that
-/// can befall a unit.
+/// Units play their parts, and others follow them until it is their turn again. Specialists can do more than walk and
+/// strike, and one of them suffers everything that can befall a unit.
 /// </summary>
-internal sealed class UnitParade : Component
+internal sealed class UnitParade(bool isForAll) : Component
 {
     private const int Columns = 6;
+    private const int Places = 12;
     private const float Hp = 300;
 
     private static readonly Act[] _giveMp =
@@ -28,7 +29,10 @@ internal sealed class UnitParade : Component
     private static readonly Act[] _leap =
         [new(UnitState_StartWait, 1), new(UnitState_Walk, 2), new(UnitState_Rush, 0.7f, UnitFlag_Suicide), new(UnitState_Dead, 0.3f, UnitFlag_Suicide)];
 
-    private static readonly (MstUnitEnum Id, Act[] Part)[] _cast =
+    private static readonly Act[] _live =
+        [new(UnitState_StartWait, 1), new(UnitState_Walk, 1.5f), new(UnitState_Attack, 1.5f), new(UnitState_Abnormal, 1, UnitFlag_Stun), new(UnitState_Dead, 1)];
+
+    private static readonly (MstUnitEnum Id, Act[] Part)[] _specialists =
     [
         (FRANKEN, [new(UnitState_StartWait, 1), new(UnitState_Walk, 2), new(UnitState_Suspend, 5, UnitFlag_Suspend), new(UnitState_Walk, 2), new(UnitState_Dead, 1)]),
         (MOUSECAR, [new(UnitState_StartWait, 1), new(UnitState_Walk, 2), new(UnitState_Walk, 3, UnitFlag_Dash) { Speed = 3 }, new(UnitState_Dead, 1)]),
@@ -52,8 +56,9 @@ internal sealed class UnitParade : Component
     protected override void OnStart()
     {
         BattleViews.HidePanels();
-        foreach (var (i, (id, part)) in _cast.Index())
-            _players.Add(new(id, part, new((i % Columns - (Columns - 1) / 2f) * 3.9f, 2.6f - i / Columns * 5.6f), i + 1));
+        var cast = isForAll ? [.. BattleMaster.All<MstUnitRecord>().Select(unit => ((MstUnitEnum)unit.Id, _live))] : _specialists;
+        for (var i = 0; i < Places; i++)
+            _players.Add(new(cast, i, new((i % Columns - (Columns - 1) / 2f) * 3.9f, 2.6f - i / Columns * 5.6f)));
     }
 
     protected override void OnUpdate()
@@ -79,9 +84,13 @@ internal sealed class UnitParade : Component
         public float Turn { get; init; } = 1;
     }
 
-    private sealed class Player(MstUnitEnum id, Act[] part, Vector2 place, int number)
+    /// <summary>Whoever stands at a place.</summary>
+    private sealed class Player((MstUnitEnum Id, Act[] Part)[] cast, int number, Vector2 place)
     {
-        private readonly float _length = part.Sum(act => act.Seconds);
+        private MstUnitEnum _id;
+        private Act[] _part = [];
+        private float _length;
+        private int _turns;
         private UnitBaseWork _work;
         private UnitBase? _view;
         private float _time;
@@ -104,23 +113,24 @@ internal sealed class UnitParade : Component
 
         private void Enter()
         {
-            (_time, _way) = (0, 0);
-            Write(part[0], part[0].Seconds);
-            _view = UnitCreateManager.UnitSetUpBattle(UnitCreateManager.UnitInstantiate(id)!, _work.playerType, id, id == SHIELDSOLDIER, 0); // each has a model
+            (_id, _part) = cast[(number + Places * _turns++) % cast.Length];
+            (_time, _way, _length) = (0, 0, _part.Sum(act => act.Seconds));
+            Write(_part[0], _part[0].Seconds);
+            _view = UnitCreateManager.UnitSetUpBattle(UnitCreateManager.UnitInstantiate(_id)!, _work.playerType, _id, _id == SHIELDSOLDIER, 0); // each has a model
             _view.Init(_work);
             GameManager.Instance.UnitList.Add(_view);
         }
 
         private (Act Act, float Left) Find(float time)
         {
-            foreach (var act in part)
+            foreach (var act in _part)
             {
                 if (time < act.Seconds)
                     return (act, act.Seconds - time);
                 time -= act.Seconds;
             }
 
-            return (part[^1], 0);
+            return (_part[^1], 0);
         }
 
         private unsafe void Write(Act act, float rest)
@@ -131,7 +141,7 @@ internal sealed class UnitParade : Component
                 _mp += act.Mp;
             _work = new()
             {
-                enable = true, unitNo = number, unitID = (ushort)id, unitLv = 1, state = act.State, tgtNo = number % _cast.Length + 1,
+                enable = true, unitNo = number + 1, unitID = (ushort)_id, unitLv = 1, state = act.State, tgtNo = (number + 1) % Places + 1,
                 playerType = place.Y > 0 ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01,
                 hp = Hp * (1 - 0.9f * _time / _length), recvAtkFlag = (byte)(_time % 1 < Cycle ? 1 : 0),
                 currentPos = new() { x = place.X + 0.9f * cos, z = place.Y + 0.9f * sin },
