@@ -47,6 +47,9 @@ public static class Assets
     /// <summary>Drops what was loaded, so that it is read anew when asked for.</summary>
     public static void Forget() => _loaded.Clear();
 
+    /// <summary>Drops one asset that is rarely seen. Who holds it keeps it.</summary>
+    public static void Forget(string path) => _loaded.TryRemove(path, out _);
+
     /// <summary>The asset at a path, or null. A sheet with one picture is also that picture.</summary>
     public static T? Find<T>(string path) where T : class => As<T>(Load(path));
 

@@ -23,6 +23,7 @@ public sealed partial class Tips
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };
     private readonly Image _walker = new() { Width = 96, Height = 96, PreserveAspect = true, IsTarget = false, With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }] };
     private readonly Label _loadingText = new() { Font = Fonts.Label, Y = -308, Wraps = false };
+    private ILoadState? _picture;
     private float _rate;
 
     public Tips()
@@ -67,16 +68,13 @@ public sealed partial class Tips
     private void ShowSimple(string text, string? picture)
     {
         Show("", text);
-        if (picture.IsNullOrEmpty())
-            SpriteManager.GetSprite(Teacher, SetPicture);
-        else
-            SpriteManager.GetTipsBg(picture, SetPicture);
+        _picture = picture.IsNullOrEmpty() ? SpriteManager.GetSprite(Teacher, SetPicture) : SpriteManager.GetTipsBg(picture, SetPicture);
     }
 
     private void ShowChara(MstCardRecord card, string text)
     {
         Show(card.Name ?? "", text);
-        SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, SetPicture);
+        _picture = SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, SetPicture);
     }
 
     private void Show(string name, string text)
@@ -85,6 +83,18 @@ public sealed partial class Tips
         text = text.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
         (_page.Title, _nameText.Text, _simpleMessage.Text) = (LocalizeText.Convert(Title, 0), name, text);
         _nameText.SceneObject.SetActive(name.Length > 0);
+    }
+
+    /// <summary>There is a large picture for each card, and another one comes next time.</summary>
+    private void ReleasePicture()
+    {
+        if (_picture is null)
+            return;
+
+        SetPicture(null);
+        _picture.Unload();
+        Assets.Forget(_picture.Address.Path);
+        _picture = null;
     }
 
     private void SetPicture(Sprite? picture)

@@ -81,6 +81,7 @@ public sealed partial class Tips : Element
             _isFinishedTutorial = false;
         }
 
+        ReleasePicture();
         SceneObject.SetActive(false);
     }
 
