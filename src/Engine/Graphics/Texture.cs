@@ -44,6 +44,9 @@ public class Texture : IDestroyable
     /// <summary>Null where only the device has the pixels.</summary>
     public byte[]? Pixels { get; protected set; }
 
+    /// <summary>Nobody changes or reads it any more: when the device has its copy, the pixels here are given back.</summary>
+    public bool IsFinished { get; init; }
+
     public TextureFormat Format { get; init; }
 
     public TextureFilter Filter { get; set; }
@@ -83,6 +86,12 @@ public class Texture : IDestroyable
         (Width, Height, Pixels) = (width, height, pixels);
         DropCopy();
         Apply();
+    }
+
+    internal void GiveBackPixels()
+    {
+        if (IsFinished)
+            Pixels = null;
     }
 
     private void DropCopy()

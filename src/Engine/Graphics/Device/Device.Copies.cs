@@ -125,6 +125,7 @@ public static unsafe partial class Device
 
         if (texture.HasMipmaps)
             _gl.GenerateMipmap(TextureTarget.Texture2D);
+        texture.GiveBackPixels();
     }
 
     private static byte[] TurnOver(ReadOnlySpan<byte> pixels, int row)
