@@ -11,6 +11,9 @@ public sealed class PictureEffects : Component
     private const int BlurUp = 1;
     private const int BlurAcross = 2;
 
+    /// <summary>What is blurred needs few pixels.</summary>
+    private const int Smaller = 4;
+
     private static readonly Material _copy = new("Copy");
 
     private readonly Material _finish = new("Effects");
@@ -40,26 +43,26 @@ public sealed class PictureEffects : Component
         }
 
         var before = RenderTexture.Borrow(picture.Width, picture.Height);
-        var half = RenderTexture.Borrow(picture.Width / 2, picture.Height / 2);
+        var blurred = RenderTexture.Borrow(picture.Width / Smaller, picture.Height / Smaller);
         Device.Copy(picture, before);
         if (Bloom.IsActive || DepthOfField.IsActive)
-            Blur(before, half);
-        _finish.Set("_Blurred", half);
+            Blur(before, blurred);
+        _finish.Set("_Blurred", blurred);
         Device.Copy(before, picture, _finish);
         before.Return();
-        half.Return();
+        blurred.Return();
     }
 
     /// <summary>Each round reaches twice as far.</summary>
-    private void Blur(RenderTexture picture, RenderTexture half)
+    private void Blur(RenderTexture picture, RenderTexture blurred)
     {
-        var between = RenderTexture.Borrow(half.Width, half.Height);
-        Device.Copy(picture, half, _copy);
-        for (var reach = 1; reach <= 4; reach *= 2)
+        var between = RenderTexture.Borrow(blurred.Width, blurred.Height);
+        Device.Copy(picture, blurred, _copy);
+        for (var reach = 1; reach <= 2; reach *= 2)
         {
             _blur.Set("_Parameter", new Vector4(reach, -reach, 0, 0));
-            Device.Copy(half, between, _blur, BlurUp);
-            Device.Copy(between, half, _blur, BlurAcross);
+            Device.Copy(blurred, between, _blur, BlurUp);
+            Device.Copy(between, blurred, _blur, BlurAcross);
         }
 
         between.Return();
