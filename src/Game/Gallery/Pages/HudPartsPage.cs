@@ -37,6 +37,9 @@ internal static class HudPartsPage
             () => { },
             () => ScoreManager.Instance.ScoreBallon.Play(isPlayer: true),
             ShowLabels,
+            () => CountHits(1, 7),
+            () => CountHits(2, 23),
+            () => { },
             () => BattleUiManager.Instance.PlayIntoText(Message.Get(MstMessageEnum.BackKeyDisable), default),
             () => ButtonManager.Instance.DefaultButton.CloseButton.Click(),
             DialogManager.ForceCloseAll,
@@ -57,6 +60,13 @@ internal static class HudPartsPage
 
         private static TowerBase Tower(bool isMine, int lane) => GameManager.Instance.TowerList
             .First(tower => tower.LaneId == lane && tower.Teamtype == TeamType.TType_Home == isMine);
+
+        private static void CountHits(int draw, int hits)
+        {
+            for (var i = 0; i < hits; i++)
+                DrawHitCountManager.Instance.CountUp(draw);
+            DrawHitCountManager.Instance.CountOut(draw);
+        }
 
         private static void ShowLabels()
         {
