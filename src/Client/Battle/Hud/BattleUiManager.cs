@@ -48,6 +48,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         ButtonManager.Instance.Init(game.GameMode, game.BattleMode, game.VsState, game.BattleType, mediator.IsSupport());
         Ground.Instance.EnableTouch = true;
         SetAlpha(1);
+        CanvasLayers[(int)CanvasLayer.PlayerLayer3].Alpha = 0;
         WatchCount.Instance.Value = 0;
         LiveIcon.Instance.Apply(game.GameMode);
     }
@@ -56,6 +57,8 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
     {
         foreach (var anchor in PlayerAnchors)
             anchor.SceneObject.SetActive(true);
+        // The hands come when the battle has opened.
+        CanvasLayers[(int)CanvasLayer.PlayerLayer3].Alpha = 1;
         foreach (var slot in _slots)
             PlayerManager.Instance.SetActiveUi(slot, value);
         ScoreManager.Instance.SetActiveUi(value);

@@ -13,6 +13,7 @@ internal static class HudModesPage
 {
     public static IReadOnlyList<Page> All { get; } =
     [
+        new("HudVisitor", () => Build(GAME_MODE.Normal, BATTLE_MODE.Battle_1vs1, PlayerType.PType_Visitor01)),
         new("HudReplay", () => Build(GAME_MODE.Replay, BATTLE_MODE.Battle_1vs1)),
         new("HudWatching", () => Build(GAME_MODE.Watching, BATTLE_MODE.Battle_1vs1)),
         new("HudDouble", () => Build(GAME_MODE.Normal, BATTLE_MODE.Battle_2vs2)),
@@ -20,25 +21,28 @@ internal static class HudModesPage
         new("HudWatchingDouble", () => Build(GAME_MODE.Watching, BATTLE_MODE.Battle_2vs2)),
     ];
 
-    private static IEnumerable<SceneObject> Build(GAME_MODE gameMode, BATTLE_MODE battleMode)
+    private static IEnumerable<SceneObject> Build(GAME_MODE gameMode, BATTLE_MODE battleMode, PlayerType viewer = PlayerType.PType_Home01)
     {
         var page = HudPage.Build();
         // Replays may be watched from anywhere.
         GameSetting.BattleView = gameMode == GAME_MODE.Replay ? GameSetting.BattleViewMode.Popup : GameSetting.BattleViewMode.Default;
         // The views differ; the battle itself is one against one.
-        SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = new Staged(battleMode) { GameMode = gameMode } });
+        SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = new Staged(battleMode, viewer) { GameMode = gameMode } });
         return gameMode == GAME_MODE.Normal ? page : [.. page, new Audience(gameMode).SceneObject];
     }
 
     /// <summary>A battle against the computer that passes for one of another kind.</summary>
     private sealed class Staged : ServerMediatorLocal
     {
+        private const float OpeningSeconds = 8;
+
         private static readonly string[] _names = ["アオイ", "Honey", "もりのクマ", "Luna"];
 
+        private readonly PlayerType _viewer;
         private TeamType _bet = TeamType.TType_Max;
 
-        public Staged(BATTLE_MODE battleMode) : base(new Random(5)) => (VaState, BattleMode, BattleType) =
-            (VS_STATE.Vs_Pvp, battleMode, battleMode == BATTLE_MODE.Battle_1vs1 ? BattleType.Masters : BattleType.Room);
+        public Staged(BATTLE_MODE battleMode, PlayerType viewer) : base(new Random(5)) => (VaState, _viewer, BattleMode, BattleType) =
+            (VS_STATE.Vs_Pvp, viewer, battleMode, battleMode == BATTLE_MODE.Battle_1vs1 ? BattleType.Masters : BattleType.Room);
 
         /// <summary>Chooses the opponent only now, when the master data is there.</summary>
         public override IEnumerator GetVsInfo()
@@ -48,6 +52,15 @@ internal static class HudModesPage
             BattleType = type;
             yield return base.GetVsInfo();
         }
+
+        /// <summary>The others come late, so that the whole opening can be seen.</summary>
+        public override IEnumerator BattleStartEnd()
+        {
+            if (GameMode == GAME_MODE.Normal)
+                yield return new TimedWait(OpeningSeconds);
+        }
+
+        public override PlayerType GetPlayerType() => _viewer;
 
         public override UserData? GetPlayerData(PlayerType player)
         {
