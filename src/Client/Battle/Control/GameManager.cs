@@ -1,4 +1,5 @@
 using System.Numerics;
+using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
 using static Qel.Client.App.BtlLogicEnum;
@@ -16,7 +17,7 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
 
     private MstModeRuleRecord? _mstModeRuleRecord;
 
-    /// <summary>How much the device can show.</summary>
+    /// <summary>How much the device can show, as the player has set it.</summary>
     public enum DevSpec
     {
         Low,
@@ -24,7 +25,7 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
         High,
     }
 
-    public static DevSpec DeviceSpec { get; set; } = DevSpec.High;
+    public static DevSpec DeviceSpec { get; private set; } = DevSpec.High;
 
     public BattleType BattleType { get; set; } = BattleType.Masters;
 
@@ -75,4 +76,7 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
         _mstModeRuleRecord ??= BattleMaster.Get<MstModeRuleRecord>(ServerMediator.Current.GetModeRuleId());
 
     public void InitBattleBookKeepData() => BattleBookKeepData = new();
+
+    /// <summary>It stays the same for the whole battle.</summary>
+    protected override void OnSingletonAwake() => DeviceSpec = (DevSpec)Quality.Level;
 }

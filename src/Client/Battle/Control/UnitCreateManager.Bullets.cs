@@ -19,7 +19,11 @@ public static partial class UnitCreateManager
     {
         var place = Empty($"DrawBullet_{bullet.drawID}_{bullet.shooterNo}");
         if (BattleMaster.Get<MstBulletRecord>(bullet.param1.bulletID)?.Effect is { Length: > 0 } effect)
+        {
             AssetManager.Instance.Instantiate(BattleEffect.Path + effect, place);
+            place.Add<EffectSpeedCtrl>();
+        }
+
         return place.Add(CreateDrawBulletView(bullet));
     }
 
