@@ -8,7 +8,7 @@ namespace Qel.Game;
 
 /// <summary>
 /// Plays battle after battle by mouse: it places cards more or less sensibly, changes its mind, and draws with stars.
-/// Meanwhile it watches that every unit comes and goes once, and that nothing fails.
+/// Meanwhile it watches that every unit, tower and draw comes and goes once, and that nothing fails.
 /// </summary>
 internal sealed class RandomPlayer : Component
 {
@@ -23,8 +23,8 @@ internal sealed class RandomPlayer : Component
 
     private readonly Random _dice;
     private readonly int _battles;
-    private readonly HashSet<int> _present = [];
-    private readonly HashSet<int> _gone = [];
+    private readonly HashSet<(int Number, int Draw)> _present = [];
+    private readonly HashSet<(int Number, int Draw)> _gone = [];
     private readonly List<string> _errors = [];
     private readonly Dictionary<string, int> _results = [];
     private double _next;
@@ -141,9 +141,11 @@ internal sealed class RandomPlayer : Component
 
     private void Watch()
     {
-        var now = GameManager.Instance.UnitList.Select(unit => unit.UnitNo).ToList();
+        var game = GameManager.Instance;
+        var now = game.UnitList.Select(unit => (unit.UnitNo, 0)).Concat(game.TowerList.Select(tower => (tower.UniqueId, 0)))
+            .Concat(game.DBulletList.Select(draw => (draw.ShooterNo, draw.RegistId))).ToList();
         if (now.Distinct().Count() < now.Count || now.Exists(_gone.Contains))
-            Log.Error("A unit has come twice.");
+            Log.Error("A unit, tower or draw has come twice.");
         _gone.UnionWith(_present.Except(now));
         _present.Clear();
         _present.UnionWith(now);
