@@ -30,6 +30,20 @@ public sealed partial class TouchTests
     }
 
     [Fact]
+    public void A_draw_that_stops_is_drawn_on()
+    {
+        Draw(Summon(MstCardEnum.VISHNU), new(1, 0, 0), new(3, 0, 0)); // out of its way
+        UnitDrawDrawBullet? link = null;
+        Wait(300, () =>
+        {
+            link = GameManager.Instance.DBulletList.Select(draw => draw.SceneObject.Get<UnitDrawDrawBullet>()).FirstOrDefault(each => each.IsAlive());
+            return link.IsAlive() && link.IsStateToDraw() && link.DrawCtrl!.IsDrawWait() && !GameCamera.Instance.CameraMoving;
+        });
+        Draw(link!, new(1, 0, 0), new(2, 0, 1));
+        Assert.Single(ServerMediator.Current.OrderList.OfType<ServerOrderRegistDrawDirectFromDrawExec>());
+    }
+
+    [Fact]
     public void Back_at_its_star_a_line_is_taken_back()
     {
         var star = Summon(MstCardEnum.ALICE);

@@ -27,7 +27,8 @@ public class UnitDrawCtrl : QelBehaviour
     /// <summary>It continues a draw from its bullet.</summary>
     public bool DrawBulletDraw { get; init; }
 
-    public UnitDrawBase Unit { get; private set; } = null!; // found as soon as this component is added
+    public UnitDrawBase Unit =>
+        field ??= SceneObject.Get<UnitDrawBase>() ?? throw new InvalidOperationException("There is nobody to draw.");
 
     /// <summary>Where the unit is on the screen.</summary>
     public Vector2 ScreenPosition => Unit.ScreenPosition;
@@ -128,12 +129,6 @@ public class UnitDrawCtrl : QelBehaviour
         _lifeGauge?.EndUpdate();
         if (_drawGauge.LimitAddNum != 0 && BattleUiManager.Exists)
             BattleUiManager.Instance.CreateUiUnitDrawCount(Unit.GetUnitCenter(), Unit.Teamtype, _drawGauge.LimitAddNum);
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Unit = SceneObject.Get<UnitDrawBase>() ?? throw new InvalidOperationException("There is nobody to draw.");
     }
 
     protected virtual void ParamInit()

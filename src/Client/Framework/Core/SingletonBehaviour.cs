@@ -35,6 +35,7 @@ public abstract class SingletonBehaviour<T> : QelBehaviour where T : SingletonBe
     /// <summary>Whichever of the type is destroyed ends the registration.</summary>
     protected override void OnDestroyed()
     {
+        base.OnDestroyed();
         // The registered one may be this, which counts as destroyed already.
         if (ReferenceEquals(_sInstance, null))
             return;

@@ -76,7 +76,15 @@ internal static class DrawingPage
 
             yield return Draw(star!); // just found
             Logic.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_AiStop, false);
-            yield return Wait.Seconds(SecondsToSee);
+            for (var left = SecondsToSee; left > 0; left -= Time.Delta)
+            {
+                yield return null;
+                if (NextLink() is not { } link)
+                    continue;
+
+                yield return Draw(link);
+                left = SecondsToSee;
+            }
 
             bool IsReady()
             {
@@ -84,6 +92,10 @@ internal static class DrawingPage
                 return star.IsAlive() && star.IsStateToDraw() && star.DrawCtrl.IsAlive() && star.DrawCtrl.IsDrawGaugeOk();
             }
         }
+
+        /// <summary>A draw that has stopped and may be continued.</summary>
+        private static UnitDrawDrawBullet? NextLink() => GameManager.Instance.DBulletList
+            .Select(draw => draw.SceneObject.Get<UnitDrawDrawBullet>()).FirstOrDefault(link => link.IsAlive() && link.IsStateToDraw());
 
         /// <summary>A bowed line, as a hand draws it.</summary>
         private static IEnumerator Draw(UnitDrawBase star)
