@@ -180,16 +180,19 @@ internal sealed class BattleAssetNames
     private void AddOwnAbility(MstAbilityRecord ability, MstUnitEnum unit)
     {
         if (GameManager.IsShieldAbility((MstAbilityEnum)ability.Id))
-        {
-            AddWeapon(unit);
-            UnitObjectShield.SetPreLoadList((int)unit, _paths);
-        }
+            AddShield(unit);
         else if (ability.Type == MstAbilityTypeEnum.AB_TYPE_DASH)
             BattleEffectManager.PreLoadDashDead(unit, _paths);
         else if (ability.Type == MstAbilityTypeEnum.AB_TYPE_RUSH)
             BattleEffectManager.PreLoadRushDead(unit, _paths);
         else if (ability.Type == MstAbilityTypeEnum.AB_TYPE_DEADCREATE)
             AddCalled(BattleMaster.Get<MstAbilityDeadcreateRecord>(ability.RefId)?.UnitId);
+    }
+
+    private void AddShield(MstUnitEnum unit)
+    {
+        AddWeapon(unit);
+        UnitObjectShield.SetPreLoadList((int)unit, _paths);
     }
 
     private void AddWeapon(MstUnitEnum unit)

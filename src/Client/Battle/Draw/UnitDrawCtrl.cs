@@ -27,8 +27,7 @@ public class UnitDrawCtrl : QelBehaviour
     /// <summary>It continues a draw from its bullet.</summary>
     public bool DrawBulletDraw { get; init; }
 
-    public UnitDrawBase Unit =>
-        field ??= SceneObject.Get<UnitDrawBase>() ?? throw new InvalidOperationException("There is nobody to draw.");
+    public UnitDrawBase Unit { get; private set; } = null!; // found by Init
 
     /// <summary>Where the unit is on the screen.</summary>
     public Vector2 ScreenPosition => Unit.ScreenPosition;
@@ -50,7 +49,7 @@ public class UnitDrawCtrl : QelBehaviour
 
     public void Init(in UnitBaseWork work)
     {
-        ParamInit();
+        Bind();
         _drawGauge.Init(work.draw.coolTime, work.draw.coolSec, work.draw.limitNum);
     }
 
@@ -60,7 +59,7 @@ public class UnitDrawCtrl : QelBehaviour
     /// <summary>For a draw that goes on from its bullet.</summary>
     public void Init(in DrawBulletWork work)
     {
-        ParamInit();
+        Bind();
         _drawGauge.Init(work.drawCT, work.drawCT, work.stepNoMax);
         _lifeGauge = new();
         _lifeGauge.Init(work.workTimer, work.timer, 1);
@@ -129,6 +128,13 @@ public class UnitDrawCtrl : QelBehaviour
         _lifeGauge?.EndUpdate();
         if (_drawGauge.LimitAddNum != 0 && BattleUiManager.Exists)
             BattleUiManager.Instance.CreateUiUnitDrawCount(Unit.GetUnitCenter(), Unit.Teamtype, _drawGauge.LimitAddNum);
+    }
+
+    /// <summary>Also on an object that isn't active yet.</summary>
+    private void Bind()
+    {
+        Unit = SceneObject.Get<UnitDrawBase>() ?? throw new InvalidOperationException("There is nobody to draw.");
+        ParamInit();
     }
 
     protected virtual void ParamInit()

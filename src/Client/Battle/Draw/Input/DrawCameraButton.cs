@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Lets the player choose whether the camera goes to his draws, with a picture of who draws.</summary>
