@@ -9,7 +9,7 @@ internal static class UnitRows
     private const float FlightHeight = 1.2f;
 
     /// <summary>Of a figure with its hat, without which gauges would hide the face.</summary>
-    private const float HeadHeight = 1.75f;
+    private const float HeadHeight = 2.1f;
     private const int FirstSpareAttackId = 140;
 
     public static IEnumerable<IMasterRecord> All() => Units.Rows.SelectMany(Of);
