@@ -1,6 +1,5 @@
 using Qel.Client.App;
 using Qel.Engine;
-using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
 using static Qel.Client.App.BtlLogicEnum;
 
@@ -94,7 +93,7 @@ public class RecordTests : BattleWorld
         var model = new SceneObject("Tower");
         var body = new ClipPlayer
         {
-            Name = "BASE", PlaysWhenActivated = false, Clips = [.. new[] { "Idle_lp", "Sign", "Sally" }.Select(name => new Clip((_, _) => { }, 1) { Name = name })],
+            Name = "BASE", PlaysWhenActivated = false, Clips = [.. "Idle_lp Sign Sally".Split(' ').Select(name => new Clip((_, _) => { }, 1) { Name = name })],
         };
         body.SceneObject.Add(new UnitAnimation(body, body.SceneObject.Add(new AnimationCallback())));
         body.SceneObject.SetParent(model);

@@ -15,7 +15,8 @@ public sealed class StageBuilder
     private static readonly Color _pane = new(0, 1, 1, 0.4f);
 
     private static readonly Mesh _square = new(
-        [Corner(-1, -1), Corner(-1, 1), Corner(1, 1), Corner(1, -1)], [0, 1, 2, 0, 2, 3]) { Name = "Pane" };
+        [Corner(-1, -1), Corner(-1, 1), Corner(1, 1), Corner(1, -1)], [0, 1, 2, 0, 2, 3])
+    { Name = "Pane" };
 
     private readonly List<SceneObject> _gimmicks = [];
     private readonly List<SceneObject> _cannons = [];

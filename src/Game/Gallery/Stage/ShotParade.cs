@@ -1,9 +1,7 @@
 using System.Numerics;
 using Qel.Client.App;
 using Qel.Engine;
-using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Shared.Master.MstBulletEnum;
 
 namespace Qel.Game;
