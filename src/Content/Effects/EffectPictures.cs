@@ -122,7 +122,15 @@ internal static class EffectPictures
     /// <summary>Light.</summary>
     public static Picture Glint => Icon(canvas => Light(canvas, Brush.Star(0, 0, 31, 6, 4)));
 
-    public static Picture Ray => new(24, 96, canvas => Light(canvas, Brush.Svg("M12,0 L22,84 Q12,96 2,84 Z")));
+    /// <summary>A soft beam that stands on the ground and is lost above.</summary>
+    public static Picture Ray => new(24, 96, canvas =>
+    {
+        using var beam = Brush.Svg("M11,0 L13,0 L21,88 Q12,96 3,88 Z");
+        using var light = SKShader.CreateLinearGradient(
+            new(0, 0), new(0, 96), [Tint.White.Alpha(0), Tint.White.Alpha(0.7f), Tint.White.Alpha(0.1f)], [0, 0.78f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = light, IsAntialias = true };
+        canvas.DrawPath(beam, paint);
+    });
 
     public static Picture Dot => Icon(canvas => Light(canvas, Brush.Circle(0, 0, 26)));
 
