@@ -5,7 +5,7 @@ using static Qel.Content.Effects.Bits;
 namespace Qel.Content.Effects;
 
 /// <summary>
-/// A tower comes down: stones fly and bounce, the roof tumbles off towards the viewer, and dust rolls over the ground. A
+/// A tower comes down: stones fly and bounce, the roof tumbles off, and dust rolls over the ground. A
 /// heap stays for a moment.
 /// </summary>
 internal static class TowerFall

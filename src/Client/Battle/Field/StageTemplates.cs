@@ -24,15 +24,17 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
         return ground.SceneObject;
     }
 
+    /// <summary>The audience sits across from the viewer: a stadium without a turn is that of the visitors' side.</summary>
     private static SceneObject CreateStadium(string path)
     {
         var scenery = new MeshRenderer { Name = "Scenery", IsStill = true, Mesh = Assets.Get<Mesh>(path), Material = new Material("Toon") };
-        var stadium = new SceneObject(path[FieldPath.Length..]) { Children = [scenery.SceneObject] };
+        var place = new SceneObject("Place") { Children = [scenery.SceneObject], Transform = { LocalEulerAngles = new(0, 180, 0) } };
+        var stadium = new SceneObject(path[FieldPath.Length..]) { Children = [place], Transform = { LocalEulerAngles = new(0, 180, 0) } };
         if (Assets.Find<Model>(Crowd) is { } crowd)
         {
             var audience = crowd.Create(new Material("Toon"));
             audience.Add<StadiumAudience>();
-            audience.SetParent(stadium);
+            audience.SetParent(place);
         }
 
         // It faces the home side when it is turned, and the visitors when it isn't.

@@ -26,9 +26,10 @@ internal static class StagePage
         new("StageForest", () => Build(MstStageEnum.Bush14, 5, ShowGimmicks)),
         new("StageCampfire", () => Build(MstStageEnum.normal08, 9, ShowGimmicks)),
         new("StageSandpit", () => Build(MstStageEnum.Desert12, 13, ShowGimmicks)),
+        new("StageVisitor", () => [.. Build(MstStageEnum.Desert14, 5, ShowGimmicks, PlayerType.PType_Visitor01), new TowerParade().SceneObject]),
     ];
 
-    private static IEnumerable<SceneObject> Build(MstStageEnum stage, int league, Func<IEnumerator>? show = null)
+    private static IEnumerable<SceneObject> Build(MstStageEnum stage, int league, Func<IEnumerator>? show = null, PlayerType viewer = PlayerType.PType_Home01)
     {
         BattleMaster.Tables ??= new Tables();
         var camera = BattleStage.CreateCamera();
@@ -45,7 +46,7 @@ internal static class StagePage
             camera.SceneObject,
             .. BattleStage.Build(),
             .. Qel.Client.App.BattleHud.Build(camera),
-            new Show(stage, show).SceneObject,
+            new Show(stage, show, viewer).SceneObject,
         ];
     }
 
@@ -81,11 +82,13 @@ internal static class StagePage
         }
     }
 
-    private sealed class Show(MstStageEnum stage, Func<IEnumerator>? show) : Component
+    private sealed class Show(MstStageEnum stage, Func<IEnumerator>? show, PlayerType viewer) : Component
     {
         protected override void OnStart()
         {
             Audio.Initialize();
+            GameManager.Instance.SetMyPlayerType(viewer);
+            BattleLogicManager.Instance.SetMyPlayerType(viewer);
             StartRoutine(Run());
         }
 
@@ -94,7 +97,8 @@ internal static class StagePage
             var mediator = ServerMediator.Instance.Create(GAME_MODE.Normal, VS_STATE.Vs_Pvc, BattleType.Masters);
             AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
             yield return mediator.Init();
-            yield return Ground.Instance.Init(TeamType.TType_Home, (long)stage);
+            GameCamera.Instance.SetStartCameraPlayer(GAME_MODE.Normal, GameManager.Instance.MyTeam);
+            yield return Ground.Instance.Init(GameManager.Instance.MyTeam, (long)stage);
             BattleUiManager.Instance.Init((long)stage);
             if (show is not null)
                 yield return show();
