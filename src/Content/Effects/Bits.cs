@@ -102,11 +102,18 @@ internal static class Bits
     };
 
     /// <summary>Lines that code gives their points: a bright core in color in ink.</summary>
-    public static LineRenderer[] Lines(uint color, float width, bool isFlat = false, int order = 0) =>
+    public static LineRenderer[] Lines(uint color, float width, bool isFlat = false) =>
     [
-        new() { Order = order + 1, Ribbon = new() { Width = width * 0.72f, IsFlat = isFlat, Colors = Gradient.Of(Color.Rgb(color)) } },
-        new() { Order = order, Ribbon = new() { Width = width, IsFlat = isFlat, Colors = Gradient.Of(_ink) } },
-        new() { Order = order + 2, Ribbon = new() { Width = width * 0.26f, IsFlat = isFlat, IsLight = true, Colors = Gradient.Of(Color.White) } },
+        new() { Order = 1, Ribbon = new() { Width = width * 0.72f, IsFlat = isFlat, Colors = Gradient.Of(Color.Rgb(color)) } },
+        new() { Ribbon = new() { Width = width, IsFlat = isFlat, Colors = Gradient.Of(_ink) } },
+        new() { Order = 2, Ribbon = new() { Width = width * 0.26f, IsFlat = isFlat, IsLight = true, Colors = Gradient.Of(Color.White) } },
+    ];
+
+    /// <summary>A thread of light with a glow, for what winds around a beam.</summary>
+    public static LineRenderer[] Threads(uint color, int order) =>
+    [
+        new() { Order = order, Ribbon = new() { Width = 0.3f, IsLight = true, Colors = Gradient.Of(Color.Rgb(color, 0.35f)) } },
+        new() { Order = order + 1, Ribbon = new() { Width = 0.09f, Colors = Gradient.Of(Color.Rgb(color)) } },
     ];
 
     /// <summary>Over a rectangle eight units wide and two deep.</summary>

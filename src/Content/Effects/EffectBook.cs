@@ -99,9 +99,9 @@ public sealed class EffectBook : IAssetSource
         ("be_cmn_Draw*", (_, _) => [Rising(Flavour.Of("DrawRecover"), 14, 0.5f, 0.4f)]),
         ("be_cmn_Drow*", (_, _) => [Rising(Flavour.Of("DrawRecover"), 14, 0.5f, 0.4f)]),
         ("be_cmn_Attack_MagicBeamCharge_*", (_, _) => [Gathering(Flavour.Of("DJINN"), 20, 0.8f, 0.2f)]),
-        ("be_cmn_Attack_MagicBeam_a", (_, _) => Lines(0x7CE4F0, 0.2f)),
-        ("be_cmn_Attack_MagicBeam_b", (_, _) => Lines(0xFFE15A, 0.12f, order: 3)), // winds around the first
-        ("be_cmn_Attack_MagicBeam_c", (_, _) => Lines(0xFF9FD0, 0.12f, order: 6)),
+        ("be_cmn_Attack_MagicBeam_a", (_, _) => Lines(0x7CE4F0, 0.22f)),
+        ("be_cmn_Attack_MagicBeam_b", (_, _) => Threads(0xFFD23C, 3)), // winds around the first
+        ("be_cmn_Attack_MagicBeam_c", (_, _) => Threads(0xFF6FB8, 5)),
     ];
 
     public object? Load(string path) =>
