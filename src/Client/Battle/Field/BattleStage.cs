@@ -31,6 +31,7 @@ public static class BattleStage
         };
         var effects = camera.SceneObject.Add<PictureEffects>();
         effects.Bloom.IsActive = effects.Vignette.IsActive = true;
+        (effects.Bloom.Threshold, effects.Bloom.Intensity) = (0.96f, 0.4f); // bright sand doesn't glow, light does
         camera.SceneObject.Add<CameraSetting>();
         camera.SceneObject.Add<GameCamera>();
         return camera;
