@@ -95,6 +95,13 @@ internal static class Bits
         Source = Sources.Ball(0.08f), Speed = 0.3f, Lifetime = (0.25f, 0.45f), Size = (size * 0.5f, size), Turn = (0, 360),
     };
 
+    /// <summary>Wheels and quick feet throw up dust.</summary>
+    public static Emitter Churn(float size) => new()
+    {
+        Pictures = [Picture("Puff")], Colors = Gradient.Of(Color.Rgb(0xFFF6E0), Color.Rgb(0xEBD6AC)), RateOverWay = 7, Source = Sources.Ball(size * 0.45f),
+        Speed = (0.2f, 0.9f), Drag = 2, Gravity = -0.7f, Lifetime = (0.25f, 0.6f), Size = (size * 0.2f, size * 0.75f), Transform = { LocalPosition = new(0, size * 0.3f, -size * 0.5f) },
+    };
+
     public static TrailRenderer Trail(Flavour flavour, float width = 0.28f) => new()
     {
         Lifetime = 0.3f,

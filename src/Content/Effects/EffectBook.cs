@@ -78,8 +78,9 @@ public sealed class EffectBook : IAssetSource
         // What stays with somebody
         ("be_cmn_Idle_BombSpark_?", (_, _) => [Rising(Flavour.Of("Spark"), 12, 0.05f, 0.3f)]),
         ("be_cmn_Idle_*_?", (flavour, _) => [Rising(flavour, 5, 0.6f, 0.3f)]),
-        ("be_Runner_Walk_a", (_, _) => [Wake(Flavour.Of("DisDraw"), 0.3f)]),
-        ("be_MouseCar_*_a", (_, _) => [Wake(Flavour.Of("Sand"), 0.7f)]),
+        ("be_Runner_Walk_a", (_, _) => [Churn(0.4f)]),
+        ("be_MouseCar_Dash_a", (_, _) => [Churn(0.9f), Wake(Flavour.Of("Star"), 0.4f)]),
+        ("be_MouseCar_Walk_a", (_, _) => [Churn(0.5f)]),
         ("be_*SikiFire_Idle_Fire_a", (_, _) => [Rising(Flavour.Of("Flame"), 9, 0.25f, 0.4f)]),
         ("be_SikIce_Idle_Ice_a", (_, _) => [Rising(Flavour.Of("Ice"), 6, 0.4f, 0.3f)]),
         ("be_Franken_Core_*_a", Core),

@@ -22,7 +22,9 @@ public sealed class Emitter : Component, IPlayer, IDriven
     private int _count;
     private float _delay;
     private float _due;
-    private Vector3 _last;
+
+    /// <summary>Where the last step ended; unknown until the first one, as an object is often placed after it was switched on.</summary>
+    private Vector3? _last;
     private bool _isStopped, _isDriven;
 
     /// <summary>Pictures that particles get by chance.</summary>
@@ -121,7 +123,7 @@ public sealed class Emitter : Component, IPlayer, IDriven
     {
         (Time, _delay, _due) = (0, StartDelay, 0);
         (IsPlaying, _isStopped) = (true, false);
-        _last = Transform.Position;
+        _last = null;
         if (IsWarm)
             Advance(Duration);
     }
@@ -243,7 +245,7 @@ public sealed class Emitter : Component, IPlayer, IDriven
     private void Emit(float seconds)
     {
         var place = Transform.Position;
-        var way = (place - _last).Length();
+        var way = (place - (_last ??= place)).Length();
         if (IsEmitting && !_isStopped && Time < Duration)
         {
             _due += Rate * seconds + RateOverWay * way;
@@ -288,7 +290,7 @@ public sealed class Emitter : Component, IPlayer, IDriven
             velocity = Vector3.TransformNormal(velocity, world);
             size *= Transform.Scale.Y;
             // Between the places of the last step and this one, so that trails have no gaps.
-            place = Vector3.Transform(place, world) + (_last - world.Translation) * (1 - part);
+            place = Vector3.Transform(place, world) + ((_last ?? world.Translation) - world.Translation) * (1 - part);
         }
 
         var age = seconds * (1 - part);

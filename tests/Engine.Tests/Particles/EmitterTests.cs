@@ -55,6 +55,22 @@ public class EmitterTests : World
     }
 
     [Fact]
+    public void What_is_switched_on_and_then_put_somewhere_leaves_nothing_on_the_way()
+    {
+        var emitter = Place(new Emitter { RateOverWay = 2, Lifetime = 9 });
+        Step();
+        emitter.SceneObject.SetActive(false);
+        emitter.SceneObject.SetActive(true);
+        emitter.Transform.LocalPosition = new(10, 0, 0);
+        Step();
+        Assert.Empty(emitter.Particles.ToArray());
+
+        emitter.Transform.LocalPosition = new(13, 0, 0);
+        Step();
+        Assert.Equal(6, emitter.Particles.Length);
+    }
+
+    [Fact]
     public void A_timeline_shows_an_effect_at_any_time()
     {
         var emitter = new Emitter { Rate = 30, Lifetime = 0.5f, Duration = 2, Loops = false };
