@@ -23,6 +23,18 @@ public unsafe class TerrainTests
         Assert.True(battle.Tower(1, 1)->hp < 1000);
     }
 
+    [Fact]
+    public void A_unit_whose_tower_has_fallen_goes_on_to_the_next()
+    {
+        using var battle = new TestBattle(Casts.Bare(new Troop(Walker) { Hp = 9000 }));
+        var unit = battle.Stand(0, Walker, 8, 3);
+        battle.Run(20);
+        battle.Tower(1, 2)->hp = 0;
+        battle.Run(150);
+        Assert.Equal(1000, battle.Tower(1, 0)->hp);
+        Assert.True(battle.Tower(1, 1)->hp < 1000, $"It stands at {unit->currentPos.x}, {unit->currentPos.z}.");
+    }
+
     [Theory]
     [InlineData(MstAttackTargetEnum.UNIT, true)] // cannot hit it, so it walks around
     [InlineData(MstAttackTargetEnum.BUILDING, false)]

@@ -39,6 +39,8 @@ internal static unsafe class March
     /// <summary>The point that the unit walks to next, or its own place without a tower to go to.</summary>
     public static PointData Next(in Battle battle, Actor actor, UnitBaseWork* unit)
     {
+        if (unit->nearTowerNo != 0 && !battle.Tower(Towers.Find(unit->nearTowerNo))->enable)
+            ChooseGoal(battle, actor, unit);
         if (unit->nearTowerNo == 0)
             return unit->currentPos;
         if (!unit->Has(UnitFlagType.UnitFlag_DetourMap))
