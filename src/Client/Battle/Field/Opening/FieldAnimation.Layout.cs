@@ -27,7 +27,7 @@ public sealed partial class FieldAnimation
             new CameraTrack { Name = "Camera", Clips = [Fly("Camera_Sky", 0, 1.6, _sky, _high), Fly("Camera_Own", 3.1, 1.9, _high, OwnSide(ownLane))] },
             .. _enemyCameras.Select((name, lane) => new CameraTrack { Name = name, Clips = [Fly(name, 1.6, 1.5, _high, Closer(lane))] }),
             new AnimationTrack { Name = "Filed" },
-            Balloon("EnemyTowerInfo", 1.9),
+            Balloon("EnemyTowerInfo", 2.3),
             Balloon("PlayerTowerInfo", 3.4),
             Appear("Battle_GameStartRule", 2.4, 4.6),
             .. Enumerable.Range(1, RuleIcons).Select(icon => Appear(RuleTrack(icon), 2.4 + 0.12 * icon, 4.6)),
@@ -48,7 +48,7 @@ public sealed partial class FieldAnimation
     /// <summary>Where the first part ends and the second one begins.</summary>
     private static CameraShot OwnSide(int lane) => new(new((lane - 1) * 6, 0, -3.4f), 84, 30, 10 - 5 * lane, 6.4f);
 
-    private static CameraShot Closer(int lane) => new(new((lane - 1) * LaneWidth, 1.4f, 5), 84, 30, 6 * (lane - 1), 4.6f);
+    private static CameraShot Closer(int lane) => new(new((lane - 1) * LaneWidth, 2.7f, 5), 84, 30, 6 * (lane - 1), 5);
 
     private static AnimationTrack Balloon(string name, double start) => Appear(name, start, start + 1.4);
 

@@ -40,7 +40,10 @@ public sealed class TowerAppeal : Component
     /// <summary>One balloon.</summary>
     public sealed class Data
     {
-        private static readonly Vector2 _offset = new(0, 190);
+        private static readonly Vector2 _offset = new(0, 112);
+
+        /// <summary>Top of a tower's roof.</summary>
+        private static readonly Vector3 _roof = new(0, 3.1f, 0);
 
         private readonly Image _main = new() { Stretch = 9, IsTarget = false };
         private readonly Panel _root = new() { Width = 190, Height = 190 };
@@ -78,6 +81,6 @@ public sealed class TowerAppeal : Component
         internal void AddTo(SceneObject parent) => _root.SceneObject.SetParent(parent);
 
         internal void Follow() => _root.Rect.AnchoredPosition =
-            BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasType.Player, _towerPos) + _offset;
+            BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasType.Player, _towerPos + _roof) + _offset;
     }
 }
