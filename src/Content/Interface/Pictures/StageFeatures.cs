@@ -27,7 +27,7 @@ internal static class StageFeatures
     /// <summary>Who stands in it can't be seen.</summary>
     public static Picture GimmickBush => Patch(3, 2, (canvas, random) =>
     {
-        var places = Enumerable.Range(0, 46).Select(_ => (X: 22 + 148 * random.NextSingle(), Y: 22 + 84 * random.NextSingle())).OrderBy(place => place.Y).ToArray();
+        var places = Enumerable.Range(0, 40).Select(i => (X: 23 + i % 8 * 20 + 8 * random.NextSingle(), Y: 22 + i / 8 * 18 + 9 * random.NextSingle())).OrderBy(place => place.Y).ToArray();
         foreach (var (x, y) in places)
             Fill(canvas, Brush.Circle(x, y + 5, 19), Tint.Rgb(0x3F8F4A));
         foreach (var (i, (x, y)) in places.Index())
