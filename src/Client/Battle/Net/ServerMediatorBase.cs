@@ -91,8 +91,17 @@ public abstract partial class ServerMediatorBase
 
     public virtual long GetRivalGroupId() => 1;
 
-    /// <summary>The raid being fought; 0 outside raids.</summary>
-    public virtual long GetRaidDetailsId() => 0;
+    /// <summary>The raid being fought, found by its opponent and the time; 0 outside raids.</summary>
+    public virtual long GetRaidDetailsId()
+    {
+        if (BattleType != BattleType.Toubatsu)
+            return 0;
+
+        var opponent = GameManager.GetTeamType(GetPlayerType()) == TeamType.TType_Home ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
+        var (now, com) = (TimeUtil.ServerTime, GetPlayerData(opponent)?.DisplayData?.UserId);
+        var raid = BattleMaster.All<MstSubjugationRecord>().FirstOrDefault(raid => raid.StartTime <= now && raid.EndTime >= now);
+        return BattleMaster.All<MstSubjugationDetailsRecord>().FirstOrDefault(row => row.ComId == com && row.SubjugationId == raid?.Id)?.Id ?? 0;
+    }
 
     /// <summary>Towers that the home side has lost.</summary>
     public abstract int GetHomeDeadTower();
