@@ -23,7 +23,7 @@ public sealed partial class Tips
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };
     private readonly Image _walker = new() { Width = 96, Height = 96, PreserveAspect = true, IsTarget = false, With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }] };
     private readonly Label _loadingText = new() { Font = Fonts.Label, Y = -308, Wraps = false };
-    private ILoadState? _picture;
+    private LoadState<object>? _picture;
     private float _rate;
 
     public Tips()

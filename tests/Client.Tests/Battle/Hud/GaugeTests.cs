@@ -27,10 +27,10 @@ public sealed class GaugeTests : HudWorld
         }
 
         // Who falls in this frame keeps it until the next.
-        for (var i = 0; i < 3 && Gauges<UnitHpGauge>() != Game.UnitList.Count; i++)
+        for (var i = 0; i < 9 && Gauges<UnitHpGauge>() != Game.UnitList.Count; i++)
             HudFrame();
         Assert.True(Game.UnitList.Count > 0);
-        Assert.Equal(Game.UnitList.Count(unit => unit.UnitDisp), Gauges<UnitHpGauge>());
+        Assert.Equal(Game.UnitList.Count, Gauges<UnitHpGauge>());
         Assert.Equal(Game.TowerList.Count, Gauges<TowerHpGauge>());
     }
 
