@@ -27,7 +27,7 @@ public class UnitDrawCtrl : QelBehaviour
     /// <summary>It continues a draw from its bullet.</summary>
     public bool DrawBulletDraw { get; init; }
 
-    public UnitDrawBase Unit { get; private set; } = null!; // found by Init
+    public UnitDrawBase Unit { get; private set; } = null!; // found before anything else
 
     /// <summary>Where the unit is on the screen.</summary>
     public Vector2 ScreenPosition => Unit.ScreenPosition;
@@ -49,7 +49,7 @@ public class UnitDrawCtrl : QelBehaviour
 
     public void Init(in UnitBaseWork work)
     {
-        Bind();
+        ParamInit();
         _drawGauge.Init(work.draw.coolTime, work.draw.coolSec, work.draw.limitNum);
     }
 
@@ -59,7 +59,8 @@ public class UnitDrawCtrl : QelBehaviour
     /// <summary>For a draw that goes on from its bullet.</summary>
     public void Init(in DrawBulletWork work)
     {
-        Bind();
+        FindUnit(); // before it is active
+        ParamInit();
         _drawGauge.Init(work.drawCT, work.drawCT, work.stepNoMax);
         _lifeGauge = new();
         _lifeGauge.Init(work.workTimer, work.timer, 1);
@@ -130,11 +131,10 @@ public class UnitDrawCtrl : QelBehaviour
             BattleUiManager.Instance.CreateUiUnitDrawCount(Unit.GetUnitCenter(), Unit.Teamtype, _drawGauge.LimitAddNum);
     }
 
-    /// <summary>Also on an object that isn't active yet.</summary>
-    private void Bind()
+    protected override void OnCreated()
     {
-        Unit = SceneObject.Get<UnitDrawBase>() ?? throw new InvalidOperationException("There is nobody to draw.");
-        ParamInit();
+        base.OnCreated();
+        FindUnit();
     }
 
     protected virtual void ParamInit()
@@ -142,4 +142,7 @@ public class UnitDrawCtrl : QelBehaviour
         if (BattleMaster.Get<MstDrawRecord>((int)Unit.DrawId) is { } draw)
             Param = UnitDrawParameter.Of(draw);
     }
+
+    private void FindUnit() =>
+        Unit = SceneObject.Get<UnitDrawBase>() ?? throw new InvalidOperationException("There is nobody to draw.");
 }
