@@ -20,7 +20,7 @@ public static class Opponents
             new(("きつねの座長", "Fox the Director"), 50006, 15, SIKIICE, TRUMPTEAM, CLOWNBALLOON, PIRATE, ONI, MUMMY, AMATERAS, CENDRILLON),
         ],
         [
-            new(("かえるのケロ", "Kero the Frog"), 50003, 44, YGGDOLL, SHIELDSOLDIER, SIREN, CLOWNSTAGE, WOLF, ABE, PIPER, TRUMPARC),
+            new(("かえるのケロ", "Kero the Frog"), 50003, 50, YGGDOLL, SHIELDSOLDIER, SIREN, CLOWNSTAGE, WOLF, ABE, PIPER, TRUMPARC),
             new(("くまばちのブン", "Buzz the Bumblebee"), 50008, 25, GRYPHON, GRYPHONTEAM, DRAGON, VALKYRIE, TRUMPARC, CANON, PETER, KIBITU),
             new(("つきのフクロウ", "Owl of the Moon"), 50007, 15, SIKIDISDRAW, PIRATE, KNIGHTHOLY, SHIELDGREEK, DEMON, PIGBOSS, ARTEMIS, SCARLET),
         ],
