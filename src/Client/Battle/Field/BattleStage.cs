@@ -50,6 +50,7 @@ public static class BattleStage
             new ShadowManager().SceneObject,
             new Ground { FieldRenderTarget = target, MapBg = map }.SceneObject,
             new FieldAnimation().SceneObject,
+            new TeamRings().SceneObject,
             new SceneObject("Stage services")
             {
                 With =

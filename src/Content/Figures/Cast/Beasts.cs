@@ -30,6 +30,7 @@ internal static class Beasts
         clay.Band(Team, 0.76f, 0.3f, 0.18f);
         clay.At(V(0, 0.74f, -0.3f), V(34, 0, 0), () => clay.Slab(Team, Vector3.Zero, 0.09f, P(0.26f, 0.2f), P(-0.26f, 0.2f), P(0, -0.34f)));
         clay.WolfHead(Fur, 1);
+        clay.At(V(0, 1.14f, 0.24f), V(-16, 0, 0), () => clay.Band(Team, 0, 0.34f, 0.15f));
         clay.At(V(0, 0.8f, 0.68f), V(60, 0, 0), () => clay.Ball(0xFF7FA8 | Bare, Vector3.Zero, V(0.05f, 0.09f, 0.03f)));
     }
 
@@ -45,6 +46,7 @@ internal static class Beasts
             P(0.3f, 0.36f), P(-0.3f, 0.36f), P(-0.46f, -0.3f), P(-0.3f, -0.6f), P(-0.14f, -0.42f), P(0.02f, -0.66f), P(0.18f, -0.44f), P(0.32f, -0.6f), P(0.46f, -0.3f)));
         clay.Ball(Team, V(0, 0.8f, 0.18f), V(0.34f, 0.16f, 0.2f));
         clay.WolfHead(Fur, 1.08f);
+        clay.At(V(0, 1.16f, 0.24f), V(-16, 0, 0), () => clay.Band(Team, 0, 0.36f, 0.13f));
         clay.Tube(0xFFB0A0 | Bare, (V(0.3f, 1.2f, 0.52f), 0.015f), (V(0.2f, 0.98f, 0.61f), 0.018f));
         Both(side => clay.At(V(side * 0.19f, 1.18f, 0.62f), V(0, 0, side * -20), () => clay.Ball(Fur, Vector3.Zero, V(0.11f, 0.05f, 0.06f))));
     }

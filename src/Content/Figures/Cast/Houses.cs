@@ -147,6 +147,7 @@ internal static class Houses
         clay.Turned(Wood, Vector3.Zero, (0.46f, 0.34f), (0.42f, 0.42f), (0.1f, 0.46f), (0, 0.6f));
         clay.Turned(0xF0D3A0 | Bare, V(0, 0.47f, 0), (0.02f, 0.34f), (-0.02f, 0.36f));
         clay.Ball(0x7ACB62, V(0.42f, 0.12f, 0.24f), V(0.17f, 0.12f, 0.15f));
+        clay.Band(Team, 0.3f, 0.47f, 0.16f);
         clay.Aiming(V(0, 0.62f, 0), () =>
         {
             clay.Tube(Wood, (V(0, 0, -0.5f), 0.09f), (V(0, 0.16f, 0.66f), 0.08f));
@@ -170,6 +171,7 @@ internal static class Houses
         {
             clay.Turned(0x9A6233, Vector3.Zero, (1.14f, 0.24f), (1.16f, 0.33f), (1, 0.35f), (0.94f, 0.28f), (0.3f, 0.36f), (0, 0.3f), (-0.1f, 0.14f));
             clay.Ball(Night | Bare, V(0, 1.14f, 0), V(0.22f, 0.05f, 0.22f));
+            clay.Band(Team, 1.08f, 0.37f, 0.16f);
             clay.Band(Team, 0.72f, 0.335f, 0.2f);
             clay.Band(Team, 0.2f, 0.385f, 0.2f);
             clay.At(V(0.2f, 0.46f, -0.3f), V(-40, 0, -30), () => clay.Slab(Leaf, Vector3.Zero, 0.05f, Blade(0.09f, 0.3f)));

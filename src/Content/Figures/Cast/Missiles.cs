@@ -112,7 +112,8 @@ internal static class Missiles
         clay.Bone = Bone.Root;
         clay.At(V(0, 0.62f, 0), V(-10, 0, 0), () => clay.Crown(0.2f));
         clay.Ball(0x3C3A5C | Shiny, V(0, 0.34f, 0), 0.34f);
-        clay.Face(V(0, 0.36f, 0.31f), 0.1f, 0xFFE15A);
+        clay.Band(Team, 0.52f, 0.31f, 0.12f);
+        clay.Face(V(0, 0.34f, 0.31f), 0.1f, 0xFFE15A);
         clay.Fuse(V(0, 0.74f, -0.02f), 0);
     }
 }

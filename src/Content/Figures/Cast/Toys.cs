@@ -42,7 +42,7 @@ internal static class Toys
             clay.Face(V(0, 1.14f, 0.35f), 0.17f);
             clay.Ball(Cream | Shiny, V(0, 0.98f, 0.32f), V(0.19f, 0.14f, 0.15f));
             clay.Ball(Night | Bare | Shiny, V(0, 1.05f, 0.46f), V(0.06f, 0.045f, 0.04f));
-            Both(side => clay.At(V(side * 0.38f, 1.28f, -0.02f), V(0, 0, side * 24), () => clay.Ball(0x9A6233, V(0, -0.18f, 0), V(0.1f, 0.26f, 0.13f))));
+            Both(side => clay.At(V(side * 0.38f, 1.28f, -0.02f), V(0, 0, side * 24), () => clay.Ball(Team, V(0, -0.18f, 0), V(0.1f, 0.26f, 0.13f))));
         });
     }
 

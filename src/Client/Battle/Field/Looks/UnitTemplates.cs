@@ -16,11 +16,15 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     /// <summary>Carries all of a figure.</summary>
     private const string Pelvis = "C_Pelvis";
 
+    private const string TeamColor = "_TeamColor";
+
     /// <summary>The own side, the other one, and bosses that belong to nobody.</summary>
     private static readonly Material[] _teams = [Paint(0x388CFF), Paint(0xFF4F5E), Paint(0x9B5CE0)];
 
     /// <summary>For things in the colours of a side that aren't models of battles.</summary>
     public static Material ColorsOf(int colorid) => _teams[colorid];
+
+    public static Color TeamColorOf(int colorid) => _teams[colorid].GetColor(TeamColor);
 
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
         address.Path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) ? new Loader() : null;
@@ -41,7 +45,7 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     private static Material Paint(uint color)
     {
         var material = new Material("Toon");
-        material.Set("_TeamColor", Color.Rgb(color));
+        material.Set(TeamColor, Color.Rgb(color));
         return material;
     }
 
