@@ -119,9 +119,9 @@ public abstract partial class BattleObjectBase : ObjectBase
 
     protected override void AwakeObject() => SetUnitMaterial();
 
-    /// <summary>The battle stands still for the views.</summary>
-    protected static bool IsPause() =>
-        BattleLogicManager.Instance.InternalStop || GameManager.Instance.Pause || BattleLogicManager.Instance.Pause;
+    /// <summary>The battle stands still for the views. In tutorials they go on while something is explained.</summary>
+    protected static bool IsPause() => BattleLogicManager.Instance.InternalStop
+        || (!BattleTutorialManager.IsPlaying() && (GameManager.Instance.Pause || BattleLogicManager.Instance.Pause));
 
     protected void StartEvent()
     {

@@ -13,6 +13,9 @@ public sealed partial class Ground
     /// <summary>Where the pictures of maps lie.</summary>
     internal const string MapPictures = "2D/Map/BattleMap/";
 
+    private static readonly Color _ownLight = Color.Rgb(0x6FDCF0, 0.15f);
+    private static readonly Color _enemyLight = Color.Rgb(0xFFC23C, 0.2f);
+
     private readonly List<Vector3> _playerTowerPositionList = [];
     private readonly List<Vector3> _playerCannonPositionList = [];
     private readonly List<Vector3> _enemyTowerPositionList = [];
@@ -34,6 +37,7 @@ public sealed partial class Ground
     {
         _teamType = teamType;
         GameLight.Init(teamType);
+        LightHalves();
         var rows = StageParam.RowsOf(stageId);
         if (rows.Find(row => row.DataType == (int)StagePart.Map) is { } map)
             LoadMap(map);
@@ -43,6 +47,20 @@ public sealed partial class Ground
             AddPart(row);
         CloseStage(stageId);
         yield return AssetManager.Instance.WaitForLoading();
+    }
+
+    /// <summary>The own half lies in a cool light, the enemy's in a warm one.</summary>
+    private void LightHalves()
+    {
+        var own = _teamType == TeamType.TType_Home ? -1 : 1;
+        foreach (var (side, light) in new[] { (own, _ownLight), (-own, _enemyLight) })
+        {
+            var half = new Image(Art.MarkSquare)
+            {
+                Y = side * MapSizeY * GridSizeY / 4, Width = MapSizeX * GridSizeX, Height = MapSizeY * GridSizeY / 2, Color = light, IsTarget = false,
+            };
+            half.SceneObject.SetParent(BattleUiManager.Instance.GetTerrainLayer(BattleUiManager.TerrainLayer.Layer1));
+        }
     }
 
     private void LoadMap(MstStageParameterRecord row)

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Rings in the colour of their side around the feet of all units that move: one sees at a glance whose they are.</summary>
@@ -23,6 +21,6 @@ public sealed class TeamRings : FootMarks
 
     /// <summary>Buildings have their cells, and who hides shall not be found by his ring.</summary>
     private static bool IsMarked(UnitBase unit) =>
-        unit is { UnitDisp: true, IsStanding: true, CurrentState: not BtlLogicEnum.UnitState.UnitState_Dead }
+        unit.UnitDisp && unit.IsStanding && unit.CurrentState != BtlLogicEnum.UnitState.UnitState_Dead
         && !unit.IsBuilding() && !unit.IsStealth() && !unit.IsSkillStealth();
 }

@@ -19,16 +19,16 @@ public sealed partial class FieldAnimation
 
     private static readonly string[] _enemyCameras = ["Camera_Left", "Camera_Center", "Camera_Right"];
 
-    /// <summary>From the sky over the enemy's own tower to the player's, which stands in that lane.</summary>
-    private static Timeline CreateWaitPart(int ownLane) => new()
+    /// <summary>From the sky over the enemy's own tower to the player's; both stand in these lanes.</summary>
+    private static Timeline CreateWaitPart(int ownLane, int enemyLane) => new()
     {
         Tracks =
         [
-            new CameraTrack { Name = "Camera", Clips = [Fly("Camera_Sky", 0, 1.6, _sky, _high), Fly("Camera_Own", 3.1, 1.9, _high, OwnSide(ownLane))] },
-            .. _enemyCameras.Select((name, lane) => new CameraTrack { Name = name, Clips = [Fly(name, 1.6, 1.5, _high, Closer(lane))] }),
+            new CameraTrack { Name = "Camera", Clips = [Fly("Camera_Sky", 0, 1.6, _sky, _high), Fly("Camera_Own", 3.1, 1.3, Closer(enemyLane), OwnSide(ownLane))] },
+            .. _enemyCameras.Select((name, lane) => new CameraTrack { Name = name, Clips = [Fly(name, 1.6, 0.9, _high, Closer(lane))] }),
             new AnimationTrack { Name = "Filed" },
-            Balloon("EnemyTowerInfo", 2.3),
-            Balloon("PlayerTowerInfo", 3.4),
+            Appear("EnemyTowerInfo", 2.2, 3.2),
+            Appear("PlayerTowerInfo", 3.9, 4.9),
             Appear("Battle_GameStartRule", 2.4, 4.6),
             .. Enumerable.Range(1, RuleIcons).Select(icon => Appear(RuleTrack(icon), 2.4 + 0.12 * icon, 4.6)),
         ],
@@ -46,11 +46,9 @@ public sealed partial class FieldAnimation
         new() { Name = name, Start = start, Duration = duration, From = from, To = to };
 
     /// <summary>Where the first part ends and the second one begins.</summary>
-    private static CameraShot OwnSide(int lane) => new(new((lane - 1) * 6, 0, -3.4f), 84, 30, 10 - 5 * lane, 6.4f);
+    private static CameraShot OwnSide(int lane) => new(new((lane - 1) * 6, 0.8f, -3.4f), 84, 30, 10 - 5 * lane, 6.4f);
 
-    private static CameraShot Closer(int lane) => new(new((lane - 1) * LaneWidth, 2.7f, 5), 84, 30, 6 * (lane - 1), 5);
-
-    private static AnimationTrack Balloon(string name, double start) => Appear(name, start, start + 1.4);
+    private static CameraShot Closer(int lane) => new(new((lane - 1) * LaneWidth, 2.6f, 5), 84, 30, 6 * (lane - 1), 5.6f);
 
     /// <summary>Unseen, there, and gone again.</summary>
     private static AnimationTrack Appear(string name, double start, double end) => new()

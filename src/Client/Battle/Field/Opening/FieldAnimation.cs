@@ -66,7 +66,7 @@ public sealed partial class FieldAnimation : SingletonBehaviour<FieldAnimation>
     {
         var director = _playableDirector01;
         _ownLane = LaneOf(opening.Player, opening.Team);
-        director.Timeline = CreateWaitPart(_ownLane);
+        director.Timeline = CreateWaitPart(_ownLane, LaneOf(opening.Enemy, opening.Team));
         Bind(director, opening.Team);
         _gameStart.SceneObject.SetActive(true);
         if (opening.Team == TeamType.TType_Visitor)
