@@ -143,6 +143,8 @@ internal static class Beasts
         foreach (var (y, tilt) in new[] { (0.44f, 8), (0.7f, -10) })
             clay.At(V(0, y, 0), V(0, 0, tilt), () => clay.Band(Cloth, 0, 0.395f, 0.12f));
         clay.Slab(Team, V(0, 0.57f, 0.35f), 0.1f, Board(0.14f, 0.13f));
+        clay.Slab(Team, V(0, 0.6f, -0.34f), 0.1f, Board(0.2f, 0.16f));
+        clay.Band(Team, 0.87f, 0.36f, 0.15f);
         clay.Bone = Bone.Tail;
         clay.Tube(Cloth, (V(0.1f, 0.46f, -0.3f), 0.05f), (V(0.2f, 0.3f, -0.56f), 0.05f), (V(0.1f, 0.12f, -0.8f), 0.04f));
         clay.Head(Fur, 0.45f);

@@ -199,12 +199,12 @@ internal static class Birds
         clay.Ball(Cream | Bare, V(0, 0.56f, 0.12f), V(0.28f, 0.28f, 0.32f));
         clay.Bone = Bone.Tail;
         for (var i = -1; i <= 1; i++)
-            clay.At(V(0, 0.6f, -0.4f), V(-70, i * 26, 0), () => clay.Slab(i == 0 ? Gold : 0xE8693C, Vector3.Zero, 0.07f, Blade(0.14f, 0.6f)));
+            clay.At(V(0, 0.6f, -0.4f), V(-70, i * 26, 0), () => clay.Slab(i == 0 ? Team : 0xE8693C, Vector3.Zero, 0.07f, Blade(0.14f, 0.6f)));
         clay.Head(Down, 0.38f, 0.35f);
         clay.Face(V(0, 1.14f, 0.37f), 0.18f, smiles: false);
         clay.Turned(0xFFD454, V(0, 1.02f, 0.44f), (0.09f, 0.06f), (0, 0.12f), (-0.12f, 0.02f));
         for (var i = -1; i <= 1; i++)
-            clay.At(V(0, 1.4f, -0.04f), V(-20, 0, i * -26), () => clay.Slab(Red, Vector3.Zero, 0.06f, Blade(0.08f, 0.36f)));
+            clay.At(V(0, 1.4f, -0.04f), V(-20, 0, i * -26), () => clay.Slab(Team, Vector3.Zero, 0.06f, Blade(0.08f, 0.36f)));
         clay.Pair(Bone.WingR, side =>
         {
             clay.Skeleton[clay.Bone] = V(side * 0.34f, 0.76f, 0);

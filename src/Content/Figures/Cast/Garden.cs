@@ -113,6 +113,7 @@ internal static class Garden
         clay.Bone = Bone.Body;
         clay.Ball(Seed, V(0, 0.62f, 0), V(0.47f, 0.5f, 0.42f), p => p with { X = p.X * (1 - 0.12f * MathF.Max(0, p.Y)) });
         clay.Ball(0xF1D0A4 | Bare, V(0, 0.58f, 0.12f), V(0.36f, 0.36f, 0.31f));
+        clay.Band(Team, 0.36f, 0.44f, 0.14f);
         clay.Face(V(0, 0.66f, 0.42f), 0.17f);
         clay.Bone = Bone.Head;
         clay.Tube(0x4E9A34, (V(0, 1.06f, -0.02f), 0.05f), (V(0, 1.24f, -0.04f), 0.045f));

@@ -126,7 +126,7 @@ internal static class Houses
             clay.At(V(x, y, 0), V(0, turn, 0), () =>
             {
                 clay.Slab(y < 0.5f ? Low : Straw, Vector3.Zero, 0.56f, Board(x == 0 ? 0.36f : 0.46f, 0.25f));
-                clay.Slab(Team, V(0.14f, 0, 0), 0.59f, Board(0.035f, 0.26f));
+                clay.Slab(Team, V(0.14f, 0, 0), 0.59f, Board(0.07f, 0.26f));
             });
         }
 

@@ -114,7 +114,7 @@ internal static class Insects
         const uint Skin = 0x9ADB5C, Light = 0xC9F08A;
         clay.Stand(1, 0.9f, 0.3f, 0.24f);
         clay.Bone = Bone.Root;
-        foreach (var (y, turn, color) in new[] { (0.08f, 8f, 0xC8455Au), (0.24f, -12f, 0x3C7AC8u) })
+        foreach (var (y, turn, color) in new[] { (0.08f, 8f, 0x8A64C4u), (0.24f, -12f, Team) })
         {
             clay.At(V(0, y, 0), V(0, turn, 0), () =>
             {

@@ -290,6 +290,7 @@ internal static class Woodland
         clay.Ball(Wool, V(0, 0.54f, -0.02f), V(0.39f, 0.36f, 0.36f));
         clay.Turned(Steel, V(0, 0.42f, 0.02f), (0.42f, 0.2f), (0.34f, 0.34f), (0.06f, 0.37f), (0, 0.3f));
         clay.Slab(Team, V(0, 0.64f, 0.36f), 0.08f, P(0, -0.13f), P(0.1f, 0), P(0, 0.13f), P(-0.1f, 0));
+        clay.Band(Team, 0.8f, 0.36f, 0.16f);
         clay.Head(0xF6DCC8, 0.36f, 0.35f);
         clay.Face(V(0, 1.08f, 0.35f), 0.16f);
         foreach (var (x, y, z, size) in new[] { (0, 1.42f, 0, 0.27f), (-0.28f, 1.34f, 0, 0.2f), (0.28f, 1.34f, 0, 0.2f), (0, 1.24f, -0.24f, 0.3f), (-0.2f, 1.1f, -0.26f, 0.22f), (0.2f, 1.1f, -0.26f, 0.22f) })
