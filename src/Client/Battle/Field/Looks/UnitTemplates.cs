@@ -59,7 +59,7 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
         public override void Load(string path)
         {
             Path = path;
-            if (path == UnitTemplates.Path + Shadow)
+            if (IsShadow(path))
                 Finish(new SceneTemplate(SimpleShadow.Create));
             else
                 Finish(Assets.Find<Model>(path));
@@ -68,7 +68,7 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
         public override void LoadAsync(ILoadState state)
         {
             (Path, Status) = (state.Address.Path, LoadStatus.Loading);
-            if (Path == UnitTemplates.Path + Shadow)
+            if (IsShadow(Path))
             {
                 Load(Path);
                 CompleteLoad();
@@ -86,6 +86,8 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
             Finish(_request?.Asset);
             CompleteLoad();
         }
+
+        private static bool IsShadow(string path) => path.Equals(UnitTemplates.Path + Shadow, StringComparison.OrdinalIgnoreCase);
 
         private void Finish(Model? model) => Finish(model is null ? null : new SceneTemplate(() => Build(model)));
 
