@@ -9,7 +9,6 @@ public sealed partial class BattleEffectManager
 {
     private const string RushDeadEffect = "be_MinionS_Impact_a";
     private const string TowerEffect = "be_cmn_Explosion_Tower_a_sL";
-
     private const float ImpactSeconds = 2;
     private const float TowerSeconds = 3;
     private const float WeaponSeconds = 3;

@@ -37,9 +37,6 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
             audience.SetParent(place);
         }
 
-        // It faces the home side when it is turned, and the visitors when it isn't.
-        foreach (var turned in stadium.Children.Append(stadium))
-            turned.Transform.LocalRotation = Angles.FromEuler(new(0, 180, 0));
         stadium.SetLayerBelow(Layers.Find("Scenery")); // its shadows don't fall on the field
         stadium.Add(new FieldSide { Field = stadium });
         return stadium;
