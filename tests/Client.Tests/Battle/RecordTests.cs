@@ -62,6 +62,28 @@ public class RecordTests : BattleWorld
         Assert.Equal((true, 0), (shot.IsDead(), ends)); // it has told everything before
     }
 
+    [Fact]
+    public void A_balloon_falls_out_of_its_unit()
+    {
+        Begin();
+        Logic.LogicRegistDisposition(PlayerType.PType_Home01, 1000, MstCardEnum.CLOWNBALLOON, 12, 2);
+        var unit = Await(() => Game.UnitList.Find(unit => unit.UnitId == MstUnitEnum.CLOWNBALLOON && unit.IsPlay()));
+        Logic.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_AllUnitKill, true);
+        var balloon = Await(() => Game.BulletList.Find(shot => shot is BulletCrownBallon));
+        Assert.Equal(unit.GetUnitCenter(), balloon.StartPos);
+
+        T Await<T>(Func<T?> find) where T : class
+        {
+            for (var frame = 0; ; frame++)
+            {
+                Assert.InRange(frame, 0, 600);
+                Frame();
+                if (find() is { } found)
+                    return found;
+            }
+        }
+    }
+
     /// <summary>Both bows tip, to opposite sides.</summary>
     [Fact]
     public void Twin_shots_part()

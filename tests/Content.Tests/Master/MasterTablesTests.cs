@@ -44,6 +44,11 @@ public class MasterTablesTests
         Assert.Equal(Enum.GetValues<MstDrawTypeEnum>()[1..], Draws.Rows.Select(draw => draw.Kind).Distinct().Order());
     }
 
+    /// <summary>Both heights count from where the unit stands or flies.</summary>
+    [Fact]
+    public void Shots_leave_and_hit_units_in_the_body() =>
+        Assert.All(_tables.Get<MstUnitRecord>(), unit => Assert.InRange(unit.AttackHeight, 0, unit.UnitHeight));
+
     /// <summary>Players of both languages read every card.</summary>
     [Fact]
     public void Texts_of_cards_are_complete()

@@ -50,7 +50,7 @@ internal static class UnitRows
             AttackId = attackId, DrawId = (int)sheet.Draw, UnitSpdId = (int)sheet.Pace, ActiveArea = sheet.Moves,
             DrawcoliRadius = sheet.Draw > 0 ? body.Radius + 0.4f : 0,
             UnitRadius = body.Radius, UnitHeight = body.Height, UiHeight = flight + HeadHeight * body.ModelScale + 0.3f,
-            FlightHeight = flight, AttackHeight = flight + body.Height / 2,
+            FlightHeight = flight, AttackHeight = body.Height / 2,
             UnitWeight = body.Weight, UnitSizeId = (int)body.Size, ModelScale = body.ModelScale, CollisionRange = body.Radius,
             Hp = sheet.Hp, HpUiScale = body.Size == MstUnitSizeEnum.SMALL ? 0.8f : 1, WorkTime = sheet.WorkTime,
             DestroyEffectYposId = Center, DestroyEffect = sheet.IsBuilding ? "be_cmn_Explosion_House_a" : "be_cmn_Explosion_Unit_a",
