@@ -27,6 +27,10 @@ public sealed partial class TouchTests
         Ground.Instance.RemoveTower(tower);
         Assert.Equal(new(-9, 2.5f), CellFor(-9.2f, 2.4f));
         Assert.Equal(new(-9, 3.5f), CellFor(-9.2f, 5.4f)); // its last rows stay closed
+
+        Step();
+        var areas = BattleUiManager.Instance.GetTerrainLayer(BattleUiManager.TerrainLayer.Layer6).GetAllBelow<AreaRectangle>(withInactive: true);
+        Assert.DoesNotContain(areas, area => area.Position == Ground.GetGroundPosFFromUnitPos(tower.Transform.Position));
     }
 
     /// <summary>A building takes two by two cells, so it stands between them.</summary>

@@ -31,12 +31,6 @@ public static partial class UnitCreateManager
         view.InitParameter();
         if (BattleEffectManager.Exists)
             view.DestroyBattleObject += BattleEffectManager.Instance.CreateDestroyEffectTower;
-        if (Ground.Exists)
-        {
-            view.StartBattleObject += Ground.Instance.AddTower;
-            view.DestroyBattleObject += Ground.Instance.RemoveTower;
-        }
-
         HudAttachments.AddTo(view, team);
         StageAttachments.AddTo(view);
         var isMine = team == GameManager.Instance.MyTeam;
