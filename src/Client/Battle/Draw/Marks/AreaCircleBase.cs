@@ -54,8 +54,12 @@ public abstract class AreaCircleBase : Element
 
     public virtual void Out() => Play("Out01");
 
-    /// <summary>Appears as an area.</summary>
-    public void SetIn() => Play("Set01", "SetLoop01");
+    /// <summary>Appears as an area, which lives in battle time.</summary>
+    public void SetIn()
+    {
+        SceneObject.Add<AnimationSpeedCtrl>();
+        Play("Set01", "SetLoop01");
+    }
 
     public void SetOut() => Play("SetOut01");
 

@@ -86,7 +86,8 @@ public sealed class BulletStay : BulletBase
 
     private void UpdateEffect()
     {
-        _effectLifeTime -= BattleLogicManager.Instance.TimeScaleInternalStop * Time.Delta;
+        var logic = BattleLogicManager.Instance;
+        _effectLifeTime -= logic.Pause ? 0 : logic.TimeScaleInternalStop * Time.Delta;
         if (_effectLifeTime < 0)
             _stateMachine.Next(BulletStayState.Area);
     }
