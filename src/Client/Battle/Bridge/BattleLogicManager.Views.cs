@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Engine;
 using Qel.Shared.Master;
 using static Qel.Client.App.BtlLogicEnum;
@@ -153,8 +154,13 @@ public sealed partial class BattleLogicManager
     private static void PlayUnitTimer(in DispositionReserve placement)
     {
         var card = new CardBase.Data((MstCardEnum)placement.cardID, 1);
-        if (UnitTimerManager.Exists && card.MstDeployRecord is { } deploy)
-            UnitTimerManager.Instance.Play(placement.pos.OnField(1), placement.playerType, deploy.ActivateTime);
+        if (!UnitTimerManager.Exists || card.MstDeployRecord is not { } deploy)
+            return;
+
+        // A little to the viewer's left; only the visitor's buildings have theirs in the middle.
+        var isInMiddle = card.IsUnitTypeBuilding && GameManager.GetTeamType(placement.playerType) == TeamType.TType_Visitor;
+        var aside = isInMiddle ? 0 : GameManager.GetTeamDirection(GameManager.Instance.MyTeam).Z * -0.5f;
+        UnitTimerManager.Instance.Play(placement.pos.OnField(1) + new Vector3(aside, 0, 0), placement.playerType, deploy.ActivateTime);
     }
 
     private static void AddUseCard(in DispositionReserve placement)
