@@ -59,6 +59,13 @@ public sealed class UnitMaterial : QelBehaviour
         Color = color with { A = 0.5f };
     }
 
+    /// <summary>Views outside battles show models in the own side's colours, as cards do.</summary>
+    public void ChangeInfoMaterial(bool transparent = false)
+    {
+        foreach (var part in Wearers)
+            part.ChangeMaterial(GameManager.MyColor, transparent, NoOutline);
+    }
+
     /// <summary>Takes back all tints.</summary>
     public void SetDefaultColor()
     {

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Qel.Engine;
 using Qel.Shared.Master;
+using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 
@@ -28,12 +29,13 @@ public class CannonBase : BattleObjectBase
     public void Init(in CannonWork work)
     {
         (CannonId, UniqueId) = ((MstCannonEnum)work.cannonID, work.uniqueID);
-        Teamtype = (BtlLogicEnum.TeamType)work.teamType;
+        Teamtype = (TeamType)work.teamType;
         (UnitYPos, UnitHeight, UnitRadius, UiHeight) = (0, 1.5f, 0.75f, 1);
         UnitAttackYpos = BattleMaster.Get<MstCannonRecord>((int)CannonId)?.AttackHeight ?? 0;
         Transform.Position = work.currentPos.OnField();
         Transform.Rotation = Angles.Look(GameManager.GetTeamDirection(Teamtype));
         _parts.Show(false);
+        _parts.SetPlayerType(Teamtype == TeamType.TType_Visitor ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01);
     }
 
     /// <summary>Takes the record of a cycle, for a step of that many seconds. An unloaded cannon has just fired.</summary>
@@ -90,7 +92,7 @@ public class CannonBase : BattleObjectBase
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        var isPaused = GameManager.Instance.GameMode == BtlLogicEnum.GAME_MODE.Replay
+        var isPaused = GameManager.Instance.GameMode == GAME_MODE.Replay
             && (GameManager.Instance.Pause || BattleLogicManager.Instance.Pause);
         if (isPaused == _pause)
             return;
@@ -102,11 +104,7 @@ public class CannonBase : BattleObjectBase
     protected override void EndUpdateCore()
     {
         if (_attackFlag)
-        {
             _parts.PlayUpper(UnitAnimation.AnimationType.Attack);
-            EnterAttackStateEvent();
-        }
-
         _attackFlag = false;
         CheckLocalStateReq();
     }

@@ -75,6 +75,7 @@ public partial class TowerBase : BattleObjectBase
         TgtHp = Hp = (int)work.hp;
         MaxHp = (int)work.towerParam.hpMax;
         _parts.Show(false);
+        _parts.SetPlayerType(Playertype);
         SetSize();
         SetStartScale();
         _mpAddCount = work.mpAddCount;
@@ -174,14 +175,9 @@ public partial class TowerBase : BattleObjectBase
             return;
 
         if (_state == State.Attack && _tgtState == State.Wait && IsAttacked())
-        {
             _parts.PlayUpper(UnitAnimation.AnimationType.Attack);
-            EnterAttackStateEvent();
-        }
         else if (_state == State.Attack && _tgtState == State.Search && !IsOnAttack())
-        {
             _parts.PlayUpper(UnitAnimation.AnimationType.Idle);
-        }
 
         _state = _tgtState;
         EnterStateEvent();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Qel.Engine;
+using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 
@@ -34,6 +35,13 @@ internal sealed class TowerParts
     {
         foreach (var skin in _skins)
             skin.Enabled = isShown;
+    }
+
+    /// <summary>The owner, by whom some sounds go.</summary>
+    public void SetPlayerType(PlayerType player)
+    {
+        _base.IfAlive()?.SetPlayerType(player);
+        _upper.IfAlive()?.SetPlayerType(player);
     }
 
     /// <summary>Begins to turn to a target, unless it still turns to another one.</summary>
