@@ -4,8 +4,8 @@ namespace Qel.Client.Master;
 
 public sealed partial class MasterdataManager
 {
-    /// <summary>The rows of all tables by the names of their records.</summary>
-    public static IReadOnlyDictionary<string, IMasterRecord[]> GetTables()
+    /// <summary>The rows of all tables by the names of their records; null for one that isn't loaded.</summary>
+    public static IReadOnlyDictionary<string, IMasterRecord[]?> GetTables()
     {
         var all = new Collector();
         all.InitializeLoader();
@@ -25,9 +25,9 @@ public sealed partial class MasterdataManager
 
     private sealed class Collector : Visitor
     {
-        public Dictionary<string, IMasterRecord[]> Tables { get; } = [];
+        public Dictionary<string, IMasterRecord[]?> Tables { get; } = [];
 
-        public override void AddLoader<T>() => Tables[typeof(T).Name] = MasterdataManager.Get<T>().Records ?? [];
+        public override void AddLoader<T>() => Tables[typeof(T).Name] = MasterdataManager.Get<T>().Records;
     }
 
     private sealed class Filler(Func<Type, IMasterRecord[]?> rowsOf) : Visitor

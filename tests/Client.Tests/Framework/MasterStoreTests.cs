@@ -48,7 +48,9 @@ public sealed class MasterStoreTests : World, IDisposable, IAssetSource
         Start();
         Assert.Empty(MasterdataManager.Get<MstCardRecord>().Records ?? []);
         Assert.Equal(276, Master.Loaders.Count);
+        Assert.Throws<ArgumentException>(BattleMaster.CreateLogicMaster); // no battle without rules
         Update();
+        Assert.NotEmpty(BattleMaster.CreateLogicMaster());
         var cards = MasterdataManager.Get<MstCardRecord>().Records!.Length;
         Assert.True(cards > 100);
 
