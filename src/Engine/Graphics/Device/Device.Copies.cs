@@ -237,12 +237,36 @@ public static unsafe partial class Device
         DeviceCopy copy, int version, ReadOnlySpan<TCorner> corners, ReadOnlySpan<TIndex> indices)
         where TCorner : unmanaged where TIndex : unmanaged
     {
-        var usage = copy.Version < 0 ? BufferUsageARB.StaticDraw : BufferUsageARB.StreamDraw;
+        var isFirst = copy.Version < 0;
         copy.Version = version;
         BindLayout(copy.Layout);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, copy.Corners);
-        _gl.BufferData(BufferTargetARB.ArrayBuffer, corners, usage);
-        _gl.BufferData(BufferTargetARB.ElementArrayBuffer, indices, usage);
+        copy.Room = (
+            Fill(BufferTargetARB.ArrayBuffer, corners, copy.Room.Corners, isFirst),
+            Fill(BufferTargetARB.ElementArrayBuffer, indices, copy.Room.Indices, isFirst));
+    }
+
+    /// <summary>
+    /// Sends what fits into the buffer that is there. A mesh that changes gets room to grow in, since a new buffer each
+    /// time costs more.
+    /// </summary>
+    private static int Fill<T>(BufferTargetARB buffer, ReadOnlySpan<T> content, int room, bool isFirst) where T : unmanaged
+    {
+        var size = content.Length * sizeof(T);
+        if (isFirst)
+        {
+            _gl.BufferData(buffer, content, BufferUsageARB.StaticDraw);
+            return size;
+        }
+
+        if (size > room)
+        {
+            room = (int)System.Numerics.BitOperations.RoundUpToPowerOf2((uint)size);
+            _gl.BufferData(buffer, (nuint)room, null, BufferUsageARB.StreamDraw);
+        }
+
+        _gl.BufferSubData(buffer, 0, content);
+        return room;
     }
 
     /// <summary>Where a part of a corner stands, and which of the shaders' inputs it feeds.</summary>

@@ -23,6 +23,9 @@ internal sealed class DeviceCopy(int session)
 
     public uint Indices { get; set; }
 
+    /// <summary>So many bytes have room in the corners and in the indices.</summary>
+    public (int Corners, int Indices) Room { get; set; }
+
     public List<uint> Surfaces { get; } = [];
 
     ~DeviceCopy() => Device.Release(this);

@@ -78,7 +78,7 @@ internal static class Field
 
     private static Material Colored(uint team)
     {
-        var material = new Material("Toon");
+        var material = new Material(Quality.Level > Quality.Lightest ? "Toon" : "Toon/Plain");
         material.Set("_TeamColor", Color.Rgb(team));
         return material;
     }
