@@ -15,6 +15,7 @@ public class ValueTests
         Plain,
         Bright,
         Grey,
+        Dull = Grey,
     }
 
     [Theory]
@@ -89,6 +90,16 @@ public class ValueTests
         look[Flag.Locked] = false;
         look.DoUpdate();
         Assert.Equal([Look.Grey, Look.Bright], shown);
+    }
+
+    [Fact]
+    public void Every_member_comes_up_and_one_with_two_names_counts_twice()
+    {
+        Assert.Equal(4, EnumExtensions.Length<Look>());
+        var draws = Enumerable.Range(0, 4000).Select(_ => EnumExtensions.Random<Look>()).CountBy(look => look).ToDictionary();
+        Assert.InRange(draws[Look.Plain], 800, 1200);
+        Assert.InRange(draws[Look.Bright], 800, 1200);
+        Assert.InRange(draws[Look.Grey], 1700, 2300);
     }
 
     [Fact]

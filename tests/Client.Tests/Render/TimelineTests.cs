@@ -129,6 +129,22 @@ public sealed class TimelineTests : World
         }
     }
 
+    [Fact]
+    public void A_wait_in_real_time_passes_while_the_game_stands_still()
+    {
+        Time.Scale = 0;
+        var (real, still) = (new SkippableWaitForSecondsRealTime(0.2f), new SkippableWaitForSeconds(0.2f));
+        var frames = 0;
+        for (; real.KeepsWaiting; frames++)
+            Step();
+        Assert.InRange(frames, 5, 7);
+        Assert.True(still.KeepsWaiting);
+        Input.Feed(new InputEvent(InputKind.PointerDown));
+        Step();
+        Assert.False(still.KeepsWaiting);
+        Assert.Equal((false, true), (real.Skipped, still.Skipped));
+    }
+
     private static TimelinePlayer Play(double duration, Track track) =>
         Place(new TimelinePlayer { Timeline = new() { LeastDuration = duration, Tracks = [track] } });
 }
