@@ -102,18 +102,28 @@ public class ValueTests
         Assert.InRange(draws[Look.Grey], 1700, 2300);
     }
 
-    [Fact]
-    public void The_same_generator_mixes_in_the_same_way()
+    [Theory]
+    [InlineData(new[] { 0, 1, 2, 3 }, new[] { 1, 2, 3, 0 }, new[] { 4, 3, 2 })]
+    [InlineData(new[] { 0 }, new[] { 0 }, new int[0])]
+    public void Cards_are_mixed_from_the_last_to_the_first(int[] cards, int[] mixed, int[] bounds)
     {
-        int[] Mixed(int seed)
-        {
-            var cards = Enumerable.Range(0, 20).ToArray();
-            new Random(seed).Shuffle<int>(cards);
-            return cards;
-        }
+        var (dice, list) = (new LowDice(), cards.ToList());
+        RandomExtensions.Shuffle(dice, cards);
+        Assert.Equal(mixed, cards);
+        Assert.Equal(bounds, dice.Bounds);
+        dice.Shuffle(list);
+        Assert.Equal(mixed, list);
+    }
 
-        Assert.Equal(Mixed(1), Mixed(1));
-        Assert.NotEqual(Mixed(1), Mixed(2));
-        Assert.Equal(Enumerable.Range(0, 20), Mixed(1).Order());
+    /// <summary>Always throws nothing.</summary>
+    private sealed class LowDice : Random
+    {
+        public List<int> Bounds { get; } = [];
+
+        public override int Next(int maxValue)
+        {
+            Bounds.Add(maxValue);
+            return 0;
+        }
     }
 }
