@@ -29,7 +29,7 @@ public sealed partial class TouchTests
         Assert.Equal(1, Book.DrawInputCount);
     }
 
-    [Fact(Skip = "Fails now and then in whole runs: the stopped draw isn't always ready in time.")]
+    [Fact]
     public void A_draw_that_stops_is_drawn_on()
     {
         Draw(Summon(MstCardEnum.VISHNU), new(1, 0, 0), new(3, 0, 0)); // out of its way

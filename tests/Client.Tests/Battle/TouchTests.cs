@@ -26,6 +26,8 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
         Scenes.Load(GameScene.Name);
         for (var frame = 0; !GameSequence.Instance.IsDuringaBattle && frame < 300; frame++)
             Step();
+        // A strike of an enemy star would break off a draw.
+        BattleLogicManager.Instance.SetDebugFlag(BtlLogicEnum.DEBUG_FLAG_TYPE.Dbg_CpuStop, true);
         Step(150);
         _field = OnScreen(GameCamera.Instance.Camera, new(4, 0, -1));
     }

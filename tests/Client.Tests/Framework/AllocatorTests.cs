@@ -34,6 +34,14 @@ public sealed class AllocatorTests : World, IDisposable, IBattleTables
         draws.Call(null);
         Assert.Equal(3, got.Count);
         Assert.Throws<ArgumentOutOfRangeException>(() => draws.Call(new() { ParamType = MstDrawTypeEnum.MULTIPLE_STRAIGHT_BULLET }));
+
+        got.Clear();
+        var arrivals = new MstAbilityDeployeffectAllocator { WallStraw = got.Add, Odin = got.Add, Jeanne = got.Add };
+        for (var id = 0; id < 10; id++)
+            arrivals.Call(new() { Id = id });
+        Assert.Equal([1, 4, 9], got.Select(row => (row as IMasterRecord)?.Id));
+        Assert.Throws<ArgumentOutOfRangeException>(() => arrivals.Call(new() { Id = 10 }));
+
         Assert.Throws<ArgumentOutOfRangeException>(() => new MstAbilityDeadeffectAllocator().Call(new() { Id = 17 }));
         new MstAbilityDeadeffectAllocator().Call(new() { Id = 12 }); // a variant that nobody can wait for
     }

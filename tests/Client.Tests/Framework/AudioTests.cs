@@ -65,6 +65,17 @@ public class AudioTests : World, IAssetSource
         Assert.Equal(PlayStatus.Removed, home.Status);
     }
 
+    [Theory]
+    [InlineData(true, new[] { "Audio/Se/se_tap.acb" })]
+    [InlineData(false, new string[0])]
+    public void An_animation_plays_its_sounds_unless_it_is_muted(bool isEnabled, string[] read)
+    {
+        var clip = Motions.Still with { Length = 1, Events = [new ClipEvent(0.1f, "PlaySe") { Int = (int)Audio.SeConstants.se_tap }] };
+        Place(new Panel { With = [new ClipPlayer { Clips = [clip] }, new PlayAudioInAnimation { Enable = isEnabled }] });
+        Step(8);
+        Assert.Equal(read, _read);
+    }
+
     [Fact]
     public void A_timeline_plays_a_cue_and_takes_an_object_away_when_it_comes_there()
     {

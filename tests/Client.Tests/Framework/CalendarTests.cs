@@ -1,5 +1,6 @@
 using System.Globalization;
 using Qel.Client.App;
+using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 
@@ -61,6 +62,19 @@ public sealed class CalendarTests : World, IDisposable, IBattleTables
         var span = TimeSpan.FromSeconds(seconds);
         Assert.Equal((brief, full), (AppTimeUtil.CreateTimeMessage(span), AppTimeUtil.GetTimeText(span)));
         Assert.Equal(seconds < 86400 ? "last" : $"{seconds / 86400} left", AppTimeUtil.CreateDayMessage(span));
+    }
+
+    [Theory]
+    [InlineData(93784, "1d02h")]
+    [InlineData(11045, "3h04m")]
+    [InlineData(306, "5m06s")]
+    [InlineData(7, "7s")]
+    [InlineData(-1, "")] // over, and nothing is shown
+    public void An_offer_tells_how_long_it_lasts(int seconds, string text)
+    {
+        var (header, label) = (Place(new Panel()).SceneObject, new Label("old"));
+        UIUtil.SetLimitTime(header, label, TimeUtil.ServerTime.AddSeconds(seconds + 0.9), out var isOn);
+        Assert.Equal((text, seconds > 0, seconds > 0), (label.Text, isOn, header.IsActive));
     }
 
     [Fact]

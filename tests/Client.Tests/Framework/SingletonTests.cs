@@ -20,6 +20,15 @@ public class SingletonTests : World
     }
 
     [Fact]
+    public void Plain_data_is_made_on_first_use_and_stays()
+    {
+        Assert.Equal(0, Memory.Made);
+        Memory.Instance.Page = 3;
+        GameLoop.Reset(); // not even a new game clears it
+        Assert.Equal((3, 1), (Memory.Instance.Page, Memory.Made));
+    }
+
+    [Fact]
     public void A_pool_makes_copies_up_to_its_maximum_and_rents_the_last_returned_first()
     {
         var root = Place(new Service()).SceneObject;
@@ -59,6 +68,15 @@ public class SingletonTests : World
         public int Awakenings { get; private set; }
 
         protected override void OnSingletonAwake() => Awakenings++;
+    }
+
+    private sealed class Memory : Singleton<Memory>
+    {
+        public Memory() => Made++;
+
+        public static int Made { get; private set; }
+
+        public int Page { get; set; }
     }
 
     private sealed class Witness : QelBehaviour

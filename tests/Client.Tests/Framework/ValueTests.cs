@@ -15,6 +15,7 @@ public class ValueTests
         Plain,
         Bright,
         Grey,
+        Dull = Grey,
     }
 
     [Theory]
@@ -92,17 +93,37 @@ public class ValueTests
     }
 
     [Fact]
-    public void The_same_generator_mixes_in_the_same_way()
+    public void Every_member_comes_up_and_one_with_two_names_counts_twice()
     {
-        int[] Mixed(int seed)
-        {
-            var cards = Enumerable.Range(0, 20).ToArray();
-            new Random(seed).Shuffle<int>(cards);
-            return cards;
-        }
+        Assert.Equal(4, EnumExtensions.Length<Look>());
+        var draws = Enumerable.Range(0, 4000).Select(_ => EnumExtensions.Random<Look>()).CountBy(look => look).ToDictionary();
+        Assert.InRange(draws[Look.Plain], 800, 1200);
+        Assert.InRange(draws[Look.Bright], 800, 1200);
+        Assert.InRange(draws[Look.Grey], 1700, 2300);
+    }
 
-        Assert.Equal(Mixed(1), Mixed(1));
-        Assert.NotEqual(Mixed(1), Mixed(2));
-        Assert.Equal(Enumerable.Range(0, 20), Mixed(1).Order());
+    [Theory]
+    [InlineData(new[] { 0, 1, 2, 3 }, new[] { 1, 2, 3, 0 }, new[] { 4, 3, 2 })]
+    [InlineData(new[] { 0 }, new[] { 0 }, new int[0])]
+    public void Cards_are_mixed_from_the_last_to_the_first(int[] cards, int[] mixed, int[] bounds)
+    {
+        var (dice, list) = (new LowDice(), cards.ToList());
+        RandomExtensions.Shuffle(dice, cards);
+        Assert.Equal(mixed, cards);
+        Assert.Equal(bounds, dice.Bounds);
+        dice.Shuffle(list);
+        Assert.Equal(mixed, list);
+    }
+
+    /// <summary>Always throws nothing.</summary>
+    private sealed class LowDice : Random
+    {
+        public List<int> Bounds { get; } = [];
+
+        public override int Next(int maxValue)
+        {
+            Bounds.Add(maxValue);
+            return 0;
+        }
     }
 }

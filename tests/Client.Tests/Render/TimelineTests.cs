@@ -129,6 +129,58 @@ public sealed class TimelineTests : World
         }
     }
 
+    [Fact]
+    public void A_wait_in_real_time_passes_while_the_game_stands_still()
+    {
+        Time.Scale = 0;
+        var (real, still) = (new SkippableWaitForSecondsRealTime(0.2f), new SkippableWaitForSeconds(0.2f));
+        var frames = 0;
+        for (; real.KeepsWaiting; frames++)
+            Step();
+        Assert.InRange(frames, 5, 7);
+        Assert.True(still.KeepsWaiting);
+        Input.Feed(new InputEvent(InputKind.PointerDown));
+        Step();
+        Assert.False(still.KeepsWaiting);
+        Assert.Equal((false, true), (real.Skipped, still.Skipped));
+    }
+
+    [Fact]
+    public void A_screen_fits_a_timeline_to_its_purpose()
+    {
+        var (first, second, thing) = (Place(new Panel()), Place(new Panel()), Place(new Panel()).SceneObject);
+        var director = Place(new TimelinePlayer
+        {
+            Timeline = new()
+            {
+                LeastDuration = 2,
+                Tracks = [Variant("Default"), Variant("Bee"), new ControlTrack { Name = "Things", Clips = [new ControlClip { Name = "Thing", Duration = 0.2 }] }],
+            },
+        });
+        director.SetMuteTrackGroupAll(mute: true);
+        Assert.False(director.SetMuteTrackGroup("Wolf", mute: false));
+        Assert.True(director.SetMuteTrackGroup("Default", mute: false));
+        director.BindObjects("Move", first);
+        director.BindObject("Move", second); // the one in the first group
+        director.SetAnimationClip("Move", "In", Motions.Scale(2, 2, 1));
+        director.SetAnimationClip("Move", "Out", Motions.Scale(9, 9, 1));
+        director.BindControlObject("Things", "Thing", thing);
+        Step(3);
+        Assert.Equal((1, 2, true), (first.Transform.LocalScale.X, second.Transform.LocalScale.X, thing.IsActive));
+        Step(6);
+        Assert.False(thing.IsActive);
+
+        director.Restart();
+        Step(2);
+        Assert.True(thing.IsActive && director.Time < 0.2);
+
+        static TrackGroup Variant(string name) => new()
+        {
+            Name = name,
+            Tracks = [new AnimationTrack { Name = "Move", Clips = [new AnimationClip(0, Motions.Scale(3, 3, 1)) { Name = "In" }] }],
+        };
+    }
+
     private static TimelinePlayer Play(double duration, Track track) =>
         Place(new TimelinePlayer { Timeline = new() { LeastDuration = duration, Tracks = [track] } });
 }

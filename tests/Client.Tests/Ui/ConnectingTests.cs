@@ -29,6 +29,21 @@ public sealed class ConnectingTests : World
     }
 
     [Fact]
+    public void The_back_key_does_nothing_while_a_request_is_on_its_way()
+    {
+        var pushes = 0;
+        var connecting = Place(new Connecting());
+        connecting.StartRoutine(BackKey.WaitForPush(() => pushes++));
+        connecting.SetDispLoadingIcon(true);
+        Hand.Press(Key.Escape);
+        Assert.Equal(0, pushes);
+        connecting.SetDispLoadingIcon(false);
+        Hand.Press(Key.Escape);
+        Hand.Press(Key.Escape);
+        Assert.Equal(2, pushes);
+    }
+
+    [Fact]
     public void Requests_of_those_who_are_gone_do_not_count()
     {
         Place(new ReferenceCounterManager());

@@ -68,6 +68,25 @@ public sealed class SmallPartTests : World
     }
 
     [Theory]
+    [InlineData(true, true, -480, 270, 961, 541)] // the upper left corner
+    [InlineData(true, false, -480, 7, 961, 50)]
+    [InlineData(false, true, 7, 270, 50, 541)]
+    public void A_sheet_covers_the_screen_along_its_axes(bool isWide, bool isHigh, float x, float y, float width, float height)
+    {
+        var sheet = new Panel
+        {
+            Width = 50, Height = 50, X = 7, Y = 7,
+            With = [new ContentScreenSizeFilter { EnableHorizontal = isWide, EnableVertical = isHigh }],
+        };
+        Place(new Canvas { Children = [sheet] });
+        Step();
+        Screen.Resize(new(961, 541));
+        Step();
+        Assert.Equal((new(x, y, 0), new(width, height)), (sheet.Rect.LocalPosition, sheet.Rect.Size));
+        Screen.Resize(new(1280, 720));
+    }
+
+    [Theory]
     [InlineData(1280, 720, 1)] // as wide as the layout
     [InlineData(1280, 960, 1)]
     [InlineData(1280, 360, 0.5f)] // as high as it
@@ -91,6 +110,25 @@ public sealed class SmallPartTests : World
         square.Width = 10;
         growth.Sample(square.SceneObject, 1);
         Assert.Equal(new Vector2(80), square.Rect.Size);
+    }
+
+    [Fact]
+    public void A_label_is_as_large_as_its_text()
+    {
+        var label = new Label { Width = 5, Height = 300 };
+        Place(new Canvas { Children = [label] });
+        var width = label.SetTextAutoLength("a few words");
+        Assert.Equal((width, 300), (label.Width, label.Height));
+
+        Assert.Equal(width, label.SetTextAutoLengthLines("a few words\na few"));
+        var lines = label.Height;
+        label.SetTextAutoLengthLines("a few words");
+        Assert.Equal((width, lines / 2), (label.Width, label.Height));
+
+        Assert.Equal(0, label.SetTextAutoLength(null));
+        ((Label?)null).NullCheckAndSetText("nobody");
+        label.NullCheckAndSetText("somebody");
+        Assert.Equal("somebody", label.Text);
     }
 
     [Fact]

@@ -7,18 +7,23 @@ namespace Qel.Client.App;
 
 /// <summary>
 /// Knows by which name each thing of the game has its picture. Small pictures that are everywhere stand in the manager's
-/// own sheets; all others are loaded when they are asked for. A callback gets null where there is no picture.
+/// own sheets; all others are loaded when they are asked for. Nobody is called back where there is no picture.
 /// </summary>
 public sealed partial class SpriteManager : SingletonBehaviour<SpriteManager>
 {
     /// <summary>Loads a picture of a sheet; for a number that it doesn't have, its first one.</summary>
     public static LoadState<object> GetSprite(string path, Action<Sprite?>? callback, int index = 0) =>
-        AssetManager.Instance.Load<object>(path, loaded => callback?.Invoke(loaded.Result switch
+        AssetManager.Instance.Load<object>(path, loaded =>
         {
-            Sprite sprite => sprite,
-            SpriteSheet { Sprites: { Length: > 0 } sprites } => sprites[index < sprites.Length ? index : 0],
-            _ => null,
-        }));
+            var sprite = loaded.Result switch
+            {
+                Sprite single => single,
+                SpriteSheet { Sprites: { Length: > 0 } sprites } => sprites[index < sprites.Length ? index : 0],
+                _ => null,
+            };
+            if (sprite is not null)
+                callback?.Invoke(sprite);
+        });
 
     public static LoadState<object> GetCardIcon(
         string iconName, MstCardTypeEnum cardType, Action<Sprite?>? callback = null, int index = 0) =>

@@ -75,7 +75,7 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
         };
         foreach (var light in _spotLights)
             light.SceneObject.SetParent(canvas.SceneObject);
-        canvas.SceneObject.SetLayerBelow(BattleUiManager.Instance.GetCanvas3D().Layer);
+        canvas.SceneObject.SetLayerRecursively(BattleUiManager.Instance.GetCanvas3D().Layer);
         Scenes.Place(AutoDestroy(canvas.SceneObject));
     }
 }

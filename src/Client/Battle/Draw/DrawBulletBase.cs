@@ -198,7 +198,7 @@ public partial class DrawBulletBase : ObjectBase
     }
 
     /// <summary>What flies; its trail stays.</summary>
-    protected void HideBody() => SceneObject.FindBelow("Bullet").IfAlive()?.SetActive(false);
+    protected void HideBody() => SceneObject.FindObjectInChildren("Bullet").IfAlive()?.SetActive(false);
 
     /// <summary>What has been given off goes on.</summary>
     protected static void StopParticles(SceneObject effect)

@@ -62,12 +62,15 @@ public sealed class AreaRectangle : Element
 
         if (IsClosing)
         {
+            var (left, right) = RestsOfCells(position.X, size.X / 2);
+            _main.Stretch = new Border(-left, 0, -right, 0);
             _main.Color = _invalid;
             _main.Stencil = new(Comparison.Greater, StencilValue, StencilOperation.Replace);
             _outLine.Color = _invalidLine;
             _outLine.Stencil = new(Comparison.Greater, StencilValue);
             _outLine.SceneObject.SetParent(outlineNode.SceneObject);
-            _outLine.Rect.Size = size + new Vector2(OutLineFrameSize * 2);
+            _outLine.Rect.Size = size + new Vector2(left + right + OutLineFrameSize * 2, OutLineFrameSize * 2);
+            _outLine.Rect.Pivot = new((size.X / 2 + left + OutLineFrameSize) / _outLine.Rect.Size.X, 0.5f);
         }
 
         Position = position;
@@ -90,6 +93,15 @@ public sealed class AreaRectangle : Element
     /// <summary>Shows it while a card of that kind is placed, if it closes anything for it.</summary>
     public void SetActive(bool value, bool isFly, bool isBuiding) =>
         SceneObject.SetActive(value && !(AreaType == Type.InvalidBuiding && !isBuiding) && !(AreaType == Type.InvalidWalk && isFly));
+
+    /// <summary>What is left of the outermost cells, which are closed as a whole, to the edges of the field.</summary>
+    private static (float Left, float Right) RestsOfCells(float middle, float halfWidth)
+    {
+        var edge = Ground.MapSizeX * Ground.GridSizeX / 2;
+        return (Rest(edge + middle - halfWidth), Rest(edge - middle - halfWidth));
+
+        static float Rest(float room) => room is > 0 and < Ground.GridSizeX ? room : 0;
+    }
 
     protected override void OnEnabled() => _outLine.SceneObject.SetActive(IsClosing);
 

@@ -37,7 +37,7 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
             audience.SetParent(place);
         }
 
-        stadium.SetLayerBelow(Layers.Find("Scenery")); // its shadows don't fall on the field
+        stadium.SetLayerRecursively(Layers.Find("Scenery")); // its shadows don't fall on the field
         stadium.Add(new FieldSide { Field = stadium });
         return stadium;
     }

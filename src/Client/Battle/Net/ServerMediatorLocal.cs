@@ -173,7 +173,7 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
     private CardData[] Deal(IEnumerable<CardData> cards)
     {
         var deck = cards.ToArray();
-        dice.Shuffle(deck);
+        RandomExtensions.Shuffle(dice, deck);
         return deck;
     }
 

@@ -77,13 +77,13 @@ public abstract class DialogContents : QelElement, IDialogContents
     public SceneObject InstantiateObjectInDialog(SceneTemplate template, SceneObject root)
     {
         var created = template.Create(root);
-        root.SetLayerBelow(DialogManager.Layer);
+        root.SetLayerRecursively(DialogManager.Layer);
         return created;
     }
 
     protected override void OnCreated()
     {
-        SceneObject.SetLayerBelow(DialogManager.Layer);
+        SceneObject.SetLayerRecursively(DialogManager.Layer);
         OnAwake();
     }
 

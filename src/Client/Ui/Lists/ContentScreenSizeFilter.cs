@@ -1,12 +1,12 @@
-using System.Numerics;
 using Qel.Engine;
 
 namespace Qel.Client.Gfx;
 
-/// <summary>Makes a rectangle as large as the screen, along one axis or both.</summary>
+/// <summary>Makes a rectangle as large as the screen, along one axis or both. Its place counts from the screen's middle.</summary>
 public sealed class ContentScreenSizeFilter : Component
 {
-    private Vector2 _applied;
+    private int _width;
+    private int _height;
 
     public bool EnableHorizontal { get; init; }
 
@@ -14,15 +14,20 @@ public sealed class ContentScreenSizeFilter : Component
 
     protected override void OnUpdate()
     {
-        if (_applied == Screen.Size)
-            return;
+        var rect = (Rect)Transform;
+        var (width, height) = ((int)Screen.Size.X, (int)Screen.Size.Y);
+        if (EnableHorizontal && width != _width)
+        {
+            _width = width;
+            rect.Size = rect.Size with { X = width };
+            rect.LocalPosition = rect.LocalPosition with { X = -width / 2 };
+        }
 
-        _applied = Screen.Size;
-        var (rect, place) = ((Rect)Transform, Transform.LocalPosition);
-        if (EnableHorizontal)
-            (rect.Size, place.X) = (rect.Size with { X = _applied.X }, -(int)_applied.X / 2);
-        if (EnableVertical)
-            (rect.Size, place.Y) = (rect.Size with { Y = _applied.Y }, (int)_applied.Y / 2);
-        rect.LocalPosition = place;
+        if (EnableVertical && height != _height)
+        {
+            _height = height;
+            rect.Size = rect.Size with { Y = height };
+            rect.LocalPosition = rect.LocalPosition with { Y = height / 2 };
+        }
     }
 }

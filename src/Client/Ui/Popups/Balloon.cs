@@ -101,5 +101,5 @@ public abstract class BalloonContents : QelElement
 {
     public virtual bool OnClose() => true;
 
-    protected override void OnCreated() => SceneObject.SetLayerBelow(DialogManager.Layer);
+    protected override void OnCreated() => SceneObject.SetLayerRecursively(DialogManager.Layer);
 }

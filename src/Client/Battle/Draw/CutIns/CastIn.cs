@@ -36,7 +36,7 @@ public sealed class CastIn : Element
 
     private static IEnumerator Play(Panel panel, string imageName)
     {
-        var picture = panel.SceneObject.FindBelow("Character")!.Get<Image>()!; // as laid out below
+        var picture = panel.SceneObject.FindObjectInChildren("Character")!.Get<Image>()!; // as laid out below
         SpriteManager.GetCardWhole(imageName, MstCardTypeEnum.UNIT, picture.Reveal);
         panel.SceneObject.SetActive(true);
         yield return GameManager.PlayAnimation(panel.SceneObject.Get<ClipPlayer>()!, internalStop: false);

@@ -42,7 +42,7 @@ public sealed partial class AnimationCallback
         {
             case AttachType.Root:
             case AttachType.Node:
-                effect.SetParent(type == AttachType.Root ? SceneObject : SceneObject.FindBelow(node));
+                effect.SetParent(type == AttachType.Root ? SceneObject : SceneObject.FindObjectInChildren(node));
                 if (effect.Get<AnimationCallbackEffect>() is { } child && !_childEffects.Contains(child))
                     _childEffects.Add(child);
                 break;

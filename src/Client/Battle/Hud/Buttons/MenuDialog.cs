@@ -65,7 +65,7 @@ public sealed class MenuDialog : DialogContents
     {
         var plate = new MenuUserInfo(isPlayer, GameManager.Instance.BattleMode == BATTLE_MODE.Battle_2vs2 ? 0.44f : 0.52f);
         plate.SceneObject.SetParent(row.SceneObject);
-        row.SceneObject.SetLayerBelow(DialogManager.Layer);
+        row.SceneObject.SetLayerRecursively(DialogManager.Layer);
         var mediator = ServerMediator.Current;
         plate.Init(
             gameMode, mediator.GetPlayerData(slot) ?? new() { DisplayData = new() }, mediator.GetCardList(slot),

@@ -31,7 +31,7 @@ internal sealed class Portrait : Element
         };
         camera.SceneObject.SetParent(_studio);
         _studio.Transform.LocalPosition = new Vector3(FarAway, 0, 0);
-        _studio.SetLayerBelow(layer);
+        _studio.SetLayerRecursively(layer);
 
         Children =
         [
