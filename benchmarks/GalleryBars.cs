@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Qel.Engine;
 
 namespace Qel.Bench;
@@ -7,32 +6,19 @@ namespace Qel.Bench;
 /// <summary>What the pictures may cost. The game itself runs the pages and tells their times.</summary>
 internal static class GalleryBars
 {
-    /// <summary>This driver draws nothing, so that only our own work remains.</summary>
-    private const bool NoDrawing = true;
-
     public static IReadOnlyList<Bar> All { get; } =
     [
         new("Battle field, normal quality", 33, "ms", () => Run("frame", "--page Battle --frames 300")),
         new("Battle field, lightest quality", 20, "ms", () => Run("frame", "--page Battle --quality 0 --frames 300")),
         new("Battle field, camera moving, normal quality", 50, "ms", () => Run("frame", "--page BattleTour --frames 200")),
         new("Battle field, camera moving, lightest quality", 33, "ms", () => Run("frame", "--page BattleTour --quality 0 --frames 200")),
-        new("Battle field, our own work", 2, "ms", () => Run("own", "--page Battle --frames 2000", NoDrawing)),
+        new("Battle field, our own work", 2, "ms", () => Run("own", "--page Battle --frames 2000", noDrawing: true)),
         new("From the start to the first frame", 1000, "ms", () => Run("start", "--page Battle --frames 1")),
         new("10,000 objects with an empty update each", 1, "ms", UpdateObjects),
-        new("Growth of memory in an hour of battle", 8, "MB", () => Run("growth", "--page Battle --frames 108000", NoDrawing)),
+        new("Growth of memory in an hour of battle", 8, "MB", () => Run("growth", "--page Battle --frames 108000", noDrawing: true)),
     ];
 
-    /// <summary>Runs the gallery and takes the first number of a line of what it prints.</summary>
-    private static double Run(string line, string options, bool withoutDrawing = false)
-    {
-        var game = Path.Combine(AppContext.BaseDirectory, "..", "..", "Game", "release", "Qel.Game");
-        var start = new ProcessStartInfo(game, $"--gallery {options}") { RedirectStandardOutput = true };
-        if (withoutDrawing)
-            start.Environment["GALLIUM_NOOP"] = "1";
-        using var process = Process.Start(start) ?? throw new InvalidOperationException($"{game} doesn't start.");
-        var found = process.StandardOutput.ReadToEnd().Split('\n').First(text => text.StartsWith(line, StringComparison.Ordinal));
-        return double.Parse(found.Split(' ')[1], CultureInfo.InvariantCulture);
-    }
+    private static double Run(string word, string options, bool noDrawing = false) => GameRun.Measure(word, $"--gallery {options}", noDrawing);
 
     private static double UpdateObjects()
     {

@@ -11,13 +11,15 @@ if (Options.Parse(args) is not { } options)
 Quality.Level = options.Quality ?? Quality.Normal;
 if (options.Height is { } height)
     Screen.Resize(new(Screen.LargestWidth, height));
+// The workshop gathers its recipes while the window opens.
+var workshop = new Lazy<Workshop>(Workshop.ForUser);
+_ = Task.Run(() => workshop.Value);
 Platform.Open("Zuv");
 AudioOutput.Open();
-var workshop = Workshop.ForUser();
-Preparation.Run(workshop);
+Preparation.Run(workshop.Value);
 if (options.Publish is { } folder)
 {
-    workshop.Publish(folder);
+    workshop.Value.Publish(folder);
     return 0;
 }
 

@@ -12,6 +12,7 @@ public sealed class Archive : IDisposable
 {
     /// <summary>No packing makes data smaller than this, so larger claims are forged.</summary>
     private const int BestRatio = 1100;
+    private const int StripLength = 1 << 16;
 
     private readonly Stream _stream;
     private readonly Lock _lock = new();
@@ -50,7 +51,7 @@ public sealed class Archive : IDisposable
     public object Read(ArchiveEntry entry)
     {
         var format = AssetFormat.For(entry.Kind) ?? throw Damaged(entry.Name, $"unknown kind '{entry.Kind}'");
-        using var reader = new BinaryReader(new MemoryStream(ReadBytes(entry), writable: false));
+        using var reader = new BinaryReader(OpenEntry(entry));
         try
         {
             return format.Read(reader, entry.Name);
@@ -61,32 +62,45 @@ public sealed class Archive : IDisposable
         }
     }
 
-    public byte[] ReadBytes(ArchiveEntry entry)
-    {
-        var stored = ReadStored(entry.Offset, entry.StoredLength);
-        if (Checksum.Of(stored) != entry.Checksum)
-            throw Damaged(entry.Name, "wrong checksum");
-
-        return entry.IsPacked ? Unpack(stored, entry) : stored;
-    }
-
     public void Dispose() => _stream.Dispose();
 
-    private byte[] ReadStored(long offset, int length)
+    internal void ReadAt(long offset, Span<byte> bytes)
     {
-        var bytes = new byte[length];
         lock (_lock)
         {
             _stream.Position = offset;
             _stream.ReadExactly(bytes);
         }
+    }
 
-        return bytes;
+    /// <summary>What isn't packed is read right to where it belongs, for pictures are large.</summary>
+    private Stream OpenEntry(ArchiveEntry entry)
+    {
+        if (entry.IsPacked)
+            return new MemoryStream(Unpack(ReadStored(entry.Offset, entry.StoredLength, entry.Checksum, entry.Name), entry), writable: false);
+
+        Span<byte> strip = stackalloc byte[StripLength];
+        var sum = uint.MaxValue;
+        for (var start = 0; start < entry.Length; start += StripLength)
+        {
+            var part = strip[..Math.Min(StripLength, entry.Length - start)];
+            ReadAt(entry.Offset + start, part);
+            sum = Checksum.Add(sum, part);
+        }
+
+        return ~sum == entry.Checksum ? new BufferedStream(new ArchiveStream(this, entry)) : throw Damaged(entry.Name, "wrong checksum");
+    }
+
+    private byte[] ReadStored(long offset, int length, uint? checksum, string part)
+    {
+        var bytes = GC.AllocateUninitializedArray<byte>(length);
+        ReadAt(offset, bytes);
+        return checksum is null || Checksum.Of(bytes) == checksum ? bytes : throw Damaged(part, "wrong checksum");
     }
 
     private byte[] Unpack(byte[] stored, ArchiveEntry entry)
     {
-        var bytes = new byte[entry.Length];
+        var bytes = GC.AllocateUninitializedArray<byte>(entry.Length);
         using var unpacker = new DeflateStream(new MemoryStream(stored), CompressionMode.Decompress);
         if (unpacker.ReadAtLeast(bytes, bytes.Length, throwOnEndOfStream: false) < bytes.Length)
             throw Damaged(entry.Name, "too short");
@@ -99,16 +113,12 @@ public sealed class Archive : IDisposable
             throw Damaged("list", "too short");
 
         var end = _stream.Length - ArchiveWriter.TailLength;
-        using var tail = new BinaryReader(new MemoryStream(ReadStored(end, ArchiveWriter.TailLength)));
+        using var tail = new BinaryReader(new MemoryStream(ReadStored(end, ArchiveWriter.TailLength, checksum: null, "list")));
         var (start, length, checksum) = (tail.ReadInt64(), tail.ReadInt32(), tail.ReadUInt32());
         if (tail.ReadUInt32() != ArchiveWriter.Magic || start < 0 || length < 0 || start + length != end)
             throw Damaged("list", "not an archive, or cut short");
 
-        var bytes = ReadStored(start, length);
-        if (Checksum.Of(bytes) != checksum)
-            throw Damaged("list", "wrong checksum");
-
-        using var list = new BinaryReader(new MemoryStream(bytes), Encoding.UTF8);
+        using var list = new BinaryReader(new MemoryStream(ReadStored(start, length, checksum, "list")), Encoding.UTF8);
         var entries = ImmutableArray.CreateBuilder<ArchiveEntry>();
         while (list.BaseStream.Position < length)
             entries.Add(ReadEntry(list, start));

@@ -17,10 +17,13 @@ public sealed unsafe class OutlineTypeface : Typeface, IDisposable
     /// <summary>Reads a font file; a collection holds several fonts.</summary>
     public OutlineTypeface(string path, int number = 0)
     {
-        var file = File.ReadAllBytes(path);
-        // The reader keeps an address into the file, so it must not move.
-        _file = GC.AllocateUninitializedArray<byte>(file.Length, pinned: true);
-        file.CopyTo(_file, 0);
+        using (var file = File.OpenRead(path))
+        {
+            // The reader keeps an address into the file, so it must not move.
+            _file = GC.AllocateUninitializedArray<byte>((int)file.Length, pinned: true);
+            file.ReadExactly(_file);
+        }
+
         fixed (byte* start = _file)
         {
             var offset = stbtt_GetFontOffsetForIndex(start, number);

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Qel.Engine;
 
 namespace Qel.Game;
@@ -5,49 +6,58 @@ namespace Qel.Game;
 /// <summary>Shows one page after another; each is a scene of its own.</summary>
 internal sealed class Gallery : Component
 {
-    /// <summary>All pages in their order.</summary>
-    public static IReadOnlyList<Page> Pages { get; } =
+    /// <summary>Listing figures and effects takes time, so a page is looked for in one chapter after another.</summary>
+    private static readonly IEnumerable<IEnumerable<Page>> _chapters =
     [
-        new("Text", TextPage.Build),
-        new("Shapes", ShapesPage.Build),
-        new("Effects", EffectsPage.Build),
-        new("Motions", MotionsPage.Build),
-        new("Battle", BattlePage.Build),
-        new("BattleTour", BattlePage.BuildTour),
-        new("BattleViews", BattleViewsPage.Build),
-        .. StagePage.All,
-        .. FiguresPage.All,
-        .. GameEffectsPage.All,
-        new("Graphics", GraphicsPage.Build),
-        new("Moments", MomentsPage.Build),
-        new("Surfaces", SurfacesPage.Build),
-        new("Interface", InterfacePage.Build),
-        new("Sound", SoundPage.Build),
-        new("Hud", HudPage.Build),
-        new("HudQuick", HudPage.BuildQuick),
-        new("HudParts", HudPartsPage.Build),
-        .. HudModesPage.All,
-        new("Drawing", DrawingPage.Build),
-        new("Result", ResultPage.Build),
-        .. Toolkit.Pages,
+        [
+            new("Text", TextPage.Build),
+            new("Shapes", ShapesPage.Build),
+            new("Effects", EffectsPage.Build),
+            new("Motions", MotionsPage.Build),
+            new("Battle", BattlePage.Build),
+            new("BattleTour", BattlePage.BuildTour),
+            new("BattleViews", BattleViewsPage.Build),
+        ],
+        StagePage.All,
+        FiguresPage.All,
+        GameEffectsPage.All,
+        [
+            new("Graphics", GraphicsPage.Build),
+            new("Moments", MomentsPage.Build),
+            new("Surfaces", SurfacesPage.Build),
+            new("Interface", InterfacePage.Build),
+            new("Sound", SoundPage.Build),
+            new("Hud", HudPage.Build),
+            new("HudQuick", HudPage.BuildQuick),
+            new("HudParts", HudPartsPage.Build),
+            .. HudModesPage.All,
+            new("Drawing", DrawingPage.Build),
+            new("Result", ResultPage.Build),
+            .. Toolkit.Pages,
+        ],
     ];
+
+    private static readonly Lazy<Page[]> _pages = new(() => [.. _chapters.SelectMany(chapter => chapter)]);
 
     public Gallery(string? page)
     {
         SceneObject.SurvivesSceneLoads = true;
-        foreach (var each in Pages)
-            Scenes.Register(each.Name, each.Build);
-        Show(Pages.FirstOrDefault(each => each.Name.Equals(page, StringComparison.OrdinalIgnoreCase)) ?? Pages[0]);
+        Show(_chapters.SelectMany(chapter => chapter).FirstOrDefault(each => page is null || each.Name.Equals(page, StringComparison.OrdinalIgnoreCase)) ?? Pages[0]);
     }
 
-    public Page Page { get; private set; } = Pages[0];
+    /// <summary>All pages in their order.</summary>
+    public static IReadOnlyList<Page> Pages => _pages.Value;
+
+    public Page Page { get; private set; }
 
     /// <summary>The page's place among all.</summary>
-    public int Index => Pages.TakeWhile(page => page != Page).Count();
+    public int Index => Pages.TakeWhile(page => page.Name != Page.Name).Count();
 
+    [MemberNotNull(nameof(Page))]
     public void Show(Page page)
     {
         Page = page;
+        Scenes.Register(page.Name, page.Build);
         Scenes.Load(page.Name);
     }
 }

@@ -5,6 +5,8 @@ namespace Qel.Engine;
 /// <summary>The device's copies of textures and meshes.</summary>
 public static unsafe partial class Device
 {
+    private const int StripBytes = 1 << 16;
+
     private static readonly int[] _quadCorners = [0, 1, 2, 0, 2, 3];
     private static ushort[] _quadIndices = [];
 
@@ -113,14 +115,21 @@ public static unsafe partial class Device
         copy.Version = texture.Version;
         var pixel = texture.Format == TextureFormat.Alpha ? 1 : 4;
         var row = texture.Width * pixel;
-        var rows = TurnOver(texture.Pixels.AsSpan(top * row, height * row), row);
         BindForUpload(copy.Texture);
         SetSampling(texture);
-        fixed (byte* start = rows)
+        // In strips, so that no second copy of a large picture is needed.
+        var strip = Math.Clamp(StripBytes / row, 1, Math.Max(1, height));
+        var rows = new byte[strip * row];
+        for (var start = top; start < top + height; start += strip)
         {
-            _gl.TexSubImage2D(
-                TextureTarget.Texture2D, 0, 0, texture.Height - top - height, (uint)texture.Width, (uint)height,
-                pixel == 1 ? PixelFormat.Red : PixelFormat.Rgba, PixelType.UnsignedByte, start);
+            var count = Math.Min(strip, top + height - start);
+            TurnOver(texture.Pixels.AsSpan(start * row, count * row), rows, row);
+            fixed (byte* first = rows)
+            {
+                _gl.TexSubImage2D(
+                    TextureTarget.Texture2D, 0, 0, texture.Height - start - count, (uint)texture.Width, (uint)count,
+                    pixel == 1 ? PixelFormat.Red : PixelFormat.Rgba, PixelType.UnsignedByte, first);
+            }
         }
 
         if (texture.HasMipmaps)
@@ -128,12 +137,10 @@ public static unsafe partial class Device
         texture.GiveBackPixels();
     }
 
-    private static byte[] TurnOver(ReadOnlySpan<byte> pixels, int row)
+    private static void TurnOver(ReadOnlySpan<byte> pixels, Span<byte> turned, int row)
     {
-        var turned = new byte[pixels.Length];
         for (var start = 0; start < pixels.Length; start += row)
-            pixels.Slice(start, row).CopyTo(turned.AsSpan(pixels.Length - start - row));
-        return turned;
+            pixels.Slice(start, row).CopyTo(turned[(pixels.Length - start - row)..]);
     }
 
     private static void AddFrames(RenderTexture target, DeviceCopy copy)

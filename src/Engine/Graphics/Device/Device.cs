@@ -134,7 +134,9 @@ public static unsafe partial class Device
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, CopyOf(source).Frame);
         fixed (byte* start = pixels)
             _gl.ReadPixels(0, 0, (uint)source.Width, (uint)source.Height, PixelFormat.Rgba, PixelType.UnsignedByte, start);
-        return new Texture(source.Width, source.Height, TurnOver(pixels, source.Width * 4));
+        var turned = new byte[pixels.Length];
+        TurnOver(pixels, turned, source.Width * 4);
+        return new Texture(source.Width, source.Height, turned);
     }
 
     /// <summary>The picture as it is so far, for shaders that change what lies behind.</summary>

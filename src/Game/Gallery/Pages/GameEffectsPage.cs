@@ -23,24 +23,20 @@ internal static class GameEffectsPage
         "be_cmn_Draw_LineFree_a", "be_cmn_Draw_LinePoint_a", "be_cmn_Attack_MagicBeam_a", "be_cmn_DrawTop_Arrow_a",
     ];
 
-    public static IEnumerable<Page> All
+    public static IEnumerable<Page> All => Named().SelectMany(group => Split(group.Title, group.Names));
+
+    private static IEnumerable<(string Title, IEnumerable<string?> Names)> Named()
     {
-        get
-        {
-            var tables = MasterTables.Load();
-            var bullets = tables.Get<MstBulletRecord>();
-            var sizes = tables.Get<MstUnitSizeRecord>();
-            return
-            [
-                .. Split("Missiles", bullets.Select(bullet => bullet.Effect)),
-                .. Split("Areas",
-                [
-                    .. bullets.Select(bullet => bullet.HitEffect), .. tables.Get<MstAreaCircleTypeRecord>().Select(area => area.Effect),
-                    .. sizes.SelectMany(size => new[] { size.AppearTemplate, size.ExplosionTemplate, size.ExplosionRushTemplate, size.ExplosionTowerTemplate }),
-                    .. _others,
-                ]),
-            ];
-        }
+        var tables = MasterTables.Load();
+        var bullets = tables.Get<MstBulletRecord>();
+        var sizes = tables.Get<MstUnitSizeRecord>();
+        yield return ("Missiles", bullets.Select(bullet => bullet.Effect));
+        yield return ("Areas",
+        [
+            .. bullets.Select(bullet => bullet.HitEffect), .. tables.Get<MstAreaCircleTypeRecord>().Select(area => area.Effect),
+            .. sizes.SelectMany(size => new[] { size.AppearTemplate, size.ExplosionTemplate, size.ExplosionRushTemplate, size.ExplosionTowerTemplate }),
+            .. _others,
+        ]);
     }
 
     private static IEnumerable<Page> Split(string title, IEnumerable<string?> names) => names.OfType<string>()

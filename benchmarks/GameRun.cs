@@ -1,0 +1,30 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Qel.Bench;
+
+/// <summary>The game itself, run as a process of its own; in the end it prints what it has measured.</summary>
+internal static class GameRun
+{
+    /// <summary>Without drawing, a driver that does nothing leaves only our own work.</summary>
+    public static Process Start(string options, bool noDrawing)
+    {
+        var game = Path.Combine(AppContext.BaseDirectory, "..", "..", "..", "publish", "Game", "release", "Qel.Game");
+        var start = new ProcessStartInfo(game, options) { RedirectStandardOutput = true };
+        if (noDrawing)
+            start.Environment["GALLIUM_NOOP"] = "1";
+        return Process.Start(start) ?? throw new InvalidOperationException($"{game} doesn't start.");
+    }
+
+    public static string[] LinesOf(Process game)
+    {
+        using (game)
+            return game.StandardOutput.ReadToEnd().Split('\n');
+    }
+
+    /// <summary>The number behind a word that begins a line.</summary>
+    public static double Number(string[] lines, string word) =>
+        double.Parse(lines.First(line => line.StartsWith(word, StringComparison.Ordinal)).Split(' ')[1], CultureInfo.InvariantCulture);
+
+    public static double Measure(string word, string options, bool noDrawing = false) => Number(LinesOf(Start(options, noDrawing)), word);
+}
