@@ -40,6 +40,8 @@ internal sealed class Preparation : Canvas
             Runner.Step();
 
         page.SceneObject.DestroyNow();
+        // Making it all took a lot of memory, which the system may have back.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
 
     protected override void OnUpdate() => _bar.Width = (Length - 12) * _workshop.Progress;
