@@ -9,7 +9,7 @@ namespace Qel.Client.App;
 public sealed class DrawBulletEffectArea : DrawBulletBase
 {
     private const float CloseSeconds = 2;
-    private const float OnGround = 0.05f;
+    private const float NearGround = 0.05f;
 
     /// <summary>Half the size of the field, beyond which no area is seen.</summary>
     private const float EdgeX = 11;
@@ -97,7 +97,7 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
         if ((MstDrawEnum)DrawId == MstDrawEnum.DRAW_LAKSHMI)
         {
             BattleEffect.CreateEffectAutoDestroy(
-                BattleEffect.EffectKind.HealRing, EndPos with { Y = OnGround }, Quaternion.Identity, Playertype, 2 * bullet.Size, 1.5f);
+                BattleEffect.EffectKind.HealRing, EndPos with { Y = NearGround }, Quaternion.Identity, Playertype, 2 * bullet.Size, 1.5f);
             if (HitTargets is [var first, ..])
                 GameManager.Instance.GetUnitBase(first).IfAlive()?.AddUnitObject(new UnitObjectDrawRecover());
         }
@@ -137,7 +137,7 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
     /// <summary>A strike over a rectangle in front of the unit.</summary>
     private void StrikeRectangle(MstBulletRecord bullet)
     {
-        var place = new Vector3(StartPos.X, OnGround, EndPos.Z);
+        var place = new Vector3(StartPos.X, NearGround, EndPos.Z);
         RectAttackArea.Create(place, Vector3.UnitZ, Draw.EffectWidth, Draw.EffectHeight);
         var effect = string.IsNullOrEmpty(bullet.Effect) ? null : BattleEffect.CreateEffect(bullet.Effect, place, Quaternion.Identity, 1, 2);
         if (effect.IsAlive())

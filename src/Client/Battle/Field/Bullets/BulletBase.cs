@@ -6,7 +6,7 @@ using Qel.Shared.Master;
 namespace Qel.Client.App;
 
 /// <summary>The view of a shot. It is shown from its second record on, and its trail may fade after its end.</summary>
-public partial class BulletBase : ObjectBase
+public partial class BulletBase : FlyingBase
 {
     private const float FadeSeconds = 2;
     private const float EggSeconds = 5;
@@ -26,11 +26,6 @@ public partial class BulletBase : ObjectBase
     public int ShootNo { get; private set; }
 
     public int TgtNo { get; private set; }
-
-    /// <summary>The present cycle had a record for it.</summary>
-    public bool UpdateFlag { get; set; }
-
-    public int UpdateCount { get; private set; }
 
     /// <summary>Seconds until it reaches its target.</summary>
     public float ReachTime { get; private set; }
@@ -72,7 +67,6 @@ public partial class BulletBase : ObjectBase
     /// <summary>Takes the record of a cycle, for a step of that many seconds.</summary>
     public virtual void SetNextStatus(float deltaTime, in BulletWork work)
     {
-        UpdateFlag = true;
         _tgtStepNo = (int)work.stepNo;
         SetNextPlace(work);
         InitTime(deltaTime);
@@ -91,7 +85,6 @@ public partial class BulletBase : ObjectBase
     public void RequestDead()
     {
         InitTime(0);
-        UpdateFlag = true;
         ReqDead = true;
     }
 
@@ -113,18 +106,6 @@ public partial class BulletBase : ObjectBase
     protected virtual void SetNextStatusEtc(in BulletWork work) { }
 
     protected override void EnterPlayLocalState() => StartBattleObject?.Invoke(SceneObject);
-
-    protected override void UpdatePlayLocalState()
-    {
-        if (!IsUpdating)
-            return;
-
-        var isComplete = UpdateTime();
-        UpdatePosition(NowTimeRate);
-        UpdateRotation(NowTimeRate);
-        if (isComplete)
-            EndUpdate();
-    }
 
     protected override void OnUpdate()
     {
