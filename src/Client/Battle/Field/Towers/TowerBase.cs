@@ -35,9 +35,6 @@ public partial class TowerBase : BattleObjectBase
     /// <summary>The tower of the player's deck.</summary>
     public bool IsSpTower { get; private set; }
 
-    /// <summary>How it was hit in the last step: near, from afar, by a broken draw, by the ground.</summary>
-    public uint DamagedRangeFlag { get; set; }
-
     /// <summary>Flags of the latest record; bit n is that of number n.</summary>
     protected uint Flag { get; private set; }
 
