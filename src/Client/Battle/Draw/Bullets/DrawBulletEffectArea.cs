@@ -11,10 +11,6 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
     private const float CloseSeconds = 2;
     private const float NearGround = 0.05f;
 
-    /// <summary>Half the size of the field, beyond which no area is seen.</summary>
-    private const float EdgeX = 11;
-    private const float EdgeZ = 6.5f;
-
     /// <summary>Size of the effect that is stretched over a rectangle.</summary>
     private const float EffectWidth = 8;
     private const float EffectDepth = 2;
@@ -124,14 +120,7 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
         _goArea.SetTeamColor(GameManager.Instance.GetColor(Playertype));
         _goArea.SetIn();
         _goArea.StartTime(NowLifeTime, MaxLifeTime);
-        if (!string.IsNullOrEmpty(type.Se) && GameCamera.Exists)
-            UnitAudio.PlaySe(type.Se, GameCamera.Instance.GetPan(place));
-        if (string.IsNullOrEmpty(type.Effect) || !GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
-            return;
-
-        _eff = BattleEffect.CreateEffect(type.Effect, place, Quaternion.Identity, scale);
-        if (_eff.IsAlive())
-            KeepOnField(_eff.SceneObject);
+        _eff = AreaEffect.Open(type, place, name => BattleEffect.CreateEffect(name, place, Quaternion.Identity, scale));
     }
 
     /// <summary>A strike over a rectangle in front of the unit.</summary>
@@ -142,18 +131,5 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
         var effect = string.IsNullOrEmpty(bullet.Effect) ? null : BattleEffect.CreateEffect(bullet.Effect, place, Quaternion.Identity, 1, 2);
         if (effect.IsAlive())
             effect.Transform.LocalScale *= new Vector3(Draw.EffectWidth / EffectWidth, 1, Draw.EffectHeight / EffectDepth);
-    }
-
-    /// <summary>Cuts an effect off at the edge of the field.</summary>
-    internal static void KeepOnField(SceneObject effect)
-    {
-        foreach (var particles in effect.GetAllBelow<ParticleRenderer>())
-        {
-            if (!particles.Material.IsAlive())
-                continue;
-
-            particles.Material.Set("_Width", EdgeX);
-            particles.Material.Set("_Height", EdgeZ);
-        }
     }
 }

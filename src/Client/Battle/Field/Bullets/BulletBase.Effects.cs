@@ -31,7 +31,7 @@ public partial class BulletBase
     /// <summary>Ties the effects of its master record to its events. Eggs have none.</summary>
     public void SetEvent()
     {
-        if (IsEgg)
+        if (IsEgg(BulletId))
             return;
 
         DestroyBattleObject += _ => Explode();

@@ -42,10 +42,10 @@ public partial class BulletBase : FlyingBase
     protected MstBulletRecord Master { get; private set; } = new();
 
     /// <summary>A unit's model stands there and ticks.</summary>
-    private bool IsBomb => BulletId
-        is MstBulletEnum.ABILITY_BULLET_CLOWNKING or MstBulletEnum.ABILITY_BULLET_CLOWNKING_R or MstBulletEnum.ABILITY_BULLET_CLOWNKING_T;
+    public static bool IsBomb(MstBulletEnum id) =>
+        id is MstBulletEnum.ABILITY_BULLET_CLOWNKING or MstBulletEnum.ABILITY_BULLET_CLOWNKING_R or MstBulletEnum.ABILITY_BULLET_CLOWNKING_T;
 
-    private bool IsEgg => BulletId is MstBulletEnum.ABILITY_BULLET_GRYPHONMOM or MstBulletEnum.ABILITY_BULLET_GRYPHONMOM_R;
+    public static bool IsEgg(MstBulletEnum id) => id is MstBulletEnum.ABILITY_BULLET_GRYPHONMOM or MstBulletEnum.ABILITY_BULLET_GRYPHONMOM_R;
 
     public void Init(Vector3 shootPos, Vector3 targetPos, in BulletWork work)
     {
@@ -60,7 +60,7 @@ public partial class BulletBase : FlyingBase
         BattleEffect.SetSide(SceneObject, Playertype);
         SceneObject.SetActive(false);
         InitEtc(work);
-        if (IsBomb)
+        if (IsBomb(BulletId))
             SceneObject.Add<BulletKingCrown>().Init();
     }
 
@@ -122,11 +122,11 @@ public partial class BulletBase : FlyingBase
 
     protected override IEnumerator DeadLocalStateRoutine()
     {
-        if (IsEgg)
+        if (IsEgg(BulletId))
             yield return new TimedWait(EggSeconds);
         DestroyBattleObjectEvent();
         ShowBody(false);
-        if (!IsBomb)
+        if (!IsBomb(BulletId))
             yield return new TimedWait(FadeSeconds);
         ChangeLocalState(LocalState.End);
     }
