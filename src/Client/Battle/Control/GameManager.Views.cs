@@ -61,8 +61,7 @@ public sealed partial class GameManager
 
     public int GetMyTeamTowerCount() => GetTeamTowerCount(MyTeam);
 
-    public int GetEnemyTeamTowerCount() =>
-        GetTeamTowerCount(MyTeam == TeamType.TType_Home ? TeamType.TType_Visitor : TeamType.TType_Home);
+    public int GetEnemyTeamTowerCount() => GetTeamTowerCount(GetOpponent(MyTeam));
 
     /// <summary>A tower is falling.</summary>
     public bool ExistDeadTower() => TowerList.Exists(tower => !tower.IsStanding || tower.ReqDead);

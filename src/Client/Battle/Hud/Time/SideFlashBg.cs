@@ -36,5 +36,5 @@ public sealed class SideFlashBg : QelElement
             this, GameManager.PlayAnimation(_animation, internalStop: false), () => SceneObject.SetActive(false));
     }
 
-    private static Image Side(Anchor side) => new(Inks.Gold) { Anchor = side, Width = Band, Height = 14 * 64, IsTarget = false };
+    private static Image Side(Anchor side) => new(Inks.Gold) { Anchor = side, Width = Band, Height = BattleStage.TerrainHeight, IsTarget = false };
 }
