@@ -77,10 +77,6 @@ public sealed partial class CommonMapIcon : QelElement
     {
         _mapText.Text = title;
         _mapText.Color = Color.Rgb(uint.Parse(titleColor.AsSpan(1, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture));
-        SpriteManager.GetSprite($"{MapIconPath}Icon_{templateName}_001", sprite =>
-        {
-            if (_mapImage.IsAlive())
-                _mapImage.Sprite = sprite;
-        });
+        SpriteManager.GetSprite($"{MapIconPath}Icon_{templateName}_001", _mapImage.Show);
     }
 }
