@@ -120,7 +120,7 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
         _goArea.SetTeamColor(GameManager.Instance.GetColor(Playertype));
         _goArea.SetIn();
         _goArea.StartTime(NowLifeTime, MaxLifeTime);
-        _eff = AreaEffect.Open(type, place, name => BattleEffect.CreateEffect(name, place, Quaternion.Identity, scale));
+        _eff = AreaOpening.Show(type, place, name => BattleEffect.CreateEffect(name, place, Quaternion.Identity, scale));
     }
 
     /// <summary>A strike over a rectangle in front of the unit.</summary>

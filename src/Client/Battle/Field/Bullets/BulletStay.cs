@@ -94,7 +94,7 @@ public sealed class BulletStay : BulletBase
             return;
 
         OpenCircle();
-        _eff = AreaEffect.Open(
+        _eff = AreaOpening.Show(
             circle, Transform.Position, name => BattleEffect.CreateEffect(name, TgtPos with { Y = 0.01f }, Quaternion.Identity, 2 * Master.Size));
     }
 

@@ -5,14 +5,14 @@ using Qel.Shared.Master;
 namespace Qel.Client.App;
 
 /// <summary>What is heard and seen where an area opens.</summary>
-internal static class AreaEffect
+internal static class AreaOpening
 {
     /// <summary>Half the size of the field, beyond which no area is seen.</summary>
     private const float EdgeX = 11;
     private const float EdgeZ = 6.5f;
 
     /// <summary>Places the effect by its name, if the area has one and the device shows such things.</summary>
-    public static BattleEffect? Open(MstAreaCircleTypeRecord type, Vector3 place, Func<string, BattleEffect?> create)
+    public static BattleEffect? Show(MstAreaCircleTypeRecord type, Vector3 place, Func<string, BattleEffect?> create)
     {
         if (!string.IsNullOrEmpty(type.Se) && GameCamera.Exists)
             UnitAudio.PlaySe(type.Se, GameCamera.Instance.GetPan(place));
