@@ -123,7 +123,7 @@ public class Canvas : Element, IDrawn
         var root = Root;
         if (camera is null || root.IsOverlay)
             return camera is null && root.IsOverlay;
-        return (camera.LayerMask >> SceneObject.Layer & 1) != 0 && (root.Mode == CanvasMode.World || root.Camera == camera);
+        return SceneObject.IsOnAny(camera.LayerMask) && (root.Mode == CanvasMode.World || root.Camera == camera);
     }
 
     void IDrawn.Draw(Phase phase, Camera? camera)

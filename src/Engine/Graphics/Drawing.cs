@@ -52,7 +52,7 @@ internal static class Drawing
             Device.Flush();
             for (var i = 0; i < things.Count; i++)
             {
-                if (phase != Phase.Shadow || (camera.FlatShadowMask >> things[i].SceneObject.Layer & 1) != 0)
+                if (phase != Phase.Shadow || things[i].SceneObject.IsOnAny(camera.FlatShadowMask))
                     things[i].Draw(phase, camera);
             }
         }

@@ -8,8 +8,6 @@ namespace Qel.Engine;
 /// </summary>
 public sealed class FigureRenderer : Renderer
 {
-    public const int MostJoints = 64;
-
     private Vector4[] _rows = [];
     private int _picture;
 

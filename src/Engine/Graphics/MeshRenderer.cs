@@ -12,7 +12,7 @@ public sealed class MeshRenderer : Renderer
         if (Mesh is null || Material is null)
             return;
 
-        Span<Vector4> rows = stackalloc Vector4[3];
+        Span<Vector4> rows = stackalloc Vector4[Joint.Rows];
         Joint.Write(Transform.World, rows);
         Device.Draw(Mesh, Material, phase, rows);
     }

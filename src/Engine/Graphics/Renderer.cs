@@ -26,7 +26,7 @@ public abstract class Renderer : Component, IDrawn
     public virtual int Look => HashCode.Combine(Transform.World, Material, Material?.Version, Material?.TextureVersion);
 
     public virtual bool IsSeenBy(Camera? camera) =>
-        camera is not null && Material.IsAlive() && (camera.LayerMask >> SceneObject.Layer & 1) != 0;
+        camera is not null && Material.IsAlive() && SceneObject.IsOnAny(camera.LayerMask);
 
     public abstract void Draw(Phase phase, Camera? camera);
 }

@@ -56,7 +56,7 @@ public sealed class ParticleGraphic : Graphic, IParticleView
     private static Material MakeLight()
     {
         var material = new Material(DefaultMaterial) { Name = "Light" };
-        material.Set("_DstBlend", 1);
+        material.Set("_DstBlend", (int)BlendFactor.One);
         return material;
     }
 }

@@ -38,7 +38,7 @@ public sealed class ParticleRenderer : Renderer, IParticleView, ITinted
         var material = new Material(emitter?.Shader ?? "Flat");
         material.Set("_MainTex", emitter is { Pictures: [var first, ..] } ? first.Texture : Texture.White);
         if (emitter is { IsLight: true })
-            material.Set("_DstBlend", 1);
+            material.Set("_DstBlend", (int)BlendFactor.One);
         return material;
     }
 

@@ -29,7 +29,7 @@ public sealed class Ribbon
         var material = new Material("Flat");
         material.Set("_MainTex", Picture?.Texture ?? Texture.White);
         if (IsLight)
-            material.Set("_DstBlend", 1);
+            material.Set("_DstBlend", (int)BlendFactor.One);
         return material;
     }
 

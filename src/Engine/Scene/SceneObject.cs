@@ -1,7 +1,7 @@
 namespace Qel.Engine;
 
 /// <summary>A named place in the scene tree. What it shows and does comes from its components.</summary>
-public sealed class SceneObject : IDestroyable
+public sealed partial class SceneObject : IDestroyable
 {
     /// <summary>Content is made on other threads, from objects that stand in no scene.</summary>
     [ThreadStatic]
@@ -20,6 +20,9 @@ public sealed class SceneObject : IDestroyable
     internal SceneObject(string name, Component first) : this(name) => Attach(first);
 
     public string Name { get; set; }
+
+    /// <summary>Names from the root down, for messages.</summary>
+    public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
     /// <summary>Index of the layer, which cameras and picking select by.</summary>
     public int Layer { get; set; }
@@ -144,89 +147,8 @@ public sealed class SceneObject : IDestroyable
 
     public T Add<T>() where T : Component, new() => Add(new T());
 
-    /// <summary>The first component of a type on this object, or null.</summary>
-    public T? Get<T>() where T : class
-    {
-        foreach (var component in _components)
-        {
-            if (component is T found)
-                return found;
-        }
-
-        return null;
-    }
-
-    /// <summary>The first one on this object or below it, parents first.</summary>
-    public T? GetBelow<T>(bool withInactive = false) where T : class
-    {
-        if (!withInactive && !IsSelfActive)
-            return null;
-        if (Get<T>() is { } own)
-            return own;
-
-        foreach (var child in _children)
-        {
-            if (child.GetBelow<T>(withInactive) is { } found)
-                return found;
-        }
-
-        return null;
-    }
-
-    /// <summary>The nearest one on this object or above it.</summary>
-    public T? GetAbove<T>() where T : class
-    {
-        for (var place = this; place is not null; place = place.Parent)
-        {
-            if (place.Get<T>() is { } found)
-                return found;
-        }
-
-        return null;
-    }
-
-    /// <summary>All of a type on this object and below it, parents first.</summary>
-    public List<T> GetAllBelow<T>(bool withInactive = false) where T : class
-    {
-        var found = new List<T>();
-        Collect(found, withInactive);
-        return found;
-    }
-
-    /// <summary>The first object of that name, this one included, parents first.</summary>
-    public SceneObject? FindBelow(string name)
-    {
-        if (Name == name)
-            return this;
-
-        foreach (var child in _children)
-        {
-            if (child.FindBelow(name) is { } found)
-                return found;
-        }
-
-        return null;
-    }
-
-    /// <summary>The object at a path of names below this one, such as "Body/Arm/Hand".</summary>
-    public SceneObject? FindPath(ReadOnlySpan<char> path)
-    {
-        var place = this;
-        foreach (var part in path.Split('/'))
-        {
-            place = place.Child(path[part]);
-            if (place is null)
-                return null;
-        }
-
-        return place;
-    }
-
-    /// <summary>Names from the root down, for messages.</summary>
-    public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
-
-    /// <summary>This object and everything below it, parents first.</summary>
-    public IEnumerable<SceneObject> Tree() => _children.SelectMany(child => child.Tree()).Prepend(this);
+    /// <summary>Whether its layer is one of a set, which has a bit for each.</summary>
+    public bool IsOnAny(int layers) => (layers >> Layer & 1) != 0;
 
     public void SetLayerBelow(int layer)
     {
@@ -264,6 +186,8 @@ public sealed class SceneObject : IDestroyable
         scene.Add(this);
         RefreshActive(changed);
     }
+
+    internal bool IsWithin(SceneObject other) => this == other || (Parent?.IsWithin(other) ?? false);
 
     internal void Remove(Component component) => _components.Remove(component);
 
@@ -382,33 +306,5 @@ public sealed class SceneObject : IDestroyable
         foreach (var component in _components.ToArray())
             component.End();
         IsDestroyed = true;
-    }
-
-    private SceneObject? Child(ReadOnlySpan<char> name)
-    {
-        foreach (var child in _children)
-        {
-            if (name.SequenceEqual(child.Name))
-                return child;
-        }
-
-        return null;
-    }
-
-    internal bool IsWithin(SceneObject other) => this == other || (Parent?.IsWithin(other) ?? false);
-
-    private void Collect<T>(List<T> found, bool withInactive) where T : class
-    {
-        if (!withInactive && !IsSelfActive)
-            return;
-
-        foreach (var component in _components)
-        {
-            if (component is T match)
-                found.Add(match);
-        }
-
-        foreach (var child in _children)
-            child.Collect(found, withInactive);
     }
 }

@@ -58,6 +58,13 @@ public static class Scenes
     /// <summary>Puts an object into a scene, as a root; without one, into the active scene.</summary>
     public static void Place(SceneObject root, Scene? scene = null) => root.Enter(scene ?? Active);
 
+    /// <summary>Puts the object of a component into the active scene.</summary>
+    public static T Place<T>(T component) where T : Component
+    {
+        Place(component.SceneObject);
+        return component;
+    }
+
     internal static void ActivateLoads()
     {
         if (_arriving.Count == 0)

@@ -102,15 +102,6 @@ public sealed class TextLayout
         Size = new Vector2(widest, top);
     }
 
-    /// <summary>The line that a place in the text stands in.</summary>
-    public int LineAt(int sign)
-    {
-        var line = _lines.Count - 1;
-        while (line > 0 && _lines[line].First > sign)
-            line--;
-        return line;
-    }
-
     /// <summary>A text that ends with a line feed has an empty line after it.</summary>
     private bool EndsWithBreak(int start) =>
         start == _signs.Count && _lines.Count > 0 && start > 0 && _signs[start - 1].Code == '\n' && _lines[^1].First < start;

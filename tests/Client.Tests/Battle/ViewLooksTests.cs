@@ -47,7 +47,7 @@ public class ViewLooksTests : BattleWorld
     [InlineData(12, 8, 2)]
     [InlineData(4, 0, 2)]
     public void Short_shots_fly_flat(float length, float range, float height) =>
-        Assert.Equal(height, Shot.Bow(2, length, range), 0.001f);
+        Assert.Equal(height, Bow.RiseOf(2, length, range, 0.1f), 0.001f);
 
     /// <summary>Somebody whose state the test decides: freezing, boosted, recovering, slow.</summary>
     private sealed class Patient : UnitBase
@@ -77,10 +77,5 @@ public class ViewLooksTests : BattleWorld
         protected override void SetMaterialColor(Color color) => _color = color;
 
         protected override Color GetMaterialColor() => Color.White;
-    }
-
-    private sealed class Shot : BulletBase
-    {
-        public static float Bow(float height, float length, float range) => BowOf(height, 0.1f, length, range);
     }
 }

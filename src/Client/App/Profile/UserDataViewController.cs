@@ -80,12 +80,6 @@ public sealed class UserDataViewController
             return;
 
         _emblemLoader?.Cancel();
-        _emblemLoader = SpriteManager.GetSprite("2D/Emblem/" + league.Emblem, sprite => Show(LeagueRank, sprite));
-    }
-
-    private static void Show(Image image, Sprite? sprite)
-    {
-        if (image.IsAlive())
-            image.Sprite = sprite;
+        _emblemLoader = SpriteManager.GetSprite("2D/Emblem/" + league.Emblem, LeagueRank.Show);
     }
 }

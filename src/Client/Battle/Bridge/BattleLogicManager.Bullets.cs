@@ -8,13 +8,6 @@ namespace Qel.Client.App;
 /// <summary>Brings the views into line with the work memory: shots and draws under way.</summary>
 public sealed partial class BattleLogicManager
 {
-    /// <summary>Bullets that start from the ground, not from their shooter's hand.</summary>
-    private static readonly FrozenSet<MstBulletEnum> _groundBullets =
-    [
-        MstBulletEnum.ABILITY_BULLET_CLOWNKING, MstBulletEnum.ABILITY_BULLET_CLOWNKING_R, MstBulletEnum.ABILITY_BULLET_CLOWNKING_T,
-        MstBulletEnum.ABILITY_BULLET_GRYPHONMOM, MstBulletEnum.ABILITY_BULLET_GRYPHONMOM_R,
-    ];
-
     /// <summary>Draws that end on the ground.</summary>
     private static readonly FrozenSet<MstBulletTypeEnum> _landing =
     [
@@ -50,10 +43,11 @@ public sealed partial class BattleLogicManager
         return view;
     }
 
-    /// <summary>At the height at which the shooter attacks; some bullets start from the ground.</summary>
+    /// <summary>At the height at which the shooter attacks; bombs and eggs start from the ground.</summary>
     private static Vector3 ShootPlace(in BulletWork bullet)
     {
-        if (_groundBullets.Contains((MstBulletEnum)bullet.bulletID))
+        var id = (MstBulletEnum)bullet.bulletID;
+        if (BulletBase.IsBomb(id) || BulletBase.IsEgg(id))
             return bullet.curPos.OnField();
 
         var shooter = GameManager.Instance.GetBattleObject((int)bullet.shootNo);

@@ -8,7 +8,7 @@ namespace Qel.Client.App;
 /// </summary>
 internal sealed class BattleAssetNames
 {
-    private readonly List<string> _paths = ["3D/UnitTemplate/unit_Shadow_01"];
+    private readonly List<string> _paths = [UnitTemplates.Path + UnitTemplates.Shadow];
     private readonly HashSet<MstUnitEnum> _units = [];
 
     /// <summary>Draw marks and the like, which no row names.</summary>
@@ -27,10 +27,6 @@ internal sealed class BattleAssetNames
         [MstBulletEnum.DRAW_BULLET_ALICESHADOW] = "be_AliceShadow_DrawExplosion_a",
     };
 
-    /// <summary>Their effect is a figure, not something that flies.</summary>
-    private static readonly MstBulletEnum[] _figures =
-        [MstBulletEnum.ABILITY_BULLET_CLOWNKING, MstBulletEnum.ABILITY_BULLET_CLOWNKING_R, MstBulletEnum.ABILITY_BULLET_CLOWNKING_T];
-
     public BattleAssetNames() => AddEffects(_always);
 
     public IReadOnlyList<string> Paths => _paths;
@@ -48,7 +44,7 @@ internal sealed class BattleAssetNames
 
         UnitCreateManager.GetTemplateNameFromUnit(id, _paths);
         AddExtras(id);
-        UnitObjectIdleEffect.SetPreLoadList(_paths, (int)id);
+        UnitObjectIdleEffect.SetPreLoadList(_paths, id);
         AddEffects(unit.DestroyEffect, unit.DestroyEffect2, unit.SummonEffect);
         foreach (var ability in new[] { unit.Ability1Id, unit.Ability2Id, unit.Ability3Id, unit.Ability4Id, unit.Ability5Id })
             AddAbility(ability, id);
@@ -192,7 +188,7 @@ internal sealed class BattleAssetNames
     private void AddShield(MstUnitEnum unit)
     {
         AddWeapon(unit);
-        UnitObjectShield.SetPreLoadList((int)unit, _paths);
+        UnitObjectShield.SetPreLoadList(unit, _paths);
     }
 
     private void AddWeapon(MstUnitEnum unit)
@@ -217,7 +213,7 @@ internal sealed class BattleAssetNames
 
         if (bullet.BulletType == MstBulletTypeEnum.DRAW_BIND)
             MagicBeam.SetPreLoadList(_paths);
-        AddEffects(_figures.Contains((MstBulletEnum)id) ? null : bullet.Effect, bullet.HitEffect, bullet.DestroyEffect, bullet.ExplosionEffect);
+        AddEffects(BulletBase.IsBomb((MstBulletEnum)id) ? null : bullet.Effect, bullet.HitEffect, bullet.DestroyEffect, bullet.ExplosionEffect);
         AddEffects(BattleMaster.Get<MstAreaCircleTypeRecord>(bullet.AreaCircleType)?.Effect, _bulletOtherEffect.GetValueOrDefault((MstBulletEnum)id));
     }
 

@@ -39,6 +39,14 @@ public sealed partial class GameManager
         }
     }
 
+    /// <summary>Shows the player's object for the length of a clip.</summary>
+    public static void ShowWhilePlaying(ClipPlayer player, string? name = null, bool internalStop = true)
+    {
+        var shown = player.SceneObject;
+        shown.SetActive(true);
+        StartRoutine(player, PlayAnimation(player, name, internalStop), () => shown.SetActive(false));
+    }
+
     private static IEnumerator Run(IEnumerator routine, Action? callback)
     {
         yield return routine;

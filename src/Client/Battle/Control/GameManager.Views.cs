@@ -61,8 +61,7 @@ public sealed partial class GameManager
 
     public int GetMyTeamTowerCount() => GetTeamTowerCount(MyTeam);
 
-    public int GetEnemyTeamTowerCount() =>
-        GetTeamTowerCount(MyTeam == TeamType.TType_Home ? TeamType.TType_Visitor : TeamType.TType_Home);
+    public int GetEnemyTeamTowerCount() => GetTeamTowerCount(GetOpponent(MyTeam));
 
     /// <summary>A tower is falling.</summary>
     public bool ExistDeadTower() => TowerList.Exists(tower => !tower.IsStanding || tower.ReqDead);
@@ -80,21 +79,15 @@ public sealed partial class GameManager
     /// <summary>After each cycle, before the records are handed out.</summary>
     public void InitUpdateFlag()
     {
-        foreach (var tower in TowerList)
-            tower.UpdateFlag = false;
-        foreach (var unit in UnitList)
-            unit.UpdateFlag = false;
-        foreach (var bullet in BulletList)
-            bullet.UpdateFlag = false;
-        foreach (var bullet in DBulletList)
-            bullet.UpdateFlag = false;
+        foreach (var view in AllViews())
+            view.UpdateFlag = false;
     }
 
     /// <summary>After the records were handed out: views that got none have lost their object.</summary>
     public void CleanUpSceneObject()
     {
-        Retire(TowerList, tower => !tower.UpdateFlag && !tower.IsDead());
-        Retire(UnitList, unit => !unit.UpdateFlag && !unit.IsDead());
+        Retire(TowerList);
+        Retire(UnitList);
         foreach (var bullet in BulletList.Where(bullet => !bullet.UpdateFlag && bullet.IsStanding))
             bullet.RequestDead();
         foreach (var bullet in DBulletList.Where(bullet => !bullet.UpdateFlag && bullet.IsStanding))
@@ -175,13 +168,13 @@ public sealed partial class GameManager
             view.SceneObject.Destroy();
     }
 
-    /// <summary>Takes views away without a death.</summary>
-    private static void Retire<T>(List<T> views, Predicate<T> isLost) where T : ObjectBase
+    /// <summary>Takes those that got no record away without a death.</summary>
+    private static void Retire<T>(List<T> views) where T : ObjectBase
     {
         for (var i = views.Count - 1; i >= 0; i--)
         {
             var view = views[i];
-            if (!isLost(view))
+            if (view.UpdateFlag || view.IsDead())
                 continue;
 
             views.RemoveAt(i);

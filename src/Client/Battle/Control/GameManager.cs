@@ -58,6 +58,8 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
     public static TeamType GetTeamType(PlayerType player) =>
         player is PlayerType.PType_Visitor01 or PlayerType.PType_Visitor02 ? TeamType.TType_Visitor : TeamType.TType_Home;
 
+    public static TeamType GetOpponent(TeamType team) => team == TeamType.TType_Home ? TeamType.TType_Visitor : TeamType.TType_Home;
+
     /// <summary>Where a team marches.</summary>
     public static Vector3 GetTeamDirection(TeamType team) => team == TeamType.TType_Home ? Vector3.UnitZ : -Vector3.UnitZ;
 

@@ -10,7 +10,6 @@ namespace Qel.Client.App;
 /// <summary>From the hand-over to the first cycle.</summary>
 public sealed partial class GameSequence
 {
-    private const int TowerRow = 2;
     private const float SecondsWithoutWord = 1;
 
     private static IEnumerator TakeBattle()
@@ -51,10 +50,10 @@ public sealed partial class GameSequence
         yield return GameManager.Preload(mediator);
         GameManager.PreInstantiateAllUnits(mediator);
         GameManager.Instance.TowerMax = BattleMaster.All<MstStageParameterRecord>()
-            .Count(row => row.StageId == mediator.GetMapId() && row is { DataType: TowerRow, TeamType: 0 });
+            .Count(row => row.StageId == mediator.GetMapId() && row is { DataType: (int)StagePart.Tower, TeamType: 0 });
         yield return Ground.Instance.Init(GameManager.Instance.MyTeam, mediator.GetMapId());
         Gestures.Camera = GameCamera.Instance.Camera;
-        Gestures.PickableLayers |= Layers.Mask(Ground.LayerName, "UnitDraw");
+        Gestures.PickableLayers |= Layers.Mask(Ground.LayerName, BattleStage.DrawUnitLayer);
         BattleUiManager.Instance.Init(mediator.GetMapId());
 
         PlayerEntry EntryOf(PlayerType player)

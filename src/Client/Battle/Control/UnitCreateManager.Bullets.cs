@@ -11,7 +11,7 @@ public static partial class UnitCreateManager
     {
         var record = BattleMaster.Get<MstBulletRecord>((int)id);
         var hasEffect = record is { AreaCircleType: 0, Effect.Length: > 0 } && id != MstBulletEnum.ATTACK_BULLET_LAMPGENIE;
-        var effect = hasEffect ? RentBullet((IsUnitModel(id) ? UnitTemplates.Path : BattleEffect.Path) + record!.Effect) : null; // checked just before
+        var effect = hasEffect ? RentBullet((BulletBase.IsBomb(id) ? UnitTemplates.Path : BattleEffect.Path) + record!.Effect) : null; // checked just before
         return (effect.IsAlive() ? effect : Empty(GameManager.NoEffect)).Add(CreateBulletView(id, record));
     }
 
@@ -26,9 +26,6 @@ public static partial class UnitCreateManager
 
         return place.Add(CreateDrawBulletView(bullet));
     }
-
-    private static bool IsUnitModel(MstBulletEnum id) =>
-        id is MstBulletEnum.ABILITY_BULLET_CLOWNKING or MstBulletEnum.ABILITY_BULLET_CLOWNKING_R or MstBulletEnum.ABILITY_BULLET_CLOWNKING_T;
 
     private static SceneObject? RentBullet(string path) =>
         ObjectPoolManager.Exists ? ObjectPoolManager.Instance.RentBullet(path) : AssetManager.Instance.Instantiate(path);

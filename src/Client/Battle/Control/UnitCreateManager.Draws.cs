@@ -7,15 +7,13 @@ namespace Qel.Client.App;
 /// <summary>What units that draw have beyond others, and the views of their draws.</summary>
 public static partial class UnitCreateManager
 {
-    private const string DrawLayer = "UnitDraw";
-
     /// <summary>Only the local player's units take his touches.</summary>
     private static bool TakesTouches(PlayerType player) =>
         player == GameManager.Instance.MyPlayerType && GameManager.Instance.GameMode == GAME_MODE.Normal;
 
     private static UnitDrawCtrl AddDrawCtrl(SceneObject place, PlayerType player, bool drawBulletDraw = false)
     {
-        place.Layer = TakesTouches(player) ? Layers.Find(DrawLayer) : 0;
+        place.Layer = TakesTouches(player) ? Layers.Find(BattleStage.DrawUnitLayer) : 0;
         return place.Add(TakesTouches(player) ? new UnitDrawPlayer { DrawBulletDraw = drawBulletDraw } : new UnitDrawCtrl { DrawBulletDraw = drawBulletDraw });
     }
 

@@ -44,7 +44,7 @@ public static partial class UnitCreateManager
             AddWeapon(view, new UnitObjectShield());
         if (id == MstUnitEnum.DJINN)
             AddWeapon(view, new UnitObjectLamp());
-        if (UnitObjectIdleEffect.CheckIdleEffectExist((int)id))
+        if (UnitObjectIdleEffect.CheckIdleEffectExist(id))
             view.AddUnitObject(new UnitObjectIdleEffect());
         HudAttachments.AddTo(view, player);
         if (record.UnitType == MstUnitTypeEnum.BUILDING && Ground.Exists)

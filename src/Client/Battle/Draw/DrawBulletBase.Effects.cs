@@ -31,8 +31,6 @@ public partial class DrawBulletBase
     /// <summary>Once for each unit or tower, with its number.</summary>
     public event Action<SceneObject, int>? HitEvent;
 
-    private static bool ShowsEffects => GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal);
-
     /// <summary>Ties the effects of the present bullet to its events.</summary>
     public void SetEvent()
     {

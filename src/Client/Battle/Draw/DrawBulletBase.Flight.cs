@@ -9,7 +9,6 @@ namespace Qel.Client.App;
 public partial class DrawBulletBase
 {
     private const float NearGround = 0.1f;
-    private const float LowestArc = 0.3f;
 
     private Vector3 _prePos;
     private Vector3 _tgtPos;
@@ -54,7 +53,7 @@ public partial class DrawBulletBase
         _ => OrbitType.Straight,
     };
 
-    protected virtual void UpdatePosition(float t)
+    protected override void UpdatePosition(float t)
     {
         var way = OnGround(_endPos - _startPos);
         if (way == Vector3.Zero)
@@ -69,7 +68,7 @@ public partial class DrawBulletBase
         var place = Vector3.Lerp(_prePos, _tgtPos, t);
         var part = MathF.Min(OnGround(place - _startPos).Length() / way.Length(), 1);
         if (Orbit is not (OrbitType.Ground or OrbitType.Bg))
-            place.Y = float.Lerp(_startPos.Y, _endPos.Y, part) + _heightOffset * MathF.Sin(part * MathF.PI);
+            place.Y = Bow.HeightAt(part, _startPos.Y, _endPos.Y, _heightOffset);
         if (Orbit is OrbitType.Straight or OrbitType.Parabola)
             _tgtPos.Y = place.Y;
         if (Orbit != OrbitType.Bg && _tgtPos != _prePos)
@@ -79,27 +78,17 @@ public partial class DrawBulletBase
 
     protected void UseOrbitOf(MstBulletRecord bullet) => Orbit = GetOrbitType(bullet.BulletType);
 
-    private static Vector3 OnGround(Vector3 way) => way with { Y = 0 };
-
     private void InitFlight(Vector3 shootPos, Vector3 targetPos, in DrawBulletWork work)
     {
         var bullet = Bullet;
         UseOrbitOf(bullet);
         (_startPos, _endPos) = (shootPos, targetPos);
         if (Orbit == OrbitType.Parabola)
-        {
-            var reach = Draw.ReachRange1;
-            var share = reach > 0 ? MathF.Min(Vector3.Distance(shootPos, targetPos) / reach, 1) : 1;
-            _heightOffset = bullet.Height * float.Lerp(LowestArc, 1, share);
-        }
+            _heightOffset = Bow.RiseOf(bullet.Height, Vector3.Distance(shootPos, targetPos), Draw.ReachRange1);
         else if (Orbit == OrbitType.Ground)
-        {
             _startPos.Y = _endPos.Y = NearGround;
-        }
         else if (Orbit == OrbitType.UptoDown)
-        {
             _startPos.Y += bullet.PositionY;
-        }
 
         _prePos = Transform.Position = work.currentSectionIdx == 0 ? shootPos : work.currentPos.OnField();
         _tgtPos = work.currentPos.OnField();
@@ -130,7 +119,7 @@ public partial class DrawBulletBase
         return Vector3.Normalize(way);
     }
 
-    private void UpdateRotation(float t)
+    protected override void UpdateRotation(float t)
     {
         var direction = Vector3.Lerp(_preDirection, _tgtDirection, t);
         if (IsRotation && direction.LengthSquared() > 1e-6f)

@@ -9,7 +9,7 @@ namespace Qel.Client.App;
 /// The view of an executed draw on its way. It is shown from its second record on. What a record says beside the place
 /// counts from the end of its step.
 /// </summary>
-public partial class DrawBulletBase : ObjectBase
+public partial class DrawBulletBase : FlyingBase
 {
     private const float FadeSeconds = 2;
     private const float ShortFadeSeconds = 0.2f;
@@ -57,11 +57,6 @@ public partial class DrawBulletBase : ObjectBase
     /// <summary>How far a growing draw has come.</summary>
     public int StepNo { get; protected set; }
 
-    /// <summary>The present cycle had a record for it.</summary>
-    public bool UpdateFlag { get; set; }
-
-    public int UpdateCount { get; private set; }
-
     public float MaxLifeTime { get; private set; }
 
     public float NowLifeTime { get; private set; }
@@ -105,7 +100,6 @@ public partial class DrawBulletBase : ObjectBase
     /// <summary>Takes the record of a cycle, for a step of that many seconds.</summary>
     public virtual void SetNextStatus(float deltaTime, in DrawBulletWork work)
     {
-        UpdateFlag = true;
         if (_resetFlag)
             Section = work.currentSectionIdx;
         SetNextPlace(work, _resetFlag);
@@ -155,18 +149,6 @@ public partial class DrawBulletBase : ObjectBase
 
     /// <summary>Whether the second bullet takes over when the record says so.</summary>
     protected virtual bool SwitchesBullet => true;
-
-    protected override void UpdatePlayLocalState()
-    {
-        if (!IsUpdating)
-            return;
-
-        var isComplete = UpdateTime();
-        UpdatePosition(NowTimeRate);
-        UpdateRotation(NowTimeRate);
-        if (isComplete)
-            EndUpdate();
-    }
 
     protected override void EndUpdateCore()
     {

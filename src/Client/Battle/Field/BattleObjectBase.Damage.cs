@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Qel.Engine;
+using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 
@@ -8,6 +9,17 @@ namespace Qel.Client.App;
 public abstract partial class BattleObjectBase
 {
     private const float FlashSeconds = 0.2f;
+
+    /// <summary>How it was hit. Bit n is the <see cref="AttackFlag" /> of number n.</summary>
+    public uint DamagedRangeFlag { get; set; }
+
+    public bool IsNearDamage() => IsDamagedBy(AttackFlag.AtkFlag_Near);
+
+    public bool IsLongDamage() => IsDamagedBy(AttackFlag.AtkFlag_Long);
+
+    public bool IsGroundDamage() => IsDamagedBy(AttackFlag.AtkFlag_Ground);
+
+    protected bool IsDamagedBy(AttackFlag flag) => (DamagedRangeFlag >> (int)flag & 1) != 0;
 
     protected virtual bool CheckDamageFlag() => TgtHp < Hp;
 

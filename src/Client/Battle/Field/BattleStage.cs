@@ -13,8 +13,15 @@ public static class BattleStage
     /// <summary>Layer of everything that lies on the ground.</summary>
     public const string TerrainLayer = "Terrain";
 
-    private const int Columns = 25;
-    private const int Rows = 14;
+    /// <summary>Layer of the HUD.</summary>
+    public const string UiLayer = "UI";
+
+    /// <summary>Layer of the units that the player can draw with.</summary>
+    public const string DrawUnitLayer = "UnitDraw";
+
+    /// <summary>Size of the canvas that lies on the ground: 25 by 14 cells.</summary>
+    public const float TerrainWidth = 25 * Ground.GridSizeX;
+    public const float TerrainHeight = 14 * Ground.GridSizeY;
 
     /// <summary>The camera that shows the field, from the home side.</summary>
     public static Camera CreateCamera()
@@ -26,7 +33,7 @@ public static class BattleStage
             Near = 10, // draws are watched from nearby
             Far = 200,
             Background = Color.Rgb(0x8FD3F0),
-            LayerMask = ~Layers.Mask(TerrainLayer, "UI"),
+            LayerMask = ~Layers.Mask(TerrainLayer, UiLayer),
             Transform = { LocalPosition = new(0, 83.5f, -70), LocalEulerAngles = new(50, 0, 0) },
         };
         var effects = camera.SceneObject.Add<PictureEffects>();
@@ -70,7 +77,7 @@ public static class BattleStage
             Name = "Terrain camera",
             Order = -20,
             IsOrthographic = true,
-            HalfHeight = Rows * Ground.GridSizeY / 2,
+            HalfHeight = TerrainHeight / 2,
             Near = 0,
             LayerMask = Layers.Mask(TerrainLayer),
         };
@@ -78,8 +85,8 @@ public static class BattleStage
         return camera.SceneObject.Add(new RenderTarget
         {
             Cameras = [camera],
-            Width = (int)(Columns * Ground.GridSizeX * density),
-            Height = (int)(Rows * Ground.GridSizeY * density),
+            Width = (int)(TerrainWidth * density),
+            Height = (int)(TerrainHeight * density),
         });
     }
 
@@ -88,8 +95,8 @@ public static class BattleStage
         Name = "Map canvas",
         Mode = CanvasMode.World,
         SortingOrder = -1,
-        Width = Columns * Ground.GridSizeX,
-        Height = Rows * Ground.GridSizeY,
+        Width = TerrainWidth,
+        Height = TerrainHeight,
         SceneObject = { Layer = Layers.Find(TerrainLayer) },
         Transform = { LocalPosition = new Vector3(0, 0, 100) },
         Children = [map],

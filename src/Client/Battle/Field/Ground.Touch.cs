@@ -1,4 +1,3 @@
-using System.Numerics;
 using Qel.Engine;
 
 namespace Qel.Client.App;
@@ -6,15 +5,9 @@ namespace Qel.Client.App;
 /// <summary>Follows one finger on the field.</summary>
 public sealed partial class Ground
 {
-    private const int None = -1;
     private const int LastFinger = 3;
 
-    /// <summary>Logical pixels from which on a touch is a drag.</summary>
-    private const float DragWay = 30;
-
-    private int _fingerIndex = None;
-    private bool _isStartDragEvent;
-    private Vector2 _startPosition;
+    private readonly FingerTrack _finger = new();
 
     public event Action<Gesture>? TouchStartEvent;
 
@@ -43,9 +36,9 @@ public sealed partial class Ground
         Gestures.TouchEnded -= TouchEnd;
     }
 
-    protected override void OnFocusChanged(bool hasFocus) => _fingerIndex = None;
+    protected override void OnFocusChanged(bool hasFocus) => _finger.Lose();
 
-    protected override void OnPaused(bool isPaused) => _fingerIndex = None;
+    protected override void OnPaused(bool isPaused) => _finger.Lose();
 
     /// <summary>A second finger ends what the first one does.</summary>
     private void TouchStart(Gesture gesture)
@@ -53,33 +46,30 @@ public sealed partial class Ground
         if (!EnableTouch || gesture.Finger > LastFinger || !gesture.Picked.IsAlive() || gesture.Picked.Layer != Layers.Find(LayerName))
             return;
 
-        _fingerIndex = _fingerIndex == None ? gesture.Finger : None;
-        (_startPosition, _isStartDragEvent) = (gesture.Position, false);
+        if (_finger.IsFollowing)
+            _finger.Lose();
+        else
+            _finger.Follow(gesture);
         TouchStartEvent?.Invoke(gesture);
     }
 
     private void TouchHeld(Gesture gesture)
     {
-        if (!EnableTouch || gesture.Finger != _fingerIndex)
+        if (!EnableTouch || !_finger.Follows(gesture))
             return;
 
-        if (_isStartDragEvent)
-        {
+        if (_finger.IsDrag)
             DragEvent?.Invoke(gesture);
-        }
-        else if (Vector2.Distance(gesture.Position, _startPosition) > DragWay)
-        {
-            _isStartDragEvent = true;
+        else if (_finger.BeginsDrag(gesture))
             StartDragEvent?.Invoke(gesture);
-        }
     }
 
     private void TouchEnd(Gesture gesture)
     {
-        if (!EnableTouch || gesture.Finger != _fingerIndex)
+        if (!EnableTouch || !_finger.Follows(gesture))
             return;
 
-        _fingerIndex = None;
-        (_isStartDragEvent ? EndDragEvent : ClickEvent)?.Invoke(gesture);
+        _finger.Lose();
+        (_finger.IsDrag ? EndDragEvent : ClickEvent)?.Invoke(gesture);
     }
 }

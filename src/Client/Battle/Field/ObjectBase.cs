@@ -26,6 +26,12 @@ public abstract class ObjectBase : QelBehaviour
     /// <summary>The object has left the simulation: the view dies at the end of its step.</summary>
     public bool ReqDead { get; set; }
 
+    /// <summary>The present cycle had a record for it.</summary>
+    public bool UpdateFlag { get; set; }
+
+    /// <summary>Records taken so far. Most views are shown from the second one on.</summary>
+    public int UpdateCount { get; protected set; }
+
     public PlayerType Playertype { get; protected set; }
 
     /// <summary>How much of the step has passed, from 0 to 1.</summary>
@@ -125,12 +131,12 @@ public abstract class ObjectBase : QelBehaviour
     /// <summary>What a view takes over at the end of each step.</summary>
     protected virtual void EndUpdateCore() { }
 
-    /// <summary>Opens a step of that many seconds.</summary>
+    /// <summary>A record has come: opens a step of that many seconds.</summary>
     protected void InitTime(float seconds)
     {
         (_intervalTime, _nowTime) = (seconds, 0);
         NowTimeRate = 0;
-        IsUpdating = true;
+        IsUpdating = UpdateFlag = true;
     }
 
     /// <summary>Lets the step go on by a frame; true when it is complete.</summary>

@@ -128,14 +128,14 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
             return;
 
         _inputStateType = _nextInputStateType;
-        var drawUnits = Layers.Mask("UnitDraw");
+        var drawUnits = Layers.Mask(BattleStage.DrawUnitLayer);
         Gestures.PickableLayers = _inputStateType == InputStateType.None
             ? Gestures.PickableLayers | drawUnits
             : Gestures.PickableLayers & ~drawUnits;
     }
 
     private static long MapOf(long stageId) => BattleMaster.All<MstStageParameterRecord>()
-        .FirstOrDefault(row => row.StageId == stageId && row.DataType == 0)?.DataId ?? 0;
+        .FirstOrDefault(row => row.StageId == stageId && row.DataType == (int)StagePart.Map)?.DataId ?? 0;
 
     /// <summary>Nothing is seen before it has its place and its looks.</summary>
     private void SetAlpha(float value)

@@ -32,8 +32,8 @@ public sealed class GradationMap : Component
 
     protected override void OnStart()
     {
-        _material.Set("_SrcBlend", 5);
-        _material.Set("_DstBlend", Blend == BlendControl.Add ? 1 : 10);
+        _material.Set("_SrcBlend", (int)BlendFactor.SourceAlpha);
+        _material.Set("_DstBlend", (int)(Blend == BlendControl.Add ? BlendFactor.One : BlendFactor.OneMinusSourceAlpha));
         ApplyGradient();
         if (SceneObject.Get<Image>() is { } image)
             image.Material = _material;

@@ -27,8 +27,14 @@ public static class VexoUIMaterial
 {
     private static readonly string[] _needed = ["_SaturationStrength", "_SrcBlend", "_DstBlend", "_BlendOp"];
 
-    /// <summary>Source, target and operation.</summary>
-    private static readonly (int Source, int Target, int Operation)[] _blends = [(5, 10, 0), (5, 1, 0), (5, 1, 2), (0, 3, 0), (1, 5, 2)];
+    private static readonly (BlendFactor Source, BlendFactor Target, BlendOperation Operation)[] _blends =
+    [
+        (BlendFactor.SourceAlpha, BlendFactor.OneMinusSourceAlpha, BlendOperation.Add),
+        (BlendFactor.SourceAlpha, BlendFactor.One, BlendOperation.Add),
+        (BlendFactor.SourceAlpha, BlendFactor.One, BlendOperation.ReverseSubtract),
+        (BlendFactor.Zero, BlendFactor.SourceColor, BlendOperation.Add),
+        (BlendFactor.One, BlendFactor.SourceAlpha, BlendOperation.ReverseSubtract),
+    ];
 
     private static readonly List<Variant> _variants = [];
 
@@ -61,9 +67,9 @@ public static class VexoUIMaterial
     public static void SetBlend(Material material, BlendControl blend)
     {
         var (source, target, operation) = _blends[(int)blend];
-        material.Set("_SrcBlend", source);
-        material.Set("_DstBlend", target);
-        material.Set("_BlendOp", operation);
+        material.Set("_SrcBlend", (int)source);
+        material.Set("_DstBlend", (int)target);
+        material.Set("_BlendOp", (int)operation);
     }
 
     private static bool CanVary(Material material)

@@ -15,9 +15,11 @@ internal sealed class FigureList
     public const byte EndZeroPadding = 16;
 
     private readonly byte[] _figures = new byte[28];
-    private int _digits;
 
     public int Count { get; private set; }
+
+    /// <summary>Digits of the whole part.</summary>
+    public int Digits { get; private set; }
 
     /// <summary>In the order of reading.</summary>
     public byte this[int index] => _figures[Count - 1 - index];
@@ -31,7 +33,7 @@ internal sealed class FigureList
                 text[i] = "0123456789+,-. []"[list[i]];
         });
 
-    public void Clear() => (Count, _digits) = (0, 0);
+    public void Clear() => (Count, Digits) = (0, 0);
 
     /// <summary>What finds no room is left out.</summary>
     public void Push(byte figure)
@@ -43,10 +45,10 @@ internal sealed class FigureList
     /// <summary>Writes a digit of the whole part, after a comma where a group of three is full.</summary>
     public void PushDigit(int digit)
     {
-        if (HasCommas && _digits > 0 && _digits % 3 == 0)
+        if (HasCommas && Digits > 0 && Digits % 3 == 0)
             Push(Comma);
         Push((byte)digit);
-        _digits++;
+        Digits++;
     }
 
     public void PushWhole(long value)
@@ -59,7 +61,7 @@ internal sealed class FigureList
     /// <summary>Fills up with zeros to a number of digits.</summary>
     public void Fill(int digits)
     {
-        while (_digits < digits && Count < _figures.Length)
+        while (Digits < digits && Count < _figures.Length)
             PushDigit(0);
     }
 

@@ -68,10 +68,8 @@ public class NumImage : NumImageBase
         var isFilled = includesZero && whole == 0;
         if (isFilled)
             figures.Push(FigureList.EndZeroPadding);
-        var before = figures.Count;
         figures.PushWhole(whole);
-        var digits = whole == 0 ? 1 : (int)Math.Log10(whole) + 1;
-        if (ZeroPadding && !isFilled && (digits < NumDigits || (includesZero && digits <= NumDigits)))
+        if (ZeroPadding && !isFilled && (figures.Digits < NumDigits || (includesZero && figures.Digits <= NumDigits)))
         {
             figures.Push(FigureList.EndZeroPadding);
             isFilled = true;

@@ -48,7 +48,7 @@ public class NumImageInt : NumImageBase
     {
         var amount = Math.Abs((long)Counter);
         figures.PushWhole(amount);
-        var isFilled = ZeroPadding && (amount == 0 ? 1 : (int)Math.Log10(amount) + 1) < NumDigits;
+        var isFilled = ZeroPadding && figures.Digits < NumDigits;
         if (isFilled)
         {
             figures.Push(FigureList.EndZeroPadding);

@@ -8,8 +8,6 @@ using Qel.Shared.Master;
 /// <summary>A small picture of a stage with its name and what grows on it; or a map that nobody knows yet.</summary>
 public sealed partial class CommonMapIcon : QelElement
 {
-    private const int MapRow = 0;
-    private const int GimmickRow = 4;
     private const string RandomTitle = "RANDOM";
     private const string RandomColor = "#E2E2E2";
 
@@ -59,7 +57,7 @@ public sealed partial class CommonMapIcon : QelElement
     private void SetData()
     {
         var rows = IsRandom ? [] : MasterdataManager.Get<MstStageParameterRecord>().FindByStageId(StageId);
-        if (rows.FirstOrDefault(row => row.DataType == MapRow) is not { } place
+        if (rows.FirstOrDefault(row => row.DataType == (int)StagePart.Map) is not { } place
             || MasterdataManager.Get<MstStageMapRecord>(place.DataId) is not { } map)
         {
             SetMap(RandomIconName, RandomTitle, RandomColor);
@@ -69,7 +67,7 @@ public sealed partial class CommonMapIcon : QelElement
 
         SetMap(map.TemplatePath ?? "", map.Title ?? "", map.TitleColor ?? RandomColor);
         SetGimmicks(from row in rows
-                    where row.DataType == GimmickRow
+                    where row.DataType == (int)StagePart.Gimmick
                     let gimmick = MasterdataManager.Get<MstStageGimmickRecord>(row.DataId)
                     where gimmick is { GimmickType: not (MstStageGimmickTypeEnum.None or MstStageGimmickTypeEnum.Pond) }
                     select gimmick.IconName);
@@ -79,10 +77,6 @@ public sealed partial class CommonMapIcon : QelElement
     {
         _mapText.Text = title;
         _mapText.Color = Color.Rgb(uint.Parse(titleColor.AsSpan(1, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture));
-        SpriteManager.GetSprite($"{MapIconPath}Icon_{templateName}_001", sprite =>
-        {
-            if (_mapImage.IsAlive())
-                _mapImage.Sprite = sprite;
-        });
+        SpriteManager.GetSprite($"{MapIconPath}Icon_{templateName}_001", _mapImage.Show);
     }
 }

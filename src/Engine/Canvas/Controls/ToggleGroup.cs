@@ -8,8 +8,6 @@ public sealed class ToggleGroup : Component
     /// <summary>The one that is on can't be switched off by hand.</summary>
     public bool NeedsOne { get; set; } = true;
 
-    public IReadOnlyList<Toggle> Toggles => _toggles;
-
     public Toggle? Active => _toggles.Find(toggle => toggle.IsOn);
 
     internal void Add(Toggle toggle)

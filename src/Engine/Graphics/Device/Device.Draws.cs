@@ -106,28 +106,28 @@ public static unsafe partial class Device
     {
         Switch(EnableCap.Blend, blend != Blend.None);
         _gl.BlendEquationSeparate(
-            blend.Operation == 2 ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd,
+            blend.Operation == BlendOperation.ReverseSubtract ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd,
             BlendEquationModeEXT.FuncAdd);
 
         // Only what covers makes the target less transparent.
-        var covers = blend.Target == 10;
+        var covers = blend.Target == BlendFactor.OneMinusSourceAlpha;
         _gl.BlendFuncSeparate(
             Factor(blend.Source), Factor(blend.Target),
             covers ? BlendingFactor.One : BlendingFactor.Zero,
             covers ? BlendingFactor.OneMinusSrcAlpha : BlendingFactor.One);
     }
 
-    private static BlendingFactor Factor(int code) => code switch
+    private static BlendingFactor Factor(BlendFactor factor) => factor switch
     {
-        0 => BlendingFactor.Zero,
-        2 => BlendingFactor.DstColor,
-        3 => BlendingFactor.SrcColor,
-        4 => BlendingFactor.OneMinusDstColor,
-        5 => BlendingFactor.SrcAlpha,
-        6 => BlendingFactor.OneMinusSrcColor,
-        7 => BlendingFactor.DstAlpha,
-        8 => BlendingFactor.OneMinusDstAlpha,
-        10 => BlendingFactor.OneMinusSrcAlpha,
+        BlendFactor.Zero => BlendingFactor.Zero,
+        BlendFactor.TargetColor => BlendingFactor.DstColor,
+        BlendFactor.SourceColor => BlendingFactor.SrcColor,
+        BlendFactor.OneMinusTargetColor => BlendingFactor.OneMinusDstColor,
+        BlendFactor.SourceAlpha => BlendingFactor.SrcAlpha,
+        BlendFactor.OneMinusSourceColor => BlendingFactor.OneMinusSrcColor,
+        BlendFactor.TargetAlpha => BlendingFactor.DstAlpha,
+        BlendFactor.OneMinusTargetAlpha => BlendingFactor.OneMinusDstAlpha,
+        BlendFactor.OneMinusSourceAlpha => BlendingFactor.OneMinusSrcAlpha,
         _ => BlendingFactor.One,
     };
 

@@ -42,10 +42,7 @@ public static unsafe partial class Device
             return null;
 
         var pass = program.Pass;
-        var blend = pass.Blends
-            ? new Blend(Number("_SrcBlend", 5), Number("_DstBlend", 10), Number("_BlendOp", 0))
-            : Blend.None;
-        Apply(new DrawState(pass.Depth, pass.Faces, blend, stencil ?? pass.Stencil));
+        Apply(new DrawState(pass.Depth, pass.Faces, pass.Blends ? BlendOf(material) : Blend.None, stencil ?? pass.Stencil));
         if (_program != program)
         {
             _gl.UseProgram(program.Id);
@@ -56,9 +53,12 @@ public static unsafe partial class Device
         TellSettings(program, material);
         BindTextures(program, material, picture);
         return program;
-
-        int Number(string property, int otherwise) => (int)material.GetNumber(property, otherwise);
     }
+
+    private static Blend BlendOf(Material material) => new(
+        (BlendFactor)material.GetNumber("_SrcBlend", (int)BlendFactor.SourceAlpha),
+        (BlendFactor)material.GetNumber("_DstBlend", (int)BlendFactor.OneMinusSourceAlpha),
+        (BlendOperation)material.GetNumber("_BlendOp", (int)BlendOperation.Add));
 
     private static void TellView(DeviceProgram program)
     {

@@ -7,8 +7,8 @@ internal readonly record struct DrawState(DepthUse Depth, Faces Faces, Blend Ble
     public static DrawState Clearing { get; } = new(DepthUse.TestAndWrite, Faces.Both, Blend.None, default);
 }
 
-/// <summary>How a new colour mixes with the one that is there. Materials hold these numbers.</summary>
-internal readonly record struct Blend(int Source, int Target, int Operation)
+/// <summary>How a new colour mixes with the one that is there.</summary>
+internal readonly record struct Blend(BlendFactor Source, BlendFactor Target, BlendOperation Operation)
 {
-    public static Blend None { get; } = new(1, 0, 0);
+    public static Blend None { get; } = new(BlendFactor.One, BlendFactor.Zero, BlendOperation.Add);
 }

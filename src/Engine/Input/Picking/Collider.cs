@@ -15,7 +15,7 @@ public abstract class Collider : Component
         foreach (var component in Components.All<Collider>())
         {
             var collider = (Collider)component;
-            if ((layerMask >> collider.SceneObject.Layer & 1) == 0 || collider.Hit(ray) is not { } distance || distance > reach)
+            if (!collider.SceneObject.IsOnAny(layerMask) || collider.Hit(ray) is not { } distance || distance > reach)
                 continue;
 
             reach = distance;

@@ -7,8 +7,6 @@ namespace Qel.Client.App;
 /// <summary>The player at this device: his touches on cards and on the field become placements.</summary>
 public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase(PlayerRole.Local, position)
 {
-    private const int MostMp = 10;
-
     private readonly Dictionary<CardBase, PlayerLocalInputData> _inputDataList = [];
     private readonly Dictionary<MstCardEnum, PendingDeploy> _requestDictionary = [];
 
@@ -47,7 +45,7 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
         }
 
         base.UpdateBattle(deltaTime);
-        var cost = Math.Min(_inputDataList.Values.Sum(data => data.SelectMp), MostMp);
+        var cost = Math.Min(_inputDataList.Values.Sum(data => data.SelectMp), MpGaugeBase.Most);
         MpGauge.SetSelectMp(GetMp() >= cost ? cost : 0);
         var cards = Selected.Select(data => data.SelectCardId!).ToArray(); // selected ones have a card
         if (Ground.Instance.EnableTouch && cards.Length > 0)

@@ -9,11 +9,7 @@ namespace Qel.Client.App;
 public sealed class DrawBulletEffectArea : DrawBulletBase
 {
     private const float CloseSeconds = 2;
-    private const float OnGround = 0.05f;
-
-    /// <summary>Half the size of the field, beyond which no area is seen.</summary>
-    private const float EdgeX = 11;
-    private const float EdgeZ = 6.5f;
+    private const float NearGround = 0.05f;
 
     /// <summary>Size of the effect that is stretched over a rectangle.</summary>
     private const float EffectWidth = 8;
@@ -97,7 +93,7 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
         if ((MstDrawEnum)DrawId == MstDrawEnum.DRAW_LAKSHMI)
         {
             BattleEffect.CreateEffectAutoDestroy(
-                BattleEffect.EffectKind.HealRing, EndPos with { Y = OnGround }, Quaternion.Identity, Playertype, 2 * bullet.Size, 1.5f);
+                BattleEffect.EffectKind.HealRing, EndPos with { Y = NearGround }, Quaternion.Identity, Playertype, 2 * bullet.Size, 1.5f);
             if (HitTargets is [var first, ..])
                 GameManager.Instance.GetUnitBase(first).IfAlive()?.AddUnitObject(new UnitObjectDrawRecover());
         }
@@ -124,36 +120,16 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
         _goArea.SetTeamColor(GameManager.Instance.GetColor(Playertype));
         _goArea.SetIn();
         _goArea.StartTime(NowLifeTime, MaxLifeTime);
-        if (!string.IsNullOrEmpty(type.Se) && GameCamera.Exists)
-            UnitAudio.PlaySe(type.Se, GameCamera.Instance.GetPan(place));
-        if (string.IsNullOrEmpty(type.Effect) || !GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
-            return;
-
-        _eff = BattleEffect.CreateEffect(type.Effect, place, Quaternion.Identity, scale);
-        if (_eff.IsAlive())
-            KeepOnField(_eff.SceneObject);
+        _eff = AreaOpening.Show(type, place, name => BattleEffect.CreateEffect(name, place, Quaternion.Identity, scale));
     }
 
     /// <summary>A strike over a rectangle in front of the unit.</summary>
     private void StrikeRectangle(MstBulletRecord bullet)
     {
-        var place = new Vector3(StartPos.X, OnGround, EndPos.Z);
+        var place = new Vector3(StartPos.X, NearGround, EndPos.Z);
         RectAttackArea.Create(place, Vector3.UnitZ, Draw.EffectWidth, Draw.EffectHeight);
         var effect = string.IsNullOrEmpty(bullet.Effect) ? null : BattleEffect.CreateEffect(bullet.Effect, place, Quaternion.Identity, 1, 2);
         if (effect.IsAlive())
             effect.Transform.LocalScale *= new Vector3(Draw.EffectWidth / EffectWidth, 1, Draw.EffectHeight / EffectDepth);
-    }
-
-    /// <summary>Cuts an effect off at the edge of the field.</summary>
-    internal static void KeepOnField(SceneObject effect)
-    {
-        foreach (var particles in effect.GetAllBelow<ParticleRenderer>())
-        {
-            if (!particles.Material.IsAlive())
-                continue;
-
-            particles.Material.Set("_Width", EdgeX);
-            particles.Material.Set("_Height", EdgeZ);
-        }
     }
 }

@@ -7,7 +7,6 @@ namespace Qel.Client.App;
 /// <summary>A bow through the air. The further it goes, the higher it is.</summary>
 public class DrawLineParabola : DrawLinePoint
 {
-    private const float LowestShare = 0.3f;
     private const float ShortestSeen = 0.2f;
 
     protected override float ShortestLength => 0;
@@ -17,10 +16,10 @@ public class DrawLineParabola : DrawLinePoint
     private bool HasArea => Draw is { AreaCircleType: not 0 };
 
     public float GetHeightOffset(Vector3 stpos, Vector3 endpos) =>
-        (Bullet?.Height ?? 0) * float.Lerp(LowestShare, 1, Radius > 0 ? MathF.Min(Vector3.Distance(stpos, endpos) / Radius, 1) : 1);
+        Bow.RiseOf(Bullet?.Height ?? 0, Vector3.Distance(stpos, endpos), Radius);
 
     public static Vector3 LerpPosition(Vector3 stpos, Vector3 endpos, float ofs, float rate) =>
-        Vector3.Lerp(stpos, endpos, rate) + new Vector3(0, MathF.Sin(MathF.PI * rate) * ofs, 0);
+        Vector3.Lerp(stpos, endpos, rate) with { Y = Bow.HeightAt(rate, stpos.Y, endpos.Y, ofs) };
 
     public override void InitDestroyAction(float spd)
     {

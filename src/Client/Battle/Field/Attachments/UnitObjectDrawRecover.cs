@@ -63,14 +63,8 @@ public sealed class UnitObjectDrawRecover : UnitObjectBase
         if (BattleMaster.Get<MstAreaCircleTypeRecord>((int)kind) is not { } type)
             return;
 
-        if (!string.IsNullOrEmpty(type.Se) && GameCamera.Exists)
-            UnitAudio.PlaySe(type.Se, GameCamera.Instance.GetPan(unit.Transform.Position));
-        if (string.IsNullOrEmpty(type.Effect) || !GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
-            return;
-
-        _eff = BattleEffect.CreateEffect(type.Effect, unit.SceneObject, new(0, unit.UnitYPos + unit.UnitHeight / 2, 0), Size);
-        if (_eff.IsAlive())
-            DrawBulletEffectArea.KeepOnField(_eff.SceneObject);
+        var height = unit.UnitYPos + unit.UnitHeight / 2;
+        _eff = AreaOpening.Show(type, unit.Transform.Position, name => BattleEffect.CreateEffect(name, unit.SceneObject, new(0, height, 0), Size));
     }
 
     /// <summary>The mark closes by itself when this is gone.</summary>

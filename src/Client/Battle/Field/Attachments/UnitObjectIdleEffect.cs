@@ -1,27 +1,32 @@
 using System.Numerics;
 using Qel.Engine;
+using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 
 /// <summary>What always surrounds some units: sparks, water, fire.</summary>
 public sealed class UnitObjectIdleEffect : UnitObjectBase
 {
-    private const string Fuse = "C_Pelvis/Sw_C_Fuse_A/Sw_C_Fuse_B/Sw_C_Fuse_C/C_Eff_Pos";
+    /// <summary>Burns at the end of a fuse.</summary>
+    public const string FuseSpark = "be_cmn_Idle_BombSpark_a";
 
-    private static readonly Dictionary<int, EffectParam> _effectTable = new()
+    /// <summary>Where the fuse ends of everybody who is a bomb.</summary>
+    public const string FuseEnd = "C_Pelvis/Sw_C_Fuse_A/Sw_C_Fuse_B/Sw_C_Fuse_C/C_Eff_Pos";
+
+    private static readonly Dictionary<MstUnitEnum, EffectParam> _effectTable = new()
     {
-        [20402] = new("be_cmn_Idle_BombSpark_a", Fuse),
-        [59019] = new("be_cmn_Idle_BombSpark_a", Fuse),
-        [62402] = new("be_cmn_Idle_BombSpark_a", Fuse),
-        [20022] = new("be_cmn_Idle_BombSpark_b", "C_Pelvis/C_Spine/L_Arm_A/L_Arm_B/L_Hand/L_Weapon") { Pos = new(0, -0.25f, 0) },
-        [20107] = new("be_cmn_Idle_Water_a"),
-        [20304] = new("be_cmn_Idle_Water_b"),
-        [30201] = new("be_YggdTree_Idie_lp_a"),
-        [30005] = new("be_HouseSikiFire_Idle_Fire_a"),
-        [20306] = new("be_SikiFire_Idle_Fire_a", "C_Pelvis"),
-        [20307] = new("be_SikIce_Idle_Ice_a", "C_Pelvis"),
-        [10018] = new("be_cmn_Idle_Water_a"),
-        [20112] = new("be_Runner_Walk_a"),
+        [MstUnitEnum.CLOWNKING] = new(FuseSpark, FuseEnd),
+        [MstUnitEnum.CLOWNKING_T] = new(FuseSpark, FuseEnd),
+        [MstUnitEnum.CLOWNKING_R] = new(FuseSpark, FuseEnd),
+        [MstUnitEnum.CLOWNBALLOON] = new("be_cmn_Idle_BombSpark_b", "C_Pelvis/C_Spine/L_Arm_A/L_Arm_B/L_Hand/L_Weapon") { Pos = new(0, -0.25f, 0) },
+        [MstUnitEnum.SIREN] = new("be_cmn_Idle_Water_a"),
+        [MstUnitEnum.PIRATESHIP] = new("be_cmn_Idle_Water_b"),
+        [MstUnitEnum.YGGDTREE] = new("be_YggdTree_Idie_lp_a"),
+        [MstUnitEnum.HOUSESIKIFIRE] = new("be_HouseSikiFire_Idle_Fire_a"),
+        [MstUnitEnum.SIKIFIRE] = new("be_SikiFire_Idle_Fire_a", "C_Pelvis"),
+        [MstUnitEnum.SIKIICE] = new("be_SikIce_Idle_Ice_a", "C_Pelvis"),
+        [MstUnitEnum.SIRENETTA] = new("be_cmn_Idle_Water_a"),
+        [MstUnitEnum.RUNNER] = new("be_Runner_Walk_a"),
     };
 
     private SceneObject? _goEffect;
@@ -32,11 +37,11 @@ public sealed class UnitObjectIdleEffect : UnitObjectBase
         public Vector3 Pos { get; init; }
     }
 
-    public static bool CheckIdleEffectExist(int id) => _effectTable.ContainsKey(id);
+    public static bool CheckIdleEffectExist(MstUnitEnum id) => _effectTable.ContainsKey(id);
 
-    public static EffectParam? GetIdleEffectExist(int id) => _effectTable.GetValueOrDefault(id);
+    public static EffectParam? GetIdleEffectExist(MstUnitEnum id) => _effectTable.GetValueOrDefault(id);
 
-    public static void SetPreLoadList(ICollection<string> list, int id)
+    public static void SetPreLoadList(ICollection<string> list, MstUnitEnum id)
     {
         if (GetIdleEffectExist(id) is { } param)
             BattleEffect.AddPath(list, param.Effect);
@@ -53,7 +58,7 @@ public sealed class UnitObjectIdleEffect : UnitObjectBase
 
     public override void StartState(BattleObjectBase owner)
     {
-        if (owner is not UnitBase unit || GetIdleEffectExist((int)unit.UnitId) is not { } param)
+        if (owner is not UnitBase unit || GetIdleEffectExist(unit.UnitId) is not { } param)
             return;
 
         _goEffect = Create(unit.SceneObject, param);

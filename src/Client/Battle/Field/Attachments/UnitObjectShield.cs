@@ -1,5 +1,6 @@
 using System.Numerics;
 using Qel.Engine;
+using Qel.Shared.Master;
 using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
@@ -15,24 +16,24 @@ public sealed class UnitObjectShield : UnitObjectModel
     private bool _enable = true;
 
     /// <summary>Where each unit carries it.</summary>
-    public static IReadOnlyDictionary<int, string> ChildPath { get; } =
-        new Dictionary<int, string> { [20302] = Arm, [59013] = Arm, [20205] = LongArm, [10006] = LongArm };
+    public static IReadOnlyDictionary<MstUnitEnum, string> ChildPath { get; } =
+        new Dictionary<MstUnitEnum, string> { [MstUnitEnum.SHIELDSOLDIER] = Arm, [MstUnitEnum.SHIELDSOLDIER_T] = Arm, [MstUnitEnum.SHIELDGREEK] = LongArm, [MstUnitEnum.ATHENE] = LongArm };
 
-    public static IReadOnlyDictionary<int, string> ShieldSetEff { get; } = new Dictionary<int, string>
+    public static IReadOnlyDictionary<MstUnitEnum, string> ShieldSetEff { get; } = new Dictionary<MstUnitEnum, string>
     {
-        [20302] = "be_ShieldSoldier_ShieldSet_a", [59013] = "be_ShieldSoldier_ShieldSet_a",
-        [20205] = "be_ShieldGreek_ShieldSet_a", [10006] = "be_Athene_ShieldSet_a",
+        [MstUnitEnum.SHIELDSOLDIER] = "be_ShieldSoldier_ShieldSet_a", [MstUnitEnum.SHIELDSOLDIER_T] = "be_ShieldSoldier_ShieldSet_a",
+        [MstUnitEnum.SHIELDGREEK] = "be_ShieldGreek_ShieldSet_a", [MstUnitEnum.ATHENE] = "be_Athene_ShieldSet_a",
     };
 
-    public static IReadOnlyDictionary<int, string> ShieldBrokenEff { get; } = new Dictionary<int, string>
+    public static IReadOnlyDictionary<MstUnitEnum, string> ShieldBrokenEff { get; } = new Dictionary<MstUnitEnum, string>
     {
-        [20302] = "be_ShieldSoldier_ShieldBroken_a", [59013] = "be_ShieldSoldier_ShieldBroken_a",
-        [20205] = "be_ShieldGreek_ShieldBroken_a", [10006] = "be_Athene_ShieldBroken_a",
+        [MstUnitEnum.SHIELDSOLDIER] = "be_ShieldSoldier_ShieldBroken_a", [MstUnitEnum.SHIELDSOLDIER_T] = "be_ShieldSoldier_ShieldBroken_a",
+        [MstUnitEnum.SHIELDGREEK] = "be_ShieldGreek_ShieldBroken_a", [MstUnitEnum.ATHENE] = "be_Athene_ShieldBroken_a",
     };
 
     protected override bool IsPainted => _enable;
 
-    public static void SetPreLoadList(int id, ICollection<string> list)
+    public static void SetPreLoadList(MstUnitEnum id, ICollection<string> list)
     {
         foreach (var table in new[] { ShieldSetEff, ShieldBrokenEff })
         {
@@ -46,7 +47,7 @@ public sealed class UnitObjectShield : UnitObjectModel
         if (owner is not UnitBase unit)
             return;
 
-        var hand = ChildPath.TryGetValue((int)unit.UnitId, out var path) ? unit.SceneObject.FindPath(path) : null;
+        var hand = ChildPath.TryGetValue(unit.UnitId, out var path) ? unit.SceneObject.FindPath(path) : null;
         SceneObject.SetParent(hand.IsAlive() ? hand : unit.SceneObject);
         (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         _startFlag = true;
@@ -72,9 +73,9 @@ public sealed class UnitObjectShield : UnitObjectModel
             Play(ShieldBrokenEff, unit);
     }
 
-    private void Play(IReadOnlyDictionary<int, string> table, UnitBase unit)
+    private void Play(IReadOnlyDictionary<MstUnitEnum, string> table, UnitBase unit)
     {
-        if (GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal) && BattleEffectManager.Exists && table.TryGetValue((int)unit.UnitId, out var name))
+        if (GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal) && BattleEffectManager.Exists && table.TryGetValue(unit.UnitId, out var name))
             BattleEffectManager.Instance.CreateEffect(name, SceneObject);
     }
 }

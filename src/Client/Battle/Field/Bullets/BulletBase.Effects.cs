@@ -20,8 +20,6 @@ public partial class BulletBase
     /// <summary>Of piercing shots, with the number of the unit.</summary>
     public event Action<SceneObject, int>? HitEventUnitNo;
 
-    private static bool ShowsEffects => GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal);
-
     public override void ClearEvent()
     {
         StartBattleObject = null;
@@ -33,7 +31,7 @@ public partial class BulletBase
     /// <summary>Ties the effects of its master record to its events. Eggs have none.</summary>
     public void SetEvent()
     {
-        if (IsEgg)
+        if (IsEgg(BulletId))
             return;
 
         DestroyBattleObject += _ => Explode();

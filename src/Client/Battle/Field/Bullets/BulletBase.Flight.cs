@@ -12,6 +12,9 @@ public partial class BulletBase
 
     private const float SharpestTurn = 10;
 
+    /// <summary>The part of its full height that a shot has over the shortest way.</summary>
+    private const float FlattestShot = 0.1f;
+
     private Vector3 _prePos;
     private Vector3 _tgtPos;
     private Vector3 _preDirection;
@@ -53,7 +56,7 @@ public partial class BulletBase
 
     public void SetRotationMyTeamDirection() => Face(RotMode.TeamDirection, GameManager.GetTeamDirection(GameManager.Instance.MyTeam));
 
-    protected virtual void UpdatePosition(float t)
+    protected override void UpdatePosition(float t)
     {
         var place = Vector3.Lerp(_prePos, _tgtPos, t);
         var length = OnGround(EndPos - StartPos).Length();
@@ -61,7 +64,7 @@ public partial class BulletBase
             return;
 
         var part = MathF.Min(OnGround(place - StartPos).Length() / length, 1);
-        place.Y = float.Lerp(StartPos.Y, EndPos.Y, part) + _heightOffset * MathF.Sin(part * MathF.PI);
+        place.Y = Bow.HeightAt(part, StartPos.Y, EndPos.Y, _heightOffset);
         (_tgtPos.Y, NowPos) = (place.Y, place);
         if (VecRot != 0)
         {
@@ -75,7 +78,7 @@ public partial class BulletBase
         Transform.Position = place;
     }
 
-    protected virtual void UpdateRotation(float t)
+    protected override void UpdateRotation(float t)
     {
         if (_rotMode == RotMode.WorkDirection)
             Look(_workDirection);
@@ -89,12 +92,6 @@ public partial class BulletBase
             Look(way);
     }
 
-    /// <summary>The share of a bow's full height that a shot gets: short ones fly flat.</summary>
-    protected static float BowOf(float height, float least, float length, float range) =>
-        height * (least + (1 - least) * (range > 0 ? MathF.Min(length / range, 1) : 1));
-
-    protected static Vector3 OnGround(Vector3 place) => place with { Y = 0 };
-
     private void InitFlight(Vector3 shootPos, Vector3 targetPos, in BulletWork work)
     {
         (StartPos, EndPos, NowPos) = (shootPos, targetPos, shootPos);
@@ -104,7 +101,7 @@ public partial class BulletBase
             ? Quaternion.Identity
             : Angles.Look(GetTargetVector());
         _rotMode = Master is { BulletType: MstBulletTypeEnum.ATTACK, Height: > 0 } ? RotMode.Move : RotMode.None;
-        _heightOffset = BowOf(Master.Height, 0.1f, GetTargetVector().Length(), work.range);
+        _heightOffset = Bow.RiseOf(Master.Height, GetTargetVector().Length(), work.range, FlattestShot);
         _workDirection = work.dir.OnField();
         if (_attackParamType == MstAttackParamTypeEnum.DIRECT_MULTI_ATTACK)
             TipBows();

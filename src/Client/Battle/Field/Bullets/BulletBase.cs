@@ -6,7 +6,7 @@ using Qel.Shared.Master;
 namespace Qel.Client.App;
 
 /// <summary>The view of a shot. It is shown from its second record on, and its trail may fade after its end.</summary>
-public partial class BulletBase : ObjectBase
+public partial class BulletBase : FlyingBase
 {
     private const float FadeSeconds = 2;
     private const float EggSeconds = 5;
@@ -27,11 +27,6 @@ public partial class BulletBase : ObjectBase
 
     public int TgtNo { get; private set; }
 
-    /// <summary>The present cycle had a record for it.</summary>
-    public bool UpdateFlag { get; set; }
-
-    public int UpdateCount { get; private set; }
-
     /// <summary>Seconds until it reaches its target.</summary>
     public float ReachTime { get; private set; }
 
@@ -47,10 +42,10 @@ public partial class BulletBase : ObjectBase
     protected MstBulletRecord Master { get; private set; } = new();
 
     /// <summary>A unit's model stands there and ticks.</summary>
-    private bool IsBomb => BulletId
-        is MstBulletEnum.ABILITY_BULLET_CLOWNKING or MstBulletEnum.ABILITY_BULLET_CLOWNKING_R or MstBulletEnum.ABILITY_BULLET_CLOWNKING_T;
+    public static bool IsBomb(MstBulletEnum id) =>
+        id is MstBulletEnum.ABILITY_BULLET_CLOWNKING or MstBulletEnum.ABILITY_BULLET_CLOWNKING_R or MstBulletEnum.ABILITY_BULLET_CLOWNKING_T;
 
-    private bool IsEgg => BulletId is MstBulletEnum.ABILITY_BULLET_GRYPHONMOM or MstBulletEnum.ABILITY_BULLET_GRYPHONMOM_R;
+    public static bool IsEgg(MstBulletEnum id) => id is MstBulletEnum.ABILITY_BULLET_GRYPHONMOM or MstBulletEnum.ABILITY_BULLET_GRYPHONMOM_R;
 
     public void Init(Vector3 shootPos, Vector3 targetPos, in BulletWork work)
     {
@@ -65,14 +60,13 @@ public partial class BulletBase : ObjectBase
         BattleEffect.SetSide(SceneObject, Playertype);
         SceneObject.SetActive(false);
         InitEtc(work);
-        if (IsBomb)
+        if (IsBomb(BulletId))
             SceneObject.Add<BulletKingCrown>().Init();
     }
 
     /// <summary>Takes the record of a cycle, for a step of that many seconds.</summary>
     public virtual void SetNextStatus(float deltaTime, in BulletWork work)
     {
-        UpdateFlag = true;
         _tgtStepNo = (int)work.stepNo;
         SetNextPlace(work);
         InitTime(deltaTime);
@@ -91,7 +85,6 @@ public partial class BulletBase : ObjectBase
     public void RequestDead()
     {
         InitTime(0);
-        UpdateFlag = true;
         ReqDead = true;
     }
 
@@ -114,18 +107,6 @@ public partial class BulletBase : ObjectBase
 
     protected override void EnterPlayLocalState() => StartBattleObject?.Invoke(SceneObject);
 
-    protected override void UpdatePlayLocalState()
-    {
-        if (!IsUpdating)
-            return;
-
-        var isComplete = UpdateTime();
-        UpdatePosition(NowTimeRate);
-        UpdateRotation(NowTimeRate);
-        if (isComplete)
-            EndUpdate();
-    }
-
     protected override void OnUpdate()
     {
         var speed = BattleLogicManager.Instance.TimeScaleInternalStop;
@@ -141,11 +122,11 @@ public partial class BulletBase : ObjectBase
 
     protected override IEnumerator DeadLocalStateRoutine()
     {
-        if (IsEgg)
+        if (IsEgg(BulletId))
             yield return new TimedWait(EggSeconds);
         DestroyBattleObjectEvent();
         ShowBody(false);
-        if (!IsBomb)
+        if (!IsBomb(BulletId))
             yield return new TimedWait(FadeSeconds);
         ChangeLocalState(LocalState.End);
     }

@@ -7,7 +7,6 @@ namespace Qel.Client.App;
 /// <summary>Makes a bomb of a unit's model: it burns down beside its bullet, and its last clip ends with the fuse.</summary>
 public sealed class BulletKingCrown : QelBehaviour
 {
-    private const string Fuse = "C_Pelvis/Sw_C_Fuse_A/Sw_C_Fuse_B/Sw_C_Fuse_C/C_Eff_Pos";
     private const float FallSpeed = 1.5f;
     private const float FastestCount = 3;
 
@@ -22,8 +21,8 @@ public sealed class BulletKingCrown : QelBehaviour
         if (SceneObject.Get<UnitMaterial>() is { } material)
             material.ChangeMaterial(GameManager.Instance.GetColor(_bullet.Playertype, shooter.IsAlive() ? (int)shooter.UnitId : 0));
         _bullet.SetRotationMyTeamDirection();
-        if (SceneObject.FindPath(Fuse) is var fuse && fuse.IsAlive())
-            _spark = AssetManager.Instance.Instantiate(BattleEffect.Path + "be_cmn_Idle_BombSpark_a", fuse);
+        if (SceneObject.FindPath(UnitObjectIdleEffect.FuseEnd) is var fuse && fuse.IsAlive())
+            _spark = AssetManager.Instance.Instantiate(BattleEffect.Path + UnitObjectIdleEffect.FuseSpark, fuse);
     }
 
     protected override void OnUpdate()

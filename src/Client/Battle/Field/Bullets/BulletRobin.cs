@@ -52,7 +52,7 @@ public sealed class BulletRobin : BulletBase
         {
             var (sin, cos) = MathF.SinCos(angle);
             (_startPos, _endPos) = (bullet.StartPos, bullet.EndPos + new Vector3(cos, 0, sin) * distance);
-            _heightOffset = BowOf(bullet.Master.Height, 0.3f, Vector3.Distance(_startPos, _endPos), range);
+            _heightOffset = Bow.RiseOf(bullet.Master.Height, Vector3.Distance(_startPos, _endPos), range);
             _goArrow = BattleEffect.CreateEffect(bullet.Master.Effect ?? "", _startPos, Angles.Look(_endPos - _startPos));
             if (_goArrow.IsAlive())
                 _goArrow.SceneObject.SetActive(false);
@@ -64,7 +64,7 @@ public sealed class BulletRobin : BulletBase
                 return;
 
             _goArrow.SceneObject.SetActive(true);
-            var place = Vector3.Lerp(_startPos, _endPos, part) + new Vector3(0, _heightOffset * MathF.Sin(part * MathF.PI), 0);
+            var place = Vector3.Lerp(_startPos, _endPos, part) with { Y = Bow.HeightAt(part, _startPos.Y, _endPos.Y, _heightOffset) };
             _goArrow.Transform.LookAt(place);
             _goArrow.Transform.Position = place;
         }

@@ -10,10 +10,6 @@ public sealed class BulletStay : BulletBase
 {
     private const float LaunchSeconds = 0.7f;
 
-    /// <summary>Half the size of the field, beyond which no area is seen.</summary>
-    private const float EdgeX = 11;
-    private const float EdgeZ = 6.5f;
-
     private readonly StateMachine<BulletStayState> _stateMachine = new(BulletStayState.None);
     private AreaCircleBase? _circle;
     private BattleEffect? _eff;
@@ -98,14 +94,8 @@ public sealed class BulletStay : BulletBase
             return;
 
         OpenCircle();
-        if (!string.IsNullOrEmpty(circle.Se) && GameCamera.Exists)
-            UnitAudio.PlaySe(circle.Se, GameCamera.Instance.GetPan(Transform.Position));
-        if (string.IsNullOrEmpty(circle.Effect) || !GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
-            return;
-
-        _eff = BattleEffect.CreateEffect(circle.Effect, TgtPos with { Y = 0.01f }, Quaternion.Identity, 2 * Master.Size);
-        if (_eff.IsAlive())
-            KeepOnField(_eff.SceneObject);
+        _eff = AreaOpening.Show(
+            circle, Transform.Position, name => BattleEffect.CreateEffect(name, TgtPos with { Y = 0.01f }, Quaternion.Identity, 2 * Master.Size));
     }
 
     /// <summary>Its clock covers the time for which the area works.</summary>
@@ -121,17 +111,5 @@ public sealed class BulletStay : BulletBase
         _circle.UpdatePosition(StartPos, TgtPos);
         _circle.SetIn();
         _circle.StartTime(0, ReachTime);
-    }
-
-    private static void KeepOnField(SceneObject effect)
-    {
-        foreach (var particles in effect.GetAllBelow<ParticleRenderer>())
-        {
-            if (!particles.Material.IsAlive())
-                continue;
-
-            particles.Material.Set("_Width", EdgeX);
-            particles.Material.Set("_Height", EdgeZ);
-        }
     }
 }

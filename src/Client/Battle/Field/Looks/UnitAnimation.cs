@@ -93,11 +93,7 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
 
     public void SetAnimationQueued(AnimationType type) => player.PlayQueued(GetAnimationName(type));
 
-    public void SetSpeed(float speed)
-    {
-        foreach (var state in player.States)
-            state.Speed = speed;
-    }
+    public void SetSpeed(float speed) => player.SetSpeed(speed);
 
     public void SetAnimationSpeed(AnimationType type, float speed)
     {

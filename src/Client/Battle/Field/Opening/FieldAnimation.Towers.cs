@@ -62,7 +62,7 @@ public sealed partial class FieldAnimation
     /// <summary>Balloons and rings for the own towers; the camera flies to the enemy's.</summary>
     private void ShowSpTowers(Opening opening)
     {
-        var enemy = opening.Team == TeamType.TType_Home ? TeamType.TType_Visitor : TeamType.TType_Home;
+        var enemy = GameManager.GetOpponent(opening.Team);
         _gameStart.SetPlayerSpTowerActive(Show(opening.Player, opening.Team, isPlayer: true) is not null);
         var lane = Show(opening.Enemy, enemy, isPlayer: false);
         _gameStart.SetEnemySpTowerActive(lane is not null);

@@ -19,8 +19,6 @@ public class CannonBase : BattleObjectBase
 
     public int UniqueId { get; private set; }
 
-    public int UpdateCount { get; private set; }
-
     public override Vector3 GetUnitCenter() => Transform.Position + Vector3.UnitY;
 
     /// <summary>Takes up the parts of the model.</summary>

@@ -19,13 +19,7 @@ public partial class TowerBase
     public override bool IsFreeze() => IsTowerFlag(TowerFlagType.TowerFlag_Freeze);
 
     /// <summary>A broken draw doesn't hurt towers.</summary>
-    public override bool IsDamage() => (DamagedRangeFlag & 0b1011) != 0;
-
-    public bool IsNearDamage() => (DamagedRangeFlag & 1) != 0;
-
-    public bool IsLongDamage() => (DamagedRangeFlag & 2) != 0;
-
-    public bool IsGroundDamage() => (DamagedRangeFlag & 8) != 0;
+    public override bool IsDamage() => IsNearDamage() || IsLongDamage() || IsGroundDamage();
 
     /// <summary>Its minions come faster.</summary>
     public bool IsBuffUnitCreateInterval() => IsTowerFlag(TowerFlagType.TowerFlag_BuffUnitCreateInterval);

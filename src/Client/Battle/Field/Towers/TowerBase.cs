@@ -35,14 +35,6 @@ public partial class TowerBase : BattleObjectBase
     /// <summary>The tower of the player's deck.</summary>
     public bool IsSpTower { get; private set; }
 
-    /// <summary>The present cycle had a record for it.</summary>
-    public bool UpdateFlag { get; set; }
-
-    public int UpdateCount { get; private set; }
-
-    /// <summary>How it was hit in the last step: near, from afar, by a broken draw, by the ground.</summary>
-    public uint DamagedRangeFlag { get; set; }
-
     /// <summary>Flags of the latest record; bit n is that of number n.</summary>
     protected uint Flag { get; private set; }
 
@@ -85,7 +77,6 @@ public partial class TowerBase : BattleObjectBase
     /// <summary>Takes the record of a cycle, for a step of that many seconds.</summary>
     public virtual void SetNextStatus(float deltaTime, in MinionBaseWork work)
     {
-        UpdateFlag = true;
         Transform.Position = work.pos.OnField(Transform.Position.Y);
         InitTime(deltaTime);
         _tgtState = (State)work.state;

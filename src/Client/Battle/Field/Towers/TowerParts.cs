@@ -11,17 +11,13 @@ internal sealed class TowerParts
     private readonly IReadOnlyList<FigureRenderer> _skins;
     private readonly UnitAnimation? _base;
     private readonly UnitAnimation? _upper;
-    private readonly Transform _trAttack;
-    private Quaternion _startRot;
-    private Quaternion _tgtRot;
-    private float _turnSeconds;
-    private float _lerptime = 1;
+    private readonly PartTurn _turn;
 
     public TowerParts(SceneObject model)
     {
         var body = model.FindPath("BASE");
         var upper = model.FindPath("BASE/UPPER");
-        _trAttack = (upper.IsAlive() ? upper : body.IsAlive() ? body : model).Transform;
+        _turn = new((upper.IsAlive() ? upper : body.IsAlive() ? body : model).Transform);
         _materials = model.GetAllBelow<UnitMaterial>(withInactive: true);
         _skins = model.GetAllBelow<FigureRenderer>(withInactive: true);
         _base = body.IsAlive() ? body.Get<UnitAnimation>() : null;
@@ -47,25 +43,14 @@ internal sealed class TowerParts
     /// <summary>Begins to turn to a target, unless it still turns to another one.</summary>
     public void TurnTo(Vector3 way, float seconds)
     {
-        if (_lerptime >= 1)
+        if (_turn.IsOver)
             TurnNow(way, seconds);
     }
 
-    public void TurnNow(Vector3 way, float seconds)
-    {
-        (_lerptime, _turnSeconds) = (0, seconds);
-        (_startRot, _tgtRot) = (_trAttack.Rotation, Angles.Look(way));
-    }
+    public void TurnNow(Vector3 way, float seconds) => _turn.Begin(Angles.Look(way), seconds);
 
     /// <summary>Once a frame.</summary>
-    public void UpdateTurn()
-    {
-        if (_lerptime >= 1)
-            return;
-
-        _lerptime += _turnSeconds > 0 ? Time.UnscaledDelta / _turnSeconds : 1;
-        _trAttack.Rotation = Quaternion.Lerp(_startRot, _tgtRot, MathF.Min(_lerptime, 1));
-    }
+    public void UpdateTurn() => _turn.Update();
 
     public void PlayBase(UnitAnimation.AnimationType type)
     {

@@ -12,9 +12,6 @@ public partial class UnitBase
     /// <summary>Bit n is the flag of number n.</summary>
     public ulong UnitFlag { get; private set; }
 
-    /// <summary>How it was hit: near, from afar, by a broken draw, by the ground.</summary>
-    public uint DamagedRangeFlag { get; private set; }
-
     /// <summary>The flags that the last complete step has changed.</summary>
     protected ulong DiffUnitFlag { get; private set; }
 
@@ -46,15 +43,9 @@ public partial class UnitBase
 
     public override bool IsKnockBack() => IsUnitFlag(UnitFlag_Knockbacked);
 
-    public override bool IsDamage() => (DamagedRangeFlag & 0b1111) != 0;
+    public override bool IsDamage() => IsNearDamage() || IsLongDamage() || IsDrawBreakDamage() || IsGroundDamage();
 
-    public bool IsNearDamage() => (DamagedRangeFlag & 1) != 0;
-
-    public bool IsLongDamage() => (DamagedRangeFlag & 2) != 0;
-
-    public bool IsDrawBreakDamage() => (DamagedRangeFlag & 4) != 0;
-
-    public bool IsGroundDamage() => (DamagedRangeFlag & 8) != 0;
+    public bool IsDrawBreakDamage() => IsDamagedBy(AttackFlag.AtkFlag_DrawBreak);
 
     public bool IsAttacked() => IsUnitFlag(UnitFlag_Attacked);
 

@@ -69,8 +69,7 @@ public partial class UnitBase
     protected void PosActJump(float t) => Fly(t, (part, length, height) =>
     {
         var reach = BattleMaster.Get<MstDrawRecord>((int)DrawId)?.ReachRange1 ?? 0;
-        var share = reach > 0 ? MathF.Min(length / reach, 1) : 1;
-        return float.Lerp(_jumpStartPos.Y, _jumpEndPos.Y, part) + height * (0.3f + 0.7f * share) * MathF.Sin(part * MathF.PI);
+        return Bow.HeightAt(part, _jumpStartPos.Y, _jumpEndPos.Y, Bow.RiseOf(height, length, reach));
     });
 
     /// <summary>Up, along at one height, and down.</summary>

@@ -20,12 +20,6 @@ public partial class UnitBase : BattleObjectBase
 
     public MstDrawEnum DrawId { get; private set; }
 
-    /// <summary>The present cycle had a record for it.</summary>
-    public bool UpdateFlag { get; set; }
-
-    /// <summary>Records taken so far.</summary>
-    public int UpdateCount { get; private set; }
-
     /// <summary>It only shows where a unit would stand.</summary>
     public bool Preview { get; set; }
 
@@ -104,7 +98,6 @@ public partial class UnitBase : BattleObjectBase
     public void SetNextStatus(float deltaTime, in UnitBaseWork work)
     {
         UpdateCount++;
-        UpdateFlag = true;
         InitTime(deltaTime);
         (TargetState, TgtNo) = (work.state, work.tgtNo);
         TgtHp = (int)work.hp;

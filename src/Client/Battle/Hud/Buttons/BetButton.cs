@@ -80,7 +80,7 @@ public sealed partial class BetButton : QelElement
 
         Audio.Se.Play("se_wtv_ale");
         var myTeam = GameManager.Instance.MyTeam;
-        var team = isPlayer ? myTeam : myTeam == TeamType.TType_Home ? TeamType.TType_Visitor : TeamType.TType_Home;
+        var team = isPlayer ? myTeam : GameManager.GetOpponent(myTeam);
         if (SceneObject.IsActive)
             GameManager.StartRoutine(DataManager.Instance, ServerMediator.Current.BattleBet(team, () => Accept(isPlayer, team)));
     }

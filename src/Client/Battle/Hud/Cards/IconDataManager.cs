@@ -18,11 +18,7 @@ public sealed partial class IconDataManager : QelElement
         _frame.Sprite = FrameOf(card);
         _costNumber.Sprite = BattleUiManager.GetSprite(BattleUiManager.AtlasType.AtlasBattle01, $"Battle_Num01_01_{card.Cost:00}");
         _iconLoader?.Cancel();
-        _iconLoader = SpriteManager.GetCardIcon(card, sprite =>
-        {
-            if (_icon.IsAlive())
-                _icon.Sprite = sprite;
-        });
+        _iconLoader = SpriteManager.GetCardIcon(card, _icon.Show);
     }
 
     /// <summary>Covers a part of the card, from 0 to 1, until it can be played.</summary>

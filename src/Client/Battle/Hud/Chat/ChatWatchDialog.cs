@@ -98,11 +98,7 @@ public sealed class ChatStampButton : QelElement
         if (BattleMaster.Get<MstStampRecord>(stampId)?.Path is not { Length: > 0 } path)
             return;
 
-        SpriteManager.GetStampIcon(path, sprite =>
-        {
-            if (_icon.IsAlive())
-                _icon.Sprite = sprite;
-        });
+        SpriteManager.GetStampIcon(path, _icon.Show);
     }
 
     public void AddListener(Action<long> callback) => _ovButton.Clicked += () => callback(_stampId);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Qel.Shared.Master;
 using static Qel.Client.App.BattleUiManager;
 
 namespace Qel.Client.App;
@@ -13,7 +14,6 @@ public class BeginnerApproachEnemyBase : UnitObjectBase
 /// <summary>An enemy has come near to a tower of the own side.</summary>
 public sealed class BeginnerApproachEnemy : BeginnerApproachEnemyBase
 {
-    private const int Minion = 1;
     private const float Rise = 1.5f;
 
     private readonly GuideBalloon _balloon = new(Art.Caution, Inks.Gold);
@@ -45,7 +45,7 @@ public sealed class BeginnerApproachEnemy : BeginnerApproachEnemyBase
     {
         foreach (var unit in GameManager.Instance.UnitList)
         {
-            if (unit.Teamtype != tower.Teamtype && (int)unit.UnitId != Minion && Ground.Instance.CheckApproachEnemy(tower, unit))
+            if (unit.Teamtype != tower.Teamtype && unit.UnitId != MstUnitEnum.MINIONS && Ground.Instance.CheckApproachEnemy(tower, unit))
                 return true;
         }
 

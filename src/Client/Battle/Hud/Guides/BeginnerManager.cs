@@ -12,11 +12,11 @@ public sealed class BeginnerManager : SingletonBehaviour<BeginnerManager>
 
     /// <summary>Calls for help when a tower is hurt.</summary>
     public BeginnerHelpTowerBase CreateBeginnerHelpTower() =>
-        Add(_helpTowerList, GameSetting.EnableBattleGuide ? _helpTower.Create(Layer) : Empty<BeginnerHelpTowerBase>());
+        Add(_helpTowerList, GameSetting.EnableBattleGuide ? _helpTower.Create(Layer) : Scenes.Place(new BeginnerHelpTowerBase()));
 
     /// <summary>Tells that an enemy comes near; it has to be attached to a tower.</summary>
     public BeginnerApproachEnemyBase CreateBeginnerApproachEnemy() =>
-        Add(_approachEnemyList, GameSetting.EnableBattleGuide ? _approachEnemy.Create(Layer) : Empty<BeginnerApproachEnemyBase>());
+        Add(_approachEnemyList, GameSetting.EnableBattleGuide ? _approachEnemy.Create(Layer) : Scenes.Place(new BeginnerApproachEnemyBase()));
 
     public void SetActiveUi(bool value)
     {
@@ -33,13 +33,6 @@ public sealed class BeginnerManager : SingletonBehaviour<BeginnerManager>
     }
 
     private static SceneObject Layer => BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.PlayerLayer2);
-
-    private static T Empty<T>() where T : Component, new()
-    {
-        var empty = new T();
-        Scenes.Place(empty.SceneObject);
-        return empty;
-    }
 
     private static T Add<T>(List<T> list, T guide) where T : Component
     {

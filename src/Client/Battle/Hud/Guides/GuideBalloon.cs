@@ -28,9 +28,8 @@ internal sealed class GuideBalloon : QelElement
 
     public void Play()
     {
-        SceneObject.SetActive(true);
         _animation.Stop();
-        GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation), () => SceneObject.SetActive(false));
+        GameManager.ShowWhilePlaying(_animation);
     }
 
     public void Advance(float seconds)

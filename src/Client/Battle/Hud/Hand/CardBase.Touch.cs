@@ -1,4 +1,3 @@
-using System.Numerics;
 using Qel.Engine;
 
 namespace Qel.Client.App;
@@ -6,14 +5,7 @@ namespace Qel.Client.App;
 /// <summary>Follows one finger from the card on.</summary>
 public sealed partial class CardBase
 {
-    private const int None = -1;
-
-    /// <summary>Logical pixels from which on a touch is a drag.</summary>
-    private const float DragWay = 30;
-
-    private int _fingerIndex = None;
-    private bool _isStartDragEvent;
-    private Vector2 _startPosition;
+    private readonly FingerTrack _finger = new();
 
     public event Action<Gesture, CardBase>? TouchStartEvent;
 
@@ -30,7 +22,7 @@ public sealed partial class CardBase
 
     public event Action<Gesture, CardBase>? EndDragEvent;
 
-    public void ClearInput() => _fingerIndex = None;
+    public void ClearInput() => _finger.Lose();
 
     protected override void OnEnabled()
     {
@@ -53,10 +45,10 @@ public sealed partial class CardBase
     private void TouchStart(Gesture gesture)
     {
         var isDealt = EnableAnimation && DealClip.IsPlaying;
-        if (gesture.Picked != SceneObject || gesture.IsSecond || _fingerIndex != None || !EnableDrag || isDealt || !IsShow())
+        if (gesture.Picked != SceneObject || gesture.IsSecond || _finger.IsFollowing || !EnableDrag || isDealt || !IsShow())
             return;
 
-        (_fingerIndex, _isStartDragEvent, _startPosition) = (gesture.Finger, false, gesture.Position);
+        _finger.Follow(gesture);
         TouchStartEvent?.Invoke(gesture, this);
     }
 
@@ -65,16 +57,10 @@ public sealed partial class CardBase
         if (!IsFollowed(gesture))
             return;
 
-        if (_isStartDragEvent)
-        {
+        if (_finger.IsDrag)
             DragEvent?.Invoke(gesture, this);
-        }
-        else if (Vector2.Distance(gesture.Position, _startPosition) > DragWay)
-        {
-            _isStartDragEvent = true;
+        else if (_finger.BeginsDrag(gesture))
             StartDragEvent?.Invoke(gesture, this);
-        }
-
         TouchDownEvent?.Invoke(gesture, this);
     }
 
@@ -84,9 +70,9 @@ public sealed partial class CardBase
             return;
 
         ClearInput();
-        (_isStartDragEvent ? EndDragEvent : ClickEvent)?.Invoke(gesture, this);
+        (_finger.IsDrag ? EndDragEvent : ClickEvent)?.Invoke(gesture, this);
         TouchUpEvent?.Invoke(gesture, this);
     }
 
-    private bool IsFollowed(in Gesture gesture) => gesture.Finger == _fingerIndex && EnableDrag;
+    private bool IsFollowed(in Gesture gesture) => _finger.Follows(gesture) && EnableDrag;
 }

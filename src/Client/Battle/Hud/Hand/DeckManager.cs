@@ -29,13 +29,6 @@ public sealed class DeckManager : SingletonBehaviour<DeckManager>
         return deck;
     }
 
-    private static DeckBase CreateEmpty()
-    {
-        var empty = new DeckBase();
-        Scenes.Place(empty.SceneObject);
-        return empty;
-    }
-
     private void ShowPanels(GAME_MODE mode, bool isDouble)
     {
         for (var i = 0; i < Hands.Count; i++)
@@ -50,7 +43,7 @@ public sealed class DeckManager : SingletonBehaviour<DeckManager>
     private DeckBase PlayersDeck(int? place)
     {
         if (place is not (0 or 1))
-            return CreateEmpty();
+            return Scenes.Place(new DeckBase());
 
         var hand = Hands[place.Value];
         if (place == 1)
@@ -66,7 +59,7 @@ public sealed class DeckManager : SingletonBehaviour<DeckManager>
     private DeckBase WatchedDeck(int? place, bool isDouble, GAME_MODE mode)
     {
         if (place is not { } index)
-            return CreateEmpty();
+            return Scenes.Place(new DeckBase());
 
         DeckBase deck = mode == GAME_MODE.Replay ? Hands[index] : WatchedDecks[index];
         Stands.Put(deck, index, deck is PlayerDeck ? HandSinks : 0);

@@ -6,7 +6,6 @@ namespace Qel.Client.App;
 /// <summary>Marks on the gauge where the MP will stand with the coming bonus.</summary>
 public sealed partial class MpAddGaugeLine : Element, IStateOwner<MpAddGaugeLine.State>
 {
-    private const int Most = 10;
     private const float HalfBar = 280;
 
     private readonly ClipPlayer _animation;
@@ -52,8 +51,8 @@ public sealed partial class MpAddGaugeLine : Element, IStateOwner<MpAddGaugeLine
             return;
 
         var sum = _addMp + value;
-        _isMpOver = sum > Most;
-        X = MathF.Min(sum, Most) / Most * HalfBar * 2 - HalfBar;
+        _isMpOver = sum > MpGaugeBase.Most;
+        X = MathF.Min(sum, MpGaugeBase.Most) / MpGaugeBase.Most * HalfBar * 2 - HalfBar;
     }
 
     public void PlayIn()

@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>A player's MP. This one shows nothing: it is for players whose MP isn't seen.</summary>
 public class MpGaugeBase : Element
 {
-    protected const int Most = 10;
+    public const int Most = 10;
 
     private const float AboveEdge = 16;
 

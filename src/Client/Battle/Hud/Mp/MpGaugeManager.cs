@@ -24,7 +24,7 @@ public sealed class MpGaugeManager : SingletonBehaviour<MpGaugeManager>
 
         var place = SlotPlaces.Of(playerType, isDouble);
         if (place is not { } index || (!isWatched && index > 1))
-            return CreateEmpty();
+            return Scenes.Place(new MpGaugeBase());
 
         if (isWatched)
             Stands.Put(Gauges[index], index, game.GameMode == GAME_MODE.Replay ? OverHand : OverDeck);
@@ -38,12 +38,5 @@ public sealed class MpGaugeManager : SingletonBehaviour<MpGaugeManager>
     {
         (gauge.Rect.AnchorMin, gauge.Rect.AnchorMax, gauge.Rect.Pivot) = (new(1, 0), new(1, 0), new(0.5f, 1));
         (gauge.X, gauge.Y, gauge.Transform.LocalScale) = (-165, 32, new(0.5f, 0.5f, 1));
-    }
-
-    private static MpGaugeBase CreateEmpty()
-    {
-        var empty = new MpGaugeBase();
-        Scenes.Place(empty.SceneObject);
-        return empty;
     }
 }

@@ -32,12 +32,12 @@ public sealed class UserInfoManager : SingletonBehaviour<UserInfoManager>
 
         var isFirst = playerType is PlayerType.PType_Home01 or PlayerType.PType_Visitor01;
         if (playerType == game.MyPlayerType)
-            return isWatched ? PlayerUserInfo1 : CreateEmpty();
+            return isWatched ? PlayerUserInfo1 : Scenes.Place(new UserInfo());
         if (GameManager.GetTeamType(playerType) == game.MyTeam)
-            return isDouble ? PlayerUserInfo2 : CreateEmpty();
+            return isDouble ? PlayerUserInfo2 : Scenes.Place(new UserInfo());
         if (isFirst)
             return isWatched && isDouble ? EnemyUserInfo1 : EnemyUserInfo2;
-        return isWatched && isDouble ? EnemyUserInfo2 : CreateEmpty();
+        return isWatched && isDouble ? EnemyUserInfo2 : Scenes.Place(new UserInfo());
     }
 
     /// <summary>The panel of the friend who has lent the local player a card.</summary>
@@ -47,17 +47,10 @@ public sealed class UserInfoManager : SingletonBehaviour<UserInfoManager>
         if (game.BattleMode != BATTLE_MODE.Battle_1vs1 || playerType != game.MyPlayerType
             || ServerMediator.Current.GetSupportData(playerType) is not { DisplayData.UserId: > 0 } friend)
         {
-            return CreateEmpty();
+            return Scenes.Place(new UserInfo());
         }
 
         PlayerUserInfo2.Init(true, friend);
         return PlayerUserInfo2;
-    }
-
-    private static UserInfo CreateEmpty()
-    {
-        var empty = new UserInfo();
-        Scenes.Place(empty.SceneObject);
-        return empty;
     }
 }

@@ -88,9 +88,8 @@ public sealed partial class ScoreBg
             var circle = _circleList.Find(circle => !circle.SceneObject.IsSelfActive);
             if (!circle.IsAlive())
                 circle = AddCircle();
-            circle.SceneObject.SetActive(true);
             circle.Transform.LocalPosition = new Vector3(position, 0);
-            GameManager.StartRoutine(circle, GameManager.PlayAnimation(circle), () => circle.SceneObject.SetActive(false));
+            GameManager.ShowWhilePlaying(circle);
         }
 
         private static Label Number(Color color) => new()

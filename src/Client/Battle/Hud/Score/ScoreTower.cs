@@ -78,8 +78,7 @@ public sealed partial class ScoreTower : QelElement
                 _animationNameList.RemoveAt(0);
             }
 
-            foreach (var state in _animation.States)
-                state.Speed = BattleLogicManager.Instance.TimeScale;
+            _animation.SetSpeed(BattleLogicManager.Instance.TimeScale);
         }
     }
 }

@@ -47,7 +47,6 @@ public sealed class TowerFirstBreak : QelElement
     private void Play(ClipPlayer banner)
     {
         IsEnd = true;
-        banner.SceneObject.SetActive(true);
-        GameManager.StartRoutine(this, GameManager.PlayAnimation(banner), () => banner.SceneObject.SetActive(false));
+        GameManager.ShowWhilePlaying(banner);
     }
 }

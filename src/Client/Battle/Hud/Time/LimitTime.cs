@@ -55,11 +55,7 @@ public sealed partial class LimitTime : QelElement
         PlayNext();
     }
 
-    protected override void OnUpdate()
-    {
-        foreach (var state in _animation.States)
-            state.Speed = BattleLogicManager.Instance.TimeScale;
-    }
+    protected override void OnUpdate() => _animation.SetSpeed(BattleLogicManager.Instance.TimeScale);
 
     /// <summary>The overtime may run out before the simulation ends the battle.</summary>
     private static string Format(int seconds) =>

@@ -69,8 +69,7 @@ public sealed class MinionTimer : MinionTimerBase
             return;
 
         _speed = spd;
-        foreach (var state in _anim.States)
-            state.Speed = spd;
+        _anim.SetSpeed(spd);
     }
 
     protected override void OnUpdate()

@@ -44,9 +44,7 @@ public sealed class SideCnt : QelElement
             return;
 
         _isInAnimation = false;
-        SceneObject.SetActive(true);
-        GameManager.StartRoutine(
-            this, GameManager.PlayAnimation(_animation, "Battle_SideCnt_Out01", internalStop: false), () => SceneObject.SetActive(false));
+        GameManager.ShowWhilePlaying(_animation, "Battle_SideCnt_Out01", internalStop: false);
     }
 
     private static Image Clock(Anchor side) => new(Art.TimerFace)

@@ -29,12 +29,7 @@ public sealed class SideFlashBg : QelElement
             Transform.LocalEulerAngles = new Vector3(0, 0, 180);
     }
 
-    public void Play()
-    {
-        SceneObject.SetActive(true);
-        GameManager.StartRoutine(
-            this, GameManager.PlayAnimation(_animation, internalStop: false), () => SceneObject.SetActive(false));
-    }
+    public void Play() => GameManager.ShowWhilePlaying(_animation, internalStop: false);
 
-    private static Image Side(Anchor side) => new(Inks.Gold) { Anchor = side, Width = Band, Height = 14 * 64, IsTarget = false };
+    private static Image Side(Anchor side) => new(Inks.Gold) { Anchor = side, Width = Band, Height = BattleStage.TerrainHeight, IsTarget = false };
 }

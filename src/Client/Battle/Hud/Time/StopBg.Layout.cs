@@ -4,8 +4,6 @@ namespace Qel.Client.App;
 
 public sealed partial class StopBg
 {
-    private const float Cell = 64;
-
     private static readonly Color _dusk = Color.Rgb(0x8E7FD0);
 
     private readonly Image _mapBg = new() { Stretch = 0, Color = _dusk, IsTarget = false };
@@ -32,5 +30,5 @@ public sealed partial class StopBg
 
     /// <summary>A box for each lane, before its tower.</summary>
     private static StopTowerBg[] Boxes(bool isMine) =>
-        [.. Enumerable.Range(-1, 3).Select(lane => new StopTowerBg(isMine) { X = lane * 8 * Cell, Y = (isMine ? -1.7f : 1.7f) * Cell })];
+        [.. Enumerable.Range(-1, 3).Select(lane => new StopTowerBg(isMine) { X = lane * 8 * Ground.GridSizeX, Y = (isMine ? -1.7f : 1.7f) * Ground.GridSizeY })];
 }

@@ -33,11 +33,7 @@ public sealed class SuddenDeathTime : QelElement
     public void Init(int suddenDeathTime) =>
         _numText.Text = string.Create(CultureInfo.InvariantCulture, $"+{suddenDeathTime} <size=56>SEC</size>");
 
-    public void Play()
-    {
-        SceneObject.SetActive(true);
-        GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation), () => SceneObject.SetActive(false));
-    }
+    public void Play() => GameManager.ShowWhilePlaying(_animation);
 }
 
 /// <summary>Lets the field glow red when the overtime begins.</summary>
@@ -65,9 +61,5 @@ public sealed class SuddenDeathTimeBg : QelElement
             Transform.LocalEulerAngles = new Vector3(0, 0, 180);
     }
 
-    public void Play()
-    {
-        SceneObject.SetActive(true);
-        GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation), () => SceneObject.SetActive(false));
-    }
+    public void Play() => GameManager.ShowWhilePlaying(_animation);
 }

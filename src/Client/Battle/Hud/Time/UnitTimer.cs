@@ -100,8 +100,7 @@ public sealed class UnitTimer : QelElement
             return;
 
         UpdatePosition();
-        foreach (var state in _animation.States)
-            state.Speed = BattleLogicManager.Instance.TimeScale;
+        _animation.SetSpeed(BattleLogicManager.Instance.TimeScale);
     }
 
     private bool IsPlaying(string clip) => _animation[clip] is { IsPlaying: true };

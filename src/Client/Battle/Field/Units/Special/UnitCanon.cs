@@ -12,10 +12,7 @@ public sealed class UnitCanon : UnitBase
     /// <summary>How the barrel lies in the model.</summary>
     private static readonly Quaternion _lie = Angles.FromEuler(new(0, 0, -90)) * Angles.FromEuler(new(90, 0, 0));
 
-    private Quaternion _startRot;
-    private Quaternion _tgtRot;
-    private float _turnSeconds;
-    private float _lerptime = 1;
+    private PartTurn? _turn;
 
     /// <summary>The barrel, to which charge effects cling.</summary>
     public Transform? TrCannon { get; private set; }
@@ -29,23 +26,20 @@ public sealed class UnitCanon : UnitBase
 
     protected override void InitEtc(in UnitBaseWork work)
     {
-        _lerptime = 1;
         var barrel = SceneObject.FindPath(Barrel);
         if (!barrel.IsAlive())
             return;
 
         TrCannon = barrel.Transform;
         TrCannon.Rotation = Straight;
+        _turn = new(TrCannon);
         RotationAction = RotActCannon;
     }
 
     protected override void SetNextStatusEtc(in UnitBaseWork work)
     {
-        if (TrCannon is null || TgtNo <= 0 || _lerptime < 1)
-            return;
-
-        (_lerptime, _turnSeconds) = (0, BattleLogicManager.Instance.UpdateSpeed);
-        (_startRot, _tgtRot) = (TrCannon.Rotation, GetRotationAttackTarget() * _lie);
+        if (_turn is { IsOver: true } && TgtNo > 0)
+            _turn.Begin(GetRotationAttackTarget() * _lie, BattleLogicManager.Instance.UpdateSpeed);
     }
 
     private Quaternion Straight => Angles.Look(GameManager.GetTeamDirection(Playertype)) * _lie;
@@ -72,10 +66,7 @@ public sealed class UnitCanon : UnitBase
 
     private void RotActCannon(float t)
     {
-        if (!RotateEnable || TrCannon is null || TgtNo <= 0 || _lerptime >= 1)
-            return;
-
-        _lerptime += _turnSeconds > 0 ? Time.UnscaledDelta / _turnSeconds : 1;
-        TrCannon.Rotation = Quaternion.Lerp(_startRot, _tgtRot, MathF.Min(_lerptime, 1));
+        if (RotateEnable && TgtNo > 0)
+            _turn?.Update();
     }
 }

@@ -3,15 +3,12 @@ using Qel.Engine;
 
 namespace Qel.Client.App;
 
-/// <summary>Gives MP now and then: a glow announces it.</summary>
-public sealed class UnitYggDoll : UnitBase
+/// <summary>A glow announces its MP.</summary>
+public sealed class UnitYggDoll : UnitMpGiver
 {
     private const string Sign = "be_Yggdol_Sign_a";
     private const string Sally = "be_Yggdol_Sally_a";
 
-    private int _mpAddCnt;
-    private int _mpAddCntTgt;
-    private bool _omenFlag;
     private BattleEffect? _effect1;
 
     private Vector3 Above => new(0, 0.7f * UnitHeight, 0);
@@ -28,43 +25,21 @@ public sealed class UnitYggDoll : UnitBase
         EndSign(0);
     }
 
-    protected override void InitEtc(in UnitBaseWork work)
-    {
-        _omenFlag = false;
-        _mpAddCnt = _mpAddCntTgt = work.mpheal.mpAddCnt;
-    }
-
-    protected override void SetNextStatusEtc(in UnitBaseWork work) => _mpAddCntTgt = work.mpheal.mpAddCnt;
-
     protected override void EnterAbnormal()
     {
         base.EnterAbnormal();
-        _omenFlag = false;
+        ForgetOmen();
     }
 
-    protected override void EndUpdateCore()
+    protected override void ShowOmen()
     {
-        base.EndUpdateCore();
-        if (!IsStanding)
-            return;
-
-        if (IsOmenMpAdd() && !_omenFlag)
-        {
-            _omenFlag = true;
-            EndSign(0);
-            _effect1 = BattleEffect.CreateEffect(Sign, SceneObject, Above, StartScale);
-        }
-
-        if (_mpAddCnt < _mpAddCntTgt)
-            GiveMp(_mpAddCntTgt - _mpAddCnt);
-        _mpAddCnt = _mpAddCntTgt;
+        EndSign(0);
+        _effect1 = BattleEffect.CreateEffect(Sign, SceneObject, Above, StartScale);
     }
 
-    private void GiveMp(int mp)
+    protected override void ShowGift(int mp)
     {
         EndSign(0.2f);
-        _omenFlag = false;
-        SetAnimation(UnitAnimation.AnimationType.Sally);
         if (UnitMpManager.Exists)
             UnitMpManager.Instance.CreateUnitMp(GetUnitCenter(), Teamtype, mp, isUpdatePos: true);
         BattleEffect.CreateEffect(Sally, SceneObject, Above, StartScale, 2);

@@ -2,17 +2,13 @@ using System.Numerics;
 
 namespace Qel.Client.App;
 
-/// <summary>The same as a whole tree, in the colours of its side.</summary>
-public sealed class UnitYggdTree : UnitBase
+/// <summary>Its MP is announced in the colours of its side.</summary>
+public sealed class UnitYggdTree : UnitMpGiver
 {
     private const float EffectSeconds = 4;
 
     private static readonly string[] _signs = ["be_YggdTree_Sign_a", "be_YggdTree_Sign_b"];
     private static readonly string[] _sallies = ["be_YggdTree_Sally_a", "be_YggdTree_Sally_b"];
-
-    private int _mpAddCnt;
-    private int _mpAddCntTgt;
-    private bool _omenFlag;
 
     public static void SetPreLoadList(ICollection<string> list)
     {
@@ -20,36 +16,14 @@ public sealed class UnitYggdTree : UnitBase
             BattleEffect.AddPath(list, name);
     }
 
-    protected override void InitEtc(in UnitBaseWork work)
+    protected override void ShowOmen()
     {
-        _omenFlag = false;
-        _mpAddCnt = _mpAddCntTgt = work.mpheal.mpAddCnt;
+        SetAnimation(UnitAnimation.AnimationType.Sign);
+        Show(_signs);
     }
 
-    protected override void SetNextStatusEtc(in UnitBaseWork work) => _mpAddCntTgt = work.mpheal.mpAddCnt;
-
-    protected override void EndUpdateCore()
+    protected override void ShowGift(int mp)
     {
-        base.EndUpdateCore();
-        if (!IsStanding)
-            return;
-
-        if (IsOmenMpAdd() && !_omenFlag)
-        {
-            _omenFlag = true;
-            SetAnimation(UnitAnimation.AnimationType.Sign);
-            Show(_signs);
-        }
-
-        if (_mpAddCnt < _mpAddCntTgt)
-            GiveMp(_mpAddCntTgt - _mpAddCnt);
-        _mpAddCnt = _mpAddCntTgt;
-    }
-
-    private void GiveMp(int mp)
-    {
-        _omenFlag = false;
-        SetAnimation(UnitAnimation.AnimationType.Sally);
         if (UnitMpManager.Exists)
             UnitMpManager.Instance.CreateUnitMp(GetScreenPosition3(), Teamtype, mp, isUpdatePos: true);
         Show(_sallies);

@@ -6,14 +6,6 @@ namespace Qel.Client.App;
 /// <summary>All that lies over and on the field, as the scene of the battle takes it.</summary>
 public static class BattleHud
 {
-    /// <summary>Name of the layer that the terrain camera sees.</summary>
-    public const string TerrainLayerName = "Terrain";
-
-    private const string UiLayerName = "UI";
-
-    /// <summary>Units of the terrain canvas for a cell of the field, of which there are 25 by 14.</summary>
-    private const float Cell = 64;
-
     /// <summary>The HUD over what a camera shows of the field.</summary>
     public static IEnumerable<SceneObject> Build(Camera gameCamera)
     {
@@ -24,7 +16,7 @@ public static class BattleHud
             Clear = ClearMode.Depth,
             IsOrthographic = true,
             HalfHeight = 360,
-            LayerMask = Layers.Mask(UiLayerName),
+            LayerMask = Layers.Mask(BattleStage.UiLayer),
             Transform = { LocalPosition = new(0, 0, -1000) },
         };
         Element[] layers = [.. Enumerable.Range(0, 12).Select(layer => new Panel { Name = $"{(CanvasLayer)layer}", Stretch = 0 })];
@@ -65,7 +57,7 @@ public static class BattleHud
         Mode = CanvasMode.Camera,
         Camera = camera,
         SortingOrder = (int)type,
-        SceneObject = { Layer = Layers.Find(UiLayerName) },
+        SceneObject = { Layer = Layers.Find(BattleStage.UiLayer) },
         With = [new OvCanvasScaler()],
         Children = layers,
     };
@@ -74,9 +66,9 @@ public static class BattleHud
     {
         Name = $"{CanvasType.Terrain}",
         Mode = CanvasMode.World,
-        Width = 25 * Cell,
-        Height = 14 * Cell,
-        SceneObject = { Layer = Layers.Find(TerrainLayerName) },
+        Width = BattleStage.TerrainWidth,
+        Height = BattleStage.TerrainHeight,
+        SceneObject = { Layer = Layers.Find(BattleStage.TerrainLayer) },
         Transform = { LocalPosition = new(0, 0, 100) },
         Children = layers,
     };
