@@ -94,7 +94,7 @@ public sealed class EffectBook : IAssetSource
         ("be_cmn_Draw_LinePoint_a", (_, _) => [Drawn(0x4FB4FF, 0.34f, isDotted: true)]),
         ("be_cmn_Draw_Line*_a", (_, _) => [Drawn(0x4FB4FF, 0.34f, isDotted: false)]),
         ("be_cmn_Draw_Straight_Deco_a", (_, _) => Lines(0x9FDCFF, 0.2f, isFlat: true)),
-        ("be_cmn_DrawTop_Arrow_a", (_, _) => [Body("Pointer")]),
+        ("be_cmn_DrawTop_Arrow_a", (_, _) => [Body("Pointer", "Toon/Over")]),
         ("be_cmn_DrawTop_Point_a", (_, _) => [Target()]),
         ("be_cmn_DrawChargeAura_a", (_, _) => [Gathering(Flavour.Of("DrawRecover"), 22, 1.3f, 0.8f), Rising(Flavour.Of("Beam"), 8, 0.4f, 0.4f)]),
         ("be_cmn_Draw*", (_, _) => [Rising(Flavour.Of("DrawRecover"), 14, 0.5f, 0.4f)]),
@@ -163,11 +163,11 @@ public sealed class EffectBook : IAssetSource
     ];
 
     /// <summary>What flies; it is switched off where it ends.</summary>
-    private static MeshRenderer Body(string word) => new()
+    private static MeshRenderer Body(string word, string shader = "Toon") => new()
     {
         Name = "Bullet",
         Mesh = Assets.Get<Model>($"{ModelSource.Files}Bullet_{word}").Mesh,
-        Material = new Material("Toon"),
+        Material = new Material(shader),
         Transform = { LocalScale = new Vector3(1.3f) },
     };
 

@@ -82,11 +82,11 @@ internal static class Missiles
 
     private static void Ring(Clay clay) => clay.Around(10, 0.2f, 0, _ => clay.Ball(Gold, Vector3.Zero, V(0.08f, 0.05f, 0.05f)));
 
-    /// <summary>The end of a drawn line: it lies flat.</summary>
+    /// <summary>The end of a drawn line: it lies flat. It is drawn over everything, so that what covers comes last.</summary>
     private static void Pointer(Clay clay) => clay.At(Vector3.Zero, V(90, 0, 0), () =>
     {
-        clay.Slab(0x5CB0FF | Glow, Vector3.Zero, 0.08f, P(0, 0.56f), P(0.44f, -0.1f), P(0, 0.02f), P(-0.44f, -0.1f));
         clay.Slab(0x2B1B52 | Glow, V(0, 0, 0.05f), 0.04f, P(0, 0.7f), P(0.58f, -0.2f), P(0, -0.06f), P(-0.58f, -0.2f));
+        clay.Slab(0x5CB0FF | Glow, Vector3.Zero, 0.08f, P(0, 0.56f), P(0.44f, -0.1f), P(0, 0.02f), P(-0.44f, -0.1f));
     });
 
     private static void Rocket(Clay clay) => clay.At(Vector3.Zero, V(90, 0, 0), () =>

@@ -22,6 +22,7 @@ internal static class Shaders
     private static readonly Pass _solid = new(Phase.Solid, "TOON");
     private static readonly Pass _ink = new(Phase.Ink, "INK") { Faces = Faces.Back, LeavesOutDetails = true };
     private static readonly Pass _clear = new(Phase.Clear, "TOON", "CLEAR") { Blends = true };
+    private static readonly Pass _over = new(Phase.Clear, "TOON") { Depth = DepthUse.None };
     private static readonly Pass _flat = new(Phase.Clear) { Depth = DepthUse.Test, Faces = Faces.Both, Blends = true };
     private static readonly Pass _canvas = new(Phase.Canvas) { Depth = DepthUse.None, Faces = Faces.Both, Blends = true };
     private static readonly Pass _copy = new(Phase.Copy) { Depth = DepthUse.None, Faces = Faces.Both };
@@ -33,6 +34,7 @@ internal static class Shaders
         Add("Toon/Plain", "Figure", _solid);
         Add("Toon/Transparent", "Figure", _shadow, _shape, _clear);
         Add("Toon/Transparent/Plain", "Figure", _clear);
+        Add("Toon/Over", "Figure", _over); // seen through everything
         Add("Toon/Mono", "Figure", _shadow, _shape, _solid with { Keywords = ["TOON", "MONO"] }, _ink);
         Add("Ground", "Ground", _ground);
         Add("MaskThreshold", "MaskThreshold", _flat);

@@ -4,10 +4,10 @@ namespace Qel.Client.App;
 
 public sealed partial class UnitHpGauge
 {
-    private const float Length = 46;
+    private const float Length = 34;
 
-    private readonly Gauge _hpGauge = new(Art.HealthGroove, (Art.HealthBlue, Art.HealthRed), Length, height: 12, rim: 2) { X = 10 - Length / 2 };
-    private readonly Image _level = new() { Width = 23, Height = 23, IsTarget = false };
+    private readonly Gauge _hpGauge = new(Art.HealthGroove, (Art.HealthBlue, Art.HealthRed), Length, height: 10, rim: 2) { X = -1 - Length / 2 };
+    private readonly Image _level = new() { Width = 20, Height = 20, IsTarget = false };
 
     /// <summary>The bar grows out of the badge, which makes room for it.</summary>
     private readonly ClipPlayer _animation;
@@ -23,5 +23,5 @@ public sealed partial class UnitHpGauge
     }
 
     /// <summary>How far the badge stands to the left of a bar.</summary>
-    private static float BadgePlace => Length / 2 - 6;
+    private static float BadgePlace => Length / 2 + 5;
 }

@@ -7,12 +7,16 @@ namespace Qel.Client.App;
 /// <summary>MP that somebody got or spent, for a moment at the place where it happened.</summary>
 public sealed class UiUnitMp : QelElement
 {
+    /// <summary>What was paid stands below the units, so that they are seen as they come.</summary>
+    private const float PriceRise = -32;
+
     private readonly Image _iconCostBase = Picture(0, 0, 54);
     private readonly Image _numCost = Picture(0, -4, 0);
     private readonly Image _minus = Picture(-32, 0, 0);
     private readonly Image _plus = Picture(-32, 0, 0);
     private readonly ClipPlayer _anim;
     private FieldPlace? _place;
+    private bool _isPrice;
 
     public UiUnitMp()
     {
@@ -31,7 +35,8 @@ public sealed class UiUnitMp : QelElement
     public void Init(int mp, int colorid)
     {
         var color = colorid + 1;
-        _anim.Play(mp < 0 ? "Battle_UnitMP_MPMinus_In01" : "Battle_UnitMP_MPPlus_In01");
+        _isPrice = mp < 0;
+        _anim.Play(_isPrice ? "Battle_UnitMP_MPMinus_In01" : "Battle_UnitMP_MPPlus_In01");
         _iconCostBase.Sprite = Of($"Icon_CostNumBase01_{color:00}");
         Show(_numCost, $"Battle_Num01_{color:00}_{Math.Abs(mp):00}");
         Show(_minus, $"Battle_NumMinus01_{color:00}");
@@ -39,7 +44,7 @@ public sealed class UiUnitMp : QelElement
     }
 
     /// <summary>Lets it stay over a place on the field.</summary>
-    public void SetWorldPos(Vector3 wpos, CanvasLayer layer) => _place = new FieldPlace(wpos, layer);
+    public void SetWorldPos(Vector3 wpos, CanvasLayer layer) => _place = new FieldPlace(wpos, layer) { Rise = _isPrice ? PriceRise : 0 };
 
     protected override void OnUpdate()
     {

@@ -10,12 +10,15 @@ public sealed class UnitTimer : QelElement
 {
     private const float Size = 0.8f;
 
+    /// <summary>From the bodies of small units down to the ground before them, so that it hides nobody.</summary>
+    private const float Rise = -50;
+
     private static readonly Color _own = Color.Rgb(0x5BB8FF);
     private static readonly Color _enemy = Color.Rgb(0xEA0E47);
 
-    private readonly Image _main = new() { Width = 64, Height = 64, IsTarget = false };
-    private readonly Image _gauge = new(Art.MarkDisc) { Kind = ImageKind.Filled, Filling = Filling.Clock, Width = 38, Height = 38, IsTarget = false };
-    private readonly Image _needle = new(Inks.Ink) { Width = 20, Height = 4, IsTarget = false };
+    private readonly Image _main = new() { Width = 46, Height = 46, IsTarget = false };
+    private readonly Image _gauge = new(Art.MarkDisc) { Kind = ImageKind.Filled, Filling = Filling.Clock, Width = 28, Height = 28, IsTarget = false };
+    private readonly Image _needle = new(Inks.Ink) { Width = 14, Height = 3, IsTarget = false };
     private readonly ClipPlayer _animation;
 
     private FieldPlace _place;
@@ -55,7 +58,7 @@ public sealed class UnitTimer : QelElement
     {
         var team = GameManager.GetTeamType(playerType);
         var isMine = team == GameManager.Instance.MyTeam;
-        _place = new FieldPlace(position, FieldPlace.LayerOf(team));
+        _place = new FieldPlace(position, FieldPlace.LayerOf(team)) { Rise = Rise };
         SceneObject.SetParent(BattleUiManager.Instance.GetCanvasLayer(_place.Layer));
         Transform.LocalScale = new Vector3(Size);
         _main.Sprite = GetSprite(AtlasType.AtlasBattle01, isMine ? "Icon_ClockBase01_01" : "Icon_ClockBase01_02");
