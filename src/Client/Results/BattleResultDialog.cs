@@ -24,14 +24,17 @@ public sealed class BattleResultDialog : DialogContents
             Font = _shout, Color = lead > 0 ? Inks.Gold : Color.White, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
             Y = 262, Width = 1200, Height = 180,
         };
-        var figure = new Image { Y = 34, Width = 330, Height = 330, PreserveAspect = true, Enabled = false, IsTarget = false };
+        var figure = new Image { Width = 330, Height = 330, PreserveAspect = true, Enabled = false, IsTarget = false };
+        if (lead > 0)
+            figure.SceneObject.Add(new ClipPlayer { Clips = [Motions.Hop(22, 0.7f) with { Wrap = WrapMode.Loop }] });
+        var podium = new Panel { Y = 34, Children = [figure] };
         if (BattleMaster.Get<MstCardRecord>((int)mvpCardId) is { ImageName: { } picture } card)
             SpriteManager.GetCardWhole(picture, card.CardType, figure.Reveal);
         var (left, right) = (new ResultSide(player) { X = -410, Y = 40 }, new ResultSide(enemy) { X = 410, Y = 40 });
         Children =
         [
             new Image(lead > 0 ? Inks.Sky : lead < 0 ? Inks.Cloth : Inks.Stone) { Stretch = 0 },
-            rays, left, right, figure, word,
+            rays, left, right, podium, word,
             new OvButton(Message.Get(MstMessageEnum.Close), ButtonLook.Milk, ExceptionalCancel) { X = -160, Y = -250, Width = 250, Height = 76 },
             new OvButton(Message.Get(MstMessageEnum.Retry), ButtonLook.Gold, ExceptionalOk) { X = 140, Y = -250, Width = 310, Height = 84 },
         ];
@@ -42,7 +45,7 @@ public sealed class BattleResultDialog : DialogContents
                 Motions.Together(
                     Motions.Scale(2.4f, 1, 0.25f).Then(Motions.Hop(14, 0.4f)).On(word),
                     Motions.SlideIn(x: -700, seconds: 0.35f).On(left), Motions.SlideIn(x: 700, seconds: 0.35f).On(right),
-                    Motions.Grow(0.4f).On(figure)),
+                    Motions.Grow(0.4f).On(podium)),
             ],
         });
     }

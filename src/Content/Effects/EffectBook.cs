@@ -23,6 +23,7 @@ public sealed class EffectBook : IAssetSource
         ("be_Bullet_*_a", (flavour, word) => [Body(word), Wake(flavour)]),
         ("be_ABILITY_BULLET_*_a", (flavour, _) => [Body("Bomb"), Wake(flavour)]),
         ("be_Koumei_Bullet_a", (_, _) => [Body("Star"), Wake(Flavour.Of("KOUMEI"), 0.5f)]),
+        ("be_cmn_Blow_a", (_, _) => [Flash(1.15f, 0), Spray(Flavour.Of("Star"), 5, 4.5f, 0.28f, 0)]),
         ("be_cmn_DrawHit_a", (flavour, _) => [Flash(2.2f), Spray(flavour, 12, 7, 0.7f), Ripple(0xFFE15A, 3)]),
 
         // What draws send over the field

@@ -25,6 +25,21 @@ public class PictureTests : Studio
     }
 
     [Theory]
+    [InlineData("Toon", false)]
+    [InlineData("Toon/Over", true)]
+    public void Some_things_are_seen_through_those_before_them(string shader, bool isSeen)
+    {
+        Place(Eye());
+        Place(Board(_red, z: 1));
+        var far = Place(Board(Color.White, z: 2));
+        far.Material = new Material(shader);
+        foreach (ref var corner in far.Mesh!.Vertices.AsSpan())
+            (corner.G, corner.NormalZ) = (255, -127);
+        Step();
+        Assert.Equal(isSeen, PixelAt(32, 24).G > 0.5f);
+    }
+
+    [Theory]
     [InlineData(5, 10, 0, 0.65f, 0.5f, 0.45f)] // covers by half
     [InlineData(5, 1, 0, 0.9f, 0.8f, 0.8f)] // adds
     [InlineData(5, 1, 2, 0.1f, 0.4f, 0.6f)] // takes away

@@ -11,13 +11,13 @@ internal sealed class BattleAssetNames
     private readonly List<string> _paths = [UnitTemplates.Path + UnitTemplates.Shadow];
     private readonly HashSet<MstUnitEnum> _units = [];
 
-    /// <summary>Draw marks and the like, which no row names.</summary>
+    /// <summary>Draw marks, blows and the like, which no row names.</summary>
     private static readonly string[] _always =
     [
         "be_cmn_Draw_LineFree_a", "be_cmn_Draw_LinePoint_a", "be_cmn_Draw_LineThrow_a", "be_cmn_DrawTop_Arrow_a", "be_cmn_DrawTop_Point_a",
         "be_cmn_DrawTop_LineAura_a", "be_cmn_Buff_Aura_a", "be_cmn_ShieldAntiDraw_a", "be_MinionS_SumonSign_a", "be_Tower_Appear_Circle_a",
         "be_Tower_Appear_Circle_b", "be_Koumei_Bullet_a", "be_cmn_DrawChargeAura_a", "be_cmn_DrawLineAura_a", "be_cmn_DrowCharge_b_Aura_sl",
-        "be_cmn_DrawBrake_a", "be_cmn_AreaRing_a", "be_cmn_AreaRing_Heal_a", "be_cmn_Buff_a",
+        "be_cmn_DrawBrake_a", "be_cmn_AreaRing_a", "be_cmn_AreaRing_Heal_a", "be_cmn_Buff_a", "be_cmn_Blow_a",
     ];
 
     private static readonly Dictionary<MstBulletEnum, string> _bulletOtherEffect = new()

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Qel.Content.Effects;
 using Qel.Engine;
 
 namespace Qel.Content.Figures;
@@ -9,6 +10,9 @@ namespace Qel.Content.Figures;
 /// </summary>
 internal static class Moves
 {
+    /// <summary>When an attack's blow lands, in seconds.</summary>
+    private const float Blow = 0.4f;
+
     private static readonly ConcurrentDictionary<(Gait, Strike, string), IReadOnlyList<Clip>> _made = new();
 
     public static IReadOnlyList<Clip> Of(Gait gait, Strike strike, BoneNames names) =>
@@ -28,6 +32,18 @@ internal static class Moves
         Strike.Spin => "sword_02",
         _ => "gun",
     };
+
+    /// <summary>A blow is heard, and seen where it lands; shots show their own hits.</summary>
+    private static IEnumerable<ClipEvent> EventsOf(Strike strike)
+    {
+        yield return new ClipEvent(Blow, "PlaySe") { Text = SoundOf(strike) };
+        if (strike is not (Strike.Slash or Strike.Slam or Strike.Ram or Strike.Thrust or Strike.Spin))
+            yield break;
+
+        yield return new ClipEvent(Blow, "PlayEffect") { Object = EffectBook.Path + "be_cmn_Blow_a", Int = 30 }; // turned like the figure
+        yield return new ClipEvent(Blow, "SetPositionY") { Float = 0.55f };
+        yield return new ClipEvent(Blow, "SetPositionZ") { Float = 0.75f };
+    }
 
     private static IEnumerable<Clip> Make(Gait gait, Strike strike, BoneNames names)
     {
@@ -55,7 +71,7 @@ internal static class Moves
             Steps.Hover(puppet, gait, t);
             Blows.Hit(puppet, strike, t);
         });
-        yield return attack with { Events = [new ClipEvent(0.4f, "PlaySe") { Text = SoundOf(strike) }] };
+        yield return attack with { Events = [.. EventsOf(strike)] };
         foreach (var clip in MakeShows())
             yield return clip;
 

@@ -94,7 +94,7 @@ internal static class StageFeatures
     public static Picture SpotBeam => new(140, 512, canvas =>
     {
         using var cone = Brush.Svg("M62,0 L78,0 L138,512 L2,512 Z");
-        using var light = SKShader.CreateLinearGradient(new(0, 0), new(0, 512), [Tint.Cream.Alpha(0.06f), Tint.Cream.Alpha(0.36f), Tint.Cream.Alpha(0)], [0, 0.8f, 1], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateLinearGradient(new(0, 0), new(0, 512), [Tint.Cream.Alpha(0.03f), Tint.Cream.Alpha(0.15f), Tint.Cream.Alpha(0)], [0, 0.8f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, IsAntialias = true };
         canvas.DrawPath(cone, paint);
     })
