@@ -4,6 +4,7 @@ using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
+using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -31,6 +32,7 @@ internal static class Toolkit
         if (DialogManager.Exists)
             return;
 
+        MasterdataLocalizer.Instance = new LocalizeText.Localizer();
         MasterdataManager.Fill(MasterTables.Load().Get);
         if (!AssetManager.Exists)
         {
@@ -42,6 +44,9 @@ internal static class Toolkit
             Scenes.Place(new SequenceManager().SceneObject);
         Scenes.Place(Curtain.SceneObject);
         Audio.Initialize();
+        var quality = Quality.Level;
+        GameSetting.Load();
+        Quality.Level = quality;
         Scenes.Place(new Connecting().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
         Scenes.Place(new ModelessManager().SceneObject);
