@@ -5,7 +5,7 @@ public sealed class DrawCameraButton : QelElement
 {
     public DrawCameraButton()
     {
-        (Width, Height) = (280, 52);
+        (Width, Height) = (320, 52);
         Layout = new CommonSwitch(LocalizeText.Convert("ドローカメラ", 0), GameSetting.EnableDrawCamera, Set);
     }
 

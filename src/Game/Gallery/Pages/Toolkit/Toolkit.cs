@@ -44,9 +44,6 @@ internal static class Toolkit
             Scenes.Place(new SequenceManager().SceneObject);
         Scenes.Place(Curtain.SceneObject);
         Audio.Initialize();
-        var quality = Quality.Level;
-        GameSetting.Load();
-        Quality.Level = quality;
         Scenes.Place(new Connecting().SceneObject);
         Scenes.Place(new DialogManager().SceneObject);
         Scenes.Place(new ModelessManager().SceneObject);
