@@ -31,7 +31,7 @@ internal sealed class StartPicture : Canvas
     {
         _start = new OvButton(() => SequenceManager.Instance.LoadGame()) { Width = 346, Height = 230, Y = -206, With = [new ClipPlayer { Clips = [Motions.Invite(12, 3)] }] };
         _start.SceneObject.Add(new Image(Art.Toadstool));
-        var word = new Label(Platform.Language == "ja" ? "バトル" : "Battle") { Font = Fonts.Display, Y = 6, IsTarget = false, Wraps = false };
+        var word = new Label("バトル") { Font = Fonts.Display, Y = 6, IsTarget = false, Wraps = false, With = [new LocalizeText()] };
         word.SceneObject.SetParent(_start.SceneObject);
         _start.SceneObject.SetActive(_isReady);
         Children =
@@ -44,7 +44,7 @@ internal sealed class StartPicture : Canvas
             },
             _start,
         ];
-        SceneObject.Add(new CanvasScaler());
+        SceneObject.Add(new OvCanvasScaler());
     }
 
     public static IEnumerable<SceneObject> Build()

@@ -1,3 +1,4 @@
+using Qel.Engine;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 using static Qel.Shared.Master.MstCardEnum;
@@ -14,7 +15,7 @@ public static class NewPlayer
     /// <summary>The league decides how strong computer players are.</summary>
     public static UserData Create(int league = 1) => new()
     {
-        DisplayData = new() { UserName = "ヒナ", Level = 1, LeagueId = league, MaxLeagueId = league },
+        DisplayData = new() { UserName = Platform.Language == "ja" ? "ヒナ" : "Hina", Level = 1, LeagueId = league, MaxLeagueId = league },
         Deckes = [new() { Cards = [.. _deck.Select(card => new CardData { CardId = (long)card, Level = league })], Tower = new() { TowerId = Tower, Level = league } }],
     };
 }

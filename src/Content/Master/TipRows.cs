@@ -26,7 +26,7 @@ internal static class TipRows
     public static IEnumerable<IMasterRecord> All()
     {
         var tips = _plain.Select((text, index) => (Id: index + 1L, CardId: 0L, Text: text))
-            .Concat(CardTexts.All.Select(card => (Id: (long)card.Id, CardId: (long)card.Id, Text: card.Good)));
+            .Concat(CardTexts.All.Select(card => (Id: (long)card.Id, CardId: (long)card.Id, Text: Praise(card))));
         foreach (var (id, cardId, text) in tips)
         {
             var type = cardId == 0 ? MstTipsTypeEnum.Normal : MstTipsTypeEnum.Chara;
@@ -35,5 +35,9 @@ internal static class TipRows
         }
     }
 
-    public static IEnumerable<Text> Texts => _plain;
+    public static IEnumerable<Text> Texts => _plain.Concat(CardTexts.All.Select(Praise));
+
+    private static Text Praise(CardText card) => (
+        $"{CardTexts.GoodTitle.Japanese}：\n{card.Good.Japanese}",
+        $"{CardTexts.GoodTitle.English}:\n{card.Good.English}");
 }

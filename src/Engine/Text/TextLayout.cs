@@ -21,7 +21,10 @@ public struct Sign
     /// <summary>Start of the sign on the base line, from the text's upper left corner, y up.</summary>
     public Vector2 Place { get; set; }
 
-    internal readonly float Advance => Glyph.Advance * Scale;
+    /// <summary>Room that a space has besides its own, in parts of the text's size.</summary>
+    internal float Gap { get; init; }
+
+    internal readonly float Advance => Glyph.Advance * Scale + Gap;
 }
 
 /// <summary>A line of a laid-out text: its signs and its size.</summary>
@@ -54,6 +57,8 @@ public sealed class TextLayout
     {
         _signs.Clear();
         _lineHeight = font.Face.LineHeight;
+        // The lines around two words would close the gap between them.
+        var gap = 2 * font.Outline / font.Size;
         _tags.Start();
         hasTags &= text.Contains('<', StringComparison.Ordinal);
         for (var i = 0; i < text.Length; i++)
@@ -77,6 +82,7 @@ public sealed class TextLayout
                 Index = index,
                 Mark = _tags.Mark,
                 Scale = _tags.Mark.Size > 0 ? _tags.Mark.Size / font.Size : 1,
+                Gap = code == ' ' ? gap : 0,
             });
         }
     }

@@ -73,6 +73,14 @@ public class TextTests : World
     }
 
     [Fact]
+    public void Lines_around_words_leave_the_gap_between_them_open()
+    {
+        Assert.Equal(GapIn(_font), GapIn(_font with { Outline = 3 }) - 2 * 3, 0.01f);
+
+        static float GapIn(Font font) => new Label("a b") { Font = font }.PreferredWidth - new Label("ab") { Font = font }.PreferredWidth;
+    }
+
+    [Fact]
     public void Signs_that_a_typeface_lacks_come_from_its_fallback()
     {
         Assert.False(Typefaces.Heading.Has('Ā'));

@@ -7,7 +7,8 @@ public sealed class DrawLayerManager : SingletonBehaviour<DrawLayerManager>
 {
     private const int Order = 2900;
 
-    private readonly Element _black = MakeBars(1280);
+    /// <summary>Leaves the longest phones their whole screen.</summary>
+    private readonly Element _black = MakeBars(1680);
 
     /// <summary>The battle's displays go to the edges of the screen, so only extreme windows get bars.</summary>
     private readonly Element _battleBlack = MakeBars(2400);

@@ -24,7 +24,7 @@ public sealed partial class OptionInheritingDialog
                     [
                         new Label("引継ID") { Font = Fonts.Caption, With = [new LocalizeText()] },
                         _transferId = new Label(transferId) { Font = Fonts.Strong, Grow = 1 },
-                        new OvButton("コピー", ButtonLook.Sky, OnCopy) { Icon = Art.IconCopy, Height = 52 },
+                        new OvButton(LocalizeText.Convert("コピー", 0), ButtonLook.Sky, OnCopy) { Icon = Art.IconCopy, Height = 52 },
                     ],
                 },
                 _password = PasswordField("英数字6-12文字"),
@@ -34,5 +34,5 @@ public sealed partial class OptionInheritingDialog
     }
 
     private OvInputField PasswordField(string hint) =>
-        new() { Hint = hint, Content = InputContent.Password, Limit = 20, Width = 480, OnEndEdit = OnEndEdit };
+        new() { Hint = LocalizeText.Convert(hint, 0), Content = InputContent.Password, Limit = 20, Width = 480, OnEndEdit = OnEndEdit };
 }

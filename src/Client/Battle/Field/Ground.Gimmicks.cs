@@ -41,7 +41,7 @@ public sealed partial class Ground
         _gimmickList.Add(gimmick);
         var arrow = new ArrowGimmick();
         arrow.SceneObject.SetParent(BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.PlayerLayer2));
-        arrow.Init(record.Title, Color.Parse(record.TitleColor) ?? Color.White, record.IconName);
+        arrow.Init(LocalizeText.Convert(record.Title ?? "", 0), Color.Parse(record.TitleColor) ?? Color.White, record.IconName);
         Place(arrow, place);
         arrow.SceneObject.SetActive(false);
         _arrowGimmickList.Add(arrow);

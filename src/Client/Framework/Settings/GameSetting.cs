@@ -67,5 +67,5 @@ public static partial class GameSetting
     public static bool IsBattleChatMuted { get; set; }
 
     /// <summary>The language of all texts.</summary>
-    public static LanguageType Lang { get; set; } = LanguageType.Japanese;
+    public static LanguageType Lang { get; set; } = SystemLanguage;
 }

@@ -7,8 +7,8 @@ namespace Qel.Content.Master.Pieces;
 /// <summary>The texts of the cards: what they are good at, what to watch out for, and who they are.</summary>
 public static partial class CardTexts
 {
-    public static readonly Text GoodTitle = ("とくいなこと", "Good at");
-    public static readonly Text WeakTitle = ("にがてなこと", "Watch out for");
+    public static readonly Text GoodTitle = ("とくいなこと", "Strong point");
+    public static readonly Text WeakTitle = ("にがてなこと", "Weak point");
     public static readonly Text StoryTitle = ("どんな子？", "Who is it?");
 
     public static IEnumerable<CardText> All => [.. _stars, .. _others, .. _towers];

@@ -1,3 +1,4 @@
+using Qel.Client.App;
 using Qel.Content;
 using Qel.Engine;
 
@@ -21,7 +22,7 @@ internal static class Field
     public static Camera CreateCamera() => new()
     {
         Name = "Camera",
-        FieldOfView = 9,
+        FieldOfView = 9 * ResolveFov.Widening,
         Near = 50,
         Far = 200,
         Background = Color.Rgb(0x8FD3F0),

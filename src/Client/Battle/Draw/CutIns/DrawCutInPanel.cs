@@ -17,8 +17,8 @@ public sealed class DrawCutInPanel : Element
     public DrawCutInPanel(string unit, string imageName)
     {
         Stretch = 0;
-        var stripe = new Image(Color.Rgb(0x5B3FA8)) { Width = 1600, Height = 116, Y = Low, IsTarget = false };
-        var edge = new Image(Color.Rgb(0xFFD64A)) { Width = 1600, Height = 130, Y = Low, IsTarget = false };
+        var stripe = new Image(Color.Rgb(0x5B3FA8)) { Width = BannerMotions.BandWidth, Height = 116, Y = Low, IsTarget = false };
+        var edge = new Image(Color.Rgb(0xFFD64A)) { Width = BannerMotions.BandWidth, Height = 130, Y = Low, IsTarget = false };
         var picture = new Image { Width = 300, Height = 300, X = -330, Y = Low + 62, PreserveAspect = true, Enabled = false, IsTarget = false };
         var name = new Label(unit)
         {

@@ -5,8 +5,8 @@ public sealed class DrawCameraButton : QelElement
 {
     public DrawCameraButton()
     {
-        (Width, Height) = (280, 52);
-        Layout = new CommonSwitch("ドローカメラ", GameSetting.EnableDrawCamera, Set);
+        (Width, Height) = (320, 52);
+        Layout = new CommonSwitch(LocalizeText.Convert("ドローカメラ", 0), GameSetting.EnableDrawCamera, Set);
     }
 
     /// <summary>Also the running battle follows.</summary>

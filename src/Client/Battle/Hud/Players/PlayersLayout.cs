@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>Makes the players' panels, the number of viewers and the sign of replays, which stand beside the score.</summary>
 internal static class PlayersLayout
 {
-    private const float BesideScore = 264;
+    private const float BesideScore = 272;
 
     public static (UserInfoManager Manager, IReadOnlyList<Element> Parts) Build()
     {
@@ -27,7 +27,7 @@ internal static class PlayersLayout
         var text = new Label { Font = Fonts.Tag, Wraps = false, IsTarget = false };
         return new Row
         {
-            Anchor = Anchor.UpperCenter, X = x, Y = -12, Height = 38, Width = 118,
+            Anchor = Anchor.UpperCenter, X = x, Y = -12, Height = 38, Width = 146,
             Back = Art.HintStrip, Padding = new Border(10, 2, 12, 4), Gap = 4, Align = Align.Center, Pack = Align.Center,
             Children = [new Image(picture) { Width = 30, Height = 30, IsTarget = false }, text], With = [create(text)],
         };

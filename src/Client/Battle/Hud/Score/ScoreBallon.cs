@@ -11,7 +11,7 @@ public sealed class ScoreBallon : QelElement
 
     public ScoreBallon()
     {
-        (Anchor, Y, Width, Height) = (Anchor.UpperCenter, -76, 380, 60);
+        (Anchor, Y, Height) = (Anchor.UpperCenter, -76, 60);
         Layout = new Row { Back = Art.Balloon, Padding = new Border(18, 8, 18, 12), Pack = Align.Center, Align = Align.Center, Children = [_message] };
         _animation = SceneObject.Add(new ClipPlayer
         {

@@ -5,7 +5,8 @@ namespace Qel.Client.App;
 /// <summary>How the battle's announcements come and go.</summary>
 internal static class BannerMotions
 {
-    private const float Width = 1340;
+    /// <summary>A band reaches over the longest phones.</summary>
+    public const float BandWidth = 1740;
 
     /// <summary>A band shoots in from the left, creeps on, and leaves to the right.</summary>
     public static Clip Pass(float seconds) => new((pose, t) =>
@@ -13,7 +14,7 @@ internal static class BannerMotions
         var (time, end) = (t * seconds, seconds);
         var comes = 1 - Ease.Out(Ease.Within(time, 0, 0.22f));
         var goes = Ease.In(Ease.Within(time, end - 0.2f, end));
-        pose.Move(-Width * comes + Width * goes + 30 * (t - 0.5f));
+        pose.Move(-BandWidth * comes + BandWidth * goes + 30 * (t - 0.5f));
         pose.Scale(1, 1 + 0.12f * Ease.Hop(Ease.Within(time, 0.2f, 0.45f)));
     }, seconds);
 

@@ -10,7 +10,7 @@ public sealed class GameFinish : QelElement
     public GameFinish()
     {
         var rays = new Image(Art.Rays) { Width = 900, Height = 900, Color = Inks.Gold with { A = 0.55f }, IsTarget = false };
-        var band = new Image(Art.BannerGold) { Kind = ImageKind.Sliced, Width = 1400, Height = 170, IsTarget = false };
+        var band = new Image(Art.BannerGold) { Kind = ImageKind.Sliced, Width = BannerMotions.BandWidth, Height = 170, IsTarget = false };
         var word = new Label("FINISH!")
         {
             Font = Fonts.Display with { Size = 128, Outline = 12 }, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,

@@ -22,7 +22,7 @@ public sealed class SuddenDeathTime : QelElement
         [
             new Row
             {
-                Back = Art.BannerRed, Width = 1400, Height = 130, Gap = 16, Pack = Align.Center, Align = Align.Center,
+                Back = Art.BannerRed, Width = BannerMotions.BandWidth, Height = 130, Gap = 16, Pack = Align.Center, Align = Align.Center,
                 Children = [new Image(Art.IconClock) { Width = 96, Height = 96, IsTarget = false }, _numText],
             },
         ];

@@ -4,6 +4,7 @@ using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
+using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -31,6 +32,7 @@ internal static class Toolkit
         if (DialogManager.Exists)
             return;
 
+        MasterdataLocalizer.Instance = new LocalizeText.Localizer();
         MasterdataManager.Fill(MasterTables.Load().Get);
         if (!AssetManager.Exists)
         {
