@@ -6,9 +6,6 @@ namespace Qel.Bench;
 /// <summary>What the pictures may cost. The game itself runs the pages and tells their times.</summary>
 internal static class GalleryBars
 {
-    /// <summary>A single start may meet a busy moment of the machine, so the middle one counts.</summary>
-    private const int Starts = 5;
-
     public static IReadOnlyList<Bar> All { get; } =
     [
         new("Battle field, normal quality", 33, "ms", () => Run("frame", "--page Battle --frames 300")),
@@ -16,12 +13,19 @@ internal static class GalleryBars
         new("Battle field, camera moving, normal quality", 50, "ms", () => Run("frame", "--page BattleTour --frames 200")),
         new("Battle field, camera moving, lightest quality", 33, "ms", () => Run("frame", "--page BattleTour --quality 0 --frames 200")),
         new("Battle field, our own work", 2, "ms", () => Run("own", "--page Battle --frames 2000", noDrawing: true)),
-        new("From the start to the first frame", 1000, "ms", () => Enumerable.Range(0, Starts).Select(_ => Run("start", "--page Battle --frames 1")).Order().ElementAt(Starts / 2)),
+        new("From the start to the first frame", 1000, "ms", MeasureStart),
         new("10,000 objects with an empty update each", 1, "ms", UpdateObjects),
         new("Growth of memory in an hour of battle", 8, "MB", () => Run("growth", "--page Battle --frames 108000", noDrawing: true)),
     ];
 
     private static double Run(string word, string options, bool noDrawing = false) => GameRun.Measure(word, $"--gallery {options}", noDrawing);
+
+    /// <summary>A single start may meet a busy moment of the machine, so the middle one counts.</summary>
+    private static double MeasureStart()
+    {
+        const int Starts = 5;
+        return Enumerable.Range(0, Starts).Select(_ => Run("start", "--page Battle --frames 1")).Order().ElementAt(Starts / 2);
+    }
 
     private static double UpdateObjects()
     {

@@ -37,18 +37,20 @@ internal sealed class Gallery : Component
         ],
     ];
 
-    private static readonly Lazy<Page[]> _pages = new(() => [.. _chapters.SelectMany(chapter => chapter)]);
+    private static readonly Lazy<Page[]> _pages = new(() => [.. InOrder]);
 
     public Gallery(string? page)
     {
         SceneObject.SurvivesSceneLoads = true;
-        Show(_chapters.SelectMany(chapter => chapter).FirstOrDefault(each => page is null || each.Name.Equals(page, StringComparison.OrdinalIgnoreCase)) ?? Pages[0]);
+        Show(InOrder.FirstOrDefault(each => page is null || each.Name.Equals(page, StringComparison.OrdinalIgnoreCase)) ?? Pages[0]);
     }
 
     /// <summary>All pages in their order.</summary>
     public static IReadOnlyList<Page> Pages => _pages.Value;
 
     public Page Page { get; private set; }
+
+    private static IEnumerable<Page> InOrder => _chapters.SelectMany(chapter => chapter);
 
     /// <summary>The page's place among all.</summary>
     public int Index => Pages.TakeWhile(page => page.Name != Page.Name).Count();

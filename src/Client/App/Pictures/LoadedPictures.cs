@@ -5,16 +5,16 @@ namespace Qel.Client.App;
 /// <summary>Takes pictures that arrive late. Their image may have gone meanwhile.</summary>
 internal static class LoadedPictures
 {
-    public static void Show(this Image image, Sprite? sprite)
+    public static void Show(this Image image, Sprite sprite)
     {
         if (image.IsAlive())
             image.Sprite = sprite;
     }
 
-    /// <summary>Without a picture nothing is seen, not even a plain area.</summary>
-    public static void Reveal(this Image image, Sprite? sprite)
+    /// <summary>The image was hidden until its picture came.</summary>
+    public static void Reveal(this Image image, Sprite sprite)
     {
         if (image.IsAlive())
-            (image.Sprite, image.Enabled) = (sprite, sprite is not null);
+            (image.Sprite, image.Enabled) = (sprite, true);
     }
 }

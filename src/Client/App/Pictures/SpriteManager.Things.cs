@@ -23,35 +23,35 @@ public sealed partial class SpriteManager
 
     public SpriteSheet? RivalRule { get; init; }
 
-    public static LoadState<object> GetProfileIcon(string iconName, Action<Sprite?>? callback = null) =>
+    public static LoadState<object> GetProfileIcon(string iconName, Action<Sprite>? callback = null) =>
         GetSprite("2D/PrfIcon/" + iconName, callback);
 
-    public static LoadState<object> GetAchieveIcon(string iconName, Action<Sprite?>? callback = null) =>
+    public static LoadState<object> GetAchieveIcon(string iconName, Action<Sprite>? callback = null) =>
         GetSprite("2D/Achieve/" + iconName, callback);
 
-    public static LoadState<object> GetStampIcon(string iconName, Action<Sprite?>? callback = null) =>
+    public static LoadState<object> GetStampIcon(string iconName, Action<Sprite>? callback = null) =>
         GetSprite("2D/Character/Stamp/" + iconName, callback);
 
-    public static LoadState<object> GetGiftIcon(string iconName, Action<Sprite?>? callback = null) =>
+    public static LoadState<object> GetGiftIcon(string iconName, Action<Sprite>? callback = null) =>
         GetSprite("2D/Item/Gift/" + iconName, callback);
 
-    public static LoadState<object> GetTipsBg(string textureName, Action<Sprite?>? callback = null) =>
+    public static LoadState<object> GetTipsBg(string textureName, Action<Sprite>? callback = null) =>
         GetSprite("2D/LoadingTips/" + textureName, callback);
 
-    public static LoadState<object> GetTeamTrophy(string textureName, Action<Sprite?>? callback = null) =>
+    public static LoadState<object> GetTeamTrophy(string textureName, Action<Sprite>? callback = null) =>
         GetSprite("2D/Team/TreasureTrophy/" + textureName, callback);
 
-    public static LoadState<object> GetCraftCat(string textureName, Action<Sprite?>? callback = null) =>
+    public static LoadState<object> GetCraftCat(string textureName, Action<Sprite>? callback = null) =>
         GetSprite("2D/Team/TeamCtaftCat/" + textureName, callback);
 
-    public static LoadState<object> GetCraftBox(string textureName, Action<Sprite?>? callback = null) =>
+    public static LoadState<object> GetCraftBox(string textureName, Action<Sprite>? callback = null) =>
         GetSprite("2D/Team/TreasureCtaft/" + textureName, callback);
 
-    public static LoadState<object> GetEventBanner(string textureName, Action<Sprite?>? callback = null) =>
+    public static LoadState<object> GetEventBanner(string textureName, Action<Sprite>? callback = null) =>
         GetSprite("2D/Banner/EventMission/" + textureName, callback);
 
     /// <summary>Null for an emblem that doesn't exist; then nobody is called back.</summary>
-    public static LoadState<object>? GetTeamEmblem(long id, Action<Sprite?>? callback = null) =>
+    public static LoadState<object>? GetTeamEmblem(long id, Action<Sprite>? callback = null) =>
         MasterdataManager.Get<MstEmblemRecord>(id) is { } emblem ? GetSprite("2D/Team/TeamEmblem/" + emblem.IconPath, callback) : null;
 
     /// <summary>Name and picture of anything that can be won or bought. Things that don't exist don't call back.</summary>

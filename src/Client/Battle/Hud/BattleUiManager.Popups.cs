@@ -22,8 +22,8 @@ public sealed partial class BattleUiManager
     private readonly Modeless _infoText = new();
     private readonly GameFinish _gameFinish = new();
 
-    /// <summary>Loads the picture of a stage's map. The callback gets null where there is none.</summary>
-    public static void LoadMapSprite(long stageMapId, Action<Sprite?>? callback) => SpriteManager.GetSprite(
+    /// <summary>Loads the picture of a stage's map.</summary>
+    public static void LoadMapSprite(long stageMapId, Action<Sprite>? callback) => SpriteManager.GetSprite(
         "2D/Map/BattleMap/" + BattleMaster.Get<MstStageMapRecord>(stageMapId)?.TemplatePath, callback);
 
     /// <summary>Shows a notice until it is hidden.</summary>

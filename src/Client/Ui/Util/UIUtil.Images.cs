@@ -27,14 +27,8 @@ public static partial class UIUtil
 
     public static void SetGiftIconImage(Image? image, long giftId)
     {
-        if (!image.IsAlive() || MasterdataManager.Get<MstGiftRecord>(giftId) is not { } record)
-            return;
-
-        SpriteManager.GetGiftIcon(record.IconPath ?? "", sprite =>
-        {
-            if (sprite is not null)
-                Show(image, sprite);
-        });
+        if (image.IsAlive() && MasterdataManager.Get<MstGiftRecord>(giftId) is { } record)
+            SpriteManager.GetGiftIcon(record.IconPath ?? "", image.Reveal);
     }
 
     /// <summary>A slot loads once until its owner cancels it.</summary>
@@ -43,20 +37,11 @@ public static partial class UIUtil
         [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] ImageLoadInfo? info) =>
         image.IsAlive() && info is { Requested: false };
 
-    private static void Load(Image image, ImageLoadInfo info, Func<Action<Sprite?>, ILoadState?> load)
+    private static void Load(Image image, ImageLoadInfo info, Func<Action<Sprite>, ILoadState?> load)
     {
         info.Cancel();
-        info.SpriteLoadState = load(sprite => Show(image, sprite));
+        info.SpriteLoadState = load(image.Reveal);
         info.Requested = info.SpriteLoadState is not null;
-    }
-
-    private static void Show(Image image, Sprite? sprite)
-    {
-        if (!image.IsAlive())
-            return;
-
-        image.Sprite = sprite;
-        image.Enabled = true;
     }
 
     /// <summary>The load of one image, kept by its owner.</summary>

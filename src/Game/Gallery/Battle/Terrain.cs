@@ -5,9 +5,7 @@ using Qel.Engine;
 
 namespace Qel.Game;
 
-/// <summary>
-/// The canvas that lies on the field: a camera of its own draws it into the ground's picture.
-/// </summary>
+/// <summary>The canvas that lies on the field: a camera of its own draws it into the ground's picture.</summary>
 internal static class Terrain
 {
     public static int Mask => Layers.Mask(BattleStage.TerrainLayer);
@@ -45,9 +43,9 @@ internal static class Terrain
     private static Turning MarkReach(float lane) => new(Art.MarkReach)
     {
         X = lane * Ground.GridSizeX,
-        Y = 5 * Ground.GridSizeX,
+        Y = 5 * Ground.GridSizeY,
         Width = 9 * Ground.GridSizeX,
-        Height = 9 * Ground.GridSizeX,
+        Height = 9 * Ground.GridSizeY,
         Color = Color.Rgb(0xFFD0D6, 0.6f),
     };
 
