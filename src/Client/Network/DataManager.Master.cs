@@ -1,8 +1,4 @@
-using System.Collections;
 using System.Diagnostics;
-using Qel.Client.Master;
-using Qel.Engine;
-using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 

@@ -1,8 +1,4 @@
-using Qel.Client.Master;
 using Qel.Client.Native;
-using Qel.Engine;
-using Qel.Shared.Master;
-using Qel.Shared.User;
 
 namespace Qel.Client.App;
 

@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Covers the whole screen with a colour, at once or within a second. It outlives the scenes.</summary>

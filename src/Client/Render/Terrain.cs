@@ -1,6 +1,3 @@
-using Qel.Client.Gfx;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Shows on meshes what the cameras of the render target on the same object see, like a monitor in an arena.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Plays sounds at set moments of an animator's state, each once for every time that the state is entered.</summary>

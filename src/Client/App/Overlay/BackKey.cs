@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The device's back key; on a keyboard it is Escape. Everybody may ask, nobody takes it away from others.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Takes pictures that arrive late. Their image may have gone meanwhile.</summary>

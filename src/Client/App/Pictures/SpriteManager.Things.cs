@@ -1,7 +1,3 @@
-using Qel.Client.Master;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 public sealed partial class SpriteManager

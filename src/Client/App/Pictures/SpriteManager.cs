@@ -1,7 +1,4 @@
 using Qel.Client.AssetBundle;
-using Qel.Client.Master;
-using Qel.Engine;
-using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 

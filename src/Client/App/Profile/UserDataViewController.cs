@@ -1,7 +1,4 @@
 using System.Globalization;
-using Qel.Engine;
-using Qel.Shared.Master;
-using Qel.Shared.User;
 
 namespace Qel.Client.App;
 

@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The curtain: two halves of cloth close, then the tips spring up on them.</summary>

@@ -1,8 +1,4 @@
-using System.Collections;
 using Qel.Client.AssetBundle;
-using Qel.Client.Game;
-using Qel.Engine;
-using Qel.Shared.User;
 
 namespace Qel.Client.App;
 

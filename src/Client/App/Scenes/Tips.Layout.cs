@@ -1,7 +1,3 @@
-using Qel.Client.Gfx;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>A page of the picture book, below which somebody walks home while the game loads.</summary>

@@ -1,9 +1,3 @@
-using Qel.Client.Game;
-using Qel.Client.Master;
-using Qel.Engine;
-using Qel.Shared.Master;
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>What the player reads while the game loads: something to know, and how far it is.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Qel.Client.App;
 
 /// <summary>Finds the graphics that suit the device: it plays a scene that is as much work as a battle.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 

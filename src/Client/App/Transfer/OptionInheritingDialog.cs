@@ -1,7 +1,3 @@
-using System.Collections;
-using Qel.Client.Gfx;
-using Qel.Engine;
-using Qel.Shared.Master;
 using static Qel.Client.App.DialogManager;
 
 namespace Qel.Client.App;

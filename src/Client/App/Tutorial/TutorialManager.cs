@@ -1,5 +1,3 @@
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>The player's first steps. There is no tutorial yet: it counts as finished.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Qel.Client;
 
 /// <summary>One request's view of a loader. A routine can yield it to wait for the asset.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>What an <see cref="AudioPlayer"/> needs of the machinery behind it.</summary>

@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.Game;
 
 /// <summary>The plainest loading screen: it fades to black and back.</summary>

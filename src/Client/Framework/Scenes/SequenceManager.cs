@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.Game;
 
 /// <summary>Changes scenes through the installed loading screen, and carries one object over to the next scene.</summary>

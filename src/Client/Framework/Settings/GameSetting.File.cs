@@ -1,6 +1,4 @@
-using System.Collections;
 using Qel.Client.AssetBundle;
-using Qel.Engine;
 using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;

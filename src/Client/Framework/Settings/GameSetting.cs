@@ -1,4 +1,3 @@
-using Qel.Engine;
 using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;

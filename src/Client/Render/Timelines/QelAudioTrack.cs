@@ -1,6 +1,3 @@
-using Qel.Client.App;
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>A cue that begins when the time enters the clip.</summary>

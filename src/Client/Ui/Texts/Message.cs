@@ -1,7 +1,5 @@
 using System.Globalization;
-using Qel.Client.Master;
 using Qel.Shared.Constants.Common;
-using Qel.Shared.Master;
 using Qel.Shared.Constants.ResCode;
 
 namespace Qel.Client.App;

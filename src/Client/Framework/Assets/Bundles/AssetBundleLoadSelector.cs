@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.AssetBundle;
 
 /// <summary>Serves every path, from downloaded bundles or from what comes with the program.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.AssetBundle;
 
 /// <summary>Takes one asset out of the bundle that holds it. The bundle is shared by all its assets.</summary>

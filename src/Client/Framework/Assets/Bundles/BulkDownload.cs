@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Diagnostics;
 using Qel.Client.Network;
 using Qel.Shared.AssetBundle;

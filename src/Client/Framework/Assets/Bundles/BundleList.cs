@@ -1,4 +1,3 @@
-using Qel.Engine;
 using Qel.Shared.AssetBundle;
 
 namespace Qel.Client.AssetBundle;
