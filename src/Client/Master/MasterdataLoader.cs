@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Shared.Master;
-
 namespace Qel.Client.Master;
 
 /// <summary>Moves one master table between the server, the memory and its file.</summary>

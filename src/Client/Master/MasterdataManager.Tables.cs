@@ -1,5 +1,3 @@
-using Qel.Shared.Master;
-
 namespace Qel.Client.Master;
 
 public sealed partial class MasterdataManager

@@ -1,6 +1,3 @@
-using Qel.Client.Master;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>

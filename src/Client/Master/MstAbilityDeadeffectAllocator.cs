@@ -1,5 +1,3 @@
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Hands what happens at a death to whoever waits for that kind.</summary>

@@ -1,5 +1,3 @@
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>What a card's row says about its units.</summary>

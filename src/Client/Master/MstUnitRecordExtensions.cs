@@ -1,5 +1,3 @@
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Reads the numbered columns of a unit as a list.</summary>

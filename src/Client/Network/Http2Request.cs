@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Qel.Client.Network;
 
 /// <summary>One request at a time, which its owner polls or waits for. It can be used again and again.</summary>

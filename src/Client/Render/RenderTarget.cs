@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>A texture that cameras draw into, for whoever shows it.</summary>

@@ -1,6 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Covers the field at the end of a battle: who has won, by how many towers, and the unit that did most.</summary>

@@ -1,8 +1,3 @@
-using Qel.Client.Game;
-using Qel.Client.Gfx;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Shows how a battle has ended, and offers another one.</summary>

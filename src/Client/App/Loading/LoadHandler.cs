@@ -1,10 +1,6 @@
-using System.Collections;
 using System.Reflection;
 using Qel.Client.AssetBundle;
-using Qel.Client.Gfx;
-using Qel.Engine;
 using Qel.Shared.Constants.Common;
-using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 

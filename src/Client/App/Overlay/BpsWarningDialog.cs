@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Behind the message of a slow download: takes the window away when the download is over.</summary>

@@ -1,7 +1,4 @@
-using Qel.Client.Gfx;
 using Qel.Client.Network;
-using Qel.Engine;
-using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 

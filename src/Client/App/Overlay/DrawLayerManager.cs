@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Black bars beside the picture on screens that are wider than the game's: one pair for menus, one for battles.</summary>

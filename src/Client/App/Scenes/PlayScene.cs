@@ -1,7 +1,3 @@
-using System.Collections;
-using Qel.Client.Game;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Plays a scene over the others until it says that it has finished.</summary>

@@ -1,5 +1,3 @@
-using Qel.Client.Game;
-
 namespace Qel.Client.App;
 
 /// <summary>The great changes of scenes. The curtain stays closed until the new scene is ready.</summary>

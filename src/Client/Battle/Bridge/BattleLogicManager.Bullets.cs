@@ -1,7 +1,4 @@
 using System.Collections.Frozen;
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 

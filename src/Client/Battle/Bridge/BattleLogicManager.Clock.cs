@@ -1,6 +1,3 @@
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>When cycles are due.</summary>

@@ -1,6 +1,3 @@
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>What a cycle does, and how the battle is run anew.</summary>

@@ -1,6 +1,3 @@
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>All that changes a battle from outside. The answers are those of the simulation: 0 means accepted.</summary>

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

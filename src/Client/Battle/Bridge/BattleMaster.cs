@@ -1,6 +1,3 @@
-using Qel.Client.Master;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Where a battle gets its master tables from, if not from the server.</summary>

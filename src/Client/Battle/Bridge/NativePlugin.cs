@@ -1,7 +1,4 @@
-using System.Numerics;
-using Qel.Shared.Master;
 using Qel.Simulation;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

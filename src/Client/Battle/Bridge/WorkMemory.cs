@@ -1,6 +1,3 @@
-using System.Numerics;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Reads the packed fields of the work memory by their names.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Works on a camera's finished picture as much as the quality allows.</summary>

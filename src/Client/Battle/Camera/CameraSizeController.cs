@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Lets an orthographic camera show 1280 units across on every screen.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Places of the field on the screen, and the other way round.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>The sun of the battle. It turns with the local player's side, so that both players see the same light.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Lets a perspective camera see the same width on narrow screens.</summary>

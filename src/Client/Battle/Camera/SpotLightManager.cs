@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>While the player draws, the field darkens and the two nearest spotlights swing onto the drawing unit.</summary>

@@ -1,8 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Has everything there before the battle begins, so that nothing is loaded while it runs.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Qel.Client.App;
 
 public sealed partial class GameManager

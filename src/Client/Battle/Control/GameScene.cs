@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The scene of a battle. Each part of the battle has its managers in one of these methods.</summary>

@@ -1,5 +1,4 @@
 using System.Net.NetworkInformation;
-using Qel.Engine;
 
 namespace Qel.Client.App;
 

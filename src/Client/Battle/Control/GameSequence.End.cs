@@ -1,7 +1,3 @@
-using System.Collections;
-using Qel.Client.Game;
-using Qel.Client.Gfx;
-using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Client.App.GameErrorManager;
 
 namespace Qel.Client.App;

@@ -1,7 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>What is seen while the battle waits for its start, and just after it.</summary>

@@ -1,9 +1,4 @@
-using System.Collections;
-using Qel.Client.Game;
-using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

@@ -1,6 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Shots: a view on an effect.</summary>

@@ -1,7 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>What units that draw have beyond others, and the views of their draws.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Which templates cards and towers need, to have them there before they are asked for.</summary>

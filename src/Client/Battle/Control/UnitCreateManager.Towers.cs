@@ -1,7 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Towers and cannons: a body, and on it the part that turns to the target.</summary>

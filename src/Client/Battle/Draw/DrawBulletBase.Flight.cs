@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
 using static Qel.Shared.Master.MstBulletTypeEnum;
 
 namespace Qel.Client.App;

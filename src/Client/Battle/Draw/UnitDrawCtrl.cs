@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Lets the local player draw with his unit: makes it touchable while it can draw, and sends what he draws.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>How units and towers come and go.</summary>

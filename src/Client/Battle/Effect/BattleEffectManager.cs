@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Makes effects by name that leave by themselves, and those with which units and towers come and go.</summary>

@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The colours of the model: its own, and over them the tints of several things at once.</summary>

@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>How the object takes a hit: it flashes and is squeezed for a moment.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Qel.Client.App.BattleUiManager;
 
 namespace Qel.Client.App;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Base of the views of units, towers and cannons: what has a team, hit points and things that follow it.</summary>

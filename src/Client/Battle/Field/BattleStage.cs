@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Client.Gfx;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>

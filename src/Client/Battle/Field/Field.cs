@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The ground of a stage. It shows what lies on the terrain canvas.</summary>

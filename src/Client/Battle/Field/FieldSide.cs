@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The stadium around the field. It loses its colours while the time stands still.</summary>

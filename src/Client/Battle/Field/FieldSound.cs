@@ -1,5 +1,3 @@
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>The music of a stadium, which changes as the battle heats up.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Qel.Client.App;
 
 /// <summary>Base of the views that fly over the field: shots, and draws under way.</summary>

@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Something on the ground of a stage that does something to those who stand on it.</summary>

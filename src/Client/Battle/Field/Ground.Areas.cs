@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
 using Type = Qel.Client.App.AreaRectangle.Type;
 
 namespace Qel.Client.App;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Qel.Client.App;
 
 public sealed partial class Ground

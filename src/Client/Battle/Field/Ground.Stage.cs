@@ -1,10 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Client.Gfx;
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Builds the stage of a battle from its master rows.</summary>

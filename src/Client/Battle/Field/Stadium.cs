@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 

@@ -1,5 +1,3 @@
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>What a row of a stage is about.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Makes the templates of grounds and stadiums out of their meshes.</summary>

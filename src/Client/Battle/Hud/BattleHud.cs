@@ -1,4 +1,3 @@
-using Qel.Engine;
 using static Qel.Client.App.BattleUiManager;
 
 namespace Qel.Client.App;

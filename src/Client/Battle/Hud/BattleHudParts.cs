@@ -1,5 +1,4 @@
 using Qel.Client.App.Sequence.Game.UI.Score;
-using Qel.Engine;
 using static Qel.Client.App.BattleUiManager;
 
 namespace Qel.Client.App;

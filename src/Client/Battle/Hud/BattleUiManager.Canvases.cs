@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Where things lie on the HUD, and how a place on the field becomes one there.</summary>

@@ -1,7 +1,4 @@
-using System.Collections;
-using Qel.Engine;
 using static Qel.Client.App.Audio;
-using static Qel.Client.App.BtlLogicEnum;
 using Qel.Client.App.Sequence.Game.UI.Score;
 
 namespace Qel.Client.App;

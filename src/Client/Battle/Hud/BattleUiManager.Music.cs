@@ -1,4 +1,3 @@
-using System.Collections;
 using static Qel.Client.App.Audio;
 using Qel.Client.App.Sequence.Game.UI.Score;
 

@@ -1,7 +1,3 @@
-using System.Collections;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Tells the result of the battle.</summary>

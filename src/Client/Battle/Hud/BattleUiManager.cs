@@ -1,6 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
 using Qel.Client.App.Sequence.Game.UI.Score;
 
 namespace Qel.Client.App;

@@ -1,5 +1,3 @@
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Where the panels of a slot stand among those of all players.</summary>

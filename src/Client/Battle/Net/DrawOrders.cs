@@ -1,5 +1,3 @@
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Base of the orders that concern a drawn line.</summary>

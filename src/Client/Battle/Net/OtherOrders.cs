@@ -1,5 +1,3 @@
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>A player shows a stamp.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>A drawn line on its way to the simulation.</summary>

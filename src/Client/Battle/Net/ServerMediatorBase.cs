@@ -1,9 +1,5 @@
-using System.Collections;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.MissionDef;
-using Qel.Shared.Master;
-using Qel.Shared.User;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

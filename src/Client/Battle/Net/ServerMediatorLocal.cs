@@ -1,8 +1,4 @@
-using System.Collections;
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Master;
-using Qel.Shared.User;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

@@ -1,6 +1,3 @@
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>A card, or one unit of it, placed as the server has decided.</summary>

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Qel.Engine;
 
 namespace Qel.Client;
 

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Keeps copies of one template for the next use, up to a maximum.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Base of the client's components: it can take other objects along when it is destroyed.</summary>

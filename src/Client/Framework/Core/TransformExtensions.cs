@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Writes single axes; angles are in degrees.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>The game's folders, and whole files. Any thread may use it.</summary>

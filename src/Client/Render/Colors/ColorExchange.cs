@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Shows by its graphic's colour whether something can be used: images and texts alike.</summary>

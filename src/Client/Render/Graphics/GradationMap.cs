@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>Paints an image anew: its darkest parts get the gradient's first colour, its brightest ones the last.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
-using Qel.Engine;
 
 namespace Qel.Client;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Cuts everything below it at its rectangle, along edges as soft as wanted. Pointers outside don't reach it either.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Turns a thing in the world toward a camera, with its front or its back as it stood at first.</summary>

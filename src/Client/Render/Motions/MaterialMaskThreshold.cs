@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Lets a picture appear out of its own shades.</summary>

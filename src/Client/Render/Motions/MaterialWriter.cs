@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Lets an animation write settings of a material that its object alone has.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Swings to and fro around its place.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Moves and turns along its own axes, for a time or for ever.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Scrolls the texture of its renderer.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Shows the pictures of a sheet on its renderer, one after another.</summary>

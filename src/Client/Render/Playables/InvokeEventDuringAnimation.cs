@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Calls an operation of the animated object by its name when a state begins and in each frame of it.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>Lets clips play other clips and effects on their model: their events call its operations by name.</summary>

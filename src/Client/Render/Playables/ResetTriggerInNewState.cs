@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Forgets triggers that nobody has used when a state is left, so that they don't lead on from a later one.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Destroys an object as soon as the time reaches the clip.</summary>

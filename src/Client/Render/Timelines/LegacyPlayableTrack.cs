@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>A clip of the track's clip player, held at the timeline's time.</summary>

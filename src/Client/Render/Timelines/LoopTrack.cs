@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>Where a repeated part begins or ends.</summary>

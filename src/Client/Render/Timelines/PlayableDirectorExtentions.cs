@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>

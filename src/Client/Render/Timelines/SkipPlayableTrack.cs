@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>A stretch of a cut-scene that the player may skip. Each player of the timeline has its own copy.</summary>

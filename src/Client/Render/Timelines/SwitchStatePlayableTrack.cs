@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>One of several states of an animator; which one is decided outside the timeline.</summary>

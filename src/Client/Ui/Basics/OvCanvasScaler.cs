@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Keeps the whole layout on the screen: wide screens match its height, all others its width.</summary>

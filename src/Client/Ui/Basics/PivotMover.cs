@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 /// <summary>Moves the pivots of some parts towards the corner as the thing that they decorate grows.</summary>
 public sealed class PivotMover : Component
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 /// <summary>Takes an object from one place to another along a curve.</summary>
 public sealed class PositionTweener(SceneObject target) : Component
 {

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>A <see cref="QelBehaviour"/> with a rectangle: base of the client's parts of screens.</summary>

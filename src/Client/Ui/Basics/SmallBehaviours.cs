@@ -1,6 +1,3 @@
-using Qel.Client;
-using Qel.Engine;
-
 /// <summary>Keeps its object where another one stands in the world.</summary>
 public sealed class FollowPosition : QelBehaviour
 {

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 /// <summary>The two triggers that popups share.</summary>
 public static class UIAnimationExtentions
 {

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Vexo;
 
 /// <summary>Keeps a rectangle square, whichever side an animation changes.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 /// <summary>A wait that can be cut short.</summary>
 public sealed class WaitForSecondsSkippable(float time) : CustomWait
 {

@@ -1,6 +1,3 @@
-using Qel.Client.Gfx;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The game's button: it sounds when it is clicked, and its animation shows what happens to it.</summary>

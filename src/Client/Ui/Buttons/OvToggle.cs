@@ -1,6 +1,3 @@
-using Qel.Client.Gfx;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The game's toggle: it sounds when it is clicked.</summary>

@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>A button that also tells when a press begins, and when it lasts long.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Client;
-using Qel.Engine;
-
 public sealed partial class CommonSlider
 {
     private const float Ends = 14;

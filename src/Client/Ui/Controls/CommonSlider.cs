@@ -1,7 +1,4 @@
 using System.Globalization;
-using System.Numerics;
-using Qel.Client;
-using Qel.Engine;
 
 /// <summary>A slider with marks. Let go, it glides to the nearest one.</summary>
 public sealed partial class CommonSlider : QelElement

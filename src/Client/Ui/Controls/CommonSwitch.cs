@@ -1,8 +1,3 @@
-using System.Numerics;
-using Qel.Client;
-using Qel.Client.App;
-using Qel.Engine;
-
 /// <summary>Something that is on or off, with its caption. A face is awake while it is on.</summary>
 public sealed class CommonSwitch : QelElement
 {

@@ -1,7 +1,3 @@
-using Qel.Client;
-using Qel.Client.App;
-using Qel.Engine;
-
 /// <summary>One of several answers: the chosen one stands up from its hollow.</summary>
 public sealed class CommonToggle : QelElement
 {

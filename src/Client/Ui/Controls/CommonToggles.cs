@@ -1,6 +1,4 @@
 using System.Globalization;
-using Qel.Client;
-using Qel.Engine;
 
 /// <summary>Several answers side by side, of which one is chosen.</summary>
 public sealed class CommonToggles : QelElement

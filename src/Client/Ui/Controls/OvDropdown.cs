@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Shows one of several options. Its list lies over everything, dialogs included.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Stands at the right edge of a scroll view. Its handle always stays large enough to be caught.</summary>

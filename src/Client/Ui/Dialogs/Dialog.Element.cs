@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Client.App;
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 public abstract partial class Dialog

@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>A window that asks something: it opens, waits for an answer, carries it out and closes.</summary>

@@ -1,6 +1,3 @@
-using Qel.Client.Gfx;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A button below a window's message. Its clay shows what kind of answer it gives.</summary>

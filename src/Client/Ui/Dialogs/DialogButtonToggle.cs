@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A button that stays on or off, for windows that filter a list.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using Qel.Client.Gfx;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 public interface IDialogContents

@@ -1,6 +1,3 @@
-using Qel.Client.Gfx;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Adds the usual buttons. An empty label gives the usual text in the player's language.</summary>

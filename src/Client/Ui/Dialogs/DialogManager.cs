@@ -1,7 +1,3 @@
-using System.Collections;
-using Qel.Client.Gfx;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Opens the windows of the whole game, one over the other, and counts them.</summary>

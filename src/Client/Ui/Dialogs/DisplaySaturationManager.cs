@@ -1,6 +1,3 @@
-using Qel.Client.App;
-using Qel.Engine;
-
 /// <summary>Keeps the effect behind dialogs right below the top one that wants it.</summary>
 public sealed class DisplaySaturationManager(DialogBackEffect backEffect) : Component
 {

@@ -1,6 +1,3 @@
-using Qel.Client.Gfx;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The window of all the game's dialogs. It makes a <see cref="Dialog.Element"/> visible.</summary>

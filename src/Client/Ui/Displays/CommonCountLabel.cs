@@ -1,7 +1,4 @@
-using System.Collections;
 using System.Globalization;
-using Qel.Client;
-using Qel.Engine;
 
 /// <summary>A number that runs to its new value.</summary>
 public sealed class CommonCountLabel : QelElement

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace CustomUI;
 
 /// <summary>Shows a number with or without decimals, which are cut off, never rounded.</summary>

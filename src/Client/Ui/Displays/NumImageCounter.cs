@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Shows one digit by the picture on its object, such as a card's cost.</summary>

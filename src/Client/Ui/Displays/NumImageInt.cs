@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace CustomUI;
 
 /// <summary>Shows a whole number, whose first digits may be larger.</summary>

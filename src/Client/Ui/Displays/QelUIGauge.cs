@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>A bar that is filled from 0 to 1. Its colour may follow the value.</summary>

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Qel.Client;
-using Qel.Client.App;
-using Qel.Engine;
 
 /// <summary>News hang on things like a berry: with their number, or with a mark.</summary>
 public sealed class CommonBatch : QelElement

@@ -1,7 +1,3 @@
-using Qel.Client;
-using Qel.Client.App;
-using Qel.Engine;
-
 public sealed partial class CommonMapIcon
 {
     private const int MostGimmicks = 3;

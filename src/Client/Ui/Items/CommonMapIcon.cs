@@ -1,9 +1,4 @@
 using System.Globalization;
-using Qel.Client;
-using Qel.Client.App;
-using Qel.Client.Master;
-using Qel.Engine;
-using Qel.Shared.Master;
 
 /// <summary>A small picture of a stage with its name and what grows on it; or a map that nobody knows yet.</summary>
 public sealed partial class CommonMapIcon : QelElement

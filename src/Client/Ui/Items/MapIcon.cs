@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The picture of a stage that a timeline lets jump and shine.</summary>

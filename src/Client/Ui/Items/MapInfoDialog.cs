@@ -1,9 +1,3 @@
-using Qel.Client;
-using Qel.Client.App;
-using Qel.Client.Master;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 /// <summary>Tells about a stage.</summary>
 public sealed class MapInfoDialog : DialogContents
 {

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 /// <summary>Puts the children of an object into a row by hand.</summary>
 public static class ChildAlignmentExtensions
 {

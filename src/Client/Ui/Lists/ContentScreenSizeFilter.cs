@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>Makes a rectangle as large as the screen, along one axis or both. Its place counts from the screen's middle.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Makes a rectangle as high as the rows of a grid need.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Lets a text run by that is too long for its place. Its owner moves it on every frame.</summary>

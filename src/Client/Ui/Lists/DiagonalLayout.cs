@@ -1,7 +1,5 @@
-using Qel.Engine;
-
 /// <summary>A grid whose lines are shifted against each other.</summary>
-public sealed class DiagonalLayout : Grid
+public sealed class DiagonalLayout : Qel.Engine.Grid
 {
     /// <summary>Units to the side for each unit up.</summary>
     public float Tan { get; init; } = 1;

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>A scroll view whose place is a single number, and which can come to rest on whole items.</summary>

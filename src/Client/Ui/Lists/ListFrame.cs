@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>What all lists of the game share.</summary>

@@ -1,7 +1,3 @@
-using Qel.Client;
-using Qel.Client.App;
-using Qel.Engine;
-
 /// <summary>Stands for one page of several, and chooses it.</summary>
 public sealed class PageIconManager : QelElement
 {

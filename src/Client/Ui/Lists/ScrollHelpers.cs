@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Puts the scroll view on its object to a place when it starts, and again when its content has its size.</summary>

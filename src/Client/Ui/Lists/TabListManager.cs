@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A row of tabs above their pages. The tab of the page that shows is paper, one with the page.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>Lends objects for a moment, so that work of every frame makes no garbage. The last one back goes out first.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Says or shows something beside the thing that it belongs to.</summary>

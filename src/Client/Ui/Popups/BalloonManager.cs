@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Opens balloons one over the other. The back key closes the top one.</summary>

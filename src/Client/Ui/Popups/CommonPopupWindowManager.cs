@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>One small popup at a time, at the place that was tapped. A tap anywhere closes it.</summary>

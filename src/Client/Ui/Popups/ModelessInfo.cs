@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>News with a title and a picture. It is gone when it has closed.</summary>

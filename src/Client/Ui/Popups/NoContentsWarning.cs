@@ -1,6 +1,3 @@
-using Qel.Client.Gfx;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Shows something while a list is empty.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>A window that belongs to a screen: a board with a title and a page to lay out on.</summary>

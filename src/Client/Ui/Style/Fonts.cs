@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>All ways to set texts. On paper they are dark; on clay, cloth and scenes they are white with an ink line.</summary>

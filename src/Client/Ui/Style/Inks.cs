@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>The colours that layouts use beside the pictures, named by what they mean.</summary>

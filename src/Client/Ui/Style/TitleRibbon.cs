@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client;
 
 /// <summary>A cloth band with a title. It is wrapped around the upper left corner of a window, as wide as its text.</summary>

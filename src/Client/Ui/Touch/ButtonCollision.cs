@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>An invisible place to press, larger than what is seen of a button.</summary>

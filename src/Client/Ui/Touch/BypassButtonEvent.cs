@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>Lets another button feel everything that happens to this element.</summary>

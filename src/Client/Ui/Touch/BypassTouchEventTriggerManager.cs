@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Passes touches on its element to a manager elsewhere, so that drags that begin on a row page the list.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 /// <summary>Keeps a finger that rests on something from dragging it afterwards.</summary>
 public sealed class EventSystemTouchManager : Component
 {

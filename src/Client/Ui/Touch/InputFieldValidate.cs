@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Keeps signs out of a field that not every device can show, and cuts long texts when they are finished.</summary>

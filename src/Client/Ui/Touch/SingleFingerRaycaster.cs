@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.Gfx;
 
 /// <summary>Lets one finger a frame use the canvases that have this. The first hit silences all others.</summary>

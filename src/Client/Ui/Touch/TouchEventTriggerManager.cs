@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 /// <summary>What a touch on one element turns out to be.</summary>
 public enum TouchMode
 {

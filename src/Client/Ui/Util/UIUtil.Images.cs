@@ -1,7 +1,3 @@
-using Qel.Client.Master;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Loads the pictures of things into images. A row that is used again cancels its load and asks anew.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Qel.Engine;
-using Qel.Shared.Master;
 
 namespace Qel.Client.App;
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>The units of a card as models without life, for the preview and until the real ones come.</summary>

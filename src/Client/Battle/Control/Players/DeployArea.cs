@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>What a card reaches from where it is placed: the shots of a building, or an effect on arrival.</summary>

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-using Qel.Shared.User;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Ties a slot of the battle to its parts of the HUD. What happens is up to the simulation.</summary>

@@ -1,7 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>The player at this device: his touches on cards and on the field become placements.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Qel.Shared.Master;
-using Qel.Shared.User;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>The players of the battle by their slots. Slots without a player take every call and show nothing.</summary>

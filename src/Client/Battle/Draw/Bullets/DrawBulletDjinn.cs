@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Binds what it hits with a beam from the lamp of its unit.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
 using static Qel.Client.App.FreeLineAreaManager;
 
 namespace Qel.Client.App;

@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Stops on its way and lets the player draw the next piece from there.</summary>

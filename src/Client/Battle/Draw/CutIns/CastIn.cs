@@ -1,7 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>The unit that carries out a draw appears large on the ground: the player's from one side, the enemy's from the other.</summary>

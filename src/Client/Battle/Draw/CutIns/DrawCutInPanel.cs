@@ -1,6 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>The player's own unit flashes across the screen when its draw begins.</summary>

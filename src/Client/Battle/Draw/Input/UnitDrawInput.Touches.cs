@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The finger that draws. It keeps the unit that it landed on until it goes up.</summary>

@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Lets the player draw a line from a unit. In the whole battle one line at a time is drawn.</summary>

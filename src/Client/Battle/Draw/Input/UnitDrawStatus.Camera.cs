@@ -1,6 +1,3 @@
-using System.Numerics;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>The camera comes near while the player draws, and looks at the whole draw when it is carried out.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
 using static Qel.Client.App.BattleEffect;
 
 namespace Qel.Client.App;

@@ -1,4 +1,3 @@
-using Qel.Shared.Master;
 using static Qel.Shared.Master.MstDrawActionTypeEnum;
 
 namespace Qel.Client.App;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Qel.Client.App;
 
 /// <summary>A line as the finger runs, up to some length.</summary>

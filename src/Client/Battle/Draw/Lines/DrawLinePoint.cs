@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Qel.Client.App;
 
 /// <summary>A line from the unit to one place.</summary>

@@ -1,7 +1,5 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
 using static Qel.Client.App.GameManager;
+using TargetType = Qel.Client.App.GameManager.TargetType;
 
 namespace Qel.Client.App;
 

@@ -1,5 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
 using static Qel.Shared.Master.MstAreaCircleTypeEnum;
 
 namespace Qel.Client.App;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A piece of an area along a line: a strip with round ends, and the same a little larger as its outline.</summary>

@@ -1,7 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Stands in for a unit on a bullet from which the player may draw on. The bullet drives it.</summary>

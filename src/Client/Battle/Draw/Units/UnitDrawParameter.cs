@@ -1,5 +1,3 @@
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>What a unit's player may draw.</summary>

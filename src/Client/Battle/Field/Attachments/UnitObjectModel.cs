@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A stiff model that accompanies a unit and wears its colours.</summary>

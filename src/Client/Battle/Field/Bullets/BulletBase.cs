@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>The view of a shot. It is shown from its second record on, and its trail may fade after its end.</summary>

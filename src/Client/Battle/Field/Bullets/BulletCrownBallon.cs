@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A balloon that is dropped: it falls, bounces and lies there until it bursts.</summary>

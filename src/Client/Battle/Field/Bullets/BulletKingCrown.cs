@@ -1,5 +1,3 @@
-using System.Collections;
-using Qel.Engine;
 using static Qel.Client.App.UnitAnimation;
 
 namespace Qel.Client.App;

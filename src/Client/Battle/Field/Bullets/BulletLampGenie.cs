@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A beam in place of a missile: it grows by steps, and so does what gathers at the muzzle.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A volley: three more arrows fly beside the real one and land scattered around the target.</summary>

@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>An area that stays where it is: something bursts there first, then it works for a while.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Where the effects of clips stand, and how clips then move, turn and scale the latest one.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Qel.Client.App;
 
 /// <summary>An effect that a clip has called up. When its time is over it lets go of the model and has its own size again.</summary>

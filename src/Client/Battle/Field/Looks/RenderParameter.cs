@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>One renderer of a battle model with the materials that it may wear, by colour id.</summary>

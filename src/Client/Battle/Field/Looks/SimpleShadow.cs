@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A flat disc, a unit in radius, that stands for a shadow where the device draws none.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Flat marks around the feet of all who are on the field, drawn together below them.</summary>

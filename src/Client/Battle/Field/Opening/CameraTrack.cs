@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>What a camera shows: a point of the ground from so far away, from above, from the side, and how wide.</summary>

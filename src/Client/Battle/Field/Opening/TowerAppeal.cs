@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>The faces of both players' own towers look out of balloons while the battle opens. Each lane has one a side.</summary>

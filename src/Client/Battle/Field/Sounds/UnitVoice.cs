@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>What a unit that can draw says. Its sheet is named like its model; who has none is silent.</summary>

@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The ring around the foot of a player's own tower, the one of the deck.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>The ground before an own tower glows red when half of its strength is gone, and again at a quarter.</summary>

@@ -1,6 +1,3 @@
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>What befalls the tower, and the colours of its two parts.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The waves of minions that come out of the tower: it warns, then marks the places where they will appear.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>The model of a tower or cannon: a body, and on it the part that turns to the target.</summary>

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
 using static Qel.Client.App.BattleEffect;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

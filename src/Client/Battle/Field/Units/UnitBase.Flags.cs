@@ -1,4 +1,3 @@
-using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Client.App.BtlLogicEnum.UnitFlagType;
 
 namespace Qel.Client.App;

@@ -1,5 +1,3 @@
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Client.App.UnitAnimation;
 
 namespace Qel.Client.App;

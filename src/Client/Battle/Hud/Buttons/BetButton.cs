@@ -1,6 +1,4 @@
 using System.Globalization;
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

@@ -1,6 +1,4 @@
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

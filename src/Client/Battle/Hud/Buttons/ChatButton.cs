@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Opens the stamps. It rests after each of them, and after the battle it goes by itself.</summary>

@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.BattleDef;
-using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Client.App.GameSetting;
 
 namespace Qel.Client.App;

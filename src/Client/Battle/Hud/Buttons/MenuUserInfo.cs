@@ -1,9 +1,4 @@
 using System.Globalization;
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-using Qel.Shared.User;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

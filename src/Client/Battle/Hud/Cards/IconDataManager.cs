@@ -1,6 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>A card as a picture in its frame, with its price. It can wait, be out of reach, or be unknown.</summary>

@@ -1,8 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-using Qel.Shared.Master;
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>A stamp in a balloon, with its sender.</summary>

@@ -1,7 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>The latest stamps of spectators, the newest below.</summary>

@@ -1,9 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-using Qel.Shared.Master;
-using Qel.Shared.User;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>

@@ -1,8 +1,5 @@
 using System.Globalization;
-using System.Numerics;
-using Qel.Shared.Master;
 using static Qel.Client.App.BattleUiManager;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

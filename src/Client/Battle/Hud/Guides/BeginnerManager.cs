@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Makes the hints over the own towers, or silent stand-ins where the player wants none.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A balloon with a sign that hops over a tower for a moment.</summary>

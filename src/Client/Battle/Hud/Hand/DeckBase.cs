@@ -1,7 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>A player's hand on the HUD. This one shows nothing: it is for players whose hand isn't seen.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>The keys 1 to 4 tap the cards of the local player's hand.</summary>

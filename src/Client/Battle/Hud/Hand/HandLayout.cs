@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Places the local player's hand and MP gauge, and keeps those of the others ready.</summary>

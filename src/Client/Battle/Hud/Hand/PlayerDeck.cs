@@ -1,7 +1,4 @@
 using System.Globalization;
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
 using static Qel.Client.App.BattleUiManager;
 
 namespace Qel.Client.App;

@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Numerics;
-using Qel.Engine;
 using static Qel.Client.App.BattleUiManager;
 
 namespace Qel.Client.App;

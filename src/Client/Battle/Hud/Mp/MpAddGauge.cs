@@ -1,6 +1,4 @@
-using System.Collections;
 using System.Globalization;
-using Qel.Engine;
 
 namespace Qel.Client.App;
 

@@ -1,6 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Marks on the gauge where the MP will stand with the coming bonus.</summary>

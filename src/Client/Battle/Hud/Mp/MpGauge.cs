@@ -1,7 +1,3 @@
-using System.Collections;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A player's MP. This one shows nothing: it is for players whose MP isn't seen.</summary>

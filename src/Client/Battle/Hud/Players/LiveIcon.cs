@@ -1,6 +1,3 @@
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Tells that this battle is watched: live, or as a replay.</summary>

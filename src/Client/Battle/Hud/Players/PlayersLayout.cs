@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Makes the players' panels, the number of viewers and the sign of replays, which stand beside the score.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>Who a player is. Without looks it stands for a player who has no panel.</summary>

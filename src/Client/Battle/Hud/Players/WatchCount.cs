@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Engine;
 
 namespace Qel.Client.App;
 

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App.Sequence.Game.UI.Score;
 
 public sealed partial class Score

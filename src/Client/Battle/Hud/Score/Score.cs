@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App.Sequence.Game.UI.Score;
 
 /// <summary>The towers that each side has broken, beside the clock.</summary>

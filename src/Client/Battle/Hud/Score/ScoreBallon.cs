@@ -1,6 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App.Sequence.Game.UI.Score;
 
 /// <summary>Warns that one more tower decides the battle.</summary>

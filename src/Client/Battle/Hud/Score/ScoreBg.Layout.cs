@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Numerics;
-using Qel.Engine;
 
 namespace Qel.Client.App.Sequence.Game.UI.Score;
 

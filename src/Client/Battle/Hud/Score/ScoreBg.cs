@@ -1,7 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App.Sequence.Game.UI.Score;
 
 /// <summary>The score, large on the field, whenever a tower has fallen.</summary>

@@ -1,5 +1,3 @@
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App.Sequence.Game.UI.Score;
 
 /// <summary>Counts anew after the battle has jumped.</summary>

@@ -1,9 +1,5 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
 using static Qel.Client.App.Audio;
 using static Qel.Client.App.BattleUiManager;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App.Sequence.Game.UI.Score;
 

@@ -1,6 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
 using static Qel.Client.App.Audio;
 
 namespace Qel.Client.App;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Lies on the field while the battle opens: the map, and rings around both special towers.</summary>

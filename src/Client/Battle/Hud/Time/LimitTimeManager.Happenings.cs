@@ -1,5 +1,3 @@
-using System.Collections;
-using Qel.Shared.Master;
 using static Qel.Client.App.Audio;
 
 namespace Qel.Client.App;

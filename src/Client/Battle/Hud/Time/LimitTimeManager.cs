@@ -1,6 +1,3 @@
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>Turns the battle's time into what the HUD announces: more MP, faster minions, the stop, the overtime.</summary>

@@ -1,9 +1,5 @@
-using System.Collections;
 using System.Globalization;
-using System.Numerics;
-using Qel.Engine;
 using static Qel.Client.App.Audio;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>Clocks at both sides of the field, from shortly before the stop until its end.</summary>

@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>After the stop, sparks rise at both sides for the rest of the battle.</summary>

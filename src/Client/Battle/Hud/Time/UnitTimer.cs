@@ -1,7 +1,4 @@
-using System.Numerics;
-using Qel.Engine;
 using static Qel.Client.App.BattleUiManager;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>A gun on a stand: only its barrel turns to the target.</summary>

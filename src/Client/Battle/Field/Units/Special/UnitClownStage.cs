@@ -1,5 +1,3 @@
-using Qel.Engine;
-
 namespace Qel.Client.App;
 
 /// <summary>A clown on a stage: he turns to his target, the stage doesn't.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Qel.Engine;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>Throws up dust as it drives, and more when it dashes.</summary>

@@ -1,9 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Qel.Engine;
-using Qel.Shared.Master;
-using static Qel.Client.App.BtlLogicEnum;
-
 namespace Qel.Client.App;
 
 /// <summary>A spirit that leaps at its target and is spent by it. The one of ice freezes the ground there.</summary>

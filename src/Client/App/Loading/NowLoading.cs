@@ -1,0 +1,150 @@
+using Qel.Client.AssetBundle;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// Changes scenes behind a curtain, on which the player finds something to read. It stays closed until the new scene wants
+/// to be seen. An empty scene stays loaded below all others.
+/// </summary>
+public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
+{
+    public const string EmptySceneName = "Empty";
+
+    private const string InitSceneName = "Init";
+    private const string LoadingSceneName = "Loading";
+
+    /// <summary>From the start to the end of a change.</summary>
+    public static bool IsLoading { get; private set; }
+
+    /// <summary>Keeps the curtain closed after the new scene has come; that scene takes this back.</summary>
+    public static bool WaitOpen { get; set; }
+
+    /// <summary>Off keeps the assets of the old scene.</summary>
+    public static bool EnableBeginSceneTransition { get; set; } = true;
+
+    public Tips Tips { get; } = new();
+
+    public void Show() => Run(FadeOut());
+
+    public void Hide() => Run(FadeIn());
+
+    public IEnumerator Load(SequenceManager.Controller controller, Action? callback)
+    {
+        DrawLayerManager.Fit(isBattle: false);
+        DialogManager.ForceCloseAll();
+        var (wasLoading, former) = (IsLoading, Scenes.Active.Name);
+        var isTutorial = TutorialManager.Step < TutorialStep.DemoBattleEnd;
+        var isToLoading = controller.LevelName == LoadingSceneName;
+        IsLoading = true;
+        if (EnableBeginSceneTransition)
+            AssetManager.Instance.BeginSceneTransition();
+        if (!wasLoading && isTutorial)
+            CloseAtOnce();
+        else if (!wasLoading && former is not (LoadingSceneName or InitSceneName))
+            yield return FadeOut();
+
+        yield return PassThroughEmpty();
+        yield return LoadBundle(controller);
+        yield return LoadScene(controller, showsProgress: !isToLoading);
+        while (WaitOpen)
+            yield return null;
+
+        AssetManager.Instance.EndSceneTransition(unloadAllLoadedObjects: former != LoadingSceneName);
+        controller.UnloadUnusedAssets();
+        if (!isTutorial && !isToLoading && former != InitSceneName)
+            yield return FadeIn();
+        if (!isToLoading)
+            Tips.DisableTips();
+        IsLoading = false;
+        callback?.Invoke();
+    }
+
+    public IEnumerator LoadAdditive(SequenceManager.Controller controller, Action? callback)
+    {
+        yield return LoadBundle(controller);
+        controller.LoadSceneAdditive();
+        yield return controller.WaitForLoading();
+        callback?.Invoke();
+        yield return null;
+    }
+
+    protected override void OnCreated()
+    {
+        (SceneObject.SurvivesSceneLoads, IsLoading, WaitOpen) = (true, false, false);
+        Scenes.Register(EmptySceneName, () => []);
+        Tips.DisableTips();
+        Draw(Open);
+    }
+
+    protected override void OnStart() => SequenceManager.Instance.NowLoading = this;
+
+    private void Run(IEnumerator wipe)
+    {
+        StopAllRoutines();
+        StartRoutine(wipe);
+    }
+
+    private static IEnumerator PassThroughEmpty()
+    {
+        if (Scenes.Find(EmptySceneName) is not { } empty)
+        {
+            yield return Scenes.LoadAsync(EmptySceneName);
+            yield break;
+        }
+
+        Scenes.Active = empty;
+        yield return Wait.Until(() => Scenes.Loaded.All(scene => scene.IsLoaded));
+        var others = Scenes.Loaded.Where(scene => scene != empty).Reverse().ToArray();
+        var left = others.Length;
+        foreach (var scene in others)
+            SequenceManager.Instance.Unload(scene.Name, () => left--);
+        yield return Wait.Until(() => left == 0);
+    }
+
+    /// <summary>Brings what the scene needs, if a content server has it.</summary>
+    private IEnumerator LoadBundle(SequenceManager.Controller controller)
+    {
+        if (LoadHandler.CdnRoot is null)
+            yield break;
+
+        yield return Wait.Until(() => AssetBundleManager.Instance.Bundles is not null);
+        var path = $"Scenes/{controller.Directory}{controller.LevelName}";
+        if (!AssetBundleManager.Instance.ExistsAsset(path))
+            yield break;
+
+        var kept = AssetManager.Instance.Resources.Count;
+        var bundle = AssetManager.Instance.Load<object>(path);
+        if (!TutorialManager.IsFinished())
+            yield return ShowDownload(kept);
+        yield return bundle;
+    }
+
+    /// <summary>Beginners see how much of the new scene's assets has come.</summary>
+    private IEnumerator ShowDownload(int kept)
+    {
+        Tips.ShowPercent = true;
+        for (var assets = AssetManager.Instance; assets.IsLoading;)
+        {
+            var added = assets.Resources.Count - kept;
+            Tips.SetGauge(added < 1 ? 1 : (added - assets.Loading.Count) / (float)added);
+            yield return null;
+        }
+
+        Tips.ShowPercent = false;
+    }
+
+    private IEnumerator LoadScene(SequenceManager.Controller controller, bool showsProgress)
+    {
+        controller.LoadSceneAdditive();
+        while (!controller.IsLoadDone)
+        {
+            if (showsProgress)
+                Tips.SetGauge(controller.Progress);
+            yield return null;
+        }
+
+        Scenes.Active = Scenes.Find(controller.LevelName) ?? Scenes.Active;
+        if (showsProgress)
+            Tips.SetGauge(1);
+    }
+}

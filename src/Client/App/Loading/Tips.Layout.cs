@@ -1,0 +1,101 @@
+namespace Qel.Client.App;
+
+/// <summary>A page of the picture book, below which somebody walks home while the game loads.</summary>
+public sealed partial class Tips
+{
+    private const string Title = "しってた？";
+    private const float Way = 900;
+
+    /// <summary>The whole way takes a third of a second at least.</summary>
+    private const float Speed = 3;
+
+    /// <summary>Knows everything that no card tells.</summary>
+    private const string Teacher = "2D/Character/Whole/Cha_Whole01_StargazerCat";
+
+    private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsTarget = false };
+    private readonly Label _nameText = new() { Font = Fonts.Head, Wraps = false };
+    private readonly Label _simpleMessage = new() { Font = Fonts.Lead };
+    private readonly Board _page;
+    private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };
+    private readonly Image _walker = new() { Width = 96, Height = 96, PreserveAspect = true, IsTarget = false, With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }] };
+    private readonly Label _loadingText = new() { Font = Fonts.Label, Y = -308, Wraps = false };
+    private LoadState<object>? _picture;
+    private float _rate;
+
+    public Tips()
+    {
+        _page = new Board(Title)
+        {
+            Width = 980, Height = 390, Y = 65,
+            Page = new Row
+            {
+                Gap = 36, Align = Align.Center,
+                Children =
+                [
+                    new Image(Art.Glade) { Width = 300, Height = 290, Children = [_charaImage] },
+                    new Column { Grow = 1, Gap = 12, Align = Align.Stretch, Children = [_nameText, _simpleMessage] },
+                ],
+            },
+        };
+        Stretch = 0;
+        Children =
+        [
+            _page,
+            _gauge,
+            new Image(Art.IconLeague) { X = Way / 2 + 10, Y = -235, Width = 84, Height = 84, IsTarget = false },
+            new Panel { Y = -206, Children = [_walker] },
+            _loadingText,
+        ];
+    }
+
+    protected override void OnUpdate()
+    {
+        _gauge.Value = MathF.Min(_gauge.Value + Speed * Time.UnscaledDelta, _rate);
+        _walker.Rect.Parent!.LocalPosition = _walker.Rect.Parent.LocalPosition with { X = (_gauge.Value - 0.5f) * Way }; // it has its own panel
+    }
+
+    private void HideViews()
+    {
+        _gauge.Value = 0;
+        _walker.Sprite = Assets.Find<Sprite>("2D/Character/Whole/Cha_Whole01_CookieSoldier");
+        _page.SceneObject.SetActive(false);
+    }
+
+    private void ShowSimple(string text, string? picture)
+    {
+        Show("", text);
+        _picture = picture.IsNullOrEmpty() ? SpriteManager.GetSprite(Teacher, SetPicture) : SpriteManager.GetTipsBg(picture, SetPicture);
+    }
+
+    private void ShowChara(MstCardRecord card, string text)
+    {
+        Show(card.Name ?? "", text);
+        _picture = SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, SetPicture);
+    }
+
+    private void Show(string name, string text)
+    {
+        _page.SceneObject.SetActive(true);
+        text = text.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
+        (_page.Title, _nameText.Text, _simpleMessage.Text) = (LocalizeText.Convert(Title, 0), name, text);
+        _nameText.SceneObject.SetActive(name.Length > 0);
+    }
+
+    /// <summary>There is a large picture for each card, and another one comes next time.</summary>
+    private void ReleasePicture()
+    {
+        if (_picture is null)
+            return;
+
+        SetPicture(null);
+        _picture.Unload();
+        Assets.Forget(_picture.Address.Path);
+        _picture = null;
+    }
+
+    private void SetPicture(Sprite? picture)
+    {
+        if (_charaImage.IsAlive())
+            _charaImage.Sprite = picture;
+    }
+}

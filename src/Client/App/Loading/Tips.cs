@@ -1,0 +1,111 @@
+namespace Qel.Client.App;
+
+/// <summary>What the player reads while the game loads: something to know, and how far it is.</summary>
+public sealed partial class Tips : Element
+{
+    private const string BeforeTutorialEnd = "Tips_cmn_00001";
+    private const string AfterTutorial = "Tips_tut_00016";
+    private const string FinishedNowKey = "App.Tutorial.FinishedNow";
+
+    private static readonly Random _dice = new();
+
+    private bool _isFinishedTutorial;
+
+    /// <summary>The gauge tells its value in numbers too.</summary>
+    public static bool ShowPercent { get; set; }
+
+    private static long MaxLeagueId => DataManager.Exists ? DataManager.Instance.User?.DisplayData?.MaxLeagueId ?? 0 : 0;
+
+    /// <summary>Draws an index, each as often as its weight says.</summary>
+    public static int Lottery(IReadOnlyList<int> weights)
+    {
+        var left = _dice.Next(Math.Max(1, weights.Sum()));
+        for (var i = 0; i < weights.Count; i++)
+        {
+            left -= weights[i];
+            if (left < 0)
+                return i;
+        }
+
+        return 0;
+    }
+
+    /// <summary>A tip that suits the player, or null.</summary>
+    public static MstTipsRecord? LotteryTips()
+    {
+        if (MasterdataManager.Get<MstTipsRecord>().Records is not { } tips)
+            return null;
+
+        var candidates = IsWatchingInRoom ? [.. tips.Where(tip => tip is { Id: not 0, TipsType: MstTipsTypeEnum.AR })] : Array.Empty<MstTipsRecord>();
+        if (candidates.Length == 0)
+            candidates = [.. tips.Where(Suits)];
+        return candidates.Length > 0 ? candidates[Lottery([.. candidates.Select(tip => tip.Weight)])] : null;
+    }
+
+    public void SetTipsView(MstTipsRecord? tip)
+    {
+        if (tip is null)
+            return;
+
+        var text = MasterdataManager.Get<MstTipsTextRecord>(tip.TextId)?.TipsText ?? "";
+        if (tip.TipsType != MstTipsTypeEnum.Chara)
+            ShowSimple(text, tip.ImagePath);
+        else if (MasterdataManager.Get<MstCardRecord>(tip.CardId) is { } card)
+            ShowChara(card, text);
+        SetGauge(0);
+    }
+
+    /// <summary>A picture without words.</summary>
+    public void SetTipsView(string path) => ShowSimple("", path);
+
+    public void SetGauge(float rate)
+    {
+        _rate = Math.Clamp(rate, 0, 1);
+        _loadingText.SceneObject.SetActive(ShowPercent);
+        _loadingText.Text = $"{_rate * 100:0.0}%";
+    }
+
+    /// <summary>Hides the panel. The picture after the tutorial has been seen then.</summary>
+    public void DisableTips()
+    {
+        if (_isFinishedTutorial)
+        {
+            Config.Prefs.SetBool(FinishedNowKey, false);
+            Config.Prefs.Save();
+            _isFinishedTutorial = false;
+        }
+
+        ReleasePicture();
+        SceneObject.SetActive(false);
+    }
+
+    protected override void OnEnabled()
+    {
+        HideViews();
+        if (TutorialManager.Step < TutorialStep.DemoBattleEnd)
+            return;
+
+        _isFinishedTutorial = Config.Prefs.GetBool(FinishedNowKey);
+        if (_isFinishedTutorial)
+            SetTipsView(AfterTutorial);
+        else
+            SetTipsView(LotteryTips());
+    }
+
+    /// <summary>A recorded or foreign battle is about to stand in the player's own room.</summary>
+    private static bool IsWatchingInRoom =>
+        GameSetting.BattleView == GameSetting.BattleViewMode.AR
+        && SequenceManager.Exists
+        && SequenceManager.Instance.GetTemporaryObject<BattleBridge>() is { ServerMediator.GameMode: not BtlLogicEnum.GAME_MODE.Normal };
+
+    private static bool Suits(MstTipsRecord tip) =>
+        tip is { Id: not 0, Development: <= 0, TipsType: not MstTipsTypeEnum.AR }
+        && tip.LeagueId <= MaxLeagueId
+        && (tip.TutorialLeagueId == 0 || tip.TutorialLeagueId >= MaxLeagueId)
+        && (tip.CardId == 0
+            ? TutorialManager.IsFinished() || tip.ImagePath == BeforeTutorialEnd
+            : TutorialManager.IsFinished() && MasterdataManager.Get<MstCardRecord>(tip.CardId) is { } card && IsReleased(card));
+
+    private static bool IsReleased(MstCardRecord card) =>
+        MaxLeagueId >= card.ReleaseRank && card.ReleaseTime < TimeUtil.ServerTime.UtcDateTime;
+}

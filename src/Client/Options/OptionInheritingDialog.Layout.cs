@@ -1,0 +1,36 @@
+namespace Qel.Client.App;
+
+public sealed partial class OptionInheritingDialog
+{
+    private readonly Label _transferId;
+    private readonly OvInputField _password;
+    private readonly OvInputField _passwordRetry;
+
+    public OptionInheritingDialog(string transferId)
+    {
+        (Width, Height) = (760, 540);
+        Layout = new Column
+        {
+            Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center, Pack = Align.Center,
+            Children =
+            [
+                new Label("機種変更用のパスワードを登録します") { Font = Fonts.Body, With = [new LocalizeText()] },
+                new Row
+                {
+                    Back = Art.Hollow, Width = 620, Padding = new Border(20, 10), Gap = 16, Align = Align.Center,
+                    Children =
+                    [
+                        new Label("引継ID") { Font = Fonts.Caption, With = [new LocalizeText()] },
+                        _transferId = new Label(transferId) { Font = Fonts.Strong, Grow = 1 },
+                        new OvButton(LocalizeText.Convert("コピー", 0), ButtonLook.Sky, OnCopy) { Icon = Art.IconCopy, Height = 52 },
+                    ],
+                },
+                _password = PasswordField("英数字6-12文字"),
+                _passwordRetry = PasswordField("もう一度入力"),
+            ],
+        };
+    }
+
+    private OvInputField PasswordField(string hint) =>
+        new() { Hint = LocalizeText.Convert(hint, 0), Content = InputContent.Password, Limit = 20, Width = 480, OnEndEdit = OnEndEdit };
+}

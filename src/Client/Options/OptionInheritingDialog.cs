@@ -1,0 +1,75 @@
+using static Qel.Client.App.DialogManager;
+
+namespace Qel.Client.App;
+
+/// <summary>Registers a password with which the account can be taken to another device.</summary>
+public sealed partial class OptionInheritingDialog : DialogContents, IStateOwner<OptionInheritingDialog.State>
+{
+    private const int Success = 1;
+
+    private readonly StateMachine<State> _stateMachine = new(State.Input);
+
+    public enum State
+    {
+        Input,
+        Connecting,
+    }
+
+    /// <summary>Sends the password to the server and answers its result code; 0 without an answer.</summary>
+    public required Func<string, Action<int>, IEnumerator> Register { get; init; }
+
+    /// <summary>The window stays open until the server has agreed.</summary>
+    public override bool OnPushOk()
+    {
+        _stateMachine.Next(State.Connecting);
+        return false;
+    }
+
+    public override void UpdateInStandby() => _stateMachine.Update();
+
+    public void OnCopy()
+    {
+        Platform.Clipboard = _transferId.Text;
+        if (ModelessManager.Exists)
+            ModelessManager.ShowMessage(MstMessageEnum.CopyTransferId);
+    }
+
+    protected override void OnAwake() => _stateMachine.SearchAndRegisterRoutine(this);
+
+    private static IEnumerator Input()
+    {
+        yield return null;
+    }
+
+    private IEnumerator Connecting()
+    {
+        if (TransferPassword.Check(_password.Text, _passwordRetry.Text) is { } problem)
+        {
+            yield return Tell(MstMessageEnum.IssueInheriting, Message.Get(problem));
+            _stateMachine.Next(State.Input);
+            yield break;
+        }
+
+        var resCode = 0;
+        yield return Register(_password.Text, answer => resCode = answer);
+        if (resCode == Success)
+        {
+            yield return Tell(MstMessageEnum.IssueInheriting, Message.Get(MstMessageEnum.IssueInheritingSuccess));
+            Close();
+            yield break;
+        }
+
+        yield return Tell(MstMessageEnum.IssueInheritingError, Message.Get(MstMessageEnum.IssueInheritingFailed, resCode));
+        _stateMachine.Next(State.Input);
+    }
+
+    private IEnumerator Tell(MstMessageEnum title, string message) =>
+        OpenDialogNest(new Dialog.Element { Title = Message.Get(title), Message = message }.Ok(), DialogType.System);
+
+    /// <summary>Who clears the first entry starts over.</summary>
+    private void OnEndEdit(string text)
+    {
+        if (_password.Text.Length == 0)
+            _passwordRetry.Text = "";
+    }
+}
