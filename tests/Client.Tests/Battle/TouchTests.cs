@@ -22,8 +22,8 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
         Place(new DialogManager());
         Place(new DataManager()).User = NewPlayer.Create();
         Audio.Initialize();
-        Scenes.Register(GameScene.Name, GameScene.Build);
-        Scenes.Load(GameScene.Name);
+        Scenes.Register(SceneNames.Game, GameScene.Build);
+        Scenes.Load(SceneNames.Game);
         for (var frame = 0; !GameSequence.Instance.IsDuringaBattle && frame < 300; frame++)
             Step();
         // A strike of an enemy star would break off a draw.

@@ -52,12 +52,15 @@ public sealed class LoadHandler : Component
         assets.LoadSelectors.Clear();
         assets.LoadSelectors.Add(new AssetBundleLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
         assets.LoadSelectors.Add(new CueLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
-        StartRoutine(WaitForAssetBundleList());
+        AssetBundleManager.Instance.LoadError = BundleDownloadError;
+        GameSetting.ContentOfLanguage = LoadBundleList;
+        StartRoutine(LoadBundleList());
     }
 
-    private IEnumerator WaitForAssetBundleList()
+    protected override void OnDestroyed() => GameSetting.ContentOfLanguage = null;
+
+    private static IEnumerator LoadBundleList()
     {
-        AssetBundleManager.Instance.LoadError = BundleDownloadError;
         ResetAssetBundlePath();
         yield return AssetBundleManager.Instance.LoadBundleList();
     }
