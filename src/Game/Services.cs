@@ -28,7 +28,7 @@ internal static class Services
         Audio.Initialize();
         GameSetting.Load();
         Quality.Level = quality ?? Quality.Level;
-        Scenes.Register(GameScene.Name, GameScene.Build);
-        Scenes.Register("HomeManager", StartPicture.Build);
+        Scenes.Register(SceneNames.Game, GameScene.Build);
+        Scenes.Register(SceneNames.Home, StartPicture.Build);
     }
 }

@@ -15,17 +15,9 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>
         return None;
     }
 
-    public static void PopBanBackKeyStack(object requester)
-    {
-        BackKey.Bans.RemoveReference(requester);
-        BackKey.Bans.RemoveOutOfReference();
-    }
+    public static void PopBanBackKeyStack(object requester) => BackKey.Bans.RemoveReference(requester);
 
-    public static void PopBanBackKeyStackAll(object requester)
-    {
-        BackKey.Bans.RemoveReferenceAll(requester);
-        BackKey.Bans.RemoveOutOfReference();
-    }
+    public static void PopBanBackKeyStackAll(object requester) => BackKey.Bans.RemoveReferenceAll(requester);
 
     /// <summary>For a look at the number of bans.</summary>
     public static int ShowBanBackKeyRequester() => BackKey.Bans.Referencecount;
