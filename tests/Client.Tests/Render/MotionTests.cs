@@ -60,6 +60,17 @@ public sealed class MotionTests : World
     }
 
     [Fact]
+    public void Code_colours_a_thing_as_a_curve_does()
+    {
+        var line = Place(new MeshRenderer { Material = new Material("Flat") });
+        var color = line.SceneObject.Add(new OvLineRenderer());
+        Step();
+        color.Color = Color.Black;
+        Step();
+        Assert.Equal(Color.Black, line.Material!.GetColor("_Color"));
+    }
+
+    [Fact]
     public void Curves_take_the_colours_out_of_an_image_and_let_bright_places_shine()
     {
         var camera = Place(new Camera()).SceneObject;
