@@ -32,6 +32,17 @@ public class CryptorTests : World
     }
 
     [Fact]
+    public void A_file_can_say_itself_how_it_is_protected()
+    {
+        var cryptor = new DefaultCryptor();
+        var (file, same) = (cryptor.Encrypt([1, 2, 3, 4, 5]), cryptor.Encrypt([1, 2, 3, 4, 5]));
+        Assert.Equal(44, file.Length);
+        Assert.NotEqual(file, same);
+        Assert.Equal([1, 2, 3, 4, 5], cryptor.Decrypt(file));
+        Assert.All([0, 3, 30, 43], length => Assert.Throws<RecordFormatException>(() => cryptor.Decrypt(file[..length])));
+    }
+
+    [Fact]
     public void A_stream_is_disguised_only_at_its_beginning()
     {
         var content = Enumerable.Range(0, 300).Select(i => (byte)i).ToArray();

@@ -52,8 +52,8 @@ public sealed class MotionTests : World
     {
         var shared = new Material("MaskThreshold");
         var (thing, other) = (Place(new MeshRenderer { Material = shared }), Place(new MeshRenderer { Material = shared }));
-        thing.SceneObject.Add(new MaterialMaskThreshold());
-        thing.SceneObject.Add(Play("MaterialMaskThreshold.Threshold"));
+        thing.SceneObject.Add(new Material_Mask_Threshold());
+        thing.SceneObject.Add(Play("Material_Mask_Threshold.Threshold"));
         Step(40);
         Assert.Equal(0.8f, thing.Material!.GetNumber("_Thres"), 0.001f);
         Assert.Equal(0, other.Material!.GetNumber("_Thres"));
