@@ -18,7 +18,7 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public TransferTries TransferTries { get; } = new(options.Time);
 
-    public MasterData MasterData { get; } = new(options.Tables);
+    public MasterData MasterData { get; } = new(options);
 
     /// <summary>The only clock that counts.</summary>
     public DateTimeOffset Now => options.Time.GetUtcNow().AddDays(options.DaysAhead);
