@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using Qel.Client.App;
 using Qel.Client.Native;
+using Qel.Shared.Serialization;
 
 namespace Qel.Client.Tests;
 
