@@ -122,7 +122,7 @@ public abstract class Element : Component
             if (value is null)
                 return;
 
-            value.SceneObject.SetParent(SceneObject);
+            Add(value);
             value.Rect.Cover();
         }
     }
