@@ -25,7 +25,7 @@ public sealed class BattleResultDialog : DialogContents
         if (lead > 0)
             figure.SceneObject.Add(new ClipPlayer { Clips = [Motions.Hop(22, 0.7f) with { Wrap = WrapMode.Loop }] });
         var podium = new Panel { Y = 34, Children = [figure] };
-        if (BattleMaster.Get<MstCardRecord>((int)mvpCardId) is { ImageName: { } picture } card)
+        if (MasterdataManager.Get<MstCardRecord>((int)mvpCardId) is { ImageName: { } picture } card)
             SpriteManager.GetCardWhole(picture, card.CardType, figure.Reveal);
         var (left, right) = (new ResultSide(player) { X = -410, Y = 40 }, new ResultSide(enemy) { X = 410, Y = 40 });
         Children =

@@ -96,7 +96,7 @@ public sealed partial class Tips : Element
     private static bool IsWatchingInRoom =>
         GameSetting.BattleView == GameSetting.BattleViewMode.AR
         && SequenceManager.Exists
-        && SequenceManager.Instance.GetTemporaryObject<BattleBridge>() is { ServerMediator.GameMode: not BtlLogicEnum.GAME_MODE.Normal };
+        && SequenceManager.Instance.GetTemporaryObject<IBattleToCome>() is { IsWatched: true };
 
     private static bool Suits(MstTipsRecord tip) =>
         tip is { Id: not 0, Development: <= 0, TipsType: not MstTipsTypeEnum.AR }

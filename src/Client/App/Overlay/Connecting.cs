@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 /// Lies over the whole app: shows that a request is on its way or that there is no network, and keeps touches away as
 /// long as anybody asks for it.
 /// </summary>
-public sealed partial class Connecting : SingletonBehaviour<Connecting>
+public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey.ICover
 {
     private const float SecondsOnline = 7;
     private const float SecondsOffline = 1;
@@ -69,6 +69,7 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>
     protected override void OnSingletonAwake()
     {
         SceneObject.SurvivesSceneLoads = true;
+        BackKey.Cover = this;
         SetDispLoadingIcon(false);
         SetDispNoWifiIcon(false);
         SetTouchBlock(false, this);

@@ -141,6 +141,6 @@ public sealed partial class OvDialog
         && BackKey.Push()
         && Shown is { EnableCloseCollision: true, EnableCloseButton: true }
         && CheckState(State.Standby)
-        && !(Connecting.Exists && Connecting.Instance.IsTouchBlocking)
+        && !(BackKey.Cover.IsAlive() && BackKey.Cover.IsTouchBlocking)
         && !(DialogManager.Exists && DialogManager.Instance.NowOpenSystemDialogNum > 0);
 }
