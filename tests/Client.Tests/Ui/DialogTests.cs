@@ -21,8 +21,7 @@ public sealed class DialogTests : World
     [Fact]
     public void Each_button_gives_its_answer_and_the_contents_have_a_say()
     {
-        var contents = new Template<Refusing>(() => new Refusing());
-        Open(new Dialog.Element { Contents = contents }.Cancel("no", _ => Note("no")).Ok("yes", _ => Note("yes")));
+        Open(new Dialog.Element("", () => new Refusing()).Cancel("no", _ => Note("no")).Ok("yes", _ => Note("yes")));
         Step(Motion);
 
         Hand.Click(Window.Buttons[1].Button);
@@ -110,7 +109,7 @@ public sealed class DialogTests : World
     [Fact]
     public void Windows_lie_over_each_other_and_only_the_top_one_answers()
     {
-        Open(new Dialog.Element { Contents = new Template<Refusing>(() => new Refusing()) });
+        Open(new Dialog.Element("", () => new Refusing()));
         Step(Motion);
         var below = Window;
         below.SceneObject.GetBelow<Refusing>()!.OpenDialogNestModeless(new Dialog.Element());
