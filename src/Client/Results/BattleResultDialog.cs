@@ -18,7 +18,7 @@ public sealed class BattleResultDialog : DialogContents
         };
         var word = new Label(WordFor(lead))
         {
-            Font = _shout, Color = lead > 0 ? Inks.Gold : Color.White, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+            Font = _shout, Color = lead > 0 ? Inks.Gold : Color.White, Alignment = Anchor.MiddleCenter, Wraps = false,
             Y = 262, Width = 1200, Height = 180,
         };
         var figure = new Image { Width = 330, Height = 330, PreserveAspect = true, Enabled = false, IsTarget = false };

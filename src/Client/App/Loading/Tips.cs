@@ -61,7 +61,7 @@ public sealed partial class Tips : Element
     public void SetGauge(float rate)
     {
         _rate = Math.Clamp(rate, 0, 1);
-        _loadingText.SceneObject.SetActive(ShowPercent);
+        _loadingText.IsShown = ShowPercent;
         _loadingText.Text = $"{_rate * 100:0.0}%";
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Tips : Element
         }
 
         ReleasePicture();
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     protected override void OnEnabled()

@@ -17,7 +17,7 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
     /// <summary>The icon of a running request is shown.</summary>
     public bool DispLoadingIcon { get; private set; }
 
-    public bool DispNoWifiIcon => _wifiIcon.SceneObject.IsSelfActive;
+    public bool DispNoWifiIcon => _wifiIcon.IsShown;
 
     public bool IsTouchBlocking => _block.SceneObject.IsActive;
 
@@ -30,10 +30,10 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
     public void SetDispLoadingIcon(bool disp)
     {
         DispLoadingIcon = disp;
-        _loadingIcon.SceneObject.SetActive(disp);
+        _loadingIcon.IsShown = disp;
     }
 
-    public void SetDispNoWifiIcon(bool disp) => _wifiIcon.SceneObject.SetActive(disp);
+    public void SetDispNoWifiIcon(bool disp) => _wifiIcon.IsShown = disp;
 
     /// <summary>Adds or takes back one hold of a requester. Taps on the block call back until the last hold is gone.</summary>
     public void SetTouchBlock(bool enable, object? reference, Action? callBack = null)
@@ -48,7 +48,7 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
             _block.SceneObject.Get<OvButton>()?.DestroyNow();
         if (callBack is not null)
             (_block.SceneObject.Get<OvButton>() ?? _block.SceneObject.Add<OvButton>()).Clicked += callBack;
-        _block.SceneObject.SetActive(_blockRequest.IsExistsReference);
+        _block.IsShown = _blockRequest.IsExistsReference;
     }
 
     public void ResetTouchBlock()

@@ -79,7 +79,7 @@ public sealed partial class OvDialog
         OpenPreparation();
         _isEntryOpenState = true;
         if (_contents.IsAlive() && _contents.ForceBottomBaseSpriteOff)
-            _buttonBaseImage.SceneObject.SetActive(false);
+            _buttonBaseImage.IsShown = false;
 
         while (_animator.State != "Loop")
         {
