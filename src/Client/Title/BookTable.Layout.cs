@@ -1,0 +1,83 @@
+namespace Qel.Client.App;
+
+/// <summary>How the table looks, and where everything is while the viewer comes nearer.</summary>
+public sealed partial class BookTable
+{
+    /// <summary>Below all that other parts of the game show.</summary>
+    private const int Order = -100;
+
+    /// <summary>The letters on the cover, measured by those of the title.</summary>
+    private const float SmallLetters = 0.6f;
+
+    private static readonly Vector2 _lettersOnCover = new(18, 70);
+
+    private readonly Panel _world;
+    private readonly PictureBook _book = new();
+    private readonly Image _branch = new(BookArt.Branch) { Anchor = Anchor.UpperLeft, X = -60, Y = 50, Width = 1216, Height = 736, IsTarget = false };
+    private readonly Image _nextPage;
+    private readonly Leaf _lastPage = new() { Stretch = 0, IsTarget = false };
+    private readonly Leaf _lastPageBack = new() { Stretch = 0, IsTarget = false, IsBack = true, Color = Inks.PaperLow };
+    private bool _gaugeShown;
+    private bool _isLiving;
+    private float _alive;
+    private float _gaugeSize;
+
+    public BookTable()
+    {
+        SortingOrder = Order;
+        SceneObject.SurvivesSceneLoads = true;
+        SceneObject.Add<OvCanvasScaler>();
+        _branch.Rect.Pivot = new Vector2(0, 1);
+        _world = new Panel
+        {
+            Stretch = 0,
+            Children =
+            [
+                Lay(BookArt.TableTop, Anchor.MiddleCenter, 0, 0),
+                Lay(BookArt.Crayons, Anchor.LowerLeft, -50, -34),
+                Lay(BookArt.Thread, Anchor.UpperRight, 20, 6),
+                Lay(BookArt.Lumps, Anchor.LowerRight, 30, -26),
+                _book, _branch,
+            ],
+        };
+        _nextPage = new Image(Inks.Paper) { Stretch = 0, IsTarget = false, Children = [_lastPage, _lastPageBack] };
+        _nextPage.SceneObject.SetActive(false);
+        Children = [_world, Lettering, Front, _nextPage];
+    }
+
+    private static Image Lay(Sprite sprite, Anchor anchor, float x, float y)
+    {
+        var thing = new Image(sprite) { IsTarget = false };
+        thing.SetNativeSize();
+        (thing.Anchor, thing.X, thing.Y) = (anchor, x, y);
+        return thing;
+    }
+
+    private void Arrange()
+    {
+        var sway = (float)(Time.RealNow % 1000);
+        _branch.Transform.LocalEulerAngles = new(0, 0, 2.2f * MathF.Sin(sway * 0.9f) + 0.8f * MathF.Sin(sway * 2.3f));
+        _alive = Math.Clamp(_alive + (_isLiving ? 4 : -4) * Time.Delta, 0, 1);
+        _gaugeSize = Math.Clamp(_gaugeSize + (_gaugeShown ? 5 : -5) * Time.Delta, 0, 1);
+        _book.Gauge.Transform.LocalScale = new(Ease.Out(_gaugeSize));
+        _book.FitPicture(Rect.Size.X / Rect.Size.Y);
+        _book.ShowLiving(_cover, _alive);
+        _world.SceneObject.SetActive(_near < 1);
+        ComeNearer();
+    }
+
+    /// <summary>The table grows around the cover's picture, which moves to the middle; the letters rise from it.</summary>
+    private void ComeNearer()
+    {
+        var scale = MathF.Pow(Rect.Size.X / _book.PictureSize.X, _near);
+        _world.Transform.LocalScale = new(scale, scale, 1);
+        _world.Rect.AnchoredPosition = _book.PictureCenter * (1 - _near - scale);
+
+        var fold = MathF.Max(0, MathF.Cos(_book.Open * MathF.PI));
+        var hinge = -_book.Width / 2;
+        var onCover = _lettersOnCover with { X = hinge + (_lettersOnCover.X - hinge) * fold };
+        var size = SmallLetters + (1 - SmallLetters) * _near;
+        Lettering.Transform.LocalScale = new(size * fold, size, 1);
+        Lettering.Rect.AnchoredPosition = Vector2.Lerp(onCover, new(0, Rect.Size.Y / 2 - 190), _near);
+    }
+}
