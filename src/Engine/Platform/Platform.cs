@@ -37,6 +37,9 @@ public static unsafe partial class Platform
     /// <summary>Two letters, such as "ja".</summary>
     public static string Language { get; private set; } = "ja";
 
+    /// <summary>The player's country in two capital letters, as the system's settings say; empty when they don't.</summary>
+    public static string Region { get; private set; } = "";
+
     /// <summary>
     /// Opens the window and, where the machine can draw, the graphics device. Without a display, or if wanted, pictures
     /// are drawn offscreen.
@@ -53,7 +56,7 @@ public static unsafe partial class Platform
         }
 
         IsOffscreen = SDL_GetCurrentVideoDriver() == "offscreen";
-        Language = ReadLanguage();
+        ReadLocales();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -155,11 +158,14 @@ public static unsafe partial class Platform
         return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    private static string ReadLanguage()
+    private static void ReadLocales()
     {
+        // The list begins with the favourite, which therefore has the last word.
         using var locales = SDL_GetPreferredLocales();
-        return locales is { Count: > 0 } && Marshal.PtrToStringUTF8((nint)locales[0].language) is { Length: > 0 } language
-            ? language
-            : Language;
+        for (var i = (locales?.Count ?? 0) - 1; i >= 0; i--)
+        {
+            Language = Marshal.PtrToStringUTF8((nint)locales![i].language) ?? Language; // counted above
+            Region = Marshal.PtrToStringUTF8((nint)locales[i].country) ?? Region;
+        }
     }
 }

@@ -41,7 +41,7 @@ public static class Lz4Frame
     }
 
     /// <summary>The plain data, in <paramref name="buffer"/> if it was compressed. Shorter forms of the lengths are read too.</summary>
-    internal static ReadOnlyMemory<byte> Decompress(ReadOnlyMemory<byte> data, PooledBuffer buffer)
+    internal static ReadOnlyMemory<byte> Decompress(ReadOnlyMemory<byte> data, PooledBuffer buffer, int largestSize = int.MaxValue)
     {
         var reader = new MessagePackReader(data);
         if (data.IsEmpty || reader.NextMessagePackType != MessagePackType.Extension)
@@ -54,7 +54,7 @@ public static class Lz4Frame
         var start = reader.Consumed;
         var length = reader.ReadInt32();
         var block = data.Slice((int)reader.Consumed, (int)(header.Length - (reader.Consumed - start))).Span;
-        if (length < 0 || length > (long)LargestRatio * block.Length)
+        if (length < 0 || length > Math.Min(largestSize, (long)LargestRatio * block.Length))
             throw new RecordFormatException($"{block.Length} compressed bytes can't hold {length}.");
 
         if (LZ4Codec.Decode(block, buffer.GetSpan(length)[..length]) != length)

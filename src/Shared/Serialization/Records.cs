@@ -47,6 +47,25 @@ public static class Records
         }
     }
 
+    /// <summary>
+    /// The record's id in a message and the message in plain form, before anything else is read. Data that says it is
+    /// larger than <paramref name="largestSize"/> isn't even decompressed.
+    /// </summary>
+    public static (int Id, byte[] Plain) Open(ReadOnlyMemory<byte> message, int largestSize)
+    {
+        using var buffer = PooledBuffer.Take();
+        try
+        {
+            var plain = Lz4Frame.Decompress(message, buffer, largestSize).ToArray();
+            var reader = new MessagePackReader(plain);
+            return reader.ReadArrayHeader() == 2 ? (reader.ReadInt32(), plain) : throw new RecordFormatException("This is no message.");
+        }
+        catch (Exception e) when (IsCausedByData(e))
+        {
+            throw new RecordFormatException($"This is no message: {e.Message}", e);
+        }
+    }
+
     public static byte[] ToJson<T>(T? value)
     {
         using var buffer = PooledBuffer.Take();

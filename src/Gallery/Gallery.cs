@@ -4,7 +4,7 @@ using Qel.Engine;
 namespace Qel.Game;
 
 /// <summary>Shows one page after another; each is a scene of its own.</summary>
-internal sealed class Gallery : Component
+public sealed class Gallery : Component
 {
     /// <summary>Listing figures and effects takes time, so a page is looked for in one chapter after another.</summary>
     private static readonly IEnumerable<IEnumerable<Page>> _chapters =

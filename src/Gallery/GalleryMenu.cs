@@ -8,7 +8,7 @@ namespace Qel.Game;
 /// The way through the gallery: a bar with the page's name, which comes down when the pointer is at the upper edge or the
 /// page has just changed, and a list of all pages. Page up and page down turn, F1 opens the list.
 /// </summary>
-internal sealed class GalleryMenu : Canvas
+public sealed class GalleryMenu : Canvas
 {
     private const int Order = 3500;
     private const float BarHeight = 72;

@@ -11,7 +11,7 @@ namespace Qel.Game;
 /// The game's name over the field. At the start the master data are brought up to date behind it, and the first battle begins by
 /// itself; whoever comes back here begins the next one with the toadstool.
 /// </summary>
-internal sealed class StartPicture : Canvas
+public sealed class StartPicture : Canvas
 {
     private const float Shortest = 0.7f;
 

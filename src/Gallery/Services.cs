@@ -7,7 +7,7 @@ using Qel.Engine;
 namespace Qel.Game;
 
 /// <summary>What lives as long as the game does.</summary>
-internal static class Services
+public static class Services
 {
     /// <param name="quality">Graphics to use in place of the player's own choice.</param>
     public static void Start(int? quality = null)

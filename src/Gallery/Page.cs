@@ -3,4 +3,4 @@ using Qel.Engine;
 namespace Qel.Game;
 
 /// <summary>One page of the gallery: its name and what builds its objects anew.</summary>
-internal sealed record Page(string Name, Func<IEnumerable<SceneObject>> Build);
+public sealed record Page(string Name, Func<IEnumerable<SceneObject>> Build);

@@ -1,0 +1,53 @@
+using Qel.Shared.Common;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server.Commands;
+
+internal static class AccountCommands
+{
+    private const int LongestId = 64;
+
+    public static ProtocolCmdRegisterUserResponse Register(Caller caller, ProtocolCmdRegisterUserRequest request)
+    {
+        var uuid = NewPlayers.NewSecret();
+        var account = NewPlayers.Create(caller.Peer, NewPlayers.NewSecret(), uuid);
+        return new()
+        {
+            AccountId = account.Id, Uuid = uuid, TransferId = account.TransferId, CreateTs = account.Created, FriendCode = account.UserId,
+        };
+    }
+
+    /// <summary>Nobody is locked out by a lost database: unknown accounts are made anew.</summary>
+    public static ProtocolCmdLoginResponse LogIn(Caller caller, ProtocolCmdLoginRequest request)
+    {
+        if (request is not { AccountId.Length: > 0 and <= LongestId, Uuid.Length: > 0 and <= LongestId })
+            return new() { ResCode = (int)ServiceResCode.UuidEmpty };
+        if (request.SecureId != new AppSecureIdTool().ComputeSecureId(request.AccountId))
+            return new() { ResCode = (int)ServiceResCode.SecureIdCheckFailure };
+
+        var known = caller.Peer.Accounts.Find(request.AccountId);
+        if (known is not null && (known.HasMoved || !known.IsOpenedBy(request.Uuid)))
+            return new() { ResCode = (int)ServiceResCode.UuidCheckFailure };
+
+        var account = known ?? NewPlayers.Create(caller.Peer, request.AccountId, request.Uuid);
+        var language = (LanguageType)request.Language;
+        return new()
+        {
+            AccountId = account.Id, Uuid = request.Uuid, TransferId = account.TransferId, CreateTs = account.Created,
+            UserId = account.UserId, FriendCode = account.UserId, Country = "",
+            SessionId = caller.Peer.Sessions.Begin(account, language),
+            Messages = known is null ? [new() { Message = AnewText(language) }] : [],
+        };
+    }
+
+    /// <summary>Nothing is registered: there is no such service here.</summary>
+    public static ProtocolCmdRegisterKestoIdResponse RegisterKesto(Caller caller, ProtocolCmdRegisterKestoIdRequest request) => new();
+
+    public static ProtocolCmdNimbRewardResponse ClaimLinkReward(Caller caller, ProtocolCmdNimbRewardRequest request) =>
+        new() { ResCode = (int)ServiceResCode.NimbRewardPreInstNoReward };
+
+    private static string AnewText(LanguageType language) => language == LanguageType.Japanese
+        ? "セーブデータが見つかりませんでした。\nはじめからの冒険になります。" : "Your saved game couldn't be found,\nso a new adventure begins.";
+}

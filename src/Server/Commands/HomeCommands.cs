@@ -1,0 +1,21 @@
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server.Commands;
+
+/// <summary>What home asks for on behalf of pages that aren't open yet.</summary>
+internal static class HomeCommands
+{
+    public static ProtocolCmdAppLeagueGetRankingDataResponse GetRanking(Player player, ProtocolCmdAppLeagueGetRankingDataRequest request) =>
+        new() { SeasonId = request.SeasonId, RankingOrders = [], DisplayDataCaches = [] };
+
+    public static ProtocolCmdAppGetShopItemListResponse ListProducts(Player player, ProtocolCmdAppGetShopItemListRequest request)
+    {
+        var reply = new ProtocolCmdAppGetShopItemListResponse();
+        EmptyLists.FillIn(reply);
+        return reply;
+    }
+
+    public static ProtocolCmdAppTriArenaGetUserInfoResponse GetTriArena(Player player, ProtocolCmdAppTriArenaGetUserInfoRequest request) =>
+        new() { ResCode = (int)AppResCode.TriClosed };
+}

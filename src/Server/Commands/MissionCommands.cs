@@ -1,0 +1,25 @@
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
+using Qel.Shared.User;
+
+namespace Qel.Server.Commands;
+
+internal static class MissionCommands
+{
+    public static ProtocolCmdAppGetMissionListResponse List(Player player, ProtocolCmdAppGetMissionListRequest request) =>
+        new() { MissionDataList = [], NicePlayDataList = [], TearoffDataList = [] };
+
+    /// <summary>Steps only go forwards. The name is the last one that the client takes by itself.</summary>
+    public static ProtocolCmdAppTutorialCompleteResponse CompleteTutorialStep(Player player, ProtocolCmdAppTutorialCompleteRequest request)
+    {
+        var state = player.State;
+        if (!Enum.IsDefined(request.Step) || request.Step == TutorialStep.Invalid)
+            return new() { ResCode = (int)AppResCode.TutorialRewardNotSet };
+
+        var finishes = state.Tutorial != TutorialStep.Complete && request.Step >= TutorialStep.SetName;
+        var gifts = finishes ? Tutorial.Finish(player.Peer, player.User, state) : [];
+        state.Tutorial = request.Step > state.Tutorial ? request.Step : state.Tutorial;
+        player.KeepsUserBack = !finishes; // until then the client shows more than the player has
+        return new() { NowCompStep = state.Tutorial, RewardItems = gifts };
+    }
+}

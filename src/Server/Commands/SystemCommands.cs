@@ -1,0 +1,28 @@
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server.Commands;
+
+internal static class SystemCommands
+{
+    public static ProtocolCmdResponse CheckVersion(Caller caller, ProtocolCmdRequest request)
+    {
+        var (service, version) = (caller.Peer.Options.Service, caller.Peer.Options.ClientVersion);
+        if (service == ServiceState.UpdateNeeded || version is not null && version != caller.ClientVersion)
+            return new() { ResCode = (int)ServiceResCode.ClientVersionUpdate };
+        return new() { ResCode = service == ServiceState.Ended ? (int)AppResCode.ServiceClosed : 0 };
+    }
+
+    public static ProtocolCmdMasterHashResponse ListTables(Caller caller, ProtocolCmdMasterHashRequest request) =>
+        new() { MasterHashList = caller.Peer.MasterData.Hashes, MasterVersion = caller.Peer.MasterData.Version };
+
+    public static ProtocolCmdMasterDataResponse SendTables(Caller caller, ProtocolCmdMasterDataRequest request) => new()
+    {
+        MasterTableCollection =
+            [.. (request.NameList ?? []).Distinct().Select(caller.Peer.MasterData.Find).OfType<MasterTable>()],
+    };
+
+    public static ProtocolCmdAppGetNotificationResponse ListNotices(Player player, ProtocolCmdAppGetNotificationRequest request) =>
+        new() { NotificationList = [], InfoLastUpdateTime = Pages.NewsTime };
+}

@@ -1,0 +1,57 @@
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server.Commands;
+
+internal static class UserCommands
+{
+    public static ProtocolCmdAppUserDataResponse Get(Player player, ProtocolCmdAppUserDataRequest request) => new()
+    {
+        TutorialStep = player.State.Tutorial,
+        DisplayCardPackMstData = [],
+    };
+
+    /// <summary>The name that every client begins with, and the first one of the player's own, are no renaming.</summary>
+    public static ProtocolCmdAppSetUserNameResponse SetName(Player player, ProtocolCmdAppSetUserNameRequest request)
+    {
+        var (user, state) = (player.User, player.State);
+        if (!Names.IsName(request.Name) || state.HasOwnName && user.RemainSetNameCount < 1)
+            return new() { ResCode = Dispatch.Refused };
+
+        if (state.HasOwnName)
+            user.RemainSetNameCount--;
+        state.HasOwnName = user.DisplayData!.UserName is not null;
+        user.DisplayData.UserName = request.Name;
+        return new() { RemainSetNameCount = user.RemainSetNameCount };
+    }
+
+    public static ProtocolCmdAppUserGetRecordsResponse GetRecords(Player player, ProtocolCmdAppUserGetRecordsRequest request)
+    {
+        var profile = player.User.DisplayData!;
+        return new()
+        {
+            BattleRecords = [],
+            LeagueRecord = new()
+            {
+                Point = profile.Point, MaxPoint = profile.MaxPoint, LeagueId = profile.LeagueId, MaxLeagueId = profile.MaxLeagueId,
+                LeagueUpDetails = [],
+            },
+        };
+    }
+
+    public static ProtocolCmdAppUserGameSettingResponse KeepSettings(Player player, ProtocolCmdAppUserGameSettingRequest request)
+    {
+        player.State.Settings = request.GameSetting;
+        return new();
+    }
+
+    /// <summary>Missions for what players do outside battles will count here.</summary>
+    public static ProtocolCmdAppUserLifelogResponse Log(Player player, ProtocolCmdAppUserLifelogRequest request) => new() { MissionDatas = [] };
+
+    public static ProtocolCmdAppEndGetUserDataResponse GetLast(Player player, ProtocolCmdAppEndGetUserDataRequest request) => new()
+    {
+        UserName = player.User.DisplayData!.UserName,
+        FriendCode = (int)player.Account.UserId,
+        RemainPayedCrystal = Items.Count(player.User, MstItemEnum.CRYSTAL),
+    };
+}

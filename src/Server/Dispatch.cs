@@ -1,0 +1,114 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server;
+
+/// <summary>Has a message's command carried out, wholly or not at all, and fills in what all replies have in common.</summary>
+internal sealed class Dispatch(Peer peer)
+{
+    /// <summary>Code of a refusal that says nothing more.</summary>
+    public const int Refused = -1;
+
+    private const int Success = 1;
+    private const int LargestMessage = 16 << 20;
+
+    private readonly FormerReplies _former = new(peer.Options.Time);
+
+    public byte[] Answer(byte[] message, string? clientVersion)
+    {
+        lock (peer.Turn)
+            return _former.GetOrAdd(message, () => Pack(Reply(message, clientVersion)));
+    }
+
+    private static byte[] Pack(IProtocolCommonResponse reply) =>
+        reply is IProtocolData data ? Records.Pack(data) : Records.Pack((IProtocolCmd)reply);
+
+    private IProtocolCommonResponse Reply(byte[] message, string? clientVersion)
+    {
+        var (command, request) = Read(message);
+        if (request is null || !command.IsKnown)
+            return Refuse(command, Refused);
+
+        try
+        {
+            return Carry(command, request, clientVersion);
+        }
+        catch (Exception e)
+        {
+            // The client would send a request without a reply again and again.
+            peer.Options.Log($"{request.GetType().Name}: {e}");
+            return Refuse(command, (int)ServiceResCode.ConnectionError);
+        }
+    }
+
+    /// <summary>Of a damaged request remains at best what it was to be.</summary>
+    private static (Command Command, IProtocolCommonRequest? Request) Read(byte[] message)
+    {
+        var command = Command.Unknown;
+        try
+        {
+            var (id, plain) = Records.Open(message, LargestMessage);
+            command = Command.All.GetValueOrDefault(id, command);
+            return (command, command.Read(plain));
+        }
+        catch (RecordFormatException)
+        {
+            return (command, null);
+        }
+    }
+
+    private IProtocolCommonResponse Carry(Command command, IProtocolCommonRequest request, string? clientVersion)
+    {
+        IProtocolCommonResponse reply = null!; // the transaction runs at once
+        peer.Store.Transact(() =>
+        {
+            reply = command.NeedsPlayer
+                ? CarryForPlayer(command, request) : Finish(command.Run(new Caller(peer, clientVersion), request));
+            return reply.ResCode == Success;
+        });
+        return reply;
+    }
+
+    private IProtocolCommonResponse CarryForPlayer(Command command, IProtocolCommonRequest request)
+    {
+        if (peer.Sessions.Find(request.SessionId, request.UserId) is not { } session)
+            return Refuse(command, (int)ServiceResCode.DoubleLogin);
+        if (peer.Accounts.Find(session.AccountId) is not { HasMoved: false } account)
+            return Refuse(command, (int)ServiceResCode.UuidCheckFailure);
+
+        var (user, state) = peer.Players.Load(session.UserId);
+        var player = new Player(peer, session, account, user, state);
+        var reply = Finish(command.Run(player, request), player.Language);
+        if (reply.ResCode == Success)
+        {
+            peer.Players.Save(user, state);
+            command.Reply.FillIn(reply, player);
+        }
+        return reply;
+    }
+
+    private IProtocolCommonResponse Refuse(Command command, int code) => Finish(command.Reply.New(code));
+
+    private IProtocolCommonResponse Finish(IProtocolCommonResponse reply, LanguageType language = LanguageType.English)
+    {
+        var code = reply.ResCode == 0 ? Success : reply.ResCode;
+        var message = reply.Message;
+        if (code != Success)
+        {
+            EmptyLists.FillIn(reply);
+            message ??= language == LanguageType.Japanese ? "いまはできません。" : "That isn't possible now.";
+        }
+
+        switch (reply)
+        {
+            case ProtocolCmdAppResponse ofApp:
+                (ofApp.ServerTime, ofApp.ResCode, ofApp.Message, ofApp.MasterVersion) = (peer.Now, code, message, peer.MasterData.Version);
+                break;
+            case ProtocolCmdResponse ofFramework:
+                (ofFramework.ServerTime, ofFramework.ResCode, ofFramework.Message) = (peer.Now, code, message);
+                break;
+        }
+        return reply;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Security.Cryptography;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>Makes accounts with their players.</summary>
+internal static class NewPlayers
+{
+    /// <summary>Without the letters and digits that look alike, as players write them down.</summary>
+    private const string TransferLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+    private const int Renames = 3;
+
+    public static Account Create(Peer peer, string accountId, string uuid)
+    {
+        var user = peer.Options.NewPlayer();
+        user.DisplayData ??= new();
+        user.DisplayData.UserId = peer.Players.NextId();
+        user.DisplayData.UserName = null; // the client gives a first one
+        user.DisplayData.ActiveDateTime = peer.Now;
+        user.RemainSetNameCount ??= Renames;
+        EmptyLists.FillIn(user);
+
+        var state = new PlayerState { Tutorial = TutorialStep.Init };
+        if (peer.Options.TutorialFinished)
+            Tutorial.Finish(peer, user, state);
+        peer.Players.Save(user, state);
+
+        var account = new Account(accountId, user.DisplayData.UserId, Account.Hash(uuid), peer.Now)
+        {
+            TransferId = RandomNumberGenerator.GetString(TransferLetters, 12),
+        };
+        peer.Accounts.Save(account);
+        return account;
+    }
+
+    public static string NewSecret() => Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
+}

@@ -1,0 +1,31 @@
+namespace Qel.Server;
+
+/// <summary>What all commands work with.</summary>
+internal sealed class Peer(PeerOptions options, Store store) : IDisposable
+{
+    public PeerOptions Options => options;
+
+    public Store Store => store;
+
+    /// <summary>Held by the command that runs. There is one at a time.</summary>
+    public Lock Turn { get; } = new();
+
+    public Accounts Accounts { get; } = new(store);
+
+    public Players Players { get; } = new(store);
+
+    public Sessions Sessions { get; } = new(options.Time);
+
+    public TransferTries TransferTries { get; } = new(options.Time);
+
+    public MasterData MasterData { get; } = new(options);
+
+    /// <summary>The only clock that counts.</summary>
+    public DateTimeOffset Now => options.Time.GetUtcNow().AddDays(options.DaysAhead);
+
+    public void Dispose()
+    {
+        lock (Turn)
+            store.Dispose();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Qel.Server;
+
+/// <summary>Where a client finds the parts of a server, given the server's own address.</summary>
+public sealed record PeerAddresses(Uri Game)
+{
+    internal const string PagesPath = "/web";
+    internal const string ContentPath = "/content";
+
+    /// <summary>Root of terms, help, news and the like.</summary>
+    public Uri Pages => new(Game, $"{PagesPath}/");
+
+    public Uri Content => new(Game, $"{ContentPath}/");
+
+    public Uri Icons => new(Game, "/icons/");
+
+    /// <summary>Root of the documents about consent.</summary>
+    public Uri Legal => Game;
+}

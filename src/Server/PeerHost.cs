@@ -1,0 +1,87 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+
+namespace Qel.Server;
+
+/// <summary>A whole game server in this process, reachable from this machine alone.</summary>
+public sealed class PeerHost : IAsyncDisposable
+{
+    private readonly DataFolder _folder;
+    private readonly Peer _peer;
+    private readonly WebApplication _web;
+
+    private PeerHost(DataFolder folder, Peer peer, WebApplication web)
+    {
+        _folder = folder;
+        _peer = peer;
+        _web = web;
+        Addresses = new PeerAddresses(new Uri(web.Urls.First()));
+    }
+
+    public PeerAddresses Addresses { get; }
+
+    /// <summary>The file with the one certificate that clients of this server need to trust.</summary>
+    public string CertificateFile => _folder.CertificateFile;
+
+    /// <exception cref="DataFolderInUseException">Another game runs on the same data.</exception>
+    public static Task<PeerHost> StartAsync(PeerOptions options) => Task.Run(() => Start(options));
+
+    private static async Task<PeerHost> Start(PeerOptions options)
+    {
+        var folder = DataFolder.Open(options.DataFolder);
+        Peer? peer = null;
+        try
+        {
+            peer = new Peer(options, Store.Open(folder.Path, options.Log));
+            var web = Build(options, folder, peer);
+            await web.StartAsync();
+            return new PeerHost(folder, peer, web);
+        }
+        catch
+        {
+            peer?.Dispose();
+            folder.Dispose();
+            throw;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await _web.StopAsync(new CancellationToken(canceled: true)); // clients keep their connections open
+        await _web.DisposeAsync();
+        _peer.Dispose();
+        _folder.Dispose();
+    }
+
+    private static WebApplication Build(PeerOptions options, DataFolder folder, Peer peer)
+    {
+        // Empty, as settings of other servers on this machine are none of ours.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = folder.Path });
+        builder.Services.AddSingleton<IHostLifetime, GameLifetime>();
+        builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = Entrance.LargestBody;
+            kestrel.Listen(IPAddress.Loopback, options.Port, endpoint => endpoint.UseHttps(folder.Certificate));
+        });
+
+        var web = builder.Build();
+        web.Use(Entrance.KeepOut);
+        web.UsePages();
+        if (options.ContentFolder is { } bundles)
+            web.UseBundles(bundles);
+        web.Run(new Entrance(peer).Serve);
+        return web;
+    }
+
+    /// <summary>The game decides when it ends. A host's usual lifetime would keep Ctrl+C from it.</summary>
+    private sealed class GameLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

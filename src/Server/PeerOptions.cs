@@ -1,0 +1,54 @@
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>What the game hands to its server, and how the server behaves.</summary>
+public sealed record PeerOptions
+{
+    /// <summary>Where accounts and the certificate are kept. One server at a time can use it.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>Makes the master tables. Called once, on a thread of its own.</summary>
+    public required Func<MasterTable[]> Tables { get; init; }
+
+    /// <summary>Makes the collection of a new account.</summary>
+    public required Func<UserData> NewPlayer { get; init; }
+
+    /// <summary>Published bundles, or null while clients bring their own.</summary>
+    public string? ContentFolder { get; init; }
+
+    /// <summary>0 takes a free one.</summary>
+    public int Port { get; init; }
+
+    /// <summary>Clients of another version are asked to update; null lets all in.</summary>
+    public string? ClientVersion { get; init; }
+
+    public ServiceState Service { get; init; }
+
+    /// <summary>How far the server's clock is ahead of the machine's.</summary>
+    public int DaysAhead { get; init; }
+
+    /// <summary>New accounts begin after the tutorial.</summary>
+    public bool TutorialFinished { get; init; } = true;
+
+    /// <summary>What a player gets when the tutorial is finished.</summary>
+    public IReadOnlyDictionary<MstItemEnum, int> StartGifts { get; init; } = new Dictionary<MstItemEnum, int>();
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Takes a line for each fault of the server's own.</summary>
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+}
+
+/// <summary>How the server receives its players.</summary>
+public enum ServiceState
+{
+    Open,
+    /// <summary>Every command gets the maintenance notice.</summary>
+    Maintenance,
+    /// <summary>Every client is told to update.</summary>
+    UpdateNeeded,
+    /// <summary>The game is over; players see what they still own.</summary>
+    Ended,
+}

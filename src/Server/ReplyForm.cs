@@ -1,0 +1,32 @@
+using System.Reflection;
+using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Protocol;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>The places of a reply that are filled in alike for all commands, whatever their names are there.</summary>
+internal sealed class ReplyForm(Type type)
+{
+    private readonly PropertyInfo _code = type.GetProperty(nameof(IProtocolCommonResponse.ResCode))!;
+    private readonly PropertyInfo? _missions = PlaceFor(type, typeof(List<MissionData>));
+    private readonly PropertyInfo? _user = PlaceFor(type, typeof(UserData));
+
+    public IProtocolCommonResponse New(int code)
+    {
+        var reply = (IProtocolCommonResponse)Activator.CreateInstance(type)!;
+        _code.SetValue(reply, code);
+        return reply;
+    }
+
+    public void FillIn(IProtocolCommonResponse reply, Player player)
+    {
+        if (!player.KeepsUserBack)
+            _user?.SetValue(reply, player.User);
+        if (player.ChangedMissions.Count > 0)
+            _missions?.SetValue(reply, player.ChangedMissions);
+    }
+
+    private static PropertyInfo? PlaceFor(Type type, Type content) =>
+        type.GetProperties().FirstOrDefault(place => place.PropertyType == content);
+}

@@ -1,0 +1,27 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>What players own in numbers: gold, crystals, tickets.</summary>
+internal static class Items
+{
+    public static int Count(UserData user, MstItemEnum item) => Find(user, item)?.ItemCount ?? 0;
+
+    /// <summary>Returns what was given, as replies tell it.</summary>
+    public static ItemModel Give(UserData user, MstItemEnum item, int count, EnumAddType reason)
+    {
+        if (Find(user, item) is not { } stock)
+        {
+            stock = new ItemDataModel { ItemId = (int)item };
+            user.Items = [.. user.Items ?? [], stock];
+        }
+
+        stock.ItemCount += count;
+        stock.TotalCount += count;
+        return new ItemModel { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
+    }
+
+    private static ItemDataModel? Find(UserData user, MstItemEnum item) => user.Items?.FirstOrDefault(stock => stock.ItemId == (int)item);
+}

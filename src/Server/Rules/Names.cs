@@ -1,0 +1,13 @@
+namespace Qel.Server;
+
+/// <summary>Which texts players may show to others.</summary>
+internal static class Names
+{
+    private const int LongestName = 8;
+
+    public static bool IsName(string? text) => IsText(text, LongestName);
+
+    /// <summary>Not blank, not too long, and without control characters and broken letters.</summary>
+    public static bool IsText(string? text, int longest) =>
+        !string.IsNullOrWhiteSpace(text) && text.Length <= longest && !text.Any(letter => char.IsControl(letter) || char.IsSurrogate(letter));
+}

@@ -1,0 +1,14 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+internal static class Tutorial
+{
+    /// <summary>Gives the start gifts.</summary>
+    public static List<ItemModel> Finish(Peer peer, UserData user, PlayerState state)
+    {
+        state.Tutorial = TutorialStep.Complete;
+        return [.. peer.Options.StartGifts.Select(gift => Items.Give(user, gift.Key, gift.Value, EnumAddType.TutorialComplete))];
+    }
+}

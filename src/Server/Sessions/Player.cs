@@ -1,0 +1,44 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>Whoever sent a request, logged in or not.</summary>
+internal class Caller(Peer peer, string? clientVersion)
+{
+    public Peer Peer => peer;
+
+    public string? ClientVersion => clientVersion;
+}
+
+/// <summary>A player who is logged in. What a command changes here is kept if it succeeds.</summary>
+internal sealed class Player(Peer peer, Session session, Account account, UserData user, PlayerState state) : Caller(peer, null)
+{
+    public Account Account => account;
+
+    public LanguageType Language => session.Language;
+
+    /// <summary>What the client knows of the player too. Replies carry it as a whole.</summary>
+    public UserData User => user;
+
+    /// <summary>What only the server knows.</summary>
+    public PlayerState State => state;
+
+    /// <summary>Replies that have a place for them tell these to the client.</summary>
+    public List<MissionData> ChangedMissions { get; } = [];
+
+    /// <summary>Leaves the user's record out of the reply, where it would undo what the client shows already.</summary>
+    public bool KeepsUserBack { get; set; }
+}
+
+[Record]
+internal sealed partial class PlayerState
+{
+    public TutorialStep Tutorial { get; set; }
+
+    /// <summary>A first name of the player's own is no renaming.</summary>
+    public bool HasOwnName { get; set; }
+
+    public GameSettingModel? Settings { get; set; }
+}

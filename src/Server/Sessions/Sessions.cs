@@ -1,0 +1,39 @@
+using System.Security.Cryptography;
+using Qel.Shared.Constants.Common;
+
+namespace Qel.Server;
+
+/// <summary>Who is logged in. Nobody is after a restart: clients log in again by themselves.</summary>
+internal sealed class Sessions(TimeProvider time)
+{
+    private static readonly TimeSpan _longestSilence = TimeSpan.FromDays(1);
+
+    private readonly Dictionary<string, Session> _byId = [];
+
+    /// <summary>Begins an account's session and ends its former one.</summary>
+    public string Begin(Account account, LanguageType language)
+    {
+        foreach (var (former, _) in _byId.Where(entry => entry.Value.AccountId == account.Id || IsOver(entry.Value)).ToArray())
+            _byId.Remove(former);
+
+        var id = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
+        _byId[id] = new Session(account.Id, account.UserId, language) { LastUse = time.GetTimestamp() };
+        return id;
+    }
+
+    public Session? Find(string? id, long userId)
+    {
+        if (id is null || !_byId.TryGetValue(id, out var session) || session.UserId != userId || IsOver(session))
+            return null;
+
+        session.LastUse = time.GetTimestamp();
+        return session;
+    }
+
+    private bool IsOver(Session session) => time.GetElapsedTime(session.LastUse) > _longestSilence;
+}
+
+internal sealed record Session(string AccountId, long UserId, LanguageType Language)
+{
+    public long LastUse { get; set; }
+}

@@ -1,0 +1,63 @@
+using Microsoft.Data.Sqlite;
+
+namespace Qel.Server;
+
+/// <summary>The database. Each command is one transaction.</summary>
+internal sealed class Store : IDisposable
+{
+    private readonly SqliteConnection _connection;
+
+    private Store(SqliteConnection connection) => _connection = connection;
+
+    /// <summary>Opens the database, or the copy from the last start if it is damaged, and makes the next copy.</summary>
+    public static Store Open(string folder, Action<string> log)
+    {
+        var file = new DatabaseFile(Path.Combine(folder, "server.db"));
+        file.Restore(log);
+        var store = new Store(file.Connect());
+        store.Run("PRAGMA journal_mode = WAL");
+        store.Run("PRAGMA synchronous = NORMAL");
+        file.Copy(store._connection, log);
+        return store;
+    }
+
+    /// <summary>Keeps what <paramref name="work"/> writes only if it says that it succeeded.</summary>
+    public void Transact(Func<bool> work)
+    {
+        using var transaction = _connection.BeginTransaction();
+        if (work())
+            transaction.Commit();
+    }
+
+    /// <summary>The values stand for $0, $1 and so on.</summary>
+    public void Run(string sql, params ReadOnlySpan<object?> values)
+    {
+        using var command = Command(sql, values);
+        command.ExecuteNonQuery();
+    }
+
+    public long Number(string sql, params ReadOnlySpan<object?> values)
+    {
+        using var command = Command(sql, values);
+        return (long)command.ExecuteScalar()!;
+    }
+
+    /// <summary>The first row, if there is one.</summary>
+    public T? Find<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values) where T : class
+    {
+        using var command = Command(sql, values);
+        using var reader = command.ExecuteReader();
+        return reader.Read() ? read(reader) : null;
+    }
+
+    public void Dispose() => _connection.Dispose();
+
+    private SqliteCommand Command(string sql, ReadOnlySpan<object?> values)
+    {
+        var command = _connection.CreateCommand();
+        command.CommandText = sql;
+        for (var i = 0; i < values.Length; i++)
+            command.Parameters.AddWithValue($"${i}", values[i] ?? DBNull.Value);
+        return command;
+    }
+}

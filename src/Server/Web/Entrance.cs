@@ -1,0 +1,78 @@
+using Microsoft.AspNetCore.Http;
+using Qel.Shared.ServerDef;
+
+namespace Qel.Server;
+
+/// <summary>Takes commands in over HTTPS. Their path says nothing: the body tells which command it is.</summary>
+internal sealed class Entrance(Peer peer)
+{
+    public const int LargestBody = 1 << 20;
+
+    // Clients take a reply of any other type for a notice, letter by letter.
+    private const string CommandType = "application/x-msgpack";
+    private const string NoticeType = "application/json";
+
+    private static readonly byte[] _maintenance = Records.ToJson(new MaintenanceMassages
+    {
+        Messages =
+        [
+            new() { Lang = "ja", Msg = "ただいまメンテナンス中です。\nしばらくしてからあそびにきてください。" },
+            new() { Lang = "en", Msg = "We're tidying up.\nPlease come back in a little while." },
+        ],
+    });
+
+    private readonly Dispatch _dispatch = new(peer);
+
+    /// <summary>Refuses web pages of others, which a browser on this machine would let ask too.</summary>
+    public static Task KeepOut(HttpContext context, RequestDelegate next)
+    {
+        var request = context.Request;
+        if (!request.Headers.ContainsKey("Origin") && request.Host.Host is "127.0.0.1" or "localhost")
+            return next(context);
+
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return Task.CompletedTask;
+    }
+
+    public Task Serve(HttpContext context)
+    {
+        if (HttpMethods.IsPost(context.Request.Method))
+            return Command(context);
+        if (LegalDocuments.Find(context.Request) is { } document)
+            return Write(context.Response, NoticeType, document);
+
+        context.Response.StatusCode = StatusCodes.Status404NotFound;
+        return Task.CompletedTask;
+    }
+
+    private async Task Command(HttpContext context)
+    {
+        var body = await Read(context.Request);
+        if (peer.Options.Service == ServiceState.Maintenance)
+            await Write(context.Response, NoticeType, _maintenance);
+        else
+            await Write(context.Response, CommandType, _dispatch.Answer(body, context.Request.Headers["AppVersion"]));
+    }
+
+    /// <summary>A body that is too long or breaks off counts as empty.</summary>
+    private static async Task<byte[]> Read(HttpRequest request)
+    {
+        try
+        {
+            using var body = new MemoryStream();
+            await request.Body.CopyToAsync(body, request.HttpContext.RequestAborted);
+            return body.ToArray();
+        }
+        catch (IOException)
+        {
+            return [];
+        }
+    }
+
+    private static Task Write(HttpResponse response, string type, byte[] body)
+    {
+        response.ContentType = type;
+        response.ContentLength = body.Length;
+        return response.Body.WriteAsync(body).AsTask();
+    }
+}

@@ -1,0 +1,82 @@
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server.Tests;
+
+/// <summary>Accounts are neither doubled nor lost, whatever happens on the way.</summary>
+public sealed class AccountTests(World world) : IClassFixture<World>
+{
+    [Fact]
+    public async Task The_same_request_again_does_nothing_again()
+    {
+        var device = new Device(world);
+        var registration = device.Pack(new ProtocolCmdRegisterUserRequest());
+        Assert.Equal(await device.Post(registration), await device.Post(registration));
+
+        device = await Device.Enter(world);
+        await SetName(device, "Player");
+        await SetName(device, "Alice");
+        var renaming = device.Pack(new ProtocolCmdAppSetUserNameRequest { Name = "Bob" });
+        await Task.WhenAll(device.Post(renaming), device.Post(renaming), device.Post(renaming));
+        Assert.Equal(2, (await device.Fetch()).RemainSetNameCount);
+    }
+
+    [Theory]
+    [InlineData("", -1)]
+    [InlineData("  ", -1)]
+    [InlineData("12345678", 1)]
+    [InlineData("123456789", -1)]
+    [InlineData("a\nb", -1)]
+    [InlineData("プレイヤー", 1)]
+    public async Task Names_are_checked(string name, int code) => Assert.Equal(code, await SetName(await Device.Enter(world), name));
+
+    [Fact]
+    public async Task Three_renamings_are_allowed_after_the_first_own_name()
+    {
+        var device = await Device.Enter(world);
+        string[] names = ["Player", "Own", "One", "Two", "Three"];
+        foreach (var name in names)
+            Assert.Equal(1, await SetName(device, name));
+        Assert.Equal(-1, await SetName(device, "Four"));
+        Assert.Equal("Three", (await device.Fetch()).DisplayData!.UserName);
+    }
+
+    [Fact]
+    public async Task A_player_moves_to_another_device()
+    {
+        var old = await Device.Enter(world);
+        await SetName(old, "Alice");
+        Assert.Equal(1, await old.SetTransferPassword("secret12"));
+
+        var next = await Device.Enter(world);
+        Assert.Equal(-114, (await next.Move(old.TransferId, "secret13")).ResCode);
+        var moved = await next.Move($" {old.TransferId!.ToLowerInvariant()} ", "secret12");
+        (next.AccountId, next.Uuid) = (moved.AccountId, moved.Uuid);
+        await next.LogIn();
+        Assert.Equal("Alice", (await next.Fetch()).DisplayData!.UserName);
+
+        // The old device is out, and the password is used up.
+        Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await old.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ResCode);
+        Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await old.LogIn()).ResCode);
+        Assert.Equal(-114, (await old.Move(old.TransferId, "secret12")).ResCode);
+    }
+
+    [Theory]
+    [InlineData("12345", -110)]
+    [InlineData("1234567890123", -111)]
+    [InlineData("secret 12", -1)]
+    public async Task Transfer_passwords_are_checked(string password, int code) =>
+        Assert.Equal(code, await (await Device.Enter(world)).SetTransferPassword(password));
+
+    [Fact]
+    public async Task A_stolen_id_opens_nothing()
+    {
+        var device = await Device.Enter(world);
+        var thief = new Device(world) { AccountId = device.AccountId, Uuid = "0123456789ABCDEF0123456789ABCDEF" };
+        Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await thief.LogIn()).ResCode);
+        Assert.Null(thief.SessionId);
+    }
+
+    private static async Task<int> SetName(Device device, string name) =>
+        (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode;
+}

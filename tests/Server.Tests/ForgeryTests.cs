@@ -1,0 +1,105 @@
+using MessagePack;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server.Tests;
+
+/// <summary>Whatever arrives gets a reply that a client can read, and moves nothing that isn't the sender's.</summary>
+public sealed class ForgeryTests(World world) : IClassFixture<World>
+{
+    private static readonly Type[] _requests =
+    [
+        .. typeof(CommandAttribute).Assembly.GetTypes().Where(type =>
+            type.IsDefined(typeof(CommandAttribute), inherit: false) && type.IsAssignableTo(typeof(IProtocolCommonRequest))),
+    ];
+
+    [Fact]
+    public async Task Every_request_gets_a_reply_of_its_type()
+    {
+        var device = await Device.Enter(world);
+        foreach (var type in _requests)
+        {
+            var message = device.Pack((IProtocolCommonRequest)Activator.CreateInstance(type)!);
+            var (id, plain) = Records.Open(message, int.MaxValue);
+            Assert.Equal(id + Math.Sign(id), Records.Open(await device.Post(message), int.MaxValue).Id);
+
+            // The record is cut off, or something else stands in its place.
+            Assert.Equal(id + Math.Sign(id), Records.Open(await device.Post(plain[..^1]), int.MaxValue).Id);
+            Assert.Equal(id + Math.Sign(id), Records.Open(await device.Post([.. Head(id), 0xA3, 0x61, 0x62, 0x63]), int.MaxValue).Id);
+        }
+        Assert.Empty(world.Faults);
+    }
+
+    [Fact]
+    public async Task Damaged_and_forged_requests_change_nothing()
+    {
+        var random = new Random(7);
+        var device = await Device.Enter(world);
+        var before = Records.PackPlain(await device.Fetch());
+        var forger = new Device(world) { UserId = device.UserId, SessionId = device.SessionId![..^1] + (device.SessionId[^1] == '0' ? '1' : '0') };
+        for (var i = 0; i < 1000; i++)
+        {
+            var request = (IProtocolCommonRequest)Activator.CreateInstance(_requests[random.Next(_requests.Length)])!;
+            if (request is ProtocolCmdAppSetUserNameRequest name)
+                name.Name = "Thief";
+            var message = Records.Open(forger.Pack(request), int.MaxValue).Plain;
+            for (var damage = i % 4; damage > 0; damage--)
+                message[random.Next(message.Length)] = (byte)random.Next(256);
+            Assert.NotEmpty(await forger.Post(message));
+        }
+
+        Assert.Equal(before, Records.PackPlain(await device.Fetch()));
+        Assert.Empty(world.Faults);
+    }
+
+    public static TheoryData<string, byte[]> Bombs => new()
+    {
+        { "nothing", [] },
+        { "2 GB from a few bytes", [0xC9, 0, 0, 0, 6, 99, 0xD2, 0x7F, 0xFF, 0xFF, 0xFF, 0] },
+        { "a million lists in each other", [.. Head(2007), 0x81, 0xA1, 0x78, .. Enumerable.Repeat((byte)0x91, 1_000_000), 0xC0] },
+    };
+
+    [Theory]
+    [MemberData(nameof(Bombs), DisableDiscoveryEnumeration = true)]
+    public async Task Bombs_are_refused(string what, byte[] message)
+    {
+        var reply = Device.Read(await new Device(world).Post(message));
+        Assert.True(reply.ResCode < 0, what);
+        Assert.Empty(world.Faults);
+    }
+
+    [Fact]
+    public async Task Endless_requests_are_cut_off()
+    {
+        using var content = new ByteArrayContent(new byte[20 << 20]);
+        var sending = world.Http.PostAsync("/", content);
+        Assert.Same(sending, await Task.WhenAny(sending, Task.Delay(TimeSpan.FromSeconds(10))));
+        Assert.Equal(1, (await new Device(world).Ask<ProtocolCmdResponse>(new ProtocolCmdRequest())).ResCode);
+    }
+
+    [Theory]
+    [InlineData("Origin", "https://example.org")]
+    [InlineData("Host", "example.org")] // a name that its owner points to this machine
+    public async Task Pages_of_others_are_kept_out(string header, string value)
+    {
+        using var careless = new HttpClient(new HttpClientHandler
+        {
+            ServerCertificateCustomValidationCallback = HttpClientHandler.DangerousAcceptAnyServerCertificateValidator,
+        });
+        using var request = new HttpRequestMessage(HttpMethod.Get, new Uri(world.Host.Addresses.Pages, "support/En/help.html"))
+        {
+            Headers = { { header, value } },
+        };
+        Assert.Equal(403, (int)(await careless.SendAsync(request)).StatusCode);
+    }
+
+    /// <summary>The begin of a message, up to its record.</summary>
+    private static byte[] Head(int id)
+    {
+        var buffer = new System.Buffers.ArrayBufferWriter<byte>();
+        var writer = new MessagePackWriter(buffer);
+        writer.WriteArrayHeader(2);
+        writer.Write(id);
+        writer.Flush();
+        return buffer.WrittenSpan.ToArray();
+    }
+}

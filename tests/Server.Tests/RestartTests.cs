@@ -1,0 +1,74 @@
+namespace Qel.Server.Tests;
+
+/// <summary>The player's game survives what happens to files and clocks.</summary>
+public sealed class RestartTests : IAsyncLifetime
+{
+    private readonly World _world = new();
+
+    public Task InitializeAsync() => _world.InitializeAsync();
+
+    public Task DisposeAsync() => _world.DisposeAsync();
+
+    [Theory]
+    [InlineData("nothing")]
+    [InlineData("server.db", true)]
+    [InlineData("server.db", false)]
+    [InlineData("server.db.copy", true)]
+    [InlineData("certificate.pfx", true)]
+    [InlineData("certificate.pfx", false)]
+    [InlineData("certificate.pem", false)]
+    public async Task A_damaged_or_missing_file_costs_nobody_the_account(string file, bool isDamaged = false)
+    {
+        var device = await Device.Enter(_world);
+        await _world.Restart(); // copies the database
+        var path = Path.Combine(_world.Options.DataFolder, file);
+        await _world.Restart(() =>
+        {
+            if (isDamaged)
+                File.WriteAllBytes(path, [.. File.ReadAllBytes(path).Select((value, place) => place % 100 < 50 ? value : (byte)~value)]);
+            else
+                File.Delete(path);
+        });
+
+        var former = device.UserId;
+        Assert.Empty((await device.LogIn()).Messages!);
+        Assert.Equal(former, device.UserId);
+    }
+
+    [Fact]
+    public async Task Without_any_database_the_player_begins_anew()
+    {
+        var device = await Device.Enter(_world);
+        await _world.Restart(() =>
+        {
+            foreach (var file in Directory.GetFiles(_world.Options.DataFolder, "server.db*"))
+                File.WriteAllText(file, "This was a database.");
+        });
+
+        var login = await device.LogIn();
+        Assert.Equal(1, login.ResCode);
+        Assert.Single(login.Messages!);
+        Assert.Equal(1, (await device.LogIn()).ResCode);
+    }
+
+    [Fact]
+    public async Task A_clock_set_back_a_day_changes_nothing()
+    {
+        var device = await Device.Enter(_world);
+        await _world.Restart(() => _world.Options = _world.Options with { DaysAhead = -1 });
+        var former = device.UserId;
+        await device.LogIn();
+        Assert.Equal(former, (await device.Fetch()).DisplayData!.UserId);
+    }
+
+    [Fact]
+    public async Task A_second_server_is_told_that_the_folder_is_taken() =>
+        await Assert.ThrowsAsync<DataFolderInUseException>(() => PeerHost.StartAsync(_world.Options));
+
+    [Fact]
+    public void Only_the_owner_reads_the_key()
+    {
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(_world.Options.DataFolder, "certificate.pfx")));
+    }
+}

@@ -1,0 +1,66 @@
+using System.Security.Cryptography.X509Certificates;
+using Qel.Shared.Master;
+
+namespace Qel.Server.Tests;
+
+/// <summary>A server on a data folder of its own, which outlives restarts.</summary>
+public sealed class World : IAsyncLifetime
+{
+    private readonly List<string> _faults = [];
+    private PeerHost? _host;
+
+    public World() => Options = new PeerOptions
+    {
+        DataFolder = Directory.CreateTempSubdirectory("server-").FullName,
+        Tables = () => [Table("MstCardRecord", "1"), Table("MstTowerRecord", "7")],
+        NewPlayer = () => new() { DisplayData = new() { UserName = "Nobody", LeagueId = 1, Level = 1 } },
+        Log = _faults.Add,
+    };
+
+    public PeerOptions Options { get; set; }
+
+    public PeerHost Host => _host!;
+
+    /// <summary>What the server says about itself.</summary>
+    public IReadOnlyList<string> Faults => _faults;
+
+    public HttpClient Http { get; private set; } = null!;
+
+    public async Task InitializeAsync()
+    {
+        _host = await PeerHost.StartAsync(Options);
+        Http = new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = TrustOnly(Host.CertificateFile) } })
+        {
+            BaseAddress = Host.Addresses.Game,
+        };
+    }
+
+    /// <summary>Starts the server again, after a change to its files or options.</summary>
+    public async Task Restart(Action? change = null)
+    {
+        await Stop();
+        change?.Invoke();
+        await InitializeAsync();
+    }
+
+    public async Task DisposeAsync()
+    {
+        await Stop();
+        Directory.Delete(Options.DataFolder, recursive: true);
+    }
+
+    private async Task Stop()
+    {
+        Http.Dispose();
+        await Host.DisposeAsync();
+    }
+
+    private static X509ChainPolicy TrustOnly(string certificateFile)
+    {
+        var policy = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
+        policy.CustomTrustStore.ImportFromPemFile(certificateFile);
+        return policy;
+    }
+
+    private static MasterTable Table(string name, string version) => new() { RecordTypeName = name, Version = version, PackedArray = [0x90] };
+}
