@@ -14,7 +14,7 @@ public sealed partial class BookTable
     private readonly Panel _world;
     private readonly PictureBook _book = new();
     private readonly Image _branch = new(BookArt.Branch) { Anchor = Anchor.UpperLeft, X = -60, Y = 50, Width = 1216, Height = 736, IsTarget = false };
-    private readonly Image _nextPage;
+    private readonly Image _nextPage = new(Inks.Paper) { Stretch = 0, IsTarget = false };
     private readonly Leaf _lastPage = new() { Stretch = 0, IsTarget = false };
     private readonly Leaf _lastPageBack = new() { Stretch = 0, IsTarget = false, IsBack = true, Color = Inks.PaperLow };
     private bool _gaugeShown;
@@ -40,7 +40,8 @@ public sealed partial class BookTable
                 _book, _branch,
             ],
         };
-        _nextPage = new Image(Inks.Paper) { Stretch = 0, IsTarget = false, Children = [_lastPage, _lastPageBack] };
+        foreach (var part in new Element[] { MakeWanderer(), _lastPage, _lastPageBack })
+            part.SceneObject.SetParent(_nextPage.SceneObject);
         _nextPage.SceneObject.SetActive(false);
         Children = [_world, Lettering, Front, _nextPage];
     }
@@ -53,10 +54,20 @@ public sealed partial class BookTable
         return thing;
     }
 
+    /// <summary>Somebody who was pressed between the pages and walks on.</summary>
+    private static Panel MakeWanderer()
+    {
+        var walk = new Clip((pose, t) => pose.Move(1400 * t - 700, 26 * MathF.Sin(t * 14)), 9) { Wrap = WrapMode.Loop };
+        var step = Motions.Hop(5, 0.3f) with { Wrap = WrapMode.Loop };
+        return new Panel { With = [new ClipPlayer { Clips = [walk] }], Children = [new Image(BookArt.Ladybird) { Width = 90, Height = 66, IsTarget = false, With = [new ClipPlayer { Clips = [step] }] }] };
+    }
+
     private void Arrange()
     {
         var sway = (float)(Time.RealNow % 1000);
         _branch.Transform.LocalEulerAngles = new(0, 0, 2.2f * MathF.Sin(sway * 0.9f) + 0.8f * MathF.Sin(sway * 2.3f));
+        // Nobody reads well under leaves.
+        _branch.Color = Color.White with { A = 1 - 0.6f * _book.Open };
         _alive = Math.Clamp(_alive + (_isLiving ? 4 : -4) * Time.Delta, 0, 1);
         _gaugeSize = Math.Clamp(_gaugeSize + (_gaugeShown ? 5 : -5) * Time.Delta, 0, 1);
         _book.Gauge.Transform.LocalScale = new(Ease.Out(_gaugeSize));

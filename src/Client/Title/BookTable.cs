@@ -94,7 +94,7 @@ public sealed partial class BookTable : Canvas
         SceneObject.Destroy();
     }
 
-    protected override void OnUpdate() => Arrange();
+    protected override void OnLateUpdate() => Arrange();
 
     protected override void OnDestroyed() => _cover.Destroy();
 

@@ -34,7 +34,7 @@ public sealed class Lettering : Element
     private AnimatorStates MakeStates() => new()
     {
         Start = "Wait",
-        ["Wait"] = Motions.Hidden,
+        ["Wait"] = Motions.Together([.. _letters.Append(_line).Select(part => Motions.Hidden.On(part))]),
         ["In"] = Motions.Together([.. _letters.Select((letter, i) => Fall.Delay(0.16f * i).On(letter)), Motions.Grow(0.35f).Delay(0.75f).On(_line)]),
         ["Loop"] = Motions.Together([.. _letters.Select((letter, i) => Wave(i).On(letter))]),
         ["Out"] = Motions.Together([.. _letters.Select((letter, i) => Motions.Hop(26, 0.4f).Delay(0.07f * i).On(letter))]),

@@ -7,7 +7,7 @@ namespace Qel.Content.Scenery;
 /// <summary>The meadow of the title, made for eyes that stand low: trees to both sides, hills and a castle far behind.</summary>
 internal static class Meadow
 {
-    private const uint Grass = 0x74C65A;
+    private const uint Grass = 0x5AA94A;
 
     /// <summary>Fineness of what is this near.</summary>
     private const float Detail = 1.8f;
@@ -38,7 +38,7 @@ internal static class Meadow
         for (var i = 0; i < 44; i++)
         {
             var (x, z, size) = (44 * random.NextSingle() - 22, 34 * random.NextSingle() - 9, 1 + 2.2f * random.NextSingle());
-            collage.AddPatch(i % 2 == 0 ? 0x69BA50u : 0x82D067u, x, 0.004f + i * 0.0006f, z, size * 1.7f, size * 0.55f);
+            collage.AddPatch(i % 2 == 0 ? 0x519E43u : 0x66B553u, x, 0.004f + i * 0.0006f, z, size * 1.7f, size * 0.55f);
         }
 
         collage.Add(Hills, 0, 0, leans: false);
@@ -84,6 +84,6 @@ internal static class Meadow
     private static void Cloud(Clay clay, float y, float size)
     {
         foreach (var (x, up, radius) in new[] { (-4f, 0f, 2.3f), (-1.4f, 1.3f, 3), (2, 0.9f, 2.6f), (4.6f, -0.1f, 1.9f), (0.4f, -0.5f, 2.6f) })
-            clay.Ball(0xFFFFFF | Paint.Bare | Paint.Glow, V(x * size, y + up * size, 0), V(radius, radius * 0.82f, 1) * size);
+            clay.Ball(0xFFFFFF | Paint.Bare, V(x * size, y + up * size, 0), V(radius, radius * 0.82f, 1) * size);
     }
 }

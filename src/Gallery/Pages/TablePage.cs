@@ -19,26 +19,44 @@ internal static class TablePage
     private sealed class Buttons : Canvas
     {
         private readonly BookTable _table;
+        private readonly RatingCard _card = new();
+        private readonly StartPrompt _prompt = new();
+        private readonly Board _question = new("Question", WindowLook.Book)
+        {
+            Width = 600, Height = 360,
+            Page = new Panel
+            {
+                Children =
+                [
+                    new Label("なかまの うごきは、ときどき かわります。\nそれでも いいですか？") { Font = Fonts.Lead, Y = 50, Alignment = Anchor.MiddleCenter },
+                    new OvButton("はい", ButtonLook.Gold) { Y = -76, Width = 250, Height = 68 },
+                ],
+            },
+        };
 
         public Buttons(BookTable table)
         {
             _table = table;
             SceneObject.Add<OvCanvasScaler>();
+            _question.SceneObject.SetParent(table.Page.SceneObject);
+            _card.SceneObject.SetParent(table.Page.SceneObject);
+            _prompt.SceneObject.SetParent(table.Front.SceneObject);
+            _question.SceneObject.SetActive(false);
             Children =
             [
-                new Row
+                new Column
                 {
-                    Anchor = Anchor.LowerCenter, Y = 8, Gap = 8,
+                    Anchor = Anchor.MiddleLeft, X = 8, Gap = 6,
                     Children =
                     [
-                        Play("Gauge", Fill), Play("Logo", ShowLogo), Play("Page", table.TurnPage), Play("Close", table.CloseBook),
-                        Play("Title", table.ShowTitle), Play("Greet", Greet), Play("Open", table.OpenBook),
+                        Play("Gauge", Fill), Play("Logo", ShowLogo), Play("Question", Ask), Play("Rating", ShowRating),
+                        Play("Close", table.CloseBook), Play("Title", ShowTitle), Play("Tap", Tap), Play("Open", table.OpenBook),
                     ],
                 },
             ];
         }
 
-        private OvButton Play(string name, Func<IEnumerator> show) => new(name, ButtonLook.Sky, () => StartRoutine(show())) { Width = 110, Height = 52 };
+        private OvButton Play(string name, Func<IEnumerator> show) => new(name, ButtonLook.Sky, () => StartRoutine(show())) { Width = 110, Height = 48 };
 
         private IEnumerator Fill()
         {
@@ -54,11 +72,35 @@ internal static class TablePage
         private IEnumerator ShowLogo()
         {
             _table.Lettering.Animator.SetTrigger("Begin");
-            yield break;
+            yield return Wait.Seconds(2.5f);
+            _table.Lettering.Animator.SetTrigger("End");
         }
 
-        private IEnumerator Greet()
+        private IEnumerator Ask()
         {
+            _question.SceneObject.SetActive(false);
+            yield return _table.TurnPage();
+            _question.SceneObject.SetActive(true);
+        }
+
+        private IEnumerator ShowRating()
+        {
+            _question.SceneObject.SetActive(false);
+            yield return _table.TurnPage();
+            _card.Animator.SetTrigger("Begin");
+            yield return Wait.Seconds(2.5f);
+            _card.Animator.SetTrigger("End");
+        }
+
+        private IEnumerator ShowTitle()
+        {
+            yield return _table.ShowTitle();
+            _prompt.Animator.Play("in", 0);
+        }
+
+        private IEnumerator Tap()
+        {
+            _prompt.Animator.Play("out", 0);
             _table.Greet();
             yield break;
         }

@@ -35,8 +35,6 @@ internal static class Volume
         Brush.Outline(canvas, page, Tint.PaperLine.Shade(), 1.2f);
         Brush.Fill(canvas, page, Tint.Paper);
         canvas.ClipPath(page, antialias: true);
-        using var border = Brush.Round(86, 34, Wide - 138, Tall - 76, 16);
-        Brush.Stroke(canvas, border, Tint.PaperLine, 2.5f);
         foreach (var (right, down) in new[] { (1, 1), (1, -1), (-1, 1), (-1, -1) })
             PaintSprig(canvas, right > 0 ? Wide - 62 : 96, down > 0 ? 44 : Tall - 52, right, down);
         PaintFold(canvas);
@@ -134,7 +132,6 @@ internal static class Volume
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(right, down);
-        canvas.Flat("M-40,-26 L26,-26 L26,40 Z", Tint.Paper);
         canvas.Draw("M-62,2 Q-14,-10 0,0 Q10,14 -2,62", Tint.Leaf, 4);
         canvas.Flat("M-40,0 q-2,-18 -20,-20 q2,20 20,20 Z M-30,-4 q4,14 20,16 q-2,-16 -20,-16 Z M0,34 q14,-4 16,-20 q-16,2 -16,20 Z M2,44 q-16,-4 -18,-20 q16,4 18,20 Z", Tint.Leaf);
         foreach (var i in new[] { 0, 1, 2, 3, 4 })
