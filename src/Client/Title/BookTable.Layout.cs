@@ -6,8 +6,10 @@ public sealed partial class BookTable
     /// <summary>Below all that other parts of the game show.</summary>
     private const int Order = -100;
 
-    /// <summary>The letters on the cover, measured by those of the title.</summary>
+    // The letters on the cover and before the title.
     private const float SmallLetters = 0.6f;
+
+    private const float LargeLetters = 0.95f;
 
     private static readonly Vector2 _lettersOnCover = new(18, 70);
 
@@ -67,7 +69,7 @@ public sealed partial class BookTable
         var sway = (float)(Time.RealNow % 1000);
         _branch.Transform.LocalEulerAngles = new(0, 0, 2.2f * MathF.Sin(sway * 0.9f) + 0.8f * MathF.Sin(sway * 2.3f));
         // Nobody reads well under leaves.
-        _branch.Color = Color.White with { A = 1 - 0.6f * _book.Open };
+        _branch.Color = Color.White with { A = 1 - 0.75f * _book.Open };
         _alive = Math.Clamp(_alive + (_isLiving ? 4 : -4) * Time.Delta, 0, 1);
         _gaugeSize = Math.Clamp(_gaugeSize + (_gaugeShown ? 5 : -5) * Time.Delta, 0, 1);
         _book.Gauge.Transform.LocalScale = new(Ease.Out(_gaugeSize));
@@ -87,8 +89,8 @@ public sealed partial class BookTable
         var fold = MathF.Max(0, MathF.Cos(_book.Open * MathF.PI));
         var hinge = -_book.Width / 2;
         var onCover = _lettersOnCover with { X = hinge + (_lettersOnCover.X - hinge) * fold };
-        var size = SmallLetters + (1 - SmallLetters) * _near;
+        var size = SmallLetters + (LargeLetters - SmallLetters) * _near;
         Lettering.Transform.LocalScale = new(size * fold, size, 1);
-        Lettering.Rect.AnchoredPosition = Vector2.Lerp(onCover, new(0, Rect.Size.Y / 2 - 190), _near);
+        Lettering.Rect.AnchoredPosition = Vector2.Lerp(onCover, new(0, Rect.Size.Y / 2 - 178), _near);
     }
 }

@@ -14,6 +14,7 @@ public sealed class PictureBook : Element
     private readonly RawImage _view = new(BookArt.CoverView.Texture) { IsTarget = false };
     private readonly RawImage _living = new() { IsTarget = false };
     private readonly Image _frame = new(BookArt.CoverFrame) { IsTarget = false };
+    private readonly Image _inner;
     private readonly Leaf _leaf = MakeLeaf(isBack: false);
     private readonly Leaf _leafBack = MakeLeaf(isBack: true);
 
@@ -21,12 +22,12 @@ public sealed class PictureBook : Element
     {
         (Width, Height) = (Wide, Tall);
         _front = new Panel { Width = Wide, Height = Tall, Children = [new Image(BookArt.Cover) { Stretch = 0, IsTarget = false }, _view, _living, _frame, Gauge] };
+        _inner = new Image(BookArt.BookPage) { Stretch = 0, IsTarget = false, Children = [Page] };
         Children =
         [
             new Image(BookArt.Bookmark) { Anchor = Anchor.LowerRight, X = -110, Y = -46, Width = 34, Height = 120, IsTarget = false },
             new Image(BookArt.BookBlock) { Stretch = 0, IsTarget = false },
-            new Image(BookArt.BookPage) { Stretch = 0, IsTarget = false },
-            Page, _leaf, _leafBack, _inside, _front,
+            _inner, _leaf, _leafBack, _inside, _front,
         ];
         _inside.SetNativeSize();
         // Both sides of the cover turn around the spine.
@@ -55,6 +56,7 @@ public sealed class PictureBook : Element
             field = value;
             var width = MathF.Cos(value * MathF.PI);
             _front.SceneObject.SetActive(width > 0);
+            _inner.SceneObject.SetActive(value > 0);
             _inside.SceneObject.SetActive(width < 0);
             // It comes nearer while it stands.
             var height = 1 + 0.12f * MathF.Sin(value * MathF.PI);
@@ -87,6 +89,8 @@ public sealed class PictureBook : Element
     /// <summary>The cover's picture begins to live.</summary>
     public void ShowLiving(Texture picture, float alpha)
     {
+        _living.SceneObject.SetActive(alpha > 0);
+        _view.SceneObject.SetActive(alpha < 1);
         _living.Picture = picture;
         _living.Color = Color.White with { A = alpha };
     }

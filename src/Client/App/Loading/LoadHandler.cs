@@ -49,15 +49,22 @@ public sealed class LoadHandler : Component
 
         var assets = AssetManager.Instance;
         assets.LoadError = LoadError;
-        assets.LoadSelectors.Clear();
-        assets.LoadSelectors.Add(new AssetBundleLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
-        assets.LoadSelectors.Add(new CueLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
-        StartRoutine(WaitForAssetBundleList());
+        // Those that build templates stay before these.
+        assets.LoadSelectors.RemoveAll(selector => selector is DefaultLoadSelector or CueLoadSelector);
+        assets.LoadSelectors.InsertRange(0,
+        [
+            new AssetBundleLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles },
+            new CueLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles },
+        ]);
+        AssetBundleManager.Instance.LoadError = BundleDownloadError;
+        GameSetting.ContentOfLanguage = LoadBundleList;
+        StartRoutine(LoadBundleList());
     }
 
-    private IEnumerator WaitForAssetBundleList()
+    protected override void OnDestroyed() => GameSetting.ContentOfLanguage = null;
+
+    private static IEnumerator LoadBundleList()
     {
-        AssetBundleManager.Instance.LoadError = BundleDownloadError;
         ResetAssetBundlePath();
         yield return AssetBundleManager.Instance.LoadBundleList();
     }
