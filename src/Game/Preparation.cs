@@ -16,9 +16,11 @@ internal static class Preparation
             return;
         }
 
-        var opening = Task.Run(workshop.Open);
         var table = new BookTable();
         Scenes.Place(table.SceneObject);
+        // The first picture needn't share the processor.
+        Runner.Step();
+        var opening = Task.Run(workshop.Open);
         while (!opening.Wait(millisecondsTimeout: 1000 / Time.FrameRate) && !Platform.IsEnding)
         {
             table.Progress = workshop.Progress;
