@@ -18,7 +18,7 @@ public abstract class World : IDisposable
         Assets.Clear();
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         GameLoop.Reset();
         Assets.Clear();
