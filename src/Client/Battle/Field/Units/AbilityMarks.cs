@@ -10,10 +10,10 @@ internal sealed class AbilityMarks(UnitBase unit)
 
     private Vector3 OnGround => unit.Transform.Position with { Y = NearGround };
 
-    /// <summary>The unit arrives. Answers with the tower that it greets, if any.</summary>
-    public TowerBase? ShowArrival()
+    /// <summary>The unit arrives. Answers with the place of the tower that it greets, if any.</summary>
+    public Vector3? ShowArrival()
     {
-        TowerBase? greeted = null;
+        Vector3? greeted = null;
         foreach (var ability in Abilities(MstAbilityTypeEnum.AB_TYPE_DEPLOYEFFECT))
         {
             if (BattleMaster.Get<MstAbilityDeployeffectRecord>(ability.RefId) is not { } both)
@@ -91,7 +91,7 @@ internal sealed class AbilityMarks(UnitBase unit)
     }
 
     /// <summary>A greeting flies to the nearest own tower.</summary>
-    private TowerBase? GreetTower(long id)
+    private Vector3? GreetTower(long id)
     {
         if (BattleMaster.Get<MstAbilityRecord>(id) is not { Type: MstAbilityTypeEnum.AB_TYPE_BUFF } ability
             || BattleMaster.Get<MstAbilityBuffRecord>(ability.RefId) is not { Value: "AB_BUFF_TRUMPET" })
@@ -106,7 +106,7 @@ internal sealed class AbilityMarks(UnitBase unit)
 
         BattleEffectMove.CreateEffectMoveAutoDestroy(
             "be_Koumei_Bullet_a", unit.GetAttackPos(), nearest.GetAttackPos(), spd: 8, unit.Playertype, scale: 0.5f, sec: 10000);
-        return nearest;
+        return nearest.Transform.Position;
 
         float DistanceTo(TowerBase tower) => Vector3.Distance(tower.Transform.Position, unit.Transform.Position);
     }

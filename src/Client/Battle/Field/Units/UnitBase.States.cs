@@ -122,7 +122,7 @@ public partial class UnitBase
     {
         RotateEnable = false;
         if (_marks.ShowArrival() is { } tower)
-            LookAfterGreeting(tower);
+            LookAt(tower);
         EnterStartWaitStateEvent();
     }
 
@@ -239,10 +239,10 @@ public partial class UnitBase
         (UnitFlag, DamagedRangeFlag) = (_tgtUnitFlag, _tgtDamagedRangeFlag);
     }
 
-    private void LookAfterGreeting(TowerBase tower)
+    private void LookAt(Vector3 place)
     {
         RotateEnable = true;
-        TgtDirection = tower.Transform.Position - Transform.Position;
+        TgtDirection = place - Transform.Position;
         TurnTo(RotMode.TgtDirection, 180);
     }
 
