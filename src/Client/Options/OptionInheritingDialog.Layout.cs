@@ -8,7 +8,6 @@ public sealed partial class OptionInheritingDialog
 
     public OptionInheritingDialog(string transferId)
     {
-        (Width, Height) = (760, 540);
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center, Pack = Align.Center,
