@@ -36,7 +36,6 @@ public static class Recipes
         new("2D/Character/Stamp/*", Stickers.Stamps, Stickers.Stamp),
         new("2D/LoadingTips/*", TipPictures.Names, TipPictures.Make),
         new("2D/Interface", () => Sheet.Pack("Interface", Drawings.Of(typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud), typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices)))),
-        new("2D/Book", () => Sheet.Pack("Book", Drawings.Of(typeof(Table), typeof(Volume), typeof(Gauge), typeof(Lettering)))),
         new("2D/Battle/Battle01", BattleSheets.Battle01),
         new("2D/Battle/BattleSp01", BattleSheets.BattleSp01),
         new("3D/Effect/Dash", EffectPictures.MakeDash),

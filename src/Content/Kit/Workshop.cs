@@ -25,6 +25,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         var version = typeof(Workshop).Module.ModuleVersionId.ToString("N");
         foreach (var old in root.GetDirectories().Where(old => old.Name != version).OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions))
             TryDelete(old);
+        Assets.Add(new FirstPictures());
         Assets.Add(new ModelSource());
         Assets.Add(new EffectBook());
         return new Workshop(Recipes.All, Path.Combine(root.FullName, version));
