@@ -36,6 +36,8 @@ if (options.Publish is { } folder)
 
 if (options.Input is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
+if (options.IsGallery || options.Page is not null || options.Battles > 0)
+    Components.Find<BookTable>()?.Leave();
 if (options.IsGallery || options.Page is not null)
 {
     var gallery = new Gallery(options.Page);

@@ -1,5 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.AssetBundle;
+using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Client.Network;
 using Qel.Content.Kit;
