@@ -20,7 +20,6 @@ public sealed partial class BookTable
     private readonly Leaf _lastPage = new() { Stretch = 0, IsTarget = false };
     private readonly Leaf _lastPageBack = new() { Stretch = 0, IsTarget = false, IsBack = true, Color = Inks.PaperLow };
     private bool _gaugeShown;
-    private bool _isLiving;
     private float _alive;
     private float _gaugeSize;
 
@@ -70,12 +69,14 @@ public sealed partial class BookTable
         _branch.Transform.LocalEulerAngles = new(0, 0, 2.2f * MathF.Sin(sway * 0.9f) + 0.8f * MathF.Sin(sway * 2.3f));
         // Nobody reads well under leaves.
         _branch.Color = Color.White with { A = 1 - 0.75f * _book.Open };
-        _alive = Math.Clamp(_alive + (_isLiving ? 4 : -4) * Time.Delta, 0, 1);
+        _alive = Math.Clamp(_alive + (_field.IsAlive() ? 4 : -4) * Time.Delta, 0, 1);
         _gaugeSize = Math.Clamp(_gaugeSize + (_gaugeShown ? 5 : -5) * Time.Delta, 0, 1);
         _book.Gauge.Transform.LocalScale = new(Ease.Out(_gaugeSize));
         _book.FitPicture(Rect.Size.X / Rect.Size.Y);
         _book.ShowLiving(_cover, _alive);
         _world.SceneObject.SetActive(_near < 1);
+        if (_field.IsAlive())
+            _field.Camera.Target = _near < 1 ? _cover : null;
         ComeNearer();
     }
 

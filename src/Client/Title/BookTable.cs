@@ -52,6 +52,8 @@ public sealed partial class BookTable : Canvas
     /// <summary>Opens the book, or turns to its next page. Ends when the page can be read.</summary>
     public IEnumerator TurnPage()
     {
+        ShowNextPage(false);
+        yield return Move(_near, 0, NearSeconds, near => _near = near);
         if (_book.Open < 1)
             yield return Move(_book.Open, 1, CoverSeconds, open => _book.Open = open);
         else
@@ -66,16 +68,14 @@ public sealed partial class BookTable : Canvas
     /// <summary>The cover's picture comes alive and fills the screen. Ends when the friends begin to greet.</summary>
     public IEnumerator ShowTitle()
     {
+        ShowNextPage(false);
         Progress = 1;
         if (Lettering.Animator.State == "Wait")
             Lettering.Animator.SetTrigger("Begin");
         if (!_field.IsAlive())
             _field = Place(new LivingField());
-        (_field.Camera.Target, _isLiving) = (_cover, true);
-        if (_book.Open > 0)
-            yield return CloseBook();
+        yield return CloseBook();
         yield return Move(_near, 1, NearSeconds, near => _near = near);
-        _field.Camera.Target = null;
         Greet();
     }
 
@@ -92,11 +92,7 @@ public sealed partial class BookTable : Canvas
     {
         if (Device.IsOpen)
             _lastPage.Picture = Device.Read(Device.Frame);
-        _nextPage.SceneObject.SetActive(true);
-        if (_field.IsAlive())
-            _field.SceneObject.SetActive(false);
-        Lettering.SceneObject.SetActive(false);
-        Front.SceneObject.SetActive(false);
+        ShowNextPage(true);
         yield return Move(0, 1, TurnSeconds, turn => _lastPage.Turn = _lastPageBack.Turn = turn);
     }
 
@@ -119,6 +115,17 @@ public sealed partial class BookTable : Canvas
         return field;
     }
 
-    private Tween<float> Move(float from, float to, float seconds, Action<float> write) =>
-        new(from, to, seconds, write) { Owner = this, Ease = Ease.InOut };
+    /// <summary>What lies below the title. Whoever comes back finds the table as it was.</summary>
+    private void ShowNextPage(bool isShown)
+    {
+        _nextPage.SceneObject.SetActive(isShown);
+        Lettering.SceneObject.SetActive(!isShown);
+        Front.SceneObject.SetActive(!isShown);
+        if (_field.IsAlive())
+            _field.SceneObject.SetActive(!isShown);
+    }
+
+    /// <summary>Goes on to its end even if nobody waits for it any more.</summary>
+    private Tween<float>? Move(float from, float to, float seconds, Action<float> write) =>
+        from == to ? null : new(from, to, seconds, write) { Owner = this, Ease = Ease.InOut };
 }

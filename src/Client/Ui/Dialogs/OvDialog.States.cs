@@ -41,7 +41,7 @@ public sealed partial class OvDialog
     public void OnTapCloseCollision()
     {
         OnTapClose();
-        if (CheckState(State.ExecuteCallback) && Shown is { EnableCloseButton: true, EnableCloseCollision: true } && Audio.Se.IsInitialized)
+        if (CheckState(State.ExecuteCallback) && Shown is { EnableCloseButton: true, EnableCloseCollision: true })
             Audio.Se.Play(Audio.SeConstants.se_cancel);
     }
 

@@ -35,8 +35,7 @@ public static class BackKey
         if (!Push())
             return false;
 
-        if (Audio.Se.IsInitialized)
-            Audio.Se.Play(Audio.SeConstants.se_cancel);
+        Audio.Se.Play(Audio.SeConstants.se_cancel);
         callback?.Invoke();
         return true;
     }
