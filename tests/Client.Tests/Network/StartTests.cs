@@ -112,7 +112,7 @@ public sealed class StartTests : World, IDisposable
     private sealed class Words : IAssetSource
     {
         public static MstMessageRecord[] Messages { get; } =
-            [new() { Id = (long)MstMessageEnum.Yes, Jp = "はい" }, new() { Id = (long)MstMessageEnum.DownloadStart, Jp = "{0} MB" }];
+            [new() { Id = (long)MstMessageEnum.Yes, Jp = "はい" }, new() { Id = (long)MstMessageEnum.DownloadStart, Jp = "{0} MB", En = "{0} MB" }];
 
         public object? Load(string path) => path == "Master/Texts/mst_message" ? Records.ToJson(Messages) : null;
     }
