@@ -1,14 +1,17 @@
 using System.Diagnostics;
 using Qel.Engine;
+using Qel.Engine.Tests;
 
 // The client's services are static, as a process holds one client.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Qel.Client.Tests;
 
-/// <summary>A fresh, empty engine for each test.</summary>
+/// <summary>A fresh, empty engine for each test, which fails with what it didn't expect in the log.</summary>
 public abstract class World : IDisposable
 {
+    private readonly Complaints _complaints = new();
+
     /// <summary>Tests leave the player's own files alone.</summary>
     static World() => Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
 
@@ -23,7 +26,11 @@ public abstract class World : IDisposable
         GameLoop.Reset();
         Assets.Clear();
         GC.SuppressFinalize(this);
+        _complaints.Dispose();
     }
+
+    /// <summary>This will be logged as a warning or an error, so often.</summary>
+    protected void ExpectLog(string part, int times = 1) => _complaints.Expect(part, times);
 
     protected static void Step(int frames = 1)
     {
