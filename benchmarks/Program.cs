@@ -13,6 +13,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["simulation"] = SimulationBars.All,
     ["store"] = StoreBars.All,
     ["records"] = RecordBars.All,
+    ["server"] = ServerBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -12,7 +12,7 @@ internal sealed class Command
 {
     private static readonly Dictionary<Type, MethodInfo> _methods = (
         from family in typeof(Command).Assembly.GetTypes()
-        where family.Namespace == "Qel.Server.Commands"
+        where family is { Namespace: "Qel.Server.Commands", IsAbstract: true, IsSealed: true } // static
         from method in family.GetMethods(BindingFlags.Public | BindingFlags.Static)
         select method).ToDictionary(method => method.GetParameters()[1].ParameterType);
 

@@ -14,12 +14,10 @@ internal sealed class Dispatch(Peer peer)
     private const int LargestMessage = 16 << 20;
 
     private readonly FormerReplies _former = new(peer.Options.Time);
-    private readonly Lock _commands = new();
 
-    /// <summary>One command at a time.</summary>
     public byte[] Answer(byte[] message, string? clientVersion)
     {
-        lock (_commands)
+        lock (peer.Turn)
             return _former.GetOrAdd(message, () => Pack(Reply(message, clientVersion)));
     }
 

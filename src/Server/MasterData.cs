@@ -9,7 +9,18 @@ internal sealed class MasterData
 {
     private readonly Task<Content> _content;
 
-    public MasterData(Func<MasterTable[]> make) => _content = Task.Run(() => new Content(make()));
+    public MasterData(PeerOptions options) => _content = Task.Run(() =>
+    {
+        try
+        {
+            return new Content(options.Tables());
+        }
+        catch (Exception e)
+        {
+            options.Log($"There are no master tables, so nobody can play: {e}");
+            throw;
+        }
+    });
 
     /// <summary>Changes whenever a table does.</summary>
     public string Version => Loaded.Version;

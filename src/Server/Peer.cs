@@ -7,6 +7,9 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public Store Store => store;
 
+    /// <summary>Held by the command that runs. There is one at a time.</summary>
+    public Lock Turn { get; } = new();
+
     public Accounts Accounts { get; } = new(store);
 
     public Players Players { get; } = new(store);
@@ -15,10 +18,14 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public TransferTries TransferTries { get; } = new(options.Time);
 
-    public MasterData MasterData { get; } = new(options.Tables);
+    public MasterData MasterData { get; } = new(options);
 
     /// <summary>The only clock that counts.</summary>
     public DateTimeOffset Now => options.Time.GetUtcNow().AddDays(options.DaysAhead);
 
-    public void Dispose() => store.Dispose();
+    public void Dispose()
+    {
+        lock (Turn)
+            store.Dispose();
+    }
 }

@@ -1,7 +1,8 @@
 using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
-using Microsoft.Extensions.Logging;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 
 namespace Qel.Server;
 
@@ -26,7 +27,9 @@ public sealed class PeerHost : IAsyncDisposable
     public string CertificateFile => _folder.CertificateFile;
 
     /// <exception cref="DataFolderInUseException">Another game runs on the same data.</exception>
-    public static async Task<PeerHost> StartAsync(PeerOptions options)
+    public static Task<PeerHost> StartAsync(PeerOptions options) => Task.Run(() => Start(options));
+
+    private static async Task<PeerHost> Start(PeerOptions options)
     {
         var folder = DataFolder.Open(options.DataFolder);
         Peer? peer = null;
@@ -55,10 +58,10 @@ public sealed class PeerHost : IAsyncDisposable
 
     private static WebApplication Build(PeerOptions options, DataFolder folder, Peer peer)
     {
-        var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = folder.Path });
-        builder.Logging.ClearProviders();
-        builder.WebHost.UseKestrelHttpsConfiguration();
-        builder.WebHost.ConfigureKestrel(kestrel =>
+        // Empty, as settings of other servers on this machine are none of ours.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = folder.Path });
+        builder.Services.AddSingleton<IHostLifetime, GameLifetime>();
+        builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = Entrance.LargestBody;
@@ -72,5 +75,13 @@ public sealed class PeerHost : IAsyncDisposable
             web.UseBundles(bundles);
         web.Run(new Entrance(peer).Serve);
         return web;
+    }
+
+    /// <summary>The game decides when it ends. A host's usual lifetime would keep Ctrl+C from it.</summary>
+    private sealed class GameLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 }

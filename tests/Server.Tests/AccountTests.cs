@@ -46,11 +46,11 @@ public sealed class AccountTests(World world) : IClassFixture<World>
     {
         var old = await Device.Enter(world);
         await SetName(old, "Alice");
-        Assert.Equal(1, await SetPassword(old, "secret12"));
+        Assert.Equal(1, await old.SetTransferPassword("secret12"));
 
         var next = await Device.Enter(world);
-        Assert.Equal(-114, (await Move(next, old.TransferId!, "secret13")).ResCode);
-        var moved = await Move(next, $" {old.TransferId!.ToLowerInvariant()} ", "secret12");
+        Assert.Equal(-114, (await next.Move(old.TransferId, "secret13")).ResCode);
+        var moved = await next.Move($" {old.TransferId!.ToLowerInvariant()} ", "secret12");
         (next.AccountId, next.Uuid) = (moved.AccountId, moved.Uuid);
         await next.LogIn();
         Assert.Equal("Alice", (await next.Fetch()).DisplayData!.UserName);
@@ -58,7 +58,7 @@ public sealed class AccountTests(World world) : IClassFixture<World>
         // The old device is out, and the password is used up.
         Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await old.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ResCode);
         Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await old.LogIn()).ResCode);
-        Assert.Equal(-114, (await Move(old, old.TransferId, "secret12")).ResCode);
+        Assert.Equal(-114, (await old.Move(old.TransferId, "secret12")).ResCode);
     }
 
     [Theory]
@@ -66,17 +66,7 @@ public sealed class AccountTests(World world) : IClassFixture<World>
     [InlineData("1234567890123", -111)]
     [InlineData("secret 12", -1)]
     public async Task Transfer_passwords_are_checked(string password, int code) =>
-        Assert.Equal(code, await SetPassword(await Device.Enter(world), password));
-
-    [Fact]
-    public async Task Passwords_cant_be_guessed()
-    {
-        var old = await Device.Enter(world);
-        await SetPassword(old, "secret12");
-        for (var i = 0; i < 5; i++)
-            Assert.Equal(-114, (await Move(new Device(world), old.TransferId!, $"guess{i}")).ResCode);
-        Assert.Equal(-114, (await Move(new Device(world), old.TransferId!, "secret12")).ResCode);
-    }
+        Assert.Equal(code, await (await Device.Enter(world)).SetTransferPassword(password));
 
     [Fact]
     public async Task A_stolen_id_opens_nothing()
@@ -89,13 +79,4 @@ public sealed class AccountTests(World world) : IClassFixture<World>
 
     private static async Task<int> SetName(Device device, string name) =>
         (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode;
-
-    private static async Task<int> SetPassword(Device device, string password) =>
-        (await device.Ask<ProtocolCmdRegisterTransferPasswordResponse>(new ProtocolCmdRegisterTransferPasswordRequest
-        {
-            TransferId = device.TransferId, Uuid = device.Uuid, Password = password,
-        })).ResCode;
-
-    private static Task<ProtocolCmdTransferResponse> Move(Device device, string transferId, string password) =>
-        device.Ask<ProtocolCmdTransferResponse>(new ProtocolCmdTransferRequest { TransferId = transferId, Password = password, IsAgree = 1 });
 }

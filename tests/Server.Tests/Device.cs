@@ -48,6 +48,15 @@ internal sealed class Device(World world)
     public async Task<UserData> Fetch() =>
         (await Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).UserData!;
 
+    public async Task<int> SetTransferPassword(string password) =>
+        (await Ask<ProtocolCmdRegisterTransferPasswordResponse>(new ProtocolCmdRegisterTransferPasswordRequest
+        {
+            TransferId = TransferId, Uuid = Uuid, Password = password,
+        })).ResCode;
+
+    public Task<ProtocolCmdTransferResponse> Move(string? transferId, string password) =>
+        Ask<ProtocolCmdTransferResponse>(new ProtocolCmdTransferRequest { TransferId = transferId, Password = password, IsAgree = 1 });
+
     public async Task<TReply> Ask<TReply>(IProtocolCommonRequest request) where TReply : IProtocolCommonResponse =>
         Assert.IsType<TReply>(Read(await Post(Pack(request))));
 

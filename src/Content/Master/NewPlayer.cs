@@ -1,21 +1,50 @@
+using Qel.Content.Master.Pieces;
 using Qel.Engine;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 using static Qel.Shared.Master.MstCardEnum;
 
 namespace Qel.Content.Master;
 
-/// <summary>What a new account gets: its name, league and decks.</summary>
+/// <summary>What a new account gets: its league, its decks and the little that it owns.</summary>
 public static class NewPlayer
 {
     private const int Tower = 50002;
+    private const int DeckPages = 5;
+    private const int Icon = 2;
 
     private static readonly MstCardEnum[] _deck = [MOUSE, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHON, WOLFPOP, HOUSEMOUSE, ALICE];
+    private static readonly long[] _stamps = [1, 2, 3, 4];
 
-    /// <summary>The league decides how strong computer players are.</summary>
-    public static UserData Create(int league = 1) => new()
+    /// <param name="league">Tells how strong computer players are. It is the level of all cards too.</param>
+    /// <param name="ownsFirstLeague">Adds all other cards and towers that the first league unlocks.</param>
+    public static UserData Create(int league = 1, bool ownsFirstLeague = false)
     {
-        DisplayData = new() { UserName = Platform.Language == "ja" ? "ヒナ" : "Hina", Level = 1, LeagueId = league, MaxLeagueId = league },
-        Deckes = [new() { Cards = [.. _deck.Select(card => new CardData { CardId = (long)card, Level = league })], Tower = new() { TowerId = Tower, Level = league } }],
-    };
+        var cards = _deck.Union(ownsFirstLeague ? Cards.Rows.Where(IsOfFirstLeague).Select(card => card.Id) : []).ToArray();
+        var towers = new[] { Tower }.Union(ownsFirstLeague ? Towers.Rows.Where(IsOfFirstLeague).Select(tower => tower.Id) : []);
+        return new()
+        {
+            DisplayData = new()
+            {
+                UserName = Platform.Language == "ja" ? "ヒナ" : "Hina", Level = 1, IconId = Icon, LeagueId = league, MaxLeagueId = league,
+            },
+            Deckes = [.. Enumerable.Range(0, DeckPages).Select(_ => Deck(league))],
+            Cards = [.. cards.Select(card => Card(card, league))],
+            CardCnts = [.. cards.Select(card => new CardCntDataModel { CardId = (long)card, TotalCnt = 1 })],
+            Towers = [.. towers.Select(tower => new TowerData { TowerId = tower, Level = league })],
+            Icons = [new() { IconId = Icon }],
+            Stamps = [.. _stamps.Select(stamp => new StampDataModel { StampId = stamp })],
+            StampDeck = [.. _stamps.Select((stamp, place) => new StampDeckData { StampId = stamp, Idx = (byte)place })],
+        };
+    }
+
+    private static bool IsOfFirstLeague(CardSheet card) => card is { League: MstLeagueIdEnum.LEAGUE1, IsBond: false };
+
+    private static bool IsOfFirstLeague(TowerSheet tower) => tower.League == MstLeagueIdEnum.LEAGUE1;
+
+    private static DeckData Deck(int level) =>
+        new() { Cards = [.. _deck.Select(card => Card(card, level))], Tower = new() { TowerId = Tower, Level = level } };
+
+    private static CardData Card(MstCardEnum card, int level) => new() { CardId = (long)card, Level = level };
 }

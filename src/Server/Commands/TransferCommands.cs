@@ -33,13 +33,9 @@ internal static class TransferCommands
         var peer = caller.Peer;
         var account = peer.Accounts.FindByTransferId(Normal(request.TransferId));
         var password = account?.Password ?? TransferPassword.None;
-        var matches = password.Matches(request.Password ?? "");
-        if (account is null || !peer.TransferTries.MayTry(account) || !matches || password.Expiry < peer.Now)
-        {
-            if (account is not null)
-                peer.TransferTries.Fail(account);
+        var isRight = password.Matches(request.Password ?? "") && password.Expiry > peer.Now;
+        if (account is null || !peer.TransferTries.Count(account, isRight))
             return new() { ResCode = (int)ServiceResCode.TransferPasswordDiffer };
-        }
 
         var uuid = NewPlayers.NewSecret();
         var next = new Account(NewPlayers.NewSecret(), account.UserId, Account.Hash(uuid), account.Created) { TransferId = account.TransferId };

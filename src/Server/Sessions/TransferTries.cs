@@ -9,15 +9,17 @@ internal sealed class TransferTries(TimeProvider time)
 
     private readonly Dictionary<string, (int Failures, long Last)> _byAccount = [];
 
-    public bool MayTry(Account account)
+    /// <summary>Tells whether a try with a right or wrong password succeeds. None counts during the pause.</summary>
+    public bool Count(Account account, bool isRight)
     {
-        if (_byAccount.TryGetValue(account.Id, out var tries) && time.GetElapsedTime(tries.Last) > _pause)
+        var (failures, last) = _byAccount.GetValueOrDefault(account.Id);
+        if (failures >= Allowed && time.GetElapsedTime(last) < _pause)
+            return false;
+
+        if (isRight)
             _byAccount.Remove(account.Id);
-        return _byAccount.GetValueOrDefault(account.Id).Failures < Allowed;
+        else
+            _byAccount[account.Id] = (failures % Allowed + 1, time.GetTimestamp());
+        return isRight;
     }
-
-    public void Fail(Account account) =>
-        _byAccount[account.Id] = (_byAccount.GetValueOrDefault(account.Id).Failures + 1, time.GetTimestamp());
-
-    public void Forget(Account account) => _byAccount.Remove(account.Id);
 }

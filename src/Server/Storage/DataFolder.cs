@@ -19,7 +19,7 @@ internal sealed class DataFolder : IDisposable
         Path = path;
         _lock = claim;
         Certificate = LoadCertificate() ?? CreateCertificate();
-        File.WriteAllText(CertificateFile, Certificate.ExportCertificatePem());
+        WriteCertificate(Certificate.ExportCertificatePem());
     }
 
     public string Path { get; }
@@ -67,6 +67,12 @@ internal sealed class DataFolder : IDisposable
         {
             throw new DataFolderInUseException(path, e);
         }
+    }
+
+    private void WriteCertificate(string certificate)
+    {
+        if (!File.Exists(CertificateFile) || File.ReadAllText(CertificateFile) != certificate)
+            File.WriteAllText(CertificateFile, certificate);
     }
 
     private X509Certificate2? LoadCertificate()

@@ -28,17 +28,23 @@ internal sealed class DatabaseFile(string path)
 
     public SqliteConnection Connect() => Connect(path);
 
-    public void Copy(SqliteConnection connection)
+    /// <summary>The game goes on without a new copy, such as on a full disk.</summary>
+    public void Copy(SqliteConnection connection, Action<string> log)
     {
         var next = $"{path}.next";
-        File.Delete(next);
-        using (var command = connection.CreateCommand())
+        try
         {
+            File.Delete(next);
+            using var command = connection.CreateCommand();
             command.CommandText = "VACUUM INTO $0";
             command.Parameters.AddWithValue("$0", next);
             command.ExecuteNonQuery();
+            File.Move(next, _copy, overwrite: true);
         }
-        File.Move(next, _copy, overwrite: true);
+        catch (Exception e) when (e is SqliteException or IOException)
+        {
+            log($"{path} wasn't copied: {e.Message}");
+        }
     }
 
     private static SqliteConnection Connect(string path)

@@ -25,8 +25,14 @@ internal sealed class Players
         return (Records.Unpack<UserData>(row.User)!, Records.Unpack<PlayerState>(row.State)!);
     }
 
+    /// <summary>Most commands change nothing, so most of the time nothing is written.</summary>
     public void Save(UserData user, PlayerState state) => _store.Run(
-        "REPLACE INTO player VALUES ($0, $1, $2)", user.DisplayData!.UserId, Records.Pack(user), Records.Pack(state));
+        """
+        INSERT INTO player VALUES ($0, $1, $2)
+        ON CONFLICT (id) DO UPDATE SET user = excluded.user, state = excluded.state
+        WHERE user != excluded.user OR state != excluded.state
+        """,
+        user.DisplayData!.UserId, Records.Pack(user), Records.Pack(state));
 
     private sealed record Row(byte[] User, byte[] State);
 }

@@ -17,7 +17,7 @@ internal sealed class Store : IDisposable
         var store = new Store(file.Connect());
         store.Run("PRAGMA journal_mode = WAL");
         store.Run("PRAGMA synchronous = NORMAL");
-        file.Copy(store._connection);
+        file.Copy(store._connection, log);
         return store;
     }
 

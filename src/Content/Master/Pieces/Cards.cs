@@ -67,7 +67,7 @@ public static class Cards
         new(KNIGHTHOLY, 5, SR, LEAGUE8, Unit.KNIGHTHOLY) { StrongAgainst = [KNIGHTTABLE, PIGBOSS], WeakAgainst = [MOUSETEAM, GRYPHON] },
         new(SHIELDGREEK, 4, R, LEAGUE7, Unit.SHIELDGREEK, Unit.SHIELDGREEK, Unit.SHIELDGREEK) { StrongAgainst = [CANON, CLOWN], WeakAgainst = [KNIGHTHOLY, DRAGON] },
         new(SHIELDSOLDIER, 3, N, LEAGUE1, Unit.SHIELDSOLDIER) { StrongAgainst = [CANON, CLOWNSTAGE], WeakAgainst = [TRUMPSWORD, PIRATE] },
-        new(WOLFPOP, 3, N, LEAGUE2, Unit.WOLFPOP, Unit.WOLFPOP, Unit.WOLFPOP) { StrongAgainst = [PIRATE, ALICE], WeakAgainst = [KNIGHTTABLE, CLOWN] },
+        new(WOLFPOP, 3, N, LEAGUE1, Unit.WOLFPOP, Unit.WOLFPOP, Unit.WOLFPOP) { StrongAgainst = [PIRATE, ALICE], WeakAgainst = [KNIGHTTABLE, CLOWN] },
         new(PIRATESHIP, 5, SR, LEAGUE10, Unit.PIRATESHIP) { StrongAgainst = [CANON, HOUSEMOUSE], WeakAgainst = [WOLF, GRYPHON] },
         new(PIGBOSS, 6, SR, LEAGUE7, Unit.PIGBOSS) { StrongAgainst = [TRUMPTEAM, KNIGHTWHITE], WeakAgainst = [GRYPHONTEAM, DJINN] },
         new(SIKIFIRE, 2, R, LEAGUE3, Unit.SIKIFIRE) { StrongAgainst = [TRUMPSWORD, TRUMPARC], WeakAgainst = [GRYPHON, ONI] },

@@ -1,0 +1,90 @@
+using System.Net;
+using System.Net.Http.Headers;
+using System.Text.RegularExpressions;
+using Qel.Shared.GdprAgegate;
+
+namespace Qel.Server.Tests;
+
+/// <summary>What clients fetch without a command.</summary>
+public sealed partial class PageTests : IAsyncLifetime
+{
+    private readonly World _world = new();
+
+    private Uri Pages => _world.Host.Addresses.Pages;
+
+    public Task InitializeAsync()
+    {
+        var bundles = Directory.CreateDirectory(Path.Combine(_world.Options.DataFolder, "Bundles", "1.0", "Android_Jp"));
+        File.WriteAllText(Path.Combine(bundles.FullName, "a.bdl"), "0123456789");
+        _world.Options = _world.Options with { ContentFolder = bundles.Parent!.Parent!.FullName };
+        return _world.InitializeAsync();
+    }
+
+    public Task DisposeAsync() => _world.DisposeAsync();
+
+    [Theory]
+    [InlineData("En", "How to play")]
+    [InlineData("Ja", "あそびかた")]
+    public async Task All_pages_can_be_reached_from_the_first(string language, string known)
+    {
+        var pages = new Dictionary<Uri, string>();
+        var open = new Queue<Uri>([new Uri(Pages, $"support/{language}/index.html?timestamp=1&platform=2&deviceregion=jp")]);
+        while (open.TryDequeue(out var page))
+        {
+            if (pages.ContainsKey(page))
+                continue;
+            var text = await _world.Http.GetStringAsync(page);
+            pages.Add(page, text);
+            foreach (Match link in Link().Matches(text))
+                open.Enqueue(new Uri(page, link.Groups[1].Value));
+        }
+
+        Assert.Equal(12, pages.Count);
+        Assert.Contains(pages.Values, text => text.Contains($"<h1>{known}</h1>"));
+    }
+
+    [Theory]
+    [InlineData("1", "お知らせ")]
+    [InlineData("2", "News")]
+    public async Task The_news_come_in_the_players_language(string language, string title) =>
+        Assert.Contains(title, await _world.Http.GetStringAsync($"/web/info/top?friendcode=1&lang={language}"));
+
+    [Fact]
+    public async Task Consent_is_asked_for_from_16_on_in_nine_countries()
+    {
+        var gates = Records.FromJson<GdprCountryData>(await _world.Http.GetByteArrayAsync("/wp-admin/admin-ajax.php?action=agegate&game=zuv"));
+        Assert.Equal(9, gates!.AgegateList!.Count);
+        Assert.All(gates.AgegateList, gate => Assert.Equal((16, "consent"), (gate.Age, gate.Type)));
+        Assert.Equal("""{"L":1,"C":1}""", await _world.Http.GetStringAsync("/wp-admin/admin-ajax.php?action=legals2-version&game=zuv"));
+    }
+
+    [Fact]
+    public async Task A_broken_download_goes_on_where_it_stopped()
+    {
+        var bundle = new Uri(_world.Host.Addresses.Content, "1.0/Android_Jp/a.bdl");
+        using var whole = await _world.Http.GetAsync(bundle);
+        Assert.Equal(10, whole.Content.Headers.ContentLength);
+        Assert.False(whole.Headers.ETag!.IsWeak);
+
+        using var rest = new HttpRequestMessage(HttpMethod.Get, bundle)
+        {
+            Headers = { Range = new RangeHeaderValue(6, null), IfRange = new RangeConditionHeaderValue(whole.Headers.ETag) },
+        };
+        using var reply = await _world.Http.SendAsync(rest);
+        Assert.Equal((HttpStatusCode.PartialContent, "6789"), (reply.StatusCode, await reply.Content.ReadAsStringAsync()));
+    }
+
+    [Theory]
+    [InlineData("/content/../server.db")]
+    [InlineData("/content/%2e%2e/server.db")]
+    [InlineData("/content/..%2fserver.db")]
+    [InlineData("/content/1.0/Android_Jp/none.bdl")]
+    public async Task Nothing_else_is_given_out(string path)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, new Uri(_world.Host.Addresses.Game, path));
+        Assert.Equal(HttpStatusCode.NotFound, (await _world.Http.SendAsync(request)).StatusCode);
+    }
+
+    [GeneratedRegex("href=\"([^\"]+)\"")]
+    private static partial Regex Link();
+}

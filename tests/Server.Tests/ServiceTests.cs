@@ -1,0 +1,61 @@
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using Qel.Shared.ServerDef;
+using Qel.Shared.User;
+
+namespace Qel.Server.Tests;
+
+/// <summary>The server's settings, with which every way through the title can be tried.</summary>
+public sealed class ServiceTests : IAsyncLifetime
+{
+    private readonly World _world = new();
+
+    public Task InitializeAsync() => _world.InitializeAsync();
+
+    public Task DisposeAsync() => _world.DisposeAsync();
+
+    [Theory]
+    [InlineData(ServiceState.Open, null, 1)]
+    [InlineData(ServiceState.Open, "2.0", (int)ServiceResCode.ClientVersionUpdate)]
+    [InlineData(ServiceState.UpdateNeeded, null, (int)ServiceResCode.ClientVersionUpdate)]
+    [InlineData(ServiceState.Ended, null, (int)AppResCode.ServiceClosed)]
+    public async Task The_title_is_told_how_things_are(ServiceState service, string? version, int code)
+    {
+        await _world.Restart(() => _world.Options = _world.Options with { Service = service, ClientVersion = version });
+        Assert.Equal(code, (await new Device(_world).Ask<ProtocolCmdResponse>(new ProtocolCmdRequest())).ResCode);
+    }
+
+    [Fact]
+    public async Task Maintenance_comes_as_a_notice_in_both_languages()
+    {
+        await _world.Restart(() => _world.Options = _world.Options with { Service = ServiceState.Maintenance });
+        using var content = new ByteArrayContent(new Device(_world).Pack(new ProtocolCmdRequest()));
+        using var reply = await _world.Http.PostAsync("/", content);
+        var notice = Records.FromJson<MaintenanceMassages>(await reply.Content.ReadAsByteArrayAsync());
+        Assert.Equal(["ja", "en"], notice!.Messages!.Select(message => message.Lang));
+    }
+
+    [Fact]
+    public async Task Gifts_come_when_the_tutorial_ends()
+    {
+        var gift = new Dictionary<MstItemEnum, int> { [MstItemEnum.CRYSTAL] = 30 };
+        await _world.Restart(() => _world.Options = _world.Options with { TutorialFinished = false, StartGifts = gift });
+        var device = await Device.Enter(_world);
+        (TutorialStep Step, TutorialStep Now, int Gifts)[] steps =
+        [
+            (TutorialStep.BattleEnd, TutorialStep.BattleEnd, 0),
+            (TutorialStep.ComicView, TutorialStep.BattleEnd, 0), // never back
+            (TutorialStep.SetName, TutorialStep.Complete, 1),
+            (TutorialStep.SetName, TutorialStep.Complete, 0), // never again
+        ];
+        foreach (var (step, now, gifts) in steps)
+        {
+            var reply = await device.Ask<ProtocolCmdAppTutorialCompleteResponse>(new ProtocolCmdAppTutorialCompleteRequest { Step = step });
+            Assert.Equal((now, gifts, gifts > 0), (reply.NowCompStep, reply.RewardItems!.Count, reply.UpdatedUserData is not null));
+        }
+
+        var last = await device.Ask<ProtocolCmdAppEndGetUserDataResponse>(new ProtocolCmdAppEndGetUserDataRequest());
+        Assert.Equal((30L, (int)device.UserId), (last.RemainPayedCrystal, last.FriendCode));
+    }
+}

@@ -1,0 +1,59 @@
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server.Tests;
+
+/// <summary>What ends or opens again after some time.</summary>
+public sealed class WaitingTests : IAsyncLifetime
+{
+    private readonly World _world = new();
+    private readonly Clock _clock = new();
+
+    public WaitingTests() => _world.Options = _world.Options with { Time = _clock };
+
+    public Task InitializeAsync() => _world.InitializeAsync();
+
+    public Task DisposeAsync() => _world.DisposeAsync();
+
+    [Theory]
+    [InlineData(0, 0.0, 1)]
+    [InlineData(5, 0.1, -114)] // the pause
+    [InlineData(5, 0.2, 1)]
+    [InlineData(0, 167, 1)]
+    [InlineData(0, 169, -114)] // after a week the password is void
+    public async Task Accounts_can_be_moved(int failures, double hours, int code)
+    {
+        var old = await Device.Enter(_world);
+        await old.SetTransferPassword("secret12");
+        for (var i = 0; i < failures; i++)
+            await new Device(_world).Move(old.TransferId, "guess123");
+        _clock.Passed += TimeSpan.FromHours(hours);
+        Assert.Equal(code, (await new Device(_world).Move(old.TransferId, "secret12")).ResCode);
+    }
+
+    [Fact]
+    public async Task Sessions_end_after_a_day_of_silence()
+    {
+        var device = await Device.Enter(_world);
+        for (var i = 0; i < 3; i++)
+        {
+            _clock.Passed += TimeSpan.FromHours(20);
+            await device.Fetch();
+        }
+
+        _clock.Passed += TimeSpan.FromHours(25);
+        var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+        Assert.Equal((int)ServiceResCode.DoubleLogin, reply.ResCode);
+    }
+
+    private sealed class Clock : TimeProvider
+    {
+        public TimeSpan Passed { get; set; }
+
+        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+        public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2026, 12, 24, 0, 0, 0, TimeSpan.Zero) + Passed;
+
+        public override long GetTimestamp() => Passed.Ticks;
+    }
+}
