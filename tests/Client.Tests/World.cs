@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Engine.Tests;
 
@@ -12,13 +13,22 @@ public abstract class World : IDisposable
 {
     private readonly Complaints _complaints = new();
 
-    /// <summary>Tests leave the player's own files alone.</summary>
-    static World() => Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
+    private static readonly Workshop _content;
+
+    /// <summary>Tests leave the player's own files alone. The game's content is made once and stays beside the build.</summary>
+    static World()
+    {
+        Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
+        Folders.Cache = Path.GetFullPath(Path.Combine(Folders.Program, "../../../cache/Zuv"));
+        _content = Workshop.ForUser();
+        _content.Open();
+    }
 
     protected World()
     {
         GameLoop.Reset();
         Assets.Clear();
+        Assets.Add(_content);
     }
 
     public void Dispose()

@@ -17,7 +17,7 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
     public TouchTests()
     {
         BattleMaster.Tables = this;
-        Place(new AssetManager()).LoadSelectors.Add(this);
+        Place(new AssetManager()).LoadSelectors.AddRange([this, new CueLoadSelector()]);
         Place(new SequenceManager());
         Place(new DialogManager());
         Place(new DataManager()).User = NewPlayer.Create();

@@ -131,6 +131,7 @@ public sealed class BundleTests : World, IDisposable
         var list = System.Text.Encoding.UTF8.GetString(_server.Files["files.json"]);
         _server.Files["files.json"] = System.Text.Encoding.UTF8.GetBytes(list.Replace("\"Path\":\"set/0\"", $"\"Path\":\"{path}\"", StringComparison.Ordinal));
         Assert.NotEqual(list.Length, _server.Files["files.json"].Length);
+        ExpectLog("The list of bundles is refused");
         Run(_bundles.LoadBundleList());
         Assert.Same(old, _bundles.Bundles);
     }
@@ -170,6 +171,7 @@ public sealed class BundleTests : World, IDisposable
         Run(_bundles.DownloadAll());
         var file = Directory.GetFiles(_folder, "*.bdl", SearchOption.AllDirectories).Single();
         File.WriteAllBytes(file, new byte[new FileInfo(file).Length]);
+        ExpectLog("is damaged and will be downloaded again");
         _assets.LoadError = loader =>
         {
             _complaints++;

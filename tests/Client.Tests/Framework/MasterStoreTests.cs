@@ -74,6 +74,7 @@ public sealed class MasterStoreTests : World, IDisposable, IAssetSource
             RecordTypeName = table.RecordTypeName, Version = new Native.DefaultValidator().GetHash(packed), PackedArray = packed,
         });
         Assets.Forget();
+        ExpectLog("mst_card.save: This is no");
 
         Start();
         Assert.Equal(

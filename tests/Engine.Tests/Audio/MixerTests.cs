@@ -166,6 +166,7 @@ public class MixerTests : Hall
         Listen(0.2);
         Assert.Equal(CueStatus.Ended, playback.Status);
 
+        ExpectLog("No cue 'tone'");
         Source.Play("tone");
         Assert.Equal(0, Level(Listen(0.1).Left, 440), 0.001);
     }
