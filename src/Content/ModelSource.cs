@@ -27,6 +27,9 @@ public sealed class ModelSource : IAssetSource
             _byPath[Units + figure.ModelName] = (Files + figure.ModelName, () => figure.Clips);
     }
 
+    /// <summary>Where each animated model has its looks from.</summary>
+    internal IEnumerable<(string Path, string File)> Sources => _byPath.Select(entry => (entry.Key, entry.Value.File));
+
     public object? Load(string path) =>
         _byPath.TryGetValue(path, out var entry) && Assets.Find<Model>(entry.File) is { } model
             ? new Model(model.Mesh, model.Nodes) { Clips = entry.Clips() }

@@ -41,6 +41,9 @@ internal sealed record Options
 
     public string? Publish { get; private set; }
 
+    /// <summary>An invitation or the like, by which the system has started the game.</summary>
+    public string? Link { get; private set; }
+
     /// <summary>Null where something can't be understood.</summary>
     public static Options? Parse(IReadOnlyList<string> words)
     {
@@ -49,6 +52,8 @@ internal sealed record Options
         {
             if (words[i] == "--gallery")
                 options.IsGallery = true;
+            else if (words[i].Contains("://", StringComparison.Ordinal))
+                options.Link = words[i];
             else if (i + 1 == words.Count || !options.Take(words[i], words[++i]))
                 return null;
         }

@@ -8,6 +8,7 @@ if (Options.Parse(args) is not { } options)
     return 1;
 }
 
+Platform.LaunchLink = options.Link;
 Quality.Level = options.Quality ?? Quality.Normal;
 if (options.Height is { } height)
     Screen.Resize(new(Screen.LargestWidth, height));

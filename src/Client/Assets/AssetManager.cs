@@ -82,6 +82,18 @@ public sealed class AssetManager : SingletonBehaviour<AssetManager>
     public SceneObject? Instantiate(string path, SceneObject? parent = null, bool worldPositionStays = false) =>
         GetObject<SceneTemplate>(path)?.Create(parent, worldPositionStays);
 
+    /// <summary>A new loader from the youngest selector that serves the address.</summary>
+    public IAssetLoader GetLoader<T>(IAssetAddress address) where T : class
+    {
+        for (var i = LoadSelectors.Count - 1; i >= 0; i--)
+        {
+            if (LoadSelectors[i].Select<T>(address) is { } loader)
+                return loader;
+        }
+
+        throw new InvalidOperationException($"No selector serves '{address.Path}'.");
+    }
+
     public IEnumerator WaitForLoading()
     {
         while (IsLoading)
@@ -160,17 +172,6 @@ public sealed class AssetManager : SingletonBehaviour<AssetManager>
     }
 
     private static Dictionary<string, IAssetLoader> NewTable() => new(StringComparer.OrdinalIgnoreCase);
-
-    private IAssetLoader GetLoader<T>(IAssetAddress address) where T : class
-    {
-        for (var i = LoadSelectors.Count - 1; i >= 0; i--)
-        {
-            if (LoadSelectors[i].Select<T>(address) is { } loader)
-                return loader;
-        }
-
-        throw new InvalidOperationException($"No selector serves '{address.Path}'.");
-    }
 
     private void Drop(Func<IAssetLoader, bool> isUnwanted, bool unloadAllLoadedObjects)
     {

@@ -34,6 +34,13 @@ public sealed class BundleSet(string folder)
         File.WriteAllBytes(file, archive);
     }
 
+    /// <summary>Names another asset that is made out of one in a bundle.</summary>
+    public void AddAlias(string asset, string source)
+    {
+        if (_list.Map!.TryGetValue(source.ToLowerInvariant(), out var index)) // made above
+            _list.Map[asset.ToLowerInvariant()] = index;
+    }
+
     public void WriteList() => File.WriteAllBytes(Path.Combine(folder, ListName), Records.ToJson(_list));
 
     [SuppressMessage("Security", "CA5351", Justification = "It finds damage; against forgery SHA-256 stands beside it.")]

@@ -59,6 +59,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         var bundles = new BundleSet(target);
         foreach (var recipe in recipes)
             bundles.Add(Path.GetFileNameWithoutExtension(PathOf(recipe)).ToLowerInvariant(), File.ReadAllBytes(PathOf(recipe)));
+        foreach (var (asset, file) in new ModelSource().Sources)
+            bundles.AddAlias(asset, file);
         bundles.WriteList();
     }
 

@@ -21,11 +21,49 @@ public static class Pictures
         }
     }
 
+    /// <summary>The same picture in another size. Each new pixel is the middle of those that it covers.</summary>
+    public static Texture Resize(Texture picture, int width, int height)
+    {
+        var (old, pixels) = (picture.Pixels ?? throw new ArgumentException("Only the device has this picture.", nameof(picture)), new byte[width * height * 4]);
+        for (var y = 0; y < height; y++)
+        {
+            var rows = Covered(y, height, picture.Height);
+            for (var x = 0; x < width; x++)
+                Average(old, picture.Width, Covered(x, width, picture.Width), rows).CopyTo(pixels.AsSpan((y * width + x) * 4));
+        }
+
+        return new Texture(width, height, pixels);
+    }
+
     public static byte[] EncodePng(Texture texture)
     {
         using var file = new MemoryStream();
         new ImageWriter().WritePng(
             texture.Pixels, texture.Width, texture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha, file);
         return file.ToArray();
+    }
+
+    /// <summary>The old places below a new one; at least one.</summary>
+    private static (int Start, int End) Covered(int place, int count, int oldCount)
+    {
+        var start = (int)((long)place * oldCount / count);
+        return (start, Math.Max(start + 1, (int)((long)(place + 1) * oldCount / count)));
+    }
+
+    /// <summary>Clear pixels don't lend their colour to the others.</summary>
+    private static byte[] Average(byte[] pixels, int width, (int Start, int End) columns, (int Start, int End) rows)
+    {
+        var (red, green, blue, alpha) = (0L, 0L, 0L, 0L);
+        for (var y = rows.Start; y < rows.End; y++)
+        {
+            for (var i = (y * width + columns.Start) * 4; i < (y * width + columns.End) * 4; i += 4)
+            {
+                var weight = pixels[i + 3];
+                (red, green, blue, alpha) = (red + pixels[i] * weight, green + pixels[i + 1] * weight, blue + pixels[i + 2] * weight, alpha + weight);
+            }
+        }
+
+        var count = (columns.End - columns.Start) * (rows.End - rows.Start);
+        return alpha == 0 ? [0, 0, 0, 0] : [(byte)(red / alpha), (byte)(green / alpha), (byte)(blue / alpha), (byte)(alpha / count)];
     }
 }

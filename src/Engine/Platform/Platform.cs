@@ -40,6 +40,9 @@ public static unsafe partial class Platform
     /// <summary>The player's country in two capital letters, as the system's settings say; empty when they don't.</summary>
     public static string Region { get; private set; } = "";
 
+    /// <summary>The link by which the system has started the game, until somebody takes it.</summary>
+    public static string? LaunchLink { get; set; }
+
     /// <summary>
     /// Opens the window and, where the machine can draw, the graphics device. Without a display, or if wanted, pictures
     /// are drawn offscreen.

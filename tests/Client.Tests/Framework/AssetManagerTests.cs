@@ -90,6 +90,23 @@ public class AssetManagerTests : World, AssetManager.ILoadSelector
         Assert.Equal([true, false, false], _loaders.Values.Select(loader => loader.IsUnloaded));
     }
 
+    [Theory]
+    [InlineData("UI/Button/Red.png", true, true, true)]
+    [InlineData("UI", true, false, false)]
+    [InlineData("/UI/Button.PNG", false, false, false)]
+    [InlineData("2D/UI/Button.png", false, false, true)]
+    public void A_selector_can_choose_by_parts_of_a_path(string path, bool byRoot, bool byFolder, bool byExtension)
+    {
+        var rules = new LoadSelectorHelper();
+        Assert.Null(rules.SelectLoaderByExtensionRule(path));
+        rules.AddRootDirectoryRule<SlowLoader>("UI");
+        rules.AddDirectoryRule<SlowLoader>("UI/Button");
+        rules.AddExtensionRule<SlowLoader>(".png");
+        Assert.Equal(
+            (byRoot, byFolder, byExtension),
+            (rules.SelectLoaderByRootDirectoryRule(path) is not null, rules.SelectLoaderByDirectoryRule(path) is not null, rules.SelectLoaderByExtensionRule(path) is not null));
+    }
+
     private sealed class SlowLoader : AssetLoader
     {
         private string? _result;

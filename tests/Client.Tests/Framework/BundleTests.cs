@@ -123,17 +123,42 @@ public sealed class BundleTests : World, IDisposable
     [InlineData("set/../../outside")]
     [InlineData("..\\\\outside")]
     [InlineData("C:/outside")]
-    public void A_list_that_leads_out_of_the_folder_is_refused(string path)
+    [InlineData("\"")] // can't even be read
+    public void A_list_that_makes_no_sense_counts_as_a_failed_download(string path)
     {
         Publish(2);
         Run(_bundles.LoadBundleList());
-        var old = _bundles.Bundles;
-        var list = System.Text.Encoding.UTF8.GetString(_server.Files["files.json"]);
+        var (old, right) = (_bundles.Bundles, _server.Files["files.json"]);
+        var list = System.Text.Encoding.UTF8.GetString(right);
         _server.Files["files.json"] = System.Text.Encoding.UTF8.GetBytes(list.Replace("\"Path\":\"set/0\"", $"\"Path\":\"{path}\"", StringComparison.Ordinal));
         Assert.NotEqual(list.Length, _server.Files["files.json"].Length);
-        ExpectLog("The list of bundles is refused");
+        ExpectLog("The list of bundles");
+        _bundles.LoadError = () =>
+        {
+            _complaints++;
+            Assert.Same(old, _bundles.Bundles);
+            _server.Files["files.json"] = right;
+            return Enumerable.Empty<object>().GetEnumerator();
+        };
         Run(_bundles.LoadBundleList());
-        Assert.Same(old, _bundles.Bundles);
+        Assert.Equal((1, false), (_complaints, ReferenceEquals(old, _bundles.Bundles)));
+    }
+
+    [Theory]
+    [InlineData("Effects/Spark", true, 1)] // the program makes it
+    [InlineData("Texts/Nowhere", false, 2)] // perhaps the list was old
+    public void What_no_bundle_holds_comes_with_the_program_or_not_at_all(string path, bool isThere, int lists)
+    {
+        Publish(1);
+        Assets.Add(new Sparks());
+        Run(_bundles.LoadBundleList());
+        _assets.LoadError = _ => _complaints++;
+        ExpectLog("There is no asset 'Texts/Nowhere'", times: isThere ? 0 : 1);
+        var asset = _assets.Load<object>(path);
+        StepUntil(() => asset.IsDone);
+        Step();
+        Assert.Equal((isThere, 0, false), (asset.Result is not null, _complaints, _assets.IsLoading));
+        Assert.Equal(lists, _server.Log.Count);
     }
 
     [Fact]
@@ -181,6 +206,11 @@ public sealed class BundleTests : World, IDisposable
         var text = _assets.Load<string>("Texts/First");
         StepUntil(() => text.IsDone);
         Assert.Equal(("text 0", 1), (text.Result, _complaints));
+    }
+
+    private sealed class Sparks : IAssetSource
+    {
+        public object? Load(string path) => path == "Effects/Spark" ? new SceneTemplate(() => new SceneObject("Spark")) : null;
     }
 
     private AssetBundleManager Start()

@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using Qel.Client.App;
 using Qel.Client.Native;
+using Qel.Shared.Serialization;
 
 namespace Qel.Client.Tests;
 
@@ -29,6 +30,17 @@ public class CryptorTests : World
     {
         var file = new byte[length];
         Assert.Same(file, new OvCryptor().Decrypt(file));
+    }
+
+    [Fact]
+    public void A_file_can_say_itself_how_it_is_protected()
+    {
+        var cryptor = new DefaultCryptor();
+        var (file, same) = (cryptor.Encrypt([1, 2, 3, 4, 5]), cryptor.Encrypt([1, 2, 3, 4, 5]));
+        Assert.Equal(44, file.Length);
+        Assert.NotEqual(file, same);
+        Assert.Equal([1, 2, 3, 4, 5], cryptor.Decrypt(file));
+        Assert.All([0, 3, 30, 43], length => Assert.Throws<RecordFormatException>(() => cryptor.Decrypt(file[..length])));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Gfx;
 using Qel.Engine;
+using Qel.Shared.User;
 
 namespace Qel.Client.Tests;
 
@@ -11,6 +12,7 @@ public sealed class GraphicSpecTests : World, IDisposable
     {
         Dispose();
         GameSetting.GraphicSpec = GameSetting.Graphic.Middle;
+        TutorialManager.Step = TutorialStep.Complete;
     }
 
     [Theory]
@@ -19,6 +21,17 @@ public sealed class GraphicSpecTests : World, IDisposable
     [InlineData(60, GameSetting.Graphic.Low)]
     public void Slow_devices_get_light_graphics(double frame, GameSetting.Graphic graphics) =>
         Assert.Equal(graphics, GraphicSpecSettingDialog.SpecFor(frame));
+
+    [Theory]
+    [InlineData(TutorialStep.BattleEnd, false)]
+    [InlineData(TutorialStep.DramaStart, true)]
+    [InlineData(TutorialStep.Complete, true)]
+    public void The_stadium_stands_after_the_first_battles(TutorialStep step, bool isThere)
+    {
+        TutorialManager.Step = step;
+        GameSetting.EnableStadiumModel = true;
+        Assert.Equal(isThere, GameSetting.EnableStadiumModel);
+    }
 
     [Fact]
     public void The_dialog_measures_a_scene_and_then_lets_the_player_go_on()

@@ -74,6 +74,36 @@ public sealed class SettingsFileTests : World, IDisposable
     }
 
     [Theory]
+    [InlineData(null, "Installation.copy")] // one is lost
+    [InlineData("", "Installation.key")] // one was cut off
+    [InlineData("a key of the right length, but damaged by one sign or another...", "Installation.copy")]
+    public void The_key_outlives_one_of_its_files(string? content, string file)
+    {
+        var folder = Path.GetDirectoryName(_path)!;
+        var key = InstallationKey.Load(folder);
+        file = Path.Combine(folder, file);
+        File.Delete(file);
+        if (content is not null)
+            File.WriteAllText(file, content);
+        Assert.Equal(key, InstallationKey.Load(folder));
+        Assert.Equal(64, new FileInfo(file).Length); // it is there twice again
+    }
+
+    [Fact]
+    public void A_key_that_cannot_be_read_is_not_replaced()
+    {
+        var folder = Path.GetDirectoryName(_path)!;
+        var key = InstallationKey.Load(folder);
+        File.Delete(Path.Combine(folder, "Installation.copy"));
+        File.Move(Path.Combine(folder, "Installation.key"), Path.Combine(folder, "away"));
+        Directory.CreateDirectory(Path.Combine(folder, "Installation.key"));
+        Assert.Throws<IOException>(() => InstallationKey.Load(folder));
+        Directory.Delete(Path.Combine(folder, "Installation.key"));
+        File.Move(Path.Combine(folder, "away"), Path.Combine(folder, "Installation.key"));
+        Assert.Equal(key, InstallationKey.Load(folder));
+    }
+
+    [Theory]
     [InlineData(true, ".json")]
     [InlineData(false, ".save")]
     public void A_slot_saves_and_loads_beside_the_game(bool isJson, string extension)

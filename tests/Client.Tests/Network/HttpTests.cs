@@ -113,12 +113,45 @@ public sealed class HttpTests : World, IDisposable
         Assert.Equal(["GET secret HTTP/1.1", "GET secret HTTP/2"], server.Log);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("-----BEGIN CERTIFICATE-----\nnothing\n-----END CERTIFICATE-----")]
+    [InlineData(null)] // the authority of another server
+    public void A_list_of_authorities_takes_no_trust_away(string? list)
+    {
+        using var key = RSA.Create(2048);
+        using var certificate = CreateCertificate(key);
+        using var server = new FileServer(certificate);
+        using var device = new X509Store(StoreName.Root, StoreLocation.CurrentUser, OpenFlags.ReadWrite);
+        using var trusted = X509CertificateLoader.LoadCertificate(certificate.RawData);
+        device.Add(trusted);
+        try
+        {
+            using var other = RSA.Create(2048);
+            VelHttp2.SetCaListFromBinary(Encoding.ASCII.GetBytes(list ?? CreateCertificate(other).ExportCertificatePem()));
+            server.Files["open"] = "open"u8.ToArray();
+            var request = new Http2Request();
+            // The system looks at its authorities only now and then.
+            StepUntil(() =>
+            {
+                request.Get(server.Root + "open");
+                Finish(request);
+                return !request.IsError;
+            });
+        }
+        finally
+        {
+            device.Remove(trusted);
+        }
+    }
+
     private static X509Certificate2 CreateCertificate(RSA key)
     {
-        var wish = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1);
+        var wish = new CertificateRequest("CN=Zuv test", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1);
         var names = new SubjectAlternativeNameBuilder();
         names.AddIpAddress(IPAddress.Loopback);
         wish.CertificateExtensions.Add(names.Build());
+        wish.CertificateExtensions.Add(new X509BasicConstraintsExtension(certificateAuthority: true, false, 0, critical: true));
         return wish.CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
     }
 

@@ -52,11 +52,22 @@ public sealed class MotionTests : World
     {
         var shared = new Material("MaskThreshold");
         var (thing, other) = (Place(new MeshRenderer { Material = shared }), Place(new MeshRenderer { Material = shared }));
-        thing.SceneObject.Add(new MaterialMaskThreshold());
-        thing.SceneObject.Add(Play("MaterialMaskThreshold.Threshold"));
+        thing.SceneObject.Add(new Material_Mask_Threshold());
+        thing.SceneObject.Add(Play("Material_Mask_Threshold.Threshold"));
         Step(40);
         Assert.Equal(0.8f, thing.Material!.GetNumber("_Thres"), 0.001f);
         Assert.Equal(0, other.Material!.GetNumber("_Thres"));
+    }
+
+    [Fact]
+    public void Code_colours_a_thing_as_a_curve_does()
+    {
+        var line = Place(new MeshRenderer { Material = new Material("Flat") });
+        var color = line.SceneObject.Add(new OvLineRenderer());
+        Step();
+        color.Color = Color.Black;
+        Step();
+        Assert.Equal(Color.Black, line.Material!.GetColor("_Color"));
     }
 
     [Fact]

@@ -49,9 +49,13 @@ public sealed class LoadHandler : Component
 
         var assets = AssetManager.Instance;
         assets.LoadError = LoadError;
-        assets.LoadSelectors.Clear();
-        assets.LoadSelectors.Add(new AssetBundleLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
-        assets.LoadSelectors.Add(new CueLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
+        // Those that build templates stay before these.
+        assets.LoadSelectors.RemoveAll(selector => selector is DefaultLoadSelector or CueLoadSelector);
+        assets.LoadSelectors.InsertRange(0,
+        [
+            new AssetBundleLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles },
+            new CueLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles },
+        ]);
         StartRoutine(WaitForAssetBundleList());
     }
 

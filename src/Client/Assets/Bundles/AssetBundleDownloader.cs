@@ -38,7 +38,7 @@ public class AssetBundleDownloader : AssetLoader
             if (FindBundle())
                 Begin();
             else
-                SetError();
+                GiveUp();
         }
         else if (IsFileReady())
         {
@@ -72,6 +72,14 @@ public class AssetBundleDownloader : AssetLoader
         _replaced?.Param?.Abort();
         if (_replaced is null)
             _download = Http2Manager.Instance.Download(Address, FullPath);
+    }
+
+    /// <summary>A file that the newest list doesn't name won't come by trying again.</summary>
+    private void GiveUp()
+    {
+        Log.Warn($"There is no bundle '{Path}'.");
+        Status = LoadStatus.Complete;
+        CompleteLoad();
     }
 
     private bool IsFileReady()

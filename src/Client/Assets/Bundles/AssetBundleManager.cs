@@ -87,21 +87,22 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
             StartRoutine(LoadBundleList(callback));
     }
 
-    /// <summary>Fetches the list, however long it takes. One that makes no sense leaves the old one in place.</summary>
+    /// <summary>Fetches the list, however long it takes. The old one stays in place until a sound one comes.</summary>
     public IEnumerator LoadBundleList(Action? callback = null)
     {
         LoadingList = true;
         var request = new Http2Request();
         request.Get(AddressOf(ListName));
         yield return request.Wait();
-        while (request.IsError)
+        AssetBundleTree? list;
+        while ((list = request.IsError ? null : BundleList.Read(request.Data ?? [])) is null)
         {
             yield return LoadError?.Invoke();
             request.Get(AddressOf(ListName));
             yield return request.Wait();
         }
 
-        Bundles = BundleList.Read(request.Data ?? []) ?? Bundles;
+        Bundles = list;
         LoadingList = false;
         callback?.Invoke();
     }

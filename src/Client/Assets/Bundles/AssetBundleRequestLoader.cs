@@ -1,6 +1,9 @@
 namespace Qel.Client.AssetBundle;
 
-/// <summary>Takes one asset out of the bundle that holds it. The bundle is shared by all its assets.</summary>
+/// <summary>
+/// Takes one asset out of the bundle that holds it, which all its assets share. What no bundle holds comes with the
+/// program.
+/// </summary>
 public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
 {
     private const string SceneKind = "scene";
@@ -8,6 +11,7 @@ public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
     private LoadState<Archive>? _bundle;
     private AssetLoad<object>? _request;
     private object? _asset;
+    private bool _isListRenewed;
 
     /// <summary>The asset, or the first thing in it that is what was asked for.</summary>
     public override object? Result => _asset is T ? _asset : Results?.OfType<T>().FirstOrDefault() ?? _asset;
@@ -20,25 +24,25 @@ public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
         _ => [_asset],
     };
 
+    /// <summary>At once there is only what comes with the program or lies in an open bundle.</summary>
+    public override void Load(string path)
+    {
+        Path = path;
+        _asset = Assets.Find<object>(path);
+        Status = _asset is null ? LoadStatus.Stop : LoadStatus.Complete;
+    }
+
     public override void LoadAsync(ILoadState state)
     {
         Path = state.Address.Path;
         Status = LoadStatus.Loading;
-        if (!FindBundle())
-            AssetBundleManager.Instance.StartLoadBundleList();
+        FindBundle();
     }
 
     public override void Update()
     {
-        if (_bundle is null)
-        {
-            if (!AssetBundleManager.Instance.LoadingList && !FindBundle())
-                SetError();
-        }
-        else if (_bundle.IsDone)
-        {
-            Take(_bundle.Result);
-        }
+        if (_bundle is null ? IsListThere() && !FindBundle() : _bundle.IsDone)
+            Take();
     }
 
     public override void Retry() => Status = LoadStatus.Loading;
@@ -55,31 +59,60 @@ public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
         _bundle?.Loader.ReleaseRef();
     }
 
+    private static bool IsListThere()
+    {
+        var bundles = AssetBundleManager.Instance;
+        if (bundles.Bundles is null)
+            bundles.StartLoadBundleList();
+        return !bundles.LoadingList;
+    }
+
     /// <summary>Only few assets have an extension in the list, such as sounds.</summary>
     private bool FindBundle()
     {
         if (AssetBundleManager.Instance.Bundles is not { } list)
             return false;
-        if (list.IndexOf(Path) < 0)
-            Path = Path.GetPathWithoutExtension();
-        if (list.IndexOf(Path) is not (>= 0 and var index))
+
+        var name = list.IndexOf(Path) < 0 ? Path.GetPathWithoutExtension() : Path;
+        if (list.IndexOf(name) is not (>= 0 and var index))
             return false;
 
+        Path = name;
         _bundle = AssetManager.Instance.Load<Archive>(AssetBundleLoader.AddressOf(list, index, Static));
         return true;
     }
 
-    private void Take(Archive? bundle)
+    private void Take()
     {
         // A scene is built by the program; its bundle only brings what it needs.
-        var isScene = bundle?.Find(Path) is { Kind: SceneKind };
-        _request ??= isScene ? null : Assets.Load<object>(Path);
-        if (_request is { IsOver: false })
+        if (_bundle?.Result?.Find(Path) is { Kind: SceneKind })
+        {
+            Finish(null);
+            return;
+        }
+
+        _request ??= Assets.Load<object>(Path);
+        if (!_request.IsOver)
             return;
 
-        _asset = _request?.Asset;
+        var asset = _request.Asset;
         _request = null;
-        Status = isScene || _asset is not null ? LoadStatus.Complete : LoadStatus.Error;
+        if (asset is null && _bundle is null && !_isListRenewed)
+        {
+            _isListRenewed = true;
+            AssetBundleManager.Instance.StartLoadBundleList();
+            return;
+        }
+
+        if (asset is null)
+            Log.Warn($"There is no asset '{Path}'.");
+        Finish(asset);
+    }
+
+    /// <summary>What isn't there can't be got by trying again.</summary>
+    private void Finish(object? asset)
+    {
+        (_asset, Status) = (asset, LoadStatus.Complete);
         CompleteLoad();
     }
 }

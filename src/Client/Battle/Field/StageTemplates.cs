@@ -8,26 +8,30 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
 
     private const string Crowd = FieldPath + "Audience";
 
+    /// <summary>The meshes themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class
     {
-        if (address.Path.StartsWith(MapPath, StringComparison.OrdinalIgnoreCase))
-            return new TemplateLoader(CreateMap);
-        return address.Path.StartsWith(FieldPath, StringComparison.OrdinalIgnoreCase) ? new TemplateLoader(CreateStadium) : null;
+        var path = address.Path;
+        Func<Mesh, SceneObject>? create = typeof(T) == typeof(Mesh) ? null
+            : path.StartsWith(MapPath, StringComparison.OrdinalIgnoreCase) ? mesh => CreateMap(path[MapPath.Length..], mesh)
+            : path.StartsWith(FieldPath, StringComparison.OrdinalIgnoreCase) ? mesh => CreateStadium(path[FieldPath.Length..], mesh)
+            : null;
+        return create is null ? null : new TemplateLoader<Mesh>(AssetManager.Instance.GetLoader<Mesh>(address), create);
     }
 
-    private static SceneObject CreateMap(string path)
+    private static SceneObject CreateMap(string name, Mesh mesh)
     {
-        var ground = new MeshRenderer { Name = path[MapPath.Length..], Mesh = Assets.Get<Mesh>(path), Material = new Material("Ground") };
+        var ground = new MeshRenderer { Name = name, Mesh = mesh, Material = new Material("Ground") };
         ground.SceneObject.Add(new Field { FieldRenderers = [ground] });
         return ground.SceneObject;
     }
 
     /// <summary>The audience sits across from the viewer: a stadium without a turn is that of the visitors' side.</summary>
-    private static SceneObject CreateStadium(string path)
+    private static SceneObject CreateStadium(string name, Mesh mesh)
     {
-        var scenery = new MeshRenderer { Name = "Scenery", IsStill = true, Mesh = Assets.Get<Mesh>(path), Material = new Material("Toon") };
+        var scenery = new MeshRenderer { Name = "Scenery", IsStill = true, Mesh = mesh, Material = new Material("Toon") };
         var place = new SceneObject("Place") { Children = [scenery.SceneObject], Transform = { LocalEulerAngles = new(0, 180, 0) } };
-        var stadium = new SceneObject(path[FieldPath.Length..]) { Children = [place], Transform = { LocalEulerAngles = new(0, 180, 0) } };
+        var stadium = new SceneObject(name) { Children = [place], Transform = { LocalEulerAngles = new(0, 180, 0) } };
         if (Assets.Find<Model>(Crowd) is { } crowd)
         {
             var audience = crowd.Create(new Material("Toon"));
@@ -38,18 +42,5 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
         stadium.SetLayerRecursively(Layers.Find("Scenery")); // its shadows don't fall on the field
         stadium.Add(new FieldSide { Field = stadium });
         return stadium;
-    }
-
-    private sealed class TemplateLoader(Func<string, SceneObject> build) : AssetLoader
-    {
-        public override object Result => new SceneTemplate(() => build(Path));
-
-        public override void Load(string path) => (Path, Status) = (path, LoadStatus.Complete);
-
-        public override void LoadAsync(ILoadState state)
-        {
-            Load(state.Address.Path);
-            CompleteLoad();
-        }
     }
 }

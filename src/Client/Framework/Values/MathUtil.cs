@@ -20,6 +20,9 @@ public static class MathUtil
         return p0 * (1 - h) + p1 * h;
     }
 
+    /// <summary>The turn that looks along a matrix's third axis, with its second one up.</summary>
+    public static Quaternion QuaternionFromMatrix(Matrix4x4 m) => Angles.Look(new(m.M31, m.M32, m.M33), new(m.M21, m.M22, m.M23));
+
     private static float Share(float rate, float t1, float t2)
     {
         var r = Clamp(rate, 0, 1);

@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.NetworkInformation;
 using System.Net.Security;
 using System.Security.Authentication;
+using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using System.Text;
 
@@ -13,11 +14,12 @@ namespace Qel.Client.Network;
 /// </summary>
 internal static class ZaZiza2
 {
+    private static readonly Oid _serverAuthentication = new("1.3.6.1.5.5.7.3.1");
     private static readonly Lock _lock = new();
     private static readonly PriorityQueue<Transfer, (VelHttp2.PriorityLevel, long)> _waiting = new();
     private static readonly HashSet<Transfer> _running = [];
     private static readonly Dictionary<(string Host, Version Version), (VelHttp2.Options Options, HttpClient Client)> _hosts = [];
-    private static X509Certificate2Collection? _authorities;
+    private static volatile X509Certificate2Collection? _authorities;
     private static uint _maxConnection;
     private static long _order;
 
@@ -52,17 +54,25 @@ internal static class ZaZiza2
             _hosts[(host ?? "", VersionOf(version))] = (options, CreateClient(options));
     }
 
-    /// <summary>Trusts only these authorities from now on, in place of the device's.</summary>
-    public static void SetCaListFromBinary(byte[] caListData)
+    /// <summary>Trusts these authorities too from now on. A list without one changes nothing.</summary>
+    /// <returns>The list could be read.</returns>
+    public static bool SetCaListFromBinary(byte[] caListData)
     {
         var authorities = new X509Certificate2Collection();
-        authorities.ImportFromPem(Encoding.ASCII.GetString(caListData));
-        lock (_lock)
+        try
         {
-            _authorities = authorities;
-            foreach (var (host, settings) in _hosts.ToArray())
-                _hosts[host] = (settings.Options, CreateClient(settings.Options));
+            authorities.ImportFromPem(Encoding.ASCII.GetString(caListData));
         }
+        catch (CryptographicException e)
+        {
+            Log.Warn($"The list of authorities can't be read: {e.Message}");
+        }
+
+        if (authorities.Count == 0)
+            return false;
+
+        _authorities = authorities;
+        return true;
     }
 
     public static Transfer Start(VelHttp2.Request request)
@@ -128,17 +138,26 @@ internal static class ZaZiza2
         SslOptions = new SslClientAuthenticationOptions
         {
             EnabledSslProtocols = SslProtocols.Tls12 | SslProtocols.Tls13,
-            CertificateChainPolicy = _authorities is null ? null : TrustOnly(_authorities),
+            RemoteCertificateValidationCallback = IsTrusted,
         },
     })
     {
         Timeout = Timeout.InfiniteTimeSpan, // each transfer watches its own time
     };
 
-    private static X509ChainPolicy TrustOnly(X509Certificate2Collection authorities)
+    /// <summary>What the device doesn't trust may still come from one of the authorities of the list.</summary>
+    private static bool IsTrusted(object sender, X509Certificate? certificate, X509Chain? sent, SslPolicyErrors errors)
     {
-        var policy = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
-        policy.CustomTrustStore.AddRange(authorities);
-        return policy;
+        if (errors != SslPolicyErrors.RemoteCertificateChainErrors || _authorities is not { } authorities || certificate is not X509Certificate2 server)
+            return errors == SslPolicyErrors.None;
+
+        using var chain = new X509Chain();
+        chain.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
+        chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
+        chain.ChainPolicy.ApplicationPolicy.Add(_serverAuthentication);
+        chain.ChainPolicy.CustomTrustStore.AddRange(authorities);
+        foreach (var link in sent?.ChainElements ?? Enumerable.Empty<X509ChainElement>())
+            chain.ChainPolicy.ExtraStore.Add(link.Certificate);
+        return chain.Build(server);
     }
 }

@@ -1,6 +1,6 @@
 namespace Qel.Client;
 
-/// <summary>Lets an animation write settings of a material that its object alone has.</summary>
+/// <summary>Writes its settings into a material that its object alone has, whether code or an animation changes them.</summary>
 public abstract class MaterialWriter : Component
 {
     private Material? _own;
@@ -8,10 +8,10 @@ public abstract class MaterialWriter : Component
     protected override void OnCreated()
     {
         _own = FindMaterial();
-        OnAnimated();
+        OnLateUpdate();
     }
 
-    protected override void OnAnimated()
+    protected override void OnLateUpdate()
     {
         if (_own.IsAlive())
             Write(_own);

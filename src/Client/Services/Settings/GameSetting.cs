@@ -58,7 +58,7 @@ public static partial class GameSetting
     /// <summary>The home screen has its stadium, once the first battle is over.</summary>
     public static bool EnableStadiumModel
     {
-        get => _enableStadiumModel && TutorialManager.IsFinished();
+        get => _enableStadiumModel && TutorialManager.Step > TutorialStep.BattleEnd;
         set => _enableStadiumModel = value;
     }
 

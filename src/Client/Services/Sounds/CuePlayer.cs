@@ -4,7 +4,7 @@ namespace Qel.Client;
 /// Plays cues out of sheets that it loads when they are first needed. So many sheets stay registered; the oldest goes
 /// first. Streaming sheets keep their sounds in a file of their own.
 /// </summary>
-public sealed class CuePlayer(int maxCueCount, bool isStreaming) : IAudioPlayer
+public sealed class CuePlayer(int maxCueCount = 10, bool isStreaming = true) : IAudioPlayer
 {
     private readonly List<string> _cueSheets = [];
     private CueSource? _source;

@@ -4,9 +4,13 @@ namespace Qel.Client.App;
 public static partial class AppTimeUtil
 {
     private static readonly TimeSpan _reloginHms = new(2, 0, 0);
-    private static readonly TimeSpan[] _dailyShopUpdateHms = [new(2, 0, 0)];
-    private static readonly TimeSpan[] _craftMachineUpdateHms = [new(2, 0, 0), new(9, 0, 0)];
     private static readonly TimeSpan[] _teamMissionUpdateHms = [new(2, 0, 0)];
+
+    /// <summary>When the shop's offers of the day change.</summary>
+    public static TimeSpan[] DailyShopUpdateHms { get; } = [new(2, 0, 0)];
+
+    /// <summary>When the teams' machines can be used again.</summary>
+    public static TimeSpan[] CraftMachineUpdateHms { get; } = [new(2, 0, 0), new(9, 0, 0)];
 
     /// <summary>The beginning of the game's day on the date that the moment shows.</summary>
     public static DateTimeOffset GetReloginTime(DateTimeOffset time) => OnDateOf(time, _reloginHms);
@@ -23,9 +27,9 @@ public static partial class AppTimeUtil
     public static DateTimeOffset GetCurrentDailyProductShowTime(DateTimeOffset time)
     {
         var now = TimeOfDay(time);
-        return now <= _dailyShopUpdateHms[0]
-            ? OnDateOf(time.AddDays(-1), _dailyShopUpdateHms[0])
-            : OnDateOf(time, _dailyShopUpdateHms.Last(update => update <= now));
+        return now <= DailyShopUpdateHms[0]
+            ? OnDateOf(time.AddDays(-1), DailyShopUpdateHms[0])
+            : OnDateOf(time, DailyShopUpdateHms.Last(update => update <= now));
     }
 
     /// <summary>The next of some times of day, which are in order. One that is just now counts, but for the day's last.</summary>
@@ -37,9 +41,9 @@ public static partial class AppTimeUtil
             : OnDateOf(time, updateTimeSpans.First(update => update >= now));
     }
 
-    public static DateTimeOffset GetNextDailyShopUpdateTime(DateTimeOffset time) => GetNextUpdateTime(time, _dailyShopUpdateHms);
+    public static DateTimeOffset GetNextDailyShopUpdateTime(DateTimeOffset time) => GetNextUpdateTime(time, DailyShopUpdateHms);
 
-    public static DateTimeOffset GetNextCraftMachineResetTime(DateTimeOffset time) => GetNextUpdateTime(time, _craftMachineUpdateHms);
+    public static DateTimeOffset GetNextCraftMachineResetTime(DateTimeOffset time) => GetNextUpdateTime(time, CraftMachineUpdateHms);
 
     public static DateTimeOffset GetNextTeamMissionResetTime(DateTimeOffset time) => GetNextUpdateTime(time, _teamMissionUpdateHms);
 

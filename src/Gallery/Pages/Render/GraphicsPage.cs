@@ -99,7 +99,11 @@ internal static class GraphicsPage
                     new Image(Art.IconHeart)
                     {
                         Width = 130, Height = 130, With = [new CustomAlphaMask(), new ClipPlayer { Clips = [Motions.Swing(14)] }],
-                        Children = [new CustomImage(Card("StargazerCat")) { Width = 130, Height = 154 }],
+                        Children =
+                        [
+                            new CustomImage(Card("StargazerCat")) { Width = 130, Height = 154 },
+                            new NonMaskImage(Art.IconStar) { Width = 44, Height = 44, X = 52, Y = 52 },
+                        ],
                     },
                 ],
             },

@@ -115,7 +115,7 @@ internal static class SurfacesPage
 
     private static MeshRenderer MakeApparition() => MakeBoard(
         Paint(128, 128, Hill), "MaskThreshold",
-        new MaterialMaskThreshold { MainColor = Inks.Gold, SubColor = Inks.Berry }, Play<MaterialMaskThreshold>(3, (mask, t) => mask.Threshold = Wave(t)));
+        new Material_Mask_Threshold { MainColor = Inks.Gold, SubColor = Inks.Berry }, Play<Material_Mask_Threshold>(3, (mask, t) => mask.Threshold = Wave(t)));
 
     private static MeshRenderer MakeBall()
     {

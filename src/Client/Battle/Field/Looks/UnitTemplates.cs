@@ -24,8 +24,11 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
 
     public static Color TeamColorOf(int colorid) => _teams[colorid].GetColor(TeamColor);
 
+    /// <summary>The models themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
-        address.Path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) ? new Loader() : null;
+        typeof(T) == typeof(Model) || !address.Path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) ? null
+        : address.Path.Equals(Path + Shadow, StringComparison.OrdinalIgnoreCase) ? new ReadyLoader(new SceneTemplate(SimpleShadow.Create))
+        : new TemplateLoader<Model>(AssetManager.Instance.GetLoader<Model>(address), Build);
 
     private static SceneObject Build(Model model)
     {
@@ -45,54 +48,5 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
         var material = new Material("Toon");
         material.Set(TeamColor, Color.Rgb(color));
         return material;
-    }
-
-    private sealed class Loader : AssetLoader
-    {
-        private AssetLoad<Model>? _request;
-        private SceneTemplate? _template;
-
-        public override object? Result => _template;
-
-        public override void Load(string path)
-        {
-            Path = path;
-            if (IsShadow(path))
-                Finish(new SceneTemplate(SimpleShadow.Create));
-            else
-                Finish(Assets.Find<Model>(path));
-        }
-
-        public override void LoadAsync(ILoadState state)
-        {
-            (Path, Status) = (state.Address.Path, LoadStatus.Loading);
-            if (IsShadow(Path))
-            {
-                Load(Path);
-                CompleteLoad();
-                return;
-            }
-
-            _request = Assets.Load<Model>(Path);
-        }
-
-        public override void Update()
-        {
-            if (_request is { IsOver: false })
-                return;
-
-            Finish(_request?.Asset);
-            CompleteLoad();
-        }
-
-        private static bool IsShadow(string path) => path.Equals(UnitTemplates.Path + Shadow, StringComparison.OrdinalIgnoreCase);
-
-        private void Finish(Model? model) => Finish(model is null ? null : new SceneTemplate(() => Build(model)));
-
-        private void Finish(SceneTemplate? template)
-        {
-            _template = template;
-            Status = template is null ? LoadStatus.Error : LoadStatus.Complete;
-        }
     }
 }

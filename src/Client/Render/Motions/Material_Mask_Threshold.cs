@@ -1,7 +1,7 @@
 namespace Qel.Client;
 
 /// <summary>Lets a picture appear out of its own shades.</summary>
-public sealed class MaterialMaskThreshold : MaterialWriter
+public sealed class Material_Mask_Threshold : MaterialWriter
 {
     [Animated]
     public Color MainColor { get; set; } = Color.White;

@@ -1,0 +1,66 @@
+namespace Qel.Client;
+
+/// <summary>Lets the player choose a picture from the machine.</summary>
+public static class QelFileSelectorPlugin
+{
+    /// <summary>Larger files are no pictures of a player.</summary>
+    private const long LargestFile = 32 << 20;
+
+    /// <param name="title">What the system's window says it looks for.</param>
+    public static QelFileSelectorAsync ShowImageSelector(string title)
+    {
+        var selection = new QelFileSelectorAsync();
+        Platform.ChooseFile(title, ["png", "jpg", "jpeg"], choice => Answer(selection, choice));
+        return selection;
+    }
+
+    /// <summary>The whole picture at another size, squeezed if need be.</summary>
+    public static Texture ResizeTexture2D(Texture texture, int width, int height) => Pictures.Resize(texture, width, height);
+
+    private static void Answer(QelFileSelectorAsync selection, FileChoice choice)
+    {
+        if (choice.Path is { } path)
+            Read(selection, path);
+        else if (choice.Error is { } error)
+            selection.SetError(error);
+        else
+            selection.SetCancel();
+    }
+
+    private static void Read(QelFileSelectorAsync selection, string path)
+    {
+        if (new FileInfo(path) is not { Exists: true, Length: > 0 and <= LargestFile } || FileUtil.ReadAllBytes(path) is not { } file)
+            selection.SetError($"{path} can't be read.");
+        else if (Pictures.Decode(file) is { } texture)
+            selection.SetTexture(texture);
+        else
+            selection.SetError($"{path} is no picture.");
+    }
+
+    /// <summary>An open question for a picture. A routine can yield it to wait for the answer.</summary>
+    public sealed class QelFileSelectorAsync : IEnumerator
+    {
+        private bool _isWaiting = true;
+
+        public bool Error { get; private set; }
+
+        public string ErrorMessage { get; private set; } = "";
+
+        /// <summary>The player has closed the window without a choice.</summary>
+        public bool Cancel { get; private set; }
+
+        public Texture? Texture { get; private set; }
+
+        object? IEnumerator.Current => null;
+
+        bool IEnumerator.MoveNext() => _isWaiting;
+
+        void IEnumerator.Reset() { }
+
+        internal void SetTexture(Texture texture) => (_isWaiting, Texture) = (false, texture);
+
+        internal void SetError(string message) => (_isWaiting, Error, ErrorMessage) = (false, true, message);
+
+        internal void SetCancel() => (_isWaiting, Cancel) = (false, true);
+    }
+}
