@@ -67,7 +67,7 @@ public sealed class GalleryMenu : Canvas
 
     private void Show(Page page)
     {
-        _list.SceneObject.SetActive(false);
+        _list.IsShown = false;
         _gallery.Show(page);
         ShowPage();
     }
@@ -80,7 +80,7 @@ public sealed class GalleryMenu : Canvas
             _pages[i].Look = i == _gallery.Index ? ButtonLook.Gold : ButtonLook.Sky;
     }
 
-    private void ToggleList() => _list.SceneObject.SetActive(!_list.SceneObject.IsSelfActive);
+    private void ToggleList() => _list.IsShown = !_list.IsShown;
 
     private Panel MakeList()
     {
@@ -106,7 +106,7 @@ public sealed class GalleryMenu : Canvas
                 },
             ],
         };
-        list.SceneObject.SetActive(false);
+        list.IsShown = false;
         return list;
     }
 }

@@ -31,15 +31,15 @@ public sealed class StartPicture : Canvas
     {
         _start = new OvButton(() => SequenceManager.Instance.LoadGame()) { Width = 346, Height = 230, Y = -206, With = [new ClipPlayer { Clips = [Motions.Invite(12, 3)] }] };
         _start.SceneObject.Add(new Image(Art.Toadstool));
-        var word = new Label("バトル") { Font = Fonts.Display, Y = 6, IsTarget = false, Wraps = false, With = [new LocalizeText()] };
+        var word = new Label("バトル") { Font = Fonts.Display, Y = 6, Wraps = false, With = [new LocalizeText()] };
         word.SceneObject.SetParent(_start.SceneObject);
-        _start.SceneObject.SetActive(_isReady);
+        _start.IsShown = _isReady;
         Children =
         [
             new Label("Zuv")
             {
                 Font = new(Typefaces.Heading, 230) { Color = Color.Rgb(0xFFD34D), Outline = 30, OutlineColor = _ink, Shadow = new Vector2(0, -14), ShadowColor = _ink },
-                Anchor = Anchor.MiddleCenter, Y = 150, IsTarget = false,
+                Anchor = Anchor.MiddleCenter, Y = 150,
                 With = [new ClipPlayer { Clips = [Motions.Pop(0.4f)] }],
             },
             _start,

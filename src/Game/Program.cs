@@ -1,4 +1,7 @@
+using Qel.Client;
+using Qel.Client.App;
 using Qel.Content.Kit;
+using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Game;
 
@@ -36,8 +39,8 @@ if (options.IsGallery || options.Page is not null)
 }
 else
 {
-    Services.Start(options.Quality);
-    Scenes.Load("Home/HomeManager");
+    Startup.Run(NewPlayer.Create(), StartPicture.Build, options.Quality);
+    Scenes.Load(SceneNames.Home);
 }
 
 if (options is { Shot: { } album, Every: > 0 })

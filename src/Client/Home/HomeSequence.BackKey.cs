@@ -5,30 +5,20 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>
 {
     private const int None = -1;
 
-    private static readonly ReferenceCounter _requestBanBackKeyUser = new();
-
     /// <summary>Answers the number of the request.</summary>
-    public static int PushBanBackKeyStack(object requester) => _requestBanBackKeyUser.AddReference(requester);
+    public static int PushBanBackKeyStack(object requester) => BackKey.Bans.AddReference(requester);
 
     /// <summary>Answers what a caller keeps when it holds no request.</summary>
     public static int PopBanBackKeyStack(int requestNum)
     {
-        _requestBanBackKeyUser.RemoveReference(requestNum);
+        BackKey.Bans.RemoveReference(requestNum);
         return None;
     }
 
-    public static void PopBanBackKeyStack(object requester)
-    {
-        _requestBanBackKeyUser.RemoveReference(requester);
-        _requestBanBackKeyUser.RemoveOutOfReference();
-    }
+    public static void PopBanBackKeyStack(object requester) => BackKey.Bans.RemoveReference(requester);
 
-    public static void PopBanBackKeyStackAll(object requester)
-    {
-        _requestBanBackKeyUser.RemoveReferenceAll(requester);
-        _requestBanBackKeyUser.RemoveOutOfReference();
-    }
+    public static void PopBanBackKeyStackAll(object requester) => BackKey.Bans.RemoveReferenceAll(requester);
 
     /// <summary>For a look at the number of bans.</summary>
-    public static int ShowBanBackKeyRequester() => _requestBanBackKeyUser.Referencecount;
+    public static int ShowBanBackKeyRequester() => BackKey.Bans.Referencecount;
 }

@@ -10,11 +10,11 @@ public static class MstCardExtension
 
     /// <summary>One of its units draws.</summary>
     public static bool IsDraw(this MstCardRecord card) =>
-        !card.IsTower() && UnitsOf(card).Any(unit => BattleMaster.Get<MstUnitRecord>(unit) is { DrawId: not 0 });
+        !card.IsTower() && UnitsOf(card).Any(unit => MasterdataManager.Get<MstUnitRecord>(unit) is { DrawId: not 0 });
 
     /// <summary>Where its first unit moves; INVALID for a card without units.</summary>
     public static MstActiveAreaEnum GetActiveArea(this MstCardRecord card) =>
-        UnitsOf(card) is [var first, ..] && BattleMaster.Get<MstUnitRecord>(first) is { } unit ? unit.ActiveArea : MstActiveAreaEnum.INVALID;
+        UnitsOf(card) is [var first, ..] && MasterdataManager.Get<MstUnitRecord>(first) is { } unit ? unit.ActiveArea : MstActiveAreaEnum.INVALID;
 
-    private static int[] UnitsOf(MstCardRecord card) => BattleMaster.Get<MstDeployRecord>(card.DeployId)?.GetUnitIds() ?? [];
+    private static int[] UnitsOf(MstCardRecord card) => MasterdataManager.Get<MstDeployRecord>(card.DeployId)?.GetUnitIds() ?? [];
 }

@@ -6,6 +6,6 @@ public static class MstUnitRecordExtensions
     public static MstAbilityRecord[] GetAbilities(this MstUnitRecord unit) =>
     [
         .. new[] { unit.Ability1Id, unit.Ability2Id, unit.Ability3Id, unit.Ability4Id, unit.Ability5Id }
-            .Select(ability => BattleMaster.Get<MstAbilityRecord>(ability)).OfType<MstAbilityRecord>(),
+            .Select(ability => MasterdataManager.Get<MstAbilityRecord>(ability)).OfType<MstAbilityRecord>(),
     ];
 }

@@ -32,7 +32,7 @@ public sealed class TimelineMapSelector : TimelineMapSelectorBase
             CreateIcons();
         for (var i = 0; i < _mapIconList.Count; i++)
         {
-            _mapIconList[i].SceneObject.SetActive(i < list.Count);
+            _mapIconList[i].IsShown = i < list.Count;
             if (i >= list.Count)
                 continue;
 
@@ -60,7 +60,7 @@ public sealed class TimelineMapSelector : TimelineMapSelectorBase
         foreach (var root in MapRootList.Take(_decideTrackNames.Length))
         {
             var icon = MapTemplate();
-            icon.SceneObject.SetParent(root.SceneObject);
+            root.Add(icon);
             _mapIconList.Add(icon);
         }
     }

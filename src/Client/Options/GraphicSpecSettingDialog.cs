@@ -14,7 +14,7 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents, IStateOwn
     private readonly StateMachine<State> _stateMachine = new(State.CheckPerformance);
     private readonly Label _text = new()
     {
-        Font = Fonts.Body, Alignment = Anchor.MiddleCenter, Anchor = Anchor.MiddleCenter, Y = 34, Width = 700, Height = 120, IsTarget = false,
+        Font = Fonts.Body, Alignment = Anchor.MiddleCenter, Anchor = Anchor.MiddleCenter, Y = 34, Width = 700, Height = 120,
     };
 
     private int _count;

@@ -18,14 +18,14 @@ public sealed class BattleResultDialog : DialogContents
         };
         var word = new Label(WordFor(lead))
         {
-            Font = _shout, Color = lead > 0 ? Inks.Gold : Color.White, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+            Font = _shout, Color = lead > 0 ? Inks.Gold : Color.White, Alignment = Anchor.MiddleCenter, Wraps = false,
             Y = 262, Width = 1200, Height = 180,
         };
         var figure = new Image { Width = 330, Height = 330, PreserveAspect = true, Enabled = false, IsTarget = false };
         if (lead > 0)
             figure.SceneObject.Add(new ClipPlayer { Clips = [Motions.Hop(22, 0.7f) with { Wrap = WrapMode.Loop }] });
         var podium = new Panel { Y = 34, Children = [figure] };
-        if (BattleMaster.Get<MstCardRecord>((int)mvpCardId) is { ImageName: { } picture } card)
+        if (MasterdataManager.Get<MstCardRecord>((int)mvpCardId) is { ImageName: { } picture } card)
             SpriteManager.GetCardWhole(picture, card.CardType, figure.Reveal);
         var (left, right) = (new ResultSide(player) { X = -410, Y = 40 }, new ResultSide(enemy) { X = 410, Y = 40 });
         Children =

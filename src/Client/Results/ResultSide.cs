@@ -9,13 +9,13 @@ internal sealed class ResultSide : QelElement
     {
         (Width, Height) = (400, 176);
         var icon = new Image { Width = 76, Height = 76, IsTarget = false };
-        var name = new Label { Font = Fonts.Title, Fit = (18, 31), Width = 260, Height = 40, Alignment = Anchor.MiddleLeft, IsTarget = false };
-        var team = new Label { Font = Fonts.Tag, Width = 260, Height = 28, Alignment = Anchor.MiddleLeft, IsTarget = false };
+        var name = new Label { Font = Fonts.Title, Fit = (18, 31), Width = 260, Height = 40, Alignment = Anchor.MiddleLeft };
+        var team = new Label { Font = Fonts.Tag, Width = 260, Height = 28, Alignment = Anchor.MiddleLeft };
         new UserDataViewController { Name = name, Icon = icon, Team = team }.SetUserData(side.UserData, checkIsChange: false);
 
         var towers = GameManager.Instance.GetMstModeRuleRecord()?.WinBreakTower ?? GameManager.Instance.TowerMax;
-        var streak = new Label(string.Create(CultureInfo.InvariantCulture, $"×{side.WinCount}")) { Font = Fonts.Label, Wraps = false, IsTarget = false };
-        streak.SceneObject.SetActive(side.WinCount > 1);
+        var streak = new Label(string.Create(CultureInfo.InvariantCulture, $"×{side.WinCount}")) { Font = Fonts.Label, Wraps = false };
+        streak.IsShown = side.WinCount > 1;
         Layout = new Column
         {
             Back = side.Type == ResultUserData.ColorType.Blue ? Art.ClothBlue : Art.ClothRed,

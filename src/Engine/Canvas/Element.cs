@@ -46,6 +46,9 @@ public abstract class Element : Component
         }
     }
 
+    /// <summary>Switched on by itself. Otherwise neither it nor anything below it shows, takes pointers or has a place in layouts.</summary>
+    public bool IsShown { get => SceneObject.IsSelfActive; set => SceneObject.SetActive(value); }
+
     /// <summary>Share of the space that is left over in a row or column.</summary>
     public float Grow
     {
@@ -105,7 +108,7 @@ public abstract class Element : Component
         init
         {
             foreach (var child in value)
-                child.SceneObject.SetParent(SceneObject);
+                Add(child);
         }
     }
 
@@ -119,7 +122,7 @@ public abstract class Element : Component
             if (value is null)
                 return;
 
-            value.SceneObject.SetParent(SceneObject);
+            Add(value);
             value.Rect.Cover();
         }
     }
@@ -138,6 +141,13 @@ public abstract class Element : Component
     public float PreferredWidth => Measure(0).Preferred;
 
     public float PreferredHeight => Measure(1).Preferred;
+
+    /// <summary>Hangs an element below this one, in front of those that are there.</summary>
+    public T Add<T>(T child) where T : Element
+    {
+        child.SceneObject.SetParent(SceneObject);
+        return child;
+    }
 
     /// <summary>Asks the layout around this element to run before the next picture.</summary>
     public void MarkLayout() => Layouts.Mark(Rect);

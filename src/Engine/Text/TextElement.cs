@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Qel.Engine;
 
-/// <summary>A graphic that shows a text. Its size can be asked for right after the text was set.</summary>
+/// <summary>
+/// A graphic that shows a text. Its size can be asked for right after the text was set. Pointers go through it to what it
+/// stands on, unless it says otherwise.
+/// </summary>
 public abstract class TextElement : Graphic
 {
     private static readonly Material _material = new("Canvas/Text") { Name = "Text" };
@@ -10,6 +13,8 @@ public abstract class TextElement : Graphic
     private readonly TextLayout _layout = new();
     private Color? _color;
     private int _epoch = -1;
+
+    protected TextElement() => IsTarget = false;
 
     /// <summary>Null counts as empty.</summary>
     [System.Diagnostics.CodeAnalysis.AllowNull]

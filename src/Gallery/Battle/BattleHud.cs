@@ -36,7 +36,7 @@ internal sealed class BattleHud : Canvas
         foreach (var (fighter, groove, fill) in _bars)
         {
             var isShown = fighter.IsStanding && fighter.Health < 1;
-            groove.SceneObject.SetActive(isShown);
+            groove.IsShown = isShown;
             if (!isShown)
                 continue;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Qel.Client;
 using Qel.Client.App;
 using Qel.Content.Master;
 using Qel.Engine;
@@ -31,13 +30,8 @@ internal sealed class BattleViews : Component, IBattleTables
     {
         (_firstCycle, _deck) = (firstCycle, deck);
         SceneObject.Name = "Battle";
+        Toolkit.Start();
         BattleMaster.Tables = this;
-        if (AssetManager.Exists)
-            return;
-
-        Scenes.Place(new SceneObject("Services") { With = [new AssetManager(), new DataManager()] });
-        AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
-        Audio.Initialize();
     }
 
     private static BattleLogicManager Logic => BattleLogicManager.Instance;

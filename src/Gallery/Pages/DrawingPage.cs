@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Qel.Client;
 using Qel.Client.App;
 using Qel.Engine;
 using Qel.Shared.Master;
@@ -13,8 +12,7 @@ internal static class DrawingPage
 {
     public static IEnumerable<SceneObject> Build()
     {
-        if (!AssetManager.Exists)
-            Services.Start(Quality.Level);
+        Toolkit.Start();
         BattleMaster.Tables ??= new StagePage.Tables();
         return [new Artist().SceneObject, .. GameScene.Build()];
     }

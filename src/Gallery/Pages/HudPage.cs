@@ -1,4 +1,3 @@
-using Qel.Client;
 using Qel.Client.App;
 using Qel.Content.Master;
 using Qel.Engine;
@@ -17,8 +16,7 @@ internal static class HudPage
 
     private static IEnumerable<SceneObject> Build(BattleLogicManager.SpeedType speed)
     {
-        if (!AssetManager.Exists)
-            Services.Start(Quality.Level);
+        Toolkit.Start();
         return [new AutoPlayer(speed).SceneObject, .. GameScene.Build()];
     }
 

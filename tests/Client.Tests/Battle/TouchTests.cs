@@ -1,6 +1,5 @@
 using System.Numerics;
 using Qel.Client.App;
-using Qel.Client.Game;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
@@ -16,14 +15,10 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
 
     public TouchTests()
     {
+        Startup.Run(NewPlayer.Create());
         BattleMaster.Tables = this;
-        Place(new AssetManager()).LoadSelectors.AddRange([this, new CueLoadSelector()]);
-        Place(new SequenceManager());
-        Place(new DialogManager());
-        Place(new DataManager()).User = NewPlayer.Create();
-        Audio.Initialize();
-        Scenes.Register(GameScene.Name, GameScene.Build);
-        Scenes.Load(GameScene.Name);
+        AssetManager.Instance.LoadSelectors.Add(this);
+        Scenes.Load(SceneNames.Game);
         for (var frame = 0; !GameSequence.Instance.IsDuringaBattle && frame < 300; frame++)
             Step();
         // A strike of an enemy star would break off a draw.

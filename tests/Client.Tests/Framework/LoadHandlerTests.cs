@@ -13,9 +13,6 @@ public sealed class LoadHandlerTests : World, IDisposable
 
     private readonly FileServer _server = new();
 
-    /// <summary>Only what the server has is there.</summary>
-    public LoadHandlerTests() => Assets.Clear();
-
     void IDisposable.Dispose()
     {
         Dispose();

@@ -29,7 +29,7 @@ public class ObjectBinderTests : World
         screen.SetUIText("Panel/Title", "Hello");
         screen.ActivateSceneObject("Panel/Title", false);
         screen.ActivateSceneObject("Nowhere");
-        Assert.Equal(("Hello", false), (title.Text, title.SceneObject.IsSelfActive));
+        Assert.Equal(("Hello", false), (title.Text, title.IsShown));
 
         screen.AddReference("Self", screen.SceneObject);
         Assert.Equal([title, title, title, title], screen.FindObjectsRecursively<Label>());

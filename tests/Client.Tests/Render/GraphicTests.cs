@@ -65,8 +65,8 @@ public sealed class GraphicTests : World
     {
         var mask = Show(new Image(new Sprite(new Texture(80, 40), new(40, 0, 40, 40))) { X = 300, Width = 100, Height = 50, With = [new CustomAlphaMask()] });
         var (soft, hard) = (new CustomImage { Color = Color.White }, new Image(Color.White));
-        soft.SceneObject.SetParent(mask.SceneObject);
-        hard.SceneObject.SetParent(mask.SceneObject);
+        mask.Add(soft);
+        mask.Add(hard);
         Step(2);
         Assert.Equal(default, _canvas.Ranges.Single(range => range.Material == soft.ShownMaterial).Stencil);
         Assert.Contains(_canvas.Ranges, range => range.Stencil == new Stencil(Comparison.Equal, 1, StencilOperation.Keep, 1, 0));
@@ -95,11 +95,11 @@ public sealed class GraphicTests : World
     public void Groups_of_colours_mix_unless_they_stand_alone()
     {
         var (outer, inner, alone) = (Show(new Panel()), new Panel(), new Panel());
-        inner.SceneObject.SetParent(outer.SceneObject);
-        alone.SceneObject.SetParent(outer.SceneObject);
+        outer.Add(inner);
+        outer.Add(alone);
         var (mixed, kept) = (new Image(Color.White), new Image(Color.White));
-        mixed.SceneObject.SetParent(inner.SceneObject);
-        kept.SceneObject.SetParent(alone.SceneObject);
+        inner.Add(mixed);
+        alone.Add(kept);
         var decorator = mixed.SceneObject.Add(new VexoUIDecorator());
 
         outer.SceneObject.Add(new VexoUICanvasGroupColor { Color = new(1, 0.5f, 0.5f) });
@@ -152,7 +152,7 @@ public sealed class GraphicTests : World
 
     private T Show<T>(T element) where T : Element
     {
-        element.SceneObject.SetParent(_canvas.SceneObject);
+        _canvas.Add(element);
         return element;
     }
 }

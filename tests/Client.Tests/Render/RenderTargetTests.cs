@@ -31,7 +31,7 @@ public sealed class RenderTargetTests : World
         var canvas = Place(new Canvas());
         var place = new Panel { Width = 300.7f, Height = 200.2f };
         var shown = place.SceneObject.Add(new RenderCanvas { StretchRate = (0.5f, 1) });
-        place.SceneObject.SetParent(canvas.SceneObject);
+        canvas.Add(place);
         Step();
         Assert.Null(shown.RenderTexture);
         Step();

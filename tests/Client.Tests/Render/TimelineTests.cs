@@ -96,7 +96,7 @@ public sealed class TimelineTests : World
         };
         selector.InitSelector([7, 8, 9]);
         selector.InitSelector(maps);
-        Assert.Equal(shown, selector.MapIconList.Count(icon => icon.SceneObject.IsSelfActive));
+        Assert.Equal(shown, selector.MapIconList.Count(icon => icon.IsShown));
         Assert.Equal(3, selector.MapIconList.Count);
         Assert.Equal(loop, selector.Random.Timeline!.Outputs.SingleOrDefault(track => loops.Contains(track.Name) && !track.IsMuted)?.Name);
 

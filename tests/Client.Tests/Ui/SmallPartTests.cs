@@ -149,7 +149,7 @@ public sealed class SmallPartTests : World
     {
         var (first, second) = (new Panel(), new Panel());
         Place(new Panel { With = [new InitializeObjectActivation { NonActive = [first.SceneObject, second.SceneObject], Active = [second.SceneObject] }] });
-        Assert.Equal((false, true), (first.SceneObject.IsSelfActive, second.SceneObject.IsSelfActive));
+        Assert.Equal((false, true), (first.IsShown, second.IsShown));
 
         var frame = new Panel { Width = 200, Height = 50 };
         var mover = new PivotMover { Source = frame.Rect, Target = [first.Rect], NormalPivot = new(0.8f), StandardSize = new(100) };

@@ -69,7 +69,7 @@ public class CanvasTests : World
             canvas.Ranges.Select(range => range.Stencil));
 
         var chain = Enumerable.Range(0, 9).Aggregate<int, Element>(new Image(), (inner, _) => Masked(inner));
-        chain.SceneObject.SetParent(canvas.SceneObject);
+        canvas.Add(chain);
         ExpectLog("too many masks");
         Step();
 

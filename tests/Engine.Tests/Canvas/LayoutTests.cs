@@ -54,11 +54,11 @@ public class LayoutTests : World
         Assert.Equal(new Vector2(115, 70), outer.Rect.Size);
 
         var late = new Box(100, 10);
-        late.SceneObject.SetParent(inner.SceneObject);
+        inner.Add(late);
         Step();
         Assert.Equal(new Vector2(220, 70), outer.Rect.Size);
 
-        late.SceneObject.SetActive(false);
+        late.IsShown = false;
         Layouts.Rebuild(outer);
         Assert.Equal(new Vector2(115, 70), outer.Rect.Size);
     }

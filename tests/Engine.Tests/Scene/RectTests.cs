@@ -14,7 +14,7 @@ public class RectTests : World
     {
         var parent = Place(new Panel { Width = 200, Height = 100 });
         var child = new Panel();
-        child.SceneObject.SetParent(parent.SceneObject);
+        parent.Add(child);
         child.Rect.AnchorMin = new(minX, minY);
         child.Rect.AnchorMax = new(maxX, maxY);
         child.Rect.AnchoredPosition = new(x, y);
@@ -36,7 +36,7 @@ public class RectTests : World
     {
         var parent = Place(new Panel { Width = 200, Height = 100 });
         var child = new Panel();
-        child.SceneObject.SetParent(parent.SceneObject);
+        parent.Add(child);
         child.Rect.OffsetMin = new(5, 6);
         child.Rect.OffsetMax = new(25, 36);
         child.Rect.AnchorMin = Vector2.Zero;

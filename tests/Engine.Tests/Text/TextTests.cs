@@ -113,7 +113,7 @@ public class TextTests : World
         for (var sign = 0x4E00; GlyphAtlas.Shared.Height == height; sign++)
             Typefaces.Body.Find(sign);
         var other = new Label("新") { Font = _font };
-        other.SceneObject.SetParent(canvas.SceneObject);
+        canvas.Add(other);
         Step();
 
         var top = (1 - canvas.Mesh.Vertices[1].Uv0.Y) * GlyphAtlas.Shared.Height;

@@ -56,12 +56,15 @@ public sealed class LoadHandler : Component
             new AssetBundleLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles },
             new CueLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles },
         ]);
-        StartRoutine(WaitForAssetBundleList());
+        AssetBundleManager.Instance.LoadError = BundleDownloadError;
+        GameSetting.ContentOfLanguage = LoadBundleList;
+        StartRoutine(LoadBundleList());
     }
 
-    private IEnumerator WaitForAssetBundleList()
+    protected override void OnDestroyed() => GameSetting.ContentOfLanguage = null;
+
+    private static IEnumerator LoadBundleList()
     {
-        AssetBundleManager.Instance.LoadError = BundleDownloadError;
         ResetAssetBundlePath();
         yield return AssetBundleManager.Instance.LoadBundleList();
     }

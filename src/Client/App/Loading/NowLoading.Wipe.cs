@@ -55,13 +55,13 @@ public sealed partial class NowLoading
 
     private void CloseAtOnce()
     {
-        Tips.SceneObject.SetActive(true);
+        Tips.IsShown = true;
         Draw(Closed);
     }
 
     private IEnumerator FadeOut()
     {
-        Tips.SceneObject.SetActive(true);
+        Tips.IsShown = true;
         return Wipe(Open, Closed);
     }
 

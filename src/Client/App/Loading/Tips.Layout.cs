@@ -58,7 +58,7 @@ public sealed partial class Tips
     {
         _gauge.Value = 0;
         _walker.Sprite = Assets.Find<Sprite>("2D/Character/Whole/Cha_Whole01_CookieSoldier");
-        _page.SceneObject.SetActive(false);
+        _page.IsShown = false;
     }
 
     private void ShowSimple(string text, string? picture)
@@ -75,10 +75,10 @@ public sealed partial class Tips
 
     private void Show(string name, string text)
     {
-        _page.SceneObject.SetActive(true);
+        _page.IsShown = true;
         text = text.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
         (_page.Title, _nameText.Text, _simpleMessage.Text) = (LocalizeText.Convert(Title, 0), name, text);
-        _nameText.SceneObject.SetActive(name.Length > 0);
+        _nameText.IsShown = name.Length > 0;
     }
 
     /// <summary>There is a large picture for each card, and another one comes next time.</summary>

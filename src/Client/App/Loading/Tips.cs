@@ -61,7 +61,7 @@ public sealed partial class Tips : Element
     public void SetGauge(float rate)
     {
         _rate = Math.Clamp(rate, 0, 1);
-        _loadingText.SceneObject.SetActive(ShowPercent);
+        _loadingText.IsShown = ShowPercent;
         _loadingText.Text = $"{_rate * 100:0.0}%";
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Tips : Element
         }
 
         ReleasePicture();
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     protected override void OnEnabled()
@@ -96,7 +96,7 @@ public sealed partial class Tips : Element
     private static bool IsWatchingInRoom =>
         GameSetting.BattleView == GameSetting.BattleViewMode.AR
         && SequenceManager.Exists
-        && SequenceManager.Instance.GetTemporaryObject<BattleBridge>() is { ServerMediator.GameMode: not BtlLogicEnum.GAME_MODE.Normal };
+        && SequenceManager.Instance.GetTemporaryObject<IBattleToCome>() is { IsWatched: true };
 
     private static bool Suits(MstTipsRecord tip) =>
         tip is { Id: not 0, Development: <= 0, TipsType: not MstTipsTypeEnum.AR }

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 /// Lies over the whole app: shows that a request is on its way or that there is no network, and keeps touches away as
 /// long as anybody asks for it.
 /// </summary>
-public sealed partial class Connecting : SingletonBehaviour<Connecting>
+public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey.ICover
 {
     private const float SecondsOnline = 7;
     private const float SecondsOffline = 1;
@@ -17,7 +17,7 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>
     /// <summary>The icon of a running request is shown.</summary>
     public bool DispLoadingIcon { get; private set; }
 
-    public bool DispNoWifiIcon => _wifiIcon.SceneObject.IsSelfActive;
+    public bool DispNoWifiIcon => _wifiIcon.IsShown;
 
     public bool IsTouchBlocking => _block.SceneObject.IsActive;
 
@@ -30,10 +30,10 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>
     public void SetDispLoadingIcon(bool disp)
     {
         DispLoadingIcon = disp;
-        _loadingIcon.SceneObject.SetActive(disp);
+        _loadingIcon.IsShown = disp;
     }
 
-    public void SetDispNoWifiIcon(bool disp) => _wifiIcon.SceneObject.SetActive(disp);
+    public void SetDispNoWifiIcon(bool disp) => _wifiIcon.IsShown = disp;
 
     /// <summary>Adds or takes back one hold of a requester. Taps on the block call back until the last hold is gone.</summary>
     public void SetTouchBlock(bool enable, object? reference, Action? callBack = null)
@@ -48,7 +48,7 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>
             _block.SceneObject.Get<OvButton>()?.DestroyNow();
         if (callBack is not null)
             (_block.SceneObject.Get<OvButton>() ?? _block.SceneObject.Add<OvButton>()).Clicked += callBack;
-        _block.SceneObject.SetActive(_blockRequest.IsExistsReference);
+        _block.IsShown = _blockRequest.IsExistsReference;
     }
 
     public void ResetTouchBlock()
@@ -69,6 +69,7 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>
     protected override void OnSingletonAwake()
     {
         SceneObject.SurvivesSceneLoads = true;
+        BackKey.Cover = this;
         SetDispLoadingIcon(false);
         SetDispNoWifiIcon(false);
         SetTouchBlock(false, this);

@@ -28,9 +28,9 @@ public sealed class DrawLayerManager : SingletonBehaviour<DrawLayerManager>
         Instance.SetSideBattleBlack(isBattle);
     }
 
-    public void SetSideBlack(bool enable) => _black.SceneObject.SetActive(enable);
+    public void SetSideBlack(bool enable) => _black.IsShown = enable;
 
-    public void SetSideBattleBlack(bool enable) => _battleBlack.SceneObject.SetActive(enable);
+    public void SetSideBattleBlack(bool enable) => _battleBlack.IsShown = enable;
 
     protected override void OnSingletonAwake()
     {

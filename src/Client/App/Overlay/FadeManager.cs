@@ -12,7 +12,7 @@ public sealed class FadeManager : SingletonBehaviour<FadeManager>
     {
         _canvas = new Canvas { Name = "Fade", SortingOrder = Order, Children = [_image] };
         _canvas.SceneObject.SetParent(SceneObject);
-        _canvas.SceneObject.SetActive(false);
+        _canvas.IsShown = false;
     }
 
     public void FadeOutWhile() => Run(FadeOut(Color.White));
@@ -23,13 +23,13 @@ public sealed class FadeManager : SingletonBehaviour<FadeManager>
 
     public void Black() => Cover(Color.Black);
 
-    public void Disable() => _canvas.SceneObject.SetActive(false);
+    public void Disable() => _canvas.IsShown = false;
 
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
 
     private void Cover(Color color)
     {
-        _canvas.SceneObject.SetActive(true);
+        _canvas.IsShown = true;
         _image.Color = color;
     }
 

@@ -6,12 +6,12 @@ public static class SequenceManagerExtensions
     public static void LoadHome(this SequenceManager sequence)
     {
         NowLoading.WaitOpen = true;
-        sequence.Load("Home/HomeManager");
+        sequence.Load("Home/" + SceneNames.Home);
     }
 
     public static void LoadGame(this SequenceManager sequence, Action? callback = null)
     {
         NowLoading.WaitOpen = true;
-        sequence.Load(GameScene.Name, callback);
+        sequence.Load(SceneNames.Game, callback);
     }
 }

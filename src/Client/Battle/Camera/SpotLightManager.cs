@@ -60,7 +60,7 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
     protected override void OnStart()
     {
         var dark = new Image(Color.Rgb(0x1B1036, 0.17f)) { Name = "Darkness", Stretch = -100, IsTarget = false, With = [_blk], Children = [_pool] };
-        dark.SceneObject.SetActive(false);
+        dark.IsShown = false;
         var canvas = new Canvas
         {
             Name = "Spotlights",

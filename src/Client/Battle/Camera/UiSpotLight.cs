@@ -26,7 +26,7 @@ public sealed class UiSpotLight : QelBehaviour
                 Motions.FadeOut(0.25f).On(beam) with { Name = Clip + "Out01" },
             ],
         });
-        hook.SceneObject.SetActive(false);
+        hook.IsShown = false;
     }
 
     /// <summary>Where it hangs, from the middle of its canvas.</summary>

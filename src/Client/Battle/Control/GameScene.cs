@@ -3,8 +3,6 @@ namespace Qel.Client.App;
 /// <summary>The scene of a battle. Each part of the battle has its managers in one of these methods.</summary>
 public static class GameScene
 {
-    public const string Name = "Game";
-
     public static IEnumerable<SceneObject> Build()
     {
         var camera = BattleStage.CreateCamera();

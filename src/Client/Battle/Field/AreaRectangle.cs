@@ -52,8 +52,8 @@ public sealed class AreaRectangle : Element
     public void Set(Type type, Vector2 position, Vector2 size, Element outlineNode)
     {
         (AreaType, Size) = (type, size);
-        _main.SceneObject.SetActive(IsClosing || type == Type.Select);
-        _outLine.SceneObject.SetActive(false);
+        _main.IsShown = IsClosing || type == Type.Select;
+        _outLine.IsShown = false;
         if (type == Type.Select)
             (_main.Sprite, _main.Color) = (Art.MarkCell, _select);
 
@@ -65,7 +65,7 @@ public sealed class AreaRectangle : Element
             _main.Stencil = new(Comparison.Greater, StencilValue, StencilOperation.Replace);
             _outLine.Color = _invalidLine;
             _outLine.Stencil = new(Comparison.Greater, StencilValue);
-            _outLine.SceneObject.SetParent(outlineNode.SceneObject);
+            outlineNode.Add(_outLine);
             _outLine.Rect.Size = size + new Vector2(left + right + OutLineFrameSize * 2, OutLineFrameSize * 2);
             _outLine.Rect.Pivot = new((size.X / 2 + left + OutLineFrameSize) / _outLine.Rect.Size.X, 0.5f);
         }
@@ -89,7 +89,7 @@ public sealed class AreaRectangle : Element
 
     /// <summary>Shows it while a card of that kind is placed, if it closes anything for it.</summary>
     public void SetActive(bool value, bool isFly, bool isBuiding) =>
-        SceneObject.SetActive(value && !(AreaType == Type.InvalidBuiding && !isBuiding) && !(AreaType == Type.InvalidWalk && isFly));
+        IsShown = value && !(AreaType == Type.InvalidBuiding && !isBuiding) && !(AreaType == Type.InvalidWalk && isFly);
 
     /// <summary>What is left of the outermost cells, which are closed as a whole, to the edges of the field.</summary>
     private static (float Left, float Right) RestsOfCells(float middle, float halfWidth)
@@ -100,11 +100,11 @@ public sealed class AreaRectangle : Element
         static float Rest(float room) => room is > 0 and < Ground.GridSizeX ? room : 0;
     }
 
-    protected override void OnEnabled() => _outLine.SceneObject.SetActive(IsClosing);
+    protected override void OnEnabled() => _outLine.IsShown = IsClosing;
 
     protected override void OnDisabled()
     {
         if (_outLine.IsAlive())
-            _outLine.SceneObject.SetActive(false);
+            _outLine.IsShown = false;
     }
 }

@@ -56,7 +56,7 @@ public sealed class AttackRange : Element
     {
         StopAnimation();
         _state = state;
-        SceneObject.SetActive(true);
+        IsShown = true;
         GameManager.StartRoutine(this, routine, callback);
     }
 
@@ -84,7 +84,7 @@ public sealed class AttackRangeManager : SingletonBehaviour<AttackRangeManager>
     private static AttackRange Create(Sprite ring)
     {
         var range = new AttackRange(ring);
-        range.SceneObject.SetActive(false);
+        range.IsShown = false;
         range.SceneObject.SetParent(BattleUiManager.Instance.GetTerrainLayer(BattleUiManager.TerrainLayer.Layer5));
         return range;
     }

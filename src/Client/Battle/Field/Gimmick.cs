@@ -42,7 +42,7 @@ public sealed class Gimmick : Element
     private void Start(IEnumerator routine)
     {
         StopAnimation();
-        SceneObject.SetActive(true);
+        IsShown = true;
         _enumerator = StartRoutine(routine);
     }
 
@@ -89,11 +89,11 @@ public sealed class ArrowGimmick : Element
     public void PlayAnimation()
     {
         StopAnimation();
-        SceneObject.SetActive(true);
+        IsShown = true;
         if (SceneObject.IsActive)
             _enumerator = StartRoutine(Run());
         else
-            SceneObject.SetActive(false);
+            IsShown = false;
     }
 
     public void StopAnimation()
@@ -109,6 +109,6 @@ public sealed class ArrowGimmick : Element
         _animation.Play();
         while (_animation.IsPlaying)
             yield return null;
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 }

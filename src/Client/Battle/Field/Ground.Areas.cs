@@ -98,7 +98,7 @@ public sealed partial class Ground
         area.SceneObject.SetParent(layer);
         _outlineNode.SceneObject.SetParent(layer);
         area.Set(type, position, size, _outlineNode);
-        area.SceneObject.SetActive(false);
+        area.IsShown = false;
         _outlineNode.SceneObject.SetAsLastSibling();
         return area;
     }

@@ -33,13 +33,13 @@ public sealed partial class Ground
         if (isPond)
             return;
 
-        gimmick.SceneObject.SetActive(false);
+        gimmick.IsShown = false;
         _gimmickList.Add(gimmick);
         var arrow = new ArrowGimmick();
         arrow.SceneObject.SetParent(BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.PlayerLayer2));
         arrow.Init(LocalizeText.Convert(record.Title ?? "", 0), Color.Parse(record.TitleColor) ?? Color.White, record.IconName);
         Place(arrow, place);
-        arrow.SceneObject.SetActive(false);
+        arrow.IsShown = false;
         _arrowGimmickList.Add(arrow);
     }
 }

@@ -1,16 +1,5 @@
 namespace Qel.Client.App;
 
-/// <summary>What a row of a stage is about.</summary>
-internal enum StagePart
-{
-    Map,
-    Lane,
-    Tower,
-    Cannon,
-    Gimmick,
-    Forbidden,
-}
-
 /// <summary>A stage as plain data. Places are cells, counted from a corner.</summary>
 public sealed record StageParam(
     long StageId, long MapId, IReadOnlyList<AreaParam> Lanes, IReadOnlyList<TowerParam> Towers, IReadOnlyList<CannonParam> Cannons,

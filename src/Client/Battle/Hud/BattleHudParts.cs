@@ -48,6 +48,6 @@ internal sealed class BattleHudParts
     private static void Put(Element layer, params ReadOnlySpan<Element> parts)
     {
         foreach (var part in parts)
-            part.SceneObject.SetParent(layer.SceneObject);
+            layer.Add(part);
     }
 }

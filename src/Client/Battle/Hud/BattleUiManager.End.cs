@@ -25,7 +25,7 @@ public sealed partial class BattleUiManager
         LiveIcon.Instance.SceneObject.SetActive(false);
         BeginnerManager.Instance.SetActiveUi(false);
         HidePopups();
-        _goDrawCutIn.IfAlive()?.SceneObject.SetActive(false);
+        _goDrawCutIn.IfAlive()?.IsShown = false;
         SetActiveDrawBreakInfo(false);
         SetActiveMinionTimer(false);
         Ground.Instance.EnableTouch = false;

@@ -27,7 +27,7 @@ public sealed partial class BattleUiManager
     /// <summary>Shows a notice for a moment.</summary>
     public void PlayIntoText(string value, Vector3 position) => ShowIntoText(value, position, isClose: true);
 
-    public void SetActiveIntoText(bool value) => _infoText.SceneObject.SetActive(value);
+    public void SetActiveIntoText(bool value) => _infoText.IsShown = value;
 
     /// <summary>A draw was broken there.</summary>
     public void CreateDrawBreakInfo(Vector3 pos)
@@ -102,8 +102,8 @@ public sealed partial class BattleUiManager
     private void HidePopups()
     {
         _castIn.SetActiveUi(false);
-        _infoText.SceneObject.SetActive(false);
-        _gameFinish.SceneObject.SetActive(false);
+        _infoText.IsShown = false;
+        _gameFinish.IsShown = false;
     }
 
     private void SetActiveMinionTimer(bool value)

@@ -53,7 +53,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
     public void SetActiveUi(bool value)
     {
         foreach (var anchor in PlayerAnchors)
-            anchor.SceneObject.SetActive(true);
+            anchor.IsShown = true;
         // The hands come when the battle has opened.
         CanvasLayers[(int)CanvasLayer.PlayerLayer3].Alpha = 1;
         foreach (var slot in _slots)
@@ -110,7 +110,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
     protected override void OnStart()
     {
         foreach (var anchor in PlayerAnchors)
-            anchor.SceneObject.SetActive(false);
+            anchor.IsShown = false;
         CreatePopups();
         SetAlpha(0);
         Ground.Instance.EnableTouch = false;

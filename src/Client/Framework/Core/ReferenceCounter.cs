@@ -34,10 +34,11 @@ public sealed class ReferenceCounter
         var index = _entries.FindIndex(entry => ReferenceEquals(entry.Requester, requester));
         if (index >= 0)
             _entries.RemoveAt(index);
+        RemoveOutOfReference();
     }
 
     public void RemoveReferenceAll(object? requester) =>
-        _entries.RemoveAll(entry => ReferenceEquals(entry.Requester, requester));
+        _entries.RemoveAll(entry => ReferenceEquals(entry.Requester, requester) || !entry.Requester.IsAlive());
 
     public void RemoveOutOfReference() => _entries.RemoveAll(static entry => !entry.Requester.IsAlive());
 

@@ -1,4 +1,3 @@
-using Qel.Client.AssetBundle;
 using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;
@@ -68,7 +67,10 @@ public static partial class GameSetting
     /// <summary>Consent that was withdrawn takes the notifications with it.</summary>
     public static void UpdateForGdpr() => EnableNotification &= !GdprManager.FunctionalRestriction;
 
-    /// <summary>Changes all texts, and the bundles to those of the language.</summary>
+    /// <summary>Loads what differs between the languages, for whoever has brought such content.</summary>
+    public static Func<IEnumerator>? ContentOfLanguage { get; set; }
+
+    /// <summary>Changes all texts, and the content to that of the language.</summary>
     public static IEnumerator ChangeLanguage(LanguageType lang)
     {
         if (lang == Lang)
@@ -77,9 +79,8 @@ public static partial class GameSetting
         Lang = lang;
         foreach (var text in Components.All<LocalizeText>().Cast<LocalizeText>())
             text.ForceConvert();
-        LoadHandler.ResetAssetBundlePath();
-        if (LoadHandler.CdnRoot is not null)
-            yield return AssetBundleManager.Instance.LoadBundleList();
+        if (ContentOfLanguage is { } loadContent)
+            yield return loadContent();
         Save();
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class OvButton
     }
 
     /// <summary>Only buttons with a text show it.</summary>
-    public Label Label { get; } = new() { Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false };
+    public Label Label { get; } = new() { Alignment = Anchor.MiddleCenter, Wraps = false };
 
     /// <summary>The button's body.</summary>
     public Image Clay { get; } = new();
@@ -88,7 +88,7 @@ public sealed partial class OvButton
     public ButtonStates States { init => SceneObject.Get<Animator>()!.States = value; } // one with a look has an animator
 
     /// <summary>Shows something more beside the text.</summary>
-    public void Add(Element part) => part.SceneObject.SetParent(_face.SceneObject);
+    public void Add(Element part) => _face.Add(part);
 
     protected override void OnCreated() => FitContents();
 

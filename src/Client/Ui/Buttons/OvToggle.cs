@@ -29,7 +29,7 @@ public sealed class OvToggle : QelToggle
                 Children =
                 [
                     new Image(Art.CheckOff) { Width = 44, Height = 44, IsTarget = false, Children = [mark] },
-                    new Label(text) { Font = Fonts.Body, IsTarget = false },
+                    new Label(text) { Font = Fonts.Body },
                 ],
             },
             Mark = mark,

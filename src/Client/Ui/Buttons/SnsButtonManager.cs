@@ -8,6 +8,6 @@ public sealed partial class SnsButtonManager : SingletonBehaviour<SnsButtonManag
     public static void SetActiveButton(bool flag)
     {
         if (Exists && Instance.Button is OvButton button && button.IsAlive())
-            button.SceneObject.SetActive(flag);
+            button.IsShown = flag;
     }
 }

@@ -2,7 +2,7 @@ public sealed partial class CommonSlider
 {
     private const float Ends = 14;
 
-    private readonly Label _text = new() { Font = Fonts.Strong, Grow = 1, IsTarget = false };
+    private readonly Label _text = new() { Font = Fonts.Strong, Grow = 1 };
     private readonly Panel _gradationsRoot = new() { Stretch = new Border(Ends, 0) };
     private readonly TouchedSlider _slider;
 
@@ -15,7 +15,7 @@ public sealed partial class CommonSlider
             Fill = new Image(Art.GaugeGold) { IsTarget = false },
             Handle = new Image(Art.IconMushroom) { Width = 60, Height = 60, Y = 4, IsTarget = false },
         };
-        _gradationsRoot.SceneObject.SetParent(_slider.SceneObject);
+        _slider.Add(_gradationsRoot);
         _gradationsRoot.SceneObject.SiblingIndex = 1;
         Layout = new Row { Gap = 24, Align = Align.Center, Children = [_text, _slider] };
     }
@@ -24,7 +24,7 @@ public sealed partial class CommonSlider
     {
         var mark = new Image(Inks.Ink) { Width = 4, Height = 8, Alpha = 0.5f, IsTarget = false };
         mark.Rect.AnchorMin = mark.Rect.AnchorMax = new Vector2(part, 0.5f);
-        mark.SceneObject.SetParent(_gradationsRoot.SceneObject);
+        _gradationsRoot.Add(mark);
         return mark;
     }
 

@@ -3,7 +3,7 @@ public sealed class CommonSwitch : QelElement
 {
     private static readonly Vector2 _size = new(96, 52);
 
-    private readonly Label _text = new() { Font = Fonts.Strong, Grow = 1, IsTarget = false };
+    private readonly Label _text = new() { Font = Fonts.Strong, Grow = 1 };
     private readonly Element[] _selectingLabelList =
     [
         new Image(Art.SwitchOn) { Stretch = 0, IsTarget = false },
@@ -63,8 +63,8 @@ public sealed class CommonSwitch : QelElement
     /// <summary>Shows the mark of one state.</summary>
     public void UpdateLabel(bool enable)
     {
-        _selectingLabelList[0].SceneObject.SetActive(enable);
-        _selectingLabelList[1].SceneObject.SetActive(!enable);
+        _selectingLabelList[0].IsShown = enable;
+        _selectingLabelList[1].IsShown = !enable;
     }
 
     public void SetInputEnable(bool enable)

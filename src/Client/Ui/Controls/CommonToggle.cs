@@ -5,7 +5,7 @@ public sealed class CommonToggle : QelElement
     private readonly Label _message = new()
     {
         Stretch = new Border(8, 9, 8, 3), Font = Fonts.Strong, Fit = (12, Fonts.Strong.Size),
-        Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+        Alignment = Anchor.MiddleCenter, Wraps = false,
     };
 
     private int _index;

@@ -17,7 +17,7 @@ public sealed class DialogBackEffect : Canvas
         _material.Material = new Material("UI/Saturation/Behind");
         _all = new Panel { Stretch = 0, Children = [_material, _shade] };
         Children = [_all];
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     /// <summary>The colours are gone.</summary>
@@ -29,7 +29,7 @@ public sealed class DialogBackEffect : Canvas
         ChangeShaderParam(color, 1);
         _material.Enabled = Quality.Level >= Quality.Highest;
         _shade.Color = Inks.Night with { A = _material.Enabled ? 0.35f : 0.68f };
-        SceneObject.SetActive(true);
+        IsShown = true;
         _ = new Tween<float>(0, 1, FadeSeconds, alpha => _all.Alpha = alpha) { Owner = this };
     }
 
@@ -37,7 +37,7 @@ public sealed class DialogBackEffect : Canvas
     {
         NowState = false;
         ChangeShaderParam(Color.Black, 0);
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public void ChangeOrder(int order) => SortingOrder = order;

@@ -30,7 +30,7 @@ public class DialogButton : Element
 public sealed class DialogButtonIcon : DialogButton
 {
     private readonly Image _buttonIcon = new() { Width = 34, Height = 34, PreserveAspect = true, IsTarget = false };
-    private readonly Label _buttonIconText = new() { Font = Fonts.Tag, Wraps = false, IsTarget = false };
+    private readonly Label _buttonIconText = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Row _buttonIconRoot;
 
     public DialogButtonIcon()
@@ -48,5 +48,5 @@ public sealed class DialogButtonIcon : DialogButton
 
     public void SetIconText(string text) => _buttonIconText.Text = text;
 
-    public void SetActiveIcon(bool flag) => _buttonIconRoot.SceneObject.SetActive(flag);
+    public void SetActiveIcon(bool flag) => _buttonIconRoot.IsShown = flag;
 }

@@ -66,10 +66,10 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
         var manager = Instance;
         var generation = manager._generation;
         if (pushBackKeyStack)
-            HomeSequence.PushBanBackKeyStack(manager);
+            BackKey.Bans.AddReference(manager);
         yield return manager.OpenAndWaitForClose(element, type, useSpecialDesign, templateType);
         if (pushBackKeyStack && generation == manager._generation)
-            HomeSequence.PopBanBackKeyStack(manager);
+            BackKey.Bans.RemoveReference(manager);
         onEndProcess?.Invoke();
     }
 
@@ -171,7 +171,7 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
     private void ForgetCounts()
     {
         _generation++;
-        HomeSequence.PopBanBackKeyStackAll(this);
+        BackKey.Bans.RemoveReferenceAll(this);
         (NowOpenDialogNum, NowOpenSystemDialogNum) = (0, 0);
         OnUpdateDialogNum.Invoke(DialogType.System, 0);
     }

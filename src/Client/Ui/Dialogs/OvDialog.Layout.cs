@@ -10,7 +10,7 @@ public sealed partial class OvDialog
 
     private readonly OvButton _closeCollision = new() { Stretch = 0, With = [new HitArea()] };
     private readonly TitleRibbon _title;
-    private readonly Label _message = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Y = 22, IsTarget = false };
+    private readonly Label _message = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Y = 22 };
     private readonly Panel _contentsBase = new Panel { Stretch = 0 };
     private readonly Image _buttonBaseImage;
     private readonly Engine.Grid _buttonBase;

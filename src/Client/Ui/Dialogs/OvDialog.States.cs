@@ -79,7 +79,7 @@ public sealed partial class OvDialog
         OpenPreparation();
         _isEntryOpenState = true;
         if (_contents.IsAlive() && _contents.ForceBottomBaseSpriteOff)
-            _buttonBaseImage.SceneObject.SetActive(false);
+            _buttonBaseImage.IsShown = false;
 
         while (_animator.State != "Loop")
         {
@@ -141,6 +141,6 @@ public sealed partial class OvDialog
         && BackKey.Push()
         && Shown is { EnableCloseCollision: true, EnableCloseButton: true }
         && CheckState(State.Standby)
-        && !(Connecting.Exists && Connecting.Instance.IsTouchBlocking)
+        && !(BackKey.Cover.IsAlive() && BackKey.Cover.IsTouchBlocking)
         && !(DialogManager.Exists && DialogManager.Instance.NowOpenSystemDialogNum > 0);
 }

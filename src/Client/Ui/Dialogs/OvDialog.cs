@@ -36,7 +36,7 @@ public sealed partial class OvDialog : Dialog
 
     private void SetDialogActive(bool flag)
     {
-        _body.SceneObject.SetActive(flag);
+        _body.IsShown = flag;
         _animator.Enabled = flag;
     }
 
@@ -56,7 +56,7 @@ public sealed partial class OvDialog : Dialog
         SetButtons(Shown);
         SetContents(Shown);
         SetWindowSize(Shown);
-        _closeButton.SceneObject.SetActive(Shown is { EnableCloseButton: true, ShowCloseButton: true });
+        _closeButton.IsShown = Shown is { EnableCloseButton: true, ShowCloseButton: true };
         SetDialogActive(true);
         SelectMainButton(Shown);
         if (_contents.IsAlive())

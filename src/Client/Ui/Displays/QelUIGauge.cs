@@ -26,7 +26,7 @@ public sealed class QelUIGauge : Element
         SceneObject.Add(new Image(Art.Groove));
         FillRect = this;
         FillImage = new Image(fill) { IsTarget = false };
-        FillImage.SceneObject.SetParent(SceneObject);
+        Add(FillImage);
         SetAnchorToFill(GaugeDirection, FillImage.Rect);
         _value = value;
     }

@@ -41,7 +41,7 @@ public sealed class UserDataViewController
         Write(Rank, display.Level.ToString(CultureInfo.InvariantCulture));
         Write(Message, display.Message);
         if (TeamRoot.IsAlive())
-            TeamRoot.SceneObject.SetActive(display.TeamId > 0);
+            TeamRoot.IsShown = display.TeamId > 0;
         if (display.TeamId > 0)
             Write(Team, display.TeamName);
         UpdateUserIcon(display);
@@ -66,14 +66,14 @@ public sealed class UserDataViewController
             return;
 
         // It is small and shown at once, also while a scene change drops what still loads.
-        var image = BattleMaster.Get<MstProfileiconRecord>(display.IconId > 1 ? display.IconId : UsualIcon)?.Image;
+        var image = MasterdataManager.Get<MstProfileiconRecord>(display.IconId > 1 ? display.IconId : UsualIcon)?.Image;
         Icon.Sprite = image is null ? null : Assets.Find<Sprite>("2D/PrfIcon/" + image);
-        Icon.SceneObject.SetActive(Icon.Sprite is not null);
+        Icon.IsShown = Icon.Sprite is not null;
     }
 
     private void UpdateLeagueRankEmblem(DisplayData display)
     {
-        if (!LeagueRank.IsAlive() || BattleMaster.Get<MstLeagueIdRecord>(display.LeagueId) is not { } league)
+        if (!LeagueRank.IsAlive() || MasterdataManager.Get<MstLeagueIdRecord>(display.LeagueId) is not { } league)
             return;
 
         _emblemLoader?.Cancel();

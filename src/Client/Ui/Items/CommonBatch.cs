@@ -5,7 +5,7 @@ public sealed class CommonBatch : QelElement
 {
     private readonly Label _label = new()
     {
-        Stretch = new Border(2, 2, 2, 0), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+        Stretch = new Border(2, 2, 2, 0), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter, Wraps = false,
     };
 
     private readonly Image _image = new(Art.Badge) { IsTarget = false };
@@ -62,6 +62,6 @@ public sealed class CommonBatch : QelElement
     private void Show(bool isShown)
     {
         _image.Enabled = isShown;
-        _label.SceneObject.SetActive(isShown);
+        _label.IsShown = isShown;
     }
 }

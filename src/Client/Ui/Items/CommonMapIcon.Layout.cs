@@ -7,7 +7,7 @@ public sealed partial class CommonMapIcon
 
     private readonly Image _mapImage = new() { Stretch = 6, IsTarget = false };
     private readonly Image _selectRoot = new(Art.SlipChosen) { Stretch = -4, IsFrameOnly = true, IsTarget = false };
-    private readonly Label _mapText = new() { Anchor = Anchor.LowerCenter, Y = 8, Font = _titleFont, Wraps = false, IsTarget = false };
+    private readonly Label _mapText = new() { Anchor = Anchor.LowerCenter, Y = 8, Font = _titleFont, Wraps = false };
     private readonly Row _gimmickRoot = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Gap = 4 };
     private readonly Image[] _gimmickIcon = new Image[MostGimmicks];
     private readonly OvButton _btnSelect;
@@ -19,7 +19,7 @@ public sealed partial class CommonMapIcon
         for (var i = 0; i < MostGimmicks; i++)
             _gimmickIcon[i] = new Image { Width = 34, Height = 34, IsTarget = false };
         foreach (var icon in _gimmickIcon)
-            icon.SceneObject.SetParent(_gimmickRoot.SceneObject);
+            _gimmickRoot.Add(icon);
         With = [new Image(Art.Slip), _btnSelect];
         Children = [_mapImage, _selectRoot, _gimmickRoot, _mapText];
     }
@@ -30,7 +30,7 @@ public sealed partial class CommonMapIcon
     /// <summary>One without a picture keeps its place.</summary>
     private void SetGimmicks(IEnumerable<string?> names)
     {
-        Array.ForEach(_gimmickIcon, icon => icon.SceneObject.SetActive(false));
+        Array.ForEach(_gimmickIcon, icon => icon.IsShown = false);
         var count = 0;
         foreach (var name in names.Take(MostGimmicks))
         {
@@ -39,9 +39,9 @@ public sealed partial class CommonMapIcon
                 continue;
 
             icon.Sprite = GimmickIcons(name);
-            icon.SceneObject.SetActive(true);
+            icon.IsShown = true;
         }
 
-        _gimmickRoot.SceneObject.SetActive(count > 0);
+        _gimmickRoot.IsShown = count > 0;
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class CommonMapIcon : QelElement
 
     public void SetSelected(bool select)
     {
-        _selectRoot.SceneObject.SetActive(select);
+        _selectRoot.IsShown = select;
         IsSelected = select;
     }
 

@@ -59,7 +59,7 @@ public abstract class ContentsScroller : DialogContents
         for (var i = 0; i < IconList.Length; i++)
         {
             var id = i + page * MaxIconNum;
-            IconList[i].SceneObject.SetActive(id < _contentsNum);
+            IconList[i].IsShown = id < _contentsNum;
             if (id < _contentsNum)
                 IconList[i].UpdateId(id);
         }

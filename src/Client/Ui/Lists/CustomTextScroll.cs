@@ -37,7 +37,7 @@ public sealed class CustomTextScroll : Crop
             copy.Text = text;
         _width = _meshText[0].PreferredWidth;
         _isScroll = _width >= Width;
-        _meshText[1].SceneObject.SetActive(_isScroll);
+        _meshText[1].IsShown = _isScroll;
     }
 
     public void ResetPosition() => (_timer, _state, _scrollParent.X) = (0, ScrollState.Wait, 0);
@@ -60,5 +60,5 @@ public sealed class CustomTextScroll : Crop
             ResetPosition();
     }
 
-    private static Label MakeCopy() => new() { Font = Fonts.Body, Wraps = false, IsTarget = false };
+    private static Label MakeCopy() => new() { Font = Fonts.Body, Wraps = false };
 }

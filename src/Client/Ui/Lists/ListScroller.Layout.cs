@@ -36,7 +36,7 @@ public sealed partial class ListScroller
         {
             field = value;
             value.Stretch = 0;
-            value.SceneObject.SetParent(_window.SceneObject);
+            _window.Add(value);
             _window.SceneObject.Add(new HitArea());
             _window.SceneObject.Add(_touch);
         }
@@ -57,7 +57,7 @@ public sealed partial class ListScroller
     public void UpdatePageIcon()
     {
         for (var i = 0; i < _pageIconList.Count; i++)
-            _pageIconList[i].SceneObject.SetActive(i < MaxPageNum);
+            _pageIconList[i].IsShown = i < MaxPageNum;
     }
 
     public void ClearPage()
@@ -100,7 +100,7 @@ public sealed partial class ListScroller
 
     private void ShowArrows()
     {
-        _arrowL.SceneObject.SetActive(MaxPageNum > 1);
-        _arrowR.SceneObject.SetActive(MaxPageNum > 1);
+        _arrowL.IsShown = MaxPageNum > 1;
+        _arrowR.IsShown = MaxPageNum > 1;
     }
 }

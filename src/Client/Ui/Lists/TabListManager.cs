@@ -46,7 +46,7 @@ public sealed class TabListManager : QelElement
         (Current, _init) = (num, true);
         for (var i = 0; i < _pages.Count; i++)
         {
-            _pages[i].SceneObject.SetActive(i == num);
+            _pages[i].IsShown = i == num;
             _tabList[i].ShowChosen(i == num);
         }
 
@@ -56,9 +56,9 @@ public sealed class TabListManager : QelElement
     /// <summary>Shows or hides a tab; with it goes its page.</summary>
     public void SetActiveTab(int num, bool flag)
     {
-        _tabList[num].SceneObject.SetActive(flag);
+        _tabList[num].IsShown = flag;
         if (!flag)
-            _pages[num].SceneObject.SetActive(false);
+            _pages[num].IsShown = false;
     }
 
     protected override void OnCreated()
@@ -71,10 +71,10 @@ public sealed class TabListManager : QelElement
     {
         var index = _pages.Count;
         page.Stretch = new Border(24, 18, 30, 18);
-        page.SceneObject.SetParent(_paper.SceneObject);
+        _paper.Add(page);
         _pages.Add(page);
         _tabList.Add(new TabButton(title, () => ChangeTab(index)));
-        _tabList[index].SceneObject.SetParent(_tabs.SceneObject);
+        _tabs.Add(_tabList[index]);
     }
 
     private sealed class TabButton : Element
@@ -88,7 +88,7 @@ public sealed class TabListManager : QelElement
             _title = new Label(title)
             {
                 Stretch = new Border(10, 4, 10, 4), Font = Fonts.Strong, Fit = (12, 23),
-                Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+                Alignment = Anchor.MiddleCenter, Wraps = false,
             };
             With = [_back, new OvButton(choose) { Se = OvButton.SeType.Slide }];
             Children = [_title];

@@ -14,7 +14,7 @@ public sealed partial class Balloon : Canvas
         (IsDone, _current) = (false, element);
         SetContents(element);
         SetPlace(element);
-        SceneObject.SetActive(true);
+        IsShown = true;
         _animator.UIAnimationBegin();
     }
 

@@ -58,18 +58,18 @@ public sealed class CommonPopupWindowManager : SingletonBehaviour<CommonPopupWin
 
     private void Show(bool isShown)
     {
-        _blockObj.SceneObject.SetActive(isShown);
-        _touchPosTf.SceneObject.SetActive(isShown);
+        _blockObj.IsShown = isShown;
+        _touchPosTf.IsShown = isShown;
     }
 
     private IEnumerator CloseRoutine()
     {
-        _blockObj.SceneObject.SetActive(false);
+        _blockObj.IsShown = false;
         _animator.UIAnimationEnd();
         while (_animator.State != "End")
             yield return null;
 
-        _touchPosTf.SceneObject.SetActive(false);
+        _touchPosTf.IsShown = false;
         foreach (var content in _touchPosTf.SceneObject.Children)
             content.Destroy();
     }

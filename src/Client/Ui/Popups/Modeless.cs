@@ -8,7 +8,7 @@ public sealed class Modeless : QelElement
 
     private readonly Label _text = new()
     {
-        Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+        Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false,
     };
 
     private readonly Animator _anim;

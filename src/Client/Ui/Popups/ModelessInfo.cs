@@ -26,7 +26,7 @@ public sealed class ModelessInfo : Element
         if (Audio.Se.IsInitialized)
             Audio.Se.Play(Audio.SeConstants.se_info_03);
         (_title.Text, _message.Text) = (title, message);
-        _icon.SceneObject.SetActive(!string.IsNullOrEmpty(icon));
+        _icon.IsShown = !string.IsNullOrEmpty(icon);
         if (!string.IsNullOrEmpty(icon))
             LoadIcon(icon);
         _anim.SetBool("Close", true);

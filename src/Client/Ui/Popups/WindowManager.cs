@@ -14,7 +14,7 @@ public sealed class WindowManager : SingletonBehaviour<WindowManager>
         {
             Anchor = Anchor.UpperRight, X = 16, Y = 16, Se = OvButton.SeType.Cancel,
         };
-        close.SceneObject.SetParent(_windowBase.SceneObject);
+        _windowBase.Add(close);
         SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_windowBase] });
     }
 
@@ -33,7 +33,7 @@ public sealed class WindowManager : SingletonBehaviour<WindowManager>
     public void CloseButton()
     {
         CommonUtil.SafeDestroy(ref _contents);
-        _windowBase.SceneObject.SetActive(false);
+        _windowBase.IsShown = false;
     }
 
     protected override void OnSingletonAwake() => CloseButton();
@@ -43,6 +43,6 @@ public sealed class WindowManager : SingletonBehaviour<WindowManager>
         CommonUtil.SafeDestroy(ref _contents);
         _windowBase.Title = text;
         _contents = contents.Create(_windowBase.SceneObject);
-        _windowBase.SceneObject.SetActive(true);
+        _windowBase.IsShown = true;
     }
 }

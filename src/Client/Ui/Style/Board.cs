@@ -13,7 +13,7 @@ public sealed class Board : Element
     {
         _title = new TitleRibbon(look, title);
         SceneObject.Add(new Image(look.Frame));
-        _title.SceneObject.SetParent(SceneObject);
+        Add(_title);
     }
 
     public string Title { get => _title.Text; set => _title.Text = value; }
@@ -24,7 +24,7 @@ public sealed class Board : Element
         init
         {
             value.Stretch = Title.Length > 0 ? WindowLook.Page : new Border(30, 34, 30, 26);
-            value.SceneObject.SetParent(SceneObject);
+            Add(value);
             _title.SceneObject.SetAsLastSibling();
         }
     }

@@ -10,7 +10,7 @@ public sealed class TitleRibbon : Element
     private readonly Image _band;
     private readonly Label _label = new()
     {
-        Font = Fonts.Title, Fit = (16, Fonts.Title.Size), Wraps = false, IsTarget = false,
+        Font = Fonts.Title, Fit = (16, Fonts.Title.Size), Wraps = false,
         Stretch = new Border(28, 0, 50, 0),
     };
 
@@ -18,7 +18,7 @@ public sealed class TitleRibbon : Element
     {
         _band = SceneObject.Add(new Image(look.Ribbon) { IsTarget = false });
         (Anchor, X, Y, Height, IsOutsideLayout) = (Anchor.UpperLeft, -14, 18, Tall, true);
-        _label.SceneObject.SetParent(SceneObject);
+        Add(_label);
         Text = text;
     }
 
@@ -30,7 +30,7 @@ public sealed class TitleRibbon : Element
         {
             _label.Text = value;
             Width = MathF.Min(_label.PreferredWidth + Ends, Widest);
-            SceneObject.SetActive(value.Length > 0);
+            IsShown = value.Length > 0;
         }
     }
 

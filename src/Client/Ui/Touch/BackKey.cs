@@ -3,9 +3,14 @@ namespace Qel.Client.App;
 /// <summary>The device's back key; on a keyboard it is Escape. Everybody may ask, nobody takes it away from others.</summary>
 public static class BackKey
 {
+    /// <summary>While anybody bans it, the home screen doesn't listen.</summary>
+    public static ReferenceCounter Bans { get; } = new();
+
+    /// <summary>What lies over the whole app, once it is there.</summary>
+    public static ICover? Cover { get; set; }
+
     /// <summary>It went down in this frame, and no request is on its way.</summary>
-    public static bool Push() =>
-        Input.WentDown(Key.Escape) && !(Connecting.Exists && Connecting.Instance.DispLoadingIcon);
+    public static bool Push() => Input.WentDown(Key.Escape) && !(Cover.IsAlive() && Cover.DispLoadingIcon);
 
     public static bool Push(Action? callback)
     {
@@ -26,5 +31,14 @@ public static class BackKey
             Push(callback);
             yield return null;
         }
+    }
+
+    /// <summary>Lies over the whole app while something is on its way.</summary>
+    public interface ICover
+    {
+        /// <summary>The icon of a running request is shown.</summary>
+        bool DispLoadingIcon { get; }
+
+        bool IsTouchBlocking { get; }
     }
 }

@@ -38,7 +38,7 @@ public static partial class UIUtil
     public static void SetDisplay(OvButton? button, bool onOff)
     {
         if (button.IsAlive())
-            button.SceneObject.SetActive(onOff);
+            button.IsShown = onOff;
     }
 
     public static string GetBadgeNum(long count) => count < 100 ? count.ToString(CultureInfo.InvariantCulture) : "99+";

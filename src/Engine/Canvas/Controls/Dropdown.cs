@@ -56,7 +56,7 @@ public class Dropdown : Control, IPointerClickHandler, ISubmitHandler
     {
         Height = 48, Tints = ControlTints.Usual,
         With = [new Image(Color.White)],
-        Children = [new Label(option) { Font = Font.Default with { Color = Color.Black }, Stretch = new Border(16, 0), IsTarget = false }],
+        Children = [new Label(option) { Font = Font.Default with { Color = Color.Black }, Stretch = new Border(16, 0) }],
     };
 
     /// <summary>Makes the frame of the list, to which the dropdown adds its scroll view.</summary>
@@ -98,14 +98,14 @@ public class Dropdown : Control, IPointerClickHandler, ISubmitHandler
 
         var view = new ScrollView { Content = rows, Stretch = ListPadding, Movement = ScrollMovement.Clamped };
         var frame = MakeFrame();
-        view.SceneObject.SetParent(frame.SceneObject);
+        frame.Add(view);
         var canvas = new Canvas
         {
             Name = "Dropdown List", Stretch = 0, IsOutsideLayout = true, HasOwnOrder = true, SortingOrder = ListOrder,
             // A press anywhere else closes the list.
             Children = [new HitArea { Width = 10000, Height = 10000, With = [new Button(Close)] }, frame],
         };
-        canvas.SceneObject.SetParent(SceneObject);
+        Add(canvas);
         Layouts.Rebuild(rows);
         PlaceFrame(frame, rows.Height + ListPadding.Height);
         view.VerticalPosition = (Options.Count - Value - 1) / (float)Options.Count;
@@ -123,7 +123,7 @@ public class Dropdown : Control, IPointerClickHandler, ISubmitHandler
             Close();
             Value = index;
         };
-        row.SceneObject.SetParent(rows.SceneObject);
+        rows.Add(row);
     }
 
     /// <summary>Below the control, or above it where the screen ends.</summary>

@@ -17,10 +17,10 @@ public class InputField : Control, IPointerClickHandler, IDragHandler, IKeyHandl
 
     public InputField()
     {
-        _label = new EditedLabel(_editor) { Stretch = 0, IsTarget = false, Wraps = false };
-        _hint = new Label { Stretch = 0, IsTarget = false, Wraps = false, Alpha = 0.5f };
+        _label = new EditedLabel(_editor) { Stretch = 0, Wraps = false };
+        _hint = new Label { Stretch = 0, Wraps = false, Alpha = 0.5f };
         _frame = new Crop { Name = "Text", Stretch = new Border(18, 4), Children = [_hint, _label] };
-        _frame.SceneObject.SetParent(SceneObject);
+        Add(_frame);
         SceneObject.Add(new HitArea());
     }
 
@@ -276,7 +276,7 @@ public class InputField : Control, IPointerClickHandler, IDragHandler, IKeyHandl
 
     private void ShowText()
     {
-        _hint.SceneObject.SetActive(Text.Length == 0 && _label.Composition.Length == 0);
+        _hint.IsShown = Text.Length == 0 && _label.Composition.Length == 0;
         _label.ShowEdit();
     }
 

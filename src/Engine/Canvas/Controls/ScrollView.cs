@@ -40,8 +40,8 @@ public class ScrollView : Element,
         {
             field = value;
             Viewport ??= new Crop { Name = "Viewport", Stretch = 0 };
-            Viewport.SceneObject.SetParent(SceneObject);
-            value.SceneObject.SetParent(Viewport.SceneObject);
+            Add(Viewport);
+            Viewport.Add(value);
             PlaceAtStart(value.Rect);
         }
     } = null!; // see above
@@ -266,7 +266,7 @@ public class ScrollView : Element,
             return;
 
         if (next.SceneObject.Parent is null)
-            next.SceneObject.SetParent(SceneObject);
+            Add(next);
         next.Direction = axis == 0 ? Direction.Right : Direction.Up;
         next.Changed += part =>
         {

@@ -17,7 +17,7 @@ public class Toggle : Control, IPointerClickHandler, ISubmitHandler
         set
         {
             field = value;
-            value?.SceneObject.SetActive(IsOn);
+            value?.IsShown = IsOn;
         }
     }
 
@@ -50,7 +50,7 @@ public class Toggle : Control, IPointerClickHandler, ISubmitHandler
             return;
 
         isOn = value;
-        Mark?.SceneObject.SetActive(value);
+        Mark?.IsShown = value;
         if (value)
             Group?.SwitchOffOthers(this);
         OnChange?.Invoke(value);

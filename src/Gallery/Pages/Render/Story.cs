@@ -51,7 +51,7 @@ internal sealed class Story : Element
 
     private bool IsWritten => _part is { WaitSkip: true } && _player.Time >= _part.End;
 
-    protected override void OnUpdate() => _next.SceneObject.SetActive(IsWritten);
+    protected override void OnUpdate() => _next.IsShown = IsWritten;
 
     private void Turn()
     {

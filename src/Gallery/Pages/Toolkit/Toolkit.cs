@@ -4,7 +4,6 @@ using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
-using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -24,7 +23,7 @@ internal static class Toolkit
     ];
 
     /// <summary>What changes of scenes happen behind.</summary>
-    public static NowLoading Curtain => field ??= new NowLoading();
+    public static NowLoading Curtain => (NowLoading)SequenceManager.Instance.NowLoading!; // it comes with the start
 
     /// <summary>Starts the services with the first page that asks for them; they stay for the others.</summary>
     public static void Start()
@@ -32,23 +31,8 @@ internal static class Toolkit
         if (DialogManager.Exists)
             return;
 
-        MasterdataLocalizer.Instance = new LocalizeText.Localizer();
+        Startup.Run(NewPlayer.Create(), StartPicture.Build, Quality.Level);
         MasterdataManager.Fill(MasterTables.Load().Get);
-        if (!AssetManager.Exists)
-        {
-            Scenes.Place(new SceneObject("Assets") { SurvivesSceneLoads = true, With = [new AssetManager()] });
-            AssetManager.Instance.LoadSelectors.Add(new CueLoadSelector());
-        }
-
-        if (!SequenceManager.Exists)
-            Scenes.Place(new SequenceManager().SceneObject);
-        Scenes.Place(Curtain.SceneObject);
-        Audio.Initialize();
-        Scenes.Place(new Connecting().SceneObject);
-        Scenes.Place(new DialogManager().SceneObject);
-        Scenes.Place(new ModelessManager().SceneObject);
-        Scenes.Place(new BalloonManager().SceneObject);
-        Scenes.Place(new CommonPopupWindowManager().SceneObject);
         Scenes.Place(new WindowManager().SceneObject);
     }
 

@@ -61,7 +61,7 @@ internal static class TouchesPage
     private static Image MakeStandIn(OvButton target) => new(Art.Slip)
     {
         Width = 260, Height = 56, With = [new BypassButtonEvent { Target = target }],
-        Children = [new Label("かわりに おす") { Font = Fonts.Strong, Wraps = false, IsTarget = false }],
+        Children = [new Label("かわりに おす") { Font = Fonts.Strong, Wraps = false }],
     };
 
     private sealed class Ticker(CustomTextScroll text) : Component

@@ -20,9 +20,9 @@ internal sealed class PlacementPreview
     public PlacementPreview()
     {
         _unitName = UnitNameManager.Instance.Create();
-        _unitName.SceneObject.SetActive(false);
+        _unitName.IsShown = false;
         _cursor = Ground.Instance.CreateCursor();
-        _cursor.SceneObject.SetActive(false);
+        _cursor.IsShown = false;
         _cursorSize = _cursor.Size;
         _attackRange = AttackRangeManager.Instance.CreateAttackRange();
         _ignoreAttackRange = AttackRangeManager.Instance.CreateIgnoreAttackRange();
@@ -55,14 +55,14 @@ internal sealed class PlacementPreview
             return;
 
         (_models.Transform.LocalScale, _models.Transform.LocalPosition) = (Vector3.One, place);
-        if (!_cursor.SceneObject.IsSelfActive)
+        if (!_cursor.IsShown)
         {
             _cursor.Size = _cursorSize * cells;
-            _cursor.SceneObject.SetActive(true);
+            _cursor.IsShown = true;
         }
 
         _cursor.Transform.LocalPosition = new(Ground.GetGroundPosFFromUnitPos(place), 0);
-        _unitName.SceneObject.SetActive(true);
+        _unitName.IsShown = true;
         Name(_unitName, card, place);
         if (!isPayable)
             _unitName.SetActiveCost(true);
@@ -75,10 +75,10 @@ internal sealed class PlacementPreview
     /// <summary>There is no place here; the units wait for the next one.</summary>
     public void Hide()
     {
-        _cursor.SceneObject.SetActive(false);
+        _cursor.IsShown = false;
         if (_models.IsAlive())
             _models.Transform.LocalScale = Vector3.Zero;
-        _unitName.SceneObject.SetActive(false);
+        _unitName.IsShown = false;
         _attackRange.PlayOutAnimation();
         _ignoreAttackRange.PlayOutAnimation();
     }

@@ -88,8 +88,8 @@ public abstract class PlayerBase(PlayerBase.PlayerRole role, PlayerBase.PlayerPo
 
     public void SetActiveUi(bool value)
     {
-        _userInfo.SceneObject.SetActive(value);
-        _supportUserInfo.SceneObject.SetActive(value);
+        _userInfo.IsShown = value;
+        _supportUserInfo.IsShown = value;
         Deck.SetActiveUi(value);
         MpGaugeBase.SetActiveUi(value);
     }

@@ -17,16 +17,16 @@ public sealed class CastIn : Element
 
     public void SetActiveUi(bool value)
     {
-        SceneObject.SetActive(value);
-        _player.SceneObject.SetActive(false);
-        _enemy.SceneObject.SetActive(false);
+        IsShown = value;
+        _player.IsShown = false;
+        _enemy.IsShown = false;
     }
 
     public void Play(bool isPlayer, string imageName)
     {
         if (GameManager.Instance.MyTeam == BtlLogicEnum.TeamType.TType_Visitor)
             Transform.LocalRotation = Angles.FromEuler(new(0, 0, 180));
-        SceneObject.SetActive(true);
+        IsShown = true;
         GameManager.StartRoutine(this, Play(isPlayer ? _player : _enemy, imageName));
     }
 
@@ -34,9 +34,9 @@ public sealed class CastIn : Element
     {
         var picture = panel.SceneObject.FindObjectInChildren("Character")!.Get<Image>()!; // as laid out below
         SpriteManager.GetCardWhole(imageName, MstCardTypeEnum.UNIT, picture.Reveal);
-        panel.SceneObject.SetActive(true);
+        panel.IsShown = true;
         yield return GameManager.PlayAnimation(panel.SceneObject.Get<ClipPlayer>()!, internalStop: false);
-        panel.SceneObject.SetActive(false);
+        panel.IsShown = false;
     }
 
     private static Panel CreatePanel(int side, uint color)

@@ -20,7 +20,7 @@ public sealed class DrawCutInPanel : Element
         var name = new Label(unit)
         {
             Font = new(Typefaces.Heading, 60) { Outline = 10, OutlineColor = Color.Rgb(0x3A2154) },
-            Alignment = Anchor.MiddleLeft, Wraps = false, X = 130, Y = Low, Width = 560, Height = 90, IsTarget = false,
+            Alignment = Anchor.MiddleLeft, Wraps = false, X = 130, Y = Low, Width = 560, Height = 90,
         };
         Children = [edge, stripe, picture, name];
         SpriteManager.GetCardWhole(imageName, MstCardTypeEnum.UNIT, picture.Reveal);

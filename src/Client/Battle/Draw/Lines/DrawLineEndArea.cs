@@ -47,7 +47,7 @@ public sealed class DrawLineEndArea : DrawLineEndBase
         _isShown = isShown;
         if (isShown)
         {
-            circle.SceneObject.SetActive(true);
+            circle.IsShown = true;
             circle.In();
         }
         else

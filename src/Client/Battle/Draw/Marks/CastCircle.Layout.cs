@@ -26,7 +26,7 @@ public sealed partial class CastCircle
     private readonly Label _name = new("")
     {
         Font = new(Typefaces.Heading, 24) { Outline = 4, OutlineColor = Color.Rgb(0x3A2154) },
-        Alignment = Anchor.MiddleCenter, Wraps = false, Y = -Size / 2 - 14, Width = 220, Height = 30, IsTarget = false,
+        Alignment = Anchor.MiddleCenter, Wraps = false, Y = -Size / 2 - 14, Width = 220, Height = 30,
     };
 
     private readonly ClipPlayer _animation;
@@ -37,7 +37,7 @@ public sealed partial class CastCircle
         Children = [_goTouch, _circleFlash, _star, _band, _gauge, _broken, _name];
         (Rect.SizeDelta, Name) = (new(Size, Size), "CastCircle");
         foreach (var part in new[] { _goTouch, _circleFlash, _broken })
-            part.SceneObject.SetActive(false);
+            part.IsShown = false;
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
@@ -59,7 +59,7 @@ public sealed partial class CastCircle
     {
         if (isEnemy)
             _defaultColor = Color.Rgb(0xFF7A88);
-        _gauge.SceneObject.SetActive(_isMine);
+        _gauge.IsShown = _isMine;
         _gauge.Color = _gaugeColor;
         ChangeColor(_defaultColor);
     }

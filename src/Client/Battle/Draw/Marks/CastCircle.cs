@@ -98,7 +98,7 @@ public sealed partial class CastCircle : UnitObjectBase
     {
         ChangeColor(_disableColor);
         PlayQueued(ClipLoop);
-        _circleFlash.SceneObject.SetActive(false);
+        _circleFlash.IsShown = false;
     }
 
     private void UpdateWait()
@@ -121,7 +121,7 @@ public sealed partial class CastCircle : UnitObjectBase
     {
         PlayQueued(ClipDrawIn, ClipDrawLoop);
         PlaySound(Audio.SeConstants.se_btl_draw_ok);
-        _goTouch.SceneObject.SetActive(false);
+        _goTouch.IsShown = false;
     }
 
     private void UpdateDrawReady()
@@ -136,7 +136,7 @@ public sealed partial class CastCircle : UnitObjectBase
         }
         else if (_udb.CircleState is State.Drawing or State.DrawFix)
         {
-            _goTouch.SceneObject.SetActive(true);
+            _goTouch.IsShown = true;
             _stateMachine.Next(State.Drawing);
         }
         else
@@ -159,7 +159,7 @@ public sealed partial class CastCircle : UnitObjectBase
     {
         ChangeColor(_attackColor);
         Play(ClipDrawOut);
-        _circleFlash.SceneObject.SetActive(true);
+        _circleFlash.IsShown = true;
     }
 
     private void UpdateDrawFix()
@@ -181,13 +181,13 @@ public sealed partial class CastCircle : UnitObjectBase
     {
         _gauge.Color = _disableColor;
         Play(ClipBreak);
-        _broken.SceneObject.SetActive(true);
+        _broken.IsShown = true;
         PlaySound(_ub!.Teamtype == GameManager.Instance.MyTeam ? Audio.SeConstants.se_btl_draw_broken : Audio.SeConstants.se_btl_draw_break);
         while (_ub.IsDrawBreak())
             yield return null;
 
         Play(ClipBreakIn);
-        _broken.SceneObject.SetActive(false);
+        _broken.IsShown = false;
         _gauge.Color = _gaugeColor;
         _stateMachine.Next(State.Wait);
     }

@@ -33,7 +33,7 @@ internal sealed class FreeLinePiece
     private static Image Create(Panel parent, Sprite? picture, Color color, Stencil stencil)
     {
         var image = new Image { Sprite = picture, Color = color, IsTarget = false };
-        image.SceneObject.SetParent(parent.SceneObject);
+        parent.Add(image);
         image.Stencil = stencil;
         return image;
     }

@@ -7,7 +7,7 @@ public sealed partial class FieldAnimation
     {
         var all = new[] { _gameStartRule.Mp, _gameStartRule.Minion, _gameStartRule.SuddenDeath, _gameStartRule.Defense, _gameStartRule.Tower, _gameStartRule.Boss };
         foreach (var icon in all)
-            icon.SceneObject.SetActive(false);
+            icon.IsShown = false;
         var icons = GameManager.Instance.GetMstModeRuleRecord() is { } rule ? IconsFor(rule).ToArray() : [];
         _playableDirector01.SetMute("Battle_GameStartRule", icons.Length == 0);
         _playableDirector01.BindObject("Battle_GameStartRule", _gameStartRule.Animator);
@@ -18,7 +18,7 @@ public sealed partial class FieldAnimation
             if (i >= icons.Length)
                 continue;
 
-            icons[i].SceneObject.SetActive(true);
+            icons[i].IsShown = true;
             _playableDirector01.BindObject(track, icons[i].Animator);
         }
     }

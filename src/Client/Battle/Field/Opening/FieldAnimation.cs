@@ -47,7 +47,7 @@ public sealed partial class FieldAnimation : SingletonBehaviour<FieldAnimation>
     protected override void OnStart()
     {
         var ui = BattleUiManager.Instance;
-        _gameStart.SceneObject.SetActive(false);
+        _gameStart.IsShown = false;
         _gameStart.SceneObject.SetParent(ui.GetTerrainLayer(BattleUiManager.TerrainLayer.Layer1));
         _gameStartRule.SceneObject.SetParent(ui.GetCanvasLayer(BattleUiManager.CanvasLayer.GameLayer1));
         var balloons = new Panel { Name = "Tower balloons" };
@@ -63,7 +63,7 @@ public sealed partial class FieldAnimation : SingletonBehaviour<FieldAnimation>
         _ownLane = LaneOf(opening.Player, opening.Team);
         director.Timeline = CreateWaitPart(_ownLane, LaneOf(opening.Enemy, opening.Team));
         Bind(director, opening.Team);
-        _gameStart.SceneObject.SetActive(true);
+        _gameStart.IsShown = true;
         if (opening.Team == TeamType.TType_Visitor)
             _gameStart.VisitorMode();
         _gameStart.Init(opening.StageMapId);

@@ -51,9 +51,9 @@ public sealed class TowerAppeal : Component
             Image back = new(Art.Balloon) { Kind = ImageKind.Sliced, Width = 168, Height = 168, Color = color, IsTarget = false };
             var tail = new Image(Art.BalloonTail) { Y = -92, Color = color, IsTarget = false };
             tail.SetNativeSize();
-            _main.SceneObject.SetParent(back.SceneObject);
+            back.Add(_main);
             foreach (var part in new[] { back, tail })
-                part.SceneObject.SetParent(_root.SceneObject);
+                _root.Add(part);
             _root.SceneObject.Add(_animator);
             SetActive(false);
         }
@@ -68,7 +68,7 @@ public sealed class TowerAppeal : Component
 
         public Animator GetAnimator() => _animator;
 
-        public void SetActive(bool value) => _root.SceneObject.SetActive(value);
+        public void SetActive(bool value) => _root.IsShown = value;
 
         public void SetSprite(Sprite sprite) => _main.Sprite = sprite;
 

@@ -70,7 +70,7 @@ public sealed class TowerCircleManager : SingletonBehaviour<TowerCircleManager>
             var stands = GameManager.Instance.TowerList.Exists(
                 tower => tower.IsSpTower && tower.SceneObject.IsActive && CircleOf(tower) == circle);
             if (circle.IsAlive() && !stands)
-                circle.SceneObject.SetActive(false);
+                circle.IsShown = false;
         }
     }
 

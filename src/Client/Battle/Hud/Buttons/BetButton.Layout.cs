@@ -2,7 +2,7 @@ namespace Qel.Client.App;
 
 public sealed partial class BetButton
 {
-    private readonly Label _countText = new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Wraps = false, Width = 80, Height = 60, IsTarget = false };
+    private readonly Label _countText = new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Wraps = false, Width = 80, Height = 60 };
     private readonly ClipPlayer _countAnimation;
     private readonly Panel _count;
     private readonly Side _player;
@@ -29,9 +29,9 @@ public sealed partial class BetButton
 
     private void SetActiveParts(bool value)
     {
-        _count.SceneObject.SetActive(value);
-        _player.SceneObject.SetActive(value);
-        _enemy.SceneObject.SetActive(value);
+        _count.IsShown = value;
+        _player.IsShown = value;
+        _enemy.IsShown = value;
     }
 
     /// <summary>A ticket for one side.</summary>

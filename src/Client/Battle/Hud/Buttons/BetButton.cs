@@ -22,7 +22,7 @@ public sealed partial class BetButton : QelElement
         SceneObject.SetParent(BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.GameLayer1));
     }
 
-    public void SetActiveUi(bool value) => SceneObject.SetActive(value);
+    public void SetActiveUi(bool value) => IsShown = value;
 
     /// <summary>Takes the battle's time: opens, counts down and closes.</summary>
     public void SetCount(float fLateTime)

@@ -26,13 +26,13 @@ public sealed class ButtonManager : SingletonBehaviour<ButtonManager>
         BetButton.Init(DataManager.Instance.IsBetted, TeamType.TType_Max);
         // Who has bet stays until the end.
         BetButton.SendBetEvent += _ => DefaultButton.EnableOpenConfirmDialog = false;
-        ReplayButton.SceneObject.SetActive(_isReplay && SceneObject.IsActive);
+        ReplayButton.IsShown = _isReplay && SceneObject.IsActive;
         DefaultButton.SetActiveUi(SceneObject.IsActive);
     }
 
     public void SetActiveUi(bool value)
     {
-        ReplayButton.SceneObject.SetActive(value && _isReplay);
+        ReplayButton.IsShown = value && _isReplay;
         DefaultButton.SetActiveUi(value);
         BetButton.SetActiveUi(value && _isBetButton);
     }

@@ -30,7 +30,7 @@ public sealed partial class CameraDialog
                 Motions.SlideOut(x: 420) with { Name = "Battle_Dialog_Camera_In01" },
             ],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     private static Row Line(Image sign, CameraSlider slider)

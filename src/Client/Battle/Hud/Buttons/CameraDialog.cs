@@ -31,7 +31,7 @@ public sealed partial class CameraDialog : QelElement
     public void SetFix(bool value)
     {
         _isFix = value;
-        _icon.SceneObject.SetActive(value);
+        _icon.IsShown = value;
         _cameraRotYSlider.Interactable = _cameraFovSlider.Interactable = !value;
     }
 
@@ -45,12 +45,12 @@ public sealed partial class CameraDialog : QelElement
     // The clips are named from the button's point of view: the panel comes out and goes in.
     public void PlayInAnimation()
     {
-        SceneObject.SetActive(true);
+        IsShown = true;
         GameManager.StartRoutine(this, Play("Battle_Dialog_Camera_Out01"));
     }
 
     public void PlayOutAnimation() =>
-        GameManager.StartRoutine(this, Play("Battle_Dialog_Camera_In01"), () => SceneObject.SetActive(false));
+        GameManager.StartRoutine(this, Play("Battle_Dialog_Camera_In01"), () => IsShown = false);
 
     /// <summary>Something else takes the pointer.</summary>
     public bool CheckInput() => DialogManager.IsOpen() || _cameraRotYSlider.IsDrag || _cameraFovSlider.IsDrag;

@@ -90,6 +90,6 @@ public sealed class ChatButton : QelElement
         _requestAnimationNameList.Clear();
         _requestAnimationNameList.Enqueue(Wait);
         _setEnableTimeCallback?.Invoke();
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 }

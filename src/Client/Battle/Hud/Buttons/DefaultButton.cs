@@ -35,19 +35,19 @@ public sealed partial class DefaultButton : QelElement
 
     public void SetActiveUi(bool value)
     {
-        CameraButton.SceneObject.SetActive(value && _defaultBattleViewMode != BattleViewMode.Default);
+        CameraButton.IsShown = value && _defaultBattleViewMode != BattleViewMode.Default;
         SetActiveChatButton(value);
-        CloseButton.SceneObject.SetActive(value && _isMenuButton);
-        CameraDialog.SceneObject.SetActive(value && GameCamera.Enabled3DCamera);
+        CloseButton.IsShown = value && _isMenuButton;
+        CameraDialog.IsShown = value && GameCamera.Enabled3DCamera;
     }
 
     public void SetActiveChatButton(bool value)
     {
-        ChatButton.SceneObject.SetActive(value && _isChatButton);
+        ChatButton.IsShown = value && _isChatButton;
         ChatManager.Instance.SetActiveUi(GetActiveChatButton());
     }
 
-    public bool GetActiveChatButton() => ChatButton.SceneObject.IsSelfActive;
+    public bool GetActiveChatButton() => ChatButton.IsShown;
 
     public void PlayChatButtonEnableTime() =>
         ChatButton.SetEnableTime(ChatManager.Instance.MaxEnableTime, () => SetActiveChatButton(false));
@@ -78,7 +78,7 @@ public sealed partial class DefaultButton : QelElement
         ChatManager.Instance.SendEvent += () =>
         {
             if (ChatManager.Instance.SendCount < 1)
-                ChatButton.SceneObject.SetActive(false);
+                ChatButton.IsShown = false;
             else
                 ChatButton.SetCoolTime(ChatManager.Instance.MaxCoolTime);
         };

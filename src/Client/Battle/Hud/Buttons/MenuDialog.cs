@@ -17,7 +17,7 @@ public sealed class MenuDialog : DialogContents
     {
         (Width, Height) = (720, 500);
         Layout = new Column { Gap = 12, Padding = new Border(12, 52, 12, 100), Align = Align.Center, Children = [_player, _enemy, _character] };
-        _character.SceneObject.SetActive(false);
+        _character.IsShown = false;
         _drawCamera.SceneObject.SetParent(SceneObject);
     }
 
@@ -26,7 +26,7 @@ public sealed class MenuDialog : DialogContents
     public void Init(GAME_MODE gameMode, BATTLE_MODE battleMode, BattleType battleType, bool isSupport)
     {
         // Only who plays draws.
-        _drawCamera.SceneObject.SetActive(gameMode == GAME_MODE.Normal);
+        _drawCamera.IsShown = gameMode == GAME_MODE.Normal;
         var isRaid = battleType == BattleType.Toubatsu;
         for (var pair = 0; pair < (battleMode == BATTLE_MODE.Battle_2vs2 ? 2 : 1); pair++)
         {
@@ -61,7 +61,7 @@ public sealed class MenuDialog : DialogContents
     private static void Add(Row row, GAME_MODE gameMode, PlayerType slot, bool isPlayer)
     {
         var plate = new MenuUserInfo(isPlayer, GameManager.Instance.BattleMode == BATTLE_MODE.Battle_2vs2 ? 0.44f : 0.52f);
-        plate.SceneObject.SetParent(row.SceneObject);
+        row.Add(plate);
         row.SceneObject.SetLayerRecursively(DialogManager.Layer);
         var mediator = ServerMediator.Current;
         plate.Init(
@@ -84,7 +84,7 @@ public sealed class MenuDialog : DialogContents
                 return;
 
             _character.Sprite = sprite;
-            _character.SceneObject.SetActive(true);
+            _character.IsShown = true;
         });
     }
 }

@@ -42,7 +42,7 @@ public sealed class MenuUserInfo : QelElement
         _userDataViewController.SetUserData(userData, checkIsChange: false);
         _pointText.Text = string.Create(CultureInfo.InvariantCulture, $"{userData.DisplayData?.Point ?? 0}pt");
         _supportText.Text = supportUserData is { DisplayData.UserId: > 0 } ? "+ " + supportUserData.DisplayData.UserName : "";
-        _cards.SceneObject.SetActive(cardList.Count == DeckSize);
+        _cards.IsShown = cardList.Count == DeckSize;
         for (var i = 0; i < DeckSize && cardList.Count == DeckSize; i++)
             Show(_unitCards[i], gameMode == GAME_MODE.Watching ? SeenCard(i, cardList, useCards) : cardList[i].CardId);
 

@@ -32,8 +32,8 @@ public sealed partial class IconDataManager
         };
         _card = new Panel { Stretch = 0, Children = [_icon, _frame, _timerImage, _cost] };
         Children = [_card, _unknown, _support];
-        _unknown.SceneObject.SetActive(false);
-        _support.SceneObject.SetActive(false);
+        _unknown.IsShown = false;
+        _support.IsShown = false;
     }
 
     private static Material MakeGrey()

@@ -23,7 +23,7 @@ public sealed partial class IconDataManager : QelElement
 
     public void SetFillClockwise(bool value) => _timerImage.Filling = _timerImage.Filling with { IsClockwise = value };
 
-    public void SetActiveCost(bool value) => _cost.SceneObject.SetActive(value);
+    public void SetActiveCost(bool value) => _cost.IsShown = value;
 
     public void SetIconColorDark(bool value)
     {
@@ -39,13 +39,13 @@ public sealed partial class IconDataManager : QelElement
     }
 
     /// <summary>Marks a card that a friend has lent.</summary>
-    public void SetActiveSupport(bool value) => _support.SceneObject.SetActive(value);
+    public void SetActiveSupport(bool value) => _support.IsShown = value;
 
     /// <summary>Shows the card's back.</summary>
     public void SetActiveUnknown(bool value)
     {
-        _unknown.SceneObject.SetActive(value);
-        _card.SceneObject.SetActive(!value);
+        _unknown.IsShown = value;
+        _card.IsShown = !value;
     }
 
     private static Sprite FrameOf(MstCardRecord card) => card.IsTower() ? Art.CardFrameTower : card.Rarity switch

@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 public abstract class ChatDialogBase : QelElement
 {
     private readonly Image _icon = new(Art.CheckOff) { Width = 40, Height = 40, IsTarget = false };
-    private readonly Label _text = new() { Font = Fonts.Body, Wraps = false, IsTarget = false };
+    private readonly Label _text = new() { Font = Fonts.Body, Wraps = false };
     private readonly ClipPlayer _animation;
     private RoutineHandle? _enumerator;
 
@@ -57,7 +57,7 @@ public abstract class ChatDialogBase : QelElement
     public void PlayOutAnimation()
     {
         Begin(isOpen: false);
-        _enumerator = GameManager.StartRoutine(this, Play("Battle_Dialog_Chat01_Out01"), () => SceneObject.SetActive(false));
+        _enumerator = GameManager.StartRoutine(this, Play("Battle_Dialog_Chat01_Out01"), () => IsShown = false);
     }
 
     protected override void OnDisabled() => Stop();
@@ -66,7 +66,7 @@ public abstract class ChatDialogBase : QelElement
     {
         Stop();
         IsOpenDialog = isOpen;
-        SceneObject.SetActive(true);
+        IsShown = true;
     }
 
     private void Stop()

@@ -56,7 +56,7 @@ public sealed class ChatDialogManager : QelElement
         if (!value && IsOpenDialog)
             _current.PlayOutAnimation();
         else
-            SceneObject.SetActive(value);
+            IsShown = value;
     }
 
     public void ChangeBattleNowStamp() => _chatWatchDialog.ChangeBattleNowStamp();
@@ -65,7 +65,7 @@ public sealed class ChatDialogManager : QelElement
 
     protected override void OnCreated()
     {
-        _chatWatchDialog.SceneObject.SetActive(false);
-        _chatReplayDialog.SceneObject.SetActive(false);
+        _chatWatchDialog.IsShown = false;
+        _chatReplayDialog.IsShown = false;
     }
 }

@@ -7,9 +7,9 @@ public sealed class ChatLogContent : QelElement
     private const float IconHeight = 96;
     private const float TextHeight = 56;
 
-    private readonly Label _name = new() { Font = Fonts.Tag, Anchor = Anchor.UpperLeft, X = 12, Y = 16, Width = 220, Height = 28, Wraps = false, IsTarget = false };
+    private readonly Label _name = new() { Font = Fonts.Tag, Anchor = Anchor.UpperLeft, X = 12, Y = 16, Width = 220, Height = 28, Wraps = false };
     private readonly Image _stampIcon = new() { Width = 84, Height = 84, Y = 2, IsTarget = false };
-    private readonly Label _text = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Stretch = 12, IsTarget = false };
+    private readonly Label _text = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Stretch = 12 };
     private readonly ClipPlayer _animation;
     private readonly UserDataViewController _userDataViewController;
     private RoutineHandle? _enumerator;
@@ -48,7 +48,7 @@ public sealed class ChatLogContent : QelElement
         var isText = stamp.Type == MstStampTypeEnum.Text;
         (Width, Height) = isText ? (250, TextHeight) : (150, IconHeight);
         _text.Text = isText ? stamp.Comment : "";
-        _stampIcon.SceneObject.SetActive(false);
+        _stampIcon.IsShown = false;
         if (!isText)
             SpriteManager.GetStampIcon(stamp.Path ?? "", ShowPicture);
     }
@@ -65,7 +65,7 @@ public sealed class ChatLogContent : QelElement
         if (_isPlayerContent && Input.IsPressed
             && Rect.FromScreen(Input.PointerPosition, BattleUiManager.Instance.GetCamera()) is { } place && Rect.Area.Contains(place))
         {
-            SceneObject.SetActive(false);
+            IsShown = false;
         }
     }
 
@@ -77,13 +77,13 @@ public sealed class ChatLogContent : QelElement
             return;
 
         _stampIcon.Sprite = sprite;
-        _stampIcon.SceneObject.SetActive(sprite is not null);
+        _stampIcon.IsShown = sprite is not null;
     }
 
     private void Play(bool isPlayer, Action? callback)
     {
         Stop();
-        SceneObject.SetActive(true);
+        IsShown = true;
         _enumerator = GameManager.StartRoutine(this, Run(isPlayer), callback);
     }
 
@@ -103,6 +103,6 @@ public sealed class ChatLogContent : QelElement
             yield break;
 
         yield return GameManager.PlayAnimation(_animation, "Battle_Chat_Balloon_Player_Out01", internalStop: false);
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 }

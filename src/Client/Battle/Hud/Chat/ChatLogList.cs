@@ -37,7 +37,7 @@ public sealed class ChatLogList : QelElement
     public void AddContent(UserData userData, int stampId)
     {
         var content = new ChatLogContent { Anchor = Anchor.UpperLeft };
-        content.SceneObject.SetParent(_chatLogContentParent.SceneObject);
+        _chatLogContentParent.Add(content);
         content.Set(userData, stampId);
         content.Play();
         _chatLogContentList.Add(content);
@@ -63,7 +63,7 @@ public sealed class ChatLogList : QelElement
     private void Play(string clip)
     {
         _enumerator?.Stop();
-        SceneObject.SetActive(true);
+        IsShown = true;
         _enumerator = GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, clip));
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
     public void SetActiveUi(bool value)
     {
         ChatDialogManager.SetActiveUi(value && !_isCpu);
-        ChatLogList.SceneObject.SetActive(value && !_isCpu && !_isGameModeNormal);
+        ChatLogList.IsShown = value && !_isCpu && !_isGameModeNormal;
     }
 
     public void PlayChatDialogToggle() => ChatDialogManager.PlayToggle();
@@ -184,7 +184,7 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
             var isMine = GameManager.GetTeamType(slot) == GameManager.Instance.MyTeam;
             var balloon = new ChatLogContent { Y = isMine ? -100 : 275 };
             balloon.SceneObject.SetParent(layer);
-            balloon.SceneObject.SetActive(false);
+            balloon.IsShown = false;
             _dictionary[slot] = balloon;
         }
     }

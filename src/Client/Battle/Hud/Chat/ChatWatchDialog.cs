@@ -39,7 +39,7 @@ public sealed class ChatWatchDialog : ChatDialogBase
         foreach (var stamp in own is null ? _usualStamps : own.Select(stamp => stamp.StampId))
         {
             var button = new ChatStampButton();
-            button.SceneObject.SetParent(_chatStampButtonParent.SceneObject);
+            _chatStampButtonParent.Add(button);
             button.Init(stamp);
             button.AddListener(OnButton);
         }

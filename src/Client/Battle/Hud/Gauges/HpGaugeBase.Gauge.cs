@@ -40,7 +40,7 @@ public abstract partial class HpGaugeBase
 
         public void SetAttackInvalidColor() => _fill.Sprite = Art.HealthBarrier;
 
-        public void SetActive(bool value) => SceneObject.SetActive(value);
+        public void SetActive(bool value) => IsShown = value;
 
         /// <summary>Makes the bar so much longer to the right.</summary>
         public void SetOffset(float value)

@@ -8,7 +8,7 @@ public sealed partial class TowerHpGauge
     private readonly Image _icon = new() { Width = 34, Height = 34, X = -Length / 2 + 2, Y = 2, IsTarget = false };
     private readonly Label _hp = new()
     {
-        Font = Fonts.Tiny, Alignment = Anchor.MiddleCenter, Wraps = false, X = 9, Y = 1, Width = Length, Height = 20, IsTarget = false,
+        Font = Fonts.Tiny, Alignment = Anchor.MiddleCenter, Wraps = false, X = 9, Y = 1, Width = Length, Height = 20,
     };
 
     public TowerHpGauge()

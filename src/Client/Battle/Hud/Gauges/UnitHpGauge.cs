@@ -58,7 +58,7 @@ public sealed partial class UnitHpGauge : HpGaugeBase
         Init(isPlayer);
         (_state, _isHit) = (State.None, false);
         _hpGauge.SetActive(false);
-        _level.SceneObject.SetActive(false);
+        _level.IsShown = false;
         if (BattleMaster.Get<MstUnitRecord>((int)unit.UnitId) is not { } master)
             return;
 
@@ -83,7 +83,7 @@ public sealed partial class UnitHpGauge : HpGaugeBase
         var value = state == State.Shield ? Part(unit.ShieldHp, unit.ShieldHpMax) : hp;
         if (!_isHit && (value < 1 || state == State.Barrier))
             ShowBar();
-        _level.SceneObject.SetActive(_isHit || !IsPlayer || GameManager.Instance.GameMode != GAME_MODE.Normal);
+        _level.IsShown = _isHit || !IsPlayer || GameManager.Instance.GameMode != GAME_MODE.Normal;
         if (!_isHit)
             return;
 

@@ -14,14 +14,14 @@ internal sealed class GuideBalloon : QelElement
             new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false },
             new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, X = -16, Y = -21, Width = 34, Height = 26, IsTarget = false },
             new Image(sign) { Width = 50, Height = 50, IsTarget = false },
-            new Label("!") { Font = Fonts.Title, Color = color, X = 28, Y = 18, Width = 30, Height = 40, Alignment = Anchor.MiddleCenter, IsTarget = false },
+            new Label("!") { Font = Fonts.Title, Color = color, X = 28, Y = 18, Width = 30, Height = 40, Alignment = Anchor.MiddleCenter },
         ];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
             Clips = [Motions.Grow().Then(Motions.Hop(14, 0.4f)).Then(Motions.Hop(14, 0.4f)).Then(Motions.Still with { Length = 0.9f }).Then(Motions.Vanish())],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public void Play()
@@ -39,6 +39,6 @@ internal sealed class GuideBalloon : QelElement
         clip.Time += seconds;
         _animation.Sample();
         if (clip.Time >= clip.Length)
-            SceneObject.SetActive(false);
+            IsShown = false;
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class CardBase
                 Motions.Together(Motions.Run(_ => _icondata.SetActiveUnknown(false), 0.1f), Motions.Pop(0.3f)) with { Name = UnknownChange },
             ],
         });
-        _icondata.SceneObject.SetParent(_iconParent.SceneObject);
+        _iconParent.Add(_icondata);
         _icondata.SetUseTime(0);
     }
 

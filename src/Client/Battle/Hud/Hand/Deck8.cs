@@ -74,7 +74,7 @@ public sealed class Deck8 : DeckBase
     {
         base.SetActiveUi(value);
         foreach (var slot in _handCardList)
-            slot.SceneObject.SetActive(value);
+            slot.IsShown = value;
     }
 
     public override void InitCardAnimation()
@@ -114,7 +114,7 @@ public sealed class Deck8 : DeckBase
             return;
 
         var label = UnitMpManager.Instance.CreateUnitMp(default, GameManager.GetTeamType(PlayerType), -record.Cost);
-        label.SceneObject.SetParent(SceneObject);
+        Add(label);
         label.Transform.LocalPosition = _handCardList[place].Transform.LocalPosition;
         label.Transform.LocalScale = System.Numerics.Vector3.One;
     }

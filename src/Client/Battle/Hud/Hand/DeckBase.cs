@@ -21,7 +21,7 @@ public class DeckBase : Element
     /// <summary>Once a frame, with battle seconds and the MP as shown.</summary>
     public virtual void UpdateBattle(float deltaTime, float mp) { }
 
-    public virtual void SetActiveUi(bool value) => SceneObject.SetActive(value);
+    public virtual void SetActiveUi(bool value) => IsShown = value;
 
     /// <summary>Takes over the four cards of the hand and the next one.</summary>
     public virtual void SetCard(IReadOnlyList<CardBase.Data> cards) => Cards = [.. cards];

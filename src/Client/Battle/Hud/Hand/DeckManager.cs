@@ -30,8 +30,8 @@ public sealed class DeckManager : SingletonBehaviour<DeckManager>
         for (var i = 0; i < Hands.Count; i++)
         {
             var isSeen = isDouble || i % 2 == 0;
-            Hands[i].SceneObject.SetActive(isSeen && (mode == GAME_MODE.Replay || (mode == GAME_MODE.Normal && i < 2)));
-            WatchedDecks[i].SceneObject.SetActive(isSeen && mode == GAME_MODE.Watching);
+            Hands[i].IsShown = isSeen && (mode == GAME_MODE.Replay || (mode == GAME_MODE.Normal && i < 2));
+            WatchedDecks[i].IsShown = isSeen && mode == GAME_MODE.Watching;
         }
     }
 

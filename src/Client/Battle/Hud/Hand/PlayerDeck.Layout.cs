@@ -8,7 +8,7 @@ public sealed partial class PlayerDeck
 
     private readonly CardBase[] _handCardList = [.. Enumerable.Range(0, HandSize).Select(CreateCard)];
     private readonly CardBase _nextCard = new() { Transform = { LocalScale = new(NextSize) } };
-    private readonly Label _coolTime = new() { Font = Fonts.Display, Wraps = false, IsTarget = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _coolTime = new() { Font = Fonts.Display, Wraps = false, Alignment = Anchor.MiddleCenter };
     private readonly Panel _next;
     private readonly ClipPlayer _mpGaugeMaxAnimation;
 
@@ -19,7 +19,7 @@ public sealed partial class PlayerDeck
         _next = new Panel
         {
             Anchor = Anchor.MiddleRight, X = 108, Y = -14, Width = 84, Height = 100,
-            Children = [_nextCard, new Label("つぎ") { Font = Fonts.Tag, Y = 56, IsTarget = false, Wraps = false, With = [new LocalizeText()] }, _coolTime],
+            Children = [_nextCard, new Label("つぎ") { Font = Fonts.Tag, Y = 56, Wraps = false, With = [new LocalizeText()] }, _coolTime],
         };
         Children =
         [

@@ -48,7 +48,7 @@ public sealed partial class PlayerDeck : DeckBase
         _mpGaugeMaxAnimation.Stop(CostMax);
     }
 
-    public void SetActiveNextCard(bool value) => _next.SceneObject.SetActive(value);
+    public void SetActiveNextCard(bool value) => _next.IsShown = value;
 
     /// <summary>The cards lie hidden, and nobody can touch them, until the battle begins.</summary>
     public override void Init(PlayerType playerType, MstCardEnum supportCardId)
@@ -110,8 +110,8 @@ public sealed partial class PlayerDeck : DeckBase
     {
         base.SetActiveUi(value);
         foreach (var card in _handCardList)
-            card.SceneObject.SetActive(value);
-        _nextCard.SceneObject.SetActive(value);
+            card.IsShown = value;
+        _nextCard.IsShown = value;
     }
 
     public override void InitCardAnimation()

@@ -29,7 +29,7 @@ public sealed class WatchedStands
         (stand.Anchor, stand.X, stand.Transform.LocalScale) = (Anchor.LowerCenter, place < 2 ? -x : x, new(size, size, 1));
 
         var scale = isReplay ? 0.7f : isDouble ? 0.575f : 0.8f;
-        panel.SceneObject.SetParent(stand.SceneObject);
+        stand.Add(panel);
         panel.Anchor = Anchor.LowerCenter;
         // The place itself may still move away from the edge of the screen.
         panel.Rect.Pivot = new Vector2(0.5f, -height / panel.Height);

@@ -11,7 +11,7 @@ public sealed class UiGameStartPlayerName : QelElement
     {
         Y = -210;
         var (left, right) = (Plate(Art.NamePlateBlue, _player1, -250), Plate(Art.NamePlateRed, _player2, 250));
-        var versus = new Label("VS") { Font = Fonts.Display with { Size = 64 }, Alignment = Anchor.MiddleCenter, Wraps = false, Width = 160, Height = 80, IsTarget = false };
+        var versus = new Label("VS") { Font = Fonts.Display with { Size = 64 }, Alignment = Anchor.MiddleCenter, Wraps = false, Width = 160, Height = 80 };
         Children = [left, right, versus];
         _animation = SceneObject.Add(new ClipPlayer
         {
@@ -33,7 +33,7 @@ public sealed class UiGameStartPlayerName : QelElement
 
     private static Label NameText() => new()
     {
-        Font = Fonts.Title, Fit = (16, 31), Alignment = Anchor.MiddleCenter, Stretch = new Border(24, 2, 24, 8), IsTarget = false,
+        Font = Fonts.Title, Fit = (16, 31), Alignment = Anchor.MiddleCenter, Stretch = new Border(24, 2, 24, 8),
     };
 
     private static Image Plate(Sprite sprite, Label name, float x) => new(sprite)

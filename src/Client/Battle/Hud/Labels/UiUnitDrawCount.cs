@@ -51,6 +51,6 @@ public sealed class UiUnitDrawCount : AnimationSpeedCtrl
 
     private static Label Text(Font font, float y) => new()
     {
-        Font = font, Alignment = Anchor.MiddleCenter, Wraps = false, Y = y, Width = 90, Height = 40, IsTarget = false,
+        Font = font, Alignment = Anchor.MiddleCenter, Wraps = false, Y = y, Width = 90, Height = 40,
     };
 }

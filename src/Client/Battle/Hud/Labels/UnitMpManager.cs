@@ -27,6 +27,6 @@ public sealed class UnitMpManager : SingletonBehaviour<UnitMpManager>
     public void SetActiveUi(bool value)
     {
         foreach (var label in _uiUnitMpList.Where(label => label.IsAlive()))
-            label.SceneObject.SetActive(value);
+            label.IsShown = value;
     }
 }

@@ -16,7 +16,7 @@ public sealed class UnitName : QelElement
         {
             Gap = 2, Align = Align.Center, Children = [new Image(Art.IconDrop) { Width = 30, Height = 30, IsTarget = false }, _cost],
         };
-        _costParent.SceneObject.SetActive(false);
+        _costParent.IsShown = false;
         (Width, Height) = (420, 42);
         Layout = new Row { Gap = 8, Pack = Align.Center, Align = Align.Center, Children = [_level, _name, _costParent] };
     }
@@ -30,11 +30,11 @@ public sealed class UnitName : QelElement
     public void SetCost(int current, int max) =>
         _cost.Text = string.Create(CultureInfo.InvariantCulture, $"{Math.Clamp(current, 0, max)}/{max}");
 
-    public void SetActiveCost(bool value) => _costParent.SceneObject.SetActive(value);
+    public void SetActiveCost(bool value) => _costParent.IsShown = value;
 
     public bool GetActiveCost() => _costParent.SceneObject.IsActive;
 
-    private static Label Text(Font font) => new() { Font = font, Wraps = false, IsTarget = false };
+    private static Label Text(Font font) => new() { Font = font, Wraps = false };
 }
 
 /// <summary>Makes the labels of units that are being placed.</summary>

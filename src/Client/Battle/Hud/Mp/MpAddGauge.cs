@@ -10,8 +10,8 @@ public sealed class MpAddGauge : Element
     private const string Out = "Battle_GaugeMPAdd_Out01";
 
     private readonly ClipPlayer _animation;
-    private readonly Label _addMpText = new() { Font = Fonts.Title, Wraps = false, IsTarget = false };
-    private readonly Label _addTimeText = new() { Font = Fonts.Title, Wraps = false, IsTarget = false };
+    private readonly Label _addMpText = new() { Font = Fonts.Title, Wraps = false };
+    private readonly Label _addTimeText = new() { Font = Fonts.Title, Wraps = false };
 
     public MpAddGauge()
     {
@@ -33,13 +33,13 @@ public sealed class MpAddGauge : Element
 
     public void PlayIn(int second, Action? callback = null)
     {
-        SceneObject.SetActive(true);
+        IsShown = true;
         GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, In), () =>
             GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, Loop)));
         GameManager.StartRoutine(this, CountDown(second), callback);
     }
 
-    public void PlayOut() => GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, Out), () => SceneObject.SetActive(false));
+    public void PlayOut() => GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, Out), () => IsShown = false);
 
     private IEnumerator CountDown(int second)
     {

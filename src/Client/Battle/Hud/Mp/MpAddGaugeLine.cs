@@ -54,7 +54,7 @@ public sealed partial class MpAddGaugeLine : Element, IStateOwner<MpAddGaugeLine
 
     public void PlayIn()
     {
-        SceneObject.SetActive(true);
+        IsShown = true;
         _isStopMp = false;
         _stateMachine.Next(State.In);
     }
@@ -92,6 +92,6 @@ public sealed partial class MpAddGaugeLine : Element, IStateOwner<MpAddGaugeLine
     private IEnumerator Out()
     {
         yield return GameManager.PlayAnimation(_animation, "Battle_GaugeMPLine_Out01");
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class MpGauge
     private readonly ClipPlayer _numberAnimation;
     private readonly Image _alert = new(Art.Shine) { Kind = ImageKind.Sliced, Stretch = -10, IsTarget = false };
     private readonly ClipPlayer _alertAnimation;
-    private readonly Label _gaugeMaxEffect = new("MAX!") { Font = Fonts.Title, Color = Inks.Gold, X = Cell * Most / 2 - 46, Y = 30, Wraps = false, IsTarget = false };
+    private readonly Label _gaugeMaxEffect = new("MAX!") { Font = Fonts.Title, Color = Inks.Gold, X = Cell * Most / 2 - 46, Y = 30, Wraps = false };
     private readonly MpAddGauge _mpAddGauge = new() { Y = 66 };
     private readonly MpAddGaugeLine _mpAddGaugeLine = new();
 
@@ -33,10 +33,10 @@ public sealed partial class MpGauge
             _plate, new Image(Art.DropGroove) { IsTarget = false, Width = Cell * Most + 12, Height = 42 },
             .. _cells, .. _selected, _charge, _badge, _gaugeMaxEffect, _mpAddGauge, _mpAddGaugeLine,
         ];
-        _number.SceneObject.SetParent(_badge.SceneObject);
+        _badge.Add(_number);
         _charge.Kind = ImageKind.Filled;
         _gaugeMaxEffect.SceneObject.Add(new ClipPlayer { Clips = [Motions.Pulse(0.1f, 0.6f)] });
-        _gaugeMaxEffect.SceneObject.SetActive(false);
+        _gaugeMaxEffect.IsShown = false;
         _chargeAnimation = _charge.SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
@@ -66,7 +66,7 @@ public sealed partial class MpGauge
 
     private void Paint(bool isPlayer)
     {
-        _plate.SceneObject.SetActive(isPlayer && GameManager.Instance.GameMode == BtlLogicEnum.GAME_MODE.Normal);
+        _plate.IsShown = isPlayer && GameManager.Instance.GameMode == BtlLogicEnum.GAME_MODE.Normal;
         _badge.Sprite = BattleUiManager.GetSprite(BattleUiManager.AtlasType.AtlasBattle01, $"Icon_CostNumBase01_{Side}");
         _charge.Color = _pale;
         foreach (var cell in (Image[])[_charge, .. _cells])

@@ -50,7 +50,7 @@ public sealed partial class MpGauge : MpGaugeBase
     {
         var point = (int)GetMp();
         for (var i = 0; i < Most; i++)
-            _selected[i].SceneObject.SetActive(i < point && i >= point - value);
+            _selected[i].IsShown = i < point && i >= point - value;
     }
 
     public override void SetActiveUi(bool value)
@@ -58,9 +58,9 @@ public sealed partial class MpGauge : MpGaugeBase
         base.SetActiveUi(value);
         ShowMax(false);
         if (!IsFlashing)
-            _charge.SceneObject.SetActive(false);
+            _charge.IsShown = false;
         foreach (var part in (Element[])[_mpAddGauge, _mpAddGaugeLine, _alert])
-            part.SceneObject.SetActive(false);
+            part.IsShown = false;
     }
 
     /// <summary>Announces MP that all players will get in so many seconds.</summary>
@@ -87,16 +87,16 @@ public sealed partial class MpGauge : MpGaugeBase
 
     protected override void OnUpdate()
     {
-        if (_gaugeMaxEffect.SceneObject.IsSelfActive && BattleLogicManager.Exists)
+        if (_gaugeMaxEffect.IsShown && BattleLogicManager.Exists)
             _gaugeMaxEffect.SceneObject.Get<ClipPlayer>()?.SetSpeed(BattleLogicManager.Instance.TimeScale);
     }
 
     private void ShowMax(bool isMax)
     {
-        if (_gaugeMaxEffect.SceneObject.IsSelfActive == isMax)
+        if (_gaugeMaxEffect.IsShown == isMax)
             return;
 
-        _gaugeMaxEffect.SceneObject.SetActive(isMax);
+        _gaugeMaxEffect.IsShown = isMax;
         (isMax ? GaugeMaxStartEvent : GaugeMaxEndEvent)?.Invoke();
     }
 
@@ -114,7 +114,7 @@ public sealed partial class MpGauge : MpGaugeBase
     private void ShowCells(int point)
     {
         for (var i = 0; i < Most; i++)
-            _cells[i].SceneObject.SetActive(i < point);
+            _cells[i].IsShown = i < point;
     }
 
     /// <summary>The cell that is filling up. When it is full it flashes, and only then the next one begins.</summary>
@@ -125,7 +125,7 @@ public sealed partial class MpGauge : MpGaugeBase
             _playChargeAnimationRoutine?.Stop();
             PlaceCharge(point - 1);
             _charge.Color = Color.White;
-            _charge.SceneObject.SetActive(true);
+            _charge.IsShown = true;
             _playChargeAnimationRoutine = GameManager.StartRoutine(this, Flashing());
             GaugeRecoverytEvent?.Invoke();
         }
@@ -133,7 +133,7 @@ public sealed partial class MpGauge : MpGaugeBase
         if (IsFlashing)
             return;
 
-        _charge.SceneObject.SetActive(part > 0);
+        _charge.IsShown = part > 0;
         (_charge.FillAmount, _charge.Color) = (part, _pale);
         PlaceCharge(point);
     }
@@ -158,7 +158,7 @@ public sealed partial class MpGauge : MpGaugeBase
             Most => "Battle_GaugeMP_Alert10",
             _ => null,
         };
-        _alert.SceneObject.SetActive(name is not null);
+        _alert.IsShown = name is not null;
         if (name is not null)
             GameManager.StartRoutine(this, GameManager.PlayAnimation(_alertAnimation, name, internalStop: false));
     }

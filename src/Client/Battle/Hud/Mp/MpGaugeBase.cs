@@ -14,7 +14,7 @@ public class MpGaugeBase : Element
 
     public virtual void Init(bool isPlayer) => KeepOffEdge(this, isPlayer);
 
-    public virtual void SetActiveUi(bool value) => SceneObject.SetActive(value);
+    public virtual void SetActiveUi(bool value) => IsShown = value;
 
     public virtual void SetMp(float value) => _mp = Math.Clamp(value, 0, Most);
 

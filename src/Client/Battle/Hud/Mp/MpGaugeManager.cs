@@ -17,7 +17,7 @@ public sealed class MpGaugeManager : SingletonBehaviour<MpGaugeManager>
         var game = GameManager.Instance;
         var (isWatched, isDouble) = (game.GameMode != GAME_MODE.Normal, game.BattleMode == BATTLE_MODE.Battle_2vs2);
         for (var i = 0; i < Gauges.Count; i++)
-            Gauges[i].SceneObject.SetActive((isDouble || i % 2 == 0) && (isWatched || i < 2));
+            Gauges[i].IsShown = (isDouble || i % 2 == 0) && (isWatched || i < 2);
 
         var place = SlotPlaces.Of(playerType, isDouble);
         if (place is not { } index || (!isWatched && index > 1))

@@ -22,7 +22,7 @@ internal static class PlayersLayout
 
     private static Row Sign(Sprite picture, Func<Label, Component> create, float x)
     {
-        var text = new Label { Font = Fonts.Tag, Wraps = false, IsTarget = false };
+        var text = new Label { Font = Fonts.Tag, Wraps = false };
         return new Row
         {
             Anchor = Anchor.UpperCenter, X = x, Y = -12, Height = 38, Width = 146,

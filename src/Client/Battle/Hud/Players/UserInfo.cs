@@ -20,8 +20,8 @@ public class UserInfo : QelElement
     {
         (Width, _isRight) = (260, isRight);
         var icon = new Image { Anchor = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft, Y = 2, Width = 56, Height = 56, IsTarget = false };
-        var name = new Label { Font = Fonts.Label, Fit = (14, 26), Alignment = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft, IsTarget = false };
-        var rank = new Label { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false, Stretch = 0, IsTarget = false, Y = -2 };
+        var name = new Label { Font = Fonts.Label, Fit = (14, 26), Alignment = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft };
+        var rank = new Label { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false, Stretch = 0, Y = -2 };
         var badge = new Image(Art.IconStar)
         {
             Anchor = isRight ? Anchor.MiddleLeft : Anchor.MiddleRight, X = isRight ? 10 : -10, Width = 42, Height = 42, IsTarget = false, Children = [rank],

@@ -18,10 +18,10 @@ public sealed class UserInfoManager : SingletonBehaviour<UserInfoManager>
     {
         var game = GameManager.Instance;
         var (isWatched, isDouble) = (game.GameMode != GAME_MODE.Normal, game.BattleMode == BATTLE_MODE.Battle_2vs2);
-        PlayerUserInfo1.SceneObject.SetActive(isWatched);
-        PlayerUserInfo2.SceneObject.SetActive(isDouble);
-        EnemyUserInfo1.SceneObject.SetActive(isWatched && isDouble);
-        EnemyUserInfo2.SceneObject.SetActive(true);
+        PlayerUserInfo1.IsShown = isWatched;
+        PlayerUserInfo2.IsShown = isDouble;
+        EnemyUserInfo1.IsShown = isWatched && isDouble;
+        EnemyUserInfo2.IsShown = true;
         PlayerUserInfo1.Place(row: 0, isWatched);
         PlayerUserInfo2.Place(row: isWatched ? 1 : 0, isWatched);
         EnemyUserInfo1.Place(row: 0, isWatched);

@@ -3,7 +3,7 @@ namespace Qel.Client.App.Sequence.Game.UI.Score;
 /// <summary>Warns that one more tower decides the battle.</summary>
 public sealed class ScoreBallon : QelElement
 {
-    private readonly Label _message = new() { Font = Fonts.Head, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false };
+    private readonly Label _message = new() { Font = Fonts.Head, Alignment = Anchor.MiddleCenter, Wraps = false };
     private readonly ClipPlayer _animation;
 
     public ScoreBallon()
@@ -15,7 +15,7 @@ public sealed class ScoreBallon : QelElement
             PlaysWhenActivated = false,
             Clips = [Motions.Pop().Then(Motions.Hop(8, 0.4f)).Then(Motions.Still with { Length = 2.4f }).Then(Motions.Vanish())],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public Color PlayerColor { get; init; } = Inks.Blue;
@@ -24,7 +24,7 @@ public sealed class ScoreBallon : QelElement
 
     public void Play(bool isPlayer)
     {
-        SceneObject.SetActive(true);
+        IsShown = true;
         _message.Color = isPlayer ? PlayerColor : EnemyColor;
         _message.Text = Message.Get(isPlayer ? MstMessageEnum.BattleScoreBallonPlayer : MstMessageEnum.BattleScoreBallonEnemy);
         StopAllRoutines();

@@ -30,10 +30,10 @@ public sealed partial class ScoreBg
                 }, Length),
             ],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
-    private static Label Dash() => new("-") { Font = FontOf(Inks.Ink, 200), Alignment = Anchor.MiddleCenter, Width = 160, Height = 300, Y = 20, IsTarget = false };
+    private static Label Dash() => new("-") { Font = FontOf(Inks.Ink, 200), Alignment = Anchor.MiddleCenter, Width = 160, Height = 300, Y = 20 };
 
     private static Font FontOf(Color edge, float size) =>
         Fonts.Display with { Size = size, Outline = size / 11, OutlineColor = edge, Shadow = new(0, -size / 18), ShadowColor = edge };
@@ -68,7 +68,7 @@ public sealed partial class ScoreBg
             _isChanging = count != _lastCount;
             _currentScore.Text = _lastCount.ToString(CultureInfo.InvariantCulture);
             _nextScore.Text = count.ToString(CultureInfo.InvariantCulture);
-            _firstBreak.SceneObject.SetActive(isFirst);
+            _firstBreak.IsShown = isFirst;
             _lastCount = count;
         }
 
@@ -92,7 +92,7 @@ public sealed partial class ScoreBg
 
         private static Label Number(Color color) => new()
         {
-            Font = FontOf(color.Mix(Inks.Ink, 0.5f), 300), Alignment = Anchor.MiddleCenter, Wraps = false, Stretch = 0, IsTarget = false,
+            Font = FontOf(color.Mix(Inks.Ink, 0.5f), 300), Alignment = Anchor.MiddleCenter, Wraps = false, Stretch = 0,
         };
 
         private ClipPlayer AddCircle()
@@ -107,7 +107,7 @@ public sealed partial class ScoreBg
                 }, 2.4f)],
             };
             var ring = new Image(Art.MarkArea) { Width = 420, Height = 420, Color = _color, IsTarget = false, With = [circle] };
-            ring.SceneObject.SetParent(SceneObject);
+            Add(ring);
             _circleList.Add(circle);
             return circle;
         }

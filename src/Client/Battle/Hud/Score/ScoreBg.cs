@@ -14,7 +14,7 @@ public sealed partial class ScoreBg : QelElement
 
     public void Play(int playerCount, int enemyCount, bool isPlayerFirst, bool isEnemyFirst)
     {
-        SceneObject.SetActive(true);
+        IsShown = true;
         IsAnimation = true;
         StopRoutine(_routine);
         _routine = GameManager.StartRoutine(
@@ -24,7 +24,7 @@ public sealed partial class ScoreBg : QelElement
     /// <summary>Marks the place of a tower that a side has broken.</summary>
     public void PlayCircle(bool isPlayer, Vector2 position)
     {
-        SceneObject.SetActive(true);
+        IsShown = true;
         (isPlayer ? _playerNum : _enemyNum).PlayCircle(position);
     }
 

@@ -21,7 +21,7 @@ public sealed partial class ScoreManager
         foreach (var emblem in _towerDestroyList)
         {
             emblem.Stop();
-            emblem.SceneObject.SetActive(false);
+            emblem.IsShown = false;
         }
     }
 

@@ -51,10 +51,10 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
 
     public void SetActiveUi(bool value)
     {
-        Score.SceneObject.SetActive(value);
-        ScoreBg.SceneObject.SetActive(false);
-        ScoreBallon.SceneObject.SetActive(false);
-        ScoreTower.SceneObject.SetActive(value && GameManager.Instance.GameMode == GAME_MODE.Normal);
+        Score.IsShown = value;
+        ScoreBg.IsShown = false;
+        ScoreBallon.IsShown = false;
+        ScoreTower.IsShown = value && GameManager.Instance.GameMode == GAME_MODE.Normal;
     }
 
     /// <summary>Something on the field was destroyed. A tower counts once.</summary>
@@ -112,7 +112,7 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
             () =>
             {
                 arrived();
-                emblem.SceneObject.SetActive(false);
+                emblem.IsShown = false;
             });
     }
 

@@ -26,8 +26,8 @@ public sealed partial class ScoreTower : QelElement
     /// <summary>Max means that nobody has broken a tower yet.</summary>
     public void SetFirstTower(State state)
     {
-        _player.FirstTower.SceneObject.SetActive(state == State.Player);
-        _enemy.FirstTower.SceneObject.SetActive(state == State.Enemy);
+        _player.FirstTower.IsShown = state == State.Player;
+        _enemy.FirstTower.IsShown = state == State.Enemy;
     }
 
     public void PlayWin01Animation(State state, bool isSkip = false) =>
@@ -59,7 +59,7 @@ public sealed partial class ScoreTower : QelElement
             _animation.Play(WaitAnimationName);
             _animationNameList.Clear();
             for (var i = 0; i < _towerIcons.Length; i++)
-                _towerIcons[i].SceneObject.SetActive(i < winBreakTower);
+                _towerIcons[i].IsShown = i < winBreakTower;
         }
 
         public void Play(string clip, string loop, bool isSkip)

@@ -35,7 +35,7 @@ public sealed class TowerFirstBreak : QelElement
             Children =
             [
                 new Image(Art.IconStar) { X = -112, Y = 4, Width = 60, Height = 60, IsTarget = false },
-                new Label("FIRST BREAK") { Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false, X = 16, Y = 3, Width = 220, Height = 50, IsTarget = false },
+                new Label("FIRST BREAK") { Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false, X = 16, Y = 3, Width = 220, Height = 50 },
             ],
             With = [player],
         };

@@ -11,7 +11,7 @@ public sealed class GameFinish : QelElement
         var band = new Image(Art.BannerGold) { Kind = ImageKind.Sliced, Width = BannerMotions.BandWidth, Height = 170, IsTarget = false };
         var word = new Label("FINISH!")
         {
-            Font = Fonts.Display with { Size = 128, Outline = 12 }, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+            Font = Fonts.Display with { Size = 128, Outline = 12 }, Alignment = Anchor.MiddleCenter, Wraps = false,
             Width = 900, Height = 170, Y = 6,
         };
         Children = [rays, band, word];
@@ -29,7 +29,7 @@ public sealed class GameFinish : QelElement
                     with { Name = "Battle_Finish_Out01" },
             ],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public void PlayIn(Action? callback = null) => Play("Battle_Finish_In01", callback);
@@ -37,12 +37,12 @@ public sealed class GameFinish : QelElement
     public void PlayOut(Action? callback = null) => Play("Battle_Finish_Out01", () =>
     {
         callback?.Invoke();
-        SceneObject.SetActive(false);
+        IsShown = false;
     });
 
     private void Play(string clip, Action? callback)
     {
-        SceneObject.SetActive(true);
+        IsShown = true;
         GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, clip), callback);
     }
 }

@@ -25,9 +25,9 @@ public sealed class GameStart : QelElement
         _mapBg.Transform.LocalEulerAngles = new Vector3(0, 0, 180);
     }
 
-    public void SetPlayerSpTowerActive(bool value) => _circle1.SceneObject.SetActive(value);
+    public void SetPlayerSpTowerActive(bool value) => _circle1.IsShown = value;
 
-    public void SetEnemySpTowerActive(bool value) => _circle2.SceneObject.SetActive(value);
+    public void SetEnemySpTowerActive(bool value) => _circle2.IsShown = value;
 
     public void SetPlayerSpTowerPos(Vector2 value) => _circle1.Transform.LocalPosition = new Vector3(value, 0);
 

@@ -32,7 +32,7 @@ public sealed class GameStartRule : QelElement
 
 public sealed class GameStartRuleIcon : QelElement
 {
-    private readonly Label _mpRate = new() { Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false };
+    private readonly Label _mpRate = new() { Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false };
 
     public GameStartRuleIcon(Sprite sign)
     {

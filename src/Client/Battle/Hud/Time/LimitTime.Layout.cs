@@ -31,7 +31,7 @@ public sealed partial class LimitTime
 
     private static Label Digits(Color color) => new()
     {
-        Font = _digits, Color = color, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false, Y = 4, Width = 136, Height = 44,
+        Font = _digits, Color = color, Alignment = Anchor.MiddleCenter, Wraps = false, Y = 4, Width = 136, Height = 44,
     };
 
     private static Clip Shade(Color color) => new((pose, _) => pose.Tint(color));

@@ -12,7 +12,7 @@ public sealed class LimitTimeCount : QelElement
 
     private readonly Label _digit = new()
     {
-        Font = Fonts.Display with { Size = 150, Outline = 12 }, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+        Font = Fonts.Display with { Size = 150, Outline = 12 }, Alignment = Anchor.MiddleCenter, Wraps = false,
         Width = 300, Height = 200,
     };
 
@@ -24,7 +24,7 @@ public sealed class LimitTimeCount : QelElement
         Y = 70;
         Children = [_digit];
         _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [new Clip(Count, Most)] });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     /// <summary>Where it stands in replays and live battles.</summary>
@@ -40,7 +40,7 @@ public sealed class LimitTimeCount : QelElement
     public void Play(int value)
     {
         Stop();
-        SceneObject.SetActive(true);
+        IsShown = true;
         foreach (var state in _animation.States)
             state.Time = Most - Math.Clamp(value, 1, Most);
         _enumerator = GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation), Hide);
@@ -59,7 +59,7 @@ public sealed class LimitTimeCount : QelElement
     private void Hide()
     {
         _enumerator = null;
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     /// <summary>The digit n stands at the second 10 - n: it stamps itself down and fades.</summary>

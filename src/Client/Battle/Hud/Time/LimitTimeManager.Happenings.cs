@@ -78,7 +78,7 @@ public sealed partial class LimitTimeManager
         }
         else if (!now.IsReconnect && now.Display == HalfMinute && GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
         {
-            InfoText.SceneObject.SetActive(true);
+            InfoText.IsShown = true;
             InfoText.Open(Message.Get(MstMessageEnum.LimitTime, HalfMinute));
             InfoText.Transform.LocalPosition = new(0, 50, 0);
         }
@@ -161,7 +161,7 @@ public sealed partial class LimitTimeManager
             Ground.Instance.SetFieldColorNormal();
         }
 
-        SideGrow.SceneObject.SetActive(GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal));
+        SideGrow.IsShown = GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal);
         EndStopTimeEvent?.Invoke(now.IsReconnect, now.Total);
         return true;
     }

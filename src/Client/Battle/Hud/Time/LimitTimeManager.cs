@@ -62,7 +62,7 @@ public sealed partial class LimitTimeManager : SingletonBehaviour<LimitTimeManag
         SuddenDeathTime.Init(_mstModeRuleRecord.ExtraTime);
         SuddenDeathTimeBg.Init(mapId);
         LimitTimeCount.Init();
-        SideGrow.SceneObject.SetActive(false);
+        SideGrow.IsShown = false;
         SideFlashBg.Init();
         StopBg.Init(mapId);
         SuddenDeathTimeEvent += ExecuteSuddenDeathTimeEvent;
@@ -78,10 +78,10 @@ public sealed partial class LimitTimeManager : SingletonBehaviour<LimitTimeManag
 
     public void SetActiveUi(bool value)
     {
-        LimitTime.SceneObject.SetActive(value);
+        LimitTime.IsShown = value;
         foreach (var part in (Component[])[MpUpTime, SuddenDeathTime, SuddenDeathTimeBg, InfoText, LimitTimeCount, SideCnt, SideFlashBg, StopBg])
             part.SceneObject.SetActive(false);
-        Rule.SceneObject.SetActive(value && Rule.SceneObject.IsSelfActive);
+        Rule.IsShown = value && Rule.IsShown;
     }
 
     private void Tell(Moment now)

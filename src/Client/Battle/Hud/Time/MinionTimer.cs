@@ -50,14 +50,14 @@ public sealed class MinionTimer : MinionTimerBase
         End,
     }
 
-    public void Init() => SceneObject.SetActive(false);
+    public void Init() => IsShown = false;
 
-    public void Disable() => SceneObject.SetActive(false);
+    public void Disable() => IsShown = false;
 
     public override void StartTimer(float sec)
     {
         (_maxSec, _nowSec, _state) = (sec, 0, State.Timer);
-        SceneObject.SetActive(true);
+        IsShown = true;
         _anim.Play("Battle_GaugeMinion_In01");
     }
 
@@ -78,7 +78,7 @@ public sealed class MinionTimer : MinionTimerBase
         }
         else if (_state == State.End && !_anim.IsPlaying)
         {
-            SceneObject.SetActive(false);
+            IsShown = false;
             _state = State.None;
         }
     }

@@ -22,7 +22,7 @@ public sealed partial class MpUpTime
                 Alone(time, mp, BannerMotions.Drop(1.9f)) with { Name = "Battle_MPUPTime_Time" },
             ],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     private static Row Plate(Sprite cloth, IReadOnlyList<Element> parts) => new()
@@ -32,7 +32,7 @@ public sealed partial class MpUpTime
 
     private static Label Number(float size) => new()
     {
-        Font = Fonts.Display with { Size = size, Outline = size / 10 }, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+        Font = Fonts.Display with { Size = size, Outline = size / 10 }, Alignment = Anchor.MiddleCenter, Wraps = false,
     };
 
     private static Image Picture(Sprite sprite, float size) => new(sprite) { Width = size, Height = size, IsTarget = false };

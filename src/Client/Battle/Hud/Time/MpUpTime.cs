@@ -22,8 +22,8 @@ public sealed partial class MpUpTime : QelElement
     /// <summary>The callback runs between the two parts.</summary>
     public void Play(bool isReconnect, int displayTime, int mpAddSpeed, int mpBonus, Action? callback)
     {
-        SceneObject.SetActive(true);
-        GameManager.StartRoutine(this, Run(isReconnect, displayTime, mpAddSpeed, mpBonus, callback), () => SceneObject.SetActive(false));
+        IsShown = true;
+        GameManager.StartRoutine(this, Run(isReconnect, displayTime, mpAddSpeed, mpBonus, callback), () => IsShown = false);
     }
 
     protected override void OnDestroyed()

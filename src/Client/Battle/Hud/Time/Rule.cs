@@ -20,7 +20,7 @@ public sealed class Rule : QelElement
         Transform.LocalScale = new(0.86f);
         Layout = new Row { Gap = 6, Pack = Align.End, Align = Align.Center, Children = [_mp, _minion, _suddenDeath, _defense, _tower, _boss] };
         _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.FadeIn()] });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public void PlayMpRuleAnimation(int mpRate)
@@ -48,7 +48,7 @@ public sealed class Rule : QelElement
     {
         if (!SceneObject.IsActive)
         {
-            SceneObject.SetActive(true);
+            IsShown = true;
             GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, internalStop: false));
         }
 
@@ -59,7 +59,7 @@ public sealed class Rule : QelElement
 /// <summary>The sign of a rule, with a factor or arrows where it has some.</summary>
 public sealed class RuleIcon : QelElement
 {
-    private readonly Label _mpRates = new() { Font = Fonts.Tag, Wraps = false, IsTarget = false };
+    private readonly Label _mpRates = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Image[] _minionArrowIcons = [Arrow(), Arrow()];
     private readonly ClipPlayer _animation;
 
@@ -70,23 +70,23 @@ public sealed class RuleIcon : QelElement
             Back = Art.HintStrip, Padding = new Border(8, 3, 12, 3), Gap = 2, Align = Align.Center,
             Children = [new Image(sign) { Width = 36, Height = 36, IsTarget = false }, _mpRates, .. _minionArrowIcons],
         };
-        _mpRates.SceneObject.SetActive(false);
+        _mpRates.IsShown = false;
         foreach (var arrow in _minionArrowIcons)
-            arrow.SceneObject.SetActive(false);
+            arrow.IsShown = false;
         _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.Grow(0.35f)] });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public void SetMpRate(int value)
     {
-        _mpRates.SceneObject.SetActive(true);
+        _mpRates.IsShown = true;
         _mpRates.Text = string.Create(CultureInfo.InvariantCulture, $"×{value}");
     }
 
     public void SetMinionBuf(int value)
     {
         for (var i = 0; i < _minionArrowIcons.Length; i++)
-            _minionArrowIcons[i].SceneObject.SetActive(i < value);
+            _minionArrowIcons[i].IsShown = i < value;
     }
 
     public void PlayInAnimation()
@@ -94,7 +94,7 @@ public sealed class RuleIcon : QelElement
         if (SceneObject.IsActive)
             return;
 
-        SceneObject.SetActive(true);
+        IsShown = true;
         GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, internalStop: false));
     }
 

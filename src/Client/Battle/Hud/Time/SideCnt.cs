@@ -23,7 +23,7 @@ public sealed class SideCnt : QelElement
                 Motions.Together(Motions.SlideOut(x: -160).On(left), Motions.SlideOut(x: 160).On(right)) with { Name = "Battle_SideCnt_Out01" },
             ],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public void PlayIn()
@@ -32,7 +32,7 @@ public sealed class SideCnt : QelElement
             return;
 
         _isInAnimation = true;
-        SceneObject.SetActive(true);
+        IsShown = true;
         GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, "Battle_SideCnt_In01", internalStop: false));
     }
 

@@ -16,7 +16,7 @@ public sealed class SideFlashBg : QelElement
             PlaysWhenActivated = false,
             Clips = [new Clip((pose, t) => pose.Fade(0.75f * MathF.Max(0, MathF.Sin(t * 3 * MathF.Tau))), 3)],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public void Init()

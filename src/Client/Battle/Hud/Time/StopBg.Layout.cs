@@ -23,7 +23,7 @@ public sealed partial class StopBg
                 Motions.FadeOut(0.3f) with { Name = "Battle_BG_Stop_Out01" },
             ],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     /// <summary>A box for each lane, before its tower.</summary>

@@ -14,8 +14,8 @@ public sealed partial class StopBg : QelElement
 
     public void Play(bool isReconnect)
     {
-        SceneObject.SetActive(true);
-        GameManager.StartRoutine(this, Run(isReconnect), () => SceneObject.SetActive(false));
+        IsShown = true;
+        GameManager.StartRoutine(this, Run(isReconnect), () => IsShown = false);
         for (var lane = 0; lane <= LastLane; lane++)
         {
             Play(_playerStopTowerBgs[lane], isReconnect, lane, isMine: true);

@@ -39,13 +39,13 @@ public sealed class StopTowerBg : QelElement
                 Motions.Vanish() with { Name = "Battle_BG_Stop_Player_Out01" },
             ],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public void Play(bool isReconnect, int hp, int maxHp)
     {
-        SceneObject.SetActive(true);
-        GameManager.StartRoutine(this, Run(isReconnect, hp, maxHp), () => SceneObject.SetActive(false));
+        IsShown = true;
+        GameManager.StartRoutine(this, Run(isReconnect, hp, maxHp), () => IsShown = false);
     }
 
     private static Image Picture(Sprite sprite) => new(sprite) { X = -108, Width = 84, Height = 84, IsTarget = false };
@@ -53,8 +53,8 @@ public sealed class StopTowerBg : QelElement
     private IEnumerator Run(bool isReconnect, int hp, int maxHp)
     {
         var part = hp > 0 && maxHp > 0 ? (float)hp / maxHp : 0;
-        _deadTower.SceneObject.SetActive(part == 0);
-        _aliveTower.SceneObject.SetActive(part > 0);
+        _deadTower.IsShown = part == 0;
+        _aliveTower.IsShown = part > 0;
         Show(isReconnect ? part : 0);
         if (isReconnect)
         {

@@ -7,7 +7,7 @@ public sealed class SuddenDeathTime : QelElement
 {
     private readonly Label _numText = new()
     {
-        Font = Fonts.Display with { Size = 96, Outline = 9 }, Alignment = Anchor.MiddleCenter, Wraps = false, IsTarget = false,
+        Font = Fonts.Display with { Size = 96, Outline = 9 }, Alignment = Anchor.MiddleCenter, Wraps = false,
     };
 
     private readonly ClipPlayer _animation;
@@ -24,7 +24,7 @@ public sealed class SuddenDeathTime : QelElement
             },
         ];
         _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [BannerMotions.Pass(2.6f)] });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public void Init(int suddenDeathTime) =>
@@ -48,7 +48,7 @@ public sealed class SuddenDeathTimeBg : QelElement
             PlaysWhenActivated = false,
             Clips = [new Clip((pose, t) => pose.Fade(Ease.Within(t, 0, 0.1f) * (1 - Ease.Within(t, 0.8f, 1)) * (0.8f + 0.2f * MathF.Cos(t * 6 * MathF.Tau))), 2.6f)],
         });
-        SceneObject.SetActive(false);
+        IsShown = false;
     }
 
     public void Init(long stageMapId)

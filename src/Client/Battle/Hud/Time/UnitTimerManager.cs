@@ -8,10 +8,10 @@ public sealed class UnitTimerManager : SingletonBehaviour<UnitTimerManager>
 
     public void Play(Vector3 position, BtlLogicEnum.PlayerType playerType, float time, Action? callback = null)
     {
-        var timer = _unitTimerList.Find(timer => !timer.SceneObject.IsSelfActive);
+        var timer = _unitTimerList.Find(timer => !timer.IsShown);
         if (!timer.IsAlive())
             _unitTimerList.Add(timer = _unitTimer.Create(BattleUiManager.Instance.GetCanvas(BattleUiManager.CanvasType.Unit1)));
-        timer.SceneObject.SetActive(true);
+        timer.IsShown = true;
         timer.Play(position, playerType, time, callback);
     }
 
@@ -19,7 +19,7 @@ public sealed class UnitTimerManager : SingletonBehaviour<UnitTimerManager>
     {
         foreach (var timer in _unitTimerList)
         {
-            if (!timer.SceneObject.IsSelfActive)
+            if (!timer.IsShown)
                 continue;
 
             timer.UpdateBattle(dt);
@@ -29,7 +29,7 @@ public sealed class UnitTimerManager : SingletonBehaviour<UnitTimerManager>
 
     public void ResetBattleObject(float dt)
     {
-        foreach (var timer in _unitTimerList.Where(timer => timer.SceneObject.IsSelfActive))
+        foreach (var timer in _unitTimerList.Where(timer => timer.IsShown))
         {
             timer.ResetBattleObject(dt);
             HideEnded(timer);
@@ -39,12 +39,12 @@ public sealed class UnitTimerManager : SingletonBehaviour<UnitTimerManager>
     public void SetActiveUi(bool value)
     {
         foreach (var timer in _unitTimerList)
-            timer.SceneObject.SetActive(value && !timer.IsEnd);
+            timer.IsShown = value && !timer.IsEnd;
     }
 
     private static void HideEnded(UnitTimer timer)
     {
         if (timer.IsEnd)
-            timer.SceneObject.SetActive(false);
+            timer.IsShown = false;
     }
 }

@@ -1,0 +1,8 @@
+namespace Qel.Client.App;
+
+/// <summary>By these names the scenes are registered and loaded.</summary>
+public static class SceneNames
+{
+    public const string Home = "HomeManager";
+    public const string Game = "Game";
+}

@@ -1,0 +1,19 @@
+namespace Qel.Client.App;
+
+/// <summary>Gives the simulation its master data. It reads them where they lie, so they stay until the next ones come.</summary>
+public static class LogicMaster
+{
+    private static byte[]? _lastGiven;
+
+    /// <summary>Takes them from the client's own tables.</summary>
+    public static void SetMasterNative(this DataManager data) => data.SetMasterNative(BattleMaster.CreateLogicMaster());
+
+    public static unsafe void SetMasterNative(this DataManager _, ReadOnlySpan<byte> blob)
+    {
+        var master = GC.AllocateUninitializedArray<byte>(blob.Length, pinned: true);
+        blob.CopyTo(master);
+        fixed (byte* address = master)
+            NativePlugin.SetMaster(BattleLogicManager.Instance.WorkPtr, (nint)address);
+        _lastGiven = master;
+    }
+}
