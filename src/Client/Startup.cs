@@ -1,3 +1,5 @@
+using Qel.Client.Network;
+
 namespace Qel.Client;
 
 /// <summary>The start of the client, the same for the game, its gallery and tests.</summary>
@@ -16,7 +18,8 @@ public static class Startup
     public static void Run(UserData player, Func<IEnumerable<SceneObject>>? home = null, int? quality = null)
     {
         DataManager.Initialize();
-        Scenes.Place(new SceneObject("Services") { With = [new AssetManager(), new SequenceManager(), new DataManager { User = player }] });
+        DataManager.Front = new ServerFront();
+        Scenes.Place(new SceneObject("Services") { With = [new AssetManager(), new SequenceManager(), new Http2Manager(), new DataManager { User = player }] });
         AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
         Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });
         Component[] overlays =

@@ -3,12 +3,14 @@ using System.Numerics;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Game;
+using Qel.Client.Network;
 using Qel.Engine;
+using Qel.Shared.Protocol;
 
 namespace Qel.Game;
 
 /// <summary>
-/// The game's name over the field. At the start the master data are brought up to date behind it, and the first battle begins by
+/// The game's name over the field. At the start the player logs in behind it, and the first battle begins by
 /// itself; whoever comes back here begins the next one with the toadstool.
 /// </summary>
 public sealed class StartPicture : Canvas
@@ -47,6 +49,13 @@ public sealed class StartPicture : Canvas
         SceneObject.Add(new OvCanvasScaler());
     }
 
+    /// <summary>Whoever comes back to the title logs in anew.</summary>
+    public static IEnumerable<SceneObject> BuildTitle()
+    {
+        _isReady = false;
+        return Build();
+    }
+
     public static IEnumerable<SceneObject> Build()
     {
         NowLoading.WaitOpen = false;
@@ -75,10 +84,28 @@ public sealed class StartPicture : Canvas
 
     private static IEnumerator Begin()
     {
-        var update = DataManager.Instance.StartRoutine(DataManager.Instance.UpdateMaster());
+        var entry = DataManager.Instance.StartRoutine(Enter(DataManager.Instance));
         yield return Wait.Seconds(Shortest);
-        yield return update;
+        yield return entry;
         _isReady = true;
         SequenceManager.Instance.LoadGame();
+    }
+
+    /// <summary>A new player gets an account, and all get what has changed since the last time.</summary>
+    private static IEnumerator Enter(DataManager data)
+    {
+        yield return Wait.Until(() => NetworkManager.ServerUri is not null);
+        NetworkManager.LoadIds();
+        if (NetworkManager.AccountId.Length == 0)
+        {
+            var account = data.Send(() => new ProtocolCmdRegisterUserRequest());
+            yield return account;
+            if (account.Reply is { AccountId: { } id, Uuid: { } uuid, TransferId: { } transferId })
+                NetworkManager.SaveIds(id, uuid, transferId);
+        }
+
+        yield return data.Login();
+        yield return data.SendGetUserData();
+        data.InitSettingId();
     }
 }

@@ -1,7 +1,6 @@
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Content.Kit;
-using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Game;
 
@@ -39,7 +38,9 @@ if (options.IsGallery || options.Page is not null)
 }
 else
 {
-    Startup.Run(NewPlayer.Create(), StartPicture.Build, options.Quality);
+    Startup.Run(new(), StartPicture.Build, options.Quality);
+    Scenes.Register(SceneNames.Title, StartPicture.BuildTitle);
+    Scenes.Place(new OwnServer().SceneObject);
     Scenes.Load(SceneNames.Home);
 }
 

@@ -11,9 +11,9 @@ namespace Qel.Client.Tests;
 /// <summary>A fresh, empty engine for each test, which fails with what it didn't expect in the log.</summary>
 public abstract class World : IDisposable
 {
-    private readonly Complaints _complaints = new();
-
     private static readonly Workshop _content;
+
+    private readonly Complaints _complaints = new();
 
     /// <summary>Tests leave the player's own files alone. The game's content is made once and stays beside the build.</summary>
     static World()
@@ -31,7 +31,7 @@ public abstract class World : IDisposable
         Assets.Add(_content);
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         GameLoop.Reset();
         Assets.Clear();

@@ -118,6 +118,21 @@ public unsafe class AbilityTests
         one.Check(new(battle, carrier, friend, foe));
     }
 
+    [Theory]
+    [InlineData("pushes away what comes near")]
+    [InlineData("pulls to its middle")]
+    public void Nothing_moves_the_protected(string name)
+    {
+        using var battle = new TestBattle(DataFor(_cases[name]));
+        var foe = battle.Stand(1, Foe, 1, 0);
+        foe->damageCancelCnt = 100;
+        battle.Stand(0, Carrier, 0, 0);
+
+        battle.Run(20);
+
+        Assert.Equal(1, foe->currentPos.x);
+    }
+
     private static MasterData DataFor(Case one)
     {
         one.Row.Id = 1;

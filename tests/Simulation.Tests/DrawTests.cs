@@ -22,7 +22,7 @@ public unsafe class DrawTests
         // Way hits do 100, landings 300, each within a radius of 1.2.
         [MstDrawTypeEnum.FREE_LINE_BULLET] = new("100 100 0 0"),
         [MstDrawTypeEnum.FREE_LINE_FINISHBOMB] = new("100 400 300 0"),
-        [MstDrawTypeEnum.FREE_LINE_CREATEAREA] = new("30 20 20 0", draw => (draw.Param11, draw.Param12) = (1, 30)),
+        [MstDrawTypeEnum.FREE_LINE_CREATEAREA] = new("330 220 220 0", draw => (draw.Param11, draw.Param12) = (1, 30)),
         [MstDrawTypeEnum.STRAIGHT_RUSH] = new("100 100 0 0", Check: field => Assert.InRange(field.Drawer->currentPos.x, 3.5f, 4.5f)),
         [MstDrawTypeEnum.STRAIGHT_RUSH_FINISHBULLET] = new("100 400 300 0"),
         [MstDrawTypeEnum.STRAIGHT_JUMP] = new("0 300 300 0", Check: field => Assert.InRange(field.Drawer->currentPos.x, 3.5f, 4.5f)),
@@ -31,14 +31,14 @@ public unsafe class DrawTests
         [MstDrawTypeEnum.STRAIGHT_BULLET] = new("100 100 0 0"),
         [MstDrawTypeEnum.STRAIGHT_BULLET_ADDDAMAGE] = new("100 400 0 0", draw => draw.Param14 = 5),
         [MstDrawTypeEnum.CIRCLE_ALL_DAMAGE] = new("0 300 300 0", draw => (draw.Param4, draw.Param5) = (3, 0.2f)),
-        [MstDrawTypeEnum.CIRCLE_CREATE] = new("0 20 20 0", draw => (draw.Param11, draw.Param12) = (1, 30)),
+        [MstDrawTypeEnum.CIRCLE_CREATE] = new("0 220 220 0", draw => (draw.Param11, draw.Param12) = (1, 30)),
         [MstDrawTypeEnum.CIRCLE_SUMMON_UNIT] = new("0 0 0 0", draw => draw.Param12 = 32, field => Assert.Equal(1, field.Children)),
         [MstDrawTypeEnum.CIRCLE_NUM_DAMAGE] = new("0 200 100 0", draw => (draw.Param4, draw.Param5) = (3, 0.2f)),
         [MstDrawTypeEnum.RECT_ALL_DAMANGE] = new("0 100 0 100"), // 1 wide and 7 deep
-        [MstDrawTypeEnum.RECT_CREATE] = new("0 20 0 20", draw => (draw.Param11, draw.Param12) = (1, 30)),
+        [MstDrawTypeEnum.RECT_CREATE] = new("0 220 0 220", draw => (draw.Param11, draw.Param12) = (1, 30)),
         [MstDrawTypeEnum.RECT_SUMMON_UNIT] = new("0 0 0 0", draw => draw.Param12 = 32, field => Assert.Equal(1, field.Children)),
         [MstDrawTypeEnum.RECT_NUM_DAMAGE] = new("0 100 0 100", draw => (draw.Param4, draw.Param5) = (2, 0.2f)),
-        [MstDrawTypeEnum.THROW_CIRCLE_ALL_DAMAGE] = new("0 300 300 0"),
+        [MstDrawTypeEnum.THROW_CIRCLE_ALL_DAMAGE] = new("100 400 300 0"),
         [MstDrawTypeEnum.THROW_SUMMON_UNIT] = new("0 300 300 0", draw => draw.Param11 = 32, field => Assert.Equal(1, field.Children)),
         [MstDrawTypeEnum.CIRCLE_CREATE_DAMAGE] = new("0 220 220 0", draw => (draw.Param11, draw.Param12) = (1, 30)),
         [MstDrawTypeEnum.DRAWRECOVER_CIRCLE_CREATE] = new("0 0 0 0", draw => (draw.Param15, draw.Param16) = (0.5f, 2), field =>
@@ -83,6 +83,23 @@ public unsafe class DrawTests
         battle.Draw(0, drawer, (4, 0)); // a single point is the end
         battle.Run(40);
         Assert.Equal(damage, string.Join(' ', foes.Select(foe => 5000 - ((UnitBaseWork*)foe)->hp)));
+    }
+
+    [Fact]
+    public void Runs_of_one_draw_follow_each_other_after_a_pause()
+    {
+        static int CyclesWith(float pause)
+        {
+            using var battle = new TestBattle(DataFor(MstDrawTypeEnum.MULTIPLE_STRAIGHT_BULLET, draw => (draw.Param4, draw.Param5) = (3, pause)));
+            var drawer = battle.Stand(0, Drawer, 0, 0);
+            drawer->draw.coolSec = 0;
+            battle.Draw(0, drawer, (4, 0));
+            var cycles = 0;
+            for (var hasFlown = false; !hasFlown || battle.DrawBullet(0)->enable; cycles++)
+                hasFlown |= battle.Run().DrawBullet(0)->enable;
+            return cycles;
+        }
+        Assert.Equal(2 * 5, CyclesWith(0.5f) - CyclesWith(0));
     }
 
     [Fact]
@@ -173,7 +190,7 @@ public unsafe class DrawTests
             Assert.Equal(0, DavarudEdOreZodiru.OvBtl_RegistDrawDirectFromDrawExec(battle.Work, 0, 0, battle.NextRegistration(), first, 1, (nint)(&line)));
         }
         battle.Run(40);
-        Assert.Equal(isContinued ? "0 0 0 300" : "0 300 300 0", string.Join(' ', foes.Select(foe => 5000 - ((UnitBaseWork*)foe)->hp)));
+        Assert.Equal(isContinued ? "100 200 0 400" : "100 400 300 0", string.Join(' ', foes.Select(foe => 5000 - ((UnitBaseWork*)foe)->hp)));
     }
 
     private static MasterData DataFor(MstDrawTypeEnum kind, Action<MstDrawRecord>? change = null)

@@ -14,7 +14,7 @@ public unsafe class StateTests
         Changes.Pass(ref *changes, AddParamID.AddParam_Speed);
         Assert.Equal(percent, Changes.Sum(ref *changes, AddParamID.AddParam_Speed));
         var length = 1;
-        while (Changes.Pass(ref *changes, AddParamID.AddParam_Speed))
+        while (Changes.Pass(ref *changes, AddParamID.AddParam_Speed) > 0)
             length++;
         Assert.Equal(cycles, length);
     }
@@ -30,6 +30,20 @@ public unsafe class StateTests
         Battle.TryOpen(battle.Work, null, out var rules);
         Changes.Add(rules, ref unit->param.mAddParam, AddParamID.AddParam_Speed, 1, percent, 5);
         Assert.Equal(factor, battle.Run() is var _ ? unit->speed : 0, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)] // what stands still works slower too
+    public void A_change_of_speed_ends(float speed)
+    {
+        using var battle = new TestBattle(Casts.Bare(new Troop(1) { Speed = speed }));
+        var unit = battle.Stand(0, 1, 0, -3);
+        Battle.TryOpen(battle.Work, null, out var rules);
+        Changes.Add(rules, ref unit->param.mAddParam, AddParamID.AddParam_Speed, 1, -50, 1);
+        Assert.True((*battle.Run().Unit(0)).Has(UnitFlagType.UnitFlag_DebuffSpd));
+        Assert.False((*battle.Run(10).Unit(0)).Has(UnitFlagType.UnitFlag_DebuffSpd));
+        Assert.Equal(speed, unit->speed);
     }
 
     /// <summary>A shield of 260 keeps what exceeds it from the unit, and then is gone until it comes back.</summary>

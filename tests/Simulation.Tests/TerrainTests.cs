@@ -23,6 +23,18 @@ public unsafe class TerrainTests
         Assert.True(battle.Tower(1, 1)->hp < 1000);
     }
 
+    [Theory]
+    [InlineData(32, 16, true)]
+    [InlineData(33, 16, false)]
+    [InlineData(300, 1, false)]
+    [InlineData(0, 14, false)]
+    public void A_stage_needs_room_in_the_work_memory(int width, int height, bool isAccepted)
+    {
+        var data = Casts.Bare().With<MstStageParameterRecord>(Casts.Stage * 100, map => (map.Width, map.Height) = (width, height));
+        using var battle = new TestBattle(data);
+        Assert.Equal(isAccepted, battle.EntryResult == (int)OrderResult.Accepted);
+    }
+
     [Fact]
     public void A_unit_whose_tower_has_fallen_goes_on_to_the_next()
     {

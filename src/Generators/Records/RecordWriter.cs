@@ -49,11 +49,12 @@ internal static class RecordWriter
 
 
                 """);
+        var ofCommand = CommandMembers.Of(record).ToArray();
         var half = $$"""
-            partial {{Word(record)}} {{record.Name}} : IRecord
+            partial {{Word(record)}} {{record.Name}} : IRecord{{string.Concat(ofCommand.Select(part => $", {part.Interface}"))}}
             {
             {{properties}}    Formatter IRecord.Formatter => new {{formatter}}();
-            }
+            {{string.Concat(ofCommand.Select(part => $"    {part.Member}\n"))}}}
 
             """;
         return Outer(record).Aggregate(half, (inner, outer) => $$"""

@@ -24,7 +24,7 @@ internal readonly record struct DrawCourse(DrawMover Mover, bool StrikesOnWay, D
         [MstDrawTypeEnum.RECT_CREATE] = new(DrawMover.Bullet, false, DrawEnding.Area, IsRectangle: true),
         [MstDrawTypeEnum.RECT_SUMMON_UNIT] = new(DrawMover.Bullet, false, DrawEnding.Summon, IsRectangle: true),
         [MstDrawTypeEnum.RECT_NUM_DAMAGE] = new(DrawMover.Bullet, false, DrawEnding.SingleStrikes, IsRectangle: true),
-        [MstDrawTypeEnum.THROW_CIRCLE_ALL_DAMAGE] = new(DrawMover.Bullet, false, DrawEnding.Landing),
+        [MstDrawTypeEnum.THROW_CIRCLE_ALL_DAMAGE] = new(DrawMover.Bullet, true, DrawEnding.Landing),
         [MstDrawTypeEnum.THROW_SUMMON_UNIT] = new(DrawMover.Bullet, false, DrawEnding.Landing),
         [MstDrawTypeEnum.CIRCLE_CREATE_DAMAGE] = new(DrawMover.Bullet, false, DrawEnding.Area),
         [MstDrawTypeEnum.DRAWRECOVER_CIRCLE_CREATE] = new(DrawMover.Bullet, false, DrawEnding.Recovery),
@@ -66,6 +66,6 @@ internal enum DrawEnding
     /// <summary>Gives another draw unit its draw back.</summary>
     Recovery,
 
-    /// <summary>Back to the start, as often as the draw says.</summary>
+    /// <summary>Back to the start, as often and after such a pause as the draw says.</summary>
     NextRun,
 }

@@ -29,6 +29,8 @@ internal static unsafe class DrawEndings
             DrawBullets.End(bullet);
         else
             StrikeInTime(battle, team, bullet, draw, reserve, ref note);
+        if (draw.Course.Ending == DrawEnding.Area)
+            Gravity.Pull(battle, default(AbilitySet).With(draw.AreaAbility), team, bullet->tgtPos, bullet->areaRange);
     }
 
     /// <summary>Strikes when the time for the next strike has come, as often as the draw may.</summary>
@@ -88,13 +90,7 @@ internal static unsafe class DrawEndings
                 StrikeOne(battle, team, bullet, draw, reserve);
                 break;
             case DrawEnding.Area:
-                var blow = draw.Type == MstDrawTypeEnum.CIRCLE_CREATE_DAMAGE
-                    ? UsualBlow(bullet, draw)
-                    : DrawStrikes.BlowOf(bullet, draw, 0, 0, 0);
-                blow.Abilities = default(AbilitySet).With(draw.AreaAbility);
-                blow.Origin = blow.Origin with { Place = bullet->tgtPos, Repeats = true };
-                blow.Kind = AttackFlag.AtkFlag_Ground;
-                StrikeAll(battle, team, bullet, draw, reserve, blow);
+                StrikeAll(battle, team, bullet, draw, reserve, AreaBlow(bullet, draw));
                 break;
             case DrawEnding.Help:
                 StrikeAll(battle, team, bullet, draw, reserve, DrawStrikes.BlowOf(bullet, draw, 0, 0, draw.HitAbility));
@@ -108,8 +104,18 @@ internal static unsafe class DrawEndings
         }
     }
 
-    private static Blow UsualBlow(DrawBulletWork* bullet, DrawTraits draw) =>
-        DrawStrikes.BlowOf(bullet, draw, bullet->param1.atkUnit, bullet->param1.atkTower, draw.HitAbility);
+    /// <summary>Pushes away from where the draw began.</summary>
+    private static Blow UsualBlow(DrawBulletWork* bullet, DrawTraits draw)
+    {
+        var blow = DrawStrikes.BlowOf(bullet, draw, bullet->param1.atkUnit, bullet->param1.atkTower, draw.HitAbility);
+        return blow with { Origin = blow.Origin with { Place = bullet->startPos } };
+    }
+
+    private static Blow AreaBlow(DrawBulletWork* bullet, DrawTraits draw)
+    {
+        var blow = DrawStrikes.BlowOf(bullet, draw, bullet->param1.atkUnit, bullet->param1.atkTower, draw.AreaAbility);
+        return blow with { Origin = blow.Origin with { Place = bullet->tgtPos, Repeats = true }, Kind = AttackFlag.AtkFlag_Ground };
+    }
 
     private static void Land(in Battle battle, int team, DrawBulletWork* bullet, DrawTraits draw, DrawReserve* reserve)
     {

@@ -14,13 +14,18 @@ internal static unsafe class DrawFlight
             return;
         }
 
+        if (course.Ending == DrawEnding.NextRun && bullet->effSec > 0)
+        {
+            Cycles.Ends(ref bullet->effSec);
+            return;
+        }
         var left = bullet->spd * Cycles.Seconds;
         var hasArrived = false;
         while (left > 0 && !hasArrived)
         {
             bullet->oldPos = bullet->currentPos;
             hasArrived = Step(bullet, reserve, ref left);
-            if (course.StrikesOnWay && !draw.IsThrown)
+            if (draw.StrikesOnWay)
                 hasArrived |= DrawStrikes.OnWay(battle, team, bullet, draw);
         }
         if (draw.Type == MstDrawTypeEnum.FREE_LINE_CREATEAREA)
@@ -56,7 +61,7 @@ internal static unsafe class DrawFlight
     {
         if (draw.Course.Ending == DrawEnding.NextRun && ++note.Strikes < draw.Strikes)
         {
-            (bullet->currentPos, bullet->currentSectionIdx) = (bullet->startPos, 0);
+            (bullet->currentPos, bullet->currentSectionIdx, bullet->effSec) = (bullet->startPos, 0, draw.StrikeInterval);
             DrawStrikes.BeginRound(bullet);
             return;
         }

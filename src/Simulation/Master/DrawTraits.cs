@@ -22,7 +22,9 @@ internal sealed class DrawTraits(
 
     public bool IsBeam => Bullet?.Row.bulletType == MstBulletTypeEnum.DRAW_BIND;
 
-    public bool IsThrown => Bullet?.Row.bulletType is MstBulletTypeEnum.DRAW_THROW or MstBulletTypeEnum.DRAW_THROW_CURVE;
+    /// <summary>Not what flies high above, and not what brings nothing to those that it passes.</summary>
+    public bool StrikesOnWay => Course.StrikesOnWay && (HitAbility > 0 || UnitDamage(1) > 0 || TowerDamage(1) > 0)
+        && Bullet?.Row.bulletType is not (MstBulletTypeEnum.DRAW_THROW or MstBulletTypeEnum.DRAW_THROW_CURVE);
 
     public int HitAbility => (int)Row.param1;
 

@@ -48,6 +48,10 @@ internal sealed class StageTraits
         Ponds = [.. from gimmick in Gimmicks where gimmick.Type == MstStageGimmickTypeEnum.Pond select gimmick.Area];
     }
 
+    /// <summary>Whether the work memory has room for all cells.</summary>
+    public bool FitsMemory =>
+        Width is > 0 and <= byte.MaxValue && Height is > 0 and <= byte.MaxValue && Width * Height <= KeptState.MaxCells;
+
     private static StagePiece[][] ByTeam(
         BridgeMstStageParameterRecord[] rows, int dataType, Func<BridgeMstStageParameterRecord, StagePiece> piece) =>
     [

@@ -176,7 +176,10 @@ internal static unsafe class Abilities
     {
         for (var body = battle.Field->Bodies; body < battle.Field->EndOfUnits; body++)
         {
-            if ((body->Team == origin.Team) == ability.IsFriendly && Impact.Touches(body, origin.Place, radius))
+            var isReached = ability.IsFriendly
+                ? body->Team == origin.Team
+                : Impact.IsEnemy(body, BodyClass.All, origin.Team) && !Impact.IsProtected(battle, body);
+            if (isReached && Impact.Touches(body, origin.Place, radius))
                 Touch(battle, body, ability, origin);
         }
     }

@@ -181,7 +181,7 @@ internal static unsafe class Bullets
 
         var blow = BlowOf(team, bullet, note);
         blow.Origin = blow.Origin with { Place = bullet->tgtPos, Repeats = true };
-        Gravity.Pull(battle, blow, bullet->tgtPos, bullet->tgtSize);
+        Gravity.Pull(battle, blow.Abilities, team, bullet->tgtPos, bullet->tgtSize);
         Cycles.Ends(ref note.NextStrike);
         if (note.NextStrike <= 0)
         {

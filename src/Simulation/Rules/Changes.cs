@@ -26,17 +26,15 @@ internal static class Changes
         parameter.lifeTime = MathF.Max(parameter.lifeTime, seconds);
     }
 
-    /// <summary>Adds up what runs and lets a cycle of it pass. True while a parameter is changed.</summary>
-    public static bool Pass(ref AddParameterData data, AddParamID id)
+    /// <summary>Lets a cycle of what runs pass and gives its sum, in percent.</summary>
+    public static float Pass(ref AddParameterData data, AddParamID id)
     {
         ref var parameter = ref data.addParameterArray[(int)id];
-        if (parameter.lifeTime <= 0)
-        {
-            parameter.calcValue = 0;
-            return false;
-        }
-
+        var isChanged = parameter.lifeTime > 0;
         (parameter.calcValue, parameter.lifeTime) = (0, 0);
+        if (!isChanged)
+            return 0;
+
         foreach (ref var value in MemoryMarshal.CreateSpan(ref parameter.addValueArray[0], GlobalConstants.ADD_UNIT_PARAMETER_NUM_MAX))
         {
             if (!value.valid)
@@ -46,7 +44,7 @@ internal static class Changes
                 value = default;
             parameter.lifeTime = MathF.Max(parameter.lifeTime, value.lifeTime);
         }
-        return true;
+        return parameter.calcValue;
     }
 
     /// <summary>The sum of all changes, in percent.</summary>

@@ -3,12 +3,12 @@ namespace Qel.Simulation;
 /// <summary>Areas that pull enemies to their middle, in the inner half with another strength than in the outer.</summary>
 internal static unsafe class Gravity
 {
-    public static void Pull(in Battle battle, in Blow blow, PointData centre, float radius)
+    public static void Pull(in Battle battle, AbilitySet abilities, int team, PointData centre, float radius)
     {
-        for (var rest = blow.Abilities; !rest.IsEmpty; rest = rest.Rest)
+        for (var rest = abilities; !rest.IsEmpty; rest = rest.Rest)
         {
             if (battle.Master.Abilities[rest.First] is { Type: MstAbilityTypeEnum.AB_TYPE_GRAVITY } ability)
-                Pull(battle, ability.Row<BridgeMstAbilityGravityRecord>(), blow.Team, centre, radius);
+                Pull(battle, ability.Row<BridgeMstAbilityGravityRecord>(), team, centre, radius);
         }
     }
 
@@ -16,7 +16,7 @@ internal static unsafe class Gravity
     {
         for (var body = battle.Field->Bodies; body < battle.Field->EndOfUnits; body++)
         {
-            if (!Impact.IsEnemy(body, BodyClass.Units, team) || !Impact.Touches(body, centre, radius))
+            if (!Impact.IsEnemy(body, BodyClass.Units, team) || Impact.IsProtected(battle, body) || !Impact.Touches(body, centre, radius))
                 continue;
             var way = centre - body->Position;
             var distance = way.Length;

@@ -5,27 +5,12 @@ internal static unsafe class Impact
 {
     public static void On(in Battle battle, Body* target, in Blow blow)
     {
-        if (target->Actor.IsTower)
-        {
-            var tower = battle.Tower(target->Actor);
-            tower->reserveDamage += blow.TowerDamage;
-            tower->damagedRangeFlag |= Mark(blow.Kind);
-            if (blow.TowerDamage > 0)
-                battle.Kept->LastStrikers[target->Actor.TowerIndex] = blow.Origin.Card;
-            NicePlays.Struck(battle, blow.Origin, blow.TowerDamage);
-        }
-        else
-        {
-            var unit = battle.Unit(target->Actor);
-            if (unit->Has(UnitFlagType.UnitFlag_Invincible))
-                return;
-            unit->reserveDamage += blow.UnitDamage;
-            NicePlays.Struck(battle, blow.Origin, blow.UnitDamage);
-            if (blow.UnitDamage > 0)
-                unit->recvAtkFlag |= Mark(blow.Kind);
-            if (blow.BreaksDraws)
-                DrawBreaks.Strike(battle, target->Actor, unit, blow.Team);
-        }
+        if (IsProtected(battle, target))
+            return;
+        if (target->Actor.IsTower && blow.TowerDamage > 0)
+            Hurt(battle, target->Actor, battle.Tower(target->Actor), blow);
+        else if (!target->Actor.IsTower && blow.UnitDamage > 0)
+            Hurt(battle, target->Actor, battle.Unit(target->Actor), blow);
         Touch(battle, target, blow, isFriend: false);
     }
 
@@ -64,10 +49,32 @@ internal static unsafe class Impact
     public static bool IsEnemy(Body* body, BodyClass hits, int team) =>
         body->Team != team && (body->Class & hits) != 0 && body->CanBeStruck;
 
+    /// <summary>Whether nothing that enemies do works on a body.</summary>
+    public static bool IsProtected(in Battle battle, Body* body) =>
+        !body->Actor.IsTower && battle.Unit(body->Actor)->Has(UnitFlagType.UnitFlag_Invincible);
+
     public static bool Touches(Body* body, PointData centre, float radius)
     {
         var reach = radius + body->Radius;
         return (body->Position - centre).SquaredLength <= reach * reach;
+    }
+
+    private static void Hurt(in Battle battle, Actor actor, MinionBaseWork* tower, in Blow blow)
+    {
+        tower->reserveDamage += blow.TowerDamage;
+        tower->damagedRangeFlag |= Mark(blow.Kind);
+        battle.Kept->LastStrikers[actor.TowerIndex] = blow.Origin.Card;
+        NicePlays.Struck(battle, blow.Origin, blow.TowerDamage);
+    }
+
+    /// <summary>Only what hurts can break a draw. Areas that help or hinder pass over many who draw.</summary>
+    private static void Hurt(in Battle battle, Actor actor, UnitBaseWork* unit, in Blow blow)
+    {
+        unit->reserveDamage += blow.UnitDamage;
+        unit->recvAtkFlag |= Mark(blow.Kind);
+        NicePlays.Struck(battle, blow.Origin, blow.UnitDamage);
+        if (blow.BreaksDraws)
+            DrawBreaks.Strike(battle, actor, unit, blow.Team);
     }
 
     private static void Touch(in Battle battle, Body* target, in Blow blow, bool isFriend)

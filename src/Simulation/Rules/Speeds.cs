@@ -6,24 +6,17 @@ internal static unsafe class Speeds
     public static void Pass(in Battle battle, UnitBaseWork* unit)
     {
         ref var changes = ref unit->param.mAddParam;
-        if (Changes.Pass(ref changes, AddParamID.AddParam_Speed) || unit->speed != unit->param.mSpeed)
-        {
-            var sum = Changes.Sum(ref changes, AddParamID.AddParam_Speed);
-            unit->speed = unit->param.mSpeed * Changes.Factor(sum, battle.Rule.unitspdRateMin, battle.Rule.unitspdRateMax);
-            Mark(unit, UnitFlagType.UnitFlag_BuffSpd, UnitFlagType.UnitFlag_DebuffSpd, sum);
-        }
-        Changes.Pass(ref changes, AddParamID.AddParam_AtkInterval);
-        Mark(unit, UnitFlagType.UnitFlag_BuffAtkInterval, UnitFlagType.UnitFlag_DebuffAtkInterval, Changes.Sum(ref changes, AddParamID.AddParam_AtkInterval));
-        Changes.Pass(ref changes, AddParamID.AddParam_DrawCT);
-        Mark(unit, UnitFlagType.UnitFlag_BuffDrawCT, UnitFlagType.UnitFlag_DebuffDrawCT, Changes.Sum(ref changes, AddParamID.AddParam_DrawCT));
+        var sum = Changes.Pass(ref changes, AddParamID.AddParam_Speed);
+        unit->speed = unit->param.mSpeed * Changes.Factor(sum, battle.Rule.unitspdRateMin, battle.Rule.unitspdRateMax);
+        Mark(unit, UnitFlagType.UnitFlag_BuffSpd, UnitFlagType.UnitFlag_DebuffSpd, sum);
+        Mark(unit, UnitFlagType.UnitFlag_BuffAtkInterval, UnitFlagType.UnitFlag_DebuffAtkInterval, Changes.Pass(ref changes, AddParamID.AddParam_AtkInterval));
+        Mark(unit, UnitFlagType.UnitFlag_BuffDrawCT, UnitFlagType.UnitFlag_DebuffDrawCT, Changes.Pass(ref changes, AddParamID.AddParam_DrawCT));
     }
 
     public static void Pass(MinionBaseWork* tower)
     {
         ref var changes = ref tower->towerParam.addParam;
-        Changes.Pass(ref changes, AddParamID.AddParam_AtkInterval);
-        Changes.Pass(ref changes, AddParamID.AddParam_UnitCreateInterval);
-        var (attack, waves) = (Changes.Sum(ref changes, AddParamID.AddParam_AtkInterval), Changes.Sum(ref changes, AddParamID.AddParam_UnitCreateInterval));
+        var (attack, waves) = (Changes.Pass(ref changes, AddParamID.AddParam_AtkInterval), Changes.Pass(ref changes, AddParamID.AddParam_UnitCreateInterval));
         tower->Set(TowerFlagType.TowerFlag_BuffAtkInterval, attack > 0);
         tower->Set(TowerFlagType.TowerFlag_DebuffAtkInterval, attack < 0);
         tower->Set(TowerFlagType.TowerFlag_BuffUnitCreateInterval, waves > 0);

@@ -18,7 +18,7 @@ internal static unsafe class Entry
         game->mapID = (ushort)mapId;
         game->subjugationDetailsID = raidId;
         kept->BattleRuleId = raid is null ? UsualBattleRule : (int)raid.Row.battleRuleId;
-        if (!Battle.TryOpen((nint)game, null, out var battle) || battle.Master.Stages[mapId] is not { } stage)
+        if (!Battle.TryOpen((nint)game, null, out var battle) || battle.Master.Stages[mapId] is not { FitsMemory: true } stage)
             return Refuse(game);
 
         kept->Rules = KeptState.CurrentRules;

@@ -37,10 +37,29 @@ public sealed partial class TouchTests
         Wait(300, () =>
         {
             link = GameManager.Instance.DBulletList.Select(draw => draw.SceneObject.Get<UnitDrawDrawBullet>()).FirstOrDefault(each => each.IsAlive());
-            return link.IsAlive() && link.IsStateToDraw() && link.DrawCtrl!.IsDrawWait() && !GameCamera.Instance.CameraMoving;
+            return link.IsAlive() && link.IsStateToDraw() && link.DrawCtrl!.IsDrawWait() && !GameCamera.Instance.CameraMoving
+                && InScene<CastCircle>().Any(circle => circle.SceneObject.Get<ClipPlayer>()!["Battle_BG_CastCircle_DrawLoop01"]!.IsPlaying);
         });
         Draw(link!, new(1, 0, 0), new(2, 0, 1));
         Assert.Single(ServerMediator.Current.OrderList.OfType<ServerOrderRegistDrawDirectFromDrawExec>());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // a touch has sent the camera home before
+    public void The_field_is_bright_again_when_the_drawing_star_dies(bool isCameraHome)
+    {
+        GameCamera.DrawCamActEnable = true;
+        var star = Summon(MstCardEnum.ALICE);
+        Draw(star, new(0, 0, 1), new(0, 0, 3));
+        Assert.NotEmpty(InScene<UiSpotLight>());
+        if (isCameraHome)
+            GameCamera.Instance.ReleaseDrawCamera(star.UnitNo);
+
+        Kill(star.UnitNo);
+        Step(60);
+
+        Assert.Empty(InScene<UiSpotLight>());
     }
 
     [Fact]
@@ -87,6 +106,15 @@ public sealed partial class TouchTests
         });
         return star!;
     }
+
+    private static unsafe void Kill(int number)
+    {
+        foreach (ref var unit in ((GameMngWork*)BattleLogicManager.Instance.WorkPtr)->team[0].players[0].unitBases[..])
+            unit.reserveDamage = unit.unitNo == number ? 9999 : unit.reserveDamage;
+    }
+
+    private static IEnumerable<T> InScene<T>() where T : Component =>
+        Scenes.Loaded.SelectMany(scene => scene.Roots).SelectMany(root => root.GetAllBelow<T>());
 
     /// <summary>Goes down on the star and to places as seen from it.</summary>
     private static void Draw(UnitDrawBase star, params Vector3[] way)

@@ -50,6 +50,19 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
         Assert.Equal((1, 0, 0), (Book.DragDeployCount, Book.TouchDeployCount, Players.GetUseMp(GameManager.Instance.MyPlayerType)));
     }
 
+    /// <summary>The next card comes only after a wait, so the others leave empty places.</summary>
+    [Fact]
+    public void Cards_in_quick_succession_are_all_carried_out()
+    {
+        BattleLogicManager.Instance.SetDebugFlag(BtlLogicEnum.DEBUG_FLAG_TYPE.Dbg_HomeMana_Max, true);
+        Step(10);
+        for (var place = 0; place < 3; place++)
+            Drag(CardAt(place), _field);
+        Step(15);
+
+        Assert.Equal((3, 0), (Book.DragDeployCount, Players.GetUseMp(Me)));
+    }
+
     [Fact]
     public void A_card_is_chosen_by_a_tap_and_put_down_by_another()
     {
@@ -110,11 +123,11 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
 
     private static Vector2 CheapestCard()
     {
-        var player = GameManager.Instance.MyPlayerType;
-        var cards = BattleLogicManager.Instance.GetCards(player).Take(4).ToList();
-        var cheapest = cards.IndexOf(cards.MinBy(card => card.MstCardRecord!.Cost)!);
-        return OnScreen(BattleUiManager.Instance.GetCamera(), Players.GetCardPosition(player, cheapest));
+        var cards = BattleLogicManager.Instance.GetCards(Me).Take(4).ToList();
+        return CardAt(cards.IndexOf(cards.MinBy(card => card.MstCardRecord!.Cost)!));
     }
+
+    private static Vector2 CardAt(int place) => OnScreen(BattleUiManager.Instance.GetCamera(), Players.GetCardPosition(Me, place));
 
     private static void Tap(Vector2 place, PointerButton button = PointerButton.Left)
     {

@@ -23,6 +23,29 @@ public class ViewLooksTests : BattleWorld
         Assert.Equal([playing], player.States.Where(state => state.IsPlaying).Select(state => state.Name));
     }
 
+    [Fact]
+    public void A_tower_goes_on_after_a_pause_as_fast_as_the_battle()
+    {
+        var body = new SceneObject("BASE");
+        var player = body.Add(new ClipPlayer { Clips = [new Clip((_, _) => { }, 1) { Name = "Idle_lp" }] });
+        body.Add(new UnitAnimation(player, body.Add(new AnimationCallback())));
+        var tower = new TowerBase();
+        body.SetParent(tower.SceneObject);
+        tower.InitParameter();
+        Place(tower);
+        Begin();
+        Frame();
+
+        Game.Pause = true;
+        Frame();
+        Assert.Equal(0, player.States[0].Speed);
+        Logic.SetUpdateSpeed(BattleLogicManager.SpeedType.Speed20);
+        Frame();
+        Game.Pause = false;
+        Frame();
+        Assert.Equal(2, player.States[0].Speed);
+    }
+
     [Theory]
     [InlineData("R...", "R R R -")] // healing shows for two more steps
     [InlineData("S.", "S -")]

@@ -4,48 +4,29 @@ using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
+using Qel.Shared.Protocol;
 using Qel.Shared.Serialization;
 
 namespace Qel.Client.Tests;
 
-/// <summary>Each test begins like a first start: with content to install, and without files.</summary>
-public sealed class MasterStoreTests : World, IDisposable, IAssetSource
+/// <summary>Each test begins like a first start: with tables to fetch, and without files.</summary>
+public sealed class MasterStoreTests : ServerWorld
 {
-    private static readonly PackedTables _content = new();
-
-    private MasterTable[] _tables = _content.Tables;
-
-    public MasterStoreTests()
-    {
-        Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
-        Assets.Clear();
-        Assets.Add(this);
-        DataManager.Initialize();
-    }
+    public MasterStoreTests() => Wire.StartServer();
 
     private static MasterdataManager Master => MasterdataManager.Instance;
 
-    void IDisposable.Dispose()
+    public override void Dispose()
     {
-        Dispose();
-        Assets.Clear();
+        base.Dispose();
         BattleMaster.Tables = null;
         MasterdataLocalizer.Instance = null;
         GameSetting.Lang = LanguageType.Japanese;
-        (Serializer.Cryptor, Serializer.Validator) = (null, null);
     }
-
-    object? IAssetSource.Load(string path) => path switch
-    {
-        "Master/Hashes" => Records.Pack(Array.ConvertAll(_tables, table => new MasterHash { RecordTypeName = table.RecordTypeName, Version = table.Version })),
-        "Master/Tables" => Records.Pack(_tables),
-        _ => null,
-    };
 
     [Fact]
     public void Tables_are_installed_once_and_come_from_their_files_afterwards()
     {
-        Start();
         Assert.Empty(MasterdataManager.Get<MstCardRecord>().Records ?? []);
         Assert.Equal(276, Master.Loaders.Count);
         Assert.Throws<ArgumentException>(BattleMaster.CreateLogicMaster); // no battle without rules
@@ -56,31 +37,37 @@ public sealed class MasterStoreTests : World, IDisposable, IAssetSource
 
         Start();
         Assert.Equal(cards, MasterdataManager.Get<MstCardRecord>().Records!.Length);
-        Assert.Empty(Master.CheckUpdate(_content.Hashes));
+        Wire.Log.Clear();
+        Update();
+        Assert.Equal(["/MasterData/MasterHash"], Wire.Log);
         Assert.Equal("OK", Message.Get(MstMessageEnum.Ok));
     }
 
     [Fact]
     public void Only_tables_that_changed_or_were_damaged_are_installed_again()
     {
-        Start();
         Update();
         File.WriteAllBytes(Path.Combine(MasterdataManager.CachePath, "mst_card.save"), new byte[64]);
         File.Copy(
             Path.Combine(MasterdataManager.CachePath, "mst_unit.save"), Path.Combine(MasterdataManager.CachePath, "mst_unit_grow.save"), overwrite: true);
         var packed = Records.Pack<MstWordRecord[]>([new() { Id = 7, Name = "新しい", En = "New" }]);
-        _tables = Array.ConvertAll(_tables, table => table.RecordTypeName != "MstWordRecord" ? table : new MasterTable
+        var tables = Array.ConvertAll(Wire.Options.Tables(), table => table.RecordTypeName != "MstWordRecord" ? table : new MasterTable
         {
             RecordTypeName = table.RecordTypeName, Version = new Native.DefaultValidator().GetHash(packed), PackedArray = packed,
         });
-        Assets.Forget();
+        Wire.Options = Wire.Options with { Tables = () => tables };
+        Wire.StartServer();
         ExpectLog("mst_card.save: This is no");
 
         Start();
-        Assert.Equal(
-            ["MstCardRecord", "MstUnitGrowRecord", "MstWordRecord"],
-            Master.CheckUpdate(Records.Unpack<MasterHash[]>((byte[])((IAssetSource)this).Load("Master/Hashes")!)!));
+        var asked = Array.Empty<string>();
+        Wire.Answer = request =>
+        {
+            asked = (request as ProtocolCmdMasterDataRequest)?.NameList ?? asked;
+            return null;
+        };
         Update();
+        Assert.Equal(["MstCardRecord", "MstUnitGrowRecord", "MstWordRecord"], asked);
         Assert.Equal("New", MasterdataManager.Get<MstWordRecord>(7)?.En);
         Assert.NotNull(MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE));
     }
@@ -89,13 +76,12 @@ public sealed class MasterStoreTests : World, IDisposable, IAssetSource
     public void All_texts_follow_the_language()
     {
         BattleMaster.Tables = new Content();
-        Start(isFilled: true);
         var knight = MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.KNIGHTWHITE)!;
         var label = Place(new Label("つぎ") { With = [new LocalizeText()] });
         Step();
         var japanese = (Message.Get(MstMessageEnum.Cancel), Message.Get(MstMessageEnum.LimitDay, 3), knight.Name);
         Assert.Equal(("キャンセル", "あと3日", "つぎ"), (japanese.Item1, japanese.Item2, label.Text));
-        StepUntil(() => !GameSetting.ChangeLanguage(LanguageType.English).MoveNext());
+        Run(GameSetting.ChangeLanguage(LanguageType.English));
         Assert.Equal("Next", label.Text);
         Assert.Equal(("Cancel", "3 days left"), (Message.Get(MstMessageEnum.Cancel), Message.Get(MstMessageEnum.LimitDay, 3)));
         Assert.All(knight.Name!, letter => Assert.InRange(letter, ' ', '~'));
@@ -122,20 +108,10 @@ public sealed class MasterStoreTests : World, IDisposable, IAssetSource
         Assert.NotNull(table.Get(id));
     }
 
-    /// <summary>Starts the game anew: nothing but files is left of the last run.</summary>
-    private static void Start(bool isFilled = false)
-    {
-        GameLoop.Reset();
-        if (!isFilled)
-            BattleMaster.Tables = null;
-        Place(new DataManager());
-        StepUntil(() => Master.IsFinished);
-    }
-
     private static void Update()
     {
-        var update = DataManager.Instance.StartRoutine(DataManager.Instance.UpdateMaster())!;
-        StepUntil(() => update.IsOver && Master.IsFinished);
+        Run(Data.UpdateMaster());
+        StepUntil(() => Master.IsFinished);
         Step();
     }
 

@@ -3,9 +3,11 @@ namespace Qel.Client.App;
 /// <summary>What the player reads while the game loads: something to know, and how far it is.</summary>
 public sealed partial class Tips : Element
 {
+    /// <summary>The player comes from the tutorial.</summary>
+    public const string FinishedNowKey = "App.Tutorial.FinishedNow";
+
     private const string BeforeTutorialEnd = "Tips_cmn_00001";
     private const string AfterTutorial = "Tips_tut_00016";
-    private const string FinishedNowKey = "App.Tutorial.FinishedNow";
 
     private static readonly Random _dice = new();
 

@@ -1,4 +1,5 @@
 using Qel.Shared.Constants.Common;
+using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
 
@@ -70,7 +71,25 @@ public static partial class GameSetting
     /// <summary>Loads what differs between the languages, for whoever has brought such content.</summary>
     public static Func<IEnumerator>? ContentOfLanguage { get; set; }
 
-    /// <summary>Changes all texts, and the content to that of the language.</summary>
+    /// <summary>Leaves a copy with the server.</summary>
+    public static ServerCall<ProtocolCmdAppUserGameSettingResponse> SendSetting() => DataManager.Instance.SendUserGameSettingRequest(
+        new GameSettingModel
+        {
+            GraphicSpec = (GameSettingModel.Graphic)GraphicSpec, // first, as it changes others
+            BgmVolume = BgmVolume,
+            SeVolume = SeVolume,
+            VoiceVolume = VoiceVolume,
+            BattleView = (GameSettingModel.BattleViewMode)BattleView,
+            EnableStadiumModel = _enableStadiumModel,
+            EnableNotification = EnableNotification,
+            EnableBattleGuide = EnableBattleGuide,
+            EnableDrawCamera = EnableDrawCamera,
+            EnableUserSettingIcon = EnableUserSettingIcon,
+            Lang = Lang,
+        },
+        getOnlyNowSetting: false);
+
+    /// <summary>Changes all texts, and the content to that of the language. Then the game begins anew.</summary>
     public static IEnumerator ChangeLanguage(LanguageType lang)
     {
         if (lang == Lang)
@@ -82,5 +101,8 @@ public static partial class GameSetting
         if (ContentOfLanguage is { } loadContent)
             yield return loadContent();
         Save();
+        yield return SendSetting();
+        DataManager.ReturnToTitle(autoLogin: true);
+        yield return null;
     }
 }

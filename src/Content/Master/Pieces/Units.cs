@@ -35,7 +35,7 @@ public static class Units
         new(SNOWQUEEN, Category.DRAWUNIT, Medium, 320, Normal) { Draw = DRAW_SNOWQUEEN, Attack = new(26, 1.1f) { HitsAir = true, Reach = 3.5f, Missile = Ice } },
         new(HEARTQUEEN, Category.DRAWUNIT, Medium, 320, Normal) { Draw = DRAW_HEARTQUEEN, Attack = new(24, 1.2f) { HitsAir = true, Reach = 3.5f, Missile = Pie } },
         new(SCARLET, Category.DRAWUNIT, Medium, 360, Fast) { Draw = DRAW_SCARLET, Attack = new(53, 1.2f), Abilities = [AB_STEALTH_SCARLET] },
-        new(MIKUSA, Category.DRAWUNIT, Medium, 460, Normal) { Draw = DRAW_MIKUSA, Attack = new(37, 1.1f) { Reach = 3, Missile = Paint } },
+        new(MIKUSA, Category.DRAWUNIT, Medium, 260, Normal) { Draw = DRAW_MIKUSA, Attack = new(20, 1.1f) { Reach = 3, Missile = Paint } },
         new(ARTEMIS, Category.DRAWUNIT, Medium, 280, Normal) { Draw = DRAW_ARTEMIS, Attack = new(35, 1.4f) { HitsAir = true, Reach = 4.5f, Missile = Arrow } },
         new(LAKSHMI, Category.DRAWUNIT, Medium, 350, Normal) { Draw = DRAW_LAKSHMI, Attack = new(28, 1.2f) { HitsAir = true, Reach = 3, Missile = Bubble } },
         new(KAGUYA, Category.DRAWUNIT, Medium, 290, Normal) { Draw = DRAW_KAGUYA, Attack = new(24, 1.2f) { HitsAir = true, Reach = 3.5f, Missile = Leaf } },

@@ -1,6 +1,15 @@
 namespace Qel.Shared.Constants.ResCode;
 
-/// <summary>Codes of the framework and outside services; success (1) is no member.</summary>
+/// <summary>Codes that every command can be answered with.</summary>
+public static class CommonResCode
+{
+    public const int Success = 1;
+
+    /// <summary>The server doesn't do it, and says no more than that.</summary>
+    public const int Refused = -1;
+}
+
+/// <summary>Codes of the framework and outside services; success is no member.</summary>
 public enum ServiceResCode
 {
     MaintenanceNow = -100,

@@ -11,19 +11,18 @@ public sealed partial class UnitDrawStatus
 
     private bool _cameramove;
     private bool _drawingCamera;
+    private bool _isLit;
 
     private bool IsMyCamera => GameCamera.Exists && GameCamera.Instance.IsReservedDrawCamera(Unit.UnitNo);
 
     private static bool IsDrawCameraEnable() => GameCamera.DrawCamActEnable;
 
-    /// <summary>Sends the camera home, if it is with this unit.</summary>
+    /// <summary>Sends the camera home, if it is still with this unit, and lets the field be bright again.</summary>
     private void SetStartCamera(float waitsec)
     {
         _cameramove = false;
-        if (!IsMyCamera)
-            return;
-
-        GameCamera.Instance.InitStartCameraLerp(waitsec);
+        if (IsMyCamera)
+            GameCamera.Instance.InitStartCameraLerp(waitsec);
         EndSpotLight();
     }
 
@@ -35,7 +34,8 @@ public sealed partial class UnitDrawStatus
         GameCamera.Instance.StartDrawCameraEveryTimeCalc2(
             0, ApproachSeconds, _drawInput.GetStartTouchPos(), Place, _param.CameraDist, Unit.UnitNo);
         _cameramove = true;
-        if (SpotLightManager.Exists)
+        _isLit = SpotLightManager.Exists;
+        if (_isLit)
             SpotLightManager.Instance.StartSpotLight(_unitdraw.ScreenPosition);
     }
 
@@ -102,9 +102,11 @@ public sealed partial class UnitDrawStatus
         return view + direction * UsualDistance * MathF.Max(1, MathF.Max(x, y));
     }
 
-    private static void EndSpotLight()
+    /// <summary>The light may be on another unit.</summary>
+    private void EndSpotLight()
     {
-        if (SpotLightManager.Exists)
+        if (_isLit && SpotLightManager.Exists)
             SpotLightManager.Instance.EndSpotLight();
+        _isLit = false;
     }
 }

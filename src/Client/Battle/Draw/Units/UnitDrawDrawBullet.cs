@@ -4,7 +4,6 @@ namespace Qel.Client.App;
 public sealed class UnitDrawDrawBullet : UnitDrawBase
 {
     private Phase _phase;
-    private bool _isShown;
 
     private enum Phase
     {
@@ -39,12 +38,8 @@ public sealed class UnitDrawDrawBullet : UnitDrawBase
     public void ChangePhase(int next)
     {
         _phase = (Phase)next;
-        if (_isShown || _phase == Phase.Move)
-            return;
-
-        _isShown = true;
-        StartEvent();
-        DrawCtrl.IfAlive()?.StartState();
+        if (!UnitDisp && _phase != Phase.Move)
+            StartState();
     }
 
     protected override void RegistStateMachine() { }

@@ -6,7 +6,6 @@ public class CannonBase : BattleObjectBase
     private TowerParts _parts = null!; // model creation calls InitParameter first
     private bool _atkReady;
     private bool _attackFlag;
-    private float _speedRate = 1;
     private bool _pause;
 
     public MstCannonEnum CannonId { get; private set; }
@@ -34,9 +33,9 @@ public class CannonBase : BattleObjectBase
     public virtual void SetNextStatus(float deltaTime, in CannonWork work)
     {
         InitTime(deltaTime);
-        _speedRate = CalcSpeed();
+        var speed = CalcSpeed();
         if (SpeedChange)
-            _parts.SetSpeed(_speedRate);
+            _parts.SetSpeed(speed);
         if (_atkReady && !work.atkReady)
         {
             _attackFlag = true;
@@ -90,7 +89,7 @@ public class CannonBase : BattleObjectBase
             return;
 
         _pause = isPaused;
-        _parts.SetSpeed(_pause ? 0 : _speedRate);
+        _parts.SetSpeed(_pause ? 0 : CalcSpeed());
     }
 
     protected override void EndUpdateCore()

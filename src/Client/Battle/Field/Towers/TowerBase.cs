@@ -75,7 +75,9 @@ public partial class TowerBase : BattleObjectBase
         InitTime(deltaTime);
         _tgtState = (State)work.state;
         (TgtHp, Flag, _tgtDamagedRangeFlag) = ((int)work.hp, work.flag, work.damagedRangeFlag);
-        SetSpeed();
+        _speedRate = CalcSpeed();
+        if (SpeedChange)
+            _parts.SetSpeed(_speedRate);
         TakeMinions(work);
         CheckMp(work);
         if (work.tgtNo > 0)
@@ -108,10 +110,10 @@ public partial class TowerBase : BattleObjectBase
         base.OnUpdate();
         var wasPaused = _pause;
         _pause = IsPause();
-        if (_pause != wasPaused)
-            SetPause();
-        else if (!_pause)
-            SetSpeed();
+        if (!_pause)
+            _speedRate = CalcSpeed();
+        if (_pause != wasPaused || (!_pause && SpeedChange))
+            SetSpeed(_pause ? 0 : _speedRate);
         PlaceTimer();
     }
 
@@ -139,19 +141,11 @@ public partial class TowerBase : BattleObjectBase
         ChangeLocalState(LocalState.End);
     }
 
-    private void SetPause()
+    private void SetSpeed(float speed)
     {
-        var speed = _pause ? 0 : _speedRate;
         _parts.SetSpeed(speed);
         if (_minionTimer.IsAlive())
             _minionTimer.SetSpeed(speed);
-    }
-
-    private void SetSpeed()
-    {
-        _speedRate = CalcSpeed();
-        if (SpeedChange)
-            _parts.SetSpeed(_speedRate);
     }
 
     private void StateChange()

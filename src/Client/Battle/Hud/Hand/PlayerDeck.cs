@@ -20,7 +20,7 @@ public sealed partial class PlayerDeck : DeckBase
         Update,
     }
 
-    /// <summary>A new card has entered the hand.</summary>
+    /// <summary>A card has entered the hand or left it.</summary>
     public event Action<IReadOnlyList<CardBase.Data>>? UpdateCardEvent;
 
     public IReadOnlyList<CardBase> GetHandCardList() => _handCardList;
@@ -72,10 +72,12 @@ public sealed partial class PlayerDeck : DeckBase
         if (cards.Count < HandSize)
             return;
 
-        if (cards.Any(card => !Has(Cards, card)))
+        // Of several cards played at once only the first leaves something new, an empty place.
+        var hasNewCard = cards.Any(card => !Has(Cards, card));
+        if (hasNewCard || Cards.Any(card => !Has(cards, card)))
         {
             base.SetCard(cards);
-            _coolTimeValue = _maxCoolTime;
+            _coolTimeValue = hasNewCard ? _maxCoolTime : _coolTimeValue;
             UpdateCardEvent?.Invoke(Cards);
         }
 

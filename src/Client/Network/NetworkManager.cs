@@ -1,0 +1,61 @@
+namespace Qel.Client.Network;
+
+/// <summary>Where the game's server is, and who the player is to it.</summary>
+public static class NetworkManager
+{
+    /// <summary>Ends with a slash: the paths of commands follow.</summary>
+    public static Uri? ServerUri { get; set; }
+
+    /// <summary>Empty until the player has an account.</summary>
+    public static string AccountId { get; private set; } = "";
+
+    /// <summary>The account's secret. It changes when the account moves to another device.</summary>
+    public static string Uuid { get; private set; } = "";
+
+    /// <summary>What the player quotes to move the account.</summary>
+    public static string TransferId { get; private set; } = "";
+
+    public static long FriendCode { get; set; }
+
+    /// <summary>From the last login, as the session.</summary>
+    public static long UserId { get; set; }
+
+    public static string? SessionId { get; set; }
+
+    /// <summary>Each server has accounts of its own, kept under its name.</summary>
+    public static string SaveEnvName { get; set; } = "Default";
+
+    public static void SaveIds(string accountId, string uuid, string transferId)
+    {
+        (AccountId, Uuid, TransferId) = (accountId, uuid, transferId);
+        Save(nameof(AccountId), accountId);
+        Save(nameof(Uuid), uuid);
+        Save(nameof(TransferId), transferId);
+    }
+
+    public static void LoadIds() => (AccountId, Uuid, TransferId) = (Load(nameof(AccountId)), Load(nameof(Uuid)), Load(nameof(TransferId)));
+
+    public static void ClearIds() => SaveIds("", "", "");
+
+    private static void Save(string name, string value)
+    {
+        foreach (var store in new[] { Config.Prefs, Config.Store })
+        {
+            store.SetString($"{SaveEnvName}.{name}", value);
+            store.Save();
+        }
+    }
+
+    /// <summary>Either file is enough to know the account; the one that has lost it gets it back.</summary>
+    private static string Load(string name)
+    {
+        var key = $"{SaveEnvName}.{name}";
+        var (first, second) = (Config.Prefs.GetString(key), Config.Store.GetString(key));
+        if (first.Length > 0 && second.Length > 0)
+            return first;
+
+        var value = first + second;
+        Save(name, value);
+        return value;
+    }
+}

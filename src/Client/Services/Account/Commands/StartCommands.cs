@@ -1,0 +1,157 @@
+using System.Globalization;
+using Qel.Client.Network;
+using Qel.Shared.Common;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Protocol;
+using static Qel.Shared.Constants.ResCode.CommonResCode;
+
+namespace Qel.Client.App;
+
+/// <summary>The way into the game: whether this client may go on, who plays, and what he owns.</summary>
+public static class StartCommands
+{
+    extension(DataManager data)
+    {
+        /// <summary>The answer may lead to another server, or say that the service has ended.</summary>
+        public ServerCall<ProtocolCmdResponse> SendVersionCheck() =>
+            new(keep => new WebApiFramework().Post(new ProtocolCmdRequest(), keep));
+
+        public ServerCall<ProtocolCmdLoginResponse> Login(Action<ProtocolCmdLoginResponse?>? callback = null) =>
+            data.Send(data.NewLogin, data.Enter, ended: callback);
+
+        /// <summary>Replaces all that is known of the player. The callback gets the code of a refusal.</summary>
+        public ServerCall<ProtocolCmdAppUserDataResponse> SendGetUserData(bool updateUserData = true, Action<int>? callback = null) => data.Send(
+            () => new ProtocolCmdAppUserDataRequest(),
+            reply =>
+            {
+                if (reply is { ResCode: Success, UserData: not null })
+                    data.Replace(reply, updateUserData);
+                else if (reply.ResCode is Success or Refused)
+                    callback?.Invoke(Refused);
+            },
+            Adopt.Nothing);
+
+        /// <summary>What is left when the service has ended: a name and the crystals paid for.</summary>
+        public ServerCall<ProtocolCmdAppEndGetUserDataResponse> SendEndGetUserData(Action<int>? callback = null) => data.Send(
+            () => new ProtocolCmdAppEndGetUserDataRequest(),
+            reply =>
+            {
+                if (reply.ResCode == Success)
+                    data.Leave(reply);
+                else if (reply.ResCode == Refused)
+                    callback?.Invoke(Refused);
+            });
+
+        /// <summary>Finds the setting of the season that runs now.</summary>
+        public void InitSettingId()
+        {
+            var now = TimeUtil.ServerTime.UtcDateTime;
+            var season = MasterdataManager.Get<MstLeagueSeasonBaseRecord>().Records?.FirstOrDefault(row => row.Start <= now && now < row.End);
+            DataManager.SettingId = season?.SettingId ?? DataManager.SettingId;
+        }
+
+        private ProtocolCmdLoginRequest NewLogin()
+        {
+            data.MasterdataVersion = null;
+            return new ProtocolCmdLoginRequest
+            {
+                AccountId = NetworkManager.AccountId,
+                Uuid = NetworkManager.Uuid,
+                SecureId = new AppSecureIdTool().ComputeSecureId(NetworkManager.AccountId),
+                Platform = Native.Device.GetPlatform(),
+                Language = (int)GameSetting.Lang,
+            };
+        }
+
+        private void Enter(ProtocolCmdLoginResponse reply)
+        {
+            if (reply is not { Ban: < 1, ResCode: Success })
+                return;
+
+            if (reply.UserId != NetworkManager.UserId)
+                data.ForgetPlayer();
+            (NetworkManager.UserId, NetworkManager.FriendCode, NetworkManager.SessionId) = (reply.UserId, reply.FriendCode, reply.SessionId);
+            Config.Prefs.SetString("FriendCode", reply.FriendCode.ToString(CultureInfo.InvariantCulture));
+            Config.Prefs.Save();
+            (data.LastLoginTime, data.Country, data.IsFreshLogin, data.AwaitsMissions) = (reply.ServerTime, reply.Country, true, false);
+            var quiet = new WebApiFramework { IgnoreErrorCheck = true };
+            data.StartRoutine(quiet.Post<ProtocolCmdRegisterKestoIdResponse>(
+                new ProtocolCmdRegisterKestoIdRequest { KestoId = QelKestoPlugin.GetKestoID() ?? "" }, dispConnecting: false, enableTouchBlock: false));
+        }
+
+        private void Replace(ProtocolCmdAppUserDataResponse reply, bool updateUserData)
+        {
+            data.CompareCardPacks(reply.UserData);
+            data.HandOnMissions(reply.MissionData);
+            data.User = reply.UserData;
+            (data.ReconnectBattleInfo, data.ReconnectBattleSupportInfo, data.ReconnectSupportInfo) =
+                (reply.ReconnectBattleInfo, reply.ReconnectBattleSupportInfo, reply.SupportInfo);
+            if (reply.LoginBonusData is { Count: > 0 } bonuses)
+                data.LoginBonusData = InOrder(bonuses);
+            if (reply.Rewards is { Count: > 0 } rewards)
+                data.TakeRewards(rewards);
+            (data.BettedBattleId, data.UnclaimedResultBattleType) = (reply.BettedBattleId, reply.UnclaimedResultBattleType);
+            data.UnlockCardIdList = reply.UnlockCardIdList ?? data.UnlockCardIdList;
+            if (reply.MastersRewardDisplayDatas is { SeasonId: > 0 } season)
+                data.MastersRewardDisplayDatas = season;
+            TutorialManager.Step = reply.TutorialStep;
+            data.DisplayCardPackMstData = reply.DisplayCardPackMstData;
+            data.MastersRewardGoldInfo = reply.MastersRewardGoldInfo ?? data.MastersRewardGoldInfo;
+            (data.MastersThreeBonusData, data.NimbRewards) = (reply.MastersThreeBonusData, reply.NimbPresentInfos);
+            if (updateUserData)
+                data.AnnounceUser();
+        }
+
+        private void Leave(ProtocolCmdAppEndGetUserDataResponse reply)
+        {
+            NetworkManager.FriendCode = reply.FriendCode;
+            var user = data.User ??= new UserData();
+            (user.DisplayData ??= new DisplayData()).UserName = reply.UserName;
+            user.Items = [new ItemDataModel { ItemId = (int)MstItemEnum.CRYSTAL, ItemCount = (int)reply.RemainPayedCrystal }];
+        }
+
+        /// <summary>Sorts them by what they were given for.</summary>
+        private void TakeRewards(List<ItemModel> rewards)
+        {
+            data.VipLoginRewards = (MasterdataManager.Get<MstShopVipRecord>().Records ?? [])
+                .Select(vip => (MstShopVipEnum)vip.Id).Where(_vipTAddTypeSet.ContainsKey)
+                .ToDictionary(vip => vip, vip => WithTag(_vipTAddTypeSet[vip]));
+            data.LoginRewards = Stacked(WithTag(EnumAddType.LoginBonus));
+            data.EventLoginRewards = WithTag(EnumAddType.EventLoginBonus).GroupBy(reward => reward.GetTargetEventLoginBonusId())
+                .ToDictionary(bonus => bonus.Key, bonus => Stacked([.. bonus]));
+            data.SeasonRewards = [.. _seasonTags.SelectMany(tag => Stacked(WithTag(tag)))];
+            data.ItemAutoSale = WithTag(EnumAddType.ItemAutoSale).Count > 0;
+
+            List<ItemModel> WithTag(EnumAddType tag) => rewards.FindAll(reward => reward.Tag == tag);
+
+            List<ItemModel> Stacked(List<ItemModel> some)
+            {
+                data.AddStackReward(some);
+                return some;
+            }
+        }
+    }
+
+    /// <summary>The tag of the gifts that each pass brings.</summary>
+    private static readonly Dictionary<MstShopVipEnum, EnumAddType> _vipTAddTypeSet = new()
+    {
+        [MstShopVipEnum.TESTVIP7] = EnumAddType.VipLoginBonus7,
+        [MstShopVipEnum.TESTVIP30] = EnumAddType.VipLoginBonus30,
+        [MstShopVipEnum.GOLDVIP] = EnumAddType.VipLoginBonusGoldPass,
+        [MstShopVipEnum.CRAFTVIP] = EnumAddType.VipLoginBonusCraftPass,
+    };
+
+    private static readonly EnumAddType[] _seasonTags =
+        [EnumAddType.SeasonReward, EnumAddType.SeasonRewardCardPack, EnumAddType.RankingReward, EnumAddType.RankingRewardCardPack];
+
+    /// <summary>Those of events first, then the usual ones, each beginning with the youngest.</summary>
+    private static List<LoginBonusData> InOrder(List<LoginBonusData> bonuses) =>
+    [
+        .. from bonus in bonuses
+        let row = MasterdataManager.Get<MstLoginBonusRecord>(bonus.Id)
+        let type = (MstLoginBonusTypeEnum)(row?.LoginBonusType ?? 0)
+        where type is MstLoginBonusTypeEnum.Event or MstLoginBonusTypeEnum.Normal
+        orderby type == MstLoginBonusTypeEnum.Event descending, row.StartTime descending, bonus.Id
+        select bonus,
+    ];
+}

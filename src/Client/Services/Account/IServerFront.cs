@@ -1,0 +1,31 @@
+namespace Qel.Client.App;
+
+/// <summary>What the player sees of the talk with the server. The layer that has windows installs one.</summary>
+public interface IServerFront
+{
+    /// <summary>Shows that a request is on its way.</summary>
+    void SetConnecting(bool isShown);
+
+    /// <summary>Adds or takes back one hold of a requester that keeps touches away.</summary>
+    void SetTouchBlock(bool isBlocked, object requester);
+
+    /// <summary>Ends when the player has read it. The detail stands in the text: a code, or the text itself.</summary>
+    IEnumerator Tell(ServerNotice notice, object? detail = null);
+
+    /// <summary>Leaves whatever is shown. The title then begins by itself if asked to.</summary>
+    void ReturnToTitle(bool autoLogin = false);
+}
+
+/// <summary>What a server has to say to a player.</summary>
+public enum ServerNotice
+{
+    /// <summary>There is a newer game, and only that one may go on.</summary>
+    ClientUpdate,
+
+    /// <summary>Another device plays with the account now.</summary>
+    AccountMoved,
+    RemovedFromTeam,
+    ServerError,
+    Maintenance,
+    NetworkError,
+}

@@ -1,0 +1,234 @@
+using System.Collections;
+using Qel.Client.App;
+using Qel.Client.Network;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Protocol;
+using Qel.Shared.User;
+
+namespace Qel.Client.Tests;
+
+/// <summary>What answers do to the player's record, and what the player hears of them.</summary>
+public sealed class CommandTests : ServerWorld
+{
+    private static readonly Dictionary<string, Func<IEnumerator>> _commands = new()
+    {
+        ["train a card"] = () => Data.SendRequestCardLevelUp(1),
+        ["buy"] = () => Data.SendRequestBuyShopItem(new()),
+        ["pick from a pack"] = () => Data.SendRequestCardPackChoice(1),
+        ["hand in a receipt"] = () => Data.Purchase("", "", ""),
+        ["begin a pack"] = () => Data.SendRequestCardPackBeginOpen(1),
+        ["promote a member"] = () => Data.SendTeamChangePositionRequest(1, 2),
+        ["join a team"] = () => Data.SendTeamJoinRequest(1, ""),
+        ["leave a team"] = () => Data.SendTeamLeftRequest(1),
+        ["look at the team"] = () => Data.SendGetTeamDataRequest(),
+        ["take a trophy"] = () => Data.SendGetTeamTrophyReward(1),
+        ["open a gift"] = () => Data.SendTeamOpenGiftRequest(1),
+        ["ask for help"] = () => Data.SendSupportSeekRequest(),
+        ["change the profile"] = () => Data.SendSetUserProfile(ProfileType.Message, ""),
+    };
+
+    [Theory]
+    [InlineData("train a card", "quiet missions", "quiet missions")]
+    [InlineData("buy", "quiet missions", "quiet missions")]
+    [InlineData("pick from a pack", "quiet missions", "quiet missions")]
+    [InlineData("hand in a receipt", "quiet", "quiet")]
+    [InlineData("begin a pack", "told", "told")]
+    [InlineData("promote a member", "told", "told")]
+    [InlineData("join a team", "told", "")]
+    [InlineData("leave a team", "", "")]
+    [InlineData("look at the team", "told missions", "missions")]
+    [InlineData("take a trophy", "told missions", "")]
+    [InlineData("open a gift", "quiet missions", "")]
+    [InlineData("ask for help", "missions", "missions")]
+    [InlineData("change the profile", "missions", "missions")]
+    public void Answers_change_what_they_should(string command, string onSuccess, string onRefusal)
+    {
+        Assert.Equal((onSuccess, onRefusal), (Changes(1), Changes(-1)));
+
+        string Changes(int code)
+        {
+            var (isTold, hasMissions) = (false, false);
+            Start();
+            Data.User = new() { DisplayData = new() { UserName = "Alice" }, Items = [] };
+            Data.OnUpdateUserData += () => isTold = Data.User.Items.Length == 1;
+            Data.MissionsChanged += _ => hasMissions = true;
+            Wire.Answer = request => AnswerTo(request, code);
+            Run(_commands[command]());
+            Assert.Equal("Alice", Data.User.DisplayData.UserName);
+            var record = isTold ? "told" : Data.User.Items.Length == 1 ? "quiet" : "";
+            return $"{record} {(hasMissions ? "missions" : "")}".Trim();
+        }
+    }
+
+    [Theory]
+    [InlineData(1, "")]
+    [InlineData(-1, "")]
+    [InlineData(2001, "")]
+    [InlineData(-109, "")] // the title explains it
+    [InlineData(-104, "ClientUpdate -104, title")]
+    [InlineData(-108, "AccountMoved -108, title")]
+    [InlineData(-113, "AccountMoved -113, title")]
+    [InlineData(3001, "RemovedFromTeam 3001, title")]
+    [InlineData(-100, "ServerError -100, title")]
+    public void Each_code_brings_one_dialog_at_most(int code, string seen)
+    {
+        Wire.Answer = request => AnswerTo(request, code);
+        var called = 0;
+        var call = Run(Data.SendSetDeck(1, 2, [3], reply => called = reply.ResCode));
+        Assert.Equal((code, code, seen), (called, call.ResCode, string.Join(", ", Front.Seen)));
+        Assert.True(Front.IsFree);
+    }
+
+    [Theory]
+    [InlineData("application/json", """{"messages":[{"lang":"en-GB","msg":"no"},{"lang":"en","msg":"Back soon"}]}""", "Maintenance Back soon, title")]
+    [InlineData("application/json", """{"messages":null}""", "Maintenance, title")]
+    [InlineData("text/html", "<html>", "title")]
+    [InlineData("application/x-msgpack", "garbage", "")]
+    [InlineData("application/x-msgpack", "", "")]
+    public void An_answer_that_is_none_ends_the_call(string type, string body, string seen)
+    {
+        GameSetting.Lang = LanguageType.English;
+        Wire.Answer = request => AnswerTo(request, 1);
+        Wire.Spoil = _ => (type, System.Text.Encoding.UTF8.GetBytes(body));
+        ExpectLog("The server's answer can't be read", times: type == "application/x-msgpack" ? 1 : 0);
+        ExpectLog("This is no answer of a game server", times: type == "text/html" ? 1 : 0);
+        var call = Run(Data.SendSetDeck(1, 2, [3], _ => Assert.Fail("There was no answer.")));
+        Assert.Equal((true, null, seen), (call.IsRefused, call.Reply, string.Join(", ", Front.Seen)));
+        Assert.True(Front.IsFree);
+    }
+
+    [Fact]
+    public void Nothing_goes_on_without_account_and_record()
+    {
+        Wire.Answer = request => AnswerTo(request, 1);
+        Wire.Spoil = _ => ("application/x-msgpack", [0xC1]);
+        ExpectLog("The server's answer can't be read", times: 3);
+        Data.User = new() { Items = [] };
+        Run(Data.Send(() => new ProtocolCmdRegisterUserRequest()));
+        Run(Data.Login());
+        Run(Data.SendGetUserData());
+        Assert.Equal(["ServerError 0", "title", "ServerError 0", "title", "ServerError 0", "title"], Front.Seen);
+        Assert.NotNull(Data.User);
+    }
+
+    [Fact]
+    public void The_player_is_asked_to_look_at_the_network_now_and_then()
+    {
+        Wire.Answer = request => AnswerTo(request, 1);
+        Wire.Lost = 4;
+        Assert.False(Run(Data.SendSetDeck(1, 2, [3])).IsRefused);
+        Assert.Equal(["NetworkError"], Front.Seen);
+        Assert.Equal(5, Wire.Log.Count);
+    }
+
+    [Fact]
+    public void A_refused_record_changes_nothing()
+    {
+        Data.User = new() { Items = [] };
+        var refusals = new List<int>();
+        foreach (var code in new[] { -1, -102, 1 })
+        {
+            Wire.Answer = _ => new ProtocolCmdAppUserDataResponse { ResCode = code };
+            Run(Data.SendGetUserData());
+            Run(Data.SendGetUserData(callback: refusals.Add));
+        }
+
+        Assert.NotNull(Data.User);
+        Assert.Equal([-1, -1], refusals); // an answer without a record is as good as a refusal
+    }
+
+    [Fact]
+    public void State_machines_wait_for_commands_too()
+    {
+        Wire.Answer = request => AnswerTo(request, 1);
+        var machine = new StateMachine<State>(State.Saving);
+        machine.RegisterRoutine(State.Saving, Saving);
+        StepUntil(() =>
+        {
+            machine.Update();
+            return machine.IsEnd;
+        });
+
+        IEnumerator Saving()
+        {
+            var saved = Data.SendSetDeck(1, 2, [3]);
+            Assert.Null(saved.Reply);
+            yield return saved;
+            machine.IsEnd = !saved.IsRefused;
+        }
+    }
+
+    [Fact]
+    public void Missions_are_asked_for_once_at_a_time_and_again_after_a_loss()
+    {
+        var lists = 0;
+        Data.MissionsListed += _ => lists++;
+        Wire.Answer = request => AnswerTo(request, 1);
+        var first = Data.StartRoutine(Data.GetMissionListData())!;
+        Run(Data.GetMissionListData());
+        StepUntil(() => first.IsOver);
+        Assert.Equal((1, 1), (Wire.Log.Count, lists));
+
+        Wire.Spoil = _ => ("application/x-msgpack", []);
+        ExpectLog("The server's answer can't be read");
+        Run(Data.GetMissionListData());
+        Wire.Spoil = _ => null;
+        Run(Data.GetMissionListData());
+        Assert.Equal((3, 2), (Wire.Log.Count, lists));
+    }
+
+    [Fact]
+    public void A_bet_is_open_until_its_battle_is_over()
+    {
+        Wire.Answer = request => AnswerTo(request, 1);
+        Run(Data.SendGetBetResult());
+        Assert.Empty(Wire.Log);
+        Run(Data.SendBet(7, 1, 1));
+        Assert.True(Data.IsBetted);
+
+        foreach (var (status, isBetted) in new[] { (3, true), (1, false) })
+        {
+            Wire.Answer = _ => new ProtocolCmdAppGetBetResultResponse { ResCode = 1, Status = status };
+            Run(Data.SendGetBetResult());
+            Assert.Equal(isBetted, Data.IsBetted);
+        }
+    }
+
+    [Theory]
+    [InlineData("first", "second", "first")]
+    [InlineData("", "second", "second")]
+    [InlineData("first", "", "first")]
+    [InlineData("", "", "")]
+    public void Either_file_is_enough_to_know_the_account(string first, string second, string id)
+    {
+        Config.Prefs.SetString("Default.AccountId", first);
+        Config.Store.SetString("Default.AccountId", second);
+        NetworkManager.LoadIds();
+        Assert.Equal(id, NetworkManager.AccountId);
+        Assert.Equal((id, second.Length > 0 ? second : id), (Config.Prefs.GetString("Default.AccountId"), Config.Store.GetString("Default.AccountId")));
+    }
+
+    /// <summary>Brings an item and a mission wherever there is a place for them.</summary>
+    private static IProtocolCommonResponse AnswerTo(IProtocolCommonRequest request, int code)
+    {
+        var type = request.GetType();
+        var answer = Activator.CreateInstance(type.Assembly.GetType(type.FullName!.Replace("Request", "Response", StringComparison.Ordinal))!)!;
+        foreach (var member in answer.GetType().GetProperties())
+        {
+            if (member.PropertyType == typeof(UserData))
+                member.SetValue(answer, new UserData { Items = [new()] });
+            else if (member.PropertyType == typeof(List<MissionData>))
+                member.SetValue(answer, new List<MissionData> { new() });
+            else if (member.Name == "ResCode")
+                member.SetValue(answer, code);
+        }
+
+        return (IProtocolCommonResponse)answer;
+    }
+
+    private enum State
+    {
+        Saving,
+    }
+}

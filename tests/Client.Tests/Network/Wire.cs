@@ -1,0 +1,109 @@
+using System.Net;
+using System.Security.Cryptography.X509Certificates;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.Extensions.Logging;
+using Qel.Content.Master;
+using Qel.Server;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using Qel.Shared.Serialization;
+
+namespace Qel.Client.Tests;
+
+/// <summary>The way to a real server, on which answers can be lost, spoiled or exchanged.</summary>
+internal sealed class Wire : IDisposable
+{
+    private const string CommandType = "application/x-msgpack";
+
+    private static readonly MasterTable[] _tables = new PackedTables().Tables;
+
+    private readonly WebApplication _app;
+    private PeerHost? _server;
+    private HttpClient? _client;
+
+    public Wire()
+    {
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();
+        builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, 0, port => port.Protocols = HttpProtocols.Http1));
+        _app = builder.Build();
+        _app.Run(Carry);
+        _app.StartAsync().Wait();
+        Root = new Uri(_app.Urls.Single() + "/");
+    }
+
+    public Uri Root { get; }
+
+    /// <summary>Paths asked for, in order.</summary>
+    public List<string> Log { get; } = [];
+
+    /// <summary>How many of the next answers get lost on their way back.</summary>
+    public int Lost { get; set; }
+
+    /// <summary>Exchanges an answer; null lets the server's through.</summary>
+    public Func<IProtocolCommonRequest, IProtocolCommonResponse?> Answer { get; set; } = _ => null;
+
+    /// <summary>Exchanges the answer's type and bytes; null leaves them.</summary>
+    public Func<string, (string Type, byte[] Body)?> Spoil { get; set; } = _ => null;
+
+    public PeerOptions Options { get; set; } = new()
+    {
+        DataFolder = Directory.CreateTempSubdirectory("zuv-server-").FullName, Tables = () => _tables, NewPlayer = () => NewPlayer.Create(),
+    };
+
+    /// <summary>Starts the server, or another one on the same data.</summary>
+    public void StartServer()
+    {
+        StopServer();
+        _server = PeerHost.StartAsync(Options).GetAwaiter().GetResult();
+        var trust = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
+        trust.CustomTrustStore.ImportFromPemFile(_server.CertificateFile);
+        _client = new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } }) { BaseAddress = _server.Addresses.Game };
+    }
+
+    public void Dispose()
+    {
+        StopServer();
+        _app.DisposeAsync().AsTask().Wait();
+        Directory.Delete(Options.DataFolder, recursive: true);
+    }
+
+    private void StopServer()
+    {
+        _client?.Dispose();
+        _server?.DisposeAsync().AsTask().Wait();
+    }
+
+    private async Task Carry(HttpContext context)
+    {
+        var path = context.Request.Path.Value!;
+        lock (Log)
+            Log.Add(path);
+        using var body = new MemoryStream();
+        await context.Request.Body.CopyToAsync(body);
+        var (type, answer) = await Ask(body.ToArray());
+        if (Lost > 0)
+        {
+            Lost--;
+            context.Abort();
+            return;
+        }
+
+        (type, answer) = Spoil(path) ?? (type, answer);
+        context.Response.ContentType = type;
+        await context.Response.Body.WriteAsync(answer);
+    }
+
+    private async Task<(string Type, byte[] Body)> Ask(byte[] message)
+    {
+        var request = (IProtocolCommonRequest?)Records.Unpack<IProtocolData>(message) ?? (IProtocolCommonRequest)Records.Unpack<IProtocolCmd>(message)!;
+        if (Answer(request) is { } own)
+            return (CommandType, own is IProtocolData data ? Records.Pack(data) : Records.Pack((IProtocolCmd)own));
+
+        using var answer = await _client!.PostAsync("", new ByteArrayContent(message));
+        return (answer.Content.Headers.ContentType!.ToString(), await answer.Content.ReadAsByteArrayAsync());
+    }
+}
