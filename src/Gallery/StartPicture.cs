@@ -33,7 +33,7 @@ public sealed class StartPicture : Canvas
     {
         _start = new OvButton(() => SequenceManager.Instance.LoadGame()) { Width = 346, Height = 230, Y = -206, With = [new ClipPlayer { Clips = [Motions.Invite(12, 3)] }] };
         _start.SceneObject.Add(new Image(Art.Toadstool));
-        var word = new Label("バトル") { Font = Fonts.Display, Y = 6, Wraps = false, With = [new LocalizeText()] };
+        var word = new Words("バトル") { Font = Fonts.Display, Y = 6, Wraps = false };
         word.SceneObject.SetParent(_start.SceneObject);
         _start.IsShown = _isReady;
         Children =

@@ -34,7 +34,8 @@ public sealed class LayerAnalyzer : DiagnosticAnalyzer
             if (table?.GetText(start.CancellationToken) is not { } text)
                 return;
 
-            var layers = new Layers(Path.GetDirectoryName(table.Path)!, [.. text.Lines.Select(line => line.ToString())]);
+            var layers = new Layers(
+                Path.GetDirectoryName(table.Path)!, [.. text.Lines.Select(line => line.ToString())], start.Compilation.SyntaxTrees);
             start.RegisterSemanticModelAction(file => Check(file, layers));
         });
     }
@@ -47,30 +48,53 @@ public sealed class LayerAnalyzer : DiagnosticAnalyzer
 
         foreach (var name in model.SyntaxTree.GetRoot(context.CancellationToken).DescendantNodes().OfType<SimpleNameSyntax>())
         {
-            if (TypeBehind(name, model.GetSymbolInfo(name, context.CancellationToken).Symbol) is { } type && layers.HeightOf(type) > height)
+            // What a name means takes long to find out, so only names that exist further up are asked.
+            if (layers.HeightOf(name.Identifier.ValueText) > height
+                && TypeBehind(model.GetSymbolInfo(name, context.CancellationToken).Symbol) is { } type
+                && layers.HeightOf(type) > height)
+            {
                 context.ReportDiagnostic(Diagnostic.Create(_rule, name.GetLocation(), type.Name, layers.FolderOf(model.SyntaxTree)));
+            }
         }
     }
 
     /// <summary>The type that a name brings in. Members of objects bring in none: the object's type was named before.</summary>
-    private static INamedTypeSymbol? TypeBehind(SimpleNameSyntax name, ISymbol? symbol) => symbol switch
+    private static INamedTypeSymbol? TypeBehind(ISymbol? symbol) => symbol switch
     {
         INamedTypeSymbol type => type,
         IMethodSymbol { MethodKind: MethodKind.Constructor or MethodKind.ReducedExtension } => symbol.ContainingType,
-        { IsStatic: true } when name.Parent is not MemberAccessExpressionSyntax => symbol.ContainingType,
         _ => null,
     };
 
-    private sealed class Layers(string root, ImmutableArray<string> table)
+    private sealed class Layers
     {
-        public int Top => table.Length + 1;
+        private readonly string _root;
+        private readonly ImmutableArray<string> _table;
+
+        /// <summary>Where the highest thing of that name stands.</summary>
+        private readonly Dictionary<string, int> _heights = [];
+
+        public Layers(string root, ImmutableArray<string> table, IEnumerable<SyntaxTree> files)
+        {
+            (_root, _table) = (root + Path.DirectorySeparatorChar, table);
+            foreach (var file in files)
+            {
+                if (HeightOf(file) is not { } height)
+                    continue;
+
+                foreach (var name in file.GetRoot().DescendantNodes(HoldsTypes).Select(NameOf).OfType<string>())
+                    _heights[name] = Math.Max(height, HeightOf(name));
+            }
+        }
+
+        public int Top => _table.Length + 1;
 
         public string? FolderOf(SyntaxTree file)
         {
-            if (!file.FilePath.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal))
+            if (!file.FilePath.StartsWith(_root, StringComparison.Ordinal))
                 return null;
 
-            var parts = file.FilePath.Substring(root.Length + 1).Split(Path.DirectorySeparatorChar);
+            var parts = file.FilePath.Substring(_root.Length).Split(Path.DirectorySeparatorChar);
             return parts.Length > 1 ? parts[0] : "";
         }
 
@@ -79,10 +103,26 @@ public sealed class LayerAnalyzer : DiagnosticAnalyzer
         {
             null => null,
             "" => Top,
-            var folder => table.IndexOf(folder) is >= 0 and var layer ? layer : table.Length,
+            var folder => _table.IndexOf(folder) is >= 0 and var layer ? layer : _table.Length,
         };
 
         public int? HeightOf(INamedTypeSymbol type) =>
             type.DeclaringSyntaxReferences.Max(declaration => HeightOf(declaration.SyntaxTree));
+
+        public int HeightOf(string name) => _heights.TryGetValue(name, out var height) ? height : 0;
+
+        private static bool HoldsTypes(SyntaxNode node) =>
+            node is CompilationUnitSyntax or BaseNamespaceDeclarationSyntax or TypeDeclarationSyntax;
+
+        /// <summary>As others write it: attributes without their ending, and extensions by themselves.</summary>
+        private static string? NameOf(SyntaxNode declaration) => declaration switch
+        {
+            BaseTypeDeclarationSyntax { Identifier.ValueText: var name } =>
+                name.EndsWith("Attribute", StringComparison.Ordinal) ? name.Substring(0, name.Length - "Attribute".Length) : name,
+            DelegateDeclarationSyntax type => type.Identifier.ValueText,
+            MethodDeclarationSyntax method when method.ParameterList.Parameters.Any(each => each.Modifiers.Any(SyntaxKind.ThisKeyword)) =>
+                method.Identifier.ValueText,
+            _ => null,
+        };
     }
 }

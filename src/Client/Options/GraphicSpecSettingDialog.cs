@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Qel.Client.App;
 
 /// <summary>Measures how fast the scene behind it is drawn, chooses the graphics by it and says so.</summary>
-public sealed partial class GraphicSpecSettingDialog : DialogContents, IStateOwner<GraphicSpecSettingDialog.State>
+public sealed partial class GraphicSpecSettingDialog : DialogContents<GraphicSpecSettingDialog.State>
 {
     private const int Frames = 61;
     private const int DotFrames = 10;
@@ -11,18 +11,13 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents, IStateOwn
     /// <summary>Milliseconds a frame.</summary>
     private const double SlowFrame = 60;
 
-    private readonly StateMachine<State> _stateMachine = new(State.CheckPerformance);
-    private readonly Label _text = new()
-    {
-        Font = Fonts.Body, Alignment = Anchor.MiddleCenter, Anchor = Anchor.MiddleCenter, Y = 34, Width = 700, Height = 120,
-    };
-
+    private readonly Label _text = new() { Font = Fonts.Body, Alignment = Anchor.MiddleCenter, Width = 700, Height = 120 };
     private int _count;
 
     public GraphicSpecSettingDialog()
     {
-        (Width, Height) = (760, 300);
-        Children = [_text];
+        Layout = new Column { Padding = WindowLook.PageWithButtons, Children = [_text] };
+        ShowWaiting();
     }
 
     public enum State
@@ -41,22 +36,10 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents, IStateOwn
         return true;
     }
 
-    public override void UpdateInStandby()
-    {
-        if (_stateMachine.Current == State.CheckPerformance)
-            ShowWaiting(1 + _count++ / DotFrames % 3);
-        _stateMachine.Update();
-    }
+    protected override void OnAwake() => EnableButtons(false);
 
-    protected override void OnCreated()
-    {
-        _stateMachine.SearchAndRegisterRoutine(this);
-        ShowWaiting(1);
-        EnableButtons(false);
-    }
-
-    private void ShowWaiting(int dots) =>
-        _text.Text = $"{Message.Get(MstMessageEnum.GraphicSpecSettingTitle)}\n{new string('.', dots)}";
+    private void ShowWaiting() =>
+        _text.Text = $"{Message.Get(MstMessageEnum.GraphicSpecSettingTitle)}\n{new string('.', 1 + _count++ / DotFrames % 3)}";
 
     private void EnableButtons(bool enable)
     {
@@ -67,14 +50,21 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents, IStateOwn
     private IEnumerator CheckPerformance()
     {
         while (Scenes.Find(GraphicSpecSetting.SceneName) is not { IsLoaded: true })
+        {
+            ShowWaiting();
             yield return null;
+        }
 
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Frames; i++)
+        {
+            ShowWaiting();
             yield return null;
+        }
+
         GameSetting.GraphicSpec = SpecFor(Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames);
         GameSetting.Save();
-        _stateMachine.Next(State.SetGraphicSetting);
+        Next(State.SetGraphicSetting);
     }
 
     private IEnumerator SetGraphicSetting()
@@ -83,7 +73,7 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents, IStateOwn
         _text.Text = Message.Get(GameSetting.GraphicSpec == GameSetting.Graphic.Low
             ? MstMessageEnum.GraphicSpecSettingLow
             : MstMessageEnum.GraphicSpecSettingMiddle);
-        while (!BackKey.Push())
+        while (!BackKey.Push(Parent))
             yield return null;
 
         OnPushOk();

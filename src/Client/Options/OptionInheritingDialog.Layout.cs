@@ -8,21 +8,20 @@ public sealed partial class OptionInheritingDialog
 
     public OptionInheritingDialog(string transferId)
     {
-        (Width, Height) = (760, 540);
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center, Pack = Align.Center,
             Children =
             [
-                new Label("機種変更用のパスワードを登録します") { Font = Fonts.Body, With = [new LocalizeText()] },
+                new Words("機種変更用のパスワードを登録します") { Font = Fonts.Body },
                 new Row
                 {
                     Back = Art.Hollow, Width = 620, Padding = new Border(20, 10), Gap = 16, Align = Align.Center,
                     Children =
                     [
-                        new Label("引継ID") { Font = Fonts.Caption, With = [new LocalizeText()] },
+                        new Words("引継ID") { Font = Fonts.Caption },
                         _transferId = new Label(transferId) { Font = Fonts.Strong, Grow = 1 },
-                        new OvButton(LocalizeText.Convert("コピー", 0), ButtonLook.Sky, OnCopy) { Icon = Art.IconCopy, Height = 52 },
+                        new OvButton(Words.Of("コピー"), ButtonLook.Sky, OnCopy) { Icon = Art.IconCopy, Height = 52 },
                     ],
                 },
                 _password = PasswordField("英数字6-12文字"),
@@ -32,5 +31,5 @@ public sealed partial class OptionInheritingDialog
     }
 
     private OvInputField PasswordField(string hint) =>
-        new() { Hint = LocalizeText.Convert(hint, 0), Content = InputContent.Password, Limit = 20, Width = 480, OnEndEdit = OnEndEdit };
+        new() { Hint = Words.Of(hint), Content = InputContent.Password, Limit = 20, Width = 480, OnEndEdit = OnEndEdit };
 }

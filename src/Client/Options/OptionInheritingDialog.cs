@@ -3,11 +3,9 @@ using static Qel.Client.App.DialogManager;
 namespace Qel.Client.App;
 
 /// <summary>Registers a password with which the account can be taken to another device.</summary>
-public sealed partial class OptionInheritingDialog : DialogContents, IStateOwner<OptionInheritingDialog.State>
+public sealed partial class OptionInheritingDialog : DialogContents<OptionInheritingDialog.State>
 {
     private const int Success = 1;
-
-    private readonly StateMachine<State> _stateMachine = new(State.Input);
 
     public enum State
     {
@@ -21,11 +19,9 @@ public sealed partial class OptionInheritingDialog : DialogContents, IStateOwner
     /// <summary>The window stays open until the server has agreed.</summary>
     public override bool OnPushOk()
     {
-        _stateMachine.Next(State.Connecting);
+        Next(State.Connecting);
         return false;
     }
-
-    public override void UpdateInStandby() => _stateMachine.Update();
 
     public void OnCopy()
     {
@@ -33,8 +29,6 @@ public sealed partial class OptionInheritingDialog : DialogContents, IStateOwner
         if (ModelessManager.Exists)
             ModelessManager.ShowMessage(MstMessageEnum.CopyTransferId);
     }
-
-    protected override void OnAwake() => _stateMachine.SearchAndRegisterRoutine(this);
 
     private static IEnumerator Input()
     {
@@ -46,7 +40,7 @@ public sealed partial class OptionInheritingDialog : DialogContents, IStateOwner
         if (TransferPassword.Check(_password.Text, _passwordRetry.Text) is { } problem)
         {
             yield return Tell(MstMessageEnum.IssueInheriting, Message.Get(problem));
-            _stateMachine.Next(State.Input);
+            Next(State.Input);
             yield break;
         }
 
@@ -60,11 +54,11 @@ public sealed partial class OptionInheritingDialog : DialogContents, IStateOwner
         }
 
         yield return Tell(MstMessageEnum.IssueInheritingError, Message.Get(MstMessageEnum.IssueInheritingFailed, resCode));
-        _stateMachine.Next(State.Input);
+        Next(State.Input);
     }
 
     private IEnumerator Tell(MstMessageEnum title, string message) =>
-        OpenDialogNest(new Dialog.Element { Title = Message.Get(title), Message = message }.Ok(), DialogType.System);
+        OpenDialogNest(new Dialog.Element(Message.Get(title), message).Ok(), DialogType.System);
 
     /// <summary>Who clears the first entry starts over.</summary>
     private void OnEndEdit(string text)

@@ -33,7 +33,7 @@ public sealed class BattleResultDialog : DialogContents
             new Image(lead > 0 ? Inks.Sky : lead < 0 ? Inks.Cloth : Inks.Stone) { Stretch = 0 },
             rays, left, right, podium, word,
             new OvButton(Message.Get(MstMessageEnum.Close), ButtonLook.Milk, ExceptionalCancel) { X = -160, Y = -250, Width = 250, Height = 76 },
-            new OvButton(LocalizeText.Convert("もう一度", 0), ButtonLook.Gold, ExceptionalOk) { X = 140, Y = -250, Width = 310, Height = 84 },
+            new OvButton(Words.Of("もう一度"), ButtonLook.Gold, ExceptionalOk) { X = 140, Y = -250, Width = 310, Height = 84 },
         ];
         SceneObject.Add(new ClipPlayer
         {

@@ -7,9 +7,8 @@ public static class ResultManager
     public static void Play(MstCardEnum mvpCardId, ResultUserData playerData, ResultUserData enemyData, Action callback)
     {
         var wantsMore = false;
-        var element = new Dialog.Element
+        var element = new Dialog.Element("", () => new BattleResultDialog(mvpCardId, playerData, enemyData))
         {
-            Contents = new SceneTemplate(() => new BattleResultDialog(mvpCardId, playerData, enemyData).SceneObject),
             ShowCloseButton = false,
             EnableCloseCollision = false,
             EnableCloseButton = false,

@@ -49,6 +49,19 @@ public class AudioTests : World, IAssetSource
         Assert.Equal((PlayStatus.Removed, PlayStatus.Playing), (home.Status, title.Status));
     }
 
+    [Fact]
+    public void Before_the_start_nothing_is_heard_and_music_can_be_asked_for_again_after_it()
+    {
+        var music = new BgmPlayer(new CuePlayer());
+        Assert.False(music.Play("bgm_home").IsValid);
+        music.Stop();
+        music.CrossFade("bgm_home");
+        music.Initialize("Music", "Audio/Bgm");
+        var home = music.Play("bgm_home");
+        Step(3);
+        Assert.Equal(PlayStatus.Playing, home.Status);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

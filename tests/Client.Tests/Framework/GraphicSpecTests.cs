@@ -45,8 +45,7 @@ public sealed class GraphicSpecTests : World, IDisposable
         Place(new DialogManager());
         var setting = Place(new GraphicSpecSetting());
         Step(2);
-        var contents = new Template<GraphicSpecSettingDialog>(() => new GraphicSpecSettingDialog());
-        DialogManager.OpenModeless(new Dialog.Element { Contents = contents }.Ok("OK"), DialogManager.DialogType.System);
+        DialogManager.OpenModeless(new Dialog.Element("", () => new GraphicSpecSettingDialog()).Ok("OK"), DialogManager.DialogType.System);
         var scene = setting.StartRoutine(setting.PlayScene())!;
         Step(40);
         Assert.Equal((GameSetting.Graphic.High, false), (GameSetting.GraphicSpec, Button.IsInteractable));

@@ -55,6 +55,9 @@ public sealed class ConnectingTests : World
         owner.DestroyNow();
         Step(40);
         Assert.Equal(1, counter.Referencecount);
+        // Numbers are never given twice: this one's end leaves the other's request alone.
+        counter.RemoveReference(counter.AddReference("a third"));
+        Assert.Equal(1, counter.Referencecount);
         counter.RemoveReference(1);
         Assert.False(counter.IsExistsReference);
     }

@@ -21,8 +21,7 @@ public sealed class DialogTests : World
     [Fact]
     public void Each_button_gives_its_answer_and_the_contents_have_a_say()
     {
-        var contents = new Template<Refusing>(() => new Refusing());
-        Open(new Dialog.Element { Contents = contents }.Cancel("no", _ => Note("no")).Ok("yes", _ => Note("yes")));
+        Open(new Dialog.Element("", () => new Refusing()).Cancel("no", _ => Note("no")).Ok("yes", _ => Note("yes")));
         Step(Motion);
 
         Hand.Click(Window.Buttons[1].Button);
@@ -110,7 +109,7 @@ public sealed class DialogTests : World
     [Fact]
     public void Windows_lie_over_each_other_and_only_the_top_one_answers()
     {
-        Open(new Dialog.Element { Contents = new Template<Refusing>(() => new Refusing()) });
+        Open(new Dialog.Element("", () => new Refusing()));
         Step(Motion);
         var below = Window;
         below.SceneObject.GetBelow<Refusing>()!.OpenDialogNestModeless(new Dialog.Element());
@@ -125,6 +124,64 @@ public sealed class DialogTests : World
         TapAt(20, 20);
         Step(Motion);
         AssertNothingLeft();
+    }
+
+    [Fact]
+    public void The_back_key_closes_one_window_or_popup_at_a_time_from_the_top()
+    {
+        Place(new CommonPopupWindowManager());
+        Place(new BalloonManager());
+        var place = Place(new Canvas());
+        Step();
+        Open(new Dialog.Element());
+        Open(new Dialog.Element().Cancel("no", _ => Note("no")));
+        Step(Motion);
+        BalloonManager.Open(new Balloon.Element { Callback = _ => Note("balloon") });
+        CommonPopupWindowManager.Instance.Create(() => new Popup(() => Note("popup")), place.Rect);
+        Step(Motion);
+
+        string[][] after = [["popup"], ["popup", "balloon"], ["popup", "balloon", "closed"], ["popup", "balloon", "closed", "closed"]];
+        foreach (var happened in after)
+        {
+            Hand.Press(Key.Escape);
+            Step(Motion);
+            Assert.Equal(happened, _happened);
+        }
+
+        AssertNothingLeft();
+    }
+
+    [Fact]
+    public void A_caller_talks_with_the_contents_and_the_window_takes_their_size()
+    {
+        var question = new Dialog.Element<Wide>("How many?", () => new Wide(900)) { ContentsInit = contents => contents.Count++ };
+        Open(question.Ok("OK", _ => Note($"{question.Shown.Count}")));
+        Step(Motion);
+        Assert.Equal(new(900 + 2 * Wide.Margin, 300 + 2 * Wide.Margin), ((Rect)question.Shown.Rect.Parent!).Size);
+
+        Hand.Click(Window.Buttons[0].Button);
+        Step(Motion);
+        Assert.Equal(["8", "closed"], _happened);
+        Assert.Throws<InvalidOperationException>(() => question.Shown);
+    }
+
+    [Fact]
+    public void A_plain_window_asks_one_question_after_another()
+    {
+        var window = Place(new DialogSimple());
+        foreach (var title in new[] { "first", "second" })
+            window.Open(new Dialog.Element(title, "?").Ok("", _ => Note(title)));
+        Step();
+        for (var i = 0; i < 2; i++)
+        {
+            Hand.Click(window.SceneObject.GetAllBelow<OvButton>()[^1]);
+            Step();
+        }
+
+        Assert.Equal(["first", "second"], _happened);
+        Assert.False(window.IsShown);
+        window.Open(new Dialog.Element("third", "?"));
+        Assert.True(window.IsShown);
     }
 
     [Fact]
@@ -203,6 +260,25 @@ public sealed class DialogTests : World
     {
         _happened.Add(answer);
         return true;
+    }
+
+    private sealed class Popup(Action closed) : Panel
+    {
+        protected override void OnDestroyed() => closed();
+    }
+
+    /// <summary>It begins with 7.</summary>
+    private sealed class Wide : DialogContents
+    {
+        public const int Margin = 30;
+
+        public Wide(float width) =>
+            Layout = new Column { Padding = Margin, Children = [new Panel { Width = width, Height = 300 }] };
+
+        public int Count { get; set; }
+
+        /// <summary>Runs before the caller gets it.</summary>
+        protected override void OnAwake() => Count = 7;
     }
 
     private sealed class Refusing : DialogContents

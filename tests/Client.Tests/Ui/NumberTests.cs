@@ -103,6 +103,21 @@ public sealed class NumberTests : World
         }
     }
 
+    [Theory]
+    [InlineData(QelUIGauge.Direction.LeftToRight, 0, 0, 25, 40)]
+    [InlineData(QelUIGauge.Direction.RightToLeft, 75, 0, 100, 40)]
+    [InlineData(QelUIGauge.Direction.BottomToTop, 0, 0, 100, 10)]
+    [InlineData(QelUIGauge.Direction.TopToBottom, 0, 30, 100, 40)]
+    public void A_gauge_grows_its_way(QelUIGauge.Direction way, float left, float bottom, float right, float top)
+    {
+        var gauge = new QelUIGauge(new Sprite(Texture.White, default), 0.25f) { Width = 100, Height = 40, GaugeDirection = way };
+        Place(new Canvas { Children = [gauge] });
+        Step();
+        var (bar, corner) = (gauge.FillImage!.Rect, gauge.Rect.ToWorld(new(gauge.Rect.Area.Min, 0)));
+        var (min, max) = (bar.ToWorld(new(bar.Area.Min, 0)) - corner, bar.ToWorld(new(bar.Area.Max, 0)) - corner);
+        Assert.Equal([left, bottom, right, top], new[] { min.X, min.Y, max.X, max.Y }.Select(place => MathF.Round(place)));
+    }
+
     [Fact]
     public void A_gauge_ends_where_it_was_sent_last()
     {

@@ -16,7 +16,7 @@ public sealed class PopupTests : World
         Place(new Canvas { Children = [place] });
         Step();
         Panel? popup = null;
-        manager.Create(new Template<Panel>(() => popup = new Panel()), place.Rect);
+        manager.Create(() => popup = new Panel(), place.Rect);
         Step(Motion);
         Assert.Equal(Hand.PlaceOf(place), Hand.PlaceOf(popup!));
         Assert.Equal(1, popup!.Rect.Scale.X, tolerance: 0.01f);

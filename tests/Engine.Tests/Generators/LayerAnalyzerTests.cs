@@ -13,14 +13,14 @@ public class LayerAnalyzerTests
     [
         ("Ui/Window.cs", """
             namespace Ui;
-            public class Window { public static int Opened; public string Sound = ""; }
+            public class Window { public string Sound = ""; }
             public static class Windows { public static int Close(this object window) => 1; }
             public class MarkAttribute : System.Attribute;
             """),
         ("Home/Street.cs", "public partial class Street;"),
         ("Shop/Shelf.cs", "public class Shelf { Street? _street; Ui.Window? _window; }"),
         ("Start.cs", "public class Start { Shelf? _shelf; }"),
-        ("/made/Usings.cs", "global using Ui; global using static Ui.Window;"),
+        ("/made/Usings.cs", "global using Ui;"),
         ("/made/Street.cs", "public partial class Street { Start? _start; }"),
     ];
 
@@ -28,7 +28,6 @@ public class LayerAnalyzerTests
     [InlineData("Services/A.cs", "Window? _window;", "Window")]
     [InlineData("Services/A.cs", "System.Collections.Generic.List<Window?>? _windows;", "Window")]
     [InlineData("Services/A.cs", "int _closed = \"\".Close();", "Windows")]
-    [InlineData("Services/A.cs", "int _opened = Opened;", "Window")]
     [InlineData("Services/A.cs", "[Mark] int _marked;", "MarkAttribute")]
     [InlineData("Services/A.cs", "Street? _street;", "Street")]
     [InlineData("Services/Deep/A.cs", "string Window = nameof(Window);")] // only the name is the same

@@ -81,12 +81,7 @@ public sealed class LoadHandler : Component
     {
         _showErrorDialog = true;
         yield return Wait.Until(() => LoadMaster);
-        var dialog = new Dialog.Element
-        {
-            Title = Message.Get(MstMessageEnum.DownloadErrorTitle),
-            Message = Message.Get(MstMessageEnum.DownloadError),
-            ShowCloseButton = false, EnableCloseCollision = false,
-        };
+        var dialog = new Dialog.Element(MstMessageEnum.DownloadErrorTitle, MstMessageEnum.DownloadError);
         yield return DialogManager.OpenModal(dialog.Ok(Message.Get(MstMessageEnum.Retry)), DialogManager.DialogType.System);
         _showErrorDialog = false;
         AssetManager.Instance.RetryAll();

@@ -77,7 +77,7 @@ public sealed partial class Tips
     {
         _page.IsShown = true;
         text = text.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
-        (_page.Title, _nameText.Text, _simpleMessage.Text) = (LocalizeText.Convert(Title, 0), name, text);
+        (_page.Title, _nameText.Text, _simpleMessage.Text) = (Words.Of(Title), name, text);
         _nameText.IsShown = name.Length > 0;
     }
 

@@ -54,12 +54,10 @@ public sealed partial class Connecting
     {
         _bpsDialogFlag = true;
         var message = Message.Get(MstMessageEnum.DownloadLowBps);
-        var warning = new Dialog.Element
+        var warning = new Dialog.Element<BpsWarningDialog>(MstMessageEnum.DownloadLowBpsTitle, () => new BpsWarningDialog())
         {
-            Title = Message.Get(MstMessageEnum.DownloadLowBpsTitle),
             Message = message,
-            Contents = new Template<BpsWarningDialog>(() => new BpsWarningDialog()),
-            ContentsInit = contents => contents.Get<BpsWarningDialog>()?.Init(message),
+            ContentsInit = contents => contents.Init(message),
         };
         DialogManager.OpenModeless(warning.Ok(), DialogManager.DialogType.System);
     }

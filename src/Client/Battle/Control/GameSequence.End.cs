@@ -24,7 +24,7 @@ public sealed partial class GameSequence
     {
         var error = GameErrorManager.Instance.Error;
         yield return DialogManager.OpenModal(
-            new Dialog.Element { Title = Message.GetBattleErrorText(MstBattleErrorEnum.Title), Message = TextOf(error) }.Ok(),
+            new Dialog.Element(Message.GetBattleErrorText(MstBattleErrorEnum.Title), TextOf(error)).Ok(),
             DialogManager.DialogType.System);
         // The result of a battle that is over already is still there for those who played it.
         if (error == ErrorType.GameFinished && GameManager.Instance.GameMode != GAME_MODE.Watching)

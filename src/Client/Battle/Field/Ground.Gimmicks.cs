@@ -37,7 +37,7 @@ public sealed partial class Ground
         _gimmickList.Add(gimmick);
         var arrow = new ArrowGimmick();
         arrow.SceneObject.SetParent(BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.PlayerLayer2));
-        arrow.Init(LocalizeText.Convert(record.Title ?? "", 0), Color.Parse(record.TitleColor) ?? Color.White, record.IconName);
+        arrow.Init(Words.Of(record.Title ?? ""), Color.Parse(record.TitleColor) ?? Color.White, record.IconName);
         Place(arrow, place);
         arrow.IsShown = false;
         _arrowGimmickList.Add(arrow);

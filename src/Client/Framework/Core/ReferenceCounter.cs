@@ -7,6 +7,7 @@ namespace Qel.Client.App;
 public sealed class ReferenceCounter
 {
     private readonly List<(object? Requester, int RequestNum)> _entries = [];
+    private int _nextNum;
 
     public ReferenceCounter()
     {
@@ -18,11 +19,11 @@ public sealed class ReferenceCounter
 
     public bool IsExistsReference => _entries.Count > 0;
 
-    /// <summary>Answers a number that is the request's depth, if the list is used as a stack.</summary>
+    /// <summary>Answers the request's number, which no other one ever gets.</summary>
     public int AddReference(object? requester)
     {
-        _entries.Add((requester, _entries.Count));
-        return _entries.Count - 1;
+        _entries.Add((requester, _nextNum));
+        return _nextNum++;
     }
 
     public void RemoveReference(int requestNum) =>

@@ -32,6 +32,9 @@ public class BgmPlayer(IAudioPlayer player) : AudioPlayer(player)
 
     private IAudioStatus Keep(string name, IAudioStatus status)
     {
+        if (!IsInitialized)
+            return status;
+
         _currentBgm = name;
         status.Loop = true;
         return _prevAudioStatus = status;

@@ -57,19 +57,27 @@ public sealed class CuePlayer(int maxCueCount = 10, bool isStreaming = true) : I
 
     public bool IsLoadFinished(string cueSheetName) => _cueSheets.Contains(cueSheetName);
 
+    /// <summary>Nothing is heard before the player has started.</summary>
     public IAudioStatus Play(string name)
     {
+        if (!IsInitialized)
+            return new CueAudioStatus();
+
         var status = new CueAudioStatus();
         status.SetPlayback(PlayImpl(name));
         return status;
     }
 
+    /// <inheritdoc cref="Play(string)"/>
     public IAudioStatus Play(string cueSheetName, string name) =>
-        WhenLoaded(cueSheetName, () => PlayImpl(name));
+        IsInitialized ? WhenLoaded(cueSheetName, () => PlayImpl(name)) : new CueAudioStatus();
 
     /// <summary>Also gives up what waits for its sheet.</summary>
     public void Stop(bool fade, float duration)
     {
+        if (!IsInitialized)
+            return;
+
         GiveUpRoutines();
         if (fade)
             Source.StartRoutine(ProcFade(1, 0, duration, isStop: true));
@@ -77,8 +85,9 @@ public sealed class CuePlayer(int maxCueCount = 10, bool isStreaming = true) : I
             Source.Stop();
     }
 
+    /// <inheritdoc cref="Play(string)"/>
     public IAudioStatus CrossFade(string cueSheetName, string name, float duration) =>
-        WhenLoaded(cueSheetName, () => CrossFadeImpl(name, duration));
+        IsInitialized ? WhenLoaded(cueSheetName, () => CrossFadeImpl(name, duration)) : new CueAudioStatus();
 
     public void Fade(float from, float to, float duration)
     {
@@ -92,9 +101,7 @@ public sealed class CuePlayer(int maxCueCount = 10, bool isStreaming = true) : I
 
     public void Clear()
     {
-        // Its source may have gone with the scene already.
-        if (IsInitialized)
-            Stop(false, 0);
+        Stop(false, 0);
         _cueSheets.ForEach(CueSheets.Remove);
         _cueSheets.Clear();
     }

@@ -39,9 +39,6 @@ public sealed class QelAudioTrack : Track
             QelAudioClip.Type.Bgm => Audio.Bgm,
             _ => Audio.Se,
         };
-        if (!player.IsInitialized)
-            return;
-
         if (clip.Kind == QelAudioClip.Type.Voice)
             player.Play("voice_announce", clip.FilePath);
         else

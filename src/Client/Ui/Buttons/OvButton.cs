@@ -66,7 +66,7 @@ public sealed partial class OvButton : QelButton
 
     public void PlaySe()
     {
-        if (_mute || !IsInteractable || !Audio.Se.IsInitialized)
+        if (_mute || !IsInteractable)
             return;
 
         if (SeName.Length > 0)

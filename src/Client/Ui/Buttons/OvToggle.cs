@@ -45,7 +45,7 @@ public sealed class OvToggle : QelToggle
 
     public void PlaySe()
     {
-        if (Se == SeType.Tap && Audio.Se.IsInitialized)
+        if (Se == SeType.Tap)
             Audio.Se.Play(Audio.SeConstants.se_tap);
     }
 }

@@ -34,8 +34,7 @@ public sealed class OvDropdown : Dropdown
 
     private static void PlaySe()
     {
-        if (Audio.Se.IsInitialized)
-            Audio.Se.Play(Audio.SeConstants.se_tap);
+        Audio.Se.Play(Audio.SeConstants.se_tap);
     }
 
     private static Toggle MakeOption(string option)

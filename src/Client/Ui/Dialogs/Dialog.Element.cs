@@ -16,14 +16,27 @@ public abstract partial class Dialog
         Other,
     }
 
-    /// <summary>What a window shows and asks.</summary>
-    public sealed class Element
+    /// <summary>What a window shows and asks. Each opening takes a new one.</summary>
+    public class Element
     {
-        /// <summary>Stands in the window in place of the message; a <see cref="DialogContents"/>.</summary>
-        public SceneTemplate? Contents { get; set; }
+        public Element()
+        {
+        }
 
-        /// <summary>Gets the contents' object once the window stands.</summary>
-        public Action<SceneObject>? ContentsInit { get; set; }
+        public Element(string title, string message) => (Title, Message) = (title, message);
+
+        public Element(MstMessageEnum title, MstMessageEnum message) : this(App.Message.Get(title), App.Message.Get(message))
+        {
+        }
+
+        public Element(string title, Func<DialogContents> contents) => (Title, Contents) = (title, contents);
+
+        public Element(MstMessageEnum title, Func<DialogContents> contents) : this(App.Message.Get(title), contents)
+        {
+        }
+
+        /// <summary>Makes what stands in the window in place of the message.</summary>
+        public Func<DialogContents>? Contents { get; init; }
 
         public string Title { get; set; } = "";
 
@@ -63,6 +76,31 @@ public abstract partial class Dialog
 
         /// <summary>Off hides the button that shares a picture of the screen.</summary>
         public bool EnableScreenShotButton { get; set; } = true;
+
+        /// <summary>The window stands, with its contents.</summary>
+        internal virtual void InitContents()
+        {
+        }
+    }
+
+    /// <summary>One whose caller talks with the contents while the window is open.</summary>
+    public sealed class Element<T> : Element where T : DialogContents
+    {
+        private T? _shown;
+
+        public Element(string title, Func<T> contents) : base(title, "") => Contents = () => _shown = contents();
+
+        public Element(MstMessageEnum title, Func<T> contents) : this(App.Message.Get(title), contents)
+        {
+        }
+
+        /// <summary>The contents, while the window is open.</summary>
+        public T Shown => _shown.IsAlive() ? _shown : throw new InvalidOperationException("The window isn't open.");
+
+        /// <summary>Gets the contents once the window stands. What they need from the start is for their constructor.</summary>
+        public Action<T>? ContentsInit { get; init; }
+
+        internal override void InitContents() => ContentsInit?.Invoke(Shown);
     }
 
     public sealed class DialogButtonElement
@@ -76,9 +114,10 @@ public abstract partial class Dialog
         public string? SeName { get; set; }
 
         /// <summary>Makes a button of its own kind.</summary>
-        public SceneTemplate? SpecialButtonTemplate { get; set; }
+        public Func<DialogButton>? SpecialButtonTemplate { get; set; }
 
-        public Action<SceneObject>? ButtonInit { get; set; }
+        /// <summary>Gets the button that was made.</summary>
+        public Action<DialogButton>? ButtonInit { get; set; }
 
         public string? Label { get; set; }
 

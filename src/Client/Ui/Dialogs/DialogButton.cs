@@ -33,8 +33,9 @@ public sealed class DialogButtonIcon : DialogButton
     private readonly Label _buttonIconText = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Row _buttonIconRoot;
 
-    public DialogButtonIcon()
+    public DialogButtonIcon(Sprite? icon = null, string text = "")
     {
+        (_buttonIcon.Sprite, _buttonIconText.Text) = (icon, text);
         _buttonIconRoot = new Row { Gap = 4, Align = Align.Center, Children = [_buttonIcon, _buttonIconText] };
         Button.Add(_buttonIconRoot);
     }

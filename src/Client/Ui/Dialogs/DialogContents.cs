@@ -10,7 +10,10 @@ public interface IDialogContents
     bool OnPushClose();
 }
 
-/// <summary>What stands in a dialog's window in place of a message. Its size and place are the window's.</summary>
+/// <summary>
+/// What stands in a dialog's window in place of a message. It gets what it shows through its constructor, and the window
+/// takes the size of its layout.
+/// </summary>
 public abstract class DialogContents : QelElement, IDialogContents
 {
     /// <summary>The window hides what lies behind its buttons.</summary>
@@ -77,6 +80,11 @@ public abstract class DialogContents : QelElement, IDialogContents
         return created;
     }
 
+    /// <summary>Every frame while the window waits, before <see cref="UpdateInStandby"/>.</summary>
+    internal virtual void StepStates()
+    {
+    }
+
     protected override void OnCreated()
     {
         SceneObject.SetLayerRecursively(DialogManager.Layer);
@@ -97,5 +105,27 @@ public abstract class DialogContents : QelElement, IDialogContents
     {
         if (Parent.IsAlive())
             Parent.ForceStandby = isHeld;
+    }
+}
+
+/// <summary>
+/// Contents that do one thing after another, beginning with the first state. Each state is a routine of its name, which
+/// runs while the window waits.
+/// </summary>
+public abstract class DialogContents<TState> : DialogContents, IStateOwner<TState> where TState : struct, Enum
+{
+    private readonly StateMachine<TState> _stateMachine = new(default);
+
+    /// <summary>Generated for partial classes.</summary>
+    public abstract Func<IEnumerator>? FindRoutine(TState key);
+
+    internal override void StepStates() => _stateMachine.Update();
+
+    protected void Next(TState state) => _stateMachine.Next(state);
+
+    protected override void OnCreated()
+    {
+        _stateMachine.SearchAndRegisterRoutine(this);
+        base.OnCreated();
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class OvDialog
     {
         if (_contents.IsAlive())
         {
-            FitWindowSizeContents(_contents);
+            FitWindowSizeContents(_contents, element);
             return;
         }
 
@@ -84,9 +84,10 @@ public sealed partial class OvDialog
         FitWindowSizeButtonGrid(element);
     }
 
-    /// <summary>The contents decide over the window's size and place.</summary>
-    private void FitWindowSizeContents(DialogContents contents)
+    /// <summary>The contents decide over the window's size and place: what they are set to, or what their layout asks for.</summary>
+    private void FitWindowSizeContents(DialogContents contents, Element element)
     {
+        contents.MinSize = Vector2.Max(contents.MinSize, new(Math.Max(MinWidth, ButtonsWidth(element) + HorizontalMargin), 0));
         Layouts.Rebuild(contents);
         _body.Rect.AnchoredPosition = contents.Rect.AnchoredPosition;
         _body.Rect.Size = contents.Rect.Size;
@@ -95,12 +96,12 @@ public sealed partial class OvDialog
 
     private void FitWindowSizeButtonGrid(Element element)
     {
-        var count = element.Buttons.Length;
-        var (cell, space) = (_buttonBase.CellSize.X, _buttonBase.Spacing.X);
-        var total = cell * count + space * (count - 1);
-        if (count > 0 && _body.Width < total)
-            _body.Width = cell + space + total;
+        if (ButtonsWidth(element) is var total && _body.Width < total)
+            _body.Width = _buttonBase.CellSize.X + _buttonBase.Spacing.X + total;
     }
+
+    private float ButtonsWidth(Element element) =>
+        element.Buttons.Length * (_buttonBase.CellSize.X + _buttonBase.Spacing.X) - _buttonBase.Spacing.X;
 
     private void ShowTitle(string text) => _title.Text = text;
 }

@@ -41,7 +41,7 @@ public sealed partial class OvDialog
     public void OnTapCloseCollision()
     {
         OnTapClose();
-        if (CheckState(State.ExecuteCallback) && Shown is { EnableCloseButton: true, EnableCloseCollision: true } && Audio.Se.IsInitialized)
+        if (CheckState(State.ExecuteCallback) && Shown is { EnableCloseButton: true, EnableCloseCollision: true })
             Audio.Se.Play(Audio.SeConstants.se_cancel);
     }
 
@@ -98,7 +98,11 @@ public sealed partial class OvDialog
             if (IsBackKeyPushed())
                 OnTapClose();
             if (_contents.IsAlive())
+            {
+                _contents.StepStates();
                 _contents.UpdateInStandby();
+            }
+
             Shown.UpdateAction?.Invoke(this);
             yield return null;
         }
@@ -126,6 +130,7 @@ public sealed partial class OvDialog
             OpenPreparation();
         TweenPosition(Shown, isEnd: true);
         GiveBackKeys();
+        BackKey.Leave(this);
         OnDialogEnd?.Invoke();
 
         while (_animator.State != "End")
@@ -138,7 +143,7 @@ public sealed partial class OvDialog
     private bool IsBackKeyPushed() =>
         (Scenes.Active.Name == "Title" || TutorialManager.IsFinished())
         && !(PictureDialogManager.Exists && PictureDialogManager.Instance.IsOpen)
-        && BackKey.Push()
+        && BackKey.Push(this)
         && Shown is { EnableCloseCollision: true, EnableCloseButton: true }
         && CheckState(State.Standby)
         && !(BackKey.Cover.IsAlive() && BackKey.Cover.IsTouchBlocking)

@@ -52,15 +52,17 @@ public sealed partial class OvDialog : Dialog
     private void OpenPreparation()
     {
         OnDialogBegin?.Invoke();
+        BackKey.Enter(this);
         SetDialogView(Shown);
         SetButtons(Shown);
+        // Contents fill themselves when they are switched on, and only then have their size.
+        SetDialogActive(true);
         SetContents(Shown);
         SetWindowSize(Shown);
         _closeButton.IsShown = Shown is { EnableCloseButton: true, ShowCloseButton: true };
-        SetDialogActive(true);
         SelectMainButton(Shown);
         if (_contents.IsAlive())
-            Shown.ContentsInit?.Invoke(_contents.SceneObject);
+            Shown.InitContents();
     }
 
     private void SetDialogView(Element element)
@@ -86,14 +88,13 @@ public sealed partial class OvDialog : Dialog
 
     private DialogButton MakeButton(DialogButtonElement element)
     {
-        var button = element.SpecialButtonTemplate is { } template
-            ? template.Create(_buttonBase.SceneObject).Get<DialogButton>()
-                ?? throw new InvalidOperationException("The template of a dialog's button has no DialogButton.")
+        var button = element.SpecialButtonTemplate is { } make
+            ? _buttonBase.Add(make())
             : ButtonTemplate.Create(_buttonBase.SceneObject);
         button.Button.Clicked += () => OnPushButton(element.CallBack, element.Type);
         button.Set(element);
         button.Title.Text = element.Label;
-        element.ButtonInit?.Invoke(button.SceneObject);
+        element.ButtonInit?.Invoke(button);
         return button;
     }
 
@@ -118,11 +119,8 @@ public sealed partial class OvDialog : Dialog
         if (element.Contents is null)
             return;
 
-        var contents = element.Contents.Create(_contentsBase.SceneObject);
-        _contents = contents.Get<DialogContents>();
-        if (_contents.IsAlive())
-            _contents.Parent = this;
-        else
-            contents.DestroyNow();
+        _contents = element.Contents();
+        _contents.Parent = this;
+        _contentsBase.Add(_contents);
     }
 }

@@ -25,18 +25,33 @@ public sealed class QelUIGauge : Element
         Height = 28;
         SceneObject.Add(new Image(Art.Groove));
         FillRect = this;
-        FillImage = new Image(fill) { IsTarget = false };
-        Add(FillImage);
-        SetAnchorToFill(GaugeDirection, FillImage.Rect);
+        FillImage = Add(new Image(fill) { IsTarget = false });
         _value = value;
     }
 
     /// <summary>What the full bar covers.</summary>
     public Element? FillRect { get; set; }
 
-    public Image? FillImage { get; set; }
+    public Image? FillImage
+    {
+        get;
+        set
+        {
+            field = value;
+            LayOut();
+        }
+    }
 
-    public Direction GaugeDirection { get; set; }
+    /// <summary>The way in which it grows.</summary>
+    public Direction GaugeDirection
+    {
+        get;
+        set
+        {
+            field = value;
+            LayOut();
+        }
+    }
 
     /// <summary>Colours up to a value, the lowest first.</summary>
     public IReadOnlyList<ColorCtrl> ColorCtrlList { get; init; } = [];
@@ -105,6 +120,15 @@ public sealed class QelUIGauge : Element
     protected override void OnRectChanged() => SetValue(_value);
 
     protected override void OnDestroyed() => Stop();
+
+    private void LayOut()
+    {
+        if (!FillImage.IsAlive())
+            return;
+
+        SetAnchorToFill(GaugeDirection, FillImage.Rect);
+        SetValue(_value);
+    }
 
     /// <summary>The colour while the value is at most this.</summary>
     public sealed record ColorCtrl(float Less, Color Color);

@@ -70,7 +70,7 @@ public sealed partial class CommonMapIcon : QelElement
 
     private void SetMap(string templateName, string title, string titleColor)
     {
-        _mapText.Text = LocalizeText.Convert(title, 0);
+        _mapText.Text = Words.Of(title);
         _mapText.Color = Color.Rgb(uint.Parse(titleColor.AsSpan(1, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture));
         SpriteManager.GetSprite($"{MapIconPath}Icon_{templateName}_001", _mapImage.Show);
     }

@@ -2,11 +2,10 @@
 public sealed class MapInfoDialog : DialogContents
 {
     private readonly Image _map = new() { Width = 220, Height = 280, PreserveAspect = true };
-    private readonly Label _message = new() { Font = Fonts.Body, Grow = 1 };
+    private readonly Label _message = new() { Font = Fonts.Body, Width = 480 };
 
     public MapInfoDialog()
     {
-        (Width, Height) = (800, 520);
         Layout = new Row { Padding = WindowLook.PageWithButtons, Gap = 28, Align = Align.Center, Children = [_map, _message] };
     }
 

@@ -34,6 +34,9 @@ public sealed partial class FreeSizeScrollView : ScrollView
     /// <summary>The oldest item had to make room.</summary>
     public Action<long>? CallbackPopItem { get; set; }
 
+    /// <summary>Whether an answer of <see cref="AddItem(int)"/> is an entry.</summary>
+    public static bool IsValidDataId(long id) => id >= 0;
+
     /// <summary>Starts afresh. Ids are given by the view or by the caller.</summary>
     public void Initialize(bool autoCreateDataId)
     {

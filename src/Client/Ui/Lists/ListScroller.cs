@@ -119,8 +119,7 @@ public sealed partial class ListScroller : QelElement
 
     private void Turn(int page, int way)
     {
-        if (Audio.Se.IsInitialized)
-            Audio.Se.Play(Audio.SeConstants.se_slide);
+        Audio.Se.Play(Audio.SeConstants.se_slide);
         (PageNumber, _moveTime, _pageChangeDirection) = (page, 1, way < 0 ? 1 : -1);
     }
 

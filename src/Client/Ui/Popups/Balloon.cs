@@ -50,12 +50,7 @@ public sealed partial class Balloon : Canvas
         if (element.Contents is null)
             return;
 
-        var contents = element.Contents.Create(_contentsRoot.SceneObject);
-        _contents = contents.Get<BalloonContents>();
-        if (_contents.IsAlive())
-            element.ContentsInit?.Invoke(contents);
-        else
-            contents.DestroyNow();
+        _contents = _contentsRoot.Add(element.Contents());
     }
 
     private void SetPlace(Element element)
@@ -78,10 +73,7 @@ public sealed partial class Balloon : Canvas
         /// <summary>Place on the screen from its middle; with contents they decide over the size.</summary>
         public Area Size { get; init; }
 
-        /// <summary>A <see cref="BalloonContents"/>.</summary>
-        public SceneTemplate? Contents { get; init; }
-
-        public Action<SceneObject>? ContentsInit { get; init; }
+        public Func<BalloonContents>? Contents { get; init; }
 
         public bool UseSpecialDesign { get; init; }
 

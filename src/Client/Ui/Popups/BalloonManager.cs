@@ -39,7 +39,7 @@ public sealed class BalloonManager : SingletonBehaviour<BalloonManager>
 
     protected override void OnUpdate()
     {
-        if (_balloonStack.Count > 0 && BackKey.Push())
+        if (_balloonStack.TryPeek(out var top) && BackKey.Push(top))
             Close();
     }
 
@@ -51,6 +51,7 @@ public sealed class BalloonManager : SingletonBehaviour<BalloonManager>
         balloon.SortingOrder = MinSortOrder + 2 * _balloonStack.Count;
         element.Callback += _ => Forget(balloon);
         _balloonStack.Push(balloon);
+        BackKey.Enter(balloon);
         balloon.Open(element);
     }
 
@@ -58,6 +59,6 @@ public sealed class BalloonManager : SingletonBehaviour<BalloonManager>
     private void Forget(Balloon balloon)
     {
         if (_balloonStack.TryPeek(out var top) && top == balloon)
-            _balloonStack.Pop();
+            BackKey.Leave(_balloonStack.Pop());
     }
 }

@@ -7,6 +7,7 @@ public sealed class CommonPopupWindowManager : SingletonBehaviour<CommonPopupWin
 
     private readonly OvButton _blockObj;
     private readonly Panel _touchPosTf;
+    private readonly Canvas _canvas;
     private readonly Animator _animator = new() { States = PopupStates.Usual };
     private RoutineHandle? _closeRoutine;
 
@@ -14,13 +15,13 @@ public sealed class CommonPopupWindowManager : SingletonBehaviour<CommonPopupWin
     {
         _blockObj = new OvButton(OnClickDisplay) { Stretch = 0, With = [new HitArea()] };
         _touchPosTf = new Panel { Width = 0, Height = 0, With = [_animator] };
-        SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_blockObj, _touchPosTf] });
+        _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_blockObj, _touchPosTf] });
     }
 
     private bool IsClosing => _closeRoutine is { IsOver: false };
 
     /// <summary>Opens a popup at a rectangle. One that is just closing makes room at once.</summary>
-    public void Create(SceneTemplate template, Rect rect, Action<SceneObject>? init = null, bool topOfHierarchy = false)
+    public void Create<T>(Func<T> template, Rect rect, Action<T>? init = null, bool topOfHierarchy = false) where T : Element
     {
         if (IsClosing)
         {
@@ -32,9 +33,10 @@ public sealed class CommonPopupWindowManager : SingletonBehaviour<CommonPopupWin
         _closeRoutine = null;
         _touchPosTf.Transform.Position = rect.Position;
         _touchPosTf.SceneObject.SiblingIndex = topOfHierarchy ? 1 : 0;
-        var content = template.Create(_touchPosTf.SceneObject);
+        var content = _touchPosTf.Add(template());
         init?.Invoke(content);
         Show(true);
+        BackKey.Enter(_canvas);
         _animator.UIAnimationBegin();
     }
 
@@ -52,7 +54,7 @@ public sealed class CommonPopupWindowManager : SingletonBehaviour<CommonPopupWin
 
     protected override void OnUpdate()
     {
-        if (_touchPosTf.SceneObject.Children.Count > 0 && BackKey.Push())
+        if (BackKey.Push(_canvas))
             OnClickDisplay();
     }
 
@@ -65,6 +67,7 @@ public sealed class CommonPopupWindowManager : SingletonBehaviour<CommonPopupWin
     private IEnumerator CloseRoutine()
     {
         _blockObj.IsShown = false;
+        BackKey.Leave(_canvas);
         _animator.UIAnimationEnd();
         while (_animator.State != "End")
             yield return null;

@@ -23,8 +23,7 @@ public sealed class ModelessInfo : Element
 
     public void Open(string title, string message, string? icon)
     {
-        if (Audio.Se.IsInitialized)
-            Audio.Se.Play(Audio.SeConstants.se_info_03);
+        Audio.Se.Play(Audio.SeConstants.se_info_03);
         (_title.Text, _message.Text) = (title, message);
         _icon.IsShown = !string.IsNullOrEmpty(icon);
         if (!string.IsNullOrEmpty(icon))

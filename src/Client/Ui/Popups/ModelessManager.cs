@@ -33,8 +33,7 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
     /// <summary>For what isn't there yet.</summary>
     public static void ShowWarningMessage()
     {
-        if (Audio.Se.IsInitialized)
-            Audio.Se.Play(Audio.SeConstants.se_cannot);
+        Audio.Se.Play(Audio.SeConstants.se_cannot);
         ShowMessage(MstMessageEnum.UnderConstruction);
     }
 

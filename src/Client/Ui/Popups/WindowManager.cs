@@ -6,7 +6,7 @@ public sealed class WindowManager : SingletonBehaviour<WindowManager>
     private const int Order = 700;
 
     private readonly Board _windowBase = new() { Width = 900, Height = 600 };
-    private SceneObject? _contents;
+    private Element? _contents;
 
     public WindowManager()
     {
@@ -18,7 +18,7 @@ public sealed class WindowManager : SingletonBehaviour<WindowManager>
         SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_windowBase] });
     }
 
-    public static void Open(SceneTemplate? contents, string text = "")
+    public static void Open(Func<Element>? contents, string text = "")
     {
         if (Exists && contents is not null)
             Instance.Show(contents, text);
@@ -32,17 +32,17 @@ public sealed class WindowManager : SingletonBehaviour<WindowManager>
 
     public void CloseButton()
     {
-        CommonUtil.SafeDestroy(ref _contents);
+        CommonUtil.SafeDestroySceneObject(ref _contents);
         _windowBase.IsShown = false;
     }
 
     protected override void OnSingletonAwake() => CloseButton();
 
-    private void Show(SceneTemplate contents, string text)
+    private void Show(Func<Element> contents, string text)
     {
-        CommonUtil.SafeDestroy(ref _contents);
+        CommonUtil.SafeDestroySceneObject(ref _contents);
         _windowBase.Title = text;
-        _contents = contents.Create(_windowBase.SceneObject);
+        _contents = _windowBase.Add(contents());
         _windowBase.IsShown = true;
     }
 }

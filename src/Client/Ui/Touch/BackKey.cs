@@ -1,24 +1,41 @@
 namespace Qel.Client.App;
 
-/// <summary>The device's back key; on a keyboard it is Escape. Everybody may ask, nobody takes it away from others.</summary>
+/// <summary>
+/// The device's back key; on a keyboard it is Escape. It belongs to the topmost window or popup, and to the screen only
+/// while none is open.
+/// </summary>
 public static class BackKey
 {
+    /// <summary>What is open, with the frame in which it was left: until that is over, nothing below gets the key.</summary>
+    private static readonly Dictionary<Canvas, int> _windows = [];
+
     /// <summary>While anybody bans it, the home screen doesn't listen.</summary>
     public static ReferenceCounter Bans { get; } = new();
 
     /// <summary>What lies over the whole app, once it is there.</summary>
     public static ICover? Cover { get; set; }
 
-    /// <summary>It went down in this frame, and no request is on its way.</summary>
-    public static bool Push() => Input.WentDown(Key.Escape) && !(Cover.IsAlive() && Cover.DispLoadingIcon);
+    /// <summary>A window or popup opens: from now on it gets the key, if none lies over it.</summary>
+    public static void Enter(Canvas window) => _windows[window] = int.MaxValue;
+
+    public static void Leave(Canvas window)
+    {
+        if (_windows.ContainsKey(window))
+            _windows[window] = Time.FrameCount;
+    }
+
+    /// <summary>
+    /// It went down in this frame, and no request is on its way. A window asks for itself, a screen for nobody.
+    /// </summary>
+    public static bool Push(Canvas? window = null) =>
+        Input.WentDown(Key.Escape) && !(Cover.IsAlive() && Cover.DispLoadingIcon) && FindTop() == window;
 
     public static bool Push(Action? callback)
     {
         if (!Push())
             return false;
 
-        if (Audio.Se.IsInitialized)
-            Audio.Se.Play(Audio.SeConstants.se_cancel);
+        Audio.Se.Play(Audio.SeConstants.se_cancel);
         callback?.Invoke();
         return true;
     }
@@ -31,6 +48,17 @@ public static class BackKey
             Push(callback);
             yield return null;
         }
+    }
+
+    private static Canvas? FindTop()
+    {
+        foreach (var (window, leftIn) in _windows)
+        {
+            if (!window.IsAlive() || leftIn < Time.FrameCount)
+                _windows.Remove(window);
+        }
+
+        return _windows.Keys.MaxBy(static window => window.SortingOrder);
     }
 
     /// <summary>Lies over the whole app while something is on its way.</summary>

@@ -60,8 +60,18 @@ public static partial class UIUtil
 
     public static void SetButton(OvButton? button, bool enable)
     {
+        if (!button.IsAlive())
+            return;
+
+        button.SetEnable(enable);
+        SetButtonColor(button, enable);
+    }
+
+    /// <summary>For buttons that show by colours of their own whether they can be used.</summary>
+    public static void SetButtonColor(OvButton? button, bool enable)
+    {
         if (button.IsAlive())
-            button.SetEnable(enable);
+            button.SceneObject.Get<ColorExchange>()?.ChangeColor(enable);
     }
 
     public static void InitInputFieldValidate(InputField? field, int endEditCutTextNum)

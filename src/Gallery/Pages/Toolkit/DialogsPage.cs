@@ -11,54 +11,29 @@ namespace Qel.Game;
 /// <summary>Opens windows of all kinds.</summary>
 internal static class DialogsPage
 {
-    private static Dialog.Element Question => new Dialog.Element
-    {
-        Title = "デッキを コピー",
-        Message = "いまの「デッキ2」は きえてしまいます。\nコピーしても いいですか？",
-    }.Cancel().Ok("コピーする");
+    private static Dialog.Element Question =>
+        new Dialog.Element("デッキを コピー", "いまの「デッキ2」は きえてしまいます。\nコピーしても いいですか？").Cancel().Ok("コピーする");
 
-    private static Dialog.Element News => new Dialog.Element
-    {
-        Title = "Festival",
-        Message = "From the first day of spring until the last snow has melted, every win in the Mushroom League earns double coins.\nTeam up!",
-    }.Ok();
+    private static Dialog.Element News => new Dialog.Element(
+        "Festival",
+        "From the first day of spring until the last snow has melted, every win in the Mushroom League earns double coins.\nTeam up!").Ok();
 
-    private static Dialog.Element Trouble => new Dialog.Element
-    {
-        Title = "つながりません",
-        Message = "電波のよい場所で\nもう一度ためしてください。",
-    }.Ok("もう一度");
+    private static Dialog.Element Trouble =>
+        new Dialog.Element("つながりません", "電波のよい場所で\nもう一度ためしてください。").Ok("もう一度");
 
-    private static Dialog.Element Transfer => new Dialog.Element
-    {
-        Title = "引き継ぎの準備",
-        Contents = new Template<OptionInheritingDialog>(() => new OptionInheritingDialog("ZV-4821-7730") { Register = Register }),
-    }.Ok();
+    private static Dialog.Element Transfer =>
+        new Dialog.Element("引き継ぎの準備", () => new OptionInheritingDialog("ZV-4821-7730") { Register = Register }).Ok();
 
-    private static Dialog.Element Purchase => new Dialog.Element { Title = "カードパック", Message = "カードパックを ひとつ かいますか？" }.Cancel().SetButton(
-    [
-        new Dialog.DialogButtonElement
-        {
-            Label = "かう", SpecialButtonTemplate = new Template<DialogButtonIcon>(() => new DialogButtonIcon()),
-            ButtonInit = button =>
-            {
-                var price = button.Get<DialogButtonIcon>()!; // made by the template
-                price.SetIcon(Art.IconCrystal);
-                price.SetIconText("150");
-            },
-        },
-    ]);
+    private static Dialog.Element Purchase => new Dialog.Element("カードパック", "カードパックを ひとつ かいますか？").Cancel().SetButton(
+        new Dialog.DialogButtonElement { Label = "かう", SpecialButtonTemplate = () => new DialogButtonIcon(Art.IconCrystal, "150") });
 
     /// <summary>What it shows stays chosen while the window is open.</summary>
-    private static Dialog.Element Filter => new Dialog.Element { Title = "しぼりこみ", Contents = new Template<FilterChoice>(() => new FilterChoice()) }.Ok();
+    private static Dialog.Element Filter => new Dialog.Element("しぼりこみ", () => new FilterChoice()).Ok();
 
-    private static Dialog.Element Map => new Dialog.Element
+    private static Dialog.Element Map => new Dialog.Element<MapInfoDialog>("ステージ", () => new MapInfoDialog())
     {
-        Title = "ステージ",
-        Contents = new Template<MapInfoDialog>(() => new MapInfoDialog()),
-        ContentsInit = contents =>
+        ContentsInit = info =>
         {
-            var info = contents.Get<MapInfoDialog>()!; // made by the template
             info.Init((long)MstStageEnum.Bush14);
             info.SetIcon(Assets.Get<Sprite>(CommonMapIcon.MapIconPath + "Icon_" + CommonMapIcon.RandomIconName + "_001"));
         },
@@ -85,7 +60,7 @@ internal static class DialogsPage
                     Opener("Number picker", Pick),
                     Opener("With a price", () => OpenModeless(Purchase)),
                     Opener("With a filter", () => OpenModeless(Filter)),
-                    Opener("Book of pictures", () => OpenModeless(new Dialog.Element { Title = "ずかん", Contents = new Template<StampBook>(() => new StampBook(15)) })),
+                    Opener("Book of pictures", () => OpenModeless(new Dialog.Element("ずかん", () => new StampBook(15)))),
                     Opener("About a map", () => OpenModeless(Map)),
                     Opener("Ten, closed at once", OpenTen),
                 ],
@@ -104,16 +79,10 @@ internal static class DialogsPage
 
     private static void Pick()
     {
-        var picker = new Template<NumberPicker>(() => new NumberPicker(Art.IconGoldKey, most: 20));
-        NumberPicker? open = null;
-        OpenModeless(new Dialog.Element
+        var question = new Dialog.Element<NumberPicker>("いくつ？", () => new NumberPicker(Art.IconGoldKey, most: 20));
+        OpenModeless(question.Cancel().Ok("かう", _ =>
         {
-            Title = "いくつ？",
-            Contents = picker,
-            ContentsInit = contents => open = contents.Get<NumberPicker>(),
-        }.Cancel().Ok("かう", _ =>
-        {
-            ModelessManager.ShowMessage($"x{open!.Count}"); // it is open while its button can be pressed
+            ModelessManager.ShowMessage($"x{question.Shown.Count}");
             return true;
         }));
     }
@@ -140,7 +109,6 @@ internal static class DialogsPage
 
         public FilterChoice()
         {
-            (Width, Height) = (760, 420);
             Layout = new Engine.Grid
             {
                 Padding = WindowLook.PageWithButtons, Columns = 3, CellSize = new(200, 60), Spacing = new(20, 20), Align = Anchor.MiddleCenter,

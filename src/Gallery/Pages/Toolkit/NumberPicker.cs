@@ -11,7 +11,6 @@ internal sealed class NumberPicker : DialogContents
 
     public NumberPicker(Sprite thing, int most)
     {
-        (Width, Height) = (640, 440);
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center, Pack = Align.Center,

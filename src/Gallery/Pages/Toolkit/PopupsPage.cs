@@ -28,8 +28,8 @@ internal static class PopupsPage
                     new OvButton("Balloon, left", ButtonLook.Sky, () => OpenBalloon(-400)),
                     new OvButton("Balloon, right", ButtonLook.Sky, () => OpenBalloon(400)),
                     popup = new OvButton("Popup", ButtonLook.Sky, () => CommonPopupWindowManager.Instance.Create(
-                        new Template<Hint>(() => new Hint()), popup!.Rect, topOfHierarchy: true)), // clicked when it exists
-                    new OvButton("Window", ButtonLook.Sky, () => WindowManager.Open(new Template<Speech>(() => new Speech()), "おしらせ")),
+                        () => new Hint(), popup!.Rect, topOfHierarchy: true)), // clicked when it exists
+                    new OvButton("Window", ButtonLook.Sky, () => WindowManager.Open(() => new Speech(), "おしらせ")),
                     new OvButton("Curtain", ButtonLook.Sky, () => Connecting.Instance.StartRoutine(CloseAndOpen(Toolkit.Curtain))),
                     new OvButton("Request", ButtonLook.Sky, () => Connecting.Instance.StartRoutine(Ask())),
                 ],
@@ -62,7 +62,7 @@ internal static class PopupsPage
     private static void OpenBalloon(float x)
     {
         if (BalloonManager.IsDoneAll())
-            BalloonManager.Open(new Balloon.Element { Size = new Area(x, 120, 0, 0), Contents = new Template<Speech>(() => new Speech()) });
+            BalloonManager.Open(new Balloon.Element { Size = new Area(x, 120, 0, 0), Contents = () => new Speech() });
         else
             BalloonManager.CloseAll();
     }

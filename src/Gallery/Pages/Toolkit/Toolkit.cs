@@ -19,6 +19,7 @@ internal static class Toolkit
         new("Popups", PopupsPage.Build),
         new("Touches", TouchesPage.Build),
         new("Lists", ListsPage.Build),
+        new("Pieces", PiecesPage.Build),
         new("Cards", CardListPage.Build),
     ];
 

@@ -6,7 +6,7 @@ public sealed class DrawCameraButton : QelElement
     public DrawCameraButton()
     {
         (Width, Height) = (320, 52);
-        Layout = new CommonSwitch(LocalizeText.Convert("ドローカメラ", 0), GameSetting.EnableDrawCamera, Set);
+        Layout = new CommonSwitch(Words.Of("ドローカメラ"), GameSetting.EnableDrawCamera, Set);
     }
 
     /// <summary>Also the running battle follows.</summary>

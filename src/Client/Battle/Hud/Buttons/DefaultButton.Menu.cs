@@ -18,27 +18,20 @@ public sealed partial class DefaultButton
         var isRaid = _kind is { GameMode: GAME_MODE.Normal, VsState: VS_STATE.Vs_Pvp, BattleType: BattleType.Toubatsu };
         EnableOpenConfirmDialog &= !ServerMediator.Current.IsSupport() && !isRaid;
 
-        var menu = new Dialog.Element
+        var menu = new Dialog.Element<MenuDialog>(MstMessageEnum.Menu, () => new MenuDialog(_kind.BattleMode))
         {
-            Title = Message.Get(MstMessageEnum.Menu),
-            Contents = new SceneTemplate(() => new MenuDialog { Width = _kind.BattleMode == BATTLE_MODE.Battle_2vs2 ? 1150 : 720 }.SceneObject),
-            ContentsInit = contents => InitMenu(contents.Get<MenuDialog>(), title),
+            ContentsInit = menu =>
+            {
+                menu.Init(_kind.GameMode, _kind.BattleMode, _kind.BattleType, _kind.IsSupport);
+                menu.OnPushOkEvent += () => OpenConfirmDialog(title);
+            },
         }.Ok(exit);
-        menu.Buttons[0].ButtonInit = button => button.Get<OvButton>()?.SetEnable(EnableOpenConfirmDialog);
+        menu.Buttons[0].ButtonInit = leave => leave.Button.SetEnable(EnableOpenConfirmDialog);
         DialogManager.OpenModeless(menu, DialogManager.DialogType.App);
     }
 
-    private void InitMenu(MenuDialog? menu, string title)
-    {
-        if (!menu.IsAlive())
-            return;
-
-        menu.Init(_kind.GameMode, _kind.BattleMode, _kind.BattleType, _kind.IsSupport);
-        menu.OnPushOkEvent += () => OpenConfirmDialog(title);
-    }
-
     private static void OpenConfirmDialog(string title) => DialogManager.OpenModeless(
-        new Dialog.Element { Title = Message.Get(MstMessageEnum.Confirmation), Message = Message.Get(MstMessageEnum.Exit, title) }
+        new Dialog.Element(Message.Get(MstMessageEnum.Confirmation), Message.Get(MstMessageEnum.Exit, title))
             .Cancel()
             .Ok(_ =>
             {

@@ -54,19 +54,14 @@ public sealed partial class DefaultButton : QelElement
 
     public void ResetBattleObject(float dt) => ChatButton.ResetBattleObject(dt);
 
-    /// <summary>The back key opens the menu, or closes what is open. Open stamps take it themselves.</summary>
+    /// <summary>The back key opens the menu. What is open takes it itself, the stamps too.</summary>
     protected override void OnUpdate()
     {
-        if (GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None || !CloseButton.SceneObject.IsActive || !BackKey.Push()
-            || BattleUiManager.Instance.GetInputStateType() == BattleUiManager.InputStateType.Chat)
+        if (GameErrorManager.Instance.Error == GameErrorManager.ErrorType.None && CloseButton.SceneObject.IsActive && BackKey.Push()
+            && BattleUiManager.Instance.GetInputStateType() != BattleUiManager.InputStateType.Chat)
         {
-            return;
-        }
-
-        if (DialogManager.IsOpen())
-            DialogManager.ForceCloseAll();
-        else
             OpenMenu();
+        }
     }
 
     private void InitChat(GAME_MODE gameMode, BATTLE_MODE battleMode, VS_STATE vsState)

@@ -13,9 +13,9 @@ public sealed class MenuDialog : DialogContents
 
     private readonly DrawCameraButton _drawCamera = new() { Anchor = Anchor.UpperRight, X = -56, Y = -26 };
 
-    public MenuDialog()
+    public MenuDialog(BATTLE_MODE battleMode)
     {
-        (Width, Height) = (720, 500);
+        (Width, Height) = (battleMode == BATTLE_MODE.Battle_2vs2 ? 1150 : 720, 500);
         Layout = new Column { Gap = 12, Padding = new Border(12, 52, 12, 100), Align = Align.Center, Children = [_player, _enemy, _character] };
         _character.IsShown = false;
         _drawCamera.SceneObject.SetParent(SceneObject);

@@ -19,7 +19,7 @@ public sealed partial class PlayerDeck
         _next = new Panel
         {
             Anchor = Anchor.MiddleRight, X = 108, Y = -14, Width = 84, Height = 100,
-            Children = [_nextCard, new Label("つぎ") { Font = Fonts.Tag, Y = 56, Wraps = false, With = [new LocalizeText()] }, _coolTime],
+            Children = [_nextCard, new Words("つぎ") { Font = Fonts.Tag, Y = 56, Wraps = false }, _coolTime],
         };
         Children =
         [
