@@ -35,6 +35,9 @@ public abstract class World : IDisposable
     {
         GameLoop.Reset();
         Assets.Clear();
+        // The next test begins like a first start.
+        if (Directory.Exists(Folders.Data))
+            Array.ForEach(Directory.GetFiles(Folders.Data, "*", SearchOption.AllDirectories), File.Delete);
         GC.SuppressFinalize(this);
         _complaints.Dispose();
     }

@@ -78,14 +78,19 @@ internal sealed class Visitor : IDisposable
     {
         for (var tries = 0; !IsLeft && Covered() is { } covered; tries++)
         {
-            if (tries == 3)
+            if (tries == 6)
             {
                 Note($"{PathOf(covered)} stays covered by {NameOfHit(covered)}, which doesn't close");
                 return;
             }
 
-            Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
-            Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Escape });
+            // It may be about to close by itself; then the key would go to the next one.
+            if (tries % 2 == 1)
+            {
+                Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
+                Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Escape });
+            }
+
             Settle();
         }
 
