@@ -13,6 +13,9 @@ public sealed class ModelSource : IAssetSource
     /// <summary>Those who watch a battle.</summary>
     public const string Crowd = "3D/Filed/Audience";
 
+    /// <summary>Figures in finer clay, for eyes that are near.</summary>
+    public const string Near = "3D/Title/";
+
     /// <summary>Where the models lie without their clips.</summary>
     internal const string Files = "3D/Model/";
 
@@ -25,6 +28,8 @@ public sealed class ModelSource : IAssetSource
     {
         foreach (var figure in FigureList.All)
             _byPath[Units + figure.ModelName] = (Files + figure.ModelName, () => figure.Clips);
+        foreach (var figure in Meadow.Friends)
+            _byPath[Near + figure.ModelName] = (Files + "Near_" + figure.ModelName, () => figure.Clips);
     }
 
     /// <summary>Where each animated model has its looks from.</summary>

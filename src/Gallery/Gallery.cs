@@ -26,6 +26,7 @@ public sealed class Gallery : Component
             new("Moments", MomentsPage.Build),
             new("Surfaces", SurfacesPage.Build),
             new("Interface", InterfacePage.Build),
+            new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),
             new("HudQuick", HudPage.BuildQuick),

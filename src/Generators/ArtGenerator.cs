@@ -6,36 +6,43 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Qel.Generators;
 
 /// <summary>
-/// Writes the class <c>Art</c> with one property for each picture of the interface, so that a layout with a picture
-/// that nobody draws doesn't compile. The drawings are given to the project as additional files.
+/// Writes a class for each sheet of pictures, with one property for each picture, so that a layout with a picture that
+/// nobody draws doesn't compile. The drawings are given to the project as additional files.
 /// </summary>
 [Generator]
 public sealed class ArtGenerator : IIncrementalGenerator
 {
-    private const string Folder = "/Interface/Pictures/";
+    private static readonly (string Folder, string Class, string Sheet, string Summary)[] _sheets =
+    [
+        ("/Interface/Pictures/", "Art", "2D/Interface", "The pictures of the interface."),
+        ("/Interface/Book/", "BookArt", "2D/Book", "The picture book on its table. These are there before all others."),
+    ];
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        var drawings = context.AdditionalTextsProvider
-            .Where(file => file.Path.Replace('\\', '/').Contains(Folder))
-            .Select((file, cancellation) => Write(file.GetText(cancellation)?.ToString() ?? ""))
-            .Collect();
-        context.RegisterSourceOutput(drawings, (output, parts) =>
+        foreach (var sheet in _sheets)
         {
-            if (!parts.IsEmpty)
-                output.AddSource("Art.g.cs", Wrap(string.Concat(parts)));
-        });
+            var drawings = context.AdditionalTextsProvider
+                .Where(file => file.Path.Replace('\\', '/').Contains(sheet.Folder))
+                .Select((file, cancellation) => Write(file.GetText(cancellation)?.ToString() ?? ""))
+                .Collect();
+            context.RegisterSourceOutput(drawings, (output, parts) =>
+            {
+                if (!parts.IsEmpty)
+                    output.AddSource($"{sheet.Class}.g.cs", Wrap(sheet.Class, sheet.Sheet, sheet.Summary, string.Concat(parts)));
+            });
+        }
     }
 
-    private static string Wrap(string members) => $$"""
+    private static string Wrap(string name, string sheet, string summary, string members) => $$"""
         using Qel.Engine;
 
         namespace Qel.Client;
 
-        /// <summary>The pictures of the interface.</summary>
-        public static class Art
+        /// <summary>{{summary}}</summary>
+        public static class {{name}}
         {
-            private const string Sheet = "2D/Interface";
+            private const string Sheet = "{{sheet}}";
         {{members}}
         }
 

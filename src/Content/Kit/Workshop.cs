@@ -27,7 +27,10 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         var version = typeof(Workshop).Module.ModuleVersionId.ToString("N");
         foreach (var old in root.GetDirectories().Where(old => old.Name != version).OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions))
             TryDelete(old);
-        return new Workshop(Recipes.All, Path.Combine(root.FullName, version)) { _sources = [new ModelSource(), new EffectBook()] };
+        // What needs no file is there while the files are being made.
+        IAssetSource[] code = [new FirstPictures(), new ModelSource(), new EffectBook()];
+        Array.ForEach(code, Assets.Add);
+        return new Workshop(Recipes.All, Path.Combine(root.FullName, version)) { _sources = code };
     }
 
     /// <summary>How much of the missing content is made, from 0 to 1.</summary>

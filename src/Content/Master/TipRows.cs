@@ -1,4 +1,5 @@
 using Qel.Content.Master.Pieces;
+using Qel.Content.Portraits;
 using Qel.Shared.Master;
 
 namespace Qel.Content.Master;
@@ -8,6 +9,9 @@ internal static class TipRows
 {
     /// <summary>Of two tips one is about a card, as long as the player has few.</summary>
     private const int PlainWeight = 2;
+
+    /// <summary>Of <see cref="_plain"/>: the one that beginners see already, as its picture says the same.</summary>
+    private const int FirstTip = 4;
 
     private static readonly Text[] _plain =
     [
@@ -31,7 +35,11 @@ internal static class TipRows
         {
             var type = cardId == 0 ? MstTipsTypeEnum.Normal : MstTipsTypeEnum.Chara;
             yield return new MstTipsTextRecord { Id = id, _tipsText = text.Japanese };
-            yield return new MstTipsRecord { Id = id, TextId = id, CardId = cardId, TipsType = type, Weight = cardId == 0 ? PlainWeight : 1 };
+            yield return new MstTipsRecord
+            {
+                Id = id, TextId = id, CardId = cardId, TipsType = type, Weight = cardId == 0 ? PlainWeight : 1,
+                ImagePath = id == FirstTip ? TipPictures.Draw : null,
+            };
         }
     }
 

@@ -5,7 +5,7 @@ using Qel.Engine;
 namespace Qel.Content.Scenery;
 
 /// <summary>Puts many things into one mesh that stands still. Upright things lean back from the viewer, like figures.</summary>
-internal sealed class Collage
+internal sealed class Collage(float detail = 0.9f)
 {
     private const float Lean = 17 * MathF.PI / 180;
 
@@ -19,7 +19,7 @@ internal sealed class Collage
     {
         if (!_meshes.TryGetValue(shape, out var mesh))
         {
-            var clay = new Clay(0.9f, BoneNames.Usual);
+            var clay = new Clay(detail, BoneNames.Usual);
             shape(clay);
             _meshes[shape] = mesh = clay.Finish("").Mesh;
         }

@@ -13,6 +13,9 @@ public sealed record WindowLook(Sprite Frame, Sprite Ribbon)
     /// <summary>Stone: the app itself speaks, of networks, updates and errors.</summary>
     public static WindowLook System => new(Art.WindowSystem, Art.RibbonSystem);
 
+    /// <summary>A sheet on the open picture book, for the questions of the first minute.</summary>
+    public static WindowLook Book => new(Art.BookSheet, Art.Ribbon);
+
     /// <summary>Around what stands on a window's page, below the ribbon.</summary>
     public static Border Page => new(36, 34, 36, 56);
 

@@ -28,6 +28,18 @@ internal static class Frames
 
     public static Picture RibbonRival => Band(Tint.Red.Mix(Tint.Night, 0.45f));
 
+    /// <summary>A sheet that lies on the open picture book: questions of the first minute.</summary>
+    public static Picture BookSheet => Piece(Radius.Window + 10, (canvas, box) =>
+    {
+        using var path = Brush.Round(box, Radius.Cell);
+        Brush.Shadow(canvas, path, 0, 0.8f);
+        Brush.Outline(canvas, path, Tint.PaperLine.Shade(), Line.Thin);
+        Brush.Fill(canvas, path, Tint.White);
+        Brush.Edge(canvas, path, -2, -4, Tint.PaperLow);
+        using var hem = Brush.Round(SKRect.Inflate(box, -12, -12), Radius.Cell - 5);
+        Brush.Stroke(canvas, hem, Tint.PaperLine, Line.Thin);
+    });
+
     /// <summary>A page inside a window, with an ink line.</summary>
     public static Picture Paper => Piece(Radius.Cell + 6, (canvas, box) =>
     {
