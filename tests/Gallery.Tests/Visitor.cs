@@ -84,17 +84,22 @@ internal sealed class Visitor : IDisposable
                 return;
             }
 
-            // It may be about to close by itself; then the key would go to the next one.
-            if (tries % 2 == 1)
+            // It may be about to close by itself; then the key would go to the next one. Some windows want an answer.
+            if (tries == 1)
             {
                 Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
                 Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Escape });
+            }
+            else if (tries > 2 && Free.LastOrDefault() is { } answer)
+            {
+                Press(answer);
             }
 
             Settle();
         }
 
-        Control? Covered() => Controls.FirstOrDefault(control => free.Contains(PathOf(control)) && IsInSight(control) && !HitTest.IsFree(control.SceneObject));
+        Control? Covered() => Controls.FirstOrDefault(control =>
+            free.Contains(PathOf(control)) && IsInSight(control) && !HitTest.IsFree(control.SceneObject) && HitOn(control) is not null);
     }
 
     private Control? Find(string path) => IsLeft ? null : Free.FirstOrDefault(control => PathOf(control) == path);
