@@ -33,6 +33,7 @@ public sealed class Gallery : Component
             new("HudParts", HudPartsPage.Build),
             .. HudModesPage.All,
             new("Drawing", DrawingPage.Build),
+            new("ThrownLines", ThrownLinesPage.Build),
             new("Result", ResultPage.Build),
             .. Toolkit.Pages,
         ],

@@ -34,7 +34,10 @@ if (options.IsGallery || options.Page is not null)
     Scenes.Place(gallery.SceneObject);
     // Pictures and measurements are of the page alone.
     if (options is { Frames: 0 } or { Input: not null })
+    {
         Scenes.Place(new GalleryMenu(gallery).SceneObject);
+        Scenes.Place(new OwnServer().SceneObject);
+    }
 }
 else
 {

@@ -99,7 +99,7 @@ public unsafe class DrawTests
                 hasFlown |= battle.Run().DrawBullet(0)->enable;
             return cycles;
         }
-        Assert.Equal(2 * 5, CyclesWith(0.5f) - CyclesWith(0));
+        Assert.Equal(2 * 4, CyclesWith(0.5f) - CyclesWith(0.1f));
     }
 
     [Fact]

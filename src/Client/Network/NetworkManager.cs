@@ -1,3 +1,5 @@
+using Qel.Shared.ServerDef;
+
 namespace Qel.Client.Network;
 
 /// <summary>Where the game's server is, and who the player is to it.</summary>
@@ -5,6 +7,9 @@ public static class NetworkManager
 {
     /// <summary>Ends with a slash: the paths of commands follow.</summary>
     public static Uri? ServerUri { get; set; }
+
+    /// <summary>Where the pictures of players are, if the server has named a place.</summary>
+    public static Uri? IconUri { get; private set; }
 
     /// <summary>Empty until the player has an account.</summary>
     public static string AccountId { get; private set; } = "";
@@ -25,6 +30,17 @@ public static class NetworkManager
     /// <summary>Each server has accounts of its own, kept under its name.</summary>
     public static string SaveEnvName { get; set; } = "Default";
 
+    /// <summary>Goes where the server sends the game. No account is taken to a stranger: only to this machine, or to the same host.</summary>
+    /// <returns>The game has another server now.</returns>
+    public static bool Follow(EnvServer server)
+    {
+        if (Trusted(server.Game) is not { } game)
+            return false;
+
+        (ServerUri, IconUri) = (game, Trusted(server.Icon) ?? IconUri);
+        return true;
+    }
+
     public static void SaveIds(string accountId, string uuid, string transferId)
     {
         (AccountId, Uuid, TransferId) = (accountId, uuid, transferId);
@@ -36,6 +52,11 @@ public static class NetworkManager
     public static void LoadIds() => (AccountId, Uuid, TransferId) = (Load(nameof(AccountId)), Load(nameof(Uuid)), Load(nameof(TransferId)));
 
     public static void ClearIds() => SaveIds("", "", "");
+
+    private static Uri? Trusted(string? address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && (uri.IsLoopback || uri.Host == ServerUri?.Host)
+            ? uri
+            : null;
 
     private static void Save(string name, string value)
     {

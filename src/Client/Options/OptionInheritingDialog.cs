@@ -1,3 +1,6 @@
+using Qel.Client.Network;
+using Qel.Shared.Common;
+using Qel.Shared.Protocol;
 using static Qel.Client.App.DialogManager;
 
 namespace Qel.Client.App;
@@ -5,16 +8,11 @@ namespace Qel.Client.App;
 /// <summary>Registers a password with which the account can be taken to another device.</summary>
 public sealed partial class OptionInheritingDialog : DialogContents<OptionInheritingDialog.State>
 {
-    private const int Success = 1;
-
     public enum State
     {
         Input,
         Connecting,
     }
-
-    /// <summary>Sends the password to the server and answers its result code; 0 without an answer.</summary>
-    public required Func<string, Action<int>, IEnumerator> Register { get; init; }
 
     /// <summary>The window stays open until the server has agreed.</summary>
     public override bool OnPushOk()
@@ -44,16 +42,22 @@ public sealed partial class OptionInheritingDialog : DialogContents<OptionInheri
             yield break;
         }
 
-        var resCode = 0;
-        yield return Register(_password.Text, answer => resCode = answer);
-        if (resCode == Success)
+        var registration = DataManager.Instance.Send(() => new ProtocolCmdRegisterTransferPasswordRequest
+        {
+            TransferId = _transferId.Text,
+            SecureId = new AppSecureIdTool().ComputeSecureId(NetworkManager.AccountId),
+            Uuid = NetworkManager.Uuid,
+            Password = _password.Text,
+        });
+        yield return registration;
+        if (!registration.IsRefused)
         {
             yield return Tell(MstMessageEnum.IssueInheriting, Message.Get(MstMessageEnum.IssueInheritingSuccess));
             Close();
             yield break;
         }
 
-        yield return Tell(MstMessageEnum.IssueInheritingError, Message.Get(MstMessageEnum.IssueInheritingFailed, resCode));
+        yield return Tell(MstMessageEnum.IssueInheritingError, Message.Get(MstMessageEnum.IssueInheritingFailed, registration.ResCode));
         Next(State.Input);
     }
 

@@ -14,11 +14,8 @@ internal static unsafe class DrawFlight
             return;
         }
 
-        if (course.Ending == DrawEnding.NextRun && bullet->effSec > 0)
-        {
-            Cycles.Ends(ref bullet->effSec);
+        if (course.Ending == DrawEnding.NextRun && RestsAtStart(bullet))
             return;
-        }
         var left = bullet->spd * Cycles.Seconds;
         var hasArrived = false;
         while (left > 0 && !hasArrived)
@@ -34,6 +31,16 @@ internal static unsafe class DrawFlight
             rider->reserveMove = bullet->currentPos - rider->currentPos;
         if (hasArrived)
             Arrive(battle, team, bullet, draw, reserve, rider, ref note);
+    }
+
+    /// <summary>The cycles between two runs.</summary>
+    private static bool RestsAtStart(DrawBulletWork* bullet)
+    {
+        if (bullet->effSec <= 0)
+            return false;
+        (bullet->currentPos, bullet->currentSectionIdx) = (bullet->startPos, 0);
+        Cycles.Ends(ref bullet->effSec);
+        return true;
     }
 
     /// <summary>Moves to the next point of the line or as far as the way of this cycle goes; true at the end.</summary>
@@ -61,7 +68,7 @@ internal static unsafe class DrawFlight
     {
         if (draw.Course.Ending == DrawEnding.NextRun && ++note.Strikes < draw.Strikes)
         {
-            (bullet->currentPos, bullet->currentSectionIdx, bullet->effSec) = (bullet->startPos, 0, draw.StrikeInterval);
+            bullet->effSec = MathF.Max(draw.StrikeInterval, Cycles.Seconds);
             DrawStrikes.BeginRound(bullet);
             return;
         }

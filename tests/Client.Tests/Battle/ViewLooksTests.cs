@@ -72,6 +72,22 @@ public class ViewLooksTests : BattleWorld
     public void Short_shots_fly_flat(float length, float range, float height) =>
         Assert.Equal(height, Bow.RiseOf(2, length, range, 0.1f), 0.001f);
 
+    [Theory]
+    [InlineData(5, 0, 2.2125f, 0)]
+    [InlineData(5, 90, 0, 2.2125f)]
+    [InlineData(0, 0, 0, 0)] // nothing is seen
+    public void A_bow_leans_around_its_ends(float length, float angle, float height, float aside)
+    {
+        var line = new LineRenderer();
+        var bow = line.SceneObject.Add(new LineTest { EndPos = new(length, 0, 0), Angle = angle });
+        Place(bow).InitLineRenderers();
+        Step();
+
+        Assert.Equal(length > 0, line.Enabled);
+        var middle = length > 0 ? line.Points[7] : default;
+        Assert.Equal((height, aside), (middle.Y, MathF.Abs(middle.Z)), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.001f);
+    }
+
     /// <summary>Somebody whose state the test decides: freezing, boosted, recovering, slow.</summary>
     private sealed class Patient : UnitBase
     {

@@ -205,6 +205,18 @@ public sealed class CommandTests : ServerWorld
         Assert.Equal((id, second.Length > 0 ? second : id), (Config.Prefs.GetString("Default.AccountId"), Config.Store.GetString("Default.AccountId")));
     }
 
+    [Theory]
+    [InlineData("https://127.0.0.1:7/game/", true)]
+    [InlineData("http://127.0.0.1:7/", false)]
+    [InlineData("https://elsewhere.example/", false)] // it would get the account's secret
+    [InlineData("/game", false)]
+    public void The_server_may_send_the_game_to_servers_that_it_trusts(string address, bool isFollowed)
+    {
+        Wire.Answer = _ => new ProtocolCmdResponse { ResCode = -1, Message = $$"""{"game":"{{address}}"}""" };
+        Run(Data.SendVersionCheck());
+        Assert.Equal(isFollowed ? address : Wire.Root.AbsoluteUri, NetworkManager.ServerUri!.AbsoluteUri);
+    }
+
     /// <summary>Brings an item and a mission wherever there is a place for them.</summary>
     private static IProtocolCommonResponse AnswerTo(IProtocolCommonRequest request, int code)
     {

@@ -3,7 +3,9 @@ using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Client.Network;
 using Qel.Engine;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Protocol;
+using Qel.Shared.User;
 
 namespace Qel.Client.Tests;
 
@@ -17,6 +19,7 @@ public abstract class ServerWorld : World
         Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
         (NetworkManager.ServerUri, NetworkManager.UserId, NetworkManager.SessionId) = (Wire.Root, 0, null);
         NetworkManager.ClearIds();
+        TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
         DataManager.Front = Front;
         DataManager.Initialize();
         Start();
@@ -34,6 +37,7 @@ public abstract class ServerWorld : World
         Wire.Dispose();
         MasterdataManager.Fill(_ => null);
         (Serializer.Cryptor, Serializer.Validator) = (null, null);
+        (TutorialManager.Step, GameSetting.Lang) = (TutorialStep.Complete, LanguageType.Japanese);
         GC.SuppressFinalize(this);
     }
 

@@ -100,8 +100,15 @@ internal sealed class Wire : IDisposable
     private async Task<(string Type, byte[] Body)> Ask(byte[] message)
     {
         var request = (IProtocolCommonRequest?)Records.Unpack<IProtocolData>(message) ?? (IProtocolCommonRequest)Records.Unpack<IProtocolCmd>(message)!;
-        if (Answer(request) is { } own)
-            return (CommandType, own is IProtocolData data ? Records.Pack(data) : Records.Pack((IProtocolCmd)own));
+        switch (Answer(request))
+        {
+            case ProtocolCmdAppResponse reply:
+                reply.ServerTime = DateTimeOffset.UtcNow;
+                return (CommandType, Records.Pack<IProtocolData>(reply));
+            case ProtocolCmdResponse reply:
+                reply.ServerTime = DateTimeOffset.UtcNow;
+                return (CommandType, Records.Pack<IProtocolCmd>(reply));
+        }
 
         using var answer = await _client!.PostAsync("", new ByteArrayContent(message));
         return (answer.Content.Headers.ContentType!.ToString(), await answer.Content.ReadAsByteArrayAsync());

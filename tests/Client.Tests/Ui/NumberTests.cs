@@ -110,7 +110,7 @@ public sealed class NumberTests : World
     [InlineData(QelUIGauge.Direction.TopToBottom, 0, 30, 100, 40)]
     public void A_gauge_grows_its_way(QelUIGauge.Direction way, float left, float bottom, float right, float top)
     {
-        var gauge = new QelUIGauge(new Sprite(Texture.White, default), 0.25f) { Width = 100, Height = 40, GaugeDirection = way };
+        var gauge = new QelUIGauge(new Sprite(Texture.White, default), 0.25f) { GaugeDirection = way, Width = 100, Height = 40 };
         Place(new Canvas { Children = [gauge] });
         Step();
         var (bar, corner) = (gauge.FillImage!.Rect, gauge.Rect.ToWorld(new(gauge.Rect.Area.Min, 0)));

@@ -4,6 +4,9 @@ public sealed partial class Connecting
 {
     private const int Order = 3000;
 
+    /// <summary>Below the system's windows: they tell what is wrong while a request runs, and want an answer.</summary>
+    private const int BlockOrder = 1990;
+
     private readonly HitArea _block = new() { Stretch = 0 };
 
     /// <summary>It turns about its middle, so the picture hangs in a frame of its own.</summary>
@@ -26,10 +29,9 @@ public sealed partial class Connecting
         With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Pulse() } }],
     };
 
-    public Connecting() => new Canvas
+    public Connecting()
     {
-        SortingOrder = Order,
-        With = [new OvCanvasScaler()],
-        Children = [_block, _loadingIcon, _wifiIcon],
-    }.SceneObject.SetParent(SceneObject);
+        new Canvas { SortingOrder = BlockOrder, Children = [_block] }.SceneObject.SetParent(SceneObject);
+        new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_loadingIcon, _wifiIcon] }.SceneObject.SetParent(SceneObject);
+    }
 }

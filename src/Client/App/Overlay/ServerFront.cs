@@ -27,18 +27,16 @@ public sealed class ServerFront : IServerFront
     private Dialog.Element WindowFor(ServerNotice notice, object? detail) => notice switch
     {
         // Whoever doesn't update stays here.
-        ServerNotice.ClientUpdate => Window(MstMessageEnum.ClientVersionUpdateTitle, Message.Get(MstMessageEnum.ClientVersionUpdate))
+        ServerNotice.ClientUpdate => new Dialog.Element(MstMessageEnum.ClientVersionUpdateTitle, MstMessageEnum.ClientVersionUpdate)
             .Ok(Message.Get(MstMessageEnum.ClientVersionUpdateButton), Show(StorePage)),
-        ServerNotice.AccountMoved => Window(MstMessageEnum.InheritingFinishedTitle, Message.Get(MstMessageEnum.InheritingFinished)).Ok(),
-        ServerNotice.RemovedFromTeam => Window(MstMessageEnum.Error, Message.Get(MstMessageEnum.RemovedFromTeamMessage)).Ok(),
-        ServerNotice.Maintenance => Window(MstMessageEnum.MaintenanceTitle, $"{detail}")
+        ServerNotice.AccountMoved => new Dialog.Element(MstMessageEnum.InheritingFinishedTitle, MstMessageEnum.InheritingFinished).Ok(),
+        ServerNotice.RemovedFromTeam => new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.RemovedFromTeamMessage).Ok(),
+        ServerNotice.Maintenance => new Dialog.Element(Message.Get(MstMessageEnum.MaintenanceTitle), $"{detail}")
             .Cancel().Ok(Message.Get(MstMessageEnum.JumpOfficialPage), Show(Message.Get(MstMessageEnum.WebUrl))),
-        ServerNotice.NetworkError => Window(MstMessageEnum.NetworkErrorTitle, Message.Get(MstMessageEnum.NetworkError))
+        ServerNotice.NetworkError => new Dialog.Element(MstMessageEnum.NetworkErrorTitle, MstMessageEnum.NetworkError)
             .Ok(Message.Get(MstMessageEnum.Retry)),
-        _ => Window(MstMessageEnum.ServerErrorTitle, Message.Get(MstMessageEnum.ServerError, detail)).Ok(),
+        _ => new Dialog.Element(Message.Get(MstMessageEnum.ServerErrorTitle), Message.Get(MstMessageEnum.ServerError, detail)).Ok(),
     };
-
-    private static Dialog.Element Window(MstMessageEnum title, string message) => new() { Title = Message.Get(title), Message = message };
 
     /// <summary>The window stays open behind the page.</summary>
     private Dialog.ButtonCallback Show(string page) => _ =>

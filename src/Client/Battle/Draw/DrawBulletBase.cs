@@ -97,7 +97,8 @@ public partial class DrawBulletBase : FlyingBase
     {
         if (_resetFlag)
             Section = work.currentSectionIdx;
-        SetNextPlace(work, _resetFlag);
+        // The next run of a draw begins at the start; nothing flies back.
+        SetNextPlace(work, jumps: _resetFlag || work.currentPos.OnField() == work.startPos.OnField());
         (_tgtPhaseNo, _tgtStepNo, _tgtSection) = (work.phaseNo, work.stepNo, work.currentSectionIdx);
         (MaxLifeTime, _tgtLifeTime, _tgtCmnFlag) = (work.workTimer, work.timer, work.cmnFlag);
         InitTime(deltaTime);

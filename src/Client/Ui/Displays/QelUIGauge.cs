@@ -117,6 +117,8 @@ public sealed class QelUIGauge : Element
             FillImage.Color = color;
     }
 
+    protected override void OnCreated() => SetValue(_value);
+
     protected override void OnRectChanged() => SetValue(_value);
 
     protected override void OnDestroyed() => Stop();

@@ -1,4 +1,3 @@
-using System.Collections;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
@@ -22,7 +21,7 @@ internal static class DialogsPage
         new Dialog.Element("つながりません", "電波のよい場所で\nもう一度ためしてください。").Ok("もう一度");
 
     private static Dialog.Element Transfer =>
-        new Dialog.Element("引き継ぎの準備", () => new OptionInheritingDialog("ZV-4821-7730") { Register = Register }).Ok();
+        new Dialog.Element("引き継ぎの準備", () => new OptionInheritingDialog("ZV-4821-7730")).Ok();
 
     private static Dialog.Element Purchase => new Dialog.Element("カードパック", "カードパックを ひとつ かいますか？").Cancel().SetButton(
         new Dialog.DialogButtonElement { Label = "かう", SpecialButtonTemplate = () => new DialogButtonIcon(Art.IconCrystal, "150") });
@@ -95,14 +94,6 @@ internal static class DialogsPage
     }
 
     /// <summary>Takes as long as a server would.</summary>
-    private static IEnumerator Register(string password, Action<int> answer)
-    {
-        Connecting.Instance.SetDispLoadingIcon(true);
-        yield return new TimedWait(1);
-        Connecting.Instance.SetDispLoadingIcon(false);
-        answer(1);
-    }
-
     private sealed class FilterChoice : DialogContents
     {
         private static readonly string[] _kinds = ["N", "R", "SR", "HR", "Tower"];

@@ -1,8 +1,10 @@
 using System.Globalization;
+using System.Text;
 using Qel.Client.Network;
 using Qel.Shared.Common;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Protocol;
+using Qel.Shared.ServerDef;
 using static Qel.Shared.Constants.ResCode.CommonResCode;
 
 namespace Qel.Client.App;
@@ -12,9 +14,15 @@ public static class StartCommands
 {
     extension(DataManager data)
     {
-        /// <summary>The answer may lead to another server, or say that the service has ended.</summary>
-        public ServerCall<ProtocolCmdResponse> SendVersionCheck() =>
-            new(keep => new WebApiFramework().Post(new ProtocolCmdRequest(), keep));
+        /// <summary>
+        /// Asks whether this client may go on. A refusal may name another server: the game has moved there then, and asks again.
+        /// </summary>
+        public ServerCall<ProtocolCmdResponse> SendVersionCheck() => new(keep => new WebApiFramework().Post<ProtocolCmdResponse>(new ProtocolCmdRequest(), reply =>
+        {
+            keep(reply);
+            if (reply.ResCode == Refused && ReadServer(reply.Message) is { } server)
+                NetworkManager.Follow(server);
+        }));
 
         public ServerCall<ProtocolCmdLoginResponse> Login(Action<ProtocolCmdLoginResponse?>? callback = null) =>
             data.Send(data.NewLogin, data.Enter, ended: callback);
@@ -143,6 +151,18 @@ public static class StartCommands
 
     private static readonly EnumAddType[] _seasonTags =
         [EnumAddType.SeasonReward, EnumAddType.SeasonRewardCardPack, EnumAddType.RankingReward, EnumAddType.RankingRewardCardPack];
+
+    private static EnvServer? ReadServer(string? message)
+    {
+        try
+        {
+            return Records.FromJson<EnvServer>(Encoding.UTF8.GetBytes(message ?? ""));
+        }
+        catch (RecordFormatException)
+        {
+            return null; // it was for people
+        }
+    }
 
     /// <summary>Those of events first, then the usual ones, each beginning with the youngest.</summary>
     private static List<LoginBonusData> InOrder(List<LoginBonusData> bonuses) =>
