@@ -10,8 +10,6 @@ namespace Qel.Content.Master;
 /// </summary>
 public sealed class MasterTables
 {
-    private const int LogicMasterVersion = 2713;
-
     private readonly Dictionary<Type, IMasterRecord[]> _tables;
 
     private MasterTables(IEnumerable<IMasterRecord> rows) => _tables = rows.GroupBy(row => row.GetType())
@@ -52,6 +50,6 @@ public sealed class MasterTables
     {
         var further = furtherRows.ToLookup(row => row.GetType());
         return MasterPlugin.Create(
-            [.. MasterPlugin.RecordTypes.Select(type => Get(type).Concat(further[type]).ToArray())], LogicMasterVersion);
+            [.. MasterPlugin.RecordTypes.Select(type => Get(type).Concat(further[type]).ToArray())], MasterPlugin.Version);
     }
 }
