@@ -8,7 +8,7 @@ public sealed class JourneyTests : IDisposable
     private const int ToadstoolRed = 0xFF5A64;
 
     private static readonly (int X, int Y) _middle = (640, 360);
-    private static readonly (int X, int Y) _toadstool = (560, 560);
+    private static readonly (int X, int Y) _toadstool = (640, 480);
     private static readonly (int X, int Y) _firstMp = (85, 695);
     private static readonly (int X, int Y) _lastMp = (405, 695);
     private static readonly (int X, int Y) _thirdCard = (687, 668);
