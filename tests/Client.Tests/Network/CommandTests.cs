@@ -179,6 +179,21 @@ public sealed class CommandTests : ServerWorld
     }
 
     [Fact]
+    public void A_refused_step_leaves_the_tutorial_where_it_is()
+    {
+        TutorialManager.Step = TutorialStep.PreName;
+        foreach (var (code, answered, step) in new[] { (-1, TutorialStep.Invalid, TutorialStep.PreName), (1, TutorialStep.SetName, TutorialStep.SetName) })
+        {
+            Wire.Answer = _ => new ProtocolCmdAppTutorialCompleteResponse { ResCode = code, NowCompStep = answered };
+            Run(Data.SendTutorialComplete(TutorialStep.SetName, skip: false));
+            Assert.Equal(step, TutorialManager.Step);
+        }
+
+        Run(Data.SendTutorialComplete(TutorialStep.SetName, skip: false)); // that is behind the player
+        Assert.Equal(2, Wire.Log.Count);
+    }
+
+    [Fact]
     public void A_bet_is_open_until_its_battle_is_over()
     {
         Wire.Answer = request => AnswerTo(request, 1);

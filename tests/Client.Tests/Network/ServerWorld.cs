@@ -84,6 +84,8 @@ public abstract class ServerWorld : World
 
         public bool IsConnecting { get; private set; }
 
+        public bool IsLeaving => false;
+
         public void SetConnecting(bool isShown) => IsConnecting = isShown;
 
         public void SetTouchBlock(bool isBlocked, object requester) => _holds += isBlocked ? 1 : -1;
