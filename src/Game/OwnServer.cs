@@ -1,28 +1,43 @@
-using Qel.Client.Network;
+using Qel.Client.App;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Server;
-using Qel.Shared.Master;
-using Qel.Shared.Serialization;
 
 namespace Qel.Game;
 
 /// <summary>The server of whoever plays alone: it runs within the game and ends with it.</summary>
 internal sealed class OwnServer : Component
 {
-    private readonly Task<PeerHost> _host = PeerHost.StartAsync(new PeerOptions
-    {
-        DataFolder = Path.Combine(Folders.Data, "Server"),
-        Tables = () => Records.Unpack<MasterTable[]>((byte[])Assets.Find<byte[]>("Master/Tables")!)!, // the game brings them
-        NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
-        Log = Log.Error,
-    });
+    private readonly Task<PeerHost> _host = StartAsync(port: 0);
+    private bool _isConnected;
 
     public OwnServer() => SceneObject.SurvivesSceneLoads = true;
 
+    /// <summary>Where the parts of another server are. It has its own accounts and brings its own content.</summary>
+    public static Endpoints EndpointsOf(Uri address, string? certificateList)
+    {
+        var addresses = new PeerAddresses(address);
+        return EndpointsOf(addresses) with { Content = addresses.Content, Name = $"Zuv.{address.Authority}", CertificateList = certificateList };
+    }
+
+    /// <summary>Runs one for other games, without a window, until somebody ends the program.</summary>
+    public static void Serve(int port)
+    {
+        var host = StartAsync(port).GetAwaiter().GetResult();
+        Console.WriteLine($"{host.Addresses.Game} with the certificate in {host.CertificateFile}");
+        using var isEnding = new ManualResetEventSlim();
+        Console.CancelKeyPress += (_, press) =>
+        {
+            press.Cancel = true;
+            isEnding.Set();
+        };
+        isEnding.Wait();
+        host.DisposeAsync().AsTask().Wait();
+    }
+
     protected override void OnUpdate()
     {
-        if (NetworkManager.ServerUri is null && _host.IsCompleted)
+        if (!_isConnected && _host.IsCompleted)
             Connect();
     }
 
@@ -32,13 +47,25 @@ internal sealed class OwnServer : Component
             _host.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
     }
 
+    private static Task<PeerHost> StartAsync(int port) => PeerHost.StartAsync(new PeerOptions
+    {
+        DataFolder = Path.Combine(Folders.Data, "Server"),
+        Port = port,
+        Tables = () => new PackedTables().Tables,
+        NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
+        Log = Log.Error,
+    });
+
+    private static Endpoints EndpointsOf(PeerAddresses addresses) =>
+        new(addresses.Game) { Pages = addresses.Pages, Icons = addresses.Icons };
+
     private void Connect()
     {
+        _isConnected = true;
         try
         {
             var host = _host.GetAwaiter().GetResult();
-            VelHttp2.SetCaListFromBinary(File.ReadAllBytes(host.CertificateFile));
-            (NetworkManager.SaveEnvName, NetworkManager.ServerUri) = ("Zuv", host.Addresses.Game);
+            AppBoot.Connect(EndpointsOf(host.Addresses) with { CertificateList = host.CertificateFile });
         }
         catch (IOException e)
         {

@@ -61,10 +61,8 @@ internal sealed class RandomPlayer : Component
         if (NowLoading.IsLoading)
             return;
 
-        if (!GameSequence.Exists && _count > 0)
+        if (!GameSequence.Exists)
             SequenceManager.Instance.LoadGame();
-        else if (!GameSequence.Exists)
-            return;
         else if (GameSequence.Instance.IsDuringaBattle)
             Play();
         else if (BattleLogicManager.Instance.IsEnd && DialogManager.IsOpen() && !_isCounted)
@@ -78,7 +76,8 @@ internal sealed class RandomPlayer : Component
         if (level == LogLevel.Info)
             return;
 
-        Console.Error.WriteLine($"battle {_count}, {BattleSeconds:0.0} s: {level}: {line}");
+        // The line itself follows.
+        Console.Error.Write($"battle {_count}, {BattleSeconds:0.0} s: ");
         if (level == LogLevel.Error)
             _errors.Add(line);
     }

@@ -91,6 +91,8 @@ public sealed class CommandTests : ServerWorld
         GameSetting.Lang = LanguageType.English;
         Wire.Answer = request => AnswerTo(request, 1);
         Wire.Spoil = _ => (type, System.Text.Encoding.UTF8.GetBytes(body));
+        ExpectLog("The server's answer can't be read", times: type == "application/x-msgpack" ? 1 : 0);
+        ExpectLog("This is no answer of a game server", times: type == "text/html" ? 1 : 0);
         var call = Run(Data.SendSetDeck(1, 2, [3], _ => Assert.Fail("There was no answer.")));
         Assert.Equal((true, null, seen), (call.IsRefused, call.Reply, string.Join(", ", Front.Seen)));
         Assert.True(Front.IsFree);
@@ -101,6 +103,7 @@ public sealed class CommandTests : ServerWorld
     {
         Wire.Answer = request => AnswerTo(request, 1);
         Wire.Spoil = _ => ("application/x-msgpack", [0xC1]);
+        ExpectLog("The server's answer can't be read", times: 3);
         Data.User = new() { Items = [] };
         Run(Data.Send(() => new ProtocolCmdRegisterUserRequest()));
         Run(Data.Login());
@@ -168,10 +171,26 @@ public sealed class CommandTests : ServerWorld
         Assert.Equal((1, 1), (Wire.Log.Count, lists));
 
         Wire.Spoil = _ => ("application/x-msgpack", []);
+        ExpectLog("The server's answer can't be read");
         Run(Data.GetMissionListData());
         Wire.Spoil = _ => null;
         Run(Data.GetMissionListData());
         Assert.Equal((3, 2), (Wire.Log.Count, lists));
+    }
+
+    [Fact]
+    public void A_refused_step_leaves_the_tutorial_where_it_is()
+    {
+        TutorialManager.Step = TutorialStep.PreName;
+        foreach (var (code, answered, step) in new[] { (-1, TutorialStep.Invalid, TutorialStep.PreName), (1, TutorialStep.SetName, TutorialStep.SetName) })
+        {
+            Wire.Answer = _ => new ProtocolCmdAppTutorialCompleteResponse { ResCode = code, NowCompStep = answered };
+            Run(Data.SendTutorialComplete(TutorialStep.SetName, skip: false));
+            Assert.Equal(step, TutorialManager.Step);
+        }
+
+        Run(Data.SendTutorialComplete(TutorialStep.SetName, skip: false)); // that is behind the player
+        Assert.Equal(2, Wire.Log.Count);
     }
 
     [Fact]

@@ -84,8 +84,16 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
     private static IEnumerator GiveUp(ServerNotice notice, object detail)
     {
         yield return Front.Tell(notice, detail);
+        yield return Leave();
+    }
+
+    /// <summary>The screen that has asked goes meanwhile, and so has nothing to add.</summary>
+    private static IEnumerator Leave()
+    {
         Front.ReturnToTitle();
-        yield return null;
+        do
+            yield return null;
+        while (Front.IsLeaving);
     }
 
     /// <summary>A server under maintenance answers everything with a notice for people.</summary>
@@ -93,8 +101,7 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
     {
         if (ReadNotice(data) is { } notice)
             yield return Front.Tell(ServerNotice.Maintenance, GetText(notice));
-        Front.ReturnToTitle();
-        yield return null;
+        yield return Leave();
     }
 
     private static MaintenanceMassages? ReadNotice(byte[]? data)
