@@ -14,7 +14,7 @@ if (Options.Parse(args) is not { } options)
 
 if (options.Serve is { } port)
 {
-    OwnServer.Serve(port);
+    OwnServer.Serve(port, Workshop.ForUser());
     return 0;
 }
 
