@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Qel.Client.App;
 using Qel.Content.Kit;
 using Qel.Content.Master;
@@ -32,13 +33,16 @@ internal sealed class OwnServer : Component
         var host = StartAsync(port, content).GetAwaiter().GetResult();
         Console.WriteLine($"{host.Addresses.Game} with the certificate in {host.CertificateFile}");
         using var isEnding = new ManualResetEventSlim();
-        Console.CancelKeyPress += (_, press) =>
-        {
-            press.Cancel = true;
-            isEnding.Set();
-        };
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         isEnding.Wait();
         host.DisposeAsync().AsTask().Wait();
+
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            isEnding.Set();
+        }
     }
 
     protected override void OnUpdate()
