@@ -120,6 +120,10 @@ public sealed class CommandTests : ServerWorld
         Assert.False(Run(Data.SendSetDeck(1, 2, [3])).IsRefused);
         Assert.Equal(["NetworkError"], Front.Seen);
         Assert.Equal(5, Wire.Log.Count);
+
+        Wire.Lost = 4; // nobody waits for this one
+        Run(new WebApiFramework { IgnoreErrorCheck = true }.Post<ProtocolCmdRegisterKestoIdResponse>(new ProtocolCmdRegisterKestoIdRequest()));
+        Assert.Equal((1, 10), (Front.Seen.Count, Wire.Log.Count));
     }
 
     [Fact]
