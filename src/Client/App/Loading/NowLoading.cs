@@ -104,6 +104,12 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
     /// <summary>Brings what the scene needs, if a content server has it.</summary>
     private IEnumerator LoadBundle(SequenceManager.Controller controller)
     {
+        while (controller.LevelName != SceneNames.Title && LoadHandler.OwnContent() is < 1 and var part)
+        {
+            Tips.SetGauge(part);
+            yield return null;
+        }
+
         if (LoadHandler.CdnRoot is null)
             yield break;
 
