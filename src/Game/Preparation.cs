@@ -40,6 +40,9 @@ internal static class Preparation
         }
 
         table.Progress = 1;
+        // Making it all took a lot of memory, which the system may have back. Else the next change of scenes sees to it.
+        if (isWhole)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         LoadHandler.OwnContent = () => rest.IsCompleted ? 1 : MathF.Min(workshop.Progress, 0.99f);
     }
 }
