@@ -54,10 +54,10 @@ public sealed partial class DefaultButton : QelElement
 
     public void ResetBattleObject(float dt) => ChatButton.ResetBattleObject(dt);
 
-    /// <summary>The back key opens the menu. What is open takes it itself, the stamps too.</summary>
+    /// <summary>The back key opens the menu, but not behind the curtain. What is open takes it itself, the stamps too.</summary>
     protected override void OnUpdate()
     {
-        if (GameErrorManager.Instance.Error == GameErrorManager.ErrorType.None && CloseButton.SceneObject.IsActive && BackKey.Push()
+        if (GameErrorManager.Instance.Error == GameErrorManager.ErrorType.None && !NowLoading.IsLoading && CloseButton.SceneObject.IsActive && BackKey.Push()
             && BattleUiManager.Instance.GetInputStateType() != BattleUiManager.InputStateType.Chat)
         {
             OpenMenu();
