@@ -1,7 +1,10 @@
+using System.Runtime.InteropServices;
 using Qel.Client.App;
+using Qel.Content.Kit;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Server;
+using Qel.Shared.Constants.Common;
 
 namespace Qel.Game;
 
@@ -20,19 +23,26 @@ internal sealed class OwnServer : Component
         return EndpointsOf(addresses) with { Content = addresses.Content, Name = $"Zuv.{address.Authority}", CertificateList = certificateList };
     }
 
-    /// <summary>Runs one for other games, without a window, until somebody ends the program.</summary>
-    public static void Serve(int port)
+    /// <summary>Runs one for other games, without a window, until somebody ends the program. It also has their content.</summary>
+    public static void Serve(int port, Workshop workshop)
     {
-        var host = StartAsync(port).GetAwaiter().GetResult();
+        workshop.Open();
+        var content = Path.Combine(Folders.Cache, "Published");
+        foreach (var language in new[] { LanguageType.Japanese, LanguageType.English })
+            workshop.Publish(Path.Combine(content, LoadHandler.Version, LoadHandler.GetAssetBundleCachePath(language)));
+        var host = StartAsync(port, content).GetAwaiter().GetResult();
         Console.WriteLine($"{host.Addresses.Game} with the certificate in {host.CertificateFile}");
         using var isEnding = new ManualResetEventSlim();
-        Console.CancelKeyPress += (_, press) =>
-        {
-            press.Cancel = true;
-            isEnding.Set();
-        };
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         isEnding.Wait();
         host.DisposeAsync().AsTask().Wait();
+
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            isEnding.Set();
+        }
     }
 
     protected override void OnUpdate()
@@ -47,10 +57,11 @@ internal sealed class OwnServer : Component
             _host.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
     }
 
-    private static Task<PeerHost> StartAsync(int port) => PeerHost.StartAsync(new PeerOptions
+    private static Task<PeerHost> StartAsync(int port, string? content = null) => PeerHost.StartAsync(new PeerOptions
     {
         DataFolder = Path.Combine(Folders.Data, "Server"),
         Port = port,
+        ContentFolder = content,
         Tables = () => new PackedTables().Tables,
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
         Log = Log.Error,

@@ -14,7 +14,7 @@ if (Options.Parse(args) is not { } options)
 
 if (options.Serve is { } port)
 {
-    OwnServer.Serve(port);
+    OwnServer.Serve(port, Workshop.ForUser());
     return 0;
 }
 
@@ -27,7 +27,7 @@ var workshop = new Lazy<Workshop>(Workshop.ForUser);
 _ = Task.Run(() => workshop.Value);
 Platform.Open("Zuv");
 AudioOutput.Open();
-Preparation.Run(workshop.Value);
+Preparation.Run(workshop.Value, isWhole: options.IsGallery || options.Page is not null || options.Battles > 0 || options.Publish is not null);
 if (options.Publish is { } folder)
 {
     workshop.Value.Publish(folder);
