@@ -15,6 +15,7 @@ internal sealed class OwnServer : Component
         DataFolder = Path.Combine(Folders.Data, "Server"),
         Tables = () => Records.Unpack<MasterTable[]>((byte[])Assets.Find<byte[]>("Master/Tables")!)!, // the game brings them
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
+        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 5 },
         Log = Log.Error,
     });
 
