@@ -17,3 +17,6 @@ need() {
         echo "Please install these system packages: ${missing[*]}" >&2
     fi
 }
+
+# The build fetches the fonts with it. It needn't be a system package.
+command -v npm >/dev/null || need npm

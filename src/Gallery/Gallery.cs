@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Qel.Client.App;
 using Qel.Engine;
 
 namespace Qel.Game;
@@ -61,6 +62,9 @@ public sealed class Gallery : Component
     public void Show(Page page)
     {
         Page = page;
+        // Windows would outlive their page.
+        if (DialogManager.Exists)
+            DialogManager.ForceCloseAll();
         Scenes.Register(page.Name, page.Build);
         Scenes.Load(page.Name);
     }

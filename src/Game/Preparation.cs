@@ -7,8 +7,14 @@ namespace Qel.Game;
 /// <summary>The first start paints and records everything; meanwhile the picture book lies on its table and tells how far that is.</summary>
 internal static class Preparation
 {
-    /// <summary>Opens the content and shows the progress where it takes time.</summary>
-    public static void Run(Workshop workshop)
+    /// <summary>What the player sees and hears until the title is left.</summary>
+    private static readonly string[] _first =
+        ["Master/Texts/*", "2D/Interface", "2D/LoadingTips/*", "Audio/Bgm/*.acb", "Audio/Se/*.acb", "3D/Model/Near_*", "3D/Title/Meadow", "3D/Title/Clouds"];
+
+    /// <summary>Opens the content and shows the progress where it takes time. The book stays for the first scene.</summary>
+    /// <param name="workshop">Makes the content.</param>
+    /// <param name="isWhole">Waits for everything, not just for what the title needs.</param>
+    public static void Run(Workshop workshop, bool isWhole)
     {
         if (workshop.IsComplete)
         {
@@ -16,19 +22,27 @@ internal static class Preparation
             return;
         }
 
-        var table = new BookTable();
-        Scenes.Place(table.SceneObject);
+        var table = BookTable.OfStart;
         // The first picture needn't share the processor.
         Runner.Step();
-        var opening = Task.Run(workshop.Open);
+        var rest = Task.CompletedTask;
+        var opening = Task.Run(() =>
+        {
+            if (isWhole)
+                workshop.Open();
+            else
+                rest = workshop.OpenFirst(recipe => _first.Contains(recipe.Pattern), "Audio/Bgm/bgm_title.awb");
+        });
         while (!opening.Wait(millisecondsTimeout: 1000 / Time.FrameRate) && !Platform.IsEnding)
         {
             table.Progress = workshop.Progress;
             Runner.Step();
         }
 
-        table.SceneObject.DestroyNow();
-        // Making it all took a lot of memory, which the system may have back.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        table.Progress = 1;
+        // Making it all took a lot of memory, which the system may have back. Else the next change of scenes sees to it.
+        if (isWhole)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        LoadHandler.OwnContent = () => rest.IsCompleted ? 1 : MathF.Min(workshop.Progress, 0.99f);
     }
 }

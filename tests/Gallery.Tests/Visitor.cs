@@ -90,7 +90,7 @@ internal sealed class Visitor : IDisposable
                 Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
                 Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Escape });
             }
-            else if (tries > 2 && Free.LastOrDefault() is { } answer)
+            else if (tries > 2 && Free.Reverse().ElementAtOrDefault(tries % 2) is { } answer)
             {
                 Press(answer);
             }

@@ -17,6 +17,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
 
     /// <summary>What is code comes before the files.</summary>
     private IAssetSource[] _sources = [];
+    private volatile ArchiveSource[] _files = [];
+    private Dictionary<string, object?> _early = [];
     private int _made;
     private int _toMake;
 
@@ -40,20 +42,19 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     public bool IsComplete => recipes.All(recipe => File.Exists(PathOf(recipe)));
 
     /// <summary>Makes what is missing and offers everything through <see cref="Assets"/>.</summary>
-    public void Open()
-    {
-        Directory.CreateDirectory(folder);
-        var archives = OpenFiles();
-        if (archives.Contains(null))
-        {
-            // Of programs that start together one makes everything.
-            using var turn = WaitForTurn();
-            archives = OpenFiles();
-            Make([.. recipes.Where((_, i) => archives[i] is null)]);
-        }
+    public void Open() => Open(recipes, Environment.ProcessorCount);
 
-        _sources = [.. _sources, .. recipes.Select(PathOf).Select((path, i) => new ArchiveSource(archives[i] ?? Archive.Open(path), () => File.Delete(path)))];
-        Assets.Add(this);
+    /// <summary>
+    /// Ends when those recipes have been made and some assets of others. Everything else follows behind, and is made when it is
+    /// asked for before its turn.
+    /// </summary>
+    /// <returns>The rest of the work.</returns>
+    public Task OpenFirst(Predicate<Recipe> isFirst, params IEnumerable<string> further)
+    {
+        _early = further.AsParallel().ToDictionary(path => path, Make, StringComparer.OrdinalIgnoreCase);
+        Open([.. recipes.Where(recipe => isFirst(recipe))], Environment.ProcessorCount);
+        // The game's own threads keep room.
+        return Task.Run(() => Open(recipes, Math.Max(1, Environment.ProcessorCount - 2)));
     }
 
     /// <summary>Writes all content as a content server gives it out.</summary>
@@ -69,19 +70,13 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
 
     public object? Load(string path)
     {
-        foreach (var source in _sources)
+        foreach (var source in _sources.Concat(_files))
         {
             if (source.Load(path) is { } asset)
                 return asset;
         }
 
-        foreach (var recipe in recipes)
-        {
-            if (recipe.Match(path) is { } value && recipe.Make(value) is { } asset)
-                return asset;
-        }
-
-        return null;
+        return _early.GetValueOrDefault(path) ?? Make(path);
     }
 
     private static void TryDelete(DirectoryInfo folder)
@@ -113,7 +108,36 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         }
     }
 
-    private Archive?[] OpenFiles() => recipes.AsParallel().AsOrdered().Select(recipe => TryOpen(PathOf(recipe))).ToArray();
+    private void Open(IReadOnlyList<Recipe> some, int threads)
+    {
+        Directory.CreateDirectory(folder);
+        var archives = OpenFiles(some);
+        if (archives.Contains(null))
+        {
+            // Of programs that start together one makes everything.
+            using var turn = WaitForTurn();
+            archives = OpenFiles(some);
+            Make([.. some.Where((_, i) => archives[i] is null)], threads);
+        }
+
+        var isNew = _files.Length == 0;
+        _files = [.. some.Select(PathOf).Select((path, i) => new ArchiveSource(archives[i] ?? Archive.Open(path), () => File.Delete(path)))];
+        if (isNew)
+            Assets.Add(this);
+    }
+
+    private object? Make(string path)
+    {
+        foreach (var recipe in recipes)
+        {
+            if (recipe.Match(path) is { } value && recipe.Make(value) is { } asset)
+                return asset;
+        }
+
+        return null;
+    }
+
+    private Archive?[] OpenFiles(IReadOnlyList<Recipe> some) => some.AsParallel().AsOrdered().Select(recipe => TryOpen(PathOf(recipe))).ToArray();
 
     private static Archive? TryOpen(string path)
     {
@@ -128,7 +152,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         }
     }
 
-    private void Make(IReadOnlyList<Recipe> missing)
+    private void Make(IReadOnlyList<Recipe> missing, int threads)
     {
         var jobs = new List<(Batch Batch, int Index)>();
         foreach (var recipe in missing)
@@ -137,8 +161,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
             jobs.AddRange(Enumerable.Range(0, batch.Count).Select(index => (batch, index)));
         }
 
-        _toMake = jobs.Count;
-        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
+        (_made, _toMake) = (0, jobs.Count);
+        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), new ParallelOptions { MaxDegreeOfParallelism = threads }, job =>
         {
             job.Batch.Make(job.Index);
             Interlocked.Increment(ref _made);

@@ -6,6 +6,9 @@ public static class Canvases
     private static readonly List<Canvas> _all = [];
     private static readonly List<Canvas> _drawn = [];
 
+    /// <summary>The generation of signs that all texts show.</summary>
+    private static int _signs;
+
     static Canvases() => Screen.Resized += () => _all.ForEach(canvas => canvas.FitView());
 
     /// <summary>Those that draw by themselves, the lowest first.</summary>
@@ -22,12 +25,12 @@ public static class Canvases
     /// <summary>Sorts the canvases and brings what they show up to date.</summary>
     internal static void Prepare()
     {
-        var generation = GlyphAtlas.Generation;
         PrepareAll();
-        if (generation == GlyphAtlas.Generation)
+        if (_signs == GlyphAtlas.Generation)
             return;
 
         // New signs have moved the others, also those that were just drawn.
+        _signs = GlyphAtlas.Generation;
         foreach (var text in Components.All<TextElement>())
             ((TextElement)text).MarkMesh();
         PrepareAll();

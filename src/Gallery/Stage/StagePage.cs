@@ -31,6 +31,8 @@ internal static class StagePage
 
     private static IEnumerable<SceneObject> Build(MstStageEnum stage, int league, Func<IEnumerator>? show = null, PlayerType viewer = PlayerType.PType_Home01)
     {
+        Toolkit.Start();
+        DataManager.Instance.User = NewPlayer.Create(league);
         BattleMaster.Tables ??= new Tables();
         var camera = BattleStage.CreateCamera();
         return
@@ -39,8 +41,8 @@ internal static class StagePage
             {
                 With =
                 [
-                    new AssetManager(), new DataManager { User = NewPlayer.Create(league) }, new GameManager(),
-                    new ServerMediator(), new GameErrorManager(), new BattleLogicManager(), new PlayerManager(), new GameColorManager(), new AttackRangeManager(), new CastCircleManager(),
+                    new GameManager(), new ServerMediator(), new GameErrorManager(), new BattleLogicManager(), new PlayerManager(),
+                    new GameColorManager(), new AttackRangeManager(), new CastCircleManager(),
                 ],
             },
             camera.SceneObject,
@@ -86,7 +88,6 @@ internal static class StagePage
     {
         protected override void OnStart()
         {
-            Audio.Initialize();
             GameManager.Instance.SetMyPlayerType(viewer);
             BattleLogicManager.Instance.SetMyPlayerType(viewer);
             StartRoutine(Run());
@@ -95,7 +96,6 @@ internal static class StagePage
         private IEnumerator Run()
         {
             var mediator = ServerMediator.Instance.Create(GAME_MODE.Normal, VS_STATE.Vs_Pvc, BattleType.Masters);
-            AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
             yield return mediator.Init();
             GameCamera.Instance.SetStartCameraPlayer(GAME_MODE.Normal, GameManager.Instance.MyTeam);
             yield return Ground.Instance.Init(GameManager.Instance.MyTeam, (long)stage);

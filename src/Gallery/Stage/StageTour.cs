@@ -21,17 +21,18 @@ internal sealed class StageTour : Canvas
         BattleMaster.Tables ??= new StagePage.Tables();
     }
 
-    public static IEnumerable<SceneObject> Build() =>
-    [
-        new("Services") { With = [new AssetManager(), new GameManager(), new GameLight()] },
-        BattleStage.CreateCamera().SceneObject,
-        new StageTour().SceneObject,
-    ];
-
-    protected override void OnStart()
+    public static IEnumerable<SceneObject> Build()
     {
-        AssetManager.Instance.LoadSelectors.AddRange([new StageTemplates(), new UnitTemplates()]);
+        Toolkit.Start();
+        return
+        [
+            new("Services") { With = [new GameManager(), new GameLight()] },
+            BattleStage.CreateCamera().SceneObject,
+            new StageTour().SceneObject,
+        ];
     }
+
+    protected override void OnStart() => AssetManager.Instance.LoadSelectors.Add(new StageTemplates());
 
     protected override void OnUpdate()
     {

@@ -90,6 +90,15 @@ public sealed class SettingsFileTests : World, IDisposable
     }
 
     [Fact]
+    public void A_key_without_a_digest_is_an_older_one_and_stays()
+    {
+        var folder = Directory.CreateDirectory(Path.GetDirectoryName(_path)!).FullName;
+        var key = Enumerable.Range(0, 32).Select(i => (byte)i).ToArray();
+        File.WriteAllBytes(Path.Combine(folder, "Installation.key"), key);
+        Assert.Equal(key, InstallationKey.Load(folder));
+    }
+
+    [Fact]
     public void A_key_that_cannot_be_read_is_not_replaced()
     {
         var folder = Path.GetDirectoryName(_path)!;

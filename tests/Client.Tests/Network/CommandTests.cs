@@ -1,6 +1,7 @@
 using System.Collections;
 using Qel.Client.App;
 using Qel.Client.Network;
+using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Protocol;
@@ -120,6 +121,10 @@ public sealed class CommandTests : ServerWorld
         Assert.False(Run(Data.SendSetDeck(1, 2, [3])).IsRefused);
         Assert.Equal(["NetworkError"], Front.Seen);
         Assert.Equal(5, Wire.Log.Count);
+
+        Wire.Lost = 4; // nobody waits for this one
+        Run(new WebApiFramework { IgnoreErrorCheck = true }.Post<ProtocolCmdRegisterKestoIdResponse>(new ProtocolCmdRegisterKestoIdRequest()));
+        Assert.Equal((1, 10), (Front.Seen.Count, Wire.Log.Count));
     }
 
     [Fact]
@@ -157,6 +162,22 @@ public sealed class CommandTests : ServerWorld
             yield return saved;
             machine.IsEnd = !saved.IsRefused;
         }
+    }
+
+    [Theory]
+    [InlineData(true, 2)] // after 2 and 12 seconds
+    [InlineData(false, 0)]
+    public void The_first_great_download_tells_how_fast_it_is(bool isFirst, int reports)
+    {
+        Wire.Answer = request => AnswerTo(request, 1);
+        Config.Prefs.SetBool(Tips.FinishedNowKey, isFirst);
+        Place(new Connecting { Bandwidth = () => 5 << 20 });
+        Step();
+        Tips.ShowPercent = true;
+        Step(13 * Time.FrameRate);
+        Tips.ShowPercent = false;
+        StepUntil(() => Wire.Log.Count == reports && Front.IsFree);
+        Assert.All(Wire.Log, path => Assert.Equal("/api/user/lifelog", path));
     }
 
     [Fact]

@@ -49,6 +49,7 @@ public abstract class ServerWorld : World
         Place(new Http2Manager());
         VelHttp2.SetOption(new VelHttp2.Options { RetryCount = 0 }, httpVersion: VelHttp2.HttpVersion.HttpVersion11);
         Place(new DataManager());
+        MasterdataManager.Instance.LoadCache();
         StepUntil(() => MasterdataManager.Instance.IsFinished);
     }
 

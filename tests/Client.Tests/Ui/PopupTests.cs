@@ -50,6 +50,26 @@ public sealed class PopupTests : World
     }
 
     [Fact]
+    public void The_back_key_closes_a_window_before_the_screen_hears_it()
+    {
+        Place(new WindowManager());
+        Step();
+        Panel? contents = null;
+        WindowManager.Open(() => contents = new Panel());
+        Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
+        Step();
+        Assert.True(contents!.IsDestroyed);
+        Assert.False(BackKey.Push());
+
+        Step();
+        Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Escape });
+        Step();
+        Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
+        Step();
+        Assert.True(BackKey.Push());
+    }
+
+    [Fact]
     public void Messages_replace_each_other_and_go_by_themselves()
     {
         Place(new ModelessManager());

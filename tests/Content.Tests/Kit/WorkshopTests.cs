@@ -58,16 +58,39 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal("hello", Assets.Get<string>("Text/Hello"));
     }
 
+    [Fact]
+    public void What_is_needed_first_does_not_wait_for_the_rest()
+    {
+        using var mayGoOn = new ManualResetEventSlim();
+        var rest = Create(mayGoOn).OpenFirst(recipe => recipe.Pattern == "Text/Hello", "Text/Number/1");
+        Assert.Equal(("hello", "1!", 2), (Assets.Get<string>("Text/Hello"), Assets.Get<string>("Text/Number/1"), _made.Distinct().Count()));
+        mayGoOn.Set();
+        rest.Wait();
+        Assert.Equal("2!", Assets.Get<string>("Text/Number/2"));
+        Assert.Equal(["Hello", "Number 1", "Number 1", "Number 2"], _made.Order());
+    }
+
     private Workshop Open()
     {
-        Assets.Clear();
-        var workshop = new Workshop(
-        [
-            new Recipe("Text/Hello", () => Make("Hello", "hello")),
-            new Recipe("Text/Number/*", ["1", "2"], value => int.TryParse(value, out _) ? Make($"Number {value}", value + "!") : null),
-        ], _folder);
+        var workshop = Create();
         workshop.Open();
         return workshop;
+    }
+
+    /// <param name="secondWaits">Keeps the second number back.</param>
+    private Workshop Create(ManualResetEventSlim? secondWaits = null)
+    {
+        Assets.Clear();
+        return new Workshop(
+        [
+            new Recipe("Text/Hello", () => Make("Hello", "hello")),
+            new Recipe("Text/Number/*", ["1", "2"], value =>
+            {
+                if (value == "2")
+                    secondWaits?.Wait();
+                return int.TryParse(value, out _) ? Make($"Number {value}", value + "!") : null;
+            }),
+        ], _folder);
     }
 
     private string Make(string name, string text)

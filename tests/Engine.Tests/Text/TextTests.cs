@@ -104,19 +104,20 @@ public class TextTests : World
     }
 
     [Fact]
-    public void A_growing_atlas_keeps_earlier_signs_right()
+    public void Texts_stay_right_when_others_make_the_atlas_grow()
     {
-        var label = new Label("あ") { Font = _font };
-        var canvas = Place(new Canvas { Children = [label] });
+        // One that isn't in the first row.
+        var shown = 0x4E00;
+        while (Typefaces.Body.Find(shown).Pixels.Y == 0)
+            shown++;
+        var canvas = Place(new Canvas { Children = [new Label(char.ConvertFromUtf32(shown)) { Font = _font }] });
         Step();
         var height = GlyphAtlas.Shared.Height;
-        for (var sign = 0x4E00; GlyphAtlas.Shared.Height == height; sign++)
+        for (var sign = shown; GlyphAtlas.Shared.Height == height; sign++)
             Typefaces.Body.Find(sign);
-        var other = new Label("新") { Font = _font };
-        canvas.Add(other);
         Step();
 
         var top = (1 - canvas.Mesh.Vertices[1].Uv0.Y) * GlyphAtlas.Shared.Height;
-        Assert.Equal(Typefaces.Body.Find('あ').Pixels.Y, top, 0.01f);
+        Assert.Equal(Typefaces.Body.Find(shown).Pixels.Y, top, 0.01f);
     }
 }

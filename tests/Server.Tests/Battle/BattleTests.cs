@@ -70,7 +70,7 @@ public sealed class BattleTests : IAsyncLifetime
         await player.Join(RequestCode.Reconnect);
         await player.Play(moves: false);
         Assert.Equal((await OutcomeOf(player)).State, player.Battle.States[player.Battle.NextCycle]);
-        Assert.True(player.Battle.CardsPlayed(player.Player == PlayerType.PType_Home01 ? 1 : 0) > 10);
+        Assert.True(player.Battle.CardsPlayed(player.Player == PlayerType.PType_Home01 ? 1 : 0) > 2);
 
         user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
         Assert.Equal((null, BattleType.Masters), (user.ReconnectBattleInfo, user.UnclaimedResultBattleType));

@@ -15,10 +15,14 @@ public sealed class LoadHandler : Component
     /// <summary>The content server; ends with a slash.</summary>
     public static Uri? CdnRoot { get; set; }
 
+    /// <summary>How much of the content is there that the game makes itself on its first start. The title goes without it.</summary>
+    public static Func<float> OwnContent { get; set; } = () => 1;
+
     /// <summary>The texts of the error dialog are there.</summary>
     public static bool LoadMaster { get; set; }
 
-    private static string Version => typeof(LoadHandler).Assembly.GetCustomAttribute<AssemblyFileVersionAttribute>()?.Version ?? "";
+    /// <summary>Each version of the game has content of its own.</summary>
+    public static string Version { get; } = typeof(LoadHandler).Assembly.GetCustomAttribute<AssemblyFileVersionAttribute>()?.Version ?? "";
 
     public static string GetSuffix(LanguageType lang) => lang switch
     {

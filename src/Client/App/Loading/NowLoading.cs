@@ -10,9 +10,6 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
 {
     public const string EmptySceneName = "Empty";
 
-    private const string InitSceneName = "Init";
-    private const string LoadingSceneName = "Loading";
-
     /// <summary>From the start to the end of a change.</summary>
     public static bool IsLoading { get; private set; }
 
@@ -34,13 +31,13 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         DialogManager.ForceCloseAll();
         var (wasLoading, former) = (IsLoading, Scenes.Active.Name);
         var isTutorial = TutorialManager.Step < TutorialStep.DemoBattleEnd;
-        var isToLoading = controller.LevelName == LoadingSceneName;
+        var isToLoading = controller.LevelName == SceneNames.Loading;
         IsLoading = true;
         if (EnableBeginSceneTransition)
             AssetManager.Instance.BeginSceneTransition();
         if (!wasLoading && isTutorial)
             CloseAtOnce();
-        else if (!wasLoading && former is not (LoadingSceneName or InitSceneName))
+        else if (!wasLoading && former is not (SceneNames.Loading or SceneNames.Init))
             yield return FadeOut();
 
         yield return PassThroughEmpty();
@@ -49,9 +46,9 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         while (WaitOpen)
             yield return null;
 
-        AssetManager.Instance.EndSceneTransition(unloadAllLoadedObjects: former != LoadingSceneName);
+        AssetManager.Instance.EndSceneTransition(unloadAllLoadedObjects: former != SceneNames.Loading);
         controller.UnloadUnusedAssets();
-        if (!isTutorial && !isToLoading && former != InitSceneName)
+        if (!isTutorial && !isToLoading && former != SceneNames.Init)
             yield return FadeIn();
         if (!isToLoading)
             Tips.DisableTips();
@@ -104,6 +101,12 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
     /// <summary>Brings what the scene needs, if a content server has it.</summary>
     private IEnumerator LoadBundle(SequenceManager.Controller controller)
     {
+        while (controller.LevelName != SceneNames.Title && LoadHandler.OwnContent() is < 1 and var part)
+        {
+            Tips.SetGauge(part);
+            yield return null;
+        }
+
         if (LoadHandler.CdnRoot is null)
             yield break;
 

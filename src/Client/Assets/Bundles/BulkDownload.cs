@@ -11,11 +11,15 @@ namespace Qel.Client.AssetBundle;
 internal sealed class BulkDownload(AssetBundleManager manager, IEnumerable<AssetBundleNode> nodes)
 {
     private const int StallFrames = 300;
+    private const double ShortestPause = 0.1;
+    private const double LongestPause = 10;
     private static readonly TimeSpan _askEvery = TimeSpan.FromSeconds(5);
 
     private readonly List<Item> _items = [.. nodes.Select(Start)];
     private readonly Stopwatch _sinceAsked = Stopwatch.StartNew();
     private int _silentFrames;
+    private double _pause = ShortestPause;
+    private double _nextTry;
 
     /// <summary>Some files aren't what the list says: it may have changed on the server.</summary>
     public bool HasWrongFiles { get; private set; }
@@ -25,7 +29,7 @@ internal sealed class BulkDownload(AssetBundleManager manager, IEnumerable<Asset
         while (_items.Count > 0)
         {
             yield return null;
-            if (_items.Exists(item => item.IsFailed))
+            if (_items.Exists(item => item.IsFailed) && Time.RealNow >= _nextTry)
                 yield return Retry();
             _items.RemoveAll(Finish);
             Measure();
@@ -55,6 +59,10 @@ internal sealed class BulkDownload(AssetBundleManager manager, IEnumerable<Asset
                 item.Request.RetryCount = 0;
             AssetBundleManager.RetryDownload(item.Request);
         }
+
+        // The longer nothing comes, the less often it is asked for.
+        _nextTry = Time.RealNow + _pause;
+        _pause = Math.Min(_pause * 2, LongestPause);
     }
 
     /// <summary>Whether a file has come and been looked at.</summary>
@@ -79,6 +87,7 @@ internal sealed class BulkDownload(AssetBundleManager manager, IEnumerable<Asset
     {
         var received = _items.Sum(item => item.Request.ProgressSize);
         _silentFrames = received != manager.ProgressDeltaSize ? 0 : _silentFrames + 1;
+        _pause = _silentFrames == 0 ? ShortestPause : _pause;
         manager.ProgressDeltaSize = received;
     }
 

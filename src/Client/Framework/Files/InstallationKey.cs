@@ -48,8 +48,10 @@ public static class InstallationKey
 
     private static bool IsLocked(string path) => Path.Exists(path) && FileUtil.ReadAllBytes(path) is null;
 
+    /// <summary>Older installations have it without a digest.</summary>
     private static byte[]? Read(string path) =>
-        FileUtil.ReadAllBytes(path) is { Length: > Length } file && SHA256.HashData(file.AsSpan(0, Length)).AsSpan().SequenceEqual(file.AsSpan(Length))
+        FileUtil.ReadAllBytes(path) is { Length: >= Length } file
+            && (file.Length == Length || SHA256.HashData(file.AsSpan(0, Length)).AsSpan().SequenceEqual(file.AsSpan(Length)))
             ? file[..Length]
             : null;
 

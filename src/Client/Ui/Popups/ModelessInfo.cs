@@ -44,12 +44,6 @@ public sealed class ModelessInfo : Element
     private void LoadIcon(string path)
     {
         _icon.Enabled = false;
-        SpriteManager.GetSprite(path, sprite =>
-        {
-            if (!_icon.IsAlive())
-                return;
-
-            (_icon.Sprite, _icon.Enabled) = (sprite, true);
-        });
+        SpriteManager.GetSprite(path, _icon.Reveal);
     }
 }

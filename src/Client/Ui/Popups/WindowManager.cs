@@ -6,6 +6,7 @@ public sealed class WindowManager : SingletonBehaviour<WindowManager>
     private const int Order = 700;
 
     private readonly Board _windowBase = new() { Width = 900, Height = 600 };
+    private readonly Canvas _canvas;
     private Element? _contents;
 
     public WindowManager()
@@ -15,7 +16,7 @@ public sealed class WindowManager : SingletonBehaviour<WindowManager>
             Anchor = Anchor.UpperRight, X = 16, Y = 16, Se = OvButton.SeType.Cancel,
         };
         _windowBase.Add(close);
-        SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_windowBase] });
+        _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_windowBase] });
     }
 
     public static void Open(Func<Element>? contents, string text = "")
@@ -34,9 +35,16 @@ public sealed class WindowManager : SingletonBehaviour<WindowManager>
     {
         CommonUtil.SafeDestroySceneObject(ref _contents);
         _windowBase.IsShown = false;
+        BackKey.Leave(_canvas);
     }
 
     protected override void OnSingletonAwake() => CloseButton();
+
+    protected override void OnUpdate()
+    {
+        if (BackKey.Push(_canvas))
+            CloseButton();
+    }
 
     private void Show(Func<Element> contents, string text)
     {
@@ -44,5 +52,6 @@ public sealed class WindowManager : SingletonBehaviour<WindowManager>
         _windowBase.Title = text;
         _contents = _windowBase.Add(contents());
         _windowBase.IsShown = true;
+        BackKey.Enter(_canvas);
     }
 }

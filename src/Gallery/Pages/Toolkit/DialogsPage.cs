@@ -44,10 +44,10 @@ internal static class DialogsPage
         Toolkit.Start();
         yield return Toolkit.MakePage("Dialogs", new Board("ダイアログ")
         {
-            Width = 1080, Height = 560,
+            Width = 1140, Height = 560,
             Page = new Engine.Grid
             {
-                Columns = 3, CellSize = new(300, 68), Spacing = new(24, 20), Align = Anchor.MiddleCenter,
+                Columns = 4, CellSize = new(246, 64), Spacing = new(16, 18), Align = Anchor.MiddleCenter,
                 Children =
                 [
                     Opener("Question", () => OpenModeless(Question)),
@@ -63,7 +63,8 @@ internal static class DialogsPage
                     Opener("Book of pictures", () => OpenModeless(new Dialog.Element("ずかん", () => new StampBook(15)))),
                     Opener("About a map", () => OpenModeless(Map)),
                     Opener("Ten, closed at once", OpenTen),
-                    Opener("From the server", () => DialogManager.Instance.StartRoutine(TellAll())),
+                    .. Enum.GetValues<ServerNotice>().Select(notice =>
+                        Opener($"Server: {notice}", () => DialogManager.Instance.StartRoutine(Tell(notice)))),
                 ],
             },
         });
@@ -88,11 +89,16 @@ internal static class DialogsPage
         }));
     }
 
-    /// <summary>One after the other.</summary>
-    private static IEnumerator TellAll()
+    /// <summary>The demand for an update never goes by itself.</summary>
+    private static IEnumerator Tell(ServerNotice notice)
     {
-        foreach (var notice in Enum.GetValues<ServerNotice>().Reverse()) // the first one stays
-            yield return DataManager.Front.Tell(notice, notice == ServerNotice.Maintenance ? "We're tidying up.\nPlease come back in a little while." : -100);
+        DialogManager.Instance.StartRoutine(DataManager.Front.Tell(
+            notice, notice == ServerNotice.Maintenance ? "We're tidying up.\nPlease come back in a little while." : -100));
+        if (notice != ServerNotice.ClientUpdate)
+            yield break;
+
+        yield return Wait.Seconds(1.5f);
+        ForceCloseAll();
     }
 
     private static void OpenTen()

@@ -12,6 +12,7 @@ internal static class PopupsPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
+        yield return new WindowManager().SceneObject;
         OvButton? popup = null;
         yield return Toolkit.MakePage("Popups", new Board("おしらせ")
         {

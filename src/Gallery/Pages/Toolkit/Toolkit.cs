@@ -34,7 +34,6 @@ internal static class Toolkit
 
         Startup.Run(NewPlayer.Create(), StartPicture.Build, Quality.Level);
         MasterdataManager.Fill(MasterTables.Load().Get);
-        Scenes.Place(new WindowManager().SceneObject);
     }
 
     /// <summary>A page in the forest.</summary>

@@ -67,7 +67,8 @@ public sealed partial class CastCircle
     private void ChangeColor(Color color)
     {
         _star.Color = _band.Color = color;
-        _name.Color = color with { A = MathF.Max(color.A, 0.7f) };
+        // A pale circle is easily seen, a pale name isn't read.
+        _name.Color = color.A < 1 ? Color.White : color;
     }
 
     private void Play(string clip, string? next = null)

@@ -18,14 +18,12 @@ public sealed partial class DefaultButton
         var isRaid = _kind is { GameMode: GAME_MODE.Normal, VsState: VS_STATE.Vs_Pvp, BattleType: BattleType.Toubatsu };
         EnableOpenConfirmDialog &= !ServerMediator.Current.IsSupport() && !isRaid;
 
-        var menu = new Dialog.Element<MenuDialog>(MstMessageEnum.Menu, () => new MenuDialog(_kind.BattleMode))
+        var menu = new Dialog.Element(MstMessageEnum.Menu, () =>
         {
-            ContentsInit = menu =>
-            {
-                menu.Init(_kind.GameMode, _kind.BattleMode, _kind.BattleType, _kind.IsSupport);
-                menu.OnPushOkEvent += () => OpenConfirmDialog(title);
-            },
-        }.Ok(exit);
+            var contents = new MenuDialog(_kind.GameMode, _kind.BattleMode, _kind.BattleType);
+            contents.OnPushOkEvent += () => OpenConfirmDialog(title);
+            return contents;
+        }).Ok(exit);
         menu.Buttons[0].ButtonInit = leave => leave.Button.SetEnable(EnableOpenConfirmDialog);
         DialogManager.OpenModeless(menu, DialogManager.DialogType.App);
     }

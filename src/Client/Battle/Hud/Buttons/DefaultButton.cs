@@ -17,7 +17,7 @@ public sealed partial class DefaultButton : QelElement
 
     public void Init(GAME_MODE gameMode, BATTLE_MODE battleMode, VS_STATE vsState, BattleType battleType, bool isSupport)
     {
-        _kind = new(gameMode, battleMode, vsState, battleType, isSupport);
+        _kind = new(gameMode, battleMode, vsState, battleType);
         var (isNormal, isDouble) = (gameMode == GAME_MODE.Normal, battleMode == BATTLE_MODE.Battle_2vs2);
         _isChatButton = gameMode != GAME_MODE.Replay && (isDouble || vsState != VS_STATE.Vs_Pvc)
             && (battleType != BattleType.Toubatsu || isDouble || !isNormal);
@@ -54,10 +54,10 @@ public sealed partial class DefaultButton : QelElement
 
     public void ResetBattleObject(float dt) => ChatButton.ResetBattleObject(dt);
 
-    /// <summary>The back key opens the menu. What is open takes it itself, the stamps too.</summary>
+    /// <summary>The back key opens the menu, but not behind the curtain. What is open takes it itself, the stamps too.</summary>
     protected override void OnUpdate()
     {
-        if (GameErrorManager.Instance.Error == GameErrorManager.ErrorType.None && CloseButton.SceneObject.IsActive && BackKey.Push()
+        if (GameErrorManager.Instance.Error == GameErrorManager.ErrorType.None && !NowLoading.IsLoading && CloseButton.SceneObject.IsActive && BackKey.Push()
             && BattleUiManager.Instance.GetInputStateType() != BattleUiManager.InputStateType.Chat)
         {
             OpenMenu();
@@ -101,5 +101,5 @@ public sealed partial class DefaultButton : QelElement
 
     /// <summary>What kind of battle this is, for the menu.</summary>
     private readonly record struct BattleKind(
-        GAME_MODE GameMode, BATTLE_MODE BattleMode, VS_STATE VsState, BattleType BattleType, bool IsSupport);
+        GAME_MODE GameMode, BATTLE_MODE BattleMode, VS_STATE VsState, BattleType BattleType);
 }

@@ -5,40 +5,30 @@ namespace Qel.Client.App;
 /// <summary>Shows who fights, with which cards. Its button leaves the battle, after a question.</summary>
 public sealed class MenuDialog : DialogContents
 {
-    private readonly Row _player = new() { Gap = 14, Pack = Align.Center };
-    private readonly Row _enemy = new() { Gap = 14, Pack = Align.Center };
+    private readonly GAME_MODE _gameMode;
+    private readonly bool _isDouble;
 
-    /// <summary>Shown in raids: whom both sides fight against.</summary>
-    private readonly Image _character = new() { Width = 220, Height = 220, PreserveAspect = true };
-
-    private readonly DrawCameraButton _drawCamera = new() { Anchor = Anchor.UpperRight, X = -56, Y = -26 };
-
-    public MenuDialog(BATTLE_MODE battleMode)
+    public MenuDialog(GAME_MODE gameMode, BATTLE_MODE battleMode, BattleType battleType)
     {
-        (Width, Height) = (battleMode == BATTLE_MODE.Battle_2vs2 ? 1150 : 720, 500);
-        Layout = new Column { Gap = 12, Padding = new Border(12, 52, 12, 100), Align = Align.Center, Children = [_player, _enemy, _character] };
-        _character.IsShown = false;
-        _drawCamera.SceneObject.SetParent(SceneObject);
+        (_gameMode, _isDouble) = (gameMode, battleMode == BATTLE_MODE.Battle_2vs2);
+        var pairs = Enumerable.Range(0, _isDouble ? 2 : 1).Select(SlotsOf).ToArray();
+        Layout = new Column
+        {
+            Padding = WindowLook.PageWithButtons with { Top = 100 }, Gap = 12, Align = Align.Center,
+            Children =
+            [
+                new Row { Gap = 14, Children = [.. pairs.Select(pair => Plate(pair.Player, isPlayer: true))] },
+                battleType == BattleType.Toubatsu
+                    ? Target()
+                    : new Row { Gap = 14, Children = [.. pairs.Select(pair => Plate(pair.Enemy, isPlayer: false))] },
+            ],
+        };
+        // Only who plays draws.
+        if (gameMode == GAME_MODE.Normal)
+            Add(new DrawCameraButton { Anchor = Anchor.UpperRight, X = -56, Y = -26 });
     }
 
     public event Action? OnPushOkEvent;
-
-    public void Init(GAME_MODE gameMode, BATTLE_MODE battleMode, BattleType battleType, bool isSupport)
-    {
-        // Only who plays draws.
-        _drawCamera.IsShown = gameMode == GAME_MODE.Normal;
-        var isRaid = battleType == BattleType.Toubatsu;
-        for (var pair = 0; pair < (battleMode == BATTLE_MODE.Battle_2vs2 ? 2 : 1); pair++)
-        {
-            var (player, enemy) = SlotsOf(pair);
-            Add(_player, gameMode, player, isPlayer: true);
-            if (!isRaid)
-                Add(_enemy, gameMode, enemy, isPlayer: false);
-        }
-
-        if (isRaid)
-            ShowTarget();
-    }
 
     /// <summary>The menu stays open behind the question.</summary>
     public override bool OnPushOk()
@@ -58,33 +48,27 @@ public sealed class MenuDialog : DialogContents
         return ((PlayerType)own, (PlayerType)(pair + 2));
     }
 
-    private static void Add(Row row, GAME_MODE gameMode, PlayerType slot, bool isPlayer)
+    private MenuUserInfo Plate(PlayerType slot, bool isPlayer)
     {
-        var plate = new MenuUserInfo(isPlayer, GameManager.Instance.BattleMode == BATTLE_MODE.Battle_2vs2 ? 0.44f : 0.52f);
-        row.Add(plate);
-        row.SceneObject.SetLayerRecursively(DialogManager.Layer);
+        var plate = new MenuUserInfo(isPlayer, _isDouble ? 0.44f : 0.52f);
         var mediator = ServerMediator.Current;
         plate.Init(
-            gameMode, mediator.GetPlayerData(slot) ?? new() { DisplayData = new() }, mediator.GetCardList(slot),
+            _gameMode, mediator.GetPlayerData(slot) ?? new() { DisplayData = new() }, mediator.GetCardList(slot),
             PlayerManager.Instance.GetUseCards(slot), mediator.GetTowerData(slot), mediator.GetSupportData(slot));
+        return plate;
     }
 
-    private void ShowTarget()
+    /// <summary>Whom both sides of a raid fight against.</summary>
+    private static Image Target()
     {
-        if (BattleMaster.Get<MstSubjugationDetailsRecord>(ServerMediator.Current.GetRaidDetailsId()) is not { } details
-            || BattleMaster.Get<MstSubjugationRecord>(details.SubjugationId) is not { } raid
-            || BattleMaster.Get<MstCardRecord>(raid.TargetUnitId) is not { } card)
+        var target = new Image { Width = 220, Height = 220, PreserveAspect = true, Enabled = false };
+        if (MasterdataManager.Get<MstSubjugationDetailsRecord>(ServerMediator.Current.GetRaidDetailsId()) is { } details
+            && MasterdataManager.Get<MstSubjugationRecord>(details.SubjugationId) is { } raid
+            && MasterdataManager.Get<MstCardRecord>(raid.TargetUnitId) is { } card)
         {
-            return;
+            SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, target.Reveal);
         }
 
-        SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, sprite =>
-        {
-            if (!_character.IsAlive())
-                return;
-
-            _character.Sprite = sprite;
-            _character.IsShown = true;
-        });
+        return target;
     }
 }
