@@ -8,6 +8,9 @@ public sealed partial class GameCamera
 {
     private const int NoUnit = -1;
 
+    /// <summary>Seconds of the way to a draw.</summary>
+    private const float DrawCamMoveTime = 1;
+
     private RoutineHandle? _drawCameraRoutine;
     private bool _drawCancel;
     private bool _isListening;

@@ -9,10 +9,17 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
     private const float UsualPitch = 50;
     private const float GroundReach = 300;
 
+    /// <summary>Seconds of the way back to the start.</summary>
+    private const float StartPosCamMoveTime = 0.2f;
+
+    /// <summary>How far ahead the free view remembers what it looks at.</summary>
+    private const float ViewDistance = 20;
+
     /// <summary>The pose in replays and live battles.</summary>
     private static readonly Vector3 _replayWatchPos = new(0, 83.5f, -70);
     private const float ReplayWatchFov = 8.6f;
 
+    private readonly CameraFlight _flight = new();
     private Vector3 _startPos;
     private Vector3 _startViewPos;
     private float _startRotationX = UsualPitch;
@@ -24,6 +31,22 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
 
     private Vector3 _backupPos;
     private Quaternion _backupRot = Quaternion.Identity;
+
+    private Vector3 _3DCameraStartPos = new(0, 42, -62);
+    private Vector3 _3DCameraStartRotation = new(34, 0, 0);
+    private (Vector3 Position, Vector3 View, Quaternion Rotation, float Fov) _3DCameraLast;
+
+    /// <summary>How a way begins and ends.</summary>
+    public enum AccType
+    {
+        ConstInTime,
+        DrawAnimation,
+        StartPosAnimation,
+
+        /// <summary>Each frame goes the same share of what is left.</summary>
+        Dec,
+        Acc,
+    }
 
     /// <summary>Replays may be watched from anywhere.</summary>
     public static bool Enabled3DCamera { get; set; }
@@ -47,6 +70,18 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
     public float ZoomMax => _startPos.Y;
 
     public float ZoomSpeed => 1;
+
+    /// <summary>The camera is on its way back to the start.</summary>
+    public bool StartActionCamera { get; private set; }
+
+    /// <summary>The pose that the camera returns to.</summary>
+    private (Vector3 Position, Vector3 View, Quaternion Rotation, float Fov) LastPose => Enabled3DCamera
+        ? _3DCameraLast
+        : (_startPos, _startViewPos, Angles.FromEuler(new(_startRotationX, _startRotationY, 0)), _startFov);
+
+    private (Vector3 Position, Vector3 Angles) BasePose => Enabled3DCamera
+        ? (_3DCameraStartPos, _3DCameraStartRotation)
+        : (_startPos, new Vector3(_startRotationX, _startRotationY, 0));
 
     public Vector3 GetStartPos() => _startPos;
 
@@ -81,6 +116,61 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
             AddRotYFromOriginPos(0);
     }
 
+    /// <summary>Begins the free view of replays, which turns around the field.</summary>
+    public void Set3DCamera()
+    {
+        _actionPos = _3DCameraStartPos;
+        Pose(_3DCameraStartPos, _3DCameraStartRotation);
+        SetLast3DCamera();
+    }
+
+    /// <summary>Turns the present view around the middle of the field.</summary>
+    public void AddRotYFromOriginPos(float degrees) => Turn(new(0, degrees, 0));
+
+    public void AddRotXFromOriginPos(float degrees) => Turn(new(degrees, 0, 0));
+
+    public void AddFov(float value)
+    {
+        Camera.FieldOfView = _startFov + value;
+        SetLast3DCamera();
+    }
+
+    public void Set3DCameraPos(Vector3 position)
+    {
+        Transform.Position = _actionPos = position;
+        SetLast3DCamera();
+    }
+
+    /// <summary>Moves to a pose in so many seconds, after a wait. Without any time it is there at once.</summary>
+    public void InitCameraLerp(Vector3 tgtpos, Vector3 viewpos, float sec, float waitsec = 0, AccType type = AccType.ConstInTime)
+    {
+        if (sec > 0 || waitsec > 0)
+        {
+            _flight.Begin((_actionPos, LookOnGround(_actionPos)), (tgtpos, viewpos), sec, waitsec, type);
+            return;
+        }
+
+        _flight.Stop();
+        _actionPos = tgtpos;
+        LookFrom(tgtpos, viewpos);
+    }
+
+    /// <summary>Moves to a pose with a speed to begin with, and arrives after so many seconds.</summary>
+    public void InitCameraLerpAccel(Vector3 tgtpos, Vector3 viewpos, float sec, float waitsec, float sspd) =>
+        _flight.Begin((_actionPos, LookOnGround(_actionPos)), (tgtpos, viewpos), sec, waitsec, AccType.Acc, sspd);
+
+    /// <summary>Goes back to the start. A return that runs already goes on as it is.</summary>
+    public void InitStartCameraLerp(float waitsec)
+    {
+        ClearDrawCameraCancelEvent();
+        if (StartActionCamera)
+            return;
+
+        StopDrawCameraRoutine();
+        StartActionCamera = true;
+        InitCameraLerp(LastPose.Position, LastPose.View, StartPosCamMoveTime, waitsec, AccType.StartPosAnimation);
+    }
+
     protected override void OnSingletonAwake()
     {
         Camera = SceneObject.Get<Camera>() ?? SceneObject.Add<Camera>();
@@ -100,11 +190,11 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
 
         if (BattleLogicManager.Exists && BattleLogicManager.Instance.InternalStop && _drawCameraRoutine is not null)
             InitStartCameraLerp(0);
-        UpdateCameraLerp();
-        UpdateCameraLerpAccel();
-        UpdateShake();
+        if (_flight.Step())
+            FollowFlight();
+        _shake.Step();
         UpdateMusic();
-        Transform.Position = _actionPos + _shakePos;
+        Transform.Position = _actionPos + _shake.Offset;
     }
 
     /// <summary>A narrow screen sees the same width of the field.</summary>
@@ -127,7 +217,8 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
     {
         _startPos = new(MathF.Abs(_startPos.X), _startPos.Y, MathF.Abs(_startPos.Z));
         _startRotationY = 180;
-        TurnFreePose();
+        _3DCameraStartPos = new(-_3DCameraStartPos.X, _3DCameraStartPos.Y, -_3DCameraStartPos.Z);
+        _3DCameraStartRotation.Y += 180;
     }
 
     private void ApplyBasePose()
@@ -136,6 +227,35 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
             Set3DCamera();
         else
             SetStartCamera();
+    }
+
+    private void Turn(Vector3 angles)
+    {
+        var pose = BasePose;
+        _actionPos = Vector3.Transform(pose.Position, Angles.FromEuler(angles));
+        Pose(_actionPos, pose.Angles + angles);
+        SetLast3DCamera();
+    }
+
+    private void SetLast3DCamera() => _3DCameraLast =
+        (Transform.Position, Transform.Position + Transform.Forward * ViewDistance, Transform.Rotation, Camera.FieldOfView);
+
+    private void FollowFlight()
+    {
+        _actionPos = _flight.Place;
+        LookFrom(_actionPos, _flight.View);
+        if (_flight.IsOver && _flight.GoesByShare)
+        {
+            StartActionCamera = false;
+            EndDrawActionCamera();
+        }
+        else if (_flight.IsOver && StartActionCamera)
+        {
+            // The camera is home, and free for the next unit that draws.
+            StartActionCamera = CameraMoving = false;
+            EndDrawActionCamera();
+            UnitNo = NoUnit;
+        }
     }
 
     private void Pose(Vector3 position, Vector3 angles)

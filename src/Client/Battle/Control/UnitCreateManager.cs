@@ -58,6 +58,40 @@ public static partial class UnitCreateManager
         return view;
     }
 
+    /// <summary>A draw that the player may continue from its bullet, as if that were a unit.</summary>
+    public static UnitDrawDrawBullet AddNextDraw(SceneObject bullet, in DrawBulletWork work)
+    {
+        var player = (PlayerType)work.playerType;
+        var view = bullet.Add(new UnitDrawDrawBullet());
+        view.Bind(work);
+        view.SetDrawCtrl(AddDrawCtrl(bullet, player, drawBulletDraw: true));
+        view.DrawCtrl!.Init(work); // just set
+        if (CastCircleManager.Exists)
+            AddCastCircle(view, "", player);
+        return view;
+    }
+
+    /// <summary>Areas and bullets without an effect stand on an empty object.</summary>
+    public static BulletBase BulletInstantiate(MstBulletEnum id)
+    {
+        var record = BattleMaster.Get<MstBulletRecord>((int)id);
+        var hasEffect = record is { AreaCircleType: 0, Effect.Length: > 0 } && id != MstBulletEnum.ATTACK_BULLET_LAMPGENIE;
+        var effect = hasEffect ? RentBullet((BulletBase.IsBomb(id) ? UnitTemplates.Path : BattleEffect.Path) + record!.Effect) : null; // checked just before
+        return (effect.IsAlive() ? effect : Empty(GameManager.NoEffect)).Add(SpecialViews.OfBullet(id, record));
+    }
+
+    public static DrawBulletBase DrawBulletInstantiate(in DrawBulletWork bullet)
+    {
+        var place = Empty($"DrawBullet_{bullet.drawID}_{bullet.shooterNo}");
+        if (BattleMaster.Get<MstBulletRecord>(bullet.param1.bulletID)?.Effect is { Length: > 0 } effect)
+        {
+            AssetManager.Instance.Instantiate(BattleEffect.Path + effect, place);
+            place.Add<EffectSpeedCtrl>();
+        }
+
+        return place.Add(SpecialViews.OfDraw(bullet));
+    }
+
     /// <summary>The models of all units that a card brings.</summary>
     public static void PreUnitInstantiate(MstCardEnum id, ICollection<SceneObject> models)
     {
@@ -77,6 +111,36 @@ public static partial class UnitCreateManager
             view.Enabled = false;
     }
 
+    private static SceneObject? RentBullet(string path) =>
+        ObjectPoolManager.Exists ? ObjectPoolManager.Instance.RentBullet(path) : AssetManager.Instance.Instantiate(path);
+
+    /// <summary>Only the local player's units take his touches.</summary>
+    private static bool TakesTouches(PlayerType player) =>
+        player == GameManager.Instance.MyPlayerType && GameManager.Instance.GameMode == GAME_MODE.Normal;
+
+    private static UnitDrawCtrl AddDrawCtrl(SceneObject place, PlayerType player, bool drawBulletDraw = false)
+    {
+        place.Layer = TakesTouches(player) ? Layers.Find(BattleStage.DrawUnitLayer) : 0;
+        return place.Add(TakesTouches(player) ? new UnitDrawPlayer { DrawBulletDraw = drawBulletDraw } : new UnitDrawCtrl { DrawBulletDraw = drawBulletDraw });
+    }
+
+    private static void SetUpDraw(UnitDrawBase view, PlayerType player, MstUnitRecord unit, MstCardEnum card)
+    {
+        view.SetDrawCtrl(AddDrawCtrl(view.SceneObject, player));
+        if (!CastCircleManager.Exists)
+            return;
+
+        AddCastCircle(view, BattleMaster.Get<MstCardRecord>((int)card)?.DeployName ?? unit.Name ?? "", player);
+        view.DrawAttacking += BattleUiManager.Instance.DrawCutIn;
+    }
+
+    private static void AddCastCircle(UnitDrawBase view, string name, PlayerType player)
+    {
+        var circle = CastCircleManager.Instance.CreateCastCircle();
+        circle.Set(name, player);
+        view.AddUnitObject(circle);
+    }
+
     private static void AddWeapon(UnitBase view, UnitObjectModel weapon)
     {
         if (Weapon1Instantiate(view.UnitId) is var model && model.IsAlive())
@@ -87,23 +151,10 @@ public static partial class UnitCreateManager
     {
         var view = model.Get<UnitBase>();
         if (!view.IsAlive() || (isDrawing && view is not UnitDrawBase))
-            return model.Add(isDrawing ? CreateDrawView(id) : CreateView(id));
+            return model.Add(isDrawing ? SpecialViews.OfDrawUnit(id) : SpecialViews.OfUnit(id));
 
         view.Init();
         view.Enabled = true;
         return view;
     }
-
-    private static UnitBase CreateView(MstUnitEnum id) => id switch
-    {
-        MstUnitEnum.YGGDOLL or MstUnitEnum.YGGARC => new UnitYggDoll(),
-        MstUnitEnum.SIKIFIRE or MstUnitEnum.SIKIICE => new UnitShiki(),
-        MstUnitEnum.MOUSECAR => new UnitMouseCar(),
-        MstUnitEnum.FRANKEN => new UnitFranken(),
-        MstUnitEnum.VARISTOR or MstUnitEnum.VARISTOR_R or MstUnitEnum.CANON or MstUnitEnum.CANON_R or MstUnitEnum.LAMPGENIE => new UnitCanon(),
-        MstUnitEnum.PANDORABOX or MstUnitEnum.PANDORABOX_R => new UnitPandoraBox(),
-        MstUnitEnum.CLOWNSTAGE => new UnitClownStage(),
-        MstUnitEnum.YGGDTREE => new UnitYggdTree(),
-        _ => new UnitBase(),
-    };
 }

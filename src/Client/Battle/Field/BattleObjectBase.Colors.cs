@@ -155,8 +155,7 @@ public abstract partial class BattleObjectBase
     {
         (_damageRoutine, _stealthRoutine, _scaleRoutine) = (null, null, null);
         (_stealthFlag, _deadColor, _transparent) = (false, false, 1);
-        (_spdType, SpeedChange, _colorStatus, _statContiCount) = (SpeedType.None, false, ColorStatus.None, 0);
-        (_freezeSE, _boostSE, _slowSE) = (false, false, false);
+        (_spdType, SpeedChange, _status) = (SpeedType.None, false, new());
         _statusColor = _atkTgtColor = _summonColor = _stealthOffColor = Color.Black;
     }
 

@@ -1,17 +1,12 @@
 namespace Qel.Client.App;
 
-/// <summary>What befalls the object, as its tints and motions show it.</summary>
+/// <summary>What befalls the object, and how it takes a hit: it flashes and is squeezed for a moment.</summary>
 public abstract partial class BattleObjectBase
 {
-    /// <summary>Steps for which healing still shows after its end.</summary>
-    private const int RecoveryLinger = 3;
+    private const float FlashSeconds = 0.2f;
 
+    private StatusTint _status = new();
     private SpeedType _spdType;
-    private ColorStatus _colorStatus;
-    private int _statContiCount;
-    private bool _freezeSE;
-    private bool _boostSE;
-    private bool _slowSE;
 
     protected enum SpeedType
     {
@@ -21,16 +16,8 @@ public abstract partial class BattleObjectBase
         Debuf,
     }
 
-    private enum ColorStatus
-    {
-        None,
-        Slow,
-        Recovery,
-        Boost,
-        Stun,
-        Freeze,
-        Damage,
-    }
+    /// <summary>How it was hit. Bit n is the <see cref="AttackFlag" /> of number n.</summary>
+    public uint DamagedRangeFlag { get; set; }
 
     /// <summary>The last look at the speed has found another one.</summary>
     protected bool SpeedChange { get; set; }
@@ -62,9 +49,25 @@ public abstract partial class BattleObjectBase
 
     public virtual bool IsKnockBack() => false;
 
-    private bool IsBoosted => IsBuffSpeed() || IsBuffAttackInterval();
+    public bool IsNearDamage() => IsDamagedBy(AttackFlag.AtkFlag_Near);
 
-    private bool IsSlowed => IsDebuffSpeed() || IsDebuffAttackInterval();
+    public bool IsLongDamage() => IsDamagedBy(AttackFlag.AtkFlag_Long);
+
+    public bool IsGroundDamage() => IsDamagedBy(AttackFlag.AtkFlag_Ground);
+
+    internal bool IsBoosted => IsBuffSpeed() || IsBuffAttackInterval();
+
+    internal bool IsSlowed => IsDebuffSpeed() || IsDebuffAttackInterval();
+
+    /// <summary>The next look at the object's state puts the colours back.</summary>
+    public IEnumerator ChangeDamageColorRoutine()
+    {
+        var side = GameManager.Instance.GetColor(Teamtype);
+        SetMaterialColor(GameColorManager.Instance.GetDamageColor(side) with { A = _transparent });
+        _statusColor = GameColorManager.Instance.GetDamageAddColor(side);
+        _status.Forget();
+        yield return new TimedWait(FlashSeconds);
+    }
 
     /// <summary>How fast the clips of towers and cannons run.</summary>
     protected float CalcSpeed() => CalcSpeed(IsBoosted, IsSlowed);
@@ -81,43 +84,17 @@ public abstract partial class BattleObjectBase
     /// <summary>At the end of each step: the tint of what matters most.</summary>
     protected void CheckColorStatus()
     {
-        var status = StatusNow();
-        if (status == _colorStatus && _statContiCount < 1)
+        if (!_status.Update(this, isFlashing: _damageRoutine is { IsOver: false }, out var tint))
             return;
 
-        _colorStatus = status;
-        if (status == ColorStatus.Damage)
-            return;
-
-        if (status != ColorStatus.None)
-        {
-            (var color, _statusColor) = TintOf(status);
-            SetMaterialColor(color with { A = _transparent });
-            _statContiCount = status == ColorStatus.Recovery ? RecoveryLinger : 0;
-        }
-        else if (--_statContiCount < 1)
-        {
-            _statContiCount = 0;
+        if (tint is null)
             SetMaterialDefaultColor();
-            SetMaterialColor(GetMaterialColor() with { A = _transparent });
-            _statusColor = Color.Black;
-        }
+        SetMaterialColor((tint?.Color ?? GetMaterialColor()) with { A = _transparent });
+        _statusColor = tint?.Glow ?? Color.Black;
     }
 
     /// <summary>Whenever the state changes: a sound for each spell that has begun.</summary>
-    protected void CheckStatusSE()
-    {
-        Announce(IsFreeze(), ref _freezeSE, Audio.SeConstants.se_btl_ability_freeze);
-        Announce(IsBoosted, ref _boostSE, Audio.SeConstants.se_btl_ability_boost);
-        Announce(IsSlowed, ref _slowSE, Audio.SeConstants.se_btl_ability_slow);
-
-        void Announce(bool isOn, ref bool wasPlayed, Audio.SeConstants sound)
-        {
-            if (isOn && !wasPlayed)
-                PlaySe(sound);
-            wasPlayed = isOn;
-        }
-    }
+    protected void CheckStatusSE() => _status.Announce(this, PlaySe);
 
     /// <summary>Plays a sound where the object stands.</summary>
     protected void PlaySe(Audio.SeConstants sound)
@@ -126,25 +103,38 @@ public abstract partial class BattleObjectBase
             UnitAudio.PlaySe(sound, GameCamera.Instance.GetPan(Transform.Position));
     }
 
-    private ColorStatus StatusNow() =>
-        _damageRoutine is { IsOver: false } ? ColorStatus.Damage
-        : IsFreeze() ? ColorStatus.Freeze
-        : IsStun() ? ColorStatus.Stun
-        : IsBoosted || IsRushBuff() ? ColorStatus.Boost
-        : IsRecovery() ? ColorStatus.Recovery
-        : IsSlowed ? ColorStatus.Slow
-        : ColorStatus.None;
+    protected bool IsDamagedBy(AttackFlag flag) => (DamagedRangeFlag >> (int)flag & 1) != 0;
 
-    private (Color Color, Color Added) TintOf(ColorStatus status)
+    protected virtual bool CheckDamageFlag() => TgtHp < Hp;
+
+    protected virtual void DamageEvent()
     {
-        var (colors, side) = (GameColorManager.Instance, GameManager.Instance.GetColor(Teamtype));
-        return status switch
-        {
-            ColorStatus.Freeze => (colors.GetFreezeColor(side), colors.GetFreezeAddColor(side)),
-            ColorStatus.Stun => (colors.GetStunColor(side), colors.GetStunAddColor(side)),
-            ColorStatus.Boost => (colors.GetBoostColor(side), colors.GetBoostAddColor(side)),
-            ColorStatus.Recovery => (colors.GetRecoveryColor(side), colors.GetRecoveryAddColor(side)),
-            _ => (colors.GetSlowColor(side), colors.GetSlowAddColor(side)),
-        };
+        StopRoutine(_scaleRoutine);
+        _scaleRoutine = StartRoutine(DamageScale());
+    }
+
+    /// <summary>At the end of each step. The weakest devices only count.</summary>
+    protected void CheckDamage()
+    {
+        var isDamaged = CheckDamageFlag();
+        Hp = TgtHp;
+        if (!isDamaged || !GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
+            return;
+
+        DamageEvent();
+        StopRoutine(_damageRoutine);
+        _damageRoutine = StartRoutine(ChangeDamageColorRoutine());
+    }
+
+    /// <summary>Takes over the hit points and shows nothing of it.</summary>
+    protected void UpdateHp() => Hp = TgtHp;
+
+    private IEnumerator DamageScale()
+    {
+        Transform.LocalScale = new Vector3(StartScale * 0.95f);
+        yield return new TimedWait(0.05f);
+        Transform.LocalScale = new Vector3(StartScale * 1.03f);
+        yield return new TimedWait(0.03f);
+        Transform.LocalScale = new Vector3(StartScale);
     }
 }

@@ -1,3 +1,5 @@
+using static Qel.Client.App.BattleUiManager;
+
 namespace Qel.Client.App;
 
 /// <summary>Base of the views of units, towers and cannons: what has a team, hit points and things that follow it.</summary>
@@ -41,6 +43,9 @@ public abstract partial class BattleObjectBase : ObjectBase
     /// <summary>Above <see cref="UnitYPos"/>.</summary>
     public float UnitAttackYpos { get; set; } = 0.75f;
 
+    /// <summary>The place above it on its team's layer.</summary>
+    public Vector2 ScreenPosition { get; private set; }
+
     /// <summary>What accompanies it.</summary>
     protected IReadOnlyList<UnitObjectBase> UobList => _uobList;
 
@@ -57,6 +62,13 @@ public abstract partial class BattleObjectBase : ObjectBase
     public float GetUnitRadius() => UnitRadius;
 
     public abstract Vector3 GetUnitCenter();
+
+    /// <summary>Where gauges and labels hang in the world.</summary>
+    public Vector3 GetScreenPosition3()
+    {
+        var position = Transform.Position;
+        return new(position.X, UiHeight, position.Z + UiZpos);
+    }
 
     public virtual bool IsAttackArea(MstAttackAreaEnum area) => false;
 
@@ -111,6 +123,23 @@ public abstract partial class BattleObjectBase : ObjectBase
         }
 
         _uobList.Clear();
+    }
+
+    protected void CalcScreenPosition()
+    {
+        var isMine = GameManager.GetTeamType(Playertype) == GameManager.Instance.MyTeam;
+        ScreenPosition = BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(
+            isMine ? CanvasLayer.Unit1Layer1 : CanvasLayer.Unit2Layer1, GetScreenPosition3());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_uobList.Count == 0 || !BattleUiManager.Exists)
+            return;
+
+        CalcScreenPosition();
+        foreach (var each in _uobList)
+            each.UpdateUiPosition(this);
     }
 
     protected override void AwakeObject() => SetUnitMaterial();

@@ -61,7 +61,7 @@ public sealed class StageBuilder
 
         Map = AssetManager.Instance.Instantiate(StageTemplates.MapPath + name);
         if (Map.IsAlive() && Map.Get<Field>() is var field && field.IsAlive())
-            field.Init(mapId, Assets.Get<Sprite>(Ground.MapPictures + name).Texture);
+            field.Init(mapId, Assets.Get<Sprite>(StageTemplates.MapPictures + name).Texture);
     }
 
     private void CreateTower(TowerParam tower) =>

@@ -6,6 +6,9 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
     public const string MapPath = "3D/Map/";
     public const string FieldPath = "3D/Filed/";
 
+    /// <summary>Where the pictures of maps lie.</summary>
+    public const string MapPictures = "2D/Map/BattleMap/";
+
     private const string Crowd = FieldPath + "Audience";
 
     /// <summary>The meshes themselves come from elsewhere.</summary>

@@ -15,11 +15,10 @@ public sealed partial class BattleUiManager
     private readonly List<AnimationSpeedCtrl> _goDrawBreakInfoList = [];
     private readonly List<SceneObject> _minionTimerList = [];
     private readonly Modeless _infoText = new();
-    private readonly GameFinish _gameFinish = new();
 
     /// <summary>Loads the picture of a stage's map.</summary>
     public static void LoadMapSprite(long stageMapId, Action<Sprite>? callback) => SpriteManager.GetSprite(
-        "2D/Map/BattleMap/" + BattleMaster.Get<MstStageMapRecord>(stageMapId)?.TemplatePath, callback);
+        StageTemplates.MapPictures + BattleMaster.Get<MstStageMapRecord>(stageMapId)?.TemplatePath, callback);
 
     /// <summary>Shows a notice until it is hidden.</summary>
     public void SetIntoText(string value, Vector3 position) => ShowIntoText(value, position, isClose: false);
@@ -94,16 +93,16 @@ public sealed partial class BattleUiManager
     private void CreatePopups()
     {
         _infoText.SceneObject.SetParent(GetCanvasLayer(CanvasLayer.GameLayer1));
-        _gameFinish.SceneObject.SetParent(GetCanvasLayer(CanvasLayer.GameLayer1));
-        CreateCutIns();
+        _finish.PutOn(GetCanvasLayer(CanvasLayer.GameLayer1));
+        _cutIns.PutOn(GetTerrainLayer(TerrainLayer.Layer2));
         HidePopups();
     }
 
     private void HidePopups()
     {
-        _castIn.SetActiveUi(false);
+        _cutIns.Hide();
         _infoText.IsShown = false;
-        _gameFinish.IsShown = false;
+        _finish.Hide();
     }
 
     private void SetActiveMinionTimer(bool value)

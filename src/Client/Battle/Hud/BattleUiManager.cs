@@ -1,14 +1,18 @@
 using Qel.Client.App.Sequence.Game.UI.Score;
+using static Qel.Client.App.Audio;
 
 namespace Qel.Client.App;
 
 /// <summary>The root of the battle's HUD: it brings everything on it into line with the simulation.</summary>
 public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager>
 {
-    private static readonly PlayerType[] _slots =
+    internal static readonly PlayerType[] Slots =
         [PlayerType.PType_Home01, PlayerType.PType_Home02, PlayerType.PType_Visitor01, PlayerType.PType_Visitor02];
 
     private readonly CycleGlide _glide = new();
+    private readonly BattleMusic _music = new();
+    private readonly BattleFinish _finish = new();
+    private readonly DrawCutIns _cutIns = new();
     private float _lastLateTime;
     private InputStateType _inputStateType;
     private InputStateType _nextInputStateType;
@@ -36,12 +40,14 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
     {
         var (game, mediator) = (GameManager.Instance, ServerMediator.Current);
         PlayerManager.Instance.Init(game.GameMode, game.BattleMode, game.VsState);
-        foreach (var slot in _slots)
+        foreach (var slot in Slots)
             PlayerManager.Instance.SetUserInfo(slot, mediator.GetPlayerData(slot) ?? new() { DisplayData = new() });
 
         LimitTimeManager.Instance.Init(mediator.GetModeRuleId(), MapOf(stageId));
         ScoreManager.Instance.Init();
-        ListenToTime();
+        _music.Listen();
+        LimitTimeManager.Instance.PreMpUpTimeEvent += (addMp, second) => OnOwnMpGauge(gauge => gauge.PlayInMpAddGaugeAnimaiton(addMp, second));
+        LimitTimeManager.Instance.EndMpUpTimeEvent += () => OnOwnMpGauge(gauge => gauge.PlayOutMpAddGaugeAnimaiton());
         ButtonManager.Instance.Init(game.GameMode, game.BattleMode, game.VsState, game.BattleType, mediator.IsSupport());
         Ground.Instance.EnableTouch = true;
         SetAlpha(1);
@@ -56,7 +62,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
             anchor.IsShown = true;
         // The hands come when the battle has opened.
         CanvasLayers[(int)CanvasLayer.PlayerLayer3].Alpha = 1;
-        foreach (var slot in _slots)
+        foreach (var slot in Slots)
             PlayerManager.Instance.SetActiveUi(slot, value);
         ScoreManager.Instance.SetActiveUi(value);
         LimitTimeManager.Instance.SetActiveUi(value);
@@ -99,6 +105,81 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         _isSuspend = false;
     }
 
+    /// <summary>The announcer calls the start and the whistle blows.</summary>
+    public void PlayBattleStartVoiceTimer(bool isSkip = false)
+    {
+        if (isSkip)
+        {
+            IsCompleteBattleStartVoice = true;
+        }
+        else
+        {
+            var (first, second) = ResultSides.Now;
+            _ = CreateGameStartPlayerName(NameOf(first), NameOf(second));
+            GameManager.StartRoutine(this, CallStart());
+        }
+
+        Se.Play(SeConstants.se_btl_whistle);
+    }
+
+    /// <summary>Hides what belongs to a running battle. The clock stays.</summary>
+    public void BattleEndUI()
+    {
+        foreach (var slot in Slots)
+        {
+            PlayerManager.Instance.SetActiveUi(slot, false);
+            PlayerManager.Instance.ReleaseInputData(slot);
+        }
+
+        ButtonManager.Instance.SetActiveUi(false);
+        LimitTimeManager.Instance.SetActiveUi(true);
+        UnitTimerManager.Instance.SetActiveUi(false);
+        UnitMpManager.Instance.SetActiveUi(false);
+        WatchCount.Instance.SceneObject.SetActive(false);
+        LiveIcon.Instance.SceneObject.SetActive(false);
+        BeginnerManager.Instance.SetActiveUi(false);
+        HidePopups();
+        SetActiveDrawBreakInfo(false);
+        SetActiveMinionTimer(false);
+        Ground.Instance.EnableTouch = false;
+        Ground.Instance.HideGrid();
+        Ground.Instance.SetFieldColorNormal();
+    }
+
+    /// <summary>Takes the HUD down and runs until the finish has been shown; stamps keep coming meanwhile.</summary>
+    public IEnumerator BattleEnd()
+    {
+        BattleEndUI();
+        var finish = new Routine();
+        var isOver = false;
+        finish.Start(_finish.Play(() => isOver = true));
+        while (true)
+        {
+            finish.Update();
+            if (isOver)
+                yield break;
+
+            ChatManager.Instance.UpdateBattle();
+            yield return null;
+        }
+    }
+
+    /// <summary>Tells the result, until the player has seen enough.</summary>
+    public IEnumerator UpdateResult()
+    {
+        Ground.Instance.HideGimmick();
+        var sides = ResultSides.Now;
+        Bgm.Play(sides.Music);
+        var isOver = false;
+        ResultManager.Play(sides.FindMvpCard(), ResultSides.DataOf(sides.First), ResultSides.DataOf(sides.Second), () => isOver = true);
+        while (!isOver)
+            yield return null;
+    }
+
+    public void DrawCutIn(BattleObjectBase bob) => _cutIns.Play((UnitBase)bob, GetCanvasLayer(CanvasLayer.GameLayer3));
+
+    public void DrawCutInCancel() => _cutIns.Cancel();
+
     protected override void OnPaused(bool isPaused)
     {
         if (isPaused)
@@ -134,6 +215,23 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
     private static long MapOf(long stageId) => BattleMaster.All<MstStageParameterRecord>()
         .FirstOrDefault(row => row.StageId == stageId && row.DataType == (int)StagePart.Map)?.DataId ?? 0;
 
+    private static void OnOwnMpGauge(Action<MpGauge> act)
+    {
+        if (MpGaugeManager.Instance.GetMpGauge(GameManager.Instance.MyPlayerType) is MpGauge gauge)
+            act(gauge);
+    }
+
+    private static string NameOf(BtlLogicEnum.PlayerType player) => ServerMediator.Current.GetPlayerData(player)?.DisplayData?.UserName ?? "";
+
+    private IEnumerator CallStart()
+    {
+        var voice = Voice.Play(VoiceConstants.voice_btl_start);
+        while (voice.Status != PlayStatus.Removed)
+            yield return null;
+
+        IsCompleteBattleStartVoice = true;
+    }
+
     /// <summary>Nothing is seen before it has its place and its looks.</summary>
     private void SetAlpha(float value)
     {
@@ -147,7 +245,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         if (_isResetBattleObject)
             ResetBattleObject(logic.LateTime);
 
-        foreach (var slot in _slots)
+        foreach (var slot in Slots)
             PlayerManager.Instance.SetCards(slot, logic.GetCards(slot));
         ChatManager.Instance.UpdateBattle();
         WatchCount.Instance.Value = ServerMediator.Instance.AudienceNum;
@@ -166,52 +264,9 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
         UnitTimerManager.Instance.ResetBattleObject(dt);
         BeginnerManager.Instance.ResetBattleObject(dt);
         ButtonManager.Instance.ResetBattleObject(dt);
-        _goDrawCutIn.IfAlive()?.Skip(dt);
+        _cutIns.Skip(dt);
         ResetDrawBreakInfo(dt);
         LimitTimeManager.Instance.ResetBattleObject(lateTime);
         _lastLateTime = lateTime;
-    }
-
-    /// <summary>Lets MP and time glide from one cycle to the next.</summary>
-    private sealed class CycleGlide
-    {
-        private readonly float[] _mp = new float[(int)PlayerType.PType_Max];
-        private float _startTime;
-        private float _endTime;
-        private float _duration = 1;
-        private float _rate = 1;
-
-        public void Begin(float from, float to, float duration)
-        {
-            foreach (var slot in _slots)
-                _mp[(int)slot] = PlayerManager.Instance.GetMp(slot);
-            (_startTime, _endTime, _duration, _rate) = (from, to, duration, 0);
-        }
-
-        public void Step()
-        {
-            if (_rate >= 1)
-                return;
-
-            var logic = BattleLogicManager.Instance;
-            _rate = MathF.Min(_rate + Time.Delta / _duration, 1);
-            foreach (var slot in _slots)
-                ShowMp(slot, logic.GetMp(slot));
-
-            var dt = logic.TimeScaleInternalStop * Time.Delta;
-            PlayerManager.Instance.UpdateBattle(dt);
-            UnitTimerManager.Instance.UpdateBattle(dt);
-            var time = _startTime + (_endTime - _startTime) * _rate;
-            LimitTimeManager.Instance.Set(time);
-            ButtonManager.Instance.Set(time);
-        }
-
-        /// <summary>What was spent is gone at once; what comes climbs.</summary>
-        private void ShowMp(PlayerType slot, float mp)
-        {
-            var target = MathF.Max(mp - PlayerManager.Instance.GetUseMp(slot), 0);
-            var from = MathF.Min(_mp[(int)slot], target);
-            PlayerManager.Instance.SetMp(slot, from + (target - from) * _rate);
-        }
     }
 }

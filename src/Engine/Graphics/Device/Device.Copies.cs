@@ -44,8 +44,7 @@ public static unsafe partial class Device
             return;
 
         // Their numbers will be given out again.
-        _textures.AsSpan().Clear();
-        _layout = 0;
+        _state.ForgetBindings();
         while (_released.TryDequeue(out var copy))
         {
             _gl.DeleteTexture(copy.Texture);
@@ -73,7 +72,7 @@ public static unsafe partial class Device
     private static DeviceCopy Create(Texture texture)
     {
         var copy = new DeviceCopy(_session) { Texture = _gl.GenTexture() };
-        BindForUpload(copy.Texture);
+        _state.BindForUpload(copy.Texture);
         var (format, pixels) = texture.Format == TextureFormat.Alpha
             ? (InternalFormat.R8, PixelFormat.Red)
             : (InternalFormat.Rgba8, PixelFormat.Rgba);
@@ -115,7 +114,7 @@ public static unsafe partial class Device
         copy.Version = texture.Version;
         var pixel = texture.Format == TextureFormat.Alpha ? 1 : 4;
         var row = texture.Width * pixel;
-        BindForUpload(copy.Texture);
+        _state.BindForUpload(copy.Texture);
         SetSampling(texture);
         // In strips, so that no second copy of a large picture is needed.
         var strip = Math.Clamp(StripBytes / row, 1, Math.Max(1, height));
@@ -225,7 +224,7 @@ public static unsafe partial class Device
             Corners = _gl.GenBuffer(),
             Indices = _gl.GenBuffer(),
         };
-        BindLayout(copy.Layout);
+        _state.BindLayout(copy.Layout);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, copy.Corners);
         _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, copy.Indices);
         foreach (var part in parts)
@@ -246,7 +245,7 @@ public static unsafe partial class Device
     {
         var isFirst = copy.Version < 0;
         copy.Version = version;
-        BindLayout(copy.Layout);
+        _state.BindLayout(copy.Layout);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, copy.Corners);
         copy.Room = (
             Fill(BufferTargetARB.ArrayBuffer, corners, copy.Room.Corners, isFirst),

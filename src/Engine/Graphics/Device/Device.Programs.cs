@@ -42,7 +42,7 @@ public static unsafe partial class Device
             return null;
 
         var pass = program.Pass;
-        Apply(new DrawState(pass.Depth, pass.Faces, pass.Blends ? BlendOf(material) : Blend.None, stencil ?? pass.Stencil));
+        _state.Apply(new DrawState(pass.Depth, pass.Faces, pass.Blends ? BlendOf(material) : Blend.None, stencil ?? pass.Stencil));
         if (_program != program)
         {
             _gl.UseProgram(program.Id);
@@ -104,7 +104,7 @@ public static unsafe partial class Device
                 "_Behind" => CopyOfTarget(),
                 _ => Find(material.Textures, Shader.Globals.Textures, setting.Name, null),
             };
-            BindTexture(setting.Place, CopyOf(texture.IsAlive() ? texture : Texture.White).Texture);
+            _state.BindTexture(setting.Place, CopyOf(texture.IsAlive() ? texture : Texture.White).Texture);
         }
     }
 

@@ -13,6 +13,7 @@ public static unsafe partial class Device
     private static readonly ConcurrentQueue<DeviceCopy> _released = new();
 
     private static GL _gl = null!; // there while the device is open, and only then is it asked
+    private static DeviceState _state = null!; // the same
     private static bool _finishesFrames;
     private static int _session;
     private static RenderTexture? _target;
@@ -28,6 +29,7 @@ public static unsafe partial class Device
     public static void Open(Func<string, nint> find, bool finishesFrames)
     {
         _gl = GL.GetApi(find);
+        _state = new DeviceState(_gl);
         _finishesFrames = finishesFrames;
         _gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         _gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
@@ -43,8 +45,43 @@ public static unsafe partial class Device
         IsOpen = false;
         _session++; // the copies of all textures and meshes go with the context
         _programs.Clear();
-        _textures.AsSpan().Clear();
-        (_program, _state, _layout) = (null, null, 0);
+        _program = null;
+    }
+
+    /// <summary>Draws a solid mesh. Three rows of numbers place each of its joints; a plain mesh has one.</summary>
+    public static void Draw(Mesh mesh, Material material, Phase phase, ReadOnlySpan<Vector4> joints)
+    {
+        if (Use(material, phase, picture: null) is not { } program)
+            return;
+
+        var copy = CopyOf(mesh);
+        _state.BindLayout(copy.Layout);
+        fixed (Vector4* rows = joints)
+            _gl.Uniform4(program.Joints, (uint)joints.Length, (float*)rows);
+        var count = program.Pass.LeavesOutDetails && mesh.InkIndices > 0 ? mesh.InkIndices : mesh.Indices.Length;
+        _gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort, null);
+    }
+
+    /// <summary>Draws a run of a canvas. An unchanged canvas costs neither an upload nor memory.</summary>
+    public static void Draw(CanvasMesh mesh, in CanvasRange range, in Matrix4x4 world)
+    {
+        if (Use(range.Material, Phase.Canvas, range.Texture, range.Stencil) is not { } program)
+            return;
+
+        _state.BindLayout(CopyOf(mesh).Layout);
+        Set(program.World, world);
+        _gl.DrawElements(
+            PrimitiveType.Triangles, (uint)range.IndexCount, DrawElementsType.UnsignedInt,
+            (void*)(range.FirstIndex * sizeof(uint)));
+    }
+
+    public static void Draw(Quads quads, Material material, Phase phase)
+    {
+        if (quads.Count == 0 || Use(material, phase, picture: null) is null)
+            return;
+
+        _state.BindLayout(CopyOf(quads).Layout);
+        _gl.DrawElements(PrimitiveType.Triangles, (uint)quads.Count * 6, DrawElementsType.UnsignedShort, null);
     }
 
     /// <summary>Draws a texture over the whole of another one, the way of the material's shader.</summary>
@@ -56,7 +93,7 @@ public static unsafe partial class Device
         Begin(to, default);
         if (Use(material, Phase.Copy, from, step: step) is not null)
         {
-            BindLayout(_noCorners);
+            _state.BindLayout(_noCorners);
             _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         }
 
@@ -75,7 +112,7 @@ public static unsafe partial class Device
     /// <summary>Empties the target: its colour, unless null, and its depth and stencil.</summary>
     internal static void Clear(Color? color)
     {
-        Apply(DrawState.Clearing);
+        _state.Apply(DrawState.Clearing);
         var what = ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit;
         if (color is { } all)
         {
@@ -113,7 +150,7 @@ public static unsafe partial class Device
     public static void Present(Vector2 window)
     {
         var place = Screen.FitInto(window);
-        Apply(DrawState.Clearing);
+        _state.Apply(DrawState.Clearing);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
         _gl.ClearColor(0, 0, 0, 1);
         _gl.Clear(ClearBufferMask.ColorBufferBit);

@@ -8,7 +8,10 @@ public abstract partial class DrawLineBase
 {
     private const float CancelShare = 0.025f;
     private const float FinestStep = 0.3f;
+    private const string Dots = "be_cmn_Draw_LinePoint_a";
 
+    private DrawLineEndBase? _endPoint;
+    private DrawLineEndArea? _endArea;
     private bool _enableTouchPos;
 
     public enum LineKind
@@ -56,6 +59,13 @@ public abstract partial class DrawLineBase
 
     protected Vector3 UnitPos { get; private set; }
 
+    protected DrawLineEffect Effect { get; } = new();
+
+    /// <summary>The effect of a solid line.</summary>
+    protected abstract string LineTemplateName { get; }
+
+    protected MstDrawRecord? Draw => BattleMaster.Get<MstDrawRecord>((int)DrawId);
+
     private static float ScreenWidth => Screen.Size.X;
 
     /// <summary>Begins a draw. An area of some width limits it, else the radius does.</summary>
@@ -68,9 +78,9 @@ public abstract partial class DrawLineBase
         TouchPosList.Add(inputpos);
         SetLinePoints();
         _enableTouchPos = true;
-        CreateDrawLine();
+        Effect.Create(Pattern == LinePattern.Dot ? Dots : LineTemplateName, UnitPos);
         CreateLineEnd();
-        Play("be_cmn_Draw_LineFree_a_wait");
+        Effect.Play("be_cmn_Draw_LineFree_a_wait");
     }
 
     /// <summary>Once a frame while the finger is down.</summary>
@@ -137,13 +147,79 @@ public abstract partial class DrawLineBase
         return length;
     }
 
+    /// <summary>Takes away all that is seen.</summary>
+    public void Destroy()
+    {
+        Effect.Destroy();
+        DestroyEndPoint();
+        _endArea?.DestroyObject();
+        _endArea = null;
+    }
+
+    /// <summary>The draw is decided: the line flashes, and sparks run along it.</summary>
+    public void FixEffect()
+    {
+        Effect.Play("be_cmn_Draw_LineFree_a_set");
+        _endPoint?.InitFixEffect();
+        Effect.Spark(GetShownLine());
+    }
+
+    /// <summary>The draw is carried out: the line goes as fast as the bullet flies.</summary>
+    public virtual void InitDestroyAction(float spd) => Effect.BeginToGo(spd, GetLineLength());
+
+    /// <summary>Once a frame; true when the line is gone.</summary>
+    public virtual bool UpdateDestroyAction() => Effect.Wipe();
+
     /// <summary>Takes the finger's place into the list of touches.</summary>
     protected abstract void UpdateTouchPos();
 
     /// <summary>Adds the ground under a touch to the line. False when the line takes no more.</summary>
     protected abstract bool SetLinePoint(Vector2 touch);
 
+    protected abstract void UpdateDrawLine(bool canattack);
+
+    protected virtual void UpdateDrawLineEnd() => UpdateDrawLine(canattack: true);
+
+    protected virtual void UpdateLineEnd()
+    {
+        var canattack = LinePosList.Count > 1 && !IsCancel(InputPos);
+        UpdateLineEnds(canattack, canattack ? LinePosList[^2] : default, canattack ? LinePosList[^1] : default);
+    }
+
+    protected void UpdateLineEnds(bool canattack, Vector3 spos, Vector3 epos)
+    {
+        _endPoint?.UpdateLineEndObject(canattack, spos, epos);
+        _endArea?.UpdateLineEndObject(canattack, spos, epos);
+    }
+
+    /// <summary>The same for lines whose area covers more than their last piece.</summary>
+    protected void UpdateLineEnds(bool canattack, Vector3 spos, Vector3 epos, Vector3 areaStart)
+    {
+        _endPoint?.UpdateLineEndObject(canattack, spos, epos);
+        _endArea?.UpdateLineEndObject(canattack, areaStart, epos);
+    }
+
+    /// <summary>The line as it is seen, from its first point.</summary>
+    protected virtual List<Vector3> GetShownLine() => GetLocalLinePos(half: false);
+
+    protected void DestroyEndPoint()
+    {
+        _endPoint?.DestroyObject();
+        _endPoint = null;
+    }
+
     protected bool IsFurtherThan(float share, Vector2 touch) => Vector2.Distance(TouchPosList[^1], touch) > ScreenWidth * share;
+
+    private void CreateLineEnd()
+    {
+        _endPoint = End == EndType.Arrow ? new DrawLineEndArrow { LineKind = Kind } : new DrawLineEndPoint();
+        _endPoint.CreateLineEndObject(DrawId);
+        if (Draw is not { AreaCircleType: not 0 })
+            return;
+
+        _endArea = new DrawLineEndArea { UnitId = UnitId };
+        _endArea.CreateLineEndObject(DrawId);
+    }
 
     private bool SetLinePoints()
     {

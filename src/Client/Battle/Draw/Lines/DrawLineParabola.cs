@@ -24,7 +24,7 @@ public class DrawLineParabola : DrawLinePoint
             DestroyEndPoint();
     }
 
-    public override bool UpdateDestroyAction() => HasArea ? Fade() : base.UpdateDestroyAction();
+    public override bool UpdateDestroyAction() => HasArea ? Effect.Fade() : base.UpdateDestroyAction();
 
     protected override Vector3 PointAt(Vector3 start, Vector3 end, float rate) =>
         LerpPosition(start, end, GetHeightOffset(start, end), rate);
@@ -42,7 +42,7 @@ public class DrawLineParabola : DrawLinePoint
 
     /// <summary>A point of the line that is seen, counted from its end.</summary>
     private Vector3 GetPositionFromBack(int idx) =>
-        LineRenderers is [{ Enabled: true } line, ..] && idx < line.PointCount ? line.Points[line.PointCount - 1 - idx] : Vector3.Zero;
+        Effect.Lines is [{ Enabled: true } line, ..] && idx < line.PointCount ? line.Points[line.PointCount - 1 - idx] : Vector3.Zero;
 }
 
 /// <summary>A bow straight ahead or back.</summary>

@@ -43,11 +43,11 @@ public abstract class DrawLinePoint : DrawLineBase
     private void ShowLine(bool isShown)
     {
         if (!isShown || LinePosList.Count < 2)
-            Show(isShown: false);
+            Effect.Show(isShown: false);
         else if (Vector3.Distance(LinePosList[0], LinePosList[1]) > ShortestLength)
-            Show([.. PointsBetween(LinePosList[0], LinePosList[1])]);
+            Effect.Show(UnitPos, [.. PointsBetween(LinePosList[0], LinePosList[1])]);
         else
-            Show(isShown: true);
+            Effect.Show(isShown: true);
     }
 }
 

@@ -27,7 +27,7 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     /// <summary>The models themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
         typeof(T) == typeof(Model) || !address.Path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) ? null
-        : address.Path.Equals(Path + Shadow, StringComparison.OrdinalIgnoreCase) ? new ReadyLoader(new SceneTemplate(SimpleShadow.Create))
+        : address.Path.Equals(Path + Shadow, StringComparison.OrdinalIgnoreCase) ? new ReadyLoader(new SceneTemplate(SimpleShadow.CreateTemplate))
         : new TemplateLoader<Model>(AssetManager.Instance.GetLoader<Model>(address), Build);
 
     private static SceneObject Build(Model model)

@@ -13,7 +13,6 @@ public sealed partial class FieldAnimation
     private static readonly CameraShot _sky = new(new(-5, 0, 5), 120, 38, -22, 9);
     private static readonly CameraShot _high = new(new(0, 0, 3), 112, 42, -6, 8);
 
-
     private static readonly string[] _enemyCameras = ["Camera_Left", "Camera_Center", "Camera_Right"];
 
     /// <summary>From the sky over the enemy's own tower to the player's; both stand in these lanes.</summary>

@@ -11,6 +11,7 @@ public sealed partial class FieldAnimation : SingletonBehaviour<FieldAnimation>
     private readonly GameStart _gameStart = new();
     private readonly GameStartRule _gameStartRule = new();
     private readonly TowerAppeal _towerAppeal = new();
+    private readonly StandInTowers _standIns = new();
     private AnimationType _animationType = AnimationType.Default;
     private bool _isForceSkipWaitAnimation;
     private int _ownLane = 1;
@@ -44,6 +45,9 @@ public sealed partial class FieldAnimation : SingletonBehaviour<FieldAnimation>
     /// <summary>Brings the camera to its place.</summary>
     public void PlayStartAnimation(bool isSkip, Action? callback = null) => StartRoutine(PlayStart(isSkip, callback));
 
+    /// <summary>The real towers appear.</summary>
+    public void Destruct() => _standIns.Destroy();
+
     protected override void OnStart()
     {
         var ui = BattleUiManager.Instance;
@@ -68,7 +72,7 @@ public sealed partial class FieldAnimation : SingletonBehaviour<FieldAnimation>
             _gameStart.VisitorMode();
         _gameStart.Init(opening.StageMapId);
         ShowSpTowers(opening);
-        CreatePlaceholders(opening);
+        _standIns.Create(opening);
         ShowRules();
 
         director.Play();
@@ -107,6 +111,53 @@ public sealed partial class FieldAnimation : SingletonBehaviour<FieldAnimation>
             TimelineSwitchStateManager.Instance.Clear();
         PlayerManager.Instance.InitCardAnimation(GameManager.Instance.MyPlayerType);
         callback?.Invoke();
+    }
+
+    /// <summary>The lane as the player sees it, from the left.</summary>
+    private static int LaneOf(SpTowerData? tower, TeamType viewer) =>
+        tower is not { } own ? 1 : viewer == TeamType.TType_Visitor ? 2 - own.Index : own.Index;
+
+    /// <summary>Balloons and rings for the own towers; the camera flies to the enemy's.</summary>
+    private void ShowSpTowers(Opening opening)
+    {
+        var enemy = GameManager.GetOpponent(opening.Team);
+        _gameStart.SetPlayerSpTowerActive(Show(opening.Player, opening.Team, isPlayer: true) is not null);
+        var lane = Show(opening.Enemy, enemy, isPlayer: false);
+        _gameStart.SetEnemySpTowerActive(lane is not null);
+        for (var i = 0; i < _enemyCameras.Length; i++)
+            _playableDirector01.SetMute(_enemyCameras[i], i != (lane ?? 1));
+
+        int? Show(SpTowerData? tower, TeamType side, bool isPlayer)
+        {
+            if (tower is not { IsExistSpTower: true } own || own.Index >= opening.Towers[(int)side].Count)
+                return null;
+
+            var place = opening.Towers[(int)side][own.Index];
+            var lane = LaneOf(own, opening.Team);
+            var balloon = isPlayer ? _towerAppeal.GetPlayerData((TowerAppeal.Type)lane) : _towerAppeal.GetEnemyData((TowerAppeal.Type)lane);
+            balloon.Init(isPlayer, own.Id);
+            balloon.SetPosition(place);
+            _playableDirector01.BindObject(isPlayer ? "PlayerTowerInfo" : "EnemyTowerInfo", balloon.GetAnimator());
+            var ring = Ground.GetGroundPosFFromUnitPos(place) * (opening.Team == TeamType.TType_Visitor ? -1 : 1);
+            if (isPlayer)
+                _gameStart.SetPlayerSpTowerPos(ring);
+            else
+                _gameStart.SetEnemySpTowerPos(ring);
+            return lane;
+        }
+    }
+
+    private void ShowRules()
+    {
+        var icons = _gameStartRule.Show(GameManager.Instance.GetMstModeRuleRecord());
+        _playableDirector01.SetMute("Battle_GameStartRule", icons.Length == 0);
+        _playableDirector01.BindObject("Battle_GameStartRule", _gameStartRule.Animator);
+        for (var i = 0; i < RuleIcons; i++)
+        {
+            _playableDirector01.SetMute(RuleTrack(i + 1), i >= icons.Length);
+            if (i < icons.Length)
+                _playableDirector01.BindObject(RuleTrack(i + 1), icons[i].Animator);
+        }
     }
 
     private static void ShowEnd(TimelinePlayer director)

@@ -4,10 +4,10 @@ namespace Qel.Client.App;
 public partial class TowerBase : BattleObjectBase
 {
     private TowerParts _parts = null!; // model creation calls InitParameter first
+    private MinionOmen _omen = null!; // the same
     private State _state;
     private State _tgtState;
     private uint _tgtDamagedRangeFlag;
-    private float _speedRate = 1;
     private bool _pause;
 
     /// <summary>The numbers are those of the simulation.</summary>
@@ -29,6 +29,9 @@ public partial class TowerBase : BattleObjectBase
     /// <summary>The tower of the player's deck.</summary>
     public bool IsSpTower { get; private set; }
 
+    /// <summary>How fast its clips run.</summary>
+    internal float SpeedRate { get; private set; } = 1;
+
     /// <summary>Flags of the latest record; bit n is that of number n.</summary>
     protected uint Flag { get; private set; }
 
@@ -48,8 +51,23 @@ public partial class TowerBase : BattleObjectBase
     public override bool IsAttackTarget(MstAttackTargetEnum target) =>
         target is MstAttackTargetEnum.UNIT_BUILDING or MstAttackTargetEnum.BUILDING;
 
+    /// <summary>A wave of minions is due soon.</summary>
+    public bool IsMinionNotice() => _omen.IsNotice;
+
+    /// <summary>A wave is about to come out.</summary>
+    public bool IsMinionSally() => _omen.IsSally;
+
+    public void SetTimerSpeedRate(float rate) => _omen.TimerSpeedRate = IsFreeze() ? 0 : rate;
+
+    /// <summary>Where the wave will appear.</summary>
+    public void SetMinionOmenGround(IReadOnlyList<Vector2> places) => _omen.SetPlaces(places);
+
     /// <summary>Takes up the parts of the model.</summary>
-    public void InitParameter() => _parts = new(SceneObject);
+    public void InitParameter()
+    {
+        _parts = new(SceneObject);
+        _omen = new(this, _parts);
+    }
 
     public void Init(in MinionBaseWork work)
     {
@@ -65,7 +83,8 @@ public partial class TowerBase : BattleObjectBase
         SetSize();
         SetStartScale();
         _mpAddCount = work.mpAddCount;
-        InitMinions(work);
+        _omen.Take(work);
+        _omen.CreateTimer();
     }
 
     /// <summary>Takes the record of a cycle, for a step of that many seconds.</summary>
@@ -75,10 +94,10 @@ public partial class TowerBase : BattleObjectBase
         InitTime(deltaTime);
         _tgtState = (State)work.state;
         (TgtHp, Flag, _tgtDamagedRangeFlag) = ((int)work.hp, work.flag, work.damagedRangeFlag);
-        _speedRate = CalcSpeed();
+        SpeedRate = CalcSpeed();
         if (SpeedChange)
-            _parts.SetSpeed(_speedRate);
-        TakeMinions(work);
+            _parts.SetSpeed(SpeedRate);
+        _omen.Take(work);
         CheckMp(work);
         if (work.tgtNo > 0)
             _parts.TurnTo(work.tgtPos.OnField() - Transform.Position with { Y = 0 }, deltaTime);
@@ -111,17 +130,17 @@ public partial class TowerBase : BattleObjectBase
         var wasPaused = _pause;
         _pause = IsPause();
         if (!_pause)
-            _speedRate = CalcSpeed();
+            SpeedRate = CalcSpeed();
         if (_pause != wasPaused || (!_pause && SpeedChange))
-            SetSpeed(_pause ? 0 : _speedRate);
-        PlaceTimer();
+            SetSpeed(_pause ? 0 : SpeedRate);
+        _omen.PlaceTimer();
     }
 
     protected override void EndUpdateCore()
     {
         DamagedRangeFlag = _tgtDamagedRangeFlag;
         StateChange();
-        _omenState.Update();
+        _omen.Update();
         CheckUnitCreateIntervalBuff();
         CheckStealth();
         CheckDamage();
@@ -144,8 +163,7 @@ public partial class TowerBase : BattleObjectBase
     private void SetSpeed(float speed)
     {
         _parts.SetSpeed(speed);
-        if (_minionTimer.IsAlive())
-            _minionTimer.SetSpeed(speed);
+        _omen.SetSpeed(speed);
     }
 
     private void StateChange()

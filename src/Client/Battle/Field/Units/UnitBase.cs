@@ -1,10 +1,16 @@
+using static Qel.Client.App.BattleEffect;
+
 namespace Qel.Client.App;
 
 /// <summary>The view of a unit or building.</summary>
 public partial class UnitBase : BattleObjectBase
 {
+    private readonly AbilityMarks _marks;
+    private readonly SimpleShadow _shadow = new();
     private IReadOnlyList<FigureRenderer> _skins = [];
     private int _tgtShieldHp;
+
+    public UnitBase() => _marks = new(this);
 
     public int UnitNo { get; private set; }
 
@@ -34,7 +40,7 @@ public partial class UnitBase : BattleObjectBase
     /// <summary>Number of the unit or tower that it has in sight.</summary>
     protected int TgtNo { get; private set; }
 
-    protected MstUnitRecord Master =>
+    internal MstUnitRecord Master =>
         BattleMaster.Get<MstUnitRecord>((int)UnitId) ?? throw new InvalidOperationException($"There is no unit {UnitId}.");
 
     public override Vector3 GetUnitCenter() => Transform.Position + new Vector3(0, UnitHeight / 2, 0);
@@ -57,6 +63,25 @@ public partial class UnitBase : BattleObjectBase
 
     public override bool IsDrawUnit() => DrawId != 0;
 
+    public float GetSummonEffectScale() => Master.SummonEffectScale;
+
+    public float GetDestroyEffectScale() => Master.DestroyEffectScale;
+
+    public float GetEffectScale() => GetDestroyEffectScale();
+
+    public float GetSummonEffectYpos() => GetEffectYpos(Master.SummonEffectYposId);
+
+    public float GetDestroyEffectYpos() => GetEffectYpos(Master.DestroyEffectYposId);
+
+    public float GetEffectYpos(MstUnitEffectYposTypeEnum type) => type switch
+    {
+        MstUnitEffectYposTypeEnum.Ground => 0.1f,
+        MstUnitEffectYposTypeEnum.YPos01 => UnitYPos + 0.1f,
+        MstUnitEffectYposTypeEnum.Center => UnitYPos + UnitHeight / 2,
+        MstUnitEffectYposTypeEnum.Top => UnitYPos + UnitHeight,
+        _ => 0,
+    };
+
     /// <summary>Binds a new or pooled view to a unit.</summary>
     public void Init(in UnitBaseWork work)
     {
@@ -75,7 +100,7 @@ public partial class UnitBase : BattleObjectBase
         SetStartScale();
         InitColor();
         ShowModel(false);
-        SimpleShadowInstantiate();
+        _shadow.Create(UnitRadius);
         if (_anim.IsAlive())
             _anim.SetPlayerType(Playertype);
         InitEtc(work);
@@ -159,7 +184,7 @@ public partial class UnitBase : BattleObjectBase
         UpdateUnitObject();
         if (isComplete)
             EndUpdate();
-        UpdateSimpleShadow();
+        _shadow.Follow(Transform.Position);
     }
 
     protected override void EndUpdateCore()
@@ -190,6 +215,36 @@ public partial class UnitBase : BattleObjectBase
         ChangeLocalState(LocalState.End);
     }
 
+    protected override void DeadEvent()
+    {
+        base.DeadEvent();
+        _marks.ShowDeath();
+    }
+
+    protected void DestroySimpleShadow() => _shadow.Destroy();
+
+    /// <summary>Removes the effects that hang on the unit.</summary>
+    protected void ClearEffect()
+    {
+        foreach (var effect in OwnEffects())
+        {
+            if (effect.Get<AnimationCallbackEffect>() is not { } control)
+                continue;
+
+            effect.SetParent(null, keepWorld: true);
+            control.DestroyRequest();
+        }
+    }
+
+    /// <summary>Lets the effects that hang on the unit end where they are.</summary>
+    protected void DetachEffects()
+    {
+        if (_anim.IsAlive())
+            _anim.DetachChildEffects();
+        foreach (var effect in OwnEffects())
+            effect.SetParent(null, keepWorld: true);
+    }
+
     /// <summary>The model comes into sight.</summary>
     protected virtual void StartState()
     {
@@ -197,13 +252,31 @@ public partial class UnitBase : BattleObjectBase
         StartEvent();
     }
 
+    private SceneObject[] OwnEffects() =>
+        [.. SceneObject.Children.Where(child => child.Name.Contains("be_", StringComparison.Ordinal))];
+
+    private void CheckRushBuff()
+    {
+        if (!IsRushBuff() || !IsDiffUnitFlag(UnitFlagType.UnitFlag_MinionRushBuff))
+            return;
+
+        CreateEffectAutoDestroy(EffectKind.UnitBuff, SceneObject, Vector3.Zero, Playertype, 2 * UnitRadius);
+        if (BattleUiManager.Exists)
+            BattleUiManager.Instance.CreateUiIconMinionCap(this);
+    }
+
+    private void CheckBarrier()
+    {
+        if (IsBarrier() && IsDiffUnitFlag(UnitFlagType.UnitFlag_Barrier))
+            CreateEffectAutoDestroy("be_cmn_Shield_a", SceneObject, Vector3.Zero, Playertype, 2 * UnitRadius);
+    }
+
     private void ShowModel(bool isShown)
     {
         UnitDisp = isShown;
         foreach (var skin in _skins)
             skin.Enabled = isShown;
-        if (_goSimpleShadow.IsAlive())
-            _goSimpleShadow.SetActive(isShown);
+        _shadow.Show(isShown);
     }
 
     private void SetSize()

@@ -28,6 +28,39 @@ public sealed class GameStartRule : QelElement
     public GameStartRuleIcon Boss { get; } = new(Art.IconCrown);
 
     public void SetMpRate(int value) => Mp.SetText(string.Create(CultureInfo.InvariantCulture, $"MP×{value}"));
+
+    /// <summary>Shows what is special about a battle's rules, and answers with the icons for it.</summary>
+    public GameStartRuleIcon[] Show(MstModeRuleRecord? rule)
+    {
+        GameStartRuleIcon[] icons = rule is null ? [] : [.. IconsFor(rule)];
+        foreach (var icon in new[] { Mp, Minion, SuddenDeath, Defense, Tower, Boss })
+            icon.IsShown = icons.Contains(icon);
+        return icons;
+    }
+
+    private IEnumerable<GameStartRuleIcon> IconsFor(MstModeRuleRecord rule)
+    {
+        if (rule is { MpAddTimeView1: <= 0, MpAddSeconds0: > 0, MpAddSeconds1: > 0 })
+        {
+            SetMpRate((int)(rule.MpAddSeconds1 / rule.MpAddSeconds0));
+            yield return Mp;
+        }
+
+        if (rule is { MinionIntervalChangeTime: < 1, MinionIntervalBuff: > 0 })
+            yield return Minion;
+        switch (rule.VictoryType)
+        {
+            case MstVictoryTypeEnum.SUDDEB_DEATH:
+                yield return SuddenDeath;
+                break;
+            case MstVictoryTypeEnum.DEFENSE:
+                yield return Defense;
+                break;
+            case MstVictoryTypeEnum.BOSS:
+                yield return Boss;
+                break;
+        }
+    }
 }
 
 public sealed class GameStartRuleIcon : QelElement
