@@ -14,6 +14,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["store"] = StoreBars.All,
     ["records"] = RecordBars.All,
     ["server"] = ServerBars.All,
+    ["online"] = OnlineBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -65,14 +65,14 @@ internal static class ServerBars
         return time;
     }
 
-    private static HttpClient Connect(PeerHost host)
+    public static HttpClient Connect(PeerHost host)
     {
         var trust = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         trust.CustomTrustStore.ImportFromPemFile(host.CertificateFile);
         return new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } }) { BaseAddress = host.Addresses.Game };
     }
 
-    private static TReply Ask<TReply>(HttpClient http, IProtocolCommonRequest request) where TReply : class, IProtocolCommonResponse
+    public static TReply Ask<TReply>(HttpClient http, IProtocolCommonRequest request) where TReply : class, IProtocolCommonResponse
     {
         request.Timestamp = DateTimeOffset.UtcNow;
         using var message = new HttpRequestMessage(HttpMethod.Post, "/")

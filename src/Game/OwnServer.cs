@@ -5,6 +5,7 @@ using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Server;
 using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -64,6 +65,7 @@ internal sealed class OwnServer : Component
         ContentFolder = content,
         Tables = () => new PackedTables().Tables,
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
+        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 5 },
         Log = Log.Error,
     });
 

@@ -27,6 +27,7 @@ internal sealed class BattleRoom : IDisposable
     private static readonly TimeSpan _patienceWithBoth = TimeSpan.FromMinutes(2);
     private static readonly TimeSpan _patienceWithOne = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan _timeBeforeShow = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan _timeBetweenRecords = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan _timeAfterEnd = TimeSpan.FromSeconds(60);
 
     private readonly Lock _turn = new();
@@ -177,10 +178,12 @@ internal sealed class BattleRoom : IDisposable
     {
         lock (_turn)
         {
-            while (_opening + (_field.NextCycle + 1) * _cycle is var due && Outcome is null)
+            var age = Age;
+            while (Outcome is null)
             {
-                if (due > Age)
-                    return due - Age;
+                var due = _opening + (_field.NextCycle + 1) * _cycle;
+                if (due > age)
+                    return due - age;
                 RunCycle();
             }
             return null;
@@ -294,8 +297,14 @@ internal sealed class BattleRoom : IDisposable
     /// <summary>The way here takes its time, and never the same.</summary>
     private bool MayStamp(long? last, int seconds) => last is not { } time || _time.GetElapsedTime(time) > TimeSpan.FromSeconds(seconds - 0.5);
 
-    private void SendRecord(BattleSocket socket, RequestCode request) =>
+    /// <summary>It is long, and on the same connection nothing was lost since the last one.</summary>
+    private void SendRecord(BattleSocket socket, RequestCode request)
+    {
+        if (socket.LastRecord is { } last && _time.GetElapsedTime(last) < _timeBetweenRecords)
+            return;
+        socket.LastRecord = _time.GetTimestamp();
         socket.Send(request, _finalRecord ?? _record.ToBytes(_field.NextCycle, _field.CycleNo));
+    }
 
     private void Broadcast(RequestCode request, byte[] body)
     {

@@ -12,6 +12,8 @@ internal sealed class BattleSocket(WebSocket socket, long room)
 
     private readonly Channel<byte[]> _outgoing = Channel.CreateBounded<byte[]>(LongestQueue);
 
+    public long? LastRecord { get; set; }
+
     /// <summary>When this client last showed a stamp from among the audience.</summary>
     public long? LastStamp { get; set; }
 

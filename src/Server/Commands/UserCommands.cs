@@ -25,7 +25,7 @@ internal static class UserCommands
     public static ProtocolCmdAppSetDeckResponse SetDeck(Player player, ProtocolCmdAppSetDeckRequest request)
     {
         var decks = player.User.Deckes!;
-        if (request.DeckId < 1 || request.DeckId > decks.Length || DeckRules.Choose(player.User, request.CardIds, request.TowerId) is not { } deck)
+        if (request.DeckId < 1 || request.DeckId > decks.Length || DeckRules.Choose(player.User, request.CardIds?.Select(id => (long)id).ToArray(), request.TowerId) is not { } deck)
             return new() { ResCode = (int)AppResCode.UserSetCard };
         decks[request.DeckId - 1] = deck;
         return new();

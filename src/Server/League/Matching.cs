@@ -82,7 +82,7 @@ internal sealed class Matching(Peer peer)
 
     /// <summary>Decks are read only now, as changed ones are saved while their players wait.</summary>
     private Combatant Enter(UserData user, Ticket ticket) =>
-        Combatant.Deal(user.DisplayData!, user.Deckes![ticket.DeckPage - 1], _dice) with
+        Combatant.Deal(user.DisplayData!, DeckRules.Refresh(user, user.Deckes![ticket.DeckPage - 1]), _dice) with
         {
             Stamps = (user.Stamps ?? []).Select(stamp => stamp.StampId).ToHashSet(),
         };

@@ -9,12 +9,16 @@ internal sealed class DeckRules(MasterData master, long id)
     private const int DeckSize = 8;
 
     /// <summary>A player's own deck: eight different cards and a tower, with the levels at which they are owned; null if something isn't.</summary>
-    public static DeckData? Choose(UserData user, IReadOnlyCollection<int>? cardIds, long towerId)
+    public static DeckData? Choose(UserData user, IReadOnlyCollection<long>? cardIds, long towerId)
     {
         var cards = (cardIds ?? []).Distinct().Select(id => Array.Find(user.Cards!, card => card.CardId == id)).OfType<CardData>().ToArray();
         var tower = Array.Find(user.Towers!, tower => tower.TowerId == towerId);
         return cards.Length == DeckSize && cardIds!.Count == DeckSize && tower is not null ? new() { Cards = cards, Tower = tower } : null;
     }
+
+    /// <summary>The same deck with today's levels.</summary>
+    public static DeckData Refresh(UserData user, DeckData deck) =>
+        Choose(user, [.. deck.Cards!.Select(card => card.CardId)], deck.Tower!.TowerId) ?? deck;
 
     public bool Allow(DeckData deck)
     {

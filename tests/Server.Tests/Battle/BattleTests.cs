@@ -1,5 +1,10 @@
+using System.Runtime.InteropServices;
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using static Qel.Client.App.BtlLogicEnum;
+using static Qel.Shared.Battle.WebSocketConstants;
 
 namespace Qel.Server.Tests;
 
@@ -11,20 +16,223 @@ public sealed class BattleTests : IAsyncLifetime
     public BattleTests() => _world.Options = _world.Options with
     {
         Time = new FastTime(20),
-        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 1 },
+        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 2 },
     };
 
     public Task InitializeAsync() => _world.InitializeAsync();
 
     public Task DisposeAsync() => _world.DisposeAsync();
 
+    /// <summary>One of them loses the connection for some seconds in the middle.</summary>
     [Fact]
-    public async Task Two_players_see_the_same_battle()
+    public async Task Two_players_see_the_same_battle_and_so_does_its_replay()
     {
-        await using var one = await Contestant.Meet(_world, await Device.Enter(_world), 1);
-        await Task.WhenAll(one.Join(), one.Play());
-        var result = await one.Device.Ask<ProtocolCmdAppGetBattleResultResponse>(new ProtocolCmdAppGetBattleResultRequest());
+        var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world));
+        var players = await Task.WhenAll(Contestant.Meet(_world, devices[0], 1), Contestant.Meet(_world, devices[1], 2));
+        await using var one = players[0];
+        await using var other = players[1];
+        Assert.Equal(one.Invitation.BattleId, other.Invitation.BattleId);
+        await Task.WhenAll(one.Join(), other.Join());
+        await Task.WhenAll(one.Play(), PlayWithBreak(other));
+
+        var outcome = await OutcomeOf(one);
+        Assert.All(players, player => Assert.True(player.Orders > 20));
+        Assert.Equal(one.Battle.States.OrderBy(state => state.Key), other.Battle.States.OrderBy(state => state.Key));
+        Assert.Equal(outcome.State, one.Battle.States[one.Battle.NextCycle]);
+
+        var results = await Task.WhenAll(ResultOf(one.Device), ResultOf(other.Device));
+        var home = results[one.Player == PlayerType.PType_Home01 ? 0 : 1];
+        Assert.Equal(outcome.Result, (BATTLE_RESULT)(1 + home.Result));
+        Assert.Equal(home.Result == 2 ? 4 : 1, results.Sum(result => result.Result));
+        Assert.All(results, result => Assert.Equal(result.Result == 0 ? 30 : 0, result.RankInfo!.NewPoint));
+
+        using var replay = await Replay(one);
+        Assert.Equal(one.Battle.States.OrderBy(state => state.Key), replay.States.OrderBy(state => state.Key));
         Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>The program ends in the middle of a battle against the computer. After the next login it goes on.</summary>
+    [Fact]
+    public async Task A_player_comes_back_into_a_battle()
+    {
+        var device = await Device.Enter(_world);
+        await using (var before = await Contestant.Meet(_world, device))
+        {
+            Assert.Contains(before.Invitation.Players, player => player.Name?.StartsWith("CPU1 ", StringComparison.Ordinal) == true);
+            await before.Join();
+            await before.Play(() => before.Battle.NextCycle > 600);
+        }
+
+        await device.LogIn();
+        var user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+        Assert.Equal(BattleType.NONE, user.UnclaimedResultBattleType);
+        await using var player = await Contestant.Enter(_world, device, Invitation.From(user.ReconnectBattleInfo!));
+        await player.Join(RequestCode.Reconnect);
+        await player.Play(moves: false);
+        Assert.Equal((await OutcomeOf(player)).State, player.Battle.States[player.Battle.NextCycle]);
+        Assert.True(player.Battle.CardsPlayed(player.Player == PlayerType.PType_Home01 ? 1 : 0) > 2);
+
+        user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+        Assert.Equal((null, BattleType.Masters), (user.ReconnectBattleInfo, user.UnclaimedResultBattleType));
+        await ResultOf(device);
+        user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+        Assert.Equal(BattleType.NONE, user.UnclaimedResultBattleType);
+        Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>Computers play if nobody else does.</summary>
+    [Fact]
+    public async Task A_watcher_sees_a_battle_and_bets_on_it()
+    {
+        var device = await Device.Enter(_world);
+        var list = await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
+        Assert.Equal(3, list.Battles!.Length);
+        await using var watcher = await Contestant.Enter(_world, device, Invitation.From(list.Battles[0]));
+        await watcher.Join(RequestCode.JoinAudience);
+        await watcher.Play(() => watcher.Battle.NextCycle > 100, moves: false);
+        Assert.Equal(1, watcher.Battle.Audience);
+
+        var bet = new ProtocolCmdAppBetCurrentBattleRequest { BattleId = watcher.Invitation.BattleId, TeamTypeId = 0, BetTicketCount = 1 };
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppBetCurrentBattleResponse>(bet)).ResCode);
+        Assert.Equal(-1, (await device.Ask<ProtocolCmdAppBetCurrentBattleResponse>(bet)).ResCode);
+        Assert.Equal(3, (await BetResultOf(watcher)).Status);
+        await watcher.Play(moves: false);
+
+        var outcome = await OutcomeOf(watcher);
+        var result = await BetResultOf(watcher);
+        Assert.Equal(outcome.State, watcher.Battle.States[watcher.Battle.NextCycle]);
+        Assert.Equal((outcome.HomeDeadTower, outcome.VisitorDeadTower), (result.HomeDeadTower, result.VisitorDeadTower));
+        Assert.Equal(outcome.Result switch
+        {
+            BATTLE_RESULT.Result_HomeWin => (0L, 30L),
+            BATTLE_RESULT.Result_VisitorWin => (0, 0),
+            _ => (1, 0),
+        }, (CountOf(result, MstItemEnum.BETTICKET), CountOf(result, MstItemEnum.BETCOIN)));
+        Assert.Equal(-1, (await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).BettedBattleId);
+        Assert.Empty(_world.Faults);
+    }
+
+    [Fact]
+    public async Task Nobody_waits_for_ever()
+    {
+        var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world));
+        var players = await Task.WhenAll(devices.Select(device => Contestant.Meet(_world, device)));
+        await using var one = players[0];
+        await using var other = players[1];
+        await one.Join();
+        await one.Play(moves: false);
+        Assert.Equal([(ResponseCode.JoinPlayer, 0), (ResponseCode.JoinPlayer, -1)], one.Notices);
+
+        var result = await one.Device.Ask<ProtocolCmdAppGetBattleResultResponse>(new ProtocolCmdAppGetBattleResultRequest());
+        Assert.Equal((int)AppResCode.BattleInvalid, result.ResCode);
+        await other.Join();
+        await other.Play(moves: false);
+        Assert.Equal([(ResponseCode.JoinPlayer, 4)], other.Notices);
+    }
+
+    /// <summary>Whatever a client sends, everybody computes the same battle.</summary>
+    [Fact]
+    public async Task Orders_are_checked()
+    {
+        await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
+        await player.Join();
+        await player.Play(() => player.Battle.NextCycle > 10, moves: false);
+        var card = (int)player.Invitation.Players[player.Player == PlayerType.PType_Home01 ? 0 : 1].Cards[0].CardId;
+        var (z, orders) = (player.Player == PlayerType.PType_Home01 ? 4 : 9, player.Orders);
+
+        await player.PlaceCard(card, 5, z, registration: 2);
+        await player.PlaceCard(card, 7, z, registration: 2); // sent twice
+        await player.PlaceCard(card, 99, z, registration: 3); // off the field
+        await player.PlaceCard(11099, 5, z, registration: 4); // in no deck
+        await player.PlaceCard(card, 5, z, registration: 40_000); // answers have no room for it
+        await player.Draw(1, [default, new() { x = float.NaN }], registration: 5);
+        await player.Draw(1, [], registration: 6);
+        await player.SendStamp(1);
+        await player.SendStamp(1); // too soon
+        await player.SendStamp(999); // not owned
+        await player.Play(() => player.Refusals == 2 && player.Stamps == 1, moves: false);
+        Assert.Equal(1, player.Orders - orders);
+        Assert.Empty(_world.Faults);
+    }
+
+    [Fact]
+    public async Task Damaged_and_forged_messages_change_nothing()
+    {
+        await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
+        await player.Join();
+        var dice = new Random(3);
+        for (var i = 0; i < 100_000; i++)
+            await player.SendBytes(Forge(player, dice));
+        Assert.True(player.IsConnected);
+        player.Read();
+        player.Notices.Clear();
+        await player.Join(RequestCode.Reconnect);
+        await player.Play(moves: false);
+        Assert.Equal((await OutcomeOf(player)).State, player.Battle.States[player.Battle.NextCycle]);
+        Assert.Empty(_world.Faults);
+    }
+
+    private async Task PlayWithBreak(Contestant player)
+    {
+        await player.Play(() => player.Battle.NextCycle > 500);
+        await player.Disconnect();
+        await Task.Delay(TimeSpan.FromSeconds(5), _world.Options.Time);
+        await player.Join(RequestCode.Reconnect);
+        await player.Play();
+    }
+
+    /// <summary>The server's own view, which may come a moment later.</summary>
+    private async Task<BattleOutcome> OutcomeOf(Contestant player)
+    {
+        var room = _world.Host.Battles.Find(player.Invitation.BattleId)!;
+        await room.Booked;
+        return room.Outcome!;
+    }
+
+    private static async Task<ProtocolCmdAppGetBattleResultResponse> ResultOf(Device device)
+    {
+        var result = await device.Ask<ProtocolCmdAppGetBattleResultResponse>(new ProtocolCmdAppGetBattleResultRequest());
         Assert.True(result.IsValid);
+        return result;
+    }
+
+    private static async Task<ProtocolCmdAppGetBetResultResponse> BetResultOf(Contestant watcher) =>
+        await watcher.Device.Ask<ProtocolCmdAppGetBetResultResponse>(new ProtocolCmdAppGetBetResultRequest { BattleId = watcher.Invitation.BattleId });
+
+    private static long CountOf(ProtocolCmdAppGetBetResultResponse result, MstItemEnum item) =>
+        result.UpdateItemList!.Where(won => won.ItemId == (int)item).Sum(won => won.ItemCount);
+
+    /// <summary>A request of any kind with some bytes changed, cut off or added; the head mostly stays whole.</summary>
+    private static byte[] Forge(Contestant player, Random dice)
+    {
+        var code = (RequestCode)dice.Next(1, 13);
+        int[] sizes = [32, 40, 56, 96, 136, 464];
+        var size = code switch
+        {
+            RequestCode.JoinPlayer => 96,
+            RequestCode.CharacterEntry => 136,
+            RequestCode.DrawEntry => 464,
+            RequestCode.KeepAlive => 32,
+            RequestCode.Reconnect or RequestCode.Stamp => 40,
+            _ => 56,
+        };
+        var message = new byte[dice.Next(10) == 0 ? sizes[dice.Next(sizes.Length)] : size];
+        dice.NextBytes(message.AsSpan(32 + dice.Next(message.Length - 31)));
+        MemoryMarshal.Write(message, player.Header(code) with { Padding = (uint)dice.Next() });
+        if (dice.Next(4) == 0)
+            message[dice.Next(message.Length)] = (byte)dice.Next(256);
+        return message;
+    }
+
+    private static async Task<ClientBattle> Replay(Contestant player)
+    {
+        var list = await player.Device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest());
+        var info = list.ReplayInfoList!.First(info => info.BattleId == player.Invitation.BattleId);
+        var data = await player.Device.Ask<ProtocolCmdAppGetReplayDataResponse>(new ProtocolCmdAppGetReplayDataRequest { BattleId = info.BattleId });
+        var master = await player.Device.Ask<ProtocolCmdAppGetLogicMasterResponse>(new ProtocolCmdAppGetLogicMasterRequest());
+        var battle = new ClientBattle(master.MasterData!, Invitation.From(info, data.ReplayData!));
+        battle.ReadRecord(data.ReplayData);
+        Assert.Equal((BATTLE_RESULT)info.BattleResult, battle.Result);
+        return battle;
     }
 }

@@ -12,19 +12,21 @@ namespace Qel.Server.Tests;
 internal sealed unsafe class ClientBattle : IDisposable
 {
     private readonly nuint _size = (nuint)DavarudEdOreZodiru.OvBtl_GetWorkSize();
-    private readonly List<(int Cycle, int Place, Action Apply)> _orders = [];
+    private readonly List<(int Cycle, int Place, int Player, Action Apply)> _orders = [];
     private readonly GameMngWork* _game;
     private readonly GameMngWork* _start;
     private bool _isOutdated;
 
-    public ClientBattle(byte[] logicMaster, int map, long rule, PlayerEntry home, PlayerEntry visitor)
+    public ClientBattle(byte[] logicMaster, Invitation invitation)
     {
         _game = (GameMngWork*)NativeMemory.AllocZeroed(_size);
         _start = (GameMngWork*)NativeMemory.AllocZeroed(_size);
+        (_game->vsState, _game->mode) = (VS_STATE.Vs_Pvp, BATTLE_MODE.Battle_1vs1);
         fixed (byte* tables = logicMaster)
             DavarudEdOreZodiru.OvBtl_SetMaster((nint)_game, (nint)tables);
-        var (one, other) = (home.Pack(), visitor.Pack());
-        Assert.Equal(0, DavarudEdOreZodiru.OvBtl_PlayerEntry1vs1((nint)_game, 0, map, 3, (nint)(&one), (nint)(&other), 1, rule, 0));
+        var (home, visitor) = (invitation.Players[0].Pack(), invitation.Players[1].Pack());
+        Assert.Equal(0, DavarudEdOreZodiru.OvBtl_PlayerEntry1vs1(
+            (nint)_game, 0, invitation.Map, 3, (nint)(&home), (nint)(&visitor), 1, invitation.Rule, 0));
         Buffer.MemoryCopy(_game, _start, _size, _size);
     }
 
@@ -35,7 +37,8 @@ internal sealed unsafe class ClientBattle : IDisposable
     /// <summary>How often the battle was computed again.</summary>
     public int Reruns { get; private set; }
 
-    public int Orders => _orders.Count;
+    /// <summary>How many orders have come of players.</summary>
+    public int OrdersOf(PlayerType player) => _orders.Count(order => order.Player == (int)player);
 
     public int Audience { get; private set; }
 
@@ -45,6 +48,15 @@ internal sealed unsafe class ClientBattle : IDisposable
     public ref GameMngWork Game => ref *_game;
 
     public BATTLE_RESULT Result => _game->result;
+
+    public int CardsPlayed(int team)
+    {
+        ref var cards = ref _game->logicBk.logicBkTeam[team].logicBkPlayer[0].logicBkCard;
+        var sum = 0;
+        for (var i = 0; i < GlobalConstants.DECKCARD_NUM; i++)
+            sum += cards[i].summonNum;
+        return sum;
+    }
 
     /// <summary>Runs up to a cycle, or to the end of the battle.</summary>
     public void RunTo(int cycle)
@@ -87,20 +99,20 @@ internal sealed unsafe class ClientBattle : IDisposable
         if (header is { DataKind: 0, CycleNo: 0 })
             HasStarted = true;
         else if (header.DataKind == 0)
-            Add(header, 0, () => DavarudEdOreZodiru.OvBtl_PauseRelease((nint)_game, header.TotalCycleNo, header.CycleNo));
+            Add(header, 0, -1, () => DavarudEdOreZodiru.OvBtl_PauseRelease((nint)_game, header.TotalCycleNo, header.CycleNo));
         else
             Audience = header.AudienceNum;
 
         if (header.DispositionNum > 0)
         {
             var card = MemoryMarshal.Read<ResultDispositionData>(entry);
-            Add(header, card.SeqNo, () => DavarudEdOreZodiru.OvBtl_Disposition(
+            Add(header, card.SeqNo, card.PlayerType, () => DavarudEdOreZodiru.OvBtl_Disposition(
                 (nint)_game, 0, card.PlayerType, card.RegistID, card.UnitNo, card.CardID, card.UnitID, card.Pos.x, card.Pos.z, card.CardGridX, card.CardGridZ));
         }
         if (header.DrawNum > 0)
         {
             var draw = MemoryMarshal.Read<ResultDrawData>(entry);
-            Add(header, draw.SeqNo, () => Draw(draw));
+            Add(header, draw.SeqNo, draw.Player, () => Draw(draw));
         }
         return header.TotalSize;
     }
@@ -114,9 +126,9 @@ internal sealed unsafe class ClientBattle : IDisposable
     private void Draw(ResultDrawData draw) => DavarudEdOreZodiru.OvBtl_RegistDrawDirectExec(
         (nint)_game, 0, draw.Player, draw.RegistID, draw.UnitNo, (int)draw.PointNum, (nint)(&draw.LinePoint));
 
-    private void Add(in ResultHeaderData header, int place, Action apply)
+    private void Add(in ResultHeaderData header, int place, int player, Action apply)
     {
-        _orders.Add((header.TotalCycleNo, place, apply));
+        _orders.Add((header.TotalCycleNo, place, player, apply));
         _isOutdated |= header.TotalCycleNo < NextCycle;
     }
 }

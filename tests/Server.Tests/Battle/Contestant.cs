@@ -13,6 +13,12 @@ namespace Qel.Server.Tests;
 /// <summary>A client without a screen that plays cards and draws at random.</summary>
 internal sealed class Contestant : IAsyncDisposable
 {
+    /// <summary>Cycles between two moves.</summary>
+    private const int LongestPause = 40;
+
+    /// <summary>Cycles between the start and the first one.</summary>
+    private const int Opening = 2;
+
     private readonly World _world;
     private readonly Random _dice;
     private readonly ConcurrentQueue<byte[]> _received = new();
@@ -21,22 +27,24 @@ internal sealed class Contestant : IAsyncDisposable
     private long _start;
     private int _registration = 1;
 
-    private Contestant(World world, Device device, ProtocolCmdAppGetMatchingResponse match, byte[] logicMaster, int seed)
+    private Contestant(World world, Device device, Invitation invitation, ClientBattle battle, int seed)
     {
-        (_world, Device, Match, _dice) = (world, device, match, new Random(seed));
-        Player = match.UserIds![0] == device.UserId ? PlayerType.PType_Home01 : PlayerType.PType_Visitor01;
-        Battle = new(logicMaster, match.MapId, match.ModeRuleId, EntryOf(0), EntryOf(1));
-        PlayerEntry EntryOf(int side) => new(
-            match.Users![side].DisplayData!.UserName, (int)match.Levels![side], match.Decks![side].Cards!, null, match.Decks[side].Tower!, match.TowerLaneIds![side]);
+        (_world, Device, Invitation, Battle, _dice) = (world, device, invitation, battle, new Random(seed));
+        Player = invitation.UserIds[1] == device.UserId ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
     }
 
     public Device Device { get; }
 
-    public ProtocolCmdAppGetMatchingResponse Match { get; }
+    public Invitation Invitation { get; }
 
     public PlayerType Player { get; }
 
     public ClientBattle Battle { get; }
+
+    /// <summary>Own orders that came back.</summary>
+    public int Orders => Battle.OrdersOf(Player);
+
+    public bool IsConnected => _socket.State == WebSocketState.Open;
 
     /// <summary>Codes and errors of answers without a body.</summary>
     public List<(ResponseCode Code, int Error)> Notices { get; } = [];
@@ -57,12 +65,15 @@ internal sealed class Contestant : IAsyncDisposable
             var reply = await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest());
             Assert.Equal(1, reply.ResCode);
             if (reply.Url is not null)
-            {
-                var master = await device.Ask<ProtocolCmdAppGetLogicMasterResponse>(new ProtocolCmdAppGetLogicMasterRequest());
-                return new(world, device, reply, master.MasterData!, seed);
-            }
+                return await Enter(world, device, Invitation.From(reply), seed);
             await Task.Delay(TimeSpan.FromSeconds(1), world.Options.Time);
         }
+    }
+
+    public static async Task<Contestant> Enter(World world, Device device, Invitation invitation, int seed = 1)
+    {
+        var master = await device.Ask<ProtocolCmdAppGetLogicMasterResponse>(new ProtocolCmdAppGetLogicMasterRequest());
+        return new(world, device, invitation, new(master.MasterData!, invitation), seed);
     }
 
     /// <summary>Connects, anew if it was connected before, and says who it is.</summary>
@@ -70,12 +81,14 @@ internal sealed class Contestant : IAsyncDisposable
     {
         await Disconnect();
         _socket = new();
-        await _socket.ConnectAsync(new Uri(Match.Url!), _world.Http, default);
+        await _socket.ConnectAsync(new Uri(Invitation.Url!), _world.Http, default);
         _receiving = Receive(_socket);
-        if (request == RequestCode.Reconnect)
-            await Send(new ReconnectData { Header = Header(request), BattleId = Match.BattleId });
-        else
-            await Send(JoinMessage());
+        await (request switch
+        {
+            RequestCode.Reconnect => Send(new ReconnectData { Header = Header(request), BattleId = Invitation.BattleId }),
+            RequestCode.JoinAudience => Send(new JoinAudienceData { Header = Header(request) }),
+            _ => Send(JoinMessage()),
+        });
     }
 
     public async Task Disconnect()
@@ -84,8 +97,8 @@ internal sealed class Contestant : IAsyncDisposable
         await _receiving;
     }
 
-    /// <summary>Plays until the battle ends or something else happens.</summary>
-    public async Task Play(Func<bool>? until = null, int secondsBetweenMoves = 2)
+    /// <summary>Plays, or only watches, until the battle ends or something else happens.</summary>
+    public async Task Play(Func<bool>? until = null, bool moves = true)
     {
         var nextMove = 0;
         while (Battle.Result == BATTLE_RESULT.Result_None && until?.Invoke() != true && Notices.All(notice => notice.Error == 0))
@@ -94,11 +107,11 @@ internal sealed class Contestant : IAsyncDisposable
             if (Battle.HasStarted)
             {
                 _start = _start == 0 ? Time.GetTimestamp() : _start;
-                Battle.RunTo((int)(Time.GetElapsedTime(_start).TotalSeconds * 10) - 2);
+                Battle.RunTo((int)(Time.GetElapsedTime(_start).TotalSeconds * 10) - Opening);
             }
-            if (Battle.NextCycle > nextMove)
+            if (moves && Battle.NextCycle > nextMove)
             {
-                nextMove = Battle.NextCycle + _dice.Next(20 * secondsBetweenMoves);
+                nextMove = Battle.NextCycle + _dice.Next(LongestPause);
                 await Move();
             }
             await Task.Delay(TimeSpan.FromSeconds(0.05), Time);
@@ -120,11 +133,23 @@ internal sealed class Contestant : IAsyncDisposable
 
     public Task SendStamp(int stamp) => Send(new UserStampData { Header = Header(RequestCode.Stamp), PlayerType = (ushort)Player, StampId = stamp });
 
-    public async Task Send<T>(T request) where T : unmanaged
+    /// <summary>A draw at once; the points count from the unit.</summary>
+    public Task Draw(int unit, Shared.Battle.PointData[] line, int registration)
+    {
+        var request = new DrawEntryData { Header = Header(RequestCode.DrawEntry), PlayerType = (ushort)Player, DrawType = (ushort)DrawType.DType_DirectExec };
+        request.Draw[0] = new() { PointNum = (byte)line.Length, UnitNo = unit, RegistId = registration };
+        for (var i = 0; i < line.Length; i++)
+            request.Draw[0].LinePoint[i] = line[i];
+        return Send(request);
+    }
+
+    public Task Send<T>(T request) where T : unmanaged => SendBytes(BattleFrame.BytesOf(request).ToArray());
+
+    public async Task SendBytes(byte[] message)
     {
         try
         {
-            await _socket.SendAsync(BattleFrame.BytesOf(request).ToArray(), WebSocketMessageType.Binary, endOfMessage: true, default);
+            await _socket.SendAsync(message, WebSocketMessageType.Binary, endOfMessage: true, default);
         }
         catch (Exception e) when (e is WebSocketException or ObjectDisposedException or OperationCanceledException)
         {
@@ -134,7 +159,7 @@ internal sealed class Contestant : IAsyncDisposable
 
     public RequestHeader Header(RequestCode code) => new()
     {
-        MCode = 19780520, RequestNo = code, UId = (ulong)Device.UserId, RoomId = (uint)Match.RoomId, LibVersion = 1400,
+        MCode = 19780520, RequestNo = code, UId = (ulong)Device.UserId, RoomId = (uint)Invitation.BattleId, LibVersion = 1400,
         Padding = code is RequestCode.CharacterEntry or RequestCode.DrawEntry or RequestCode.Stamp ? (uint)Battle.NextCycle : 0,
     };
 
@@ -170,12 +195,12 @@ internal sealed class Contestant : IAsyncDisposable
     private void Read(byte[] frame)
     {
         var header = MemoryMarshal.Read<ResponseHeader>(frame);
-        Assert.Equal((19780520u, (uint)Match.RoomId), (header.MCode, header.RoomId));
+        Assert.Equal((19780520u, (uint)Invitation.BattleId), (header.MCode, header.RoomId));
         var body = frame.AsSpan(16);
         if (body.Length == 0)
             Notices.Add((header.ResponseNo, (int)header.ErrorCode));
         else if (header.ResponseNo is ResponseCode.JoinPlayer or ResponseCode.JoinAudience or ResponseCode.Reconnect)
-            Battle.ReadRecord(body);
+            CatchUp(body);
         else if (header.ResponseNo == ResponseCode.DrawEntry && MemoryMarshal.Read<ResultDrawData>(body[40..]).State == (byte)DRAW_STATE.Draw_CannotExec)
             Refusals++;
         else
@@ -183,20 +208,18 @@ internal sealed class Contestant : IAsyncDisposable
         Stamps += header.ResponseNo == ResponseCode.Stamp ? 1 : 0;
     }
 
+    private void CatchUp(ReadOnlySpan<byte> record)
+    {
+        Battle.ReadRecord(record);
+        _start = Battle.HasStarted ? Time.GetTimestamp() - (Battle.NextCycle + Opening) * Time.TimestampFrequency / 10 : 0;
+    }
+
     private async Task Move()
     {
         if (FindDrawer() is var unit and > 0)
-            await Draw(unit, new() { x = _dice.Next(-4, 5), z = _dice.Next(-4, 5) });
+            await Draw(unit, [default, new() { x = _dice.Next(-4, 5), z = _dice.Next(-4, 5) }], ++_registration);
         var (x, z) = (_dice.Next(1, 24), _dice.Next(2, 6));
         await PlaceCard(CardAt(_dice.Next(4)), x, Player == PlayerType.PType_Home01 ? z : 13 - z, ++_registration);
-    }
-
-    private Task Draw(int unit, Shared.Battle.PointData end)
-    {
-        var request = new DrawEntryData { Header = Header(RequestCode.DrawEntry), PlayerType = (ushort)Player, DrawType = (ushort)DrawType.DType_DirectExec };
-        request.Draw[0] = new() { PointNum = 2, UnitNo = unit, RegistId = ++_registration };
-        request.Draw[0].LinePoint[1] = end;
-        return Send(request);
     }
 
     private int CardAt(int place) => Battle.Game.team[(int)Player / 2].players[0].decks[place].cardInfo.cardID;
@@ -215,7 +238,7 @@ internal sealed class Contestant : IAsyncDisposable
     private unsafe JoinPlayerData JoinMessage()
     {
         var request = new JoinPlayerData { Header = Header(RequestCode.JoinPlayer) };
-        Encoding.ASCII.GetBytes(Match.Key!).CopyTo(new Span<byte>(request.Hash, 64));
+        Encoding.ASCII.GetBytes(Invitation.Key!).CopyTo(new Span<byte>(request.Hash, 64));
         return request;
     }
 }
