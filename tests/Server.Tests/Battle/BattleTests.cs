@@ -182,11 +182,10 @@ public sealed class BattleTests : IAsyncLifetime
     }
 
     /// <summary>The server's own view, which may come a moment later.</summary>
-    private async Task<BattleOutcome> OutcomeOf(Contestant player)
+    private static async Task<BattleOutcome> OutcomeOf(Contestant player)
     {
-        var room = _world.Host.Battles.Find(player.Invitation.BattleId)!;
-        await room.Booked;
-        return room.Outcome!;
+        await player.Room.Booked;
+        return player.Room.Outcome!;
     }
 
     private static async Task<ProtocolCmdAppGetBattleResultResponse> ResultOf(Device device)
