@@ -11,7 +11,7 @@ public sealed partial class GameSequence
         get
         {
             var game = GameManager.Instance;
-            if (game.VsState == VS_STATE.Vs_Pvc || game.GameMode == GAME_MODE.Watching || GameManager.EqualDeviceSpec(GameManager.DevSpec.Low))
+            if (ServerMediator.IsReconnect || game.VsState == VS_STATE.Vs_Pvc || game.GameMode == GAME_MODE.Watching || GameManager.EqualDeviceSpec(GameManager.DevSpec.Low))
                 return FieldAnimation.AnimationType.None;
             return game.GameMode == GAME_MODE.Replay ? FieldAnimation.AnimationType.Skip : FieldAnimation.AnimationType.Default;
         }
@@ -32,7 +32,7 @@ public sealed partial class GameSequence
         yield return null;
         yield return Wait.Until(() => BattleLogicManager.Instance.LateTime > 0);
 
-        var (isLate, isOver) = (BattleLogicManager.Instance.LateTime > LateSeconds, false);
+        var (isLate, isOver) = (ServerMediator.IsReconnect || BattleLogicManager.Instance.LateTime > LateSeconds, false);
         Ground.Instance.PlayBattleStartAnimation(isLate, () => isOver = true);
         yield return Wait.Until(() => isOver);
 
