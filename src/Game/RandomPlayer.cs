@@ -78,7 +78,8 @@ internal sealed class RandomPlayer : Component
         if (level == LogLevel.Info)
             return;
 
-        Console.Error.WriteLine($"battle {_count}, {BattleSeconds:0.0} s: {level}: {line}");
+        // The line itself follows.
+        Console.Error.Write($"battle {_count}, {BattleSeconds:0.0} s: ");
         if (level == LogLevel.Error)
             _errors.Add(line);
     }

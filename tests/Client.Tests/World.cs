@@ -1,29 +1,49 @@
 using System.Diagnostics;
+using Qel.Content.Kit;
 using Qel.Engine;
+using Qel.Engine.Tests;
 
 // The client's services are static, as a process holds one client.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Qel.Client.Tests;
 
-/// <summary>A fresh, empty engine for each test.</summary>
+/// <summary>A fresh, empty engine for each test, which fails with what it didn't expect in the log.</summary>
 public abstract class World : IDisposable
 {
-    /// <summary>Tests leave the player's own files alone.</summary>
-    static World() => Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
+    private static readonly Workshop _content;
+
+    private readonly Complaints _complaints = new();
+
+    /// <summary>Tests leave the player's own files alone. The game's content is made once and stays beside the build.</summary>
+    static World()
+    {
+        Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
+        Folders.Cache = Path.GetFullPath(Path.Combine(Folders.Program, "../../../cache/Zuv"));
+        _content = Workshop.ForUser();
+        _content.Open();
+    }
 
     protected World()
     {
         GameLoop.Reset();
         Assets.Clear();
+        Assets.Add(_content);
     }
 
     public virtual void Dispose()
     {
         GameLoop.Reset();
         Assets.Clear();
+        // The next test begins like a first start.
+        if (Directory.Exists(Folders.Data))
+            Array.ForEach(Directory.GetFiles(Folders.Data, "*", SearchOption.AllDirectories), File.Delete);
         GC.SuppressFinalize(this);
+        _complaints.Dispose();
     }
+
+    /// <summary>This will be logged as a warning or an error, so often.</summary>
+    protected void ExpectLog(string part, int times = 1) => _complaints.Expect(part, times);
 
     protected static void Step(int frames = 1)
     {

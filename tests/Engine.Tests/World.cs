@@ -3,23 +3,22 @@
 
 namespace Qel.Engine.Tests;
 
-/// <summary>A fresh, empty engine for each test, with everything that it logged.</summary>
+/// <summary>A fresh, empty engine for each test, which fails with what it didn't expect in the log.</summary>
 public abstract class World : IDisposable
 {
-    protected World()
-    {
-        GameLoop.Reset();
-        Log.Written += Keep;
-    }
+    private readonly Complaints _complaints = new();
 
-    protected List<string> Logged { get; } = [];
+    protected World() => GameLoop.Reset();
 
     public virtual void Dispose()
     {
-        Log.Written -= Keep;
         GameLoop.Reset();
         GC.SuppressFinalize(this);
+        _complaints.Dispose();
     }
+
+    /// <summary>This will be logged as a warning or an error, so often.</summary>
+    protected void ExpectLog(string part, int times = 1) => _complaints.Expect(part, times);
 
     protected static void Step(int frames = 1)
     {
@@ -33,6 +32,4 @@ public abstract class World : IDisposable
         Scenes.Place(component.SceneObject);
         return component;
     }
-
-    private void Keep(LogLevel level, string line) => Logged.Add($"{level}: {line}");
 }

@@ -41,7 +41,7 @@ public sealed partial class BookTable
                 _book, _branch,
             ],
         };
-        foreach (var part in new Element[] { MakeWanderer(), _lastPage, _lastPageBack })
+        foreach (var part in new Element[] { new Image(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24), IsTarget = false }, MakeWanderer(), _lastPage, _lastPageBack })
             part.SceneObject.SetParent(_nextPage.SceneObject);
         _nextPage.SceneObject.SetActive(false);
         Children = [_world, Lettering, Front, _nextPage];
@@ -58,7 +58,7 @@ public sealed partial class BookTable
     /// <summary>Somebody who was pressed between the pages and walks on.</summary>
     private static Panel MakeWanderer()
     {
-        var walk = new Clip((pose, t) => pose.Move(1400 * t - 700, 26 * MathF.Sin(t * 14)), 9) { Wrap = WrapMode.Loop };
+        var walk = new Clip((pose, t) => pose.Move(1400 * ((t + 0.3f) % 1) - 700, 26 * MathF.Sin(t * 14)), 9) { Wrap = WrapMode.Loop };
         var step = Motions.Hop(5, 0.3f) with { Wrap = WrapMode.Loop };
         return new Panel { With = [new ClipPlayer { Clips = [walk] }], Children = [new Image(BookArt.Ladybird) { Width = 90, Height = 66, IsTarget = false, With = [new ClipPlayer { Clips = [step] }] }] };
     }

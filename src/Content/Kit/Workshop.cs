@@ -15,6 +15,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     /// <summary>Older builds may still run beside this one.</summary>
     private const int KeptVersions = 8;
 
+    /// <summary>What is code comes before the files.</summary>
+    private IAssetSource[] _sources = [];
     private int _made;
     private int _toMake;
 
@@ -25,10 +27,10 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         var version = typeof(Workshop).Module.ModuleVersionId.ToString("N");
         foreach (var old in root.GetDirectories().Where(old => old.Name != version).OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions))
             TryDelete(old);
-        Assets.Add(new FirstPictures());
-        Assets.Add(new ModelSource());
-        Assets.Add(new EffectBook());
-        return new Workshop(Recipes.All, Path.Combine(root.FullName, version));
+        // What needs no file is there while the files are being made.
+        IAssetSource[] code = [new FirstPictures(), new ModelSource(), new EffectBook()];
+        Array.ForEach(code, Assets.Add);
+        return new Workshop(Recipes.All, Path.Combine(root.FullName, version)) { _sources = code };
     }
 
     /// <summary>How much of the missing content is made, from 0 to 1.</summary>
@@ -41,14 +43,16 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     public void Open()
     {
         Directory.CreateDirectory(folder);
-        var archives = recipes.AsParallel().AsOrdered().Select(recipe => TryOpen(PathOf(recipe))).ToArray();
-        Make([.. recipes.Where((_, i) => archives[i] is null)]);
-        for (var i = 0; i < recipes.Count; i++)
+        var archives = OpenFiles();
+        if (archives.Contains(null))
         {
-            var path = PathOf(recipes[i]);
-            Assets.Add(new ArchiveSource(archives[i] ?? Archive.Open(path), () => File.Delete(path)));
+            // Of programs that start together one makes everything.
+            using var turn = WaitForTurn();
+            archives = OpenFiles();
+            Make([.. recipes.Where((_, i) => archives[i] is null)]);
         }
 
+        _sources = [.. _sources, .. recipes.Select(PathOf).Select((path, i) => new ArchiveSource(archives[i] ?? Archive.Open(path), () => File.Delete(path)))];
         Assets.Add(this);
     }
 
@@ -65,6 +69,12 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
 
     public object? Load(string path)
     {
+        foreach (var source in _sources)
+        {
+            if (source.Load(path) is { } asset)
+                return asset;
+        }
+
         foreach (var recipe in recipes)
         {
             if (recipe.Match(path) is { } value && recipe.Make(value) is { } asset)
@@ -85,6 +95,25 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
             Log.Info($"Old content stays: {e.Message}");
         }
     }
+
+    /// <summary>The system lets go of the file when its program ends, however that comes.</summary>
+    private FileStream WaitForTurn()
+    {
+        var turn = Path.Combine(folder, "turn");
+        while (true)
+        {
+            try
+            {
+                return new FileStream(turn, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(turn))
+            {
+                Thread.Sleep(100);
+            }
+        }
+    }
+
+    private Archive?[] OpenFiles() => recipes.AsParallel().AsOrdered().Select(recipe => TryOpen(PathOf(recipe))).ToArray();
 
     private static Archive? TryOpen(string path)
     {

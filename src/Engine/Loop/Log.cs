@@ -10,7 +10,7 @@ public enum LogLevel
 /// <summary>What happened, for those who look after the program. Lines may come from any thread.</summary>
 public static class Log
 {
-    /// <summary>Gets every line. Without a listener warnings and errors go to the console.</summary>
+    /// <summary>Gets every line. Warnings and errors go to the console too.</summary>
     public static event Action<LogLevel, string>? Written;
 
     public static void Info(string line) => Write(LogLevel.Info, line);
@@ -21,9 +21,8 @@ public static class Log
 
     private static void Write(LogLevel level, string line)
     {
-        if (Written is { } listeners)
-            listeners(level, line);
-        else if (level != LogLevel.Info)
+        Written?.Invoke(level, line);
+        if (level != LogLevel.Info)
             Console.Error.WriteLine($"{level}: {line}");
     }
 }

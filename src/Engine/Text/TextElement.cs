@@ -106,6 +106,17 @@ public abstract class TextElement : Graphic
 
     public override Texture Texture => Font.Face.Texture;
 
+    /// <summary>By how much the text is wider than its rectangle.</summary>
+    internal float Overhang
+    {
+        get
+        {
+            Read();
+            ArrangeIn(Rect.Size);
+            return _layout.Size.X - Rect.Size.X;
+        }
+    }
+
     /// <summary>The signs as they were shown last.</summary>
     protected TextLayout Signs => _layout;
 

@@ -35,6 +35,7 @@ internal sealed class Reward : Element
                     _time = new Slider
                     {
                         Stretch = new Border(14, 4),
+                        With = [new HitArea()],
                         Fill = new Image(Art.GaugeGold),
                         Handle = new Image(Art.Pebble) { Width = 40, Height = 44 },
                     },

@@ -20,7 +20,7 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
     protected BattleWorld()
     {
         BattleMaster.Tables = this;
-        Place(new AssetManager()).LoadSelectors.Add(this);
+        Place(new AssetManager()).LoadSelectors.AddRange([this, new CueLoadSelector()]);
         Audio.Initialize();
         Place(BattleStage.CreateCamera());
         Place(new BattleEffectManager());

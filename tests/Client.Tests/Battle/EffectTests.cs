@@ -58,6 +58,7 @@ public sealed class EffectTests : World, IAssetSource
     [Fact]
     public void Without_a_template_nothing_happens()
     {
+        ExpectLog("There is no asset '3D/Effect/be_Nothing'");
         Assert.Null(BattleEffect.CreateEffect("be_Nothing", Vector3.Zero, Quaternion.Identity));
         Assert.Null(BattleEffect.CreateEffect((BattleEffect.EffectKind)99, Vector3.Zero, Quaternion.Identity));
     }

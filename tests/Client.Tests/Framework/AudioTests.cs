@@ -17,12 +17,13 @@ public class AudioTests : World, IAssetSource
             player.Clear();
     }
 
-    /// <summary>Every sheet holds one second of silence under its own name.</summary>
+    /// <summary>Every sheet holds a second of silence under its own name and under those of some voices.</summary>
     public object? Load(string path)
     {
         _read.Add(path);
         var name = Path.GetFileNameWithoutExtension(path);
-        var sheet = new CueSheet(name, new Cue(name, new Take(Wave.Pack(new float[Wave.Rate], new float[Wave.Rate]))));
+        var silence = new Take(Wave.Pack(new float[Wave.Rate], new float[Wave.Rate]));
+        var sheet = new CueSheet(name, new(name, silence), new(name + "_summon", silence), new(name + "_win", silence));
         return path.EndsWith(".awb", StringComparison.Ordinal) ? sheet.SaveWaves()
             : path.Contains("Bgm", StringComparison.Ordinal) ? sheet.SaveIndex()
             : sheet.Save();

@@ -132,6 +132,7 @@ public sealed class BundleTests : World, IDisposable
         var list = System.Text.Encoding.UTF8.GetString(right);
         _server.Files["files.json"] = System.Text.Encoding.UTF8.GetBytes(list.Replace("\"Path\":\"set/0\"", $"\"Path\":\"{path}\"", StringComparison.Ordinal));
         Assert.NotEqual(list.Length, _server.Files["files.json"].Length);
+        ExpectLog("The list of bundles");
         _bundles.LoadError = () =>
         {
             _complaints++;
@@ -152,6 +153,7 @@ public sealed class BundleTests : World, IDisposable
         Assets.Add(new Sparks());
         Run(_bundles.LoadBundleList());
         _assets.LoadError = _ => _complaints++;
+        ExpectLog("There is no asset 'Texts/Nowhere'", times: isThere ? 0 : 1);
         var asset = _assets.Load<object>(path);
         StepUntil(() => asset.IsDone);
         Step();
@@ -194,6 +196,7 @@ public sealed class BundleTests : World, IDisposable
         Run(_bundles.DownloadAll());
         var file = Directory.GetFiles(_folder, "*.bdl", SearchOption.AllDirectories).Single();
         File.WriteAllBytes(file, new byte[new FileInfo(file).Length]);
+        ExpectLog("is damaged and will be downloaded again");
         _assets.LoadError = loader =>
         {
             _complaints++;

@@ -55,6 +55,7 @@ public sealed class LoadHandlerTests : World, IDisposable
             Assets.Add(new ArchiveSource(new Archive(new MemoryStream(Pack()), "local")));
 
         var (unit, nobody) = (AssetManager.Instance.Load<SceneTemplate>(Cat), AssetManager.Instance.Load<SceneTemplate>(Cat + "s"));
+        ExpectLog("There is no asset '3D/UnitTemplate/Unit_Cats'");
         StepUntil(() => !AssetManager.Instance.IsLoading);
         Assert.True(unit.Result!.Create().Get<UnitMaterial>().IsAlive());
         Assert.Null(nobody.Result);
@@ -86,6 +87,7 @@ public sealed class LoadHandlerTests : World, IDisposable
             _server.Files[path + Path.GetFileName(file)] = File.ReadAllBytes(file);
         Directory.Delete(folder, recursive: true);
     }
+
     private static byte[] Pack()
     {
         using var archive = new MemoryStream();

@@ -57,6 +57,7 @@ public sealed class MasterStoreTests : ServerWorld
         });
         Wire.Options = Wire.Options with { Tables = () => tables };
         Wire.StartServer();
+        ExpectLog("mst_card.save: This is no");
 
         Start();
         var asked = Array.Empty<string>();

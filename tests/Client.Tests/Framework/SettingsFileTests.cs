@@ -48,6 +48,7 @@ public sealed class SettingsFileTests : World, IDisposable
         prefs.SetInt("Coins", 3);
         var folder = Path.GetDirectoryName(_path)!;
         File.WriteAllText(folder, "in the way");
+        ExpectLog("already exists");
         prefs.Save();
         Assert.True(prefs.Dirty);
         File.Delete(folder);
@@ -64,6 +65,7 @@ public sealed class SettingsFileTests : World, IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
         File.WriteAllBytes(_path + ".save", new byte[length]);
+        ExpectLog("Config.save: This is no");
         var prefs = new QelPrefs(_path);
         Assert.Equal(7, prefs.GetInt("Coins", 7));
         prefs.SetInt("Coins", 3);

@@ -91,6 +91,8 @@ public sealed class CommandTests : ServerWorld
         GameSetting.Lang = LanguageType.English;
         Wire.Answer = request => AnswerTo(request, 1);
         Wire.Spoil = _ => (type, System.Text.Encoding.UTF8.GetBytes(body));
+        ExpectLog("The server's answer can't be read", times: type == "application/x-msgpack" ? 1 : 0);
+        ExpectLog("This is no answer of a game server", times: type == "text/html" ? 1 : 0);
         var call = Run(Data.SendSetDeck(1, 2, [3], _ => Assert.Fail("There was no answer.")));
         Assert.Equal((true, null, seen), (call.IsRefused, call.Reply, string.Join(", ", Front.Seen)));
         Assert.True(Front.IsFree);
@@ -101,6 +103,7 @@ public sealed class CommandTests : ServerWorld
     {
         Wire.Answer = request => AnswerTo(request, 1);
         Wire.Spoil = _ => ("application/x-msgpack", [0xC1]);
+        ExpectLog("The server's answer can't be read", times: 3);
         Data.User = new() { Items = [] };
         Run(Data.Send(() => new ProtocolCmdRegisterUserRequest()));
         Run(Data.Login());
@@ -168,6 +171,7 @@ public sealed class CommandTests : ServerWorld
         Assert.Equal((1, 1), (Wire.Log.Count, lists));
 
         Wire.Spoil = _ => ("application/x-msgpack", []);
+        ExpectLog("The server's answer can't be read");
         Run(Data.GetMissionListData());
         Wire.Spoil = _ => null;
         Run(Data.GetMissionListData());

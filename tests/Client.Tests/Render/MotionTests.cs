@@ -134,7 +134,7 @@ public sealed class MotionTests : World
     public void States_call_operations_and_forget_triggers()
     {
         var still = Motions.Still with { Length = 0.2f };
-        var animator = Place(new Animator
+        var animator = new Animator
         {
             States = new()
             {
@@ -142,8 +142,10 @@ public sealed class MotionTests : World
                 Transitions = [new("Wait", "Next") { AtEnd = true }, new("Next", "Last") { Trigger = "Tap" }],
                 Scripts = [new("Wait", () => new InvokeEventDuringAnimation("ClearLoopEffect")), new("Wait", () => new ResetTriggerInNewState("Tap"))],
             },
-        });
-        animator.SceneObject.Add(new PlayableEvent()).PlayEffect(new SceneTemplate(() => new Emitter { Rate = 5 }.SceneObject));
+        };
+        var playable = animator.SceneObject.Add(new PlayableEvent());
+        Place(animator);
+        playable.PlayEffect(new SceneTemplate(() => new Emitter { Rate = 5 }.SceneObject));
         animator.SetTrigger("Tap"); // too early
         Step(2);
         Assert.Null(Components.Find<Emitter>());

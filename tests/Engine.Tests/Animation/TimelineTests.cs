@@ -21,7 +21,6 @@ public class TimelineTests : World
         player.Evaluate();
         player.Time = time;
         player.Evaluate();
-        Assert.Empty(Logged);
         Assert.Equal(isOn, _panel.SceneObject.IsActive);
         Assert.Equal(time < 1 ? 100 : x, _title.Transform.LocalPosition.X, 0.01f); // before its clips a track leaves things alone
     }

@@ -85,13 +85,13 @@ public class TweenTests : World
         _ = new Tween<float>(0, 1, 1, value => owned = value) { Owner = owner };
         _ = new Tween<float>(0, 1, 1, _ => throw new InvalidOperationException("broken"));
         _ = new Tween<float>(0, 1, 1, value => free = value);
+        ExpectLog("broken");
         Step();
         owner.SceneObject.DestroyNow();
         var last = owned;
         Step(40);
 
         Assert.Equal((last, 1), (owned, free));
-        Assert.Single(Logged, line => line.Contains("broken", StringComparison.Ordinal));
     }
 
     [Fact]

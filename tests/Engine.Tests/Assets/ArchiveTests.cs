@@ -45,16 +45,16 @@ public class ArchiveTests : World
         Assets.Add(new ArchiveSource(new Archive(new MemoryStream(damaged), "old")));
         Assets.Add(new ArchiveSource(new Archive(new MemoryStream(Write(packs: false)), "new")));
 
+        ExpectLog("'2D/Faces' is damaged");
         Assert.Equal("Smile", Assets.Get<Sprite>("2D/Faces").Name);
-        Assert.Contains("'2D/Faces' is damaged", Assert.Single(Logged));
     }
 
     [Fact]
     public void Missing_assets_are_marked_and_told_once()
     {
+        ExpectLog("2D/Nothing");
         Assert.Null(Assets.Find<Sprite>("2D/Nothing"));
         Assert.Same(Assets.Get<Sprite>("2D/Nothing"), Assets.Get<Sprite>("2d/nothing"));
-        Assert.Contains("2D/Nothing", Assert.Single(Logged));
     }
 
     private static object Read(Archive archive, string name) => archive.Read(archive.Find(name)!);

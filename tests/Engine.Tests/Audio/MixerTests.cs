@@ -146,12 +146,12 @@ public class MixerTests : Hall
     [Fact]
     public void An_unknown_cue_is_a_short_silence()
     {
+        ExpectLog("Warning: No cue 'nothing' in the registered sheets.");
         var playback = Source.Play("nothing");
         Assert.Equal(0, Listen(0.05).Left.Max());
         Assert.Equal(CueStatus.Playing, playback.Status);
         Listen(0.2);
         Assert.Equal(CueStatus.Ended, playback.Status);
-        Assert.Contains("Warning: No cue 'nothing' in the registered sheets.", Logged);
     }
 
     [Fact]
@@ -166,6 +166,7 @@ public class MixerTests : Hall
         Listen(0.2);
         Assert.Equal(CueStatus.Ended, playback.Status);
 
+        ExpectLog("No cue 'tone'");
         Source.Play("tone");
         Assert.Equal(0, Level(Listen(0.1).Left, 440), 0.001);
     }
@@ -210,8 +211,8 @@ public class MixerTests : Hall
         var bytes = File.ReadAllBytes(path);
         bytes[0] += first;
         File.WriteAllBytes(path, bytes[..(int)(bytes.Length * kept)]);
+        ExpectLog("Error: No cue sheet 'tone'");
         Assert.Null(CueSheets.Add("tone", path));
-        Assert.StartsWith("Error: No cue sheet 'tone'", Assert.Single(Logged));
     }
 
     [Fact]

@@ -70,8 +70,8 @@ public class CanvasTests : World
 
         var chain = Enumerable.Range(0, 9).Aggregate<int, Element>(new Image(), (inner, _) => Masked(inner));
         canvas.Add(chain);
+        ExpectLog("too many masks");
         Step();
-        Assert.Contains(Logged, line => line.Contains("too many masks", StringComparison.Ordinal));
 
         static Image Masked(Element inner) => new() { With = [new Mask()], Children = [inner] };
     }

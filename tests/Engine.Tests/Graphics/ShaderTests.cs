@@ -25,8 +25,6 @@ public class ShaderTests : Studio
                 material.SetKeyword(keyword, isOn: true);
             Device.Prepare(material);
         }
-
-        Assert.Empty(Logged);
     }
 
     [Fact]

@@ -7,15 +7,21 @@ public abstract class Studio : World, IDisposable
     {
         Screen.Resize(new(64, 48));
         Platform.Open("Test", offscreen: true);
-        Assert.True(Device.IsOpen, string.Join('\n', Logged));
+        Assert.True(Device.IsOpen);
     }
 
     void IDisposable.Dispose()
     {
-        Dispose();
-        Platform.Close();
-        Screen.Resize(new(1280, 720));
         GC.SuppressFinalize(this);
+        try
+        {
+            Dispose();
+        }
+        finally
+        {
+            Platform.Close();
+            Screen.Resize(new(1280, 720));
+        }
     }
 
     /// <summary>Colour of a pixel of the last frame, counted from the lower left.</summary>

@@ -109,9 +109,9 @@ public class PointerTests : World
         Place(new Canvas { Children = [gone] });
         Step();
 
+        ExpectLog("oops");
         Hand.Click(gone);
         Assert.False(gone.IsAlive());
-        Assert.Contains(Logged, line => line.Contains("oops", StringComparison.Ordinal));
     }
 
     [Fact]

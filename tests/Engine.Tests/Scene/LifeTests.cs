@@ -69,10 +69,10 @@ public class LifeTests : World
     {
         Place(new Witness("bad") { Fails = true });
         Place(new Witness("good"));
+        ExpectLog("'bad'", times: 2);
         Step(2);
 
         Assert.Equal(2, _calls.Count(call => call == "good update"));
-        Assert.Contains(Logged, line => line.Contains("'bad'", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -41,8 +41,12 @@ public sealed class CuePlayer(int maxCueCount = 10, bool isStreaming = true) : I
     public void Initialize(string name, string path, SceneObject? parent)
     {
         AssetPath = path;
-        if (!_source.IsAlive())
-            _source = CreateSource(name, parent);
+        if (IsInitialized)
+            return;
+
+        // Sheets from before don't outlive their source.
+        Clear();
+        _source = CreateSource(name, parent);
     }
 
     public void Load(string cueSheetName)

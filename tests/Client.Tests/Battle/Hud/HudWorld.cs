@@ -14,8 +14,8 @@ public abstract class HudWorld : BattleWorld
     {
         Audio.Initialize();
         Place(new DialogManager());
-        // The scene has its own panels for the players.
-        foreach (var manager in new Component[] { UserInfoManager.Instance, DeckManager.Instance, MpGaugeManager.Instance })
+        // The scene has its own camera and panels for the players.
+        foreach (var manager in new Component[] { GameCamera.Instance, UserInfoManager.Instance, DeckManager.Instance, MpGaugeManager.Instance })
             manager.SceneObject.DestroyNow();
         foreach (var root in GameScene.Build())
         {

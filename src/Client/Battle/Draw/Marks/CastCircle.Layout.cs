@@ -26,7 +26,7 @@ public sealed partial class CastCircle
     private readonly Label _name = new("")
     {
         Font = new(Typefaces.Heading, 24) { Outline = 4, OutlineColor = Color.Rgb(0x3A2154) },
-        Alignment = Anchor.MiddleCenter, Wraps = false, Y = -Size / 2 - 14, Width = 220, Height = 30,
+        Alignment = Anchor.MiddleCenter, Wraps = false, Y = -Size / 2 - 14, Width = 300, Height = 30,
     };
 
     private readonly ClipPlayer _animation;

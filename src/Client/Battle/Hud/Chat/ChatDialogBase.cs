@@ -20,7 +20,7 @@ public abstract class ChatDialogBase : QelElement
                 new Row
                 {
                     Height = 44, Gap = 10, Align = Align.Center, Children = [_icon, _text],
-                    With = [new OvButton(() => OnCheckBox(!EnableChatLog))],
+                    With = [new HitArea(), new OvButton(() => OnCheckBox(!EnableChatLog))],
                 },
             ],
         };

@@ -1,0 +1,45 @@
+using Qel.Client.App;
+using Qel.Content.Kit;
+using Qel.Engine;
+using Qel.Shared.Constants.Common;
+
+// The client's services are static, as a process holds one client.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Qel.Game.Tests;
+
+/// <summary>A new screen owes the gallery one page, and is tested by that.</summary>
+public sealed class PageTests : IDisposable
+{
+    private static readonly Workshop _content;
+
+    static PageTests()
+    {
+        Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
+        Folders.Cache = Path.GetFullPath(Path.Combine(Folders.Program, "../../../cache/Zuv"));
+        _content = Workshop.ForUser();
+        _content.Open();
+        Assets.Add(_content);
+    }
+
+    public static IEnumerable<object[]> Visits =>
+        from page in Gallery.Pages
+        from language in new[] { LanguageType.Japanese, LanguageType.English }
+        select new object[] { page.Name, language };
+
+    public PageTests() => GameLoop.Reset();
+
+    public void Dispose() => GameLoop.Reset();
+
+    [Theory]
+    [MemberData(nameof(Visits))]
+    public void Everything_can_be_read_and_pressed(string page, LanguageType language)
+    {
+        using var visitor = new Visitor(page);
+        Toolkit.Start();
+        GameSetting.Lang = language;
+        Scenes.Place(new Gallery(page).SceneObject);
+        visitor.Walk();
+        Assert.True(visitor.Faults.Count == 0, $"{page}, {language}:\n{string.Join('\n', visitor.Faults)}");
+    }
+}

@@ -1,0 +1,38 @@
+namespace Qel.Game.Tests;
+
+/// <summary>The way of a player through the game itself, with the mouse. What is new on the way gets its step here.</summary>
+public sealed class JourneyTests : IDisposable
+{
+    private const int FullCell = 0x5CC3FF;
+    private const int EmptyPlace = 0x42287A;
+
+    private static readonly (int X, int Y) _firstMp = (85, 695);
+    private static readonly (int X, int Y) _lastMp = (405, 695);
+    private static readonly (int X, int Y) _thirdCard = (687, 668);
+    private static readonly (int X, int Y) _fourthCard = (779, 668);
+    private static readonly (int X, int Y) _leftLane = (400, 440);
+    private static readonly (int X, int Y) _rightLane = (880, 440);
+
+    private readonly Desktop _desktop = new();
+
+    public void Dispose() => _desktop.Dispose();
+
+    [Fact]
+    public void From_the_start_through_a_battle_to_the_close_button()
+    {
+        // On a fresh machine the first start makes the content.
+        _desktop.WaitFor("battle", _firstMp, FullCell, seconds: 100);
+        _desktop.TakePicture("1 battle");
+
+        _desktop.WaitFor("full gauge", _lastMp, FullCell, seconds: 30);
+        _desktop.Drag(_thirdCard, _leftLane);
+        _desktop.WaitFor("empty place of the dragged card", _thirdCard, EmptyPlace, seconds: 5);
+        _desktop.Click(_fourthCard);
+        _desktop.Click(_rightLane);
+        _desktop.WaitFor("empty place of the tapped card", _fourthCard, EmptyPlace, seconds: 5);
+        _desktop.TakePicture("2 cards played");
+
+        Assert.Equal(0, _desktop.CloseWindow());
+        Assert.Empty(_desktop.Complaints);
+    }
+}
