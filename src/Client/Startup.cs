@@ -1,3 +1,4 @@
+using Qel.Client.AssetBundle;
 using Qel.Client.Network;
 
 namespace Qel.Client;
@@ -8,31 +9,49 @@ public static class Startup
     /// <summary>What is loaded by name.</summary>
     private static readonly (string Name, Func<IEnumerable<SceneObject>> Build)[] _scenes =
     [
+        (SceneNames.Init, InitSequence.Build),
+        (SceneNames.Title, TitleSequence.Build),
+        (SceneNames.Loading, LoadingSequence.Build),
         (SceneNames.Game, GameScene.Build),
     ];
 
-    /// <summary>Brings up what lives as long as the game does.</summary>
+    /// <summary>Begins the game with its first scene.</summary>
+    /// <param name="home">The scene that everything starts from and comes back to.</param>
+    /// <param name="quality">Graphics to use in place of the player's own choice.</param>
+    public static void Begin(Func<IEnumerable<SceneObject>> home, int? quality = null)
+    {
+        Place(player: null, home, quality);
+        Scenes.Load(SceneNames.Init);
+    }
+
+    /// <summary>Makes everything ready for scenes that are shown by themselves.</summary>
     /// <param name="player">Plays until a server names another one.</param>
     /// <param name="home">The scene that everything starts from and comes back to.</param>
     /// <param name="quality">Graphics to use in place of the player's own choice.</param>
     public static void Run(UserData player, Func<IEnumerable<SceneObject>>? home = null, int? quality = null)
     {
+        Place(player, home, quality);
+        AppBoot.Initialize();
+    }
+
+    /// <summary>Brings up what lives as long as the game does.</summary>
+    private static void Place(UserData? player, Func<IEnumerable<SceneObject>>? home, int? quality)
+    {
         DataManager.Initialize();
         DataManager.Front = new ServerFront();
-        Scenes.Place(new SceneObject("Services") { With = [new AssetManager(), new SequenceManager(), new Http2Manager(), new DataManager { User = player }] });
+        Component[] services = [new AssetManager(), new SequenceManager(), new Http2Manager(), new AssetBundleManager(), new DataManager { User = player }];
+        Scenes.Place(new SceneObject("Services") { With = services });
         AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
         Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });
         Component[] overlays =
         [
-            new NowLoading(), new LoadHandler(), new Connecting(), new FadeManager(), new DialogManager(),
+            new NowLoading(), new Connecting(), new FadeManager(), new DialogManager(),
             new ModelessManager(), new BalloonManager(), new CommonPopupWindowManager(),
         ];
         foreach (var overlay in overlays)
             Scenes.Place(overlay.SceneObject);
 
-        Audio.Initialize();
-        GameSetting.Load();
-        Quality.Level = quality ?? Quality.Level;
+        AppBoot.Quality = quality;
         foreach (var (name, build) in _scenes)
             Scenes.Register(name, build);
         if (home is not null)

@@ -6,7 +6,6 @@ using Qel.Content.Master;
 using Qel.Content.Portraits;
 using Qel.Content.Scenery;
 using Qel.Content.Sound;
-using Qel.Shared.Serialization;
 
 namespace Qel.Content;
 
@@ -16,13 +15,12 @@ public static class Recipes
     private static readonly string[] _units = [.. Troops.Names.Union(Figures("Unit").Where(name => !name.Contains('_', StringComparison.Ordinal)))];
     private static readonly string[] _towers = [.. Figures("Tower").Where(name => !name.EndsWith("Top", StringComparison.Ordinal))];
 
-    private static readonly Lazy<PackedTables> _masterTables = new();
+    private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);
 
     public static IReadOnlyList<Recipe> All { get; } =
     [
         .. SoundSheets.All,
-        new("Master/Hashes", () => Records.Pack(_masterTables.Value.Hashes)),
-        new("Master/Tables", () => Records.Pack(_masterTables.Value.Tables)),
+        new("Master/Texts/*", ["mst_word", "mst_client_word", "mst_message", "mst_rescode_message"], name => _master.Value.WriteTexts(name)),
         new("2D/Character/Whole/Cha_Whole01_*", _units, CardPictures.Whole),
         new("2D/Character/Whole/Cha_Whole02_*", _units, CardPictures.Outline),
         new("2D/Character/Whole/Tower_Whole01_*", _towers, CardPictures.Whole),

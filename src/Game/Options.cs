@@ -14,6 +14,9 @@ internal sealed record Options
         --shot FILE      write the last frame as a picture (PNG)
         --every N        and one more every N frames, numbered
         --input FILE     play back pointer and key events
+        --serve PORT     run only the server, without a window
+        --server ADDRESS play on another server
+        --trust FILE     with the certificates in this file
         --publish FOLDER write all content as bundles, as a content server gives them out
         --battles N      let a random player fight so many battles as fast as possible, then tell how it went
         --seed N         other cards and moves for it
@@ -40,6 +43,12 @@ internal sealed record Options
     public string? Input { get; private set; }
 
     public string? Publish { get; private set; }
+
+    public int? Serve { get; private set; }
+
+    public Uri? Server { get; private set; }
+
+    public string? Trust { get; private set; }
 
     /// <summary>An invitation or the like, by which the system has started the game.</summary>
     public string? Link { get; private set; }
@@ -93,6 +102,15 @@ internal sealed record Options
             case "--input":
                 Input = value;
                 return true;
+            case "--serve":
+                Serve = number;
+                return isNumber && number <= ushort.MaxValue;
+            case "--server":
+                Server = Uri.TryCreate(value.TrimEnd('/') + "/", UriKind.Absolute, out var address) ? address : null;
+                return Server is { Scheme: "https" };
+            case "--trust":
+                Trust = value;
+                return File.Exists(value);
             case "--publish":
                 Publish = value;
                 return true;

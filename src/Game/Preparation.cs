@@ -7,7 +7,7 @@ namespace Qel.Game;
 /// <summary>The first start paints and records everything; meanwhile the picture book lies on its table and tells how far that is.</summary>
 internal static class Preparation
 {
-    /// <summary>Opens the content and shows the progress where it takes time.</summary>
+    /// <summary>Opens the content and shows the progress where it takes time. The book stays for the first scene.</summary>
     public static void Run(Workshop workshop)
     {
         if (workshop.IsComplete)
@@ -16,8 +16,7 @@ internal static class Preparation
             return;
         }
 
-        var table = new BookTable();
-        Scenes.Place(table.SceneObject);
+        var table = BookTable.OfStart;
         // The first picture needn't share the processor.
         Runner.Step();
         var opening = Task.Run(workshop.Open);
@@ -27,7 +26,7 @@ internal static class Preparation
             Runner.Step();
         }
 
-        table.SceneObject.DestroyNow();
+        table.Progress = 1;
         // Making it all took a lot of memory, which the system may have back.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }

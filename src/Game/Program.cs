@@ -1,6 +1,8 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Master;
 using Qel.Content.Kit;
+using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Game;
 
@@ -8,6 +10,12 @@ if (Options.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Help);
     return 1;
+}
+
+if (options.Serve is { } port)
+{
+    OwnServer.Serve(port, Workshop.ForUser());
+    return 0;
 }
 
 Platform.LaunchLink = options.Link;
@@ -28,6 +36,8 @@ if (options.Publish is { } folder)
 
 if (options.Input is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
+if (options.IsGallery || options.Page is not null || options.Battles > 0)
+    Components.Find<BookTable>()?.Leave();
 if (options.IsGallery || options.Page is not null)
 {
     var gallery = new Gallery(options.Page);
@@ -39,12 +49,20 @@ if (options.IsGallery || options.Page is not null)
         Scenes.Place(new OwnServer().SceneObject);
     }
 }
+else if (options.Battles > 0)
+{
+    // These are about battles alone, so there is no server.
+    Startup.Run(NewPlayer.Create(), StartPicture.Build, options.Quality);
+    MasterdataManager.Fill(MasterTables.Load().Get);
+    Scenes.Load(SceneNames.Home);
+}
 else
 {
-    Startup.Run(new(), StartPicture.Build, options.Quality);
-    Scenes.Register(SceneNames.Title, StartPicture.BuildTitle);
-    Scenes.Place(new OwnServer().SceneObject);
-    Scenes.Load(SceneNames.Home);
+    if (options.Server is { } address)
+        AppBoot.Endpoints = OwnServer.EndpointsOf(address, options.Trust);
+    else
+        Scenes.Place(new OwnServer().SceneObject);
+    Startup.Begin(StartPicture.Build, options.Quality);
 }
 
 if (options is { Shot: { } album, Every: > 0 })

@@ -61,10 +61,8 @@ internal sealed class RandomPlayer : Component
         if (NowLoading.IsLoading)
             return;
 
-        if (!GameSequence.Exists && _count > 0)
+        if (!GameSequence.Exists)
             SequenceManager.Instance.LoadGame();
-        else if (!GameSequence.Exists)
-            return;
         else if (GameSequence.Instance.IsDuringaBattle)
             Play();
         else if (BattleLogicManager.Instance.IsEnd && DialogManager.IsOpen() && !_isCounted)

@@ -15,18 +15,33 @@ internal sealed class Dispatch(Peer peer)
 
     private readonly FormerReplies _former = new(peer.Options.Time);
 
-    public byte[] Answer(byte[] message, string? clientVersion)
+    /// <summary>Of a damaged request remains at best what it was to be.</summary>
+    public static (Command Command, IProtocolCommonRequest? Request) Read(byte[] message)
+    {
+        var command = Command.Unknown;
+        try
+        {
+            var (id, plain) = Records.Open(message, LargestMessage);
+            command = Command.All.GetValueOrDefault(id, command);
+            return (command, command.Read(plain));
+        }
+        catch (RecordFormatException)
+        {
+            return (command, null);
+        }
+    }
+
+    public byte[] Answer(byte[] message, Command command, IProtocolCommonRequest? request, string? clientVersion)
     {
         lock (peer.Turn)
-            return _former.GetOrAdd(message, () => Pack(Reply(message, clientVersion)));
+            return _former.GetOrAdd(message, () => Pack(Reply(command, request, clientVersion)));
     }
 
     private static byte[] Pack(IProtocolCommonResponse reply) =>
         reply is IProtocolData data ? Records.Pack(data) : Records.Pack((IProtocolCmd)reply);
 
-    private IProtocolCommonResponse Reply(byte[] message, string? clientVersion)
+    private IProtocolCommonResponse Reply(Command command, IProtocolCommonRequest? request, string? clientVersion)
     {
-        var (command, request) = Read(message);
         if (request is null || !command.IsKnown)
             return Refuse(command, Refused);
 
@@ -39,22 +54,6 @@ internal sealed class Dispatch(Peer peer)
             // The client would send a request without a reply again and again.
             peer.Options.Log($"{request.GetType().Name}: {e}");
             return Refuse(command, (int)ServiceResCode.ConnectionError);
-        }
-    }
-
-    /// <summary>Of a damaged request remains at best what it was to be.</summary>
-    private static (Command Command, IProtocolCommonRequest? Request) Read(byte[] message)
-    {
-        var command = Command.Unknown;
-        try
-        {
-            var (id, plain) = Records.Open(message, LargestMessage);
-            command = Command.All.GetValueOrDefault(id, command);
-            return (command, command.Read(plain));
-        }
-        catch (RecordFormatException)
-        {
-            return (command, null);
         }
     }
 

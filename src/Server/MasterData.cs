@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 using Qel.Shared.Master;
@@ -27,12 +28,23 @@ internal sealed class MasterData
 
     public MasterHash[] Hashes => Loaded.Hashes;
 
+    /// <summary>The tables as the simulation reads them.</summary>
+    public byte[] LogicMaster => Loaded.LogicMaster;
+
     private Content Loaded => _content.GetAwaiter().GetResult();
 
     public MasterTable? Find(string name) => Loaded.Tables.GetValueOrDefault(name);
 
+    /// <summary>Tells whether a battle would take the same course with today's tables.</summary>
+    public string LogicMasterHash => Loaded.LogicMasterHash;
+
+    /// <summary>The rows of a table; none if there is no such table.</summary>
+    public T[] Rows<T>() where T : class, IMasterRecord => Loaded.Rows<T>();
+
     private sealed class Content(MasterTable[] tables)
     {
+        private readonly ConcurrentDictionary<Type, object> _rows = new();
+
         public Dictionary<string, MasterTable> Tables { get; } = tables.ToDictionary(table => table.RecordTypeName!);
 
         public MasterHash[] Hashes { get; } =
@@ -40,5 +52,32 @@ internal sealed class MasterData
 
         public string Version { get; } = Convert.ToHexString(
             SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(tables.Select(table => table.Version)))))[..16];
+
+        public byte[] LogicMaster => field ??= new LogicTables(this).Pack();
+
+        public string LogicMasterHash => field ??= Convert.ToHexString(SHA256.HashData(LogicMaster));
+
+        public T[] Rows<T>() where T : class, IMasterRecord => (T[])_rows.GetOrAdd(typeof(T), type =>
+            Tables.TryGetValue(type.Name, out var table) ? Records.Unpack<T[]>(table.PackedArray) ?? [] : Array.Empty<T>());
+    }
+
+    /// <summary>Gathers the rows that the simulation needs.</summary>
+    private sealed class LogicTables(Content content) : IMasterdataAccessor
+    {
+        private readonly Dictionary<Type, IMasterRecord[]> _rows = [];
+
+        public byte[] Pack()
+        {
+            this.InitializeLoader();
+            return MasterPlugin.Create([.. MasterPlugin.RecordTypes.Select(type => _rows[type])], MasterPlugin.Version);
+        }
+
+        public MasterTableBase<T> Get<T>() where T : class, IMasterRecord, new() => throw new NotSupportedException();
+
+        public void AddLoader<T>() where T : class, IMasterRecord, new()
+        {
+            if (MasterPlugin.RecordTypes.Contains(typeof(T)))
+                _rows.Add(typeof(T), content.Rows<T>());
+        }
     }
 }

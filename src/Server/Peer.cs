@@ -20,11 +20,18 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public MasterData MasterData { get; } = new(options);
 
+    public StoredBattles StoredBattles { get; } = new(store);
+
+    public Battles Battles => field ??= new(this);
+
+    public Matching Matching => field ??= new(this);
+
     /// <summary>The only clock that counts.</summary>
     public DateTimeOffset Now => options.Time.GetUtcNow().AddDays(options.DaysAhead);
 
     public void Dispose()
     {
+        Battles.Dispose();
         lock (Turn)
             store.Dispose();
     }

@@ -5,6 +5,7 @@ public sealed record PeerAddresses(Uri Game)
 {
     internal const string PagesPath = "/web";
     internal const string ContentPath = "/content";
+    internal const string BattlePath = "/battle";
 
     /// <summary>Root of terms, help, news and the like.</summary>
     public Uri Pages => new(Game, $"{PagesPath}/");
@@ -12,6 +13,9 @@ public sealed record PeerAddresses(Uri Game)
     public Uri Content => new(Game, $"{ContentPath}/");
 
     public Uri Icons => new(Game, "/icons/");
+
+    /// <summary>Root of the battle sockets.</summary>
+    internal Uri Battles => new UriBuilder(Game) { Scheme = Uri.UriSchemeWss, Path = $"{BattlePath}/" }.Uri;
 
     /// <summary>Root of the documents about consent.</summary>
     public Uri Legal => Game;

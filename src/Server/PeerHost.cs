@@ -9,6 +9,9 @@ namespace Qel.Server;
 /// <summary>A whole game server in this process, reachable from this machine alone.</summary>
 public sealed class PeerHost : IAsyncDisposable
 {
+    /// <summary>After this a client that fell silent during a battle counts as gone.</summary>
+    private static readonly TimeSpan _longestSilence = TimeSpan.FromSeconds(20);
+
     private readonly DataFolder _folder;
     private readonly Peer _peer;
     private readonly WebApplication _web;
@@ -22,6 +25,8 @@ public sealed class PeerHost : IAsyncDisposable
     }
 
     public PeerAddresses Addresses { get; }
+
+    internal Battles Battles => _peer.Battles;
 
     /// <summary>The file with the one certificate that clients of this server need to trust.</summary>
     public string CertificateFile => _folder.CertificateFile;
@@ -38,7 +43,9 @@ public sealed class PeerHost : IAsyncDisposable
             peer = new Peer(options, Store.Open(folder.Path, options.Log));
             var web = Build(options, folder, peer);
             await web.StartAsync();
-            return new PeerHost(folder, peer, web);
+            var host = new PeerHost(folder, peer, web);
+            peer.Battles.Address = host.Addresses.Battles;
+            return host;
         }
         catch
         {
@@ -70,6 +77,7 @@ public sealed class PeerHost : IAsyncDisposable
 
         var web = builder.Build();
         web.Use(Entrance.KeepOut);
+        web.UseWebSockets(new() { KeepAliveTimeout = _longestSilence });
         web.UsePages();
         if (options.ContentFolder is { } bundles)
             web.UseBundles(bundles);

@@ -8,6 +8,9 @@ namespace Qel.Simulation;
 /// </summary>
 public static unsafe class DavarudEdOreZodiru
 {
+    /// <summary>Battles that were computed by other rules would end differently now.</summary>
+    public const int RuleVersion = KeptState.CurrentRules;
+
     private static delegate* unmanaged<byte*, void> _log;
 
     public static int OvBtl_GetWorkSize() => sizeof(GameMngWork) + KeptState.Size;

@@ -59,6 +59,14 @@ internal sealed class Desktop : IDisposable
 
     public void Click((int X, int Y) place) => Mouse($"mousemove {place.X} {place.Y} sleep 0.1 mousedown 1 sleep 0.1 mouseup 1");
 
+    /// <summary>Clicks a place, once a second, until another one has about this colour.</summary>
+    public void ClickThrough(string what, (int X, int Y) place, (int X, int Y) sign, int color, int seconds)
+    {
+        for (var start = Stopwatch.GetTimestamp(); IsRunning && !IsNear(sign, color) && Stopwatch.GetElapsedTime(start).TotalSeconds < seconds; Thread.Sleep(1000))
+            Click(place);
+        WaitFor(what, sign, color, seconds: 1);
+    }
+
     /// <summary>What a window manager does when its close button is clicked. Gives the program's exit code.</summary>
     public int CloseWindow()
     {

@@ -5,7 +5,10 @@ public sealed class JourneyTests : IDisposable
 {
     private const int FullCell = 0x5CC3FF;
     private const int EmptyPlace = 0x42287A;
+    private const int ToadstoolRed = 0xFF5A64;
 
+    private static readonly (int X, int Y) _middle = (640, 360);
+    private static readonly (int X, int Y) _toadstool = (640, 480);
     private static readonly (int X, int Y) _firstMp = (85, 695);
     private static readonly (int X, int Y) _lastMp = (405, 695);
     private static readonly (int X, int Y) _thirdCard = (687, 668);
@@ -21,7 +24,10 @@ public sealed class JourneyTests : IDisposable
     public void From_the_start_through_a_battle_to_the_close_button()
     {
         // On a fresh machine the first start makes the content.
-        _desktop.WaitFor("battle", _firstMp, FullCell, seconds: 100);
+        _desktop.ClickThrough("home", _middle, _toadstool, ToadstoolRed, seconds: 120);
+        _desktop.TakePicture("0 home");
+        _desktop.Click(_toadstool);
+        _desktop.WaitFor("battle", _firstMp, FullCell, seconds: 60);
         _desktop.TakePicture("1 battle");
 
         _desktop.WaitFor("full gauge", _lastMp, FullCell, seconds: 30);

@@ -25,9 +25,10 @@ public sealed class StartTests(World world) : IClassFixture<World>
         Assert.Equal(first.MasterVersion, hashes.MasterVersion);
         var tables = await device.Ask<ProtocolCmdMasterDataResponse>(new ProtocolCmdMasterDataRequest
         {
-            NameList = [.. hashes.MasterHashList!.Select(hash => hash.RecordTypeName!), "MstNothingRecord"],
+            NameList = ["MstCardRecord", "MstTowerRecord", "MstNothingRecord"],
         });
-        Assert.Equal(["1", "7"], tables.MasterTableCollection!.Select(table => table.Version));
+        Assert.Equal(["MstCardRecord", "MstTowerRecord"], tables.MasterTableCollection!.Select(table => table.RecordTypeName));
+        Assert.All(tables.MasterTableCollection!, table => Assert.Contains(hashes.MasterHashList!, hash => hash.Version == table.Version));
 
         Assert.Equal(1, (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = "Player" })).ResCode);
         Assert.Equal("Player", (await device.Fetch()).DisplayData!.UserName);

@@ -1,4 +1,5 @@
 using System.Security.Cryptography.X509Certificates;
+using Qel.Content.Master;
 using Qel.Shared.Master;
 
 namespace Qel.Server.Tests;
@@ -6,14 +7,16 @@ namespace Qel.Server.Tests;
 /// <summary>A server on a data folder of its own, which outlives restarts.</summary>
 public sealed class World : IAsyncLifetime
 {
+    private static readonly Lazy<MasterTable[]> _tables = new(() => new PackedTables().Tables);
+
     private readonly List<string> _faults = [];
     private PeerHost? _host;
 
     public World() => Options = new PeerOptions
     {
         DataFolder = Directory.CreateTempSubdirectory("server-").FullName,
-        Tables = () => [Table("MstCardRecord", "1"), Table("MstTowerRecord", "7")],
-        NewPlayer = () => new() { DisplayData = new() { UserName = "Nobody", LeagueId = 1, Level = 1 } },
+        Tables = () => _tables.Value,
+        NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
         Log = _faults.Add,
     };
 
@@ -61,6 +64,4 @@ public sealed class World : IAsyncLifetime
         policy.CustomTrustStore.ImportFromPemFile(certificateFile);
         return policy;
     }
-
-    private static MasterTable Table(string name, string version) => new() { RecordTypeName = name, Version = version, PackedArray = [0x90] };
 }

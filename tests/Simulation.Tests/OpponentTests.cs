@@ -53,6 +53,28 @@ public unsafe class OpponentTests
         Assert.Equal(draws ? 1 : 0, drawer->draw.cnt);
     }
 
+    /// <summary>The battle itself knows no CPU; whoever runs it passes the moves on as orders.</summary>
+    [Fact]
+    public void A_cpu_can_play_on_a_copy()
+    {
+        using var battle = new TestBattle(Casts.Playable(), new(Casts.Deck), new([.. Casts.Deck.Reverse()]));
+        var cpu = new CpuOpponent(PlayerType.PType_Visitor01, deckId: 1, pace: 20);
+        while (!battle.IsOver)
+        {
+            var before = battle.Hash;
+            var moves = cpu.Decide(battle.Work);
+            Assert.Equal(before, battle.Hash);
+            battle.Run();
+            foreach (var card in moves.Cards)
+            {
+                Assert.Equal(0, DavarudEdOreZodiru.OvBtl_Disposition(
+                    battle.Work, 0, 2, battle.NextRegistration(), 0, card.cardID, 0, card.pos.x, card.pos.z, card.cardGridX, card.cardGridZ));
+            }
+            DavarudEdOreZodiru.OvBtl_PauseRelease(battle.Work, 0, 1);
+        }
+        Assert.Equal(BATTLE_RESULT.Result_VisitorWin, battle.Game->result);
+    }
+
     /// <summary>The drama of a raid brings cards beside the hand, at its time and as often as it says.</summary>
     [Fact]
     public void A_raid_brings_its_drama()

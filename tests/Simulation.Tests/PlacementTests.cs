@@ -48,6 +48,20 @@ public unsafe class PlacementTests
         Assert.Equal((fieldX, fieldZ), (battle.Unit(0)->currentPos.x, battle.Unit(0)->currentPos.z));
     }
 
+    [Theory]
+    [InlineData(4, 3, OrderResult.Accepted)]
+    [InlineData(4, 2.1f, OrderResult.Accepted)] // the player's client was a moment ahead
+    [InlineData(4, 1.9f, OrderResult.NotPlayable)]
+    [InlineData(5, 10, OrderResult.NotPlayable)] // still in the queue
+    public void A_server_orders_only_what_the_hand_holds_and_pays(int card, float mp, OrderResult result)
+    {
+        var data = Casts.Bare(new(3) { Cost = 3 }, new(4) { Cost = 3 }, new(5) { Cost = 3 });
+        using var battle = new TestBattle(data, new(3, 3, 3, 4, 3, 3, 3, 5));
+        battle.Player(0)->mana = mp;
+        Assert.Equal(result, (OrderResult)DavarudEdOreZodiru.OvBtl_Disposition(battle.Work, 0, 0, 7, 0, card, 0, 0, -3, 12, 3));
+        Assert.Equal(result == OrderResult.Accepted ? 1 : 0, battle.Run().Unit(0)->unitNo > 0 ? 1 : 0);
+    }
+
     [Fact]
     public void Units_cannot_be_touched_before_they_are_active()
     {

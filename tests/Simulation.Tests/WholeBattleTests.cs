@@ -17,7 +17,7 @@ public unsafe class WholeBattleTests
             hash = ulong.RotateLeft(hash, 7) ^ battle.Run(100).Hash;
 
         Assert.True(battle.IsOver);
-        Assert.Equal(3235290227102807617ul, hash);
+        Assert.Equal(415131163929772461ul, hash);
     }
 
     /// <summary>The client goes back to a copy when an order comes late, and computes the battle again.</summary>

@@ -54,8 +54,16 @@ public sealed partial class MasterdataManager : SingletonBehaviour<MasterdataMan
     {
         LocalHash.DeleteAll();
         LocalHash.Save();
-        if (Directory.Exists(CachePath))
-            Directory.Delete(CachePath, recursive: true);
+        try
+        {
+            if (Directory.Exists(CachePath))
+                Directory.Delete(CachePath, recursive: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Without their versions nobody reads them again.
+            Log.Warn($"Old tables stay: {e.Message}");
+        }
     }
 
     protected override void OnSingletonAwake()

@@ -29,8 +29,16 @@ public sealed class Http2Client<TRequest, TResponse>(string apiPath, TRequest re
     /// <summary>The call has been given up.</summary>
     public bool Failed => _controller.Step == DownloadStep.Failed;
 
+    public TRequest Request => request;
+
     /// <summary>The answer, once there is one that can be read.</summary>
     public TResponse? Response { get; private set; }
+
+    public string Error => _controller.Request.Error;
+
+    public long ResponseCode => _controller.Request.ResponseCode;
+
+    public IReadOnlyDictionary<string, string> ResponseHeaders => _controller.Request.ResponseHeaders;
 
     private static string[] Headers { get; } =
     [
@@ -56,7 +64,7 @@ public sealed class Http2Client<TRequest, TResponse>(string apiPath, TRequest re
 
     private IEnumerator Post()
     {
-        _body ??= Records.Pack(request);
+        _body ??= Records.Pack(Request);
         _controller.Request.Post(_url, _body);
         yield return _controller.Request.Wait();
         _controller.Step = _controller.Request.IsError ? DownloadStep.Error : DownloadStep.CheckResponse;
@@ -65,9 +73,9 @@ public sealed class Http2Client<TRequest, TResponse>(string apiPath, TRequest re
     /// <summary>Large answers take a while to read, so that happens beside the frames.</summary>
     private IEnumerator Check()
     {
-        var (answer, body) = (_controller.Request, _controller.Request.Data);
-        var isMessagePack = answer.ResponseHeaders.GetValueOrDefault("Content-Type") == MessagePack;
-        if (isMessagePack && answer.ResponseCode == Ok)
+        var body = _controller.Request.Data;
+        var isMessagePack = ResponseHeaders.GetValueOrDefault("Content-Type") == MessagePack;
+        if (isMessagePack && ResponseCode == Ok)
         {
             var reading = Task.Run(() => Read(body));
             while (!reading.IsCompleted)

@@ -16,6 +16,20 @@ public sealed partial class BookTable : Canvas
     private LivingField? _field;
     private float _near;
 
+    /// <summary>The one of this start; it is laid when the first asks for it.</summary>
+    public static BookTable OfStart
+    {
+        get
+        {
+            if (Components.Find<BookTable>() is { } table)
+                return table;
+
+            table = new BookTable();
+            Scenes.Place(table.SceneObject);
+            return table;
+        }
+    }
+
     /// <summary>How far the first start is. The gauge comes with the first value and goes with 1.</summary>
     public float Progress
     {

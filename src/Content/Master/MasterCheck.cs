@@ -58,6 +58,13 @@ internal static class MasterCheck
         Reference.From<MstLeagueRecord>(league => league.LeagueId).To<MstLeagueIdRecord>(),
         Reference.From<MstLeagueRecord>(league => league.StadiumId).To<MstStadiumRecord>(),
         Reference.From<MstLeagueRecord>(league => league.DeckRule).To<MstDeckRuleRecord>(),
+        Reference.From<MstLeagueSeasonBaseRecord>(season => season.SettingId).To<MstLeagueSettingIdRecord>(),
+        Reference.From<MstLeagueMapRuleRecord>(rule => rule.Id).To<MstLeagueMapRuleBaseRecord>(),
+        Reference.From<MstLeagueMapRuleRecord>(rule => rule.MatchGroupId).To<MstLeagueMatchGroupPtRecord>(),
+        Reference.From<MstLeagueMapRuleRecord>(rule => rule.MapId).To<MstStageRecord>(),
+        Reference.From<MstLeagueMatchGroupPtRecord>(group => group.GroupRuleId).To<MstLeagueMatchGroupBaseRecord>(),
+        Reference.From<MstLeagueBtlrulesBaseRecord>(rules => rules.BattleRule).To<MstBattleRuleRecord>(),
+        Reference.From<MstLeagueBtlrulesBaseRecord>(rules => rules.ModeRule).To<MstModeRuleRecord>(),
         Reference.From<MstTrainingComRecord>(com => com.ComDeckId).To<MstTrainingComDeckRecord>(),
         Reference.From<MstTrainingComRecord>(com => com.PlayerLeagueId).To<MstLeagueIdRecord>(),
         Reference.From<MstTrainingComDeckRecord>(deck => deck.TowerId).To<MstTowerRecord>(),
@@ -85,6 +92,9 @@ internal static class MasterCheck
         Reference.From<MstSubjugationDramaRecord>(drama => drama.CardId).To<MstCardRecord>(),
     ];
 
+    /// <summary>Tables whose rows belong to the row of another table with the same id.</summary>
+    private static readonly HashSet<Type> _grouped = [typeof(MstLeagueMapRuleRecord)];
+
     public static IEnumerable<string> ProblemsOf(MasterTables tables) =>
     [
         .. tables.RecordTypes.SelectMany(type => DoubledIds(type, tables.Get(type))),
@@ -95,7 +105,7 @@ internal static class MasterCheck
     private static IEnumerable<string> DoubledIds(Type type, IMasterRecord[] rows) =>
         from row in rows
         group row by row.Id into same
-        where same.Count() > 1
+        where same.Count() > 1 && !_grouped.Contains(type)
         select $"{type.Name} {same.Key}: {same.Count()} rows have this id.";
 
     /// <summary>Limits of the fields that hold these numbers during a battle.</summary>

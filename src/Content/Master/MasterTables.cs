@@ -1,6 +1,7 @@
 using Qel.Content.Master.Battles;
 using Qel.Content.Master.Pieces;
 using Qel.Shared.Master;
+using Qel.Shared.Serialization;
 
 namespace Qel.Content.Master;
 
@@ -9,8 +10,6 @@ namespace Qel.Content.Master;
 /// </summary>
 public sealed class MasterTables
 {
-    private const int LogicMasterVersion = 2713;
-
     private readonly Dictionary<Type, IMasterRecord[]> _tables;
 
     private MasterTables(IEnumerable<IMasterRecord> rows) => _tables = rows.GroupBy(row => row.GetType())
@@ -36,11 +35,21 @@ public sealed class MasterTables
 
     public IMasterRecord[] Get(Type recordType) => _tables.GetValueOrDefault(recordType, []);
 
+    /// <summary>A table of texts as a file, for a game that hasn't met a server yet; null for another table.</summary>
+    public byte[]? WriteTexts(string name) => name switch
+    {
+        "mst_word" => Records.ToJson(Get<MstWordRecord>()),
+        "mst_client_word" => Records.ToJson(Get<MstClientWordRecord>()),
+        "mst_message" => Records.ToJson(Get<MstMessageRecord>()),
+        "mst_rescode_message" => Records.ToJson(Get<MstRescodeMessageRecord>()),
+        _ => null,
+    };
+
     /// <summary>The tables as the battle simulation reads them, with further rows if wanted.</summary>
     public byte[] CreateLogicMaster(params IEnumerable<IMasterRecord> furtherRows)
     {
         var further = furtherRows.ToLookup(row => row.GetType());
         return MasterPlugin.Create(
-            [.. MasterPlugin.RecordTypes.Select(type => Get(type).Concat(further[type]).ToArray())], LogicMasterVersion);
+            [.. MasterPlugin.RecordTypes.Select(type => Get(type).Concat(further[type]).ToArray())], MasterPlugin.Version);
     }
 }

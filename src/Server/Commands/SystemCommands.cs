@@ -23,6 +23,9 @@ internal static class SystemCommands
             [.. (request.NameList ?? []).Distinct().Select(caller.Peer.MasterData.Find).OfType<MasterTable>()],
     };
 
+    public static ProtocolCmdAppGetLogicMasterResponse SendLogicMaster(Player player, ProtocolCmdAppGetLogicMasterRequest request) =>
+        new() { MasterData = player.Peer.MasterData.LogicMaster };
+
     public static ProtocolCmdAppGetNotificationResponse ListNotices(Player player, ProtocolCmdAppGetNotificationRequest request) =>
         new() { NotificationList = [], InfoLastUpdateTime = Pages.NewsTime };
 }

@@ -1,3 +1,5 @@
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 
@@ -5,11 +7,29 @@ namespace Qel.Server.Commands;
 
 internal static class UserCommands
 {
-    public static ProtocolCmdAppUserDataResponse Get(Player player, ProtocolCmdAppUserDataRequest request) => new()
+    /// <summary>Also names what the player left open: a battle, its result, a bet.</summary>
+    public static ProtocolCmdAppUserDataResponse Get(Player player, ProtocolCmdAppUserDataRequest request)
     {
-        TutorialStep = player.State.Tutorial,
-        DisplayCardPackMstData = [],
-    };
+        var battles = player.Peer.Battles;
+        var battle = battles.FindFor(player.User.DisplayData!.UserId);
+        return new()
+        {
+            TutorialStep = player.State.Tutorial,
+            DisplayCardPackMstData = [],
+            ReconnectBattleInfo = battle?.Room.Plan.Describe(battles.UrlOf(battle.Side.Key), battle.Side.Key),
+            UnclaimedResultBattleType = battle is null && player.State.LastBattle is { IsFetched: false } ? BattleType.Masters : BattleType.NONE,
+            BettedBattleId = player.State.Bet?.BattleId ?? -1,
+        };
+    }
+
+    public static ProtocolCmdAppSetDeckResponse SetDeck(Player player, ProtocolCmdAppSetDeckRequest request)
+    {
+        var decks = player.User.Deckes!;
+        if (request.DeckId < 1 || request.DeckId > decks.Length || DeckRules.Choose(player.User, request.CardIds, request.TowerId) is not { } deck)
+            return new() { ResCode = (int)AppResCode.UserSetCard };
+        decks[request.DeckId - 1] = deck;
+        return new();
+    }
 
     /// <summary>The name that every client begins with, and the first one of the player's own, are no renaming.</summary>
     public static ProtocolCmdAppSetUserNameResponse SetName(Player player, ProtocolCmdAppSetUserNameRequest request)

@@ -23,5 +23,14 @@ internal static class Items
         return new ItemModel { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
     }
 
+    /// <summary>False, and nothing is taken, if there are fewer.</summary>
+    public static bool Take(UserData user, MstItemEnum item, int count)
+    {
+        if (Find(user, item) is not { } stock || stock.ItemCount < count)
+            return false;
+        stock.ItemCount -= count;
+        return true;
+    }
+
     private static ItemDataModel? Find(UserData user, MstItemEnum item) => user.Items?.FirstOrDefault(stock => stock.ItemId == (int)item);
 }

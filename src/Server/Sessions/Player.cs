@@ -41,4 +41,10 @@ internal sealed partial class PlayerState
     public bool HasOwnName { get; set; }
 
     public GameSettingModel? Settings { get; set; }
+
+    public BattleResult? LastBattle { get; set; }
+
+    public int LossesInRow { get; set; }
+
+    public OpenBet? Bet { get; set; }
 }

@@ -50,6 +50,16 @@ internal sealed class Store : IDisposable
         return reader.Read() ? read(reader) : null;
     }
 
+    public T[] List<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values)
+    {
+        using var command = Command(sql, values);
+        using var reader = command.ExecuteReader();
+        var rows = new List<T>();
+        while (reader.Read())
+            rows.Add(read(reader));
+        return [.. rows];
+    }
+
     public void Dispose() => _connection.Dispose();
 
     private SqliteCommand Command(string sql, ReadOnlySpan<object?> values)

@@ -22,6 +22,7 @@ internal sealed class Entrance(Peer peer)
     });
 
     private readonly Dispatch _dispatch = new(peer);
+    private readonly HeldReplies _held = new(peer);
 
     /// <summary>Refuses web pages of others, which a browser on this machine would let ask too.</summary>
     public static Task KeepOut(HttpContext context, RequestDelegate next)
@@ -38,6 +39,8 @@ internal sealed class Entrance(Peer peer)
     {
         if (HttpMethods.IsPost(context.Request.Method))
             return Command(context);
+        if (context.WebSockets.IsWebSocketRequest && context.Request.Path.StartsWithSegments(PeerAddresses.BattlePath, out var key))
+            return peer.Battles.Serve(context, key.Value!.TrimStart('/'));
         if (LegalDocuments.Find(context.Request) is { } document)
             return Write(context.Response, NoticeType, document);
 
@@ -49,9 +52,14 @@ internal sealed class Entrance(Peer peer)
     {
         var body = await Read(context.Request);
         if (peer.Options.Service == ServiceState.Maintenance)
+        {
             await Write(context.Response, NoticeType, _maintenance);
-        else
-            await Write(context.Response, CommandType, _dispatch.Answer(body, context.Request.Headers["AppVersion"]));
+            return;
+        }
+
+        var (command, request) = Dispatch.Read(body);
+        await _held.WaitFor(request);
+        await Write(context.Response, CommandType, _dispatch.Answer(body, command, request, context.Request.Headers["AppVersion"]));
     }
 
     /// <summary>A body that is too long or breaks off counts as empty.</summary>

@@ -5,7 +5,7 @@ namespace Qel.Simulation;
 /// <summary>Lets a CPU player draw: it tries a few ends around the unit and takes the one that reaches most.</summary>
 internal static unsafe class CpuDraws
 {
-    private const int Pace = 5;
+    public const int Pace = 5;
     private const int UsualHits = 2;
     private const int LongDirections = GlobalConstants.CPU_DRAW_DIR_LONG_DIVIDE_NUM;
     private const int ShortDirections = GlobalConstants.CPU_DRAW_DIR_SHORT_DIVIDE_NUM;

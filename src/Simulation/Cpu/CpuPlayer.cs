@@ -9,7 +9,7 @@ namespace Qel.Simulation;
 internal static unsafe class CpuPlayer
 {
     /// <summary>Clear of the numbers that clients and servers give.</summary>
-    private const int FirstRegistration = 1 << 30;
+    public const int FirstRegistration = 1 << 30;
 
     private const int UsualPace = 20;
     private const int LowestAim = 3;
@@ -77,7 +77,7 @@ internal static unsafe class CpuPlayer
     {
         foreach (var card in cards)
         {
-            for (var i = 0; i < GlobalConstants.DECKCARD_NUM; i++)
+            for (var i = 0; i < GlobalConstants.DECKWORK_NUM; i++)
             {
                 ref var info = ref battle.Deck(team)[i];
                 if (info.cardInfo.cardID != card.Id)

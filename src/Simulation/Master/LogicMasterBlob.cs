@@ -3,8 +3,6 @@ namespace Qel.Simulation;
 /// <summary>Reads the block of master rows that <see cref="MasterPlugin"/> packs. It is used while tables are prepared.</summary>
 internal readonly unsafe struct LogicMasterBlob
 {
-    private const int SupportedVersion = 2713;
-
     private static readonly int _entries = MasterPlugin.Names.Count + MasterPlugin.Names.Count % 2;
     private static readonly int _rowsStart = sizeof(MasterPlugin.Header) + 2 * _entries * sizeof(int);
 
@@ -13,7 +11,7 @@ internal readonly unsafe struct LogicMasterBlob
     public LogicMasterBlob(nint address)
     {
         _start = (byte*)address;
-        if (Version != SupportedVersion || Header->TableNum != MasterPlugin.Names.Count)
+        if (Version != MasterPlugin.Version || Header->TableNum != MasterPlugin.Names.Count)
             throw new InvalidDataException($"Master data of version {Version} with {Header->TableNum} tables.");
         for (var i = 0; i < Header->TableNum; i++)
         {

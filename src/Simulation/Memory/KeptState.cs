@@ -12,7 +12,7 @@ internal unsafe struct KeptState
     public const int MaxCells = 512;
 
     /// <summary>Raised with every change of a rule: stored replays belong to one version.</summary>
-    public const int CurrentRules = 3;
+    public const int CurrentRules = 4;
 
     /// <summary>Number of the prepared tables. It means nothing in another process.</summary>
     public long Tables;

@@ -11,4 +11,7 @@ public enum OrderResult
     NoFreeSlot,
     CannotDrawNow,
     BadLine,
+
+    /// <summary>The card isn't in the hand, or can't be paid.</summary>
+    NotPlayable,
 }

@@ -24,8 +24,7 @@ internal static unsafe class Placement
         if (!HasRoom(battle, team, card.Deploy.Units.Length))
             return OrderResult.NoFreeSlot;
 
-        var place = Hand.PlaceOf(battle, team, card.Id);
-        var isPaid = place >= 0 && battle.Player(team)->mana >= card.Row.cost - battle.Rule.shortcostBorder;
+        var isPaid = IsPlayable(battle, team, card, out var place);
         if (isPaid)
             Pay(battle, team, card, place);
         Reserve(battle, team, registId, card, position)->cost = (byte)(isPaid ? card.Row.cost : 0);
@@ -40,8 +39,8 @@ internal static unsafe class Placement
     }
 
     /// <summary>
-    /// What the server decided happens, whatever the MP. It may order the units of a card one by one; the card is paid
-    /// with the first.
+    /// A card has to be in the hand and paid for, as nobody judges that before. The server may also order the units of a
+    /// card one by one; then they come in any case, and the card is paid with the first.
     /// </summary>
     public static OrderResult FromServer(
         in Battle battle, int team, int registId, int unitNo, int cardId, int unitId, PointData position, ushort gridX, ushort gridZ)
@@ -54,7 +53,9 @@ internal static unsafe class Placement
         var placed = UnitsPlaced(battle, team, registId);
         if (placed > 0 && unitId <= 0)
             return OrderResult.Accepted;
-        if (placed == 0 && Hand.PlaceOf(battle, team, cardId) is >= 0 and var place)
+        if (!IsPlayable(battle, team, card, out var place) && unitId <= 0)
+            return OrderResult.NotPlayable;
+        if (placed == 0 && place >= 0)
             Pay(battle, team, card, place);
         if (unitId <= 0)
             position = new OpenCells(battle, team, card).Nearest(position);
@@ -66,6 +67,13 @@ internal static unsafe class Placement
         if (unitId > 0)
             (reserve->unitID, reserve->spawnNum) = ((ushort)unitId, 1);
         return OrderResult.Accepted;
+    }
+
+    /// <summary>A little of the price may be missing, as the player's client was a moment ahead.</summary>
+    private static bool IsPlayable(in Battle battle, int team, CardTraits card, out int place)
+    {
+        place = Hand.PlaceOf(battle, team, card.Id);
+        return place >= 0 && battle.Player(team)->mana >= card.Row.cost - battle.Rule.shortcostBorder;
     }
 
     private static void Pay(in Battle battle, int team, CardTraits card, int place)

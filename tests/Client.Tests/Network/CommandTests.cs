@@ -1,6 +1,7 @@
 using System.Collections;
 using Qel.Client.App;
 using Qel.Client.Network;
+using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Protocol;
@@ -120,6 +121,10 @@ public sealed class CommandTests : ServerWorld
         Assert.False(Run(Data.SendSetDeck(1, 2, [3])).IsRefused);
         Assert.Equal(["NetworkError"], Front.Seen);
         Assert.Equal(5, Wire.Log.Count);
+
+        Wire.Lost = 4; // nobody waits for this one
+        Run(new WebApiFramework { IgnoreErrorCheck = true }.Post<ProtocolCmdRegisterKestoIdResponse>(new ProtocolCmdRegisterKestoIdRequest()));
+        Assert.Equal((1, 10), (Front.Seen.Count, Wire.Log.Count));
     }
 
     [Fact]
@@ -159,6 +164,22 @@ public sealed class CommandTests : ServerWorld
         }
     }
 
+    [Theory]
+    [InlineData(true, 2)] // after 2 and 12 seconds
+    [InlineData(false, 0)]
+    public void The_first_great_download_tells_how_fast_it_is(bool isFirst, int reports)
+    {
+        Wire.Answer = request => AnswerTo(request, 1);
+        Config.Prefs.SetBool(Tips.FinishedNowKey, isFirst);
+        Place(new Connecting { Bandwidth = () => 5 << 20 });
+        Step();
+        Tips.ShowPercent = true;
+        Step(13 * Time.FrameRate);
+        Tips.ShowPercent = false;
+        StepUntil(() => Wire.Log.Count == reports && Front.IsFree);
+        Assert.All(Wire.Log, path => Assert.Equal("/api/user/lifelog", path));
+    }
+
     [Fact]
     public void Missions_are_asked_for_once_at_a_time_and_again_after_a_loss()
     {
@@ -176,6 +197,21 @@ public sealed class CommandTests : ServerWorld
         Wire.Spoil = _ => null;
         Run(Data.GetMissionListData());
         Assert.Equal((3, 2), (Wire.Log.Count, lists));
+    }
+
+    [Fact]
+    public void A_refused_step_leaves_the_tutorial_where_it_is()
+    {
+        TutorialManager.Step = TutorialStep.PreName;
+        foreach (var (code, answered, step) in new[] { (-1, TutorialStep.Invalid, TutorialStep.PreName), (1, TutorialStep.SetName, TutorialStep.SetName) })
+        {
+            Wire.Answer = _ => new ProtocolCmdAppTutorialCompleteResponse { ResCode = code, NowCompStep = answered };
+            Run(Data.SendTutorialComplete(TutorialStep.SetName, skip: false));
+            Assert.Equal(step, TutorialManager.Step);
+        }
+
+        Run(Data.SendTutorialComplete(TutorialStep.SetName, skip: false)); // that is behind the player
+        Assert.Equal(2, Wire.Log.Count);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Collections;
 using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Client.Master;
@@ -34,12 +35,19 @@ public sealed class FrontTests : ServerWorld
         DialogManager.OpenModeless(new Dialog.Element().Ok());
         WaitForWindow();
         NetworkManager.SessionId = null;
-        Data.StartRoutine(Data.SendSetUserName("Alice"));
+        Place(new Panel()).StartRoutine(Naming());
         WaitForWindow(2);
         Assert.True(Connecting.Instance.IsTouchBlocking);
         Hand.Press(Key.Enter);
         StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
         Assert.Equal((0, false, false), (DialogManager.Instance.NowOpenDialogNum, Connecting.Instance.IsTouchBlocking, Connecting.Instance.DispLoadingIcon));
+
+        static IEnumerator Naming()
+        {
+            var named = Data.SendSetUserName("Alice");
+            yield return named;
+            DialogManager.OpenModeless(new Dialog.Element("", $"{named.ResCode}").Ok());
+        }
     }
 
     [Fact]

@@ -49,6 +49,7 @@ public abstract class ServerWorld : World
         Place(new Http2Manager());
         VelHttp2.SetOption(new VelHttp2.Options { RetryCount = 0 }, httpVersion: VelHttp2.HttpVersion.HttpVersion11);
         Place(new DataManager());
+        MasterdataManager.Instance.LoadCache();
         StepUntil(() => MasterdataManager.Instance.IsFinished);
     }
 
@@ -83,6 +84,8 @@ public abstract class ServerWorld : World
         public bool IsFree => !IsConnecting && _holds == 0;
 
         public bool IsConnecting { get; private set; }
+
+        public bool IsLeaving => false;
 
         public void SetConnecting(bool isShown) => IsConnecting = isShown;
 

@@ -18,7 +18,8 @@ public sealed class LoadHandler : Component
     /// <summary>The texts of the error dialog are there.</summary>
     public static bool LoadMaster { get; set; }
 
-    private static string Version => typeof(LoadHandler).Assembly.GetCustomAttribute<AssemblyFileVersionAttribute>()?.Version ?? "";
+    /// <summary>Each version of the game has content of its own.</summary>
+    public static string Version { get; } = typeof(LoadHandler).Assembly.GetCustomAttribute<AssemblyFileVersionAttribute>()?.Version ?? "";
 
     public static string GetSuffix(LanguageType lang) => lang switch
     {

@@ -9,10 +9,14 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
     private const float SecondsOnline = 7;
     private const float SecondsOffline = 1;
 
+    /// <summary>Most requests are answered sooner, and an icon would only flicker.</summary>
+    private const float SecondsToIcon = 0.4f;
+
     private readonly ReferenceCounter _blockRequest = new();
     private float _checkWifiCounter;
+    private float _secondsOnItsWay;
 
-    /// <summary>The icon of a running request is shown.</summary>
+    /// <summary>A request is on its way; an icon tells so when it takes long.</summary>
     public bool DispLoadingIcon { get; private set; }
 
     public bool DispNoWifiIcon => _wifiIcon.IsShown;
@@ -28,7 +32,11 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
     public void SetDispLoadingIcon(bool disp)
     {
         DispLoadingIcon = disp;
-        _loadingIcon.IsShown = disp;
+        if (disp)
+            return;
+
+        _secondsOnItsWay = 0;
+        _loadingIcon.IsShown = false;
     }
 
     public void SetDispNoWifiIcon(bool disp) => _wifiIcon.IsShown = disp;
@@ -75,6 +83,8 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
 
     protected override void OnUpdate()
     {
+        if (DispLoadingIcon && (_secondsOnItsWay += Time.Delta) > SecondsToIcon)
+            _loadingIcon.IsShown = true;
         WatchNetwork();
         WatchBandwidth();
     }

@@ -8,6 +8,8 @@ public sealed class ServerFront : IServerFront
     /// <summary>Shows a page by its address.</summary>
     public Action<string> OpenPage { get; init; } = address => Platform.OpenPage(address);
 
+    public bool IsLeaving => NowLoading.IsLoading;
+
     public void SetConnecting(bool isShown) => Connecting.Instance.SetDispLoadingIcon(isShown);
 
     public void SetTouchBlock(bool isBlocked, object requester) => Connecting.Instance.SetTouchBlock(isBlocked, requester);

@@ -71,6 +71,16 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
         ChangeHash = true;
     }
 
+    /// <summary>Writes down which files have been verified, if there are new ones.</summary>
+    public void SaveHash()
+    {
+        if (!ChangeHash)
+            return;
+
+        LocalHash.Save();
+        ChangeHash = false;
+    }
+
     /// <summary>Removes everything that was downloaded.</summary>
     public void ClearCache()
     {
@@ -119,10 +129,7 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
 
     protected override void OnUpdate()
     {
-        if (!ChangeHash || !AutoSaveHash || Http2Manager.Instance.IsLoading)
-            return;
-
-        LocalHash.Save();
-        ChangeHash = false;
+        if (AutoSaveHash && !Http2Manager.Instance.IsLoading)
+            SaveHash();
     }
 }

@@ -10,8 +10,6 @@ public interface IBattleTables
 /// <summary>The master tables that a battle reads.</summary>
 public static class BattleMaster
 {
-    private const int LogicMasterVersion = 2713;
-
     /// <summary>Fills the game's master tables.</summary>
     public static IBattleTables? Tables
     {
@@ -32,6 +30,6 @@ public static class BattleMaster
     public static byte[] CreateLogicMaster()
     {
         var tables = MasterdataManager.GetTables();
-        return MasterPlugin.Create([.. MasterPlugin.Names.Select(name => tables[name])], LogicMasterVersion);
+        return MasterPlugin.Create([.. MasterPlugin.Names.Select(name => tables[name])], MasterPlugin.Version);
     }
 }

@@ -151,7 +151,6 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
             SceneObject.Add<MasterdataManager>();
         MasterdataAccessor.Instance.InitializeLoader();
         MasterdataLocalizer.Instance = new LocalizeText.Localizer();
-        MasterdataManager.Instance.LoadCache();
     }
 
     protected override void OnSingletonDestroy() => Config.Prefs.Save();

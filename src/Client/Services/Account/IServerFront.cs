@@ -12,6 +12,9 @@ public interface IServerFront
     /// <summary>Ends when the player has read it. The detail stands in the text: a code, or the text itself.</summary>
     IEnumerator Tell(ServerNotice notice, object? detail = null);
 
+    /// <summary>The way to the title isn't over: what was shown still stands.</summary>
+    bool IsLeaving { get; }
+
     /// <summary>Leaves whatever is shown. The title then begins by itself if asked to.</summary>
     void ReturnToTitle(bool autoLogin = false);
 }

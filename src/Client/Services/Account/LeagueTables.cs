@@ -31,9 +31,11 @@ public static class LeagueTables
                 .Where(row => row.Start <= now && now <= row.End).OrderBy(row => row.IsDefault != 0).FirstOrDefault();
             var group = MasterdataManager.Get<MstLeagueMatchGroupPtRecord>().Records?
                 .FirstOrDefault(row => row.ThresholdMin <= point && point <= row.ThresholdMax);
-            return rules is null || group is null
-                ? []
-                : [.. MasterdataManager.Get<MstLeagueMapRuleRecord>().FindById(rules.Id).Where(row => row.MatchGroupId == group.Id).Select(row => row.MapId)];
+            if (rules is null || group is null)
+                return [];
+
+            var maps = MasterdataManager.Get<MstLeagueMapRuleRecord>().FindById(rules.Id);
+            return [.. maps.Where(row => row.MatchGroupId == group.Id).Select(row => row.MapId)];
         }
     }
 }

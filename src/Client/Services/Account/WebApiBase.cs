@@ -18,7 +18,7 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
 
     protected WebApiBase() => (Option.CheckResponse, Option.SelectRetry) = (CheckResponse, Retry);
 
-    /// <summary>The player hears nothing of the answer, and nothing of it is taken over.</summary>
+    /// <summary>The player hears nothing of what becomes of it, and nothing of the answer is taken over.</summary>
     public bool IgnoreErrorCheck { get; init; }
 
     /// <summary>An answer that can't be read ends at the title, as nothing goes on without it.</summary>
@@ -84,8 +84,16 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
     private static IEnumerator GiveUp(ServerNotice notice, object detail)
     {
         yield return Front.Tell(notice, detail);
+        yield return Leave();
+    }
+
+    /// <summary>The screen that has asked goes meanwhile, and so has nothing to add.</summary>
+    private static IEnumerator Leave()
+    {
         Front.ReturnToTitle();
-        yield return null;
+        do
+            yield return null;
+        while (Front.IsLeaving);
     }
 
     /// <summary>A server under maintenance answers everything with a notice for people.</summary>
@@ -93,8 +101,7 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
     {
         if (ReadNotice(data) is { } notice)
             yield return Front.Tell(ServerNotice.Maintenance, GetText(notice));
-        Front.ReturnToTitle();
-        yield return null;
+        yield return Leave();
     }
 
     private static MaintenanceMassages? ReadNotice(byte[]? data)
@@ -117,10 +124,10 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
     }
 
     /// <summary>Never gives up, but leaves the network more and more time and now and then asks the player to look at it.</summary>
-    private static IEnumerator Retry(Http2Client<TProtocol, TProtocol>.Controller controller)
+    private IEnumerator Retry(Http2Client<TProtocol, TProtocol>.Controller controller)
     {
         var retries = controller.Request.RetryCount;
-        if (retries > 0 && retries % TriesBetweenDialogs == 0)
+        if (retries > 0 && retries % TriesBetweenDialogs == 0 && !IgnoreErrorCheck)
             yield return Front.Tell(ServerNotice.NetworkError);
         else
             yield return Wait.RealSeconds(MathF.Min(ShortestPause * MathF.Pow(2, retries), LongestPause));

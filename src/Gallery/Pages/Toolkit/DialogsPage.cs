@@ -1,3 +1,4 @@
+using System.Collections;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
@@ -62,6 +63,7 @@ internal static class DialogsPage
                     Opener("Book of pictures", () => OpenModeless(new Dialog.Element("ずかん", () => new StampBook(15)))),
                     Opener("About a map", () => OpenModeless(Map)),
                     Opener("Ten, closed at once", OpenTen),
+                    Opener("From the server", () => DialogManager.Instance.StartRoutine(TellAll())),
                 ],
             },
         });
@@ -86,6 +88,13 @@ internal static class DialogsPage
         }));
     }
 
+    /// <summary>One after the other.</summary>
+    private static IEnumerator TellAll()
+    {
+        foreach (var notice in Enum.GetValues<ServerNotice>().Reverse()) // the first one stays
+            yield return DataManager.Front.Tell(notice, notice == ServerNotice.Maintenance ? "We're tidying up.\nPlease come back in a little while." : -100);
+    }
+
     private static void OpenTen()
     {
         for (var i = 0; i < 10; i++)
@@ -93,7 +102,6 @@ internal static class DialogsPage
         ForceCloseAll();
     }
 
-    /// <summary>Takes as long as a server would.</summary>
     private sealed class FilterChoice : DialogContents
     {
         private static readonly string[] _kinds = ["N", "R", "SR", "HR", "Tower"];

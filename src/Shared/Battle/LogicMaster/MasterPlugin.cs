@@ -10,6 +10,9 @@ namespace Qel.Shared.Master;
 /// </summary>
 public static partial class MasterPlugin
 {
+    /// <summary>The version of the blob that the simulation reads.</summary>
+    public const int Version = 2713;
+
     /// <summary>The tables in blob order.</summary>
     private static readonly ImmutableArray<Table> _tables =
     [

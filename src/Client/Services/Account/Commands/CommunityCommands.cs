@@ -25,17 +25,21 @@ public static class CommunityCommands
 
         /// <summary>Tells how fast downloads are here, in bits a second.</summary>
         public ServerCall<ProtocolCmdAppUserLifelogResponse> SendBpsLog(string log) => new(keep => new WebApiApp().Post(
-            new ProtocolCmdAppUserLifelogRequest { ActionType = UserActionType.BpsRec, ActionParam = log }, keep, apiPath: "api/user/lifelog"));
+            new ProtocolCmdAppUserLifelogRequest { ActionType = UserActionType.BpsRec, ActionParam = log }, keep,
+            apiPath: "api/user/lifelog"));
 
-        public ServerCall<ProtocolCmdAppUserGetOtherProfileResponse> GetOtherProfile(long otherUserId, Action<DisplayData?>? callback = null) => data.Send(
-            () => new ProtocolCmdAppUserGetOtherProfileRequest { OtherUserId = otherUserId }, reply => callback?.Invoke(Read(reply.ProfileDataCache)));
+        public ServerCall<ProtocolCmdAppUserGetOtherProfileResponse> GetOtherProfile(
+            long otherUserId, Action<DisplayData?>? callback = null) => data.Send(
+            () => new ProtocolCmdAppUserGetOtherProfileRequest { OtherUserId = otherUserId },
+            reply => callback?.Invoke(Read(reply.ProfileDataCache)));
 
         /// <summary>Fetches what was said in the team, and says what the request holds.</summary>
         public ServerCall<ProtocolCmdAppChatMsgResponse> SendChatMsgRequest(
             ProtocolCmdAppChatMsgRequest? req, Action<ProtocolCmdAppChatMsgResponse>? callback = null) =>
             data.Send(() => req, callback, dispConnecting: false);
 
-        public ServerCall<ProtocolCmdAppReportUserResponse> SendReportUserRequest(long id, Action<ProtocolCmdAppReportUserResponse>? callback = null) =>
+        public ServerCall<ProtocolCmdAppReportUserResponse> SendReportUserRequest(
+            long id, Action<ProtocolCmdAppReportUserResponse>? callback = null) =>
             data.Send(() => new ProtocolCmdAppReportUserRequest { ReportUserId = id }, callback);
 
         public ServerCall<ProtocolCmdAppBetEventBetResponse> SendBetEventBet(long eventId, long eventBattleId, long betPlayerId) =>
@@ -45,8 +49,13 @@ public static class CommunityCommands
             data.Send(() => new ProtocolCmdAppBetEventCheckResultRequest { EventId = eventId, EventBattleId = eventBattleId });
 
         /// <summary>Claims what the link promises with which the game was started.</summary>
-        public ServerCall<ProtocolCmdNimbRewardResponse> SendNimbRewardRequest(string urlScheme, Action<ProtocolCmdNimbRewardResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdNimbRewardRequest { UrlScheme = urlScheme, Platform = Native.Device.GetPlatform(), KestoId = QelKestoPlugin.GetKestoID() }, callback);
+        public ServerCall<ProtocolCmdNimbRewardResponse> SendNimbRewardRequest(
+            string urlScheme, Action<ProtocolCmdNimbRewardResponse>? callback = null) => data.Send(
+            () => new ProtocolCmdNimbRewardRequest
+            {
+                UrlScheme = urlScheme, Platform = Native.Device.GetPlatform(), KestoId = QelKestoPlugin.GetKestoID(),
+            },
+            callback);
 
         /// <summary>Asks for a link that brings friends.</summary>
         public ServerCall<ProtocolCmdNimbInviteUrlResponse> SendNimbInviteUrlRequest(Action<ProtocolCmdNimbInviteUrlResponse>? callback = null) =>

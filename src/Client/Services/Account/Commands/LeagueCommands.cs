@@ -22,7 +22,8 @@ public static class LeagueCommands
             long seasonId, LeagueRankingType type, Action<ProtocolCmdAppLeagueGetRankingDataResponse>? callback = null) =>
             data.Send(() => new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = seasonId, Type = type }, callback);
 
-        public ServerCall<ProtocolCmdAppRivalGetDataResponse> SendRequestRivalLeagueData(Action<ProtocolCmdAppRivalGetDataResponse>? callback = null) =>
+        public ServerCall<ProtocolCmdAppRivalGetDataResponse> SendRequestRivalLeagueData(
+            Action<ProtocolCmdAppRivalGetDataResponse>? callback = null) =>
             data.Send(() => new ProtocolCmdAppRivalGetDataRequest(), callback);
 
         /// <summary>Picks one of the cards offered for the deck.</summary>

@@ -34,11 +34,13 @@ public static class ProfileCommands
             int deckId, int towerId, int[] cardIds, Action<ProtocolCmdAppSetDeckResponse>? callBack = null) =>
             data.Send(() => new ProtocolCmdAppSetDeckRequest { DeckId = deckId, TowerId = towerId, CardIds = cardIds }, callBack);
 
-        public ServerCall<ProtocolCmdAppUserReinforceResponse> SendRequestCardLevelUp(long id, Action<CardData?, bool>? callback = null) => data.Send(
+        public ServerCall<ProtocolCmdAppUserReinforceResponse> SendRequestCardLevelUp(
+            long id, Action<CardData?, bool>? callback = null) => data.Send(
             () => new ProtocolCmdAppUserReinforceRequest { ReinforceType = ReinforceType.Card, TargetId = id },
             reply => callback?.Invoke(reply.AfterCard, reply.IsLevelUp), Adopt.Quietly);
 
-        public ServerCall<ProtocolCmdAppUserReinforceResponse> SendRequestTowerLevelUp(long id, Action<TowerData?, bool>? callback = null) => data.Send(
+        public ServerCall<ProtocolCmdAppUserReinforceResponse> SendRequestTowerLevelUp(
+            long id, Action<TowerData?, bool>? callback = null) => data.Send(
             () => new ProtocolCmdAppUserReinforceRequest { ReinforceType = ReinforceType.Tower, TargetId = id },
             reply => callback?.Invoke(reply.AfterTower, reply.IsLevelUp), Adopt.Quietly);
 
@@ -47,10 +49,12 @@ public static class ProfileCommands
             data.Send(() => new ProtocolCmdAppUserGameSettingRequest { GetOnlyNowSetting = getOnlyNowSetting, GameSetting = setting }, callback);
 
         /// <summary>For the debug tools.</summary>
-        public IEnumerator SendSetCard(CardData[] cards) => data.SetAndReload(data.Send(() => new ProtocolCmdAppSetCardRequest { Cards = cards }));
+        public IEnumerator SendSetCard(CardData[] cards) =>
+            data.SetAndReload(data.Send(() => new ProtocolCmdAppSetCardRequest { Cards = cards }));
 
         /// <summary>For the debug tools.</summary>
-        public IEnumerator SendSetTower(TowerData[] towers) => data.SetAndReload(data.Send(() => new ProtocolCmdAppSetTowerRequest { Towers = towers }));
+        public IEnumerator SendSetTower(TowerData[] towers) =>
+            data.SetAndReload(data.Send(() => new ProtocolCmdAppSetTowerRequest { Towers = towers }));
 
         private IEnumerator SetAndReload(IEnumerator setting)
         {

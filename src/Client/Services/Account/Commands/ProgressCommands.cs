@@ -20,6 +20,9 @@ public static class ProgressCommands
             () => TutorialManager.Step >= step ? null : new ProtocolCmdAppTutorialCompleteRequest { Step = step, Skip = skip },
             reply =>
             {
+                if (reply.ResCode != Success)
+                    return;
+
                 AttributionUtil.EventTrackingTutorial(TutorialManager.Step = reply.NowCompStep);
                 if (!TutorialManager.IsFinished())
                     return;
@@ -49,7 +52,8 @@ public static class ProgressCommands
             callback, Adopt.Nothing, first: reply => data.BettedBattleId = reply.ResCode == Success ? battleId : data.BettedBattleId);
 
         /// <summary>Asks only if there is a bet, and again as long as its battle runs. The caller hears of it first.</summary>
-        public ServerCall<ProtocolCmdAppGetBetResultResponse> SendGetBetResult(Action<ProtocolCmdAppGetBetResultResponse>? callback = null) => data.Send(
+        public ServerCall<ProtocolCmdAppGetBetResultResponse> SendGetBetResult(
+            Action<ProtocolCmdAppGetBetResultResponse>? callback = null) => data.Send(
             () => data.BettedBattleId < 0 ? null : new ProtocolCmdAppGetBetResultRequest { BattleId = data.BettedBattleId },
             adopt: Adopt.IfDone,
             first: reply =>

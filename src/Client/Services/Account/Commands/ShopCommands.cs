@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Protocol;
+using static Qel.Shared.Constants.ResCode.CommonResCode;
 
 namespace Qel.Client.App;
 
@@ -14,11 +15,13 @@ public static class ShopCommands
             dispConnecting: showConnect, enableTouchBlock: showConnect, ended: callback);
 
         public ServerCall<ProtocolCmdAppBuyShopItemResponse> SendRequestBuyShopItem(
-            ProtocolCmdAppBuyShopItemRequest req, Action<ProtocolCmdAppBuyShopItemRequest, ProtocolCmdAppBuyShopItemResponse>? callback = null) =>
+            ProtocolCmdAppBuyShopItemRequest req,
+            Action<ProtocolCmdAppBuyShopItemRequest, ProtocolCmdAppBuyShopItemResponse>? callback = null) =>
             data.Send(() => req, reply => callback?.Invoke(req, reply), Adopt.Quietly);
 
         public ServerCall<ProtocolCmdAppShopCraftCardResponse> SendRequestCardCraftShopItem(
-            ProtocolCmdAppShopCraftCardRequest req, Action<ProtocolCmdAppShopCraftCardRequest, ProtocolCmdAppShopCraftCardResponse>? callback = null) =>
+            ProtocolCmdAppShopCraftCardRequest req,
+            Action<ProtocolCmdAppShopCraftCardRequest, ProtocolCmdAppShopCraftCardResponse>? callback = null) =>
             data.Send(() => req, reply => callback?.Invoke(req, reply), Adopt.Quietly);
 
         /// <summary>Starts the wait for the pack in a slot.</summary>
@@ -50,6 +53,6 @@ public static class ShopCommands
         /// <summary>Young players may pay only so much a month.</summary>
         public ServerCall<ProtocolCmdAppShopPurchasePayAmountThisMonthResponse> PurchasePayAmountThisMonth() => data.Send(
             () => new ProtocolCmdAppShopPurchasePayAmountThisMonthRequest { OsType = UserOSType.Android },
-            first: reply => data.PayAmountThisMonth = reply.PayAmount);
+            first: reply => data.PayAmountThisMonth = reply.ResCode == Success ? reply.PayAmount : data.PayAmountThisMonth);
     }
 }

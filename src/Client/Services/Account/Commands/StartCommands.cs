@@ -17,12 +17,14 @@ public static class StartCommands
         /// <summary>
         /// Asks whether this client may go on. A refusal may name another server: the game has moved there then, and asks again.
         /// </summary>
-        public ServerCall<ProtocolCmdResponse> SendVersionCheck() => new(keep => new WebApiFramework().Post<ProtocolCmdResponse>(new ProtocolCmdRequest(), reply =>
-        {
-            keep(reply);
-            if (reply.ResCode == Refused && ReadServer(reply.Message) is { } server)
-                NetworkManager.Follow(server);
-        }));
+        public ServerCall<ProtocolCmdResponse> SendVersionCheck() => new(keep => new WebApiFramework().Post<ProtocolCmdResponse>(
+            new ProtocolCmdRequest(),
+            reply =>
+            {
+                keep(reply);
+                if (reply.ResCode == Refused && ReadServer(reply.Message) is { } server)
+                    NetworkManager.Follow(server);
+            }));
 
         public ServerCall<ProtocolCmdLoginResponse> Login(Action<ProtocolCmdLoginResponse?>? callback = null) =>
             data.Send(data.NewLogin, data.Enter, ended: callback);

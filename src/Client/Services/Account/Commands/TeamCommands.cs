@@ -61,7 +61,8 @@ public static class TeamCommands
             long offerId, TeamOfferStatusDef status, Action<ProtocolCmdAppTeamOfferAcceptResponse>? callback = null) =>
             data.Send(() => new ProtocolCmdAppTeamOfferAcceptRequest { OfferId = offerId, Status = (int)status }, callback);
 
-        public ServerCall<ProtocolCmdAppTeamInvitResponse> SendGetTeamInvitRequest(long id, Action<ProtocolCmdAppTeamInvitResponse>? callback = null) =>
+        public ServerCall<ProtocolCmdAppTeamInvitResponse> SendGetTeamInvitRequest(
+            long id, Action<ProtocolCmdAppTeamInvitResponse>? callback = null) =>
             data.Send(() => new ProtocolCmdAppTeamInvitRequest { TargetUserId = id }, callback);
 
         public ServerCall<ProtocolCmdAppTeamChangePositionResponse> SendTeamChangePositionRequest(
@@ -95,7 +96,8 @@ public static class TeamCommands
             data.Send(() => new ProtocolCmdAppGetTeamMemberRecordRequest(), callback);
     }
 
-    private static void Tell<TReply>(TReply reply, AttributionUtil.TokenTeam milestone, Action<TReply>? callback) where TReply : ProtocolCmdAppResponse
+    private static void Tell<TReply>(TReply reply, AttributionUtil.TokenTeam milestone, Action<TReply>? callback)
+        where TReply : ProtocolCmdAppResponse
     {
         if (reply.ResCode == Success)
             AttributionUtil.EventTrackingTeem(milestone);

@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.MissionDef;
-
 namespace Qel.Client.App;
 
 /// <summary>A player as he enters a battle.</summary>
@@ -7,7 +5,7 @@ public sealed record PlayerEntry(
     string? Name, int Level, IReadOnlyList<CardData> Cards, IReadOnlyList<NicePlayData>? NicePlays, TowerData Tower, int TowerLand)
 {
     /// <summary>The same as the simulation reads it.</summary>
-    internal UserEntryData Pack()
+    public UserEntryData Pack()
     {
         var entry = new UserEntryData
         {

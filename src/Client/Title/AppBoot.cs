@@ -1,0 +1,60 @@
+using Qel.Client.Network;
+
+namespace Qel.Client.App;
+
+/// <summary>Sets up, once and without waiting, what everything else counts on: servers, settings and sounds.</summary>
+public sealed class AppBoot : Boot
+{
+    private const string VersionKey = "App.Version";
+    private const uint LongestAnswer = 200 << 20;
+
+    private static bool _isDecided;
+
+    /// <summary>The first scene of all was the usual one, not some place in the middle of the game.</summary>
+    public static bool IsInitSceneStart { get; private set; }
+
+    /// <summary>Null while no server is known. The game goes as far as the title then.</summary>
+    public static Endpoints? Endpoints { get; set; }
+
+    /// <summary>Graphics in place of the player's own choice.</summary>
+    public static int? Quality { get; set; }
+
+    /// <summary>From now on the game talks to this server.</summary>
+    public static void Connect(Endpoints endpoints)
+    {
+        (Endpoints, NetworkManager.SaveEnvName, LoadHandler.CdnRoot) = (endpoints, endpoints.Name, endpoints.Content);
+        if (endpoints.CertificateList is { } file && FileUtil.ReadAllBytes(file) is { } authorities)
+            VelHttp2.SetCaListFromBinary(authorities);
+        VelHttp2.SetMemoryAvailableForDownload(LongestAnswer);
+        VelHttp2.SetOption(new VelHttp2.Options { ConnectionTimeout = 10 }, endpoints.Game.Host, VelHttp2.HttpVersion.HttpVersion11);
+        NetworkManager.ServerUri = endpoints.Game;
+    }
+
+    public static void Initialize()
+    {
+        if (Endpoints is { } endpoints)
+            Connect(endpoints);
+        ForgetOldMaster();
+        MasterdataManager.Instance.LoadCache();
+        Audio.Initialize();
+        GameSetting.Load();
+        Engine.Quality.Level = Quality ?? Engine.Quality.Level;
+        Scenes.Place(new LoadHandler().SceneObject);
+    }
+
+    protected override void OnCreated()
+    {
+        if (!_isDecided)
+            (_isDecided, IsInitSceneStart) = (true, SceneObject.Scene?.Name is SceneNames.Init or SceneNames.Title);
+        InitAction = Initialize;
+        base.OnCreated();
+    }
+
+    /// <summary>Another version of the game may not understand the tables that this one has kept.</summary>
+    private static void ForgetOldMaster()
+    {
+        if (Config.Prefs.GetString(VersionKey) != LoadHandler.Version)
+            MasterdataManager.Instance.ClearCache();
+        Config.Prefs.SetString(VersionKey, LoadHandler.Version);
+    }
+}

@@ -1,0 +1,52 @@
+using Qel.Client.AssetBundle;
+
+namespace Qel.Client.App;
+
+/// <summary>Downloads everything that is missing behind the closed curtain, on which the player sees how far it is.</summary>
+public sealed class LoadingSequence : Component
+{
+    /// <summary>So much of a great download may have to be looked at again after a crash.</summary>
+    private const float SecondsBetweenSaves = 10;
+
+    private float _time;
+
+    private static Tips Tips => ((NowLoading)SequenceManager.Instance.NowLoading!).Tips; // it has brought this scene
+
+    private static float Progress => AssetBundleManager.Instance.TotalDownloadSize is > 0 and var total
+        ? (float)AssetBundleManager.Instance.ProgressDownloadSize / total
+        : 1;
+
+    public static IEnumerable<SceneObject> Build() => [new LoadingSequence().SceneObject];
+
+    protected override void OnStart()
+    {
+        Tips.SceneObject.SetActive(true);
+        StartRoutine(GetAssetBundle());
+    }
+
+    protected override void OnUpdate()
+    {
+        Tips.SetGauge(Progress);
+        _time += Time.Delta;
+        if (_time <= SecondsBetweenSaves)
+            return;
+
+        _time = 0;
+        AssetBundleManager.Instance.SaveHash();
+    }
+
+    protected override void OnDestroyed()
+    {
+        App.Tips.ShowPercent = false;
+        Platform.KeepAwake(false);
+    }
+
+    private static IEnumerator GetAssetBundle()
+    {
+        Platform.KeepAwake(true);
+        App.Tips.ShowPercent = true;
+        yield return AssetManager.Instance.WaitForLoading();
+        yield return AssetBundleManager.Instance.DownloadAll();
+        yield return TitleSequence.LoadNext();
+    }
+}

@@ -1,0 +1,61 @@
+using Qel.Client.AssetBundle;
+
+namespace Qel.Client.App;
+
+/// <summary>What has to be downloaded before the player can go on. Without a content server that is nothing.</summary>
+public sealed partial class TitleSequence
+{
+    /// <summary>Much has been downloaded since the player's record was read, so home reads it again.</summary>
+    public static bool IsDownloaded { get; set; }
+
+    /// <summary>
+    /// Asks the player about what is missing and leaves for the scene that brings it. Ends at once where there is nothing.
+    /// </summary>
+    /// <param name="leave">How the title goes.</param>
+    public static IEnumerator Download(Func<IEnumerator> leave)
+    {
+        IsDownloaded = false;
+        yield return CheckDownload();
+        if (LoadHandler.CdnRoot is null || AssetBundleManager.Instance.TotalDownloadSize is not (> 0 and var size))
+            yield break;
+
+        yield return CheckStorageFree(size);
+        yield return Ask(TitleView.OpenDownloadStartDialog, size);
+        yield return leave();
+        IsDownloaded = true;
+        SequenceManager.Instance.Load(SceneNames.Loading);
+        yield return Wait.Until(() => false); // the scene goes, and this with it
+    }
+
+    /// <summary>Finds out how much has changed on the server. The answer is with the bundles.</summary>
+    public static IEnumerator CheckDownload()
+    {
+        if (LoadHandler.CdnRoot is null || TutorialManager.Step < TutorialStep.SetName)
+            yield break;
+
+        var bundles = AssetBundleManager.Instance;
+        yield return AssetManager.Instance.WaitForLoading();
+        yield return Wait.Until(() => bundles.Bundles is not null);
+        yield return bundles.LoadBundleList();
+        yield return bundles.CheckDownload();
+    }
+
+    /// <summary>Ends as soon as so many bytes have room.</summary>
+    public static IEnumerator CheckStorageFree(long size)
+    {
+        while (size / 1024f > Native.Device.StorageFreeSize)
+            yield return Ask(TitleView.OpenCheckStorageDialog, size);
+    }
+
+    /// <summary>Goes on only if the player wants that; else the title begins anew.</summary>
+    private static IEnumerator Ask(Func<long, Action<bool>, IEnumerator> open, long size)
+    {
+        var isWanted = true;
+        yield return open(size, answer => isWanted = answer);
+        if (isWanted)
+            yield break;
+
+        DataManager.ReturnToTitle();
+        yield return Wait.Until(() => false);
+    }
+}

@@ -1,0 +1,67 @@
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Protocol;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>A battle as it was arranged.</summary>
+internal sealed record BattlePlan(long Id, short MapId, long ModeRuleId, DateTimeOffset Time, Combatant Home, Combatant Visitor)
+{
+    /// <summary>The simulation uses this one for all battles but raids.</summary>
+    public const long BattleRuleId = 1;
+
+    /// <summary>Lets people watch.</summary>
+    public string AudienceKey { get; } = NewPlayers.NewSecret();
+
+    public Combatant[] Sides => [Home, Visitor];
+
+    public bool IsOfPeople => Home.Computer is null || Visitor.Computer is null;
+
+    /// <summary>What somebody needs to join, or to come back. The places of second players hold nobody.</summary>
+    public ViewBattleInfo Describe(Uri url, string key) => new()
+    {
+        BattleId = Id, RoomId = Id, Url = url.ToString(), Key = key,
+        MapId = MapId, BattleType = BattleType.Masters, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId, MatchingDateTime = Time,
+        PlayerIds = ByPlace(side => side.UserId),
+        LeagueIds = ByPlace(side => side.Profile.LeagueId),
+        Levels = ByPlace(side => side.Profile.Level),
+        RankPoints = ByPlace(side => side.Profile.Point),
+        TowerLaneIds = ByPlace(side => side.TowerLane),
+        Names = ByPlace(side => side.Profile.UserName ?? "", ""),
+        IconIds = ByPlace(side => side.Profile.IconId),
+        IconPaths = ByPlace(side => side.Profile.UploadIconUrl ?? "", ""),
+        TitleIds = ByPlace(side => side.Profile.TitleId),
+        TitleCounts = ByPlace(side => side.Profile.TitleCount),
+        TeamNames = ByPlace(side => side.Profile.TeamName ?? "", ""),
+        TeamEmblemIds = ByPlace(side => side.Profile.TeamEmblemId),
+        RankingOrders = new long[4],
+        Decks = ByPlace(side => side.Deck, NoDeck),
+        NicePlayDatas = [[], [], [], []],
+    };
+
+    public ReplayInfo DescribeReplay(BattleOutcome outcome, DateTimeOffset end) => new()
+    {
+        BattleId = Id, MapId = MapId, BattleType = (int)BattleType.Masters, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId,
+        BattleResult = (byte)outcome.Result, HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
+        EndDateTIme = end, BattleTime = outcome.Length,
+        UserIds = ByPlace(side => side.UserId),
+        LeagueIds = ByPlace(side => side.Profile.LeagueId),
+        Levels = ByPlace(side => side.Profile.Level),
+        Points = ByPlace(side => side.Profile.Point),
+        Names = ByPlace(side => side.Profile.UserName ?? "", ""),
+        IconIds = ByPlace(side => side.Profile.IconId),
+        IconPaths = ByPlace(side => side.Profile.UploadIconUrl ?? "", ""),
+        TitleIds = ByPlace(side => side.Profile.TitleId),
+        TitleCounts = ByPlace(side => side.Profile.TitleCount),
+        TeamIds = ByPlace(side => side.Profile.TeamId),
+        TeamNames = ByPlace(side => side.Profile.TeamName ?? "", ""),
+        TeamEmblemIds = ByPlace(side => side.Profile.TeamEmblemId),
+        RankingOrders = new long[4],
+        Decks = ByPlace(side => side.Deck, NoDeck),
+        IsCpus = ByPlace(side => side.Computer is not null),
+    };
+
+    private static DeckData NoDeck => new() { Cards = [], Tower = new() };
+
+    private T[] ByPlace<T>(Func<Combatant, T> of, T nobody = default!) => [of(Home), nobody, of(Visitor), nobody];
+}

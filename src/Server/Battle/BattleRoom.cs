@@ -1,0 +1,314 @@
+using System.Runtime.InteropServices;
+using System.Text;
+using Qel.Client.App;
+using Qel.Shared.Battle;
+using Qel.Shared.Master;
+using static Qel.Client.App.BtlLogicEnum;
+using static Qel.Shared.Battle.WebSocketConstants;
+
+namespace Qel.Server;
+
+/// <summary>
+/// A battle from its arrangement to some time after its end. It runs by the clock like its clients and passes on what
+/// the players do; whoever comes late or again gets the whole record.
+/// </summary>
+internal sealed class BattleRoom : IDisposable
+{
+    private const int MostWatchers = 100;
+    private const int AudienceIsFull = 1;
+    private const int NobodyCame = -1;
+    private const int WrongKey = -2;
+
+    private static readonly TimeSpan _cycle = TimeSpan.FromSeconds(GlobalConstants.LOGIC_INTERVAL_TIME);
+
+    /// <summary>Clients begin so long after they have heard of the start.</summary>
+    private static readonly TimeSpan _opening = TimeSpan.FromSeconds(0.2);
+
+    private static readonly TimeSpan _patienceWithBoth = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan _patienceWithOne = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan _timeBeforeShow = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan _timeAfterEnd = TimeSpan.FromSeconds(60);
+
+    private readonly Lock _turn = new();
+    private readonly TimeProvider _time;
+    private readonly MstBattleRuleRecord _rule;
+    private readonly int _stopLength;
+    private readonly BattleField _field;
+    private readonly BattleRecord _record;
+    private readonly BattleOrders _orders;
+    private readonly Seat[] _seats;
+    private readonly List<BattleSocket> _watchers = [];
+    private readonly TaskCompletionSource _oneIsReady = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private readonly TaskCompletionSource _allAreReady = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private readonly TaskCompletionSource _allHaveLeft = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private readonly TaskCompletionSource _isBooked = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private long? _start;
+    private byte[]? _finalRecord;
+
+    public BattleRoom(BattlePlan plan, MasterData master, TimeProvider time)
+    {
+        Plan = plan;
+        _time = time;
+        _rule = master.Rows<MstBattleRuleRecord>().First(rule => rule.Id == BattlePlan.BattleRuleId);
+        _stopLength = (int)MathF.Round(master.Rows<MstModeRuleRecord>().First(rule => rule.Id == plan.ModeRuleId).PauseTime * 10);
+        _field = new(master.LogicMaster, plan);
+        _record = new(plan);
+        _orders = new(_field, _record, Broadcast);
+        _seats = [new(plan.Home, PlayerType.PType_Home01), new(plan.Visitor, PlayerType.PType_Visitor01)];
+    }
+
+    public BattlePlan Plan { get; }
+
+    /// <summary>Null while the battle runs.</summary>
+    public BattleOutcome? Outcome { get; private set; }
+
+    public ReadOnlyMemory<byte> Record => _finalRecord;
+
+    /// <summary>Ends when the result is booked, or there will be none.</summary>
+    public Task Booked => _isBooked.Task;
+
+    /// <summary>How long the battle has run.</summary>
+    public TimeSpan Age => _start is { } start ? _time.GetElapsedTime(start) : TimeSpan.Zero;
+
+    /// <summary>Returns when the battle has ended; false if it never began.</summary>
+    public async Task<bool> Play(CancellationToken stop)
+    {
+        if (!await Gather(stop))
+            return false;
+
+        lock (_turn)
+        {
+            _start = _time.GetTimestamp();
+            _orders.Begin();
+        }
+        while (Advance() is { } wait)
+            await Task.Delay(wait, _time, stop);
+        return true;
+    }
+
+    /// <summary>Lets people chat for a while after the end, and those who were away see it.</summary>
+    public async Task Linger(CancellationToken stop)
+    {
+        await WaitFor(_allHaveLeft.Task, _timeAfterEnd, stop);
+        lock (_turn)
+        {
+            foreach (var socket in Sockets())
+                socket.Close();
+        }
+    }
+
+    public void Receive(BattleSocket socket, Seat? seat, byte[] frame)
+    {
+        if (!BattleFrame.TryReadHeader(frame, out var header) || header.RoomId != (uint)Plan.Id)
+            return;
+        lock (_turn)
+        {
+            if (header.RequestNo == RequestCode.KeepAlive)
+                socket.Send(RequestCode.KeepAlive, []);
+            else if (seat is null)
+                HearWatcher(socket, header.RequestNo, frame);
+            else if (header.RequestNo is RequestCode.JoinPlayer or RequestCode.Reconnect)
+                Sit(seat, socket, header.RequestNo, frame);
+            else if (seat.Socket == socket && _start is not null)
+                HearPlayer(seat, header, frame);
+        }
+    }
+
+    public void Leave(BattleSocket socket)
+    {
+        lock (_turn)
+        {
+            foreach (var seat in _seats.Where(seat => seat.Socket == socket))
+                seat.Socket = null;
+            if (_watchers.Remove(socket))
+                CountWatchers();
+            if (Outcome is not null && !Sockets().Any())
+                _allHaveLeft.TrySetResult();
+        }
+    }
+
+    public void SetBooked() => _isBooked.TrySetResult();
+
+    public Seat SeatOf(Combatant side) => _seats.First(seat => seat.Side == side);
+
+    public void Dispose()
+    {
+        lock (_turn)
+            _field.Dispose();
+    }
+
+    /// <summary>A computer's opponent needn't wait, but an audience wants to find its seats.</summary>
+    private async Task<bool> Gather(CancellationToken stop)
+    {
+        if (!Plan.IsOfPeople)
+        {
+            await Task.Delay(_timeBeforeShow, _time, stop);
+            return true;
+        }
+        if (await WaitFor(_oneIsReady.Task, _patienceWithBoth, stop) && await WaitFor(_allAreReady.Task, _patienceWithOne, stop))
+            return true;
+
+        lock (_turn)
+        {
+            foreach (var socket in Sockets())
+            {
+                socket.Send(BattleFrame.Bare(RequestCode.JoinPlayer, Plan.Id, NobodyCame));
+                socket.Close();
+            }
+        }
+        return false;
+    }
+
+    private async Task<bool> WaitFor(Task task, TimeSpan patience, CancellationToken stop)
+    {
+        try
+        {
+            await task.WaitAsync(patience, _time, stop);
+            return true;
+        }
+        catch (TimeoutException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Computes all cycles that are due and returns the time to the next one; nothing at the end.</summary>
+    private TimeSpan? Advance()
+    {
+        lock (_turn)
+        {
+            while (_opening + (_field.NextCycle + 1) * _cycle is var due && Outcome is null)
+            {
+                if (due > Age)
+                    return due - Age;
+                RunCycle();
+            }
+            return null;
+        }
+    }
+
+    private void RunCycle()
+    {
+        _orders.CarryOut();
+        foreach (var seat in _seats)
+            PlayComputer(seat);
+        _field.Run();
+        if (_field.StoppedAt is { } stop)
+            _orders.ReleaseIn(stop + _stopLength + 1);
+        if (_field.Result == BATTLE_RESULT.Result_None)
+            return;
+
+        Outcome = _field.Summarise();
+        _finalRecord = _record.ToBytes(_field.NextCycle, _field.CycleNo);
+        _field.Dispose();
+    }
+
+    private void PlayComputer(Seat seat)
+    {
+        if (seat.Cpu?.Decide(_field.Work) is not { } moves)
+            return;
+        foreach (var card in moves.Cards)
+            _orders.Place(seat, card.ToRequest(seat.NextMove()), (uint)_field.NextCycle);
+        foreach (var draw in moves.Draws)
+            _orders.Draw(seat, DrawType.DType_DirectExec, draw.ToRequest(seat.NextMove()), (uint)_field.NextCycle);
+    }
+
+    /// <summary>Before the start there is nothing to tell; the start itself answers.</summary>
+    private void Sit(Seat seat, BattleSocket socket, RequestCode request, byte[] frame)
+    {
+        if (request == RequestCode.JoinPlayer && !HasKey(frame, seat.Side.Key))
+        {
+            socket.Send(BattleFrame.Bare(request, Plan.Id, WrongKey));
+            return;
+        }
+        if (seat.Socket != socket)
+            seat.Socket?.Close();
+        (seat.Socket, seat.IsReady) = (socket, true);
+        if (_start is not null)
+            SendRecord(socket, request);
+        else if (request == RequestCode.JoinPlayer)
+            socket.Send(request, []);
+
+        _oneIsReady.TrySetResult();
+        if (_seats.All(other => other.IsReady))
+            _allAreReady.TrySetResult();
+    }
+
+    private void HearPlayer(Seat seat, in RequestHeader header, byte[] frame)
+    {
+        switch (header.RequestNo)
+        {
+            case RequestCode.CharacterEntry when Outcome is null:
+                _orders.Place(seat, MemoryMarshal.Read<CharacterEntryData>(frame).Data[0], header.Padding);
+                break;
+            case RequestCode.DrawEntry when Outcome is null:
+                var draw = MemoryMarshal.Read<DrawEntryData>(frame);
+                _orders.Draw(seat, (DrawType)Math.Min(draw.DrawType, byte.MaxValue), draw.Draw[0], header.Padding);
+                break;
+            case RequestCode.Stamp when MayStamp(seat.LastStamp, _rule.BtlchatCt):
+                var stamp = MemoryMarshal.Read<UserStampData>(frame).StampId;
+                if (!seat.Side.Stamps.Contains(stamp))
+                    break;
+                seat.LastStamp = _time.GetTimestamp();
+                _orders.Stamp(seat, stamp, header.Padding);
+                break;
+        }
+    }
+
+    private void HearWatcher(BattleSocket socket, RequestCode request, byte[] frame)
+    {
+        if (request == RequestCode.JoinAudience)
+        {
+            Watch(socket);
+        }
+        else if (request == RequestCode.AudienceStamp && _watchers.Contains(socket) && MayStamp(socket.LastStamp, _rule.LivechatCt))
+        {
+            socket.LastStamp = _time.GetTimestamp();
+            var stamp = MemoryMarshal.Read<AudienceStampData>(frame);
+            Broadcast(request, BattleFrame.BytesOf(new AudienceStampRecord { StampId = stamp.StampId, TeamType = stamp.TeamType }).ToArray());
+        }
+    }
+
+    private void Watch(BattleSocket socket)
+    {
+        if (!_watchers.Contains(socket))
+        {
+            if (_watchers.Count == MostWatchers)
+            {
+                socket.Send(BattleFrame.Bare(RequestCode.JoinAudience, Plan.Id, AudienceIsFull));
+                return;
+            }
+            _watchers.Add(socket);
+        }
+        SendRecord(socket, RequestCode.JoinAudience);
+        CountWatchers();
+    }
+
+    private void CountWatchers()
+    {
+        _orders.AudienceCount = _watchers.Count;
+        if (_start is not null)
+            _orders.TellAudience();
+    }
+
+    /// <summary>The way here takes its time, and never the same.</summary>
+    private bool MayStamp(long? last, int seconds) => last is not { } time || _time.GetElapsedTime(time) > TimeSpan.FromSeconds(seconds - 0.5);
+
+    private void SendRecord(BattleSocket socket, RequestCode request) =>
+        socket.Send(request, _finalRecord ?? _record.ToBytes(_field.NextCycle, _field.CycleNo));
+
+    private void Broadcast(RequestCode request, byte[] body)
+    {
+        var frame = BattleFrame.Write(request, Plan.Id, body);
+        foreach (var socket in Sockets())
+            socket.Send(frame);
+    }
+
+    private IEnumerable<BattleSocket> Sockets() => _seats.Select(seat => seat.Socket).OfType<BattleSocket>().Concat(_watchers);
+
+    private static unsafe bool HasKey(byte[] frame, string key)
+    {
+        var request = MemoryMarshal.Read<JoinPlayerData>(frame);
+        return new ReadOnlySpan<byte>(request.Hash, 64).TrimEnd((byte)0).SequenceEqual(Encoding.ASCII.GetBytes(key));
+    }
+}

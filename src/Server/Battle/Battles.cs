@@ -1,0 +1,115 @@
+using System.Collections.Concurrent;
+using Microsoft.AspNetCore.Http;
+
+namespace Qel.Server;
+
+/// <summary>All battles that run, and the doors to them.</summary>
+internal sealed class Battles(Peer peer) : IDisposable
+{
+    private const int BattleIsOver = 4;
+
+    private static readonly TimeSpan _longestFarewell = TimeSpan.FromSeconds(5);
+
+    private readonly CancellationTokenSource _stop = new();
+    private readonly ConcurrentDictionary<string, (BattleRoom Room, Seat? Seat)> _doors = new();
+    private readonly ConcurrentDictionary<long, Engagement> _engagements = new();
+    private readonly ConcurrentDictionary<long, BattleRoom> _rooms = new();
+
+    /// <summary>Where clients connect to. Known when the server runs.</summary>
+    public Uri? Address { get; set; }
+
+    public IEnumerable<BattleRoom> Running => _rooms.Values.Where(room => room.Outcome is null);
+
+    public Uri UrlOf(string key) => new(Address ?? throw new InvalidOperationException("The server hasn't started yet."), key);
+
+    public BattleRoom? Find(long id) => _rooms.GetValueOrDefault(id);
+
+    /// <summary>The battle that a player hasn't fought to its end yet.</summary>
+    public Engagement? FindFor(long userId) => _engagements.GetValueOrDefault(userId);
+
+    public void Open(BattlePlan plan)
+    {
+        var room = new BattleRoom(plan, peer.MasterData, peer.Options.Time);
+        _rooms[plan.Id] = room;
+        _doors[plan.AudienceKey] = (room, null);
+        foreach (var side in plan.Sides.Where(side => side.Computer is null))
+        {
+            _doors[side.Key] = (room, room.SeatOf(side));
+            _engagements[side.UserId] = new(room, side);
+        }
+        _ = Task.Run(() => Attend(room));
+    }
+
+    /// <summary>Serves a client for as long as it stays. Whoever comes too late is told so.</summary>
+    public async Task Serve(HttpContext context, string key)
+    {
+        using var connection = await context.WebSockets.AcceptWebSocketAsync();
+        var isOpen = _doors.TryGetValue(key, out var door);
+        var socket = new BattleSocket(connection, door.Room?.Plan.Id ?? 0);
+        using var stop = CancellationTokenSource.CreateLinkedTokenSource(_stop.Token, context.RequestAborted);
+        await socket.Run(frame => Hear(socket, isOpen ? door : null, frame), stop.Token);
+        door.Room?.Leave(socket);
+    }
+
+    public void Dispose()
+    {
+        _stop.Cancel();
+        SpinWait.SpinUntil(() => _rooms.IsEmpty, _longestFarewell);
+        _stop.Dispose();
+    }
+
+    private static void Hear(BattleSocket socket, (BattleRoom Room, Seat? Seat)? door, byte[] frame)
+    {
+        if (door is var (room, seat))
+            room.Receive(socket, seat, frame);
+        else if (BattleFrame.TryReadHeader(frame, out var header))
+            socket.Send(BattleFrame.Bare(header.RequestNo, header.RoomId, BattleIsOver));
+    }
+
+    private async Task Attend(BattleRoom room)
+    {
+        try
+        {
+            if (await room.Play(_stop.Token))
+                LeagueResults.Book(peer, room);
+            Release(room);
+            if (room.Outcome is not null)
+                await room.Linger(_stop.Token);
+        }
+        catch (OperationCanceledException)
+        {
+            // The server ends, and with it the battle.
+        }
+        catch (Exception e)
+        {
+            peer.Options.Log($"Battle {room.Plan.Id} broke off: {e}");
+        }
+        finally
+        {
+            Release(room);
+            Close(room);
+        }
+    }
+
+    /// <summary>Its players are free for the next one.</summary>
+    private void Release(BattleRoom room)
+    {
+        foreach (var side in room.Plan.Sides)
+        {
+            if (_engagements.TryGetValue(side.UserId, out var engagement) && engagement.Room == room)
+                _engagements.TryRemove(side.UserId, out _);
+        }
+        room.SetBooked();
+    }
+
+    private void Close(BattleRoom room)
+    {
+        _rooms.TryRemove(room.Plan.Id, out _);
+        foreach (var key in room.Plan.Sides.Select(side => side.Key).Append(room.Plan.AudienceKey))
+            _doors.TryRemove(key, out _);
+        room.Dispose();
+    }
+}
+
+/// <summary>A player's part in a battle that isn't booked yet.</summary>
+internal sealed record Engagement(BattleRoom Room, Combatant Side);

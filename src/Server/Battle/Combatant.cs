@@ -1,0 +1,32 @@
+using Qel.Client.App;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>One side of a battle, as it was when the battle was arranged. The cards lie in the order in which they were dealt.</summary>
+internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerLane)
+{
+    private const int Lanes = 3;
+
+    /// <summary>Opens this side's way into the battle. Nobody else learns it.</summary>
+    public string Key { get; } = NewPlayers.NewSecret();
+
+    /// <summary>The stamps that this side can show.</summary>
+    public IReadOnlySet<long> Stamps { get; init; } = new HashSet<long>();
+
+    /// <summary>How the computer plays, if it does.</summary>
+    public MstTrainingComRecord? Computer { get; init; }
+
+    public long UserId => Profile.UserId;
+
+    public PlayerEntry Entry => new(Profile.UserName, (int)Profile.Level, Deck.Cards!, null, Deck.Tower!, TowerLane);
+
+    /// <summary>Shuffles the deck, once for everybody, and chooses a place for the tower.</summary>
+    public static Combatant Deal(DisplayData profile, DeckData deck, Random dice)
+    {
+        var cards = deck.Cards!.ToArray();
+        dice.Shuffle(cards);
+        return new(profile, new() { Cards = cards, Tower = deck.Tower }, (byte)dice.Next(Lanes));
+    }
+}

@@ -1,0 +1,65 @@
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server.Commands;
+
+internal static class LeagueCommands
+{
+    public static ProtocolCmdAppBattleEntryResponse Enter(Player player, ProtocolCmdAppBattleEntryRequest request)
+    {
+        var (user, peer) = (player.User, player.Peer);
+        var league = new Season(peer.MasterData, peer.Now).Find(user.DisplayData!.LeagueId);
+        if (league is null)
+            return new() { ResCode = (int)AppResCode.MastersClosed };
+        if (request.CurrentDeckId < 1 || request.CurrentDeckId > user.Deckes!.Length)
+            return new() { ResCode = Dispatch.Refused };
+        if (!new DeckRules(peer.MasterData, league.DeckRule).Allow(user.Deckes[request.CurrentDeckId - 1]))
+            return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
+
+        player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
+        peer.Matching.Enter(player, request.CurrentDeckId);
+        return new();
+    }
+
+    /// <summary>Without an address the client goes on waiting.</summary>
+    public static ProtocolCmdAppGetMatchingResponse Ask(Player player, ProtocolCmdAppGetMatchingRequest request)
+    {
+        if (request.Cancel)
+            return new() { Cancel = player.Peer.Matching.Leave(player) ? CancelState.Success : CancelState.Fail };
+        if (!player.Peer.Matching.Ask(player, out var battle))
+            return new() { ResCode = (int)AppResCode.MatchingTimedOut };
+        return battle is null ? new() : Describe(player, battle);
+    }
+
+    /// <summary>A battle that still runs has no result yet; one that broke off never will.</summary>
+    public static ProtocolCmdAppGetBattleResultResponse GetResult(Player player, ProtocolCmdAppGetBattleResultRequest request)
+    {
+        if (player.Peer.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
+            return new();
+        if (player.State.LastBattle is not { } battle)
+            return new() { ResCode = (int)AppResCode.BattleInvalid };
+
+        battle.IsFetched = true;
+        return new()
+        {
+            IsValid = true, Result = (byte)battle.Result, HomeDeadTower = battle.HomeDeadTower, VisitorDeadTower = battle.VisitorDeadTower,
+            RankInfo = battle.Rank, UnlockCardIdList = battle.UnlockedCards ?? [], RewardItems = [],
+        };
+    }
+
+    private static ProtocolCmdAppGetMatchingResponse Describe(Player player, BattlePlan battle)
+    {
+        var own = battle.Sides.First(side => side.UserId == player.User.DisplayData!.UserId);
+        return new()
+        {
+            Url = player.Peer.Battles.UrlOf(own.Key).ToString(), Key = own.Key,
+            BattleId = battle.Id, RoomId = battle.Id, MapId = battle.MapId, MatchingDateTimeOffset = battle.Time,
+            BattleRuleId = BattlePlan.BattleRuleId, ModeRuleId = battle.ModeRuleId,
+            UserIds = [.. battle.Sides.Select(side => side.UserId)],
+            Users = [.. battle.Sides.Select(side => new Shared.User.UserData { DisplayData = side.Profile })],
+            Decks = [.. battle.Sides.Select(side => side.Deck)],
+            Levels = [.. battle.Sides.Select(side => side.Profile.Level)],
+            TowerLaneIds = [.. battle.Sides.Select(side => side.TowerLane)],
+        };
+    }
+}

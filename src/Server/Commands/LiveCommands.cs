@@ -1,0 +1,62 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Server.Commands;
+
+/// <summary>Watching battles that run, and betting on them.</summary>
+internal static class LiveCommands
+{
+    private const int FewestBattles = 3;
+    private const long NotSettled = 3;
+
+    private static readonly TimeSpan _listed = TimeSpan.FromSeconds(120);
+    private static readonly TimeSpan _betsOpen = TimeSpan.FromSeconds(60);
+
+    /// <summary>There is always something to see: computers play if people don't.</summary>
+    public static ProtocolCmdAppGetCurrentBattlesResponse List(Player player, ProtocolCmdAppGetCurrentBattlesRequest request)
+    {
+        var peer = player.Peer;
+        var battles = peer.Battles.Running.Select(room => room.Plan)
+            .Where(plan => peer.Now - plan.Time < _listed && plan.Sides.All(side => side.UserId != player.User.DisplayData!.UserId)).ToList();
+        while (battles.Count < FewestBattles)
+            battles.Add(peer.Matching.ArrangeShow(player));
+        return new() { Battles = [.. battles.Select(plan => plan.Describe(peer.Battles.UrlOf(plan.AudienceKey), plan.AudienceKey))], Supports = [] };
+    }
+
+    /// <summary>Missions about watching will count here.</summary>
+    public static ProtocolCmdAppWatchLiveResponse Watch(Player player, ProtocolCmdAppWatchLiveRequest request) => new() { MissionDatas = [] };
+
+    /// <summary>One ticket on one battle at a time, while it is young. Nobody bets on a battle of their own.</summary>
+    public static ProtocolCmdAppBetCurrentBattleResponse Bet(Player player, ProtocolCmdAppBetCurrentBattleRequest request)
+    {
+        var room = player.Peer.Battles.Find(request.BattleId);
+        var isOpen = room is { Outcome: null } && room.Age < _betsOpen && room.Plan.Sides.All(side => side.UserId != player.User.DisplayData!.UserId);
+        if (!isOpen || player.State.Bet is not null || request.BetTicketCount != 1 || request.TeamTypeId is not (0 or 1))
+            return new() { ResCode = Dispatch.Refused };
+        if (!Items.Take(player.User, MstItemEnum.BETTICKET, 1))
+            return new() { ResCode = Dispatch.Refused };
+
+        player.State.Bet = new() { BattleId = request.BattleId, Team = request.TeamTypeId, Prize = Bets.PrizeFor(room!.Plan, (TeamType)request.TeamTypeId) };
+        return new();
+    }
+
+    public static ProtocolCmdAppGetBetResultResponse GetBetResult(Player player, ProtocolCmdAppGetBetResultRequest request)
+    {
+        var peer = player.Peer;
+        if (player.State.Bet is not { } bet || bet.BattleId != request.BattleId)
+            return new() { ResCode = Dispatch.Refused };
+        if (peer.Battles.Find(bet.BattleId) is not null && peer.StoredBattles.Find(bet.BattleId) is null)
+            return new() { Status = NotSettled };
+
+        player.State.Bet = null;
+        var battle = peer.StoredBattles.Find(bet.BattleId);
+        var won = Bets.Settle(player.User, bet, battle);
+        return new()
+        {
+            UpdateItemList = won, BetCoinCount = won.Where(item => item.Tag == EnumAddType.BetCoin).Sum(item => item.ItemCount), MissionDataList = [],
+            HomeDeadTower = battle?.HomeDeadTower ?? 0, VisitorDeadTower = battle?.VisitorDeadTower ?? 0,
+        };
+    }
+}

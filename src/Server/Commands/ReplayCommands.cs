@@ -1,0 +1,24 @@
+using Qel.Shared.Protocol;
+using Qel.Simulation;
+
+namespace Qel.Server.Commands;
+
+/// <summary>Clients compute replays anew, so only battles that would take the same course today are offered.</summary>
+internal static class ReplayCommands
+{
+    public static ProtocolCmdAppGetReplayListResponse List(Player player, ProtocolCmdAppGetReplayListRequest request) => new()
+    {
+        ReplayInfoList = player.Peer.StoredBattles.List(player.Peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion),
+        ReplaySupportInfoList = [],
+    };
+
+    public static ProtocolCmdAppGetReplayDataResponse Get(Player player, ProtocolCmdAppGetReplayDataRequest request)
+    {
+        var battles = player.Peer.StoredBattles;
+        if (battles.FindRecord(request.BattleId, player.Peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion) is not { } record)
+            return new() { ResCode = Dispatch.Refused };
+
+        battles.CountView(request.BattleId);
+        return new() { ReplayData = record };
+    }
+}

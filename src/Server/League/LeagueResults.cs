@@ -1,0 +1,69 @@
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.User;
+using Qel.Simulation;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Server;
+
+/// <summary>What a league battle changes for its players. It is booked once, when the battle ends.</summary>
+internal static class LeagueResults
+{
+    public static void Book(Peer peer, BattleRoom room)
+    {
+        lock (peer.Turn)
+        {
+            peer.Store.Transact(() =>
+            {
+                var (plan, outcome) = (room.Plan, room.Outcome!);
+                peer.StoredBattles.Save(
+                    plan.DescribeReplay(outcome, peer.Now), room.Record, peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion);
+                foreach (var side in plan.Sides.Where(side => side.Computer is null))
+                    Book(peer, plan, outcome, side);
+                return true;
+            });
+        }
+    }
+
+    private static void Book(Peer peer, BattlePlan plan, BattleOutcome outcome, Combatant side)
+    {
+        var (user, state) = peer.Players.Load(side.UserId);
+        var result = ResultFor(side == plan.Home, outcome.Result);
+        state.LossesInRow = result == WinState.Lose ? state.LossesInRow + 1 : 0;
+        user.DisplayData!.WinCnt += result == WinState.Win ? 1 : 0;
+        state.LastBattle = new()
+        {
+            BattleId = plan.Id, Result = result, HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
+        };
+        Rank(new Season(peer.MasterData, peer.Now), user.DisplayData, state.LastBattle);
+        peer.Players.Save(user, state);
+    }
+
+    private static WinState ResultFor(bool isHome, BATTLE_RESULT result) => result switch
+    {
+        BATTLE_RESULT.Result_HomeWin => isHome ? WinState.Win : WinState.Lose,
+        BATTLE_RESULT.Result_VisitorWin => isHome ? WinState.Lose : WinState.Win,
+        _ => WinState.Draw,
+    };
+
+    /// <summary>Points decide on the league. The first leagues can't be lost again.</summary>
+    private static void Rank(Season season, DisplayData player, BattleResult battle)
+    {
+        var leagues = season.Leagues;
+        if (leagues.FirstOrDefault(row => row.LeagueId == player.LeagueId) is not { } league)
+            return;
+
+        var won = battle.Result switch { WinState.Win => league.PtGetWin, WinState.Lose => league.PtGetLose, _ => league.PtGetDraw };
+        var least = league.EnableDemoted != 0 ? 0 : league.PtFrom;
+        var points = Math.Max(player.Point + won, least);
+        var next = leagues.LastOrDefault(row => row.PtFrom <= points) ?? league;
+        battle.Rank = new()
+        {
+            NewPoint = points, NewLeagueId = (int)next.LeagueId, IsFirstReach = next.LeagueId > player.MaxLeagueId,
+            BasePoint = won, AdjustPoint = (int)(points - player.Point - won),
+        };
+        battle.UnlockedCards = [.. season.CardsOf(player.MaxLeagueId + 1, next.LeagueId)];
+
+        (player.Point, player.LeagueId) = (points, next.LeagueId);
+        (player.MaxPoint, player.MaxLeagueId) = (Math.Max(player.MaxPoint, points), Math.Max(player.MaxLeagueId, next.LeagueId));
+    }
+}

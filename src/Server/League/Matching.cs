@@ -1,0 +1,107 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>Who waits for a league battle, and against whom they come. Used by one command at a time.</summary>
+internal sealed class Matching(Peer peer)
+{
+    private static readonly TimeSpan _longestSilence = TimeSpan.FromSeconds(15);
+
+    private readonly Random _dice = new();
+    private readonly List<Ticket> _tickets = [];
+    private ComputerPlayers? _computers;
+
+    /// <summary>Puts a player in the queue, with the deck of a page. An earlier wish is forgotten.</summary>
+    public void Enter(Player player, int deckPage)
+    {
+        Leave(player);
+        _tickets.Add(new(player.User.DisplayData!.UserId, deckPage, player.Language, peer.Options.Time.GetTimestamp()));
+    }
+
+    /// <summary>False when a battle has been arranged already.</summary>
+    public bool Leave(Player player)
+    {
+        var ticket = Find(player);
+        if (ticket?.Battle is { } battle && peer.Battles.Find(battle.Id) is not null)
+            return false;
+        if (ticket is not null)
+            _tickets.Remove(ticket);
+        return true;
+    }
+
+    /// <summary>Looks for an opponent. False for who isn't in the queue, or nobody comes.</summary>
+    public bool Ask(Player player, out BattlePlan? battle)
+    {
+        var time = peer.Options.Time;
+        _tickets.RemoveAll(ticket => time.GetElapsedTime(ticket.LastAsked) > _longestSilence);
+        battle = null;
+        if (Find(player) is not { } own)
+            return false;
+
+        own.LastAsked = time.GetTimestamp();
+        battle = own.Battle ?? FindOpponent(player, own);
+        return true;
+    }
+
+    /// <summary>A battle between computers, for who wants to watch one.</summary>
+    public BattlePlan ArrangeShow(Player viewer)
+    {
+        var computers = Computers.Of(viewer.User.DisplayData!.LeagueId);
+        _dice.Shuffle(computers);
+        return Arrange(Computers.Enter(computers[0], viewer.Language, _dice), Computers.Enter(computers[^1], viewer.Language, _dice));
+    }
+
+    private ComputerPlayers Computers => _computers ??= new(peer);
+
+    private Ticket? Find(Player player) => _tickets.Find(ticket => ticket.UserId == player.User.DisplayData!.UserId);
+
+    private BattlePlan? FindOpponent(Player player, Ticket own)
+    {
+        var groups = new Season(peer.MasterData, peer.Now).PointGroups;
+        var place = Array.FindIndex(groups, row => player.User.DisplayData!.Point <= row.ThresholdMax);
+        var group = groups[place < 0 ? ^1 : place];
+        var waited = peer.Options.Time.GetElapsedTime(own.Since).TotalSeconds;
+        var (down, up) = waited < group.ExtensionPtGroupSec ? (0, 0) : (group.ExtensionDown, group.ExtensionUp);
+        var (least, most) = (groups[Math.Max(place - down, 0)].ThresholdMin, groups[Math.Min(place + up, groups.Length - 1)].ThresholdMax);
+
+        foreach (var other in _tickets.Where(other => other != own && other.Battle is null))
+        {
+            var opponent = peer.Players.Load(other.UserId).User;
+            if (opponent.DisplayData!.Point >= least && opponent.DisplayData.Point <= most)
+                return own.Battle = other.Battle = ArrangeAtRandom(Enter(player.User, own), Enter(opponent, other));
+        }
+
+        var isDiscouraged = player.State.LossesInRow >= group.ComMatchLoseStreakCnt;
+        if (waited < group.ComWaitSec && !isDiscouraged)
+            return null;
+        var computers = Computers.Of(player.User.DisplayData!.LeagueId);
+        var computer = computers[isDiscouraged ? 0 : _dice.Next(computers.Length)];
+        return own.Battle = ArrangeAtRandom(Enter(player.User, own), Computers.Enter(computer, own.Language, _dice));
+    }
+
+    /// <summary>Decks are read only now, as changed ones are saved while their players wait.</summary>
+    private Combatant Enter(UserData user, Ticket ticket) =>
+        Combatant.Deal(user.DisplayData!, user.Deckes![ticket.DeckPage - 1], _dice) with
+        {
+            Stamps = (user.Stamps ?? []).Select(stamp => stamp.StampId).ToHashSet(),
+        };
+
+    private BattlePlan ArrangeAtRandom(Combatant one, Combatant other) => _dice.Next(2) == 0 ? Arrange(one, other) : Arrange(other, one);
+
+    private BattlePlan Arrange(Combatant home, Combatant visitor)
+    {
+        var season = new Season(peer.MasterData, peer.Now);
+        var map = season.ChooseMap(Math.Min(home.Profile.Point, visitor.Profile.Point), _dice);
+        var plan = new BattlePlan(peer.StoredBattles.NextId(), map, season.ModeRuleId, peer.Now, home, visitor);
+        peer.Battles.Open(plan);
+        return plan;
+    }
+
+    private sealed record Ticket(long UserId, int DeckPage, LanguageType Language, long Since)
+    {
+        public long LastAsked { get; set; } = Since;
+
+        public BattlePlan? Battle { get; set; }
+    }
+}

@@ -1,0 +1,48 @@
+using Qel.Shared.Protocol;
+
+namespace Qel.Server;
+
+/// <summary>The last battles, with everything that a replay needs.</summary>
+internal sealed class StoredBattles
+{
+    private const int Kept = 200;
+
+    private readonly Store _store;
+    private long _lastId;
+
+    public StoredBattles(Store store)
+    {
+        _store = store;
+        store.Run("""
+            CREATE TABLE IF NOT EXISTS battle (
+                id INTEGER PRIMARY KEY, master TEXT NOT NULL, rules INTEGER NOT NULL, info BLOB NOT NULL, record BLOB NOT NULL)
+            """);
+        _lastId = store.Number("SELECT COALESCE(MAX(id), 0) FROM battle");
+    }
+
+    /// <summary>An id for a battle that begins.</summary>
+    public long NextId() => ++_lastId;
+
+    public void Save(ReplayInfo info, ReadOnlyMemory<byte> record, string master, int rules)
+    {
+        _store.Run("REPLACE INTO battle VALUES ($0, $1, $2, $3, $4)", info.BattleId, master, rules, Records.Pack(info), record.ToArray());
+        _store.Run("DELETE FROM battle WHERE id <= (SELECT MAX(id) FROM battle) - $0", Kept);
+    }
+
+    public ReplayInfo? Find(long id) =>
+        _store.Find(row => Records.Unpack<ReplayInfo>((byte[])row[0])!, "SELECT info FROM battle WHERE id = $0", id);
+
+    /// <summary>Battles that would take the same course today, the newest first.</summary>
+    public ReplayInfo[] List(string master, int rules) => _store.List(
+        row => Records.Unpack<ReplayInfo>((byte[])row[0])!, "SELECT info FROM battle WHERE master = $0 AND rules = $1 ORDER BY id DESC", master, rules);
+
+    public byte[]? FindRecord(long id, string master, int rules) => _store.Find(
+        row => (byte[])row[0], "SELECT record FROM battle WHERE id = $0 AND master = $1 AND rules = $2", id, master, rules);
+
+    public void CountView(long id)
+    {
+        var info = Find(id)!;
+        info.PlayCount++;
+        _store.Run("UPDATE battle SET info = $1 WHERE id = $0", id, Records.Pack(info));
+    }
+}
