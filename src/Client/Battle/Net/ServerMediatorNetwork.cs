@@ -75,10 +75,13 @@ public class ServerMediatorNetwork : ServerMediatorOnline
 
     public override void RecalcRegistId()
     {
-        var cards = OrderList.OfType<ServerOrderUnitSpawn>().Where(order => order.Playertype == OwnSlot).Select(order => order.RegistId);
-        var draws = OrderList.OfType<DrawOrder>().Where(order => order.Playertype == OwnSlot).Select(order => order.DrawInfo.RegistId);
-        _dispositionRegistID = Math.Max(_dispositionRegistID, cards.DefaultIfEmpty().Max() + SafeDistance);
-        UnitDrawCtrl.DrawRegistID = Math.Max(UnitDrawCtrl.DrawRegistID, draws.DefaultIfEmpty().Max() + SafeDistance);
+        foreach (var order in OrderList)
+        {
+            if (order is ServerOrderUnitSpawn card && card.Playertype == OwnSlot)
+                _dispositionRegistID = Math.Max(_dispositionRegistID, card.RegistId + SafeDistance);
+            else if (order is DrawOrder draw && draw.Playertype == OwnSlot)
+                UnitDrawCtrl.DrawRegistID = Math.Max(UnitDrawCtrl.DrawRegistID, draw.DrawInfo.RegistId + SafeDistance);
+        }
     }
 
     public override void ResetDispositionRegistId() => _dispositionRegistID = 1;

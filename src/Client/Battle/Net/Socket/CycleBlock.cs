@@ -23,11 +23,9 @@ internal readonly ref struct CycleBlock
     {
         _header = header;
         var rest = block[Unsafe.SizeOf<ResultHeaderData>()..];
-        if (header.DispositionSize + header.DrawSize + header.StampSize + header.AudienceStampSize + header.BetSize > rest.Length)
-        {
-            Log.Warn($"The orders of cycle {header.TotalCycleNo} don't fit into their block.");
+        IsWhole = header.DispositionSize + header.DrawSize + header.StampSize + header.AudienceStampSize + header.BetSize <= rest.Length;
+        if (!IsWhole)
             return;
-        }
 
         _placements = Cut(ref rest, header.DispositionSize);
         _draws = Cut(ref rest, header.DrawSize);
@@ -35,6 +33,8 @@ internal readonly ref struct CycleBlock
         Cut(ref rest, header.AudienceStampSize); // those come by themselves
         _bets = Cut(ref rest, header.BetSize);
     }
+
+    public bool IsWhole { get; }
 
     private int Cycle => _header.CycleNo;
 

@@ -13,6 +13,8 @@ public sealed partial class WebSocketGame
 
     private static readonly int _headerSize = Marshal.SizeOf<ResponseHeader>();
 
+    private bool _hasComplained;
+
     /// <summary>Why the server refuses something. All below 0 end the battle.</summary>
     public enum ErrorCode
     {
@@ -60,8 +62,12 @@ public sealed partial class WebSocketGame
         var mediator = ServerMediator.Current;
         if (header.DataKind != 0)
         {
+            var orders = new CycleBlock(header, block[..header.TotalSize]);
+            if (!orders.IsWhole)
+                return 0;
+
             ServerMediator.Instance.AudienceNum = header.AudienceNum;
-            new CycleBlock(header, block[..header.TotalSize]).GiveTo(mediator);
+            orders.GiveTo(mediator);
         }
         else if (header.CycleNo != 0)
         {
@@ -83,7 +89,7 @@ public sealed partial class WebSocketGame
 
         var body = frame.AsSpan(_headerSize);
         if (header.MCode != Mark || header.RoomId != RoomId)
-            Log.Warn($"A message of another kind ({header.MCode}) or for another room ({header.RoomId}) has come.");
+            Complain($"is of another kind ({header.MCode}) or for another room ({header.RoomId})");
         else if (header.ErrorCode != 0)
             TakeError((ErrorCode)header.ErrorCode, header.ResponseNo, body);
         else if (header.ResponseNo == KeepAlive)
@@ -92,6 +98,14 @@ public sealed partial class WebSocketGame
             TakeBody(header.ResponseNo, body);
         else if (header.ResponseNo != JoinPlayer)
             TakeBareHeader(header.ResponseNo);
+    }
+
+    /// <summary>Once is enough: what is wrong with one message may be wrong with thousands.</summary>
+    private void Complain(string why)
+    {
+        if (!_hasComplained)
+            Log.Warn($"A message of the battle server {why}.");
+        _hasComplained = true;
     }
 
     private void TakeError(ErrorCode code, WebSocketConstants.ResponseCode answer, ReadOnlySpan<byte> body)
@@ -138,7 +152,8 @@ public sealed partial class WebSocketGame
         switch (answer)
         {
             case CharacterEntry or DrawEntry or DebugFlag or Stamp:
-                RecieveResultData(body);
+                if (RecieveResultData(body) == 0)
+                    Complain("is broken");
                 break;
             case JoinPlayer:
                 Rebuild(body);
