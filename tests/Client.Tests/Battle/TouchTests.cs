@@ -7,17 +7,12 @@ using Qel.Shared.Master;
 namespace Qel.Client.Tests.Battle;
 
 /// <summary>The whole scene of a battle, played by mouse.</summary>
-public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBattleTables
+public sealed partial class TouchTests : PlayedBattle
 {
-    private static readonly MasterTables _master = MasterTables.Load();
-
     private readonly Vector2 _field;
 
     public TouchTests()
     {
-        Startup.Run(NewPlayer.Create());
-        BattleMaster.Tables = this;
-        AssetManager.Instance.LoadSelectors.Add(this);
         Scenes.Load(SceneNames.Game);
         for (var frame = 0; !GameSequence.Instance.IsDuringaBattle && frame < 300; frame++)
             Step();
@@ -30,11 +25,6 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
     private static PlayerManager Players => PlayerManager.Instance;
 
     private static BattleBookKeepData Book => GameManager.Instance.BattleBookKeepData;
-
-    IMasterRecord[] IBattleTables.Get(Type recordType) => _master.Get(recordType);
-
-    IAssetLoader? AssetManager.ILoadSelector.Select<T>(IAssetAddress address) =>
-        typeof(T) == typeof(SceneTemplate) ? new EmptyModels() : null;
 
     [Fact]
     public void A_card_is_dragged_onto_the_field()
@@ -113,54 +103,5 @@ public sealed partial class TouchTests : World, AssetManager.ILoadSelector, IBat
         Assert.Equal((0, 0), (Players.GetUseMp(Me), Book.DragDeployCount));
         Drag(CheapestCard(), _field);
         Assert.Equal(2, ServerMediator.Current.OrderList.Count);
-    }
-
-    private static Vector2 OnScreen(Camera camera, Vector3 place)
-    {
-        var screen = camera.WorldToScreen(place);
-        return new(screen.X, screen.Y);
-    }
-
-    private static Vector2 CheapestCard()
-    {
-        var cards = BattleLogicManager.Instance.GetCards(Me).Take(4).ToList();
-        return CardAt(cards.IndexOf(cards.MinBy(card => card.MstCardRecord!.Cost)!));
-    }
-
-    private static Vector2 CardAt(int place) => OnScreen(BattleUiManager.Instance.GetCamera(), Players.GetCardPosition(Me, place));
-
-    private static void Tap(Vector2 place, PointerButton button = PointerButton.Left)
-    {
-        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = place, Button = button });
-        Step(2);
-        Input.Feed(new InputEvent(InputKind.PointerUp) { Position = place, Button = button });
-        Step(2);
-    }
-
-    private static void Drag(Vector2 from, Vector2 to)
-    {
-        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = from });
-        for (var step = 1; step <= 5; step++)
-        {
-            Step();
-            Input.Feed(new InputEvent(InputKind.PointerMove) { Position = Vector2.Lerp(from, to, step / 5f) });
-        }
-
-        Step(2);
-        Input.Feed(new InputEvent(InputKind.PointerUp) { Position = to });
-        Step(2);
-    }
-
-    private sealed class EmptyModels : AssetLoader
-    {
-        public override object Result => new SceneTemplate(() => new SceneObject(Path[(Path.LastIndexOf('/') + 1)..]));
-
-        public override void Load(string path) => (Path, Status) = (path, LoadStatus.Complete);
-
-        public override void LoadAsync(ILoadState state)
-        {
-            Load(state.Address.Path);
-            CompleteLoad();
-        }
     }
 }

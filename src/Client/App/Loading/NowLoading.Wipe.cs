@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>The curtain: two halves of cloth close, then the tips spring up on them.</summary>
 public sealed partial class NowLoading
 {
-    private const int Order = 2800;
+    public const int Order = 2800;
 
     // Places of the wipe in seconds: it is open at both ends.
     private const float Open = 0;

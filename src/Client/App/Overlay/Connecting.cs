@@ -1,5 +1,3 @@
-using System.Net.NetworkInformation;
-
 namespace Qel.Client.App;
 
 /// <summary>
@@ -97,7 +95,7 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
         if (_checkWifiCounter >= 0 || !CheckNetwork)
             return;
 
-        var isOnline = WebSocketConnect && NetworkInterface.GetIsNetworkAvailable();
+        var isOnline = WebSocketConnect && Native.Device.IsConnectNetwork;
         SetDispNoWifiIcon(!isOnline);
         _checkWifiCounter = isOnline ? SecondsOnline : SecondsOffline;
     }

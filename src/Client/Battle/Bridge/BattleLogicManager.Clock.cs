@@ -82,30 +82,22 @@ public sealed partial class BattleLogicManager
         if (Pause || GameManager.Instance.Pause)
             return false;
 
-        var due = DueCycles;
-        var isHurrying = false;
-        if (due >= 1 && IsOnline)
-        {
+        if (DueCycles >= 1 && IsOnline)
             CheckPastOrder();
-            isHurrying = CheckFutureOrder();
-            due = DueCycles;
-        }
-
-        if (due < 1)
+        if (DueCycles < 1)
             return false;
 
-        RunCycles(isHurrying ? due : 1);
+        RunCycles(IsOnline ? 1 + CheckFutureOrder() : 1);
         return true;
     }
 
     private int DueCycles => (int)((Time.RealNow - _startTime) / UpdateSpeed);
 
-    /// <summary>Runs so many cycles with their views. Whole cycles still due after that are dropped.</summary>
+    /// <summary>Runs so many cycles with their views. The clock goes on from here, whatever else was due.</summary>
     private void RunCycles(int count)
     {
         var game = GameManager.Instance;
-        var rest = Math.Max(Time.RealNow - _startTime - count * UpdateSpeed, 0);
-        _startTime = Time.RealNow - rest % UpdateSpeed;
+        _startTime = Time.RealNow - (Time.RealNow - _startTime) % UpdateSpeed;
         for (var i = 0; i < count; i++)
         {
             if (i > 0)
@@ -119,15 +111,17 @@ public sealed partial class BattleLogicManager
         }
     }
 
-    /// <summary>Moves the clock on when the server's newest order lies far ahead.</summary>
-    private bool CheckFutureOrder()
+    /// <summary>How many cycles to hurry after the server, whose newest order lies far ahead; 0 while it is near.</summary>
+    private int CheckFutureOrder()
     {
         var ahead = ServerMediator.Current.GetMaxTotalCountForOrder() - TotalCounter;
         if (ahead < FFWCounter)
-            return false;
+            return 0;
 
-        _startTime -= UpdateSpeed * ahead;
-        Jumps = (Jumps.Count + 1, Jumps.Cycles + DueCycles);
-        return true;
+        Jumps = (Jumps.Count + 1, Jumps.Cycles + ahead);
+        return ahead;
     }
+
+    /// <summary>Lets the server catch up: whoever is ahead of it gets every order too late.</summary>
+    private void WaitForServer(int cycles) => _startTime += UpdateSpeed * Math.Clamp(cycles, 0, FFWCounter);
 }

@@ -72,6 +72,7 @@ public sealed partial class BattleLogicManager
         var newest = ServerMediator.Current.GetMaxTotalCountForOrder();
         Rewinds = (Rewinds.Count + 1, Rewinds.Cycles + TotalCounter - newest);
         // Never back in time: what the orders don't touch must not jump.
+        WaitForServer(TotalCounter - newest);
         ReCalcLogic(Math.Max(TotalCounter, newest));
     }
 

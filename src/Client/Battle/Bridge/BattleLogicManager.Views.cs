@@ -111,6 +111,13 @@ public sealed partial class BattleLogicManager
     private void CheckUnit(ref PlayerData player, ref UnitBaseWork unit)
     {
         var view = GameManager.Instance.GetUnitBase(unit.unitNo);
+        // A battle that was run anew may have given the number to another unit.
+        if (view.IsAlive() && (view.UnitId != (MstUnitEnum)unit.unitID || view.Playertype != unit.playerType))
+        {
+            GameManager.Instance.TakeAway(view);
+            view = null;
+        }
+
         if (unit.enable && !view.IsAlive())
             view = Appear(unit);
         if (!view.IsAlive() || !(unit.enable || view.IsStanding))

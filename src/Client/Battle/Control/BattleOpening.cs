@@ -11,19 +11,20 @@ internal static class BattleOpening
         get
         {
             var game = GameManager.Instance;
-            if (game.VsState == VS_STATE.Vs_Pvc || game.GameMode == GAME_MODE.Watching || GameManager.EqualDeviceSpec(GameManager.DevSpec.Low))
+            if (ServerMediator.IsReconnect || game.VsState == VS_STATE.Vs_Pvc || game.GameMode == GAME_MODE.Watching || GameManager.EqualDeviceSpec(GameManager.DevSpec.Low))
                 return FieldAnimation.AnimationType.None;
             return game.GameMode == GAME_MODE.Replay ? FieldAnimation.AnimationType.Skip : FieldAnimation.AnimationType.Default;
         }
     }
 
     /// <summary>Shows the stage while the players wait for each other.</summary>
-    public static IEnumerator ShowStage()
+    public static IEnumerator ShowStage(Action shown)
     {
         GameCamera.Instance.EnableUpdate = false;
         var isOver = false;
         Ground.Instance.PlayBattleWaitAnimation(() => isOver = true, OpeningType);
         yield return Wait.Until(() => isOver);
+        shown();
     }
 
     /// <summary>Leads over to the battle, which has begun.</summary>
@@ -33,7 +34,7 @@ internal static class BattleOpening
         yield return null;
         yield return Wait.Until(() => BattleLogicManager.Instance.LateTime > 0);
 
-        var (isLate, isOver) = (BattleLogicManager.Instance.LateTime > LateSeconds, false);
+        var (isLate, isOver) = (ServerMediator.IsReconnect || BattleLogicManager.Instance.LateTime > LateSeconds, false);
         Ground.Instance.PlayBattleStartAnimation(isLate, () => isOver = true);
         yield return Wait.Until(() => isOver);
 

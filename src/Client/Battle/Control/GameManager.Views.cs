@@ -90,6 +90,13 @@ public sealed partial class GameManager
             bullet.RequestDead();
     }
 
+    /// <summary>A unit's view goes without a death.</summary>
+    public void TakeAway(UnitBase unit)
+    {
+        UnitList.Remove(unit);
+        Dismiss(unit);
+    }
+
     /// <summary>Once a frame.</summary>
     public void UpdateObject()
     {
@@ -174,11 +181,16 @@ public sealed partial class GameManager
                 continue;
 
             views.RemoveAt(i);
-            view.DestroyObject();
-            view.DestroyComponent();
-            view.ClearEvent();
-            LetGo(view);
+            Dismiss(view);
         }
+    }
+
+    private static void Dismiss(ObjectBase view)
+    {
+        view.DestroyObject();
+        view.DestroyComponent();
+        view.ClearEvent();
+        LetGo(view);
     }
 
     private IEnumerable<ObjectBase> AllViews() =>

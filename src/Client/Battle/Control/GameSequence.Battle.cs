@@ -1,5 +1,3 @@
-using System.Net.NetworkInformation;
-
 namespace Qel.Client.App;
 
 /// <summary>The running battle.</summary>
@@ -25,6 +23,8 @@ public sealed partial class GameSequence
         BattleUiManager.Instance.EnterBattle();
         BattleLogicManager.Instance.StartBattle();
         UnitDrawCtrl.InitStaticParam();
+        // Who comes back has drawn before.
+        ServerMediator.Current.RecalcRegistId();
         ReconnectInit();
     }
 
@@ -58,10 +58,10 @@ public sealed partial class GameSequence
         return !GameManager.Instance.ExistDeadTower() && (ServerMediator.Current.IsLocalBattle || (_endWaitTime > OnlineEndWait && IsOnline()));
     }
 
-    /// <summary>Once the network was lost, only a new connection leads on.</summary>
+    /// <summary>Once the network or the server was lost, only a new connection leads on: this client alone can't tell the end.</summary>
     private bool IsOnline()
     {
-        if (NetworkInterface.GetIsNetworkAvailable())
+        if (Native.Device.IsConnectNetwork && ServerMediator.Current.IsConnected)
             return !_offlined;
 
         _offlined = true;
@@ -75,7 +75,9 @@ public sealed partial class GameSequence
     {
         GameManager.Instance.ExitBattle();
         var (logic, book) = (BattleLogicManager.Instance, GameManager.Instance.BattleBookKeepData);
+        ServerMediator.Current.Describe(book);
         (book.RedoCount, book.RewindTotalCycleno) = logic.Rewinds;
+        book.RedoRewindCount = book.RedoCount;
         (book.RedoJumpCount, book.JumpTotalCycleno) = logic.Jumps;
         Audio.Bgm.Stop(fade: false);
     }

@@ -7,6 +7,11 @@ public sealed partial class GameSequence
 {
     private const float SecondsWithoutWord = 1;
 
+    /// <summary>A battle is offered to spectators so long before it begins.</summary>
+    private const float SecondsBeforeWatching = 10;
+
+    private static bool IsOnlyShown => GameManager.Instance.GameMode != GAME_MODE.Normal;
+
     private static IEnumerator TakeBattle()
     {
         var sequence = SequenceManager.Instance;
@@ -34,6 +39,8 @@ public sealed partial class GameSequence
 
     private static IEnumerator Load(ServerMediatorBase mediator)
     {
+        if (GameManager.Instance.GameMode == GAME_MODE.Watching && !mediator.IsLocalBattle)
+            yield return WaitForPlayers();
         yield return mediator.GetVsInfo();
         var my = mediator.GetPlayerType();
         GameManager.Instance.SetMyPlayerType(my);
@@ -53,30 +60,45 @@ public sealed partial class GameSequence
 
         PlayerEntry EntryOf(PlayerType player)
         {
-            var display = mediator.GetPlayerData(player)?.DisplayData;
-            var level = GameManager.Instance.VsState == VS_STATE.Vs_Pvc ? display?.Level ?? 1 : mediator.GetPlayerLevel(player);
+            var display = mediator.GetPlayerData(player)?.DisplayData ?? new();
+            // The server tells the level with which he fights.
+            if (GameManager.Instance.VsState != VS_STATE.Vs_Pvc)
+                display.Level = mediator.GetPlayerLevel(player);
             return new(
-                display?.UserName, (int)level, mediator.GetCardList(player), mediator.GetNicePlayList(player),
+                display.UserName, (int)display.Level, mediator.GetCardList(player), mediator.GetNicePlayList(player),
                 mediator.GetTowerData(player), mediator.GetTowerLandId(player));
         }
     }
 
-    /// <summary>Opens the curtain, and begins when the other side is ready.</summary>
+    /// <summary>Says over the curtain why nothing comes yet.</summary>
+    private static IEnumerator WaitForPlayers()
+    {
+        var notice = new Modeless { Anchor = Anchor.UpperCenter, Y = -130 };
+        var canvas = new Canvas { SortingOrder = NowLoading.Order + 1, With = [new OvCanvasScaler()], Children = [notice] };
+        Scenes.Place(canvas.SceneObject);
+        notice.Open(Message.Get(MstMessageEnum.BattleLiveWait), isClose: false);
+        yield return Wait.Seconds(SecondsBeforeWatching);
+        canvas.SceneObject.Destroy();
+    }
+
+    /// <summary>Opens the curtain, and begins when the other side is ready. Nobody misses the first cycles behind it.</summary>
     private IEnumerator UpdateStartWait()
     {
         Ground.Instance.PlayBattleBgm();
-        StartRoutine(BattleOpening.ShowStage());
+        var isOpened = false;
+        StartRoutine(BattleOpening.ShowStage(() => isOpened = true));
         DrawLayerManager.Fit(isBattle: true);
         NowLoading.WaitOpen = false;
         BattleLogicManager.Instance.CopytoSnapShot();
+        yield return Wait.Until(() => !NowLoading.IsLoading);
         yield return ServerMediator.Current.BattleStartBegin();
-        while (NowLoading.IsLoading)
-            yield return null;
+        // A recording would begin at once.
+        if (GameManager.Instance.GameMode == GAME_MODE.Replay)
+            yield return Wait.Until(() => isOpened);
 
-        var waiting = 0f;
         var isReady = false;
         var start = StartRoutine(BattleStartEnd(() => isReady = true));
-        for (; !isReady; waiting += Time.Delta)
+        for (var patience = SecondsWithoutWord; !isReady; patience -= isOpened ? Time.Delta : 0)
         {
             if (GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None)
             {
@@ -86,8 +108,12 @@ public sealed partial class GameSequence
                 yield break;
             }
 
-            if (waiting > SecondsWithoutWord)
-                BattleUiManager.Instance.SetIntoText(Message.Get(MstMessageEnum.WaitNextScene), default);
+            if (patience is < 0 and > float.NegativeInfinity)
+            {
+                BattleUiManager.Instance.SetIntoText(Message.Get(IsOnlyShown ? MstMessageEnum.BattleLiveWait : MstMessageEnum.WaitNextScene), default);
+                patience = float.NegativeInfinity;
+            }
+
             yield return null;
         }
 

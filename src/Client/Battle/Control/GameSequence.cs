@@ -46,6 +46,7 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
     {
         DrawLayerManager.Fit(isBattle: false);
         yield return ServerMediator.Current.BattleResult(GameManager.Instance.BattleBookKeepData);
+        yield return ServerMediator.Current.BattleBetResult();
         yield return BattleUiManager.Instance.UpdateResult();
         SequenceManager.Instance.LoadHome();
     }
@@ -56,9 +57,11 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
         yield return DialogManager.OpenModal(
             new Dialog.Element(Message.GetBattleErrorText(MstBattleErrorEnum.Title), TextOf(error)).Ok(),
             DialogManager.DialogType.System);
-        // The result of a battle that is over already is still there for those who played it.
-        if (error == ErrorType.GameFinished && GameManager.Instance.GameMode != GAME_MODE.Watching)
+        // The result of a battle that is over already is still there for those who played it or have bet on it.
+        if (error == ErrorType.GameFinished && (GameManager.Instance.GameMode != GAME_MODE.Watching || DataManager.Instance.IsBetted))
             yield return UpdateBattleEnd();
+        else if (error == ErrorType.OffLine)
+            DataManager.ReturnToTitle(autoLogin: true);
         else
             SequenceManager.Instance.LoadHome();
     }

@@ -8,6 +8,16 @@ public static class LogicMaster
     /// <summary>Takes them from the client's own tables.</summary>
     public static void SetMasterNative(this DataManager data) => data.SetMasterNative(BattleMaster.CreateLogicMaster());
 
+    /// <summary>Takes those of a server, unless they aren't whole: the simulation reads them by their own numbers.</summary>
+    public static bool TrySetMasterNative(this DataManager data, byte[]? blob)
+    {
+        if (blob is null || !MasterPlugin.IsWhole(blob))
+            return false;
+
+        data.SetMasterNative(blob);
+        return true;
+    }
+
     public static unsafe void SetMasterNative(this DataManager _, ReadOnlySpan<byte> blob)
     {
         var master = GC.AllocateUninitializedArray<byte>(blob.Length, pinned: true);

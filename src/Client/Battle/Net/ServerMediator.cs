@@ -14,18 +14,15 @@ public sealed class ServerMediator : SingletonBehaviour<ServerMediator>
     /// <summary>How many people watch the battle.</summary>
     public ushort AudienceNum { get; set; }
 
-    /// <summary>Arranges a battle. The mediator's Init has to run before it is played.</summary>
-    public ServerMediatorBase Create(GAME_MODE gameMode, VS_STATE vaState, BattleType battleType)
-    {
-        if (gameMode != GAME_MODE.Normal || vaState == VS_STATE.Vs_Pvp)
-            throw new NotSupportedException($"There is no source of orders for {gameMode} {vaState} yet.");
+    /// <summary>The player comes back into a battle that went on without him.</summary>
+    public static bool IsReconnect => Exists && Instance.InterfaceObject is ServerMediatorReconnect;
 
-        return InterfaceObject = new ServerMediatorLocal(new Random())
-        {
-            GameMode = gameMode,
-            VaState = vaState,
-            BattleType = battleType,
-        };
+    /// <summary>Arranges a battle. The mediator's Init has to run before it is played.</summary>
+    public ServerMediatorBase Create(GAME_MODE gameMode, VS_STATE vaState, BattleType battleType, bool reconnect = false)
+    {
+        var mediator = MediatorFor(gameMode, vaState, reconnect);
+        (mediator.GameMode, mediator.VaState, mediator.BattleType) = (gameMode, vaState, battleType);
+        return InterfaceObject = mediator;
     }
 
     /// <summary>Towers that a team has lost.</summary>
@@ -34,5 +31,13 @@ public sealed class ServerMediator : SingletonBehaviour<ServerMediator>
         TeamType.TType_Home => Current.GetHomeDeadTower(),
         TeamType.TType_Visitor => Current.GetVisitorDeadTower(),
         _ => 0,
+    };
+
+    private static ServerMediatorBase MediatorFor(GAME_MODE gameMode, VS_STATE vaState, bool reconnect) => (gameMode, vaState) switch
+    {
+        (GAME_MODE.Replay, _) => new ServerMediatorReplay(),
+        (GAME_MODE.Watching, _) => new ServerMediatorWatching(),
+        (_, VS_STATE.Vs_Pvp) => reconnect ? new ServerMediatorReconnect() : new ServerMediatorNetwork(),
+        _ => new ServerMediatorLocal(new Random()),
     };
 }

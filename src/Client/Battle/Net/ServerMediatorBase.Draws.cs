@@ -35,6 +35,16 @@ public abstract partial class ServerMediatorBase
             TellDrawRequestFailed(order.DrawInfo.UnitNo);
     }
 
+    /// <summary>The connection was lost: a draw of which the server knows nothing never got there.</summary>
+    public void DropLostDraws()
+    {
+        foreach (var lost in _drawreqlist.FindAll(draw => draw.ReqStatus == Status.DirectExecReq && !IsOrdered(draw)))
+        {
+            _drawreqlist.Remove(lost);
+            TellDrawRequestFailed(lost.UnitNo);
+        }
+    }
+
     // A request goes out: false when it may not.
     protected bool ReqRegistDrawStatus(int unitNo, int registId) => Begin(unitNo, registId, Status.RegistReq);
 
@@ -45,11 +55,14 @@ public abstract partial class ServerMediatorBase
 
     protected bool ReqDirectExecDrawStatus(int unitNo, int registId) => Begin(unitNo, registId, Status.DirectExecReq);
 
-    protected static void TellDrawRequestFailed(int unitNo)
+    internal static void TellDrawRequestFailed(int unitNo)
     {
         if (GameManager.Instance.GetUnitBase(unitNo) is UnitDrawBase { DrawCtrl: { } control })
             control.DrawRequestFailed();
     }
+
+    private bool IsOrdered(DrawReqStatus draw) =>
+        _orderlist.OfType<DrawOrder>().Any(order => draw.Is(order.DrawInfo.UnitNo, order.DrawInfo.RegistId));
 
     private bool Begin(int unitNo, int registId, Status status)
     {

@@ -1,5 +1,8 @@
 using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Protocol;
+using Qel.Shared.Subjugation;
 
 namespace Qel.Client.App;
 
@@ -24,6 +27,12 @@ public abstract partial class ServerMediatorBase
     /// <summary>No battle server takes part.</summary>
     public virtual bool IsLocalBattle => true;
 
+    /// <summary>Whoever decides the battle can be reached.</summary>
+    public virtual bool IsConnected => true;
+
+    /// <summary>What the game server says of this battle.</summary>
+    protected ProtocolGame Protocol { get; } = new();
+
     /// <summary>Prepares the battle before its scene is loaded.</summary>
     public virtual IEnumerator Init()
     {
@@ -41,6 +50,11 @@ public abstract partial class ServerMediatorBase
 
     /// <summary>Fetches the result.</summary>
     public abstract IEnumerator BattleResult(BattleBookKeepData bookKeeping);
+
+    /// <summary>The source of orders says that the battle begins.</summary>
+    public virtual void RecvBattleStart() { }
+
+    public virtual bool IsBattleStarted() => true;
 
     /// <summary>The battle has ended: no more catching up with the server.</summary>
     public virtual void DisableReconnectCalc() { }
@@ -99,31 +113,61 @@ public abstract partial class ServerMediatorBase
         return BattleMaster.All<MstSubjugationDetailsRecord>().FirstOrDefault(row => row.ComId == com && row.SubjugationId == raid?.Id)?.Id ?? 0;
     }
 
+    // What is known of the result once BattleResult has run.
+
     /// <summary>Towers that the home side has lost.</summary>
-    public abstract int GetHomeDeadTower();
+    public virtual int GetHomeDeadTower() => Protocol.HomeDeadTower;
 
-    public abstract int GetVisitorDeadTower();
+    public virtual int GetVisitorDeadTower() => Protocol.VisitorDeadTower;
 
-    public abstract WinState GetBattleResult();
+    public virtual WinState GetBattleResult() => Protocol.BattleResult;
 
     /// <summary>Points and win streak of a league battle.</summary>
-    public virtual LeagueResultData? GetLeagueResultData() => null;
+    public LeagueResultData? GetLeagueResultData() => Protocol.LeagueResultData;
+
+    public List<ItemModel>? GetRewardItems() => Protocol.RewardItems;
+
+    public MastersRewardGoldInfo? GetMastersRewardGoldInfo() => Protocol.MastersRewardGoldInfo;
+
+    public MastersLoseBonusData? GetMastersLoseBonusData() => Protocol.MastersLoseBonusData;
+
+    public ProtocolCmdAppGetBetResultResponse? GetBetResult() => Protocol.BetResultResponse;
+
+    public RivalLeagueBattleRecord? GetRivalLeagueBattleRecord() => Protocol.RivalLeagueBattleRecord;
+
+    public RivalScoreDetail? GetRivalScoreDetail() => Protocol.RivalScoreDetail;
+
+    public SubjugationResultPointData? GetRaidResultPointData() => Protocol.RaidResultPointData;
+
+    /// <summary>Who has helped today as often as it pays.</summary>
+    public bool GetSupportUpperLimit() => Protocol.SupportUpperLimit;
+
+    /// <summary>How often helping still pays today.</summary>
+    public int GetSupportRemainingNum() => Protocol.SupportRemainingNum;
+
+    public ResultMastery.Data? GetResultMasteryData() => Protocol.ResultMasteryData;
+
+    public ResultTriArena.Data? GetResultTriArenaData() => Protocol.ResultTriArenaData;
+
+    public ResultError.Data? GetResultErrorData() => Protocol.ResultErrorData;
+
+    // What the viewer of a battle asks for is passed over.
 
     /// <summary>Asks for a card at a grid cell.</summary>
-    public abstract void UnitCreateRequest(int counter, PlayerType player, MstCardEnum card, int x, int z);
+    public virtual void UnitCreateRequest(int counter, PlayerType player, MstCardEnum card, int x, int z) { }
 
     /// <summary>Places a card at once, without an order.</summary>
     public virtual void UnitCreateDirect(PlayerType player, MstCardEnum card, int x, int z) { }
 
     /// <summary>Announces a draw, the first of two steps. The answers of all draw requests tell whether they went out.</summary>
-    public abstract bool RegistDrawRequest(int counter, PlayerType player, RegistDrawInfo info);
+    public virtual bool RegistDrawRequest(int counter, PlayerType player, RegistDrawInfo info) => false;
 
-    public abstract bool UnregistDrawRequest(int counter, PlayerType player, RegistDrawInfo info);
+    public virtual bool UnregistDrawRequest(int counter, PlayerType player, RegistDrawInfo info) => false;
 
-    public abstract bool RegistDrawExecRequest(int counter, PlayerType player, RegistDrawInfo info);
+    public virtual bool RegistDrawExecRequest(int counter, PlayerType player, RegistDrawInfo info) => false;
 
     /// <summary>Asks for a draw in one step, or for the next link of a chain.</summary>
-    public abstract bool RegistDrawDirectExecRequest(int counter, PlayerType player, RegistDrawInfo info, bool fromDraw);
+    public virtual bool RegistDrawDirectExecRequest(int counter, PlayerType player, RegistDrawInfo info, bool fromDraw) => false;
 
     public virtual void StampRequest(int counter, PlayerType player, int stampId) { }
 
@@ -139,9 +183,46 @@ public abstract partial class ServerMediatorBase
         yield break;
     }
 
+    /// <summary>Tells the other spectators and the players of a bet.</summary>
+    public virtual void AudienceBetRequest(int counter, TeamType team, int betNum) { }
+
+    /// <summary>Fetches what a bet on this battle has brought.</summary>
+    public virtual IEnumerator BattleBetResult()
+    {
+        yield break;
+    }
+
+    /// <summary>The orders have come anew: the player's next numbers follow those that are used already.</summary>
+    public virtual void RecalcRegistId() { }
+
     /// <summary>Starts the numbers of placements anew.</summary>
     public virtual void ResetDispositionRegistId() { }
 
     /// <summary>Starts the numbers of draws anew.</summary>
     public virtual void ResetDrawRegistId() => UnitDrawCtrl.DrawRegistID = 1;
+
+    /// <summary>How the connection has behaved, for the server.</summary>
+    public virtual void Describe(BattleBookKeepData bookKeeping) { }
+
+    /// <summary>Towers of a team that have fallen on the field.</summary>
+    protected static int DeadTowers(TeamType team) =>
+        GameManager.Exists ? GameManager.Instance.TowerMax - GameManager.Instance.GetTeamTowerCount(team) : 0;
+
+    /// <summary>No battle without a connection: the player can only go back to the title.</summary>
+    protected static IEnumerator ShowNetworkErrorDialog()
+    {
+        yield return DialogManager.OpenModal(
+            new Dialog.Element(MstMessageEnum.NetworkErrorTitle, MstMessageEnum.NetworkError).Ok(Message.Get(MstMessageEnum.GoToTitle)),
+            DialogManager.DialogType.System);
+        DataManager.ReturnToTitle();
+        yield return Wait.Until(() => false); // the scene goes, and this with it
+    }
+
+    /// <summary>Gives the simulation the server's own tables.</summary>
+    protected IEnumerator TakeLogicMaster()
+    {
+        yield return Protocol.SendGetLogicMaster();
+        if (!Protocol.HasLogicMaster)
+            yield return ShowNetworkErrorDialog();
+    }
 }

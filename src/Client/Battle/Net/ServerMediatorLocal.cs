@@ -173,9 +173,6 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
         return deck;
     }
 
-    private static int DeadTowers(TeamType team) =>
-        GameManager.Exists ? GameManager.Instance.TowerMax - GameManager.Instance.GetTeamTowerCount(team) : 0;
-
     private static CardData[] CardsOf(MstTrainingComDeckRecord deck) =>
     [
         new() { CardId = deck.Card1Id, Level = deck.Card1Lv }, new() { CardId = deck.Card2Id, Level = deck.Card2Lv },

@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>A card, or one unit of it, placed as the server has decided.</summary>
-public sealed class ServerOrderUnitSpawn(ushort seqNo, int updateCount, int totalCount)
+public sealed class ServerOrderUnitSpawn(ushort seqNo, int updateCount, int totalCount, Action? failed = null)
     : ServerOrder(seqNo, updateCount, totalCount)
 {
     public required PlayerType Playertype { get; init; }
@@ -23,8 +23,14 @@ public sealed class ServerOrderUnitSpawn(ushort seqNo, int updateCount, int tota
 
     public ushort CardGridZ { get; init; }
 
-    public override int RegistLogic() => BattleLogicManager.Instance.LogicRegistDisposition(
-        Playertype, RegistId, UnitNo, CardId, UnitId, X, Z, CardGridX, CardGridZ);
+    public override int RegistLogic()
+    {
+        var result = BattleLogicManager.Instance.LogicRegistDisposition(
+            Playertype, RegistId, UnitNo, CardId, UnitId, X, Z, CardGridX, CardGridZ);
+        if (result != 0)
+            failed?.Invoke();
+        return result;
+    }
 }
 
 /// <summary>A card placed at a grid cell, in a battle without a server.</summary>

@@ -101,6 +101,22 @@ internal static class ZaZiza2
         _ => HttpVersion.Version20,
     };
 
+    /// <summary>What the device doesn't trust may still come from one of the authorities of the list.</summary>
+    public static bool IsTrusted(object sender, X509Certificate? certificate, X509Chain? sent, SslPolicyErrors errors)
+    {
+        if (errors != SslPolicyErrors.RemoteCertificateChainErrors || _authorities is not { } authorities || certificate is not X509Certificate2 server)
+            return errors == SslPolicyErrors.None;
+
+        using var chain = new X509Chain();
+        chain.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
+        chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
+        chain.ChainPolicy.ApplicationPolicy.Add(_serverAuthentication);
+        chain.ChainPolicy.CustomTrustStore.AddRange(authorities);
+        foreach (var link in sent?.ChainElements ?? Enumerable.Empty<X509ChainElement>())
+            chain.ChainPolicy.ExtraStore.Add(link.Certificate);
+        return chain.Build(server);
+    }
+
     private static void StartNext()
     {
         lock (_lock)
@@ -144,20 +160,4 @@ internal static class ZaZiza2
     {
         Timeout = Timeout.InfiniteTimeSpan, // each transfer watches its own time
     };
-
-    /// <summary>What the device doesn't trust may still come from one of the authorities of the list.</summary>
-    private static bool IsTrusted(object sender, X509Certificate? certificate, X509Chain? sent, SslPolicyErrors errors)
-    {
-        if (errors != SslPolicyErrors.RemoteCertificateChainErrors || _authorities is not { } authorities || certificate is not X509Certificate2 server)
-            return errors == SslPolicyErrors.None;
-
-        using var chain = new X509Chain();
-        chain.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
-        chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
-        chain.ChainPolicy.ApplicationPolicy.Add(_serverAuthentication);
-        chain.ChainPolicy.CustomTrustStore.AddRange(authorities);
-        foreach (var link in sent?.ChainElements ?? Enumerable.Empty<X509ChainElement>())
-            chain.ChainPolicy.ExtraStore.Add(link.Certificate);
-        return chain.Build(server);
-    }
 }

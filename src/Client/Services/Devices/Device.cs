@@ -1,11 +1,13 @@
 using System.Net.NetworkInformation;
+using Qel.Client.Network;
 
 namespace Qel.Client.Native;
 
 /// <summary>What the game asks the machine that it runs on.</summary>
 public static class Device
 {
-    public static bool IsConnectNetwork => NetworkInterface.GetIsNetworkAvailable();
+    /// <summary>The server can be reached as far as this device goes; one on the device itself always can.</summary>
+    public static bool IsConnectNetwork => NetworkManager.ServerUri is { IsLoopback: true } || NetworkInterface.GetIsNetworkAvailable();
 
     /// <summary>Free space for downloads, in KiB.</summary>
     public static long StorageFreeSize => Platform.GetFreeSpace(FileUtil.GetDocumentsPath()) / 1024;

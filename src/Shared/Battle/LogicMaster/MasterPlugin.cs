@@ -100,16 +100,39 @@ public static partial class MasterPlugin
 
     public static IReadOnlyList<string> Names { get; } = [.. RecordTypes.Select(type => type.Name)];
 
+    /// <summary>An even number keeps the rows behind the entries on multiples of 8.</summary>
+    private static int Entries => _tables.Length + _tables.Length % 2;
+
+    /// <summary>Where the rows begin.</summary>
+    private static int Start => Unsafe.SizeOf<Header>() + 2 * Entries * sizeof(int);
+
+    /// <summary>The tables of a blob lie where its header says, and all of them are there.</summary>
+    public static bool IsWhole(ReadOnlySpan<byte> blob)
+    {
+        if (blob.Length < Start || MemoryMarshal.Read<Header>(blob).TableNum != _tables.Length)
+            return false;
+
+        var entries = MemoryMarshal.Cast<byte, int>(blob[Unsafe.SizeOf<Header>()..Start]);
+        var end = 0L;
+        for (var i = 0; i < _tables.Length; i++)
+        {
+            if (entries[i] != end || entries[Entries + i] < 0)
+                return false;
+
+            end += (long)entries[Entries + i] * _tables[i].RecordSize;
+        }
+
+        return blob.Length - Start == end;
+    }
+
     /// <summary>Builds a blob from all rows of each table, given in the order of <see cref="Names"/>.</summary>
     public static byte[] Create(IReadOnlyList<IMasterRecord[]?> records, int version)
     {
         if (records.Count != _tables.Length)
             throw new ArgumentException($"{records.Count} tables instead of {_tables.Length}.", nameof(records));
 
-        // An even number of entries keeps the rows behind them on multiples of 8.
-        var entries = _tables.Length + _tables.Length % 2;
-        var offsets = new int[entries];
-        var counts = new int[entries];
+        var offsets = new int[Entries];
+        var counts = new int[Entries];
         var size = 0;
         for (var i = 0; i < _tables.Length; i++)
         {
@@ -119,11 +142,11 @@ public static partial class MasterPlugin
         }
 
         var header = new Header { Version = version, TableNum = records.Count };
-        var start = Unsafe.SizeOf<Header>() + 2 * entries * sizeof(int);
+        var start = Start;
         var blob = new byte[start + size];
         MemoryMarshal.Write(blob, header);
         MemoryMarshal.AsBytes(offsets.AsSpan()).CopyTo(blob.AsSpan(Unsafe.SizeOf<Header>()));
-        MemoryMarshal.AsBytes(counts.AsSpan()).CopyTo(blob.AsSpan(start - entries * sizeof(int)));
+        MemoryMarshal.AsBytes(counts.AsSpan()).CopyTo(blob.AsSpan(start - Entries * sizeof(int)));
         for (var i = 0; i < _tables.Length; i++)
             _tables[i].Pack(RowsOf(records, i), blob.AsSpan(start + offsets[i], counts[i] * _tables[i].RecordSize));
         return blob;

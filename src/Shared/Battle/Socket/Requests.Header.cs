@@ -7,49 +7,53 @@ public unsafe partial struct RequestHeader
     internal void Set(WebSocketConstants.RequestCode code) => (MCode, RequestNo) = (Mark, code);
 }
 
-// Each request marks itself; what else the header holds is the sender's.
+/// <summary>A message to the battle server. It marks itself; what else its header holds is the sender's.</summary>
+public interface ISocketRequest
+{
+    void SetHeaderData();
+}
 
-public unsafe partial struct JoinPlayerData
+public unsafe partial struct JoinPlayerData : ISocketRequest
 {
     public void SetHeaderData() => Header.Set(WebSocketConstants.RequestCode.JoinPlayer);
 }
 
-public unsafe partial struct CharacterEntryData
+public unsafe partial struct CharacterEntryData : ISocketRequest
 {
     public void SetHeaderData() => Header.Set(WebSocketConstants.RequestCode.CharacterEntry);
 }
 
-public unsafe partial struct DrawEntryData
+public unsafe partial struct DrawEntryData : ISocketRequest
 {
     public void SetHeaderData() => Header.Set(WebSocketConstants.RequestCode.DrawEntry);
 }
 
-public unsafe partial struct JoinAudienceData
+public unsafe partial struct JoinAudienceData : ISocketRequest
 {
     public void SetHeaderData() => Header.Set(WebSocketConstants.RequestCode.JoinAudience);
 }
 
-public unsafe partial struct AudienceBetData
+public unsafe partial struct AudienceBetData : ISocketRequest
 {
     public void SetHeaderData() => Header.Set(WebSocketConstants.RequestCode.AudienceBet);
 }
 
-public unsafe partial struct ReconnectData
+public unsafe partial struct ReconnectData : ISocketRequest
 {
     public void SetHeaderData() => Header.Set(WebSocketConstants.RequestCode.Reconnect);
 }
 
-public unsafe partial struct KeepAliveData
+public unsafe partial struct KeepAliveData : ISocketRequest
 {
     public void SetHeaderData() => Header.Set(WebSocketConstants.RequestCode.KeepAlive);
 }
 
-public unsafe partial struct UserStampData
+public unsafe partial struct UserStampData : ISocketRequest
 {
     public void SetHeaderData() => Header.Set(WebSocketConstants.RequestCode.Stamp);
 }
 
-public unsafe partial struct AudienceStampData
+public unsafe partial struct AudienceStampData : ISocketRequest
 {
     public void SetHeaderData() => Header.Set(WebSocketConstants.RequestCode.AudienceStamp);
 }

@@ -9,6 +9,15 @@ public static class LeagueCommands
 {
     extension(DataManager data)
     {
+        /// <summary>Takes over what a league battle has changed, for home to show.</summary>
+        public void TakeLeagueResult(ProtocolCmdAppGetBattleResultResponse result)
+        {
+            data.RankIsFirstReach = result.RankInfo?.IsFirstReach ?? data.RankIsFirstReach;
+            data.MastersRewardGoldInfo = result.MastersRewardGoldInfo ?? data.MastersRewardGoldInfo;
+            data.MastersThreeBonusData = result.MastersThreeBonusData ?? data.MastersThreeBonusData;
+            data.CheckUpdateUserData(result.UpdatedUserData);
+        }
+
         public ServerCall<ProtocolCmdAppLeagueGetRankingDataResponse> SendGetLeagueData(
             long seasonId, LeagueRankingType type, Action<ProtocolCmdAppLeagueGetRankingDataResponse>? callback = null) =>
             data.Send(() => new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = seasonId, Type = type }, callback);

@@ -1,0 +1,96 @@
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.App;
+
+/// <summary>A battle of others. Spectators show stamps and bet; those who help a player get a result of their own.</summary>
+public sealed class ServerMediatorWatching : ServerMediatorOnline
+{
+    private const int StillRunning = 3;
+    private const int MostTries = 3;
+    private const float SecondsBetweenTries = 5;
+    private const float PatienceWithBet = 30;
+
+    private ViewBattleSupportInfo? _viewBattleSupportInfo;
+
+    private static DisplayData? Me => DataManager.Instance.User?.DisplayData;
+
+    /// <summary>The home screen has chosen a battle; otherwise the title goes on with one that was interrupted.</summary>
+    public override IEnumerator Init()
+    {
+        var (home, data) = (ProtocolHome.InstanceOrNull.IfAlive(), DataManager.Instance);
+        _viewBattleSupportInfo = home is null ? data.ReconnectBattleSupportInfo : home.ViewBattleSupportInfo;
+        Take(home is null ? data.ReconnectBattleInfo : home.MatchingInfo);
+        // In the own team's battles the spectator sits on its side.
+        if (Me is { TeamId: > 0 and var team })
+            OwnSlot = SlotOf(display => display.TeamId == team);
+        TakeSupport(home is null ? data.ReconnectSupportInfo : home.SupportInfo);
+        yield return null;
+    }
+
+    public override IEnumerator BattleStartBegin()
+    {
+        var (home, visitor) = (IdOf(PlayerType.PType_Home01), IdOf(PlayerType.PType_Visitor01));
+        var (first, second) = OwnSlot == PlayerType.PType_Home01 ? (home, visitor) : (visitor, home);
+        var socket = Wake();
+        socket.Send(socket.CreateJoinAudience(first, second, isSupporter: _viewBattleSupportInfo is not null));
+        yield return null;
+    }
+
+    public override bool IsSupport() => _viewBattleSupportInfo?.SupportUserIds?.Contains(Me?.UserId ?? 0) == true;
+
+    public override long GetSupportCardId(PlayerType player) => _viewBattleSupportInfo?.SupportCardIds.At((int)player) ?? 0;
+
+    public override void AudienceStampRequest(int counter, TeamType team, int stampId) =>
+        Socket?.Send(Socket.CreateAudienceStamp(team, stampId, counter));
+
+    public override void AudienceBetRequest(int counter, TeamType team, int betNum) =>
+        Socket?.Send(Socket.CreateAudienceBet(team, betNum, counter));
+
+    public override TeamType BattleBetTeamType() => Protocol.BetTeamType;
+
+    public override IEnumerator BattleBet(TeamType team, Action accepted) => Protocol.SendBet(Info.BattleId, team, 1, accepted);
+
+    /// <summary>After a bet the server's count holds; without one that of the field.</summary>
+    public override int GetHomeDeadTower() => Protocol.BetResultResponse?.HomeDeadTower ?? DeadTowers(TeamType.TType_Home);
+
+    public override int GetVisitorDeadTower() => Protocol.BetResultResponse?.VisitorDeadTower ?? DeadTowers(TeamType.TType_Visitor);
+
+    public override IEnumerator BattleResult(BattleBookKeepData bookKeeping)
+    {
+        Disconnect();
+        var isValid = BattleType != BattleType.Masters || !IsSupport();
+        for (var count = 1; !isValid; count++)
+        {
+            yield return Protocol.SendGetSupportBattleResult(valid => isValid = valid);
+            if (!isValid && count == MostTries)
+                yield return GiveUpResult();
+            else if (!isValid)
+                yield return Wait.Seconds(SecondsBetweenTries);
+        }
+    }
+
+    /// <summary>The server may still be computing the battle's end.</summary>
+    public override IEnumerator BattleBetResult()
+    {
+        var end = Time.RealNow + PatienceWithBet;
+        yield return Protocol.SendBetResult(Info.BattleId);
+        while (Protocol.BetResultResponse is { Status: StillRunning })
+        {
+            if (Time.RealNow >= end)
+                yield return GiveUpBet();
+            yield return Wait.RealSeconds(1);
+            yield return Protocol.SendBetResult(Info.BattleId);
+        }
+    }
+
+    private static IEnumerator GiveUpBet()
+    {
+        yield return DialogManager.OpenModal(
+            new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.Message_00047).Ok(), DialogManager.DialogType.System);
+        SequenceManager.Instance.LoadHome();
+        yield return Wait.Until(() => false); // the scene goes, and this with it
+    }
+
+    private long IdOf(PlayerType player) => Info.PlayerIds.At((int)player);
+}

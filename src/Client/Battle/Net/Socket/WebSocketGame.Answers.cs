@@ -1,0 +1,205 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+using Qel.Shared.Battle;
+using static Qel.Client.App.GameErrorManager;
+using static Qel.Shared.Battle.WebSocketConstants.ResponseCode;
+
+namespace Qel.Client.App;
+
+/// <summary>What the server says, and what follows from it.</summary>
+public sealed partial class WebSocketGame
+{
+    private const uint Mark = 19780520;
+
+    private static readonly int _headerSize = Marshal.SizeOf<ResponseHeader>();
+
+    private bool _hasComplained;
+
+    /// <summary>Why the server refuses something. All below 0 end the battle.</summary>
+    public enum ErrorCode
+    {
+        None = 0,
+        AudienceFull = 1,
+
+        /// <summary>The server speaks to another connection of this player.</summary>
+        SocketChanged = 2,
+
+        /// <summary>Not yet; how long to wait follows.</summary>
+        AudienceRetry = 3,
+        GameFinished = 4,
+        NoUse2 = 5,
+        RoomIdNotFound = 6,
+        ReconnectJoinPlayer = 8,
+        UnknownRoom = -1,
+        UnknownUid = -2,
+        OutOfRange = -3,
+        UnknownStatus = -4,
+        ReplayCantGet = -5,
+        UnknownBattle = -6,
+        UnknownError = -99,
+    }
+
+    private static ErrorType Error { get => GameErrorManager.Instance.Error; set => GameErrorManager.Instance.Error = value; }
+
+    /// <summary>Takes all orders of a recorded battle.</summary>
+    public static void RecieveResultRecord(ReadOnlySpan<byte> record)
+    {
+        if (!MemoryMarshal.TryRead(record, out ResultRecordHeaderData header))
+            return;
+
+        var blocks = record[Marshal.SizeOf<ResultRecordHeaderData>()..];
+        blocks = blocks[..(int)Math.Min(header.RecordSize, (uint)blocks.Length)];
+        while (RecieveResultData(blocks) is > 0 and var size)
+            blocks = blocks[size..];
+    }
+
+    /// <summary>Takes the orders of a cycle. Answers the length of its block; 0 if that isn't whole.</summary>
+    public static int RecieveResultData(ReadOnlySpan<byte> block)
+    {
+        if (!MemoryMarshal.TryRead(block, out ResultHeaderData header) || header.TotalSize < Marshal.SizeOf<ResultHeaderData>() || header.TotalSize > block.Length)
+            return 0;
+
+        var mediator = ServerMediator.Current;
+        if (header.DataKind != 0)
+        {
+            var orders = new CycleBlock(header, block[..header.TotalSize]);
+            if (!orders.IsWhole)
+                return 0;
+
+            ServerMediator.Instance.AudienceNum = header.AudienceNum;
+            orders.GiveTo(mediator);
+        }
+        else if (header.CycleNo != 0)
+        {
+            mediator.RecvServerOrder(new ServerOrderPauseRelease(0, header.CycleNo, header.TotalCycleNo));
+        }
+        else
+        {
+            mediator.RecvBattleStart();
+        }
+
+        return header.TotalSize;
+    }
+
+    private void ProcessingRecieveData(byte[] frame)
+    {
+        // The battle has failed already.
+        if (Error != ErrorType.None || !MemoryMarshal.TryRead(frame, out ResponseHeader header))
+            return;
+
+        var body = frame.AsSpan(_headerSize);
+        if (header.MCode != Mark || header.RoomId != RoomId)
+            Complain($"is of another kind ({header.MCode}) or for another room ({header.RoomId})");
+        else if (header.ErrorCode != 0)
+            TakeError((ErrorCode)header.ErrorCode, header.ResponseNo, body);
+        else if (header.ResponseNo == KeepAlive)
+            _socket.ResetKeepAlive();
+        else if (body.Length > 0)
+            TakeBody(header.ResponseNo, body);
+        else if (header.ResponseNo != JoinPlayer)
+            TakeBareHeader(header.ResponseNo);
+    }
+
+    /// <summary>Once is enough: what is wrong with one message may be wrong with thousands.</summary>
+    private void Complain(string why)
+    {
+        if (!_hasComplained)
+            Log.Warn($"A message of the battle server {why}.");
+        _hasComplained = true;
+    }
+
+    private void TakeError(ErrorCode code, WebSocketConstants.ResponseCode answer, ReadOnlySpan<byte> body)
+    {
+        Log.Warn($"The battle server refuses: {code} to {answer}.");
+        if (answer == Reconnect && ReconnectErrorCallback is { } callback)
+        {
+            ReconnectErrorCallback = null;
+            callback();
+        }
+        else if (code == ErrorCode.SocketChanged)
+        {
+            _requestReconnect = true;
+        }
+        else if (code == ErrorCode.AudienceRetry && BinaryPrimitives.TryReadInt16LittleEndian(body, out var milliseconds))
+        {
+            StopAllRoutines();
+            StartRoutine(RetryJoinAudience(milliseconds));
+        }
+        else
+        {
+            Error = ErrorOf(code, answer);
+        }
+    }
+
+    private static ErrorType ErrorOf(ErrorCode code, WebSocketConstants.ResponseCode answer) => (code, answer) switch
+    {
+        (ErrorCode.AudienceFull, _) => ErrorType.AudienceFull,
+        (ErrorCode.GameFinished, _) => ErrorType.GameFinished,
+        (ErrorCode.UnknownRoom or ErrorCode.UnknownBattle, JoinPlayer) => ErrorType.UnknownRoomPlayer,
+        (ErrorCode.UnknownRoom or ErrorCode.UnknownBattle, JoinAudience) => ErrorType.UnknownRoomAudience,
+        _ => code < 0 ? ErrorType.Fatal : Error,
+    };
+
+    private IEnumerator RetryJoinAudience(short milliseconds)
+    {
+        yield return Wait.Seconds(MathF.Max(milliseconds, 0) / Milliseconds);
+        if (_audience is { } seat)
+            Send(CreateJoinAudience(seat.First, seat.Second, seat.IsSupporter));
+    }
+
+    private void TakeBody(WebSocketConstants.ResponseCode answer, ReadOnlySpan<byte> body)
+    {
+        switch (answer)
+        {
+            case CharacterEntry or DrawEntry or DebugFlag or Stamp:
+                if (RecieveResultData(body) == 0)
+                    Complain("is broken");
+                break;
+            case JoinPlayer:
+                Rebuild(body);
+                break;
+            case JoinAudience or Reconnect when ReconnectCalc:
+                Rebuild(body);
+                GameSequence.Instance.ReconnectInit();
+                break;
+            case AudienceStamp:
+                ShowAudienceStamps(body);
+                break;
+        }
+    }
+
+    /// <summary>Without anything behind it, a header tells that the battle begins or that it is over.</summary>
+    private static void TakeBareHeader(WebSocketConstants.ResponseCode answer)
+    {
+        var mediator = ServerMediator.Current;
+        if (answer == Reconnect && !ServerMediator.IsReconnect && !mediator.IsBattleStarted())
+            mediator.RecvBattleStart();
+        else
+            Error = ErrorType.GameFinished;
+    }
+
+    /// <summary>Computes the battle anew from all that has happened in it.</summary>
+    private static void Rebuild(ReadOnlySpan<byte> record)
+    {
+        if (!MemoryMarshal.TryRead(record, out ResultRecordHeaderData header))
+            return;
+
+        var mediator = ServerMediator.Current;
+        mediator.ClearOrderList();
+        RecieveResultRecord(record);
+        BattleLogicManager.Instance.ReCalcLogic(header.TotalCycleNo);
+        mediator.DropLostDraws();
+        GameManager.Instance.ResetBattleObject();
+        mediator.RecalcRegistId();
+    }
+
+    private static void ShowAudienceStamps(ReadOnlySpan<byte> body)
+    {
+        var whole = body.Length / Marshal.SizeOf<AudienceStampRecord>() * Marshal.SizeOf<AudienceStampRecord>();
+        foreach (ref readonly var stamp in MemoryMarshal.Cast<byte, AudienceStampRecord>(body[..whole]))
+        {
+            if (stamp.StampId > 0)
+                ChatManager.Instance.SetAudienceStamp((TeamType)stamp.TeamType, stamp.StampId);
+        }
+    }
+}

@@ -1,0 +1,222 @@
+using System.Numerics;
+using Qel.Client.App;
+using Qel.Engine;
+using Qel.Shared.Battle;
+using Qel.Shared.Master;
+using Qel.Simulation;
+using static Qel.Client.App.BtlLogicEnum;
+using static Qel.Shared.Battle.WebSocketConstants;
+
+namespace Qel.Client.Tests.Battle;
+
+public sealed class OnlineBattleTests : OnlineBattle
+{
+    private static Vector2 Field => OnScreen(GameCamera.Instance.Camera, new(4, 0, GameManager.Instance.MyTeam == TeamType.TType_Home ? -1 : 1));
+
+    [Theory]
+    [InlineData(Me, PlayerType.PType_Home01)]
+    [InlineData(8, PlayerType.PType_Visitor01)]
+    public void A_card_goes_to_the_server_and_comes_back_as_an_order(long home, PlayerType side)
+    {
+        Arena.Place = new() { x = 4, z = side == PlayerType.PType_Home01 ? -6 : 6 };
+        Play(home);
+        Assert.Equal(side, GameManager.Instance.MyPlayerType);
+        Drag(CheapestCard(), Field);
+        StepUntil(() => Orders.Count == 1);
+
+        var order = Assert.IsType<ServerOrderUnitSpawn>(Orders[0]);
+        Assert.Equal((side, 2), (order.Playertype, order.RegistId));
+        StepUntil(() => order.State != ServerOrder.OrderState.Wait);
+        Step(20);
+        Assert.Equal((ServerOrder.OrderState.Success, 0), (order.State, PlayerManager.Instance.GetUseMp(side)));
+        Assert.Equal(2, ServerMediator.Instance.AudienceNum);
+        Assert.NotEmpty(PlayerManager.Instance.GetUseCards(side));
+    }
+
+    [Fact]
+    public void A_refused_card_lies_in_the_hand_again()
+    {
+        Play();
+        // There is room for so many units only.
+        var refusals = 0;
+        for (var card = 0; refusals < 3; card++)
+        {
+            if (Logic.LogicRegistDisposition(PlayerType.PType_Home01, 1000 + card, MstCardEnum.KNIGHTWHITE, 12, 2) == 0)
+                continue;
+
+            refusals++;
+            Step(10);
+        }
+
+        Drag(CheapestCard(), Field);
+        Assert.NotEqual(0, PlayerManager.Instance.GetUseMp(PlayerType.PType_Home01));
+        StepUntil(() => Orders is [{ State: ServerOrder.OrderState.Failed }]);
+        Assert.Equal(0, PlayerManager.Instance.GetUseMp(PlayerType.PType_Home01));
+    }
+
+    [Fact]
+    public void Late_orders_slow_the_clock_instead_of_coming_late_for_ever()
+    {
+        Play();
+        Arena.Lead = -3;
+        ServerMediator.Current.UnitCreateRequest(Logic.TotalCounter, PlayerType.PType_Home01, MstCardEnum.MOUSE, 8, 4);
+        StepUntil(() => Orders.Count == 1);
+        Step();
+        var (cycle, start) = (Logic.TotalCounter, Time.RealNow);
+        StepUntil(() => Logic.TotalCounter > cycle);
+        Assert.Equal(1, Logic.Rewinds.Count);
+        Assert.InRange(Time.RealNow - start, 0.2, 0.6);
+    }
+
+    /// <summary>The client must not end ahead of the server by what it has slept.</summary>
+    [Fact]
+    public void Who_is_far_behind_hurries_to_the_newest_order()
+    {
+        Play();
+        var cycle = (ushort)(Logic.TotalCounter + 30);
+        Arena.Announce(ResponseCode.Stamp, Arena.Block(cycle, new ResultStampData()));
+        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(cycle, Card(PlayerType.PType_Visitor01, registId: 4)));
+        StepUntil(() => Orders.Count == 1);
+        StepUntil(() => Logic.Jumps.Count == 1);
+        Assert.InRange(Logic.TotalCounter, cycle, cycle + 2);
+        Assert.Equal(1, Logic.Jumps.Count);
+    }
+
+    [Fact]
+    public void A_cut_connection_changes_nothing_of_the_battle()
+    {
+        Play();
+        ServerMediator.Current.UnitCreateRequest(Logic.TotalCounter, PlayerType.PType_Home01, MstCardEnum.MOUSE, 8, 4);
+        StepUntil(() => Orders.Count == 1);
+        StepUntil(() => Logic.TotalCounter > 60);
+        var units = GameManager.Instance.UnitList.ToDictionary(unit => unit.UnitNo);
+
+        Arena.Cut();
+        // Meanwhile the opponent has played a card, and the player tries one.
+        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(40, Card(PlayerType.PType_Visitor01, registId: 4)));
+        Arena.Now = 70;
+        ServerMediator.Current.UnitCreateRequest(Logic.TotalCounter, PlayerType.PType_Home01, MstCardEnum.TRUMPSWORD, 8, 4);
+        StepUntil(() => Orders.Count == 3);
+        Step(30);
+
+        Assert.Equal(2, Arena.Connections);
+        Assert.Contains(GameManager.Instance.UnitList, unit => unit.Playertype == PlayerType.PType_Visitor01 && unit.CardId == MstCardEnum.KNIGHTWHITE);
+        Assert.All(GameManager.Instance.UnitList.Where(unit => units.ContainsKey(unit.UnitNo)), unit => Assert.Same(units[unit.UnitNo], unit));
+        ServerMediator.Current.UnitCreateRequest(Logic.TotalCounter, PlayerType.PType_Home01, MstCardEnum.ALICE, 8, 4);
+        StepUntil(() => Orders.Count == 4);
+        // The server has had the numbers 2 and 3.
+        Assert.InRange(Assert.IsType<ServerOrderUnitSpawn>(Orders[3]).RegistId, 12, 20);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // the server doesn't know him any more, so he joins anew
+    public void A_restarted_player_comes_back_into_the_battle(bool isRefused)
+    {
+        Arena.Begin();
+        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(30, Card(PlayerType.PType_Visitor01, registId: 4)));
+        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(40, Card(PlayerType.PType_Home01, registId: 9)));
+        Arena.Now = 300;
+        if (isRefused)
+        {
+            ExpectLog("The battle server refuses");
+            Arena.Errors[RequestCode.Reconnect] = 6;
+        }
+
+        Load(reconnect: true);
+        StepUntil(() => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle);
+        if (isRefused)
+            return;
+
+        Assert.InRange(Logic.TotalCounter, 300, 305);
+        Step(60);
+        Assert.Equal(2, PlayerManager.Instance.GetUseCards(PlayerType.PType_Visitor01).Concat(PlayerManager.Instance.GetUseCards(PlayerType.PType_Home01)).Count());
+        Assert.InRange(UnitDrawCtrl.DrawRegistID, 10, 20);
+        ServerMediator.Current.UnitCreateRequest(Logic.TotalCounter, PlayerType.PType_Home01, MstCardEnum.ALICE, 8, 4);
+        StepUntil(() => Orders.Count == 3);
+        Assert.Equal(20, Assert.IsType<ServerOrderUnitSpawn>(Orders[2]).RegistId);
+    }
+
+    [Theory]
+    [InlineData(RequestCode.JoinPlayer, -6, GameErrorManager.ErrorType.UnknownRoomPlayer)]
+    [InlineData(RequestCode.JoinPlayer, -2, GameErrorManager.ErrorType.Fatal)]
+    [InlineData(RequestCode.JoinPlayer, 4, GameErrorManager.ErrorType.GameFinished)]
+    [InlineData(RequestCode.JoinAudience, -1, GameErrorManager.ErrorType.UnknownRoomAudience)]
+    [InlineData(RequestCode.JoinAudience, 1, GameErrorManager.ErrorType.AudienceFull)]
+    public void Each_refusal_ends_in_its_window(RequestCode request, int code, GameErrorManager.ErrorType error)
+    {
+        ExpectLog("The battle server refuses");
+        Arena.Errors[request] = code;
+        Load(mode: request == RequestCode.JoinAudience ? GAME_MODE.Watching : GAME_MODE.Normal);
+        StepUntil(() => GameErrorManager.Exists && GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None);
+        Assert.Equal(error, GameErrorManager.Instance.Error);
+        StepUntil(DialogManager.IsOpen);
+    }
+
+    [Fact]
+    public void A_server_that_lets_nobody_in_is_asked_five_times()
+    {
+        Arena.IsOpen = false;
+        Load();
+        StepUntil(DialogManager.IsOpen);
+        Step(100);
+        Assert.Equal(5, Arena.Connections);
+    }
+
+    [Fact]
+    public void A_spectator_sees_the_battle_from_its_start_and_bets()
+    {
+        Arena.Begin();
+        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(30, Card(PlayerType.PType_Visitor01, registId: 4)));
+        Arena.Now = 100;
+        Play(home: 9, mode: GAME_MODE.Watching);
+        Step(30);
+        Assert.Contains(GameManager.Instance.UnitList, unit => unit.CardId == MstCardEnum.KNIGHTWHITE);
+
+        Assert.Equal(TeamType.TType_Max, ServerMediator.Current.BattleBetTeamType());
+        var isTaken = false;
+        DataManager.Instance.StartRoutine(ServerMediator.Current.BattleBet(TeamType.TType_Visitor, () => isTaken = true));
+        StepUntil(() => isTaken);
+        Assert.Equal((TeamType.TType_Visitor, 3L), (ServerMediator.Current.BattleBetTeamType(), DataManager.Instance.BettedBattleId));
+    }
+
+    [Fact]
+    public void Damaged_frames_change_nothing()
+    {
+        ExpectLog("A message of the battle server");
+        Play();
+        Logic.Pause = true;
+        var before = StateHash.Of(Logic.WorkPtr);
+        var dice = new Random(1);
+        var good = Arena.Frame(ResponseCode.CharacterEntry, Arena.Block(200, Card(PlayerType.PType_Visitor01, registId: 4)));
+        for (var i = 0; i < 20_000; i++)
+        {
+            var frame = good[..dice.Next(good.Length)];
+            // Another protocol, another room, or lengths that don't fit.
+            if (i % 2 == 0)
+                frame = Spoil([.. good], dice);
+            Arena.Say(frame);
+            if (i % 500 == 0)
+                Step();
+        }
+
+        Arena.Say(good);
+        StepUntil(() => Orders.Count > 0);
+        Assert.Single(Orders);
+        Assert.Equal(before, StateHash.Of(Logic.WorkPtr));
+        Assert.Equal(GameErrorManager.ErrorType.None, GameErrorManager.Instance.Error);
+
+        static byte[] Spoil(byte[] frame, Random dice)
+        {
+            int[] places = [0, 1, 2, 3, 12, 13, 14, 15, 17, 25]; // the high bytes of lengths make them too long
+            frame[places[dice.Next(places.Length)]] ^= (byte)dice.Next(1, 256);
+            return frame;
+        }
+    }
+
+    private static ResultDispositionData Card(PlayerType player, int registId) => new()
+    {
+        PlayerType = (byte)player, CardID = (short)MstCardEnum.KNIGHTWHITE, RegistID = registId,
+        Pos = new() { x = 8, z = player == PlayerType.PType_Home01 ? -6 : 6 },
+    };
+}
