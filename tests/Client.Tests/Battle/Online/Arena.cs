@@ -21,6 +21,7 @@ internal sealed class Arena : IDisposable
 
     private readonly WebApplication _app;
     private readonly List<byte[]> _record = [];
+    private readonly Lock _tongue = new();
     private WebSocket? _socket;
     private ushort _seqNo;
 
@@ -96,8 +97,11 @@ internal sealed class Arena : IDisposable
     /// <summary>Nobody hears it while the connection is gone.</summary>
     public void Say(byte[] frame)
     {
-        if (_socket is { State: WebSocketState.Open } socket)
-            socket.SendAsync(frame, WebSocketMessageType.Binary, true, default).Wait();
+        lock (_tongue)
+        {
+            if (_socket is { State: WebSocketState.Open } socket)
+                socket.SendAsync(frame, WebSocketMessageType.Binary, true, default).Wait();
+        }
     }
 
     public void Begin() => Announce(ResponseCode.CharacterEntry, Bytes(new ResultHeaderData { TotalSize = 40 }));
@@ -148,6 +152,9 @@ internal sealed class Arena : IDisposable
         {
             case RequestCode.JoinPlayer:
                 Begin();
+                break;
+            case RequestCode.KeepAlive:
+                Say(Frame(ResponseCode.KeepAlive, []));
                 break;
             case RequestCode.Reconnect or RequestCode.JoinAudience:
                 Say(Frame((ResponseCode)(10000 + (uint)header.RequestNo), Record()));

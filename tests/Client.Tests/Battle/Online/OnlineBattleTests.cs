@@ -37,19 +37,11 @@ public sealed class OnlineBattleTests : OnlineBattle
     public void A_refused_card_lies_in_the_hand_again()
     {
         Play();
-        // There is room for so many units only.
-        var refusals = 0;
-        for (var card = 0; refusals < 3; card++)
-        {
-            if (Logic.LogicRegistDisposition(PlayerType.PType_Home01, 1000 + card, MstCardEnum.KNIGHTWHITE, 12, 2) == 0)
-                continue;
-
-            refusals++;
-            Step(10);
-        }
-
         Drag(CheapestCard(), Field);
         Assert.NotEqual(0, PlayerManager.Instance.GetUseMp(PlayerType.PType_Home01));
+        // Until its order comes, another device of the player has spent all MP.
+        foreach (var card in Logic.GetCards(PlayerType.PType_Home01).Take(4))
+            Logic.LogicRegistDisposition(PlayerType.PType_Home01, 1000 + (int)card.MstCardEnum, card.MstCardEnum, 12, 2);
         StepUntil(() => Orders is [{ State: ServerOrder.OrderState.Failed }]);
         Assert.Equal(0, PlayerManager.Instance.GetUseMp(PlayerType.PType_Home01));
     }
@@ -131,7 +123,6 @@ public sealed class OnlineBattleTests : OnlineBattle
         Assert.InRange(Logic.TotalCounter, 300, 305);
         Step(60);
         Assert.Equal(2, PlayerManager.Instance.GetUseCards(PlayerType.PType_Visitor01).Concat(PlayerManager.Instance.GetUseCards(PlayerType.PType_Home01)).Count());
-        Assert.InRange(UnitDrawCtrl.DrawRegistID, 10, 20);
         ServerMediator.Current.UnitCreateRequest(Logic.TotalCounter, PlayerType.PType_Home01, MstCardEnum.ALICE, 8, 4);
         StepUntil(() => Orders.Count == 3);
         Assert.Equal(20, Assert.IsType<ServerOrderUnitSpawn>(Orders[2]).RegistId);

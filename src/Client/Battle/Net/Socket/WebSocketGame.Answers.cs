@@ -94,7 +94,7 @@ public sealed partial class WebSocketGame
             TakeError((ErrorCode)header.ErrorCode, header.ResponseNo, body);
         else if (header.ResponseNo == KeepAlive)
             _socket.ResetKeepAlive();
-        else if (body.Length > 0)
+        else if (body.Length > 0 || header.ResponseNo is CharacterEntry or DrawEntry or DebugFlag or Stamp)
             TakeBody(header.ResponseNo, body);
         else if (header.ResponseNo != JoinPlayer)
             TakeBareHeader(header.ResponseNo);
