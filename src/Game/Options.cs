@@ -20,6 +20,9 @@ internal sealed record Options
         --days N         its clock is so many days ahead
         --tutorial       new players begin with the tutorial
         --gifts          and get rich by it
+        --online         go from home straight into a league battle over the server
+        --watch          or look at one that others fight
+        --replay         or at the last one that can be seen again
         --server ADDRESS play on another server
         --trust FILE     with the certificates in this file
         --publish FOLDER write all content as bundles, as a content server gives them out
@@ -59,6 +62,8 @@ internal sealed record Options
 
     public bool HasGifts { get; private set; }
 
+    public Errand? Errand { get; private set; }
+
     public Uri? Server { get; private set; }
 
     public string? Trust { get; private set; }
@@ -88,6 +93,9 @@ internal sealed record Options
         "--gallery" => IsGallery = true,
         "--tutorial" => HasTutorial = true,
         "--gifts" => HasGifts = true,
+        "--online" => (Errand = Game.Errand.Fight) is not null,
+        "--watch" => (Errand = Game.Errand.Watch) is not null,
+        "--replay" => (Errand = Game.Errand.Replay) is not null,
         _ => false,
     };
 
@@ -98,7 +106,7 @@ internal sealed record Options
         {
             case "--page":
                 Page = value;
-                return true;
+                return IsGallery = true;
             case "--quality":
                 Quality = number;
                 return isNumber && number <= 2;

@@ -27,7 +27,7 @@ var workshop = new Lazy<Workshop>(Workshop.ForUser);
 _ = Task.Run(() => workshop.Value);
 Platform.Open("Zuv");
 AudioOutput.Open();
-Preparation.Run(workshop.Value, isWhole: options.IsGallery || options.Page is not null || options.Battles > 0 || options.Publish is not null);
+Preparation.Run(workshop.Value, isWhole: options.IsGallery || options.Battles > 0 || options.Publish is not null);
 if (options.Publish is { } folder)
 {
     workshop.Value.Publish(folder);
@@ -36,35 +36,7 @@ if (options.Publish is { } folder)
 
 if (options.Input is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
-if (options.IsGallery || options.Page is not null || options.Battles > 0)
-    Components.Find<BookTable>()?.Leave();
-if (options.IsGallery || options.Page is not null)
-{
-    var gallery = new Gallery(options.Page);
-    Scenes.Place(gallery.SceneObject);
-    // Pictures and measurements are of the page alone.
-    if (options is { Frames: 0 } or { Input: not null })
-    {
-        Scenes.Place(new GalleryMenu(gallery).SceneObject);
-        Scenes.Place(new OwnServer(options).SceneObject);
-    }
-}
-else if (options.Battles > 0)
-{
-    // These are about battles alone, so there is no server.
-    Startup.Run(NewPlayer.Create(), StartPicture.Build, options.Quality);
-    MasterdataManager.Fill(MasterTables.Load().Get);
-    Scenes.Load(SceneNames.Home);
-}
-else
-{
-    if (options.Server is { } address)
-        AppBoot.Endpoints = OwnServer.EndpointsOf(address, options.Trust);
-    else
-        Scenes.Place(new OwnServer(options).SceneObject);
-    Startup.Begin(StartPicture.Build, options.Quality);
-}
-
+FirstScene.Begin(options);
 if (options is { Shot: { } album, Every: > 0 })
     Scenes.Place(new Photographer(album, options.Every).SceneObject);
 var player = options.Battles > 0 ? new RandomPlayer(options.Battles, options.Seed) : null;

@@ -69,12 +69,7 @@ public sealed class UnfinishedBattle
 
     private IEnumerator Enter(BattleType battleType, BtlLogicEnum.GAME_MODE gameMode)
     {
-        if (!ServerMediator.Exists)
-            Scenes.Place(new ServerMediator().SceneObject);
-        var mediator = ServerMediator.Instance.Create(gameMode, BtlLogicEnum.VS_STATE.Vs_Pvp, battleType);
-        yield return mediator.Init();
-        SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = mediator });
-        SequenceManager.Instance.LoadGame();
+        yield return BattleBridge.Enter(gameMode, battleType, reconnect: true);
         IsOn = true;
     }
 

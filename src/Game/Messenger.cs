@@ -1,0 +1,85 @@
+using System.Collections;
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Game;
+using Qel.Engine;
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Protocol;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Game;
+
+/// <summary>What to do on the server as soon as the player stands at home.</summary>
+internal enum Errand
+{
+    Fight,
+    Watch,
+    Replay,
+}
+
+/// <summary>Goes from home into battles over the server, each time that the player comes there.</summary>
+internal sealed class Messenger : Component
+{
+    private readonly Errand _errand;
+    private bool _isOnTheWay;
+
+    public Messenger(Errand errand) => (_errand, SceneObject.SurvivesSceneLoads) = (errand, true);
+
+    protected override void OnUpdate()
+    {
+        if (_isOnTheWay || Scenes.Active.Name != SceneNames.Home || NowLoading.IsLoading)
+            return;
+
+        _isOnTheWay = true;
+        if (!ProtocolHome.Exists)
+            SceneObject.Add(new ProtocolHome());
+        StartRoutine(Run());
+    }
+
+    private static IEnumerator Fight()
+    {
+        yield return ProtocolHome.Instance.SendBattleEntry(BattleType.Masters);
+        while (ProtocolHome.Instance.MatchingInfo.Key is null)
+        {
+            yield return ProtocolHome.Instance.MatchingRequest(BattleType.Masters);
+            yield return Wait.Seconds(1);
+        }
+
+        yield return BattleBridge.Enter(GAME_MODE.Normal, BattleType.Masters);
+    }
+
+    private static IEnumerator Watch()
+    {
+        ViewBattleInfo[] battles = [];
+        yield return ProtocolHome.Instance.SendGetCurrentBattles(found => battles = found);
+        if (battles is not [var battle, ..])
+            yield break;
+
+        ProtocolHome.Instance.SetMatchingInfo(battle);
+        yield return ProtocolHome.Instance.SendWatchLiveRequest(battle.BattleId, battle.RoomId, BattleType.Masters);
+        yield return BattleBridge.Enter(GAME_MODE.Watching, BattleType.Masters);
+    }
+
+    private static IEnumerator Replay()
+    {
+        ReplayInfo[] battles = [];
+        yield return ProtocolHome.Instance.SendGetLeagueReplayList(callback: found => battles = found);
+        if (battles.MaxBy(battle => battle.EndDateTIme) is not { } newest)
+            yield break;
+
+        ProtocolHome.Instance.SetReplayInfo(newest);
+        yield return BattleBridge.Enter(GAME_MODE.Replay, BattleType.Masters);
+    }
+
+    private IEnumerator Run()
+    {
+        yield return _errand switch
+        {
+            Errand.Fight => Fight(),
+            Errand.Watch => Watch(),
+            _ => Replay(),
+        };
+        yield return Wait.Until(() => Scenes.Active.Name != SceneNames.Home);
+        _isOnTheWay = false;
+    }
+}
