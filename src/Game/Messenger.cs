@@ -1,7 +1,5 @@
 using System.Collections;
-using Qel.Client;
 using Qel.Client.App;
-using Qel.Client.Game;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Protocol;

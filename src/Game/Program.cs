@@ -1,8 +1,5 @@
-using Qel.Client;
-using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Kit;
-using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Game;
 

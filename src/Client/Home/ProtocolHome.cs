@@ -1,7 +1,6 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Protocol;
-using static Qel.Shared.Constants.ResCode.CommonResCode;
 
 namespace Qel.Client.App;
 

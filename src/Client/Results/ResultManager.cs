@@ -23,7 +23,8 @@ public static class ResultManager
 
         void Leave()
         {
-            if (wantsMore)
+            // For another opponent from the server one has to queue at home.
+            if (wantsMore && ServerMediator.Current.IsLocalBattle)
                 SequenceManager.Instance.LoadGame();
             else
                 callback();

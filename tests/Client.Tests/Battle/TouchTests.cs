@@ -1,6 +1,5 @@
 using System.Numerics;
 using Qel.Client.App;
-using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
 

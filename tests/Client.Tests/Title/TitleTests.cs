@@ -14,7 +14,7 @@ namespace Qel.Client.Tests.Title;
 /// <summary>The way from the title into the game, against a real server, by a player who agrees to everything.</summary>
 public sealed class TitleTests : World
 {
-    private static readonly IMasterRecord[] _texts = MasterTables.Load().Get(typeof(MstMessageRecord));
+    private static readonly IMasterRecord[] _texts = MasterTables.Load().Get<MstMessageRecord>();
 
     private readonly Wire _wire = new();
     private readonly List<string> _read = [];

@@ -142,7 +142,7 @@ public sealed class ProtocolGame
             yield return Data.SendGetBetResult(answer => BetResultResponse = answer);
     }
 
-    private IEnumerator Ask<TReply>(
+    private ServerCall<TReply> Ask<TReply>(
         IRequest<TReply> request, BattleBookKeepData book, Action<ProtocolCmdAppBaseBattleResult>? callback, Action<TReply>? take = null)
         where TReply : ProtocolCmdAppBaseBattleResult
     {

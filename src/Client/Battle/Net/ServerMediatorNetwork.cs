@@ -59,19 +59,23 @@ public class ServerMediatorNetwork : ServerMediatorOnline
     }
 
     public override bool RegistDrawRequest(int counter, PlayerType player, RegistDrawInfo info) =>
-        Socket is not null && ReqRegistDrawStatus(info.UnitNo, info.RegistId) && SendDraw(DrawType.DType_Regist, counter, player, info);
+        Socket.IsAlive() && ReqRegistDrawStatus(info.UnitNo, info.RegistId) && SendDraw(DrawType.DType_Regist, counter, player, info);
 
     public override bool UnregistDrawRequest(int counter, PlayerType player, RegistDrawInfo info) =>
-        Socket is not null && ReqUnRegistDrawStatus(info.UnitNo, info.RegistId) && SendDraw(DrawType.DType_Unregist, counter, player, info);
+        Socket.IsAlive() && ReqUnRegistDrawStatus(info.UnitNo, info.RegistId) && SendDraw(DrawType.DType_Unregist, counter, player, info);
 
     public override bool RegistDrawExecRequest(int counter, PlayerType player, RegistDrawInfo info) =>
-        Socket is not null && ReqExecDrawStatus(info.UnitNo, info.RegistId) && SendDraw(DrawType.DType_Exec, counter, player, info);
+        Socket.IsAlive() && ReqExecDrawStatus(info.UnitNo, info.RegistId) && SendDraw(DrawType.DType_Exec, counter, player, info);
 
     public override bool RegistDrawDirectExecRequest(int counter, PlayerType player, RegistDrawInfo info, bool fromDraw) =>
-        Socket is not null && ReqDirectExecDrawStatus(info.UnitNo, info.RegistId)
+        Socket.IsAlive() && ReqDirectExecDrawStatus(info.UnitNo, info.RegistId)
         && SendDraw(fromDraw ? DrawType.DType_DirectExec_FromDraw : DrawType.DType_DirectExec, counter, player, info);
 
-    public override void StampRequest(int counter, PlayerType player, int stampId) => Socket?.Send(Socket.CreateUserStamp(player, stampId, counter));
+    public override void StampRequest(int counter, PlayerType player, int stampId)
+    {
+        if (Socket.IfAlive() is { } socket)
+            socket.Send(socket.CreateUserStamp(player, stampId, counter));
+    }
 
     public override void RecalcRegistId()
     {
@@ -89,7 +93,7 @@ public class ServerMediatorNetwork : ServerMediatorOnline
     /// <summary>Fetches the result, and tells the own team what it should know.</summary>
     public override IEnumerator BattleResult(BattleBookKeepData bookKeeping)
     {
-        var roomId = Socket?.RoomId ?? 0;
+        var roomId = Socket.IfAlive()?.RoomId ?? 0;
         Disconnect();
         if (BattleType is BattleType.NONE or BattleType.Kyoryoku)
             yield break;
@@ -134,9 +138,9 @@ public class ServerMediatorNetwork : ServerMediatorOnline
 
     private bool IsConnectionThere()
     {
-        if (Socket is null)
+        if (!Socket.IsAlive())
             Log.Error("A card was placed after the battle's connection had ended.");
-        return Socket is not null;
+        return Socket.IsAlive();
     }
 
     /// <summary>The server may still be computing, so it is asked a few times.</summary>

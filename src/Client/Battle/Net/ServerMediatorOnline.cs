@@ -13,7 +13,7 @@ public abstract class ServerMediatorOnline : ServerMediatorBase
 
     public sealed override bool IsLocalBattle => false;
 
-    public sealed override bool IsConnected => Socket is { Connected: true };
+    public sealed override bool IsConnected => Socket.IfAlive() is { Connected: true };
 
     /// <summary>Null before the battle is loaded and after its end.</summary>
     protected WebSocketGame? Socket { get; private set; }
@@ -51,7 +51,7 @@ public abstract class ServerMediatorOnline : ServerMediatorBase
 
     public override bool IsBattleStarted() => _battleStart;
 
-    public override void DisableReconnectCalc() => Socket?.ReconnectCalc = false;
+    public override void DisableReconnectCalc() => Socket.IfAlive()?.ReconnectCalc = false;
 
     public override PlayerType GetPlayerType() => OwnSlot;
 
@@ -80,7 +80,7 @@ public abstract class ServerMediatorOnline : ServerMediatorBase
 
     public override void Describe(BattleBookKeepData bookKeeping)
     {
-        var (count, total, max) = Socket?.Delays ?? default;
+        var (count, total, max) = Socket.IfAlive()?.Delays ?? default;
         bookKeeping.DelayCount = count;
         bookKeeping.DelayTotalMilliSec = (long)(total * 1000);
         bookKeeping.DelayMaxMilliSec = (long)(max * 1000);
@@ -117,7 +117,7 @@ public abstract class ServerMediatorOnline : ServerMediatorBase
     /// <summary>Wakes the connection, which slept while the battle was loaded.</summary>
     protected WebSocketGame Wake()
     {
-        var socket = Socket ?? throw new InvalidOperationException("The battle has no connection yet.");
+        var socket = Socket.IfAlive() ?? throw new InvalidOperationException("The battle has no connection yet.");
         socket.Enabled = true;
         return socket;
     }
@@ -137,7 +137,7 @@ public abstract class ServerMediatorOnline : ServerMediatorBase
         yield return Wait.Until(() => false);
     }
 
-    private void Connect() => Socket?.Connect(Info.BattleId, Info.Url, Info.RoomId);
+    private void Connect() => Socket.IfAlive()?.Connect(Info.BattleId, Info.Url, Info.RoomId);
 
     private DeckData? DeckOf(PlayerType player) => At(Info.Decks, player);
 

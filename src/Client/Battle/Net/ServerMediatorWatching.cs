@@ -19,12 +19,12 @@ public sealed class ServerMediatorWatching : ServerMediatorOnline
     public override IEnumerator Init()
     {
         var (home, data) = (ProtocolHome.InstanceOrNull.IfAlive(), DataManager.Instance);
-        _viewBattleSupportInfo = home is null ? data.ReconnectBattleSupportInfo : home.ViewBattleSupportInfo;
-        Take(home is null ? data.ReconnectBattleInfo : home.MatchingInfo);
+        _viewBattleSupportInfo = home.IsAlive() ? home.ViewBattleSupportInfo : data.ReconnectBattleSupportInfo;
+        Take(home.IsAlive() ? home.MatchingInfo : data.ReconnectBattleInfo);
         // In the own team's battles the spectator sits on its side.
         if (Me is { TeamId: > 0 and var team })
             OwnSlot = SlotOf(display => display.TeamId == team);
-        TakeSupport(home is null ? data.ReconnectSupportInfo : home.SupportInfo);
+        TakeSupport(home.IsAlive() ? home.SupportInfo : data.ReconnectSupportInfo);
         yield return null;
     }
 
@@ -41,11 +41,17 @@ public sealed class ServerMediatorWatching : ServerMediatorOnline
 
     public override long GetSupportCardId(PlayerType player) => _viewBattleSupportInfo?.SupportCardIds.At((int)player) ?? 0;
 
-    public override void AudienceStampRequest(int counter, TeamType team, int stampId) =>
-        Socket?.Send(Socket.CreateAudienceStamp(team, stampId, counter));
+    public override void AudienceStampRequest(int counter, TeamType team, int stampId)
+    {
+        if (Socket.IfAlive() is { } socket)
+            socket.Send(socket.CreateAudienceStamp(team, stampId, counter));
+    }
 
-    public override void AudienceBetRequest(int counter, TeamType team, int betNum) =>
-        Socket?.Send(Socket.CreateAudienceBet(team, betNum, counter));
+    public override void AudienceBetRequest(int counter, TeamType team, int betNum)
+    {
+        if (Socket.IfAlive() is { } socket)
+            socket.Send(socket.CreateAudienceBet(team, betNum, counter));
+    }
 
     public override TeamType BattleBetTeamType() => Protocol.BetTeamType;
 

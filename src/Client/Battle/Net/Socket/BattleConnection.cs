@@ -9,6 +9,7 @@ namespace Qel.Client.App;
 /// One connection to a battle server, from the attempt to its end. Everything here runs beside the game; whoever owns it
 /// looks at its state and never waits.
 /// </summary>
+[System.Diagnostics.CodeAnalysis.SuppressMessage("Design", "CA1001", Justification = "It disposes of its client when its work has ended.")]
 internal sealed class BattleConnection
 {
     /// <summary>A whole battle's record and its headers fit in.</summary>
