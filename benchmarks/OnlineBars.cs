@@ -85,7 +85,7 @@ internal static class OnlineBars
 
     private sealed record Session(long UserId, string Id)
     {
-        public IProtocolCommonRequest Stamp(ProtocolCmdAppRequest request)
+        public ProtocolCmdAppRequest Stamp(ProtocolCmdAppRequest request)
         {
             (request.UserId, request.SessionId) = (UserId, Id);
             return request;
@@ -93,7 +93,7 @@ internal static class OnlineBars
     }
 
     /// <summary>Only notes when the computer's orders come. Each is sent in the cycle in which it is made, three before its own.</summary>
-    private sealed class IdlePlayer(ProtocolCmdAppGetMatchingResponse match)
+    private sealed class IdlePlayer(ProtocolCmdAppGetMatchingResponse match) : IDisposable
     {
         private readonly ClientWebSocket _socket = new();
         private long _start;
@@ -109,6 +109,8 @@ internal static class OnlineBars
             Encoding.ASCII.GetBytes(match.Key!).CopyTo(message, 32);
             await _socket.SendAsync(message, WebSocketMessageType.Binary, true, default);
         }
+
+        public void Dispose() => _socket.Dispose();
 
         private async Task Listen()
         {

@@ -12,6 +12,7 @@ public static class Startup
         (SceneNames.Init, InitSequence.Build),
         (SceneNames.Title, TitleSequence.Build),
         (SceneNames.Loading, LoadingSequence.Build),
+        (GraphicSpecSetting.SceneName, GraphicSpecScene.Build),
         (SceneNames.Game, GameScene.Build),
     ];
 
@@ -38,8 +39,12 @@ public static class Startup
     private static void Place(UserData? player, Func<IEnumerable<SceneObject>>? home, int? quality)
     {
         DataManager.Initialize();
-        DataManager.Front = new ServerFront();
-        Component[] services = [new AssetManager(), new SequenceManager(), new Http2Manager(), new AssetBundleManager(), new DataManager { User = player }];
+        DataManager.Front = new ServerFront { OpenPage = WebViewManager.Show, Title = TitleSequence.ReturnToTitle };
+        Component[] services =
+        [
+            new AssetManager(), new SequenceManager(), new Http2Manager(), new AssetBundleManager(), new DataManager { User = player },
+            new GdprManager(), new UserIconManager(), new WebViewManager(), new GraphicSpecSetting(), new EventSystemTouchManager(),
+        ];
         Scenes.Place(new SceneObject("Services") { With = services });
         AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
         Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });

@@ -3,9 +3,11 @@ using Qel.Content.Figures;
 using Qel.Content.Interface;
 using Qel.Content.Kit;
 using Qel.Content.Master;
+using Qel.Content.Pages;
 using Qel.Content.Portraits;
 using Qel.Content.Scenery;
 using Qel.Content.Sound;
+using Qel.Shared.Serialization;
 
 namespace Qel.Content;
 
@@ -20,6 +22,8 @@ public static class Recipes
     public static IReadOnlyList<Recipe> All { get; } =
     [
         .. SoundSheets.All,
+        .. ConsentPages.All,
+        new("Master/Tables", () => Records.Pack(new PackedTables().Tables)),
         new("Master/Texts/*", ["mst_word", "mst_client_word", "mst_message", "mst_rescode_message"], name => _master.Value.WriteTexts(name)),
         new("2D/Character/Whole/Cha_Whole01_*", _units, CardPictures.Whole),
         new("2D/Character/Whole/Cha_Whole02_*", _units, CardPictures.Outline),

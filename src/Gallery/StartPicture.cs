@@ -23,7 +23,7 @@ public sealed class StartPicture : Canvas
     {
         _start = new OvButton(() => SequenceManager.Instance.LoadGame()) { Width = 346, Height = 230, Y = -206, With = [new ClipPlayer { Clips = [Motions.Invite(12, 3)] }] };
         _start.SceneObject.Add(new Image(Art.Toadstool));
-        var word = new Words("バトル") { Font = Fonts.Display, Y = 6, Wraps = false };
+        var word = new Label("バトル") { Font = Fonts.Display, Y = 6, Wraps = false, With = [new LocalizeText()] };
         word.SceneObject.SetParent(_start.SceneObject);
         Children =
         [

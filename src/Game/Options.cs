@@ -1,4 +1,5 @@
 using System.Globalization;
+using Qel.Server;
 
 namespace Qel.Game;
 
@@ -15,6 +16,10 @@ internal sealed record Options
         --every N        and one more every N frames, numbered
         --input FILE     play back pointer and key events
         --serve PORT     run only the server, without a window
+        --service STATE  how it receives its players: open, maintenance, updateneeded or ended
+        --days N         its clock is so many days ahead
+        --tutorial       new players begin with the tutorial
+        --gifts          and get rich by it
         --server ADDRESS play on another server
         --trust FILE     with the certificates in this file
         --publish FOLDER write all content as bundles, as a content server gives them out
@@ -46,6 +51,14 @@ internal sealed record Options
 
     public int? Serve { get; private set; }
 
+    public ServiceState Service { get; private set; }
+
+    public int Days { get; private set; }
+
+    public bool HasTutorial { get; private set; }
+
+    public bool HasGifts { get; private set; }
+
     public Uri? Server { get; private set; }
 
     public string? Trust { get; private set; }
@@ -59,9 +72,9 @@ internal sealed record Options
         var options = new Options();
         for (var i = 0; i < words.Count; i++)
         {
-            if (words[i] == "--gallery")
-                options.IsGallery = true;
-            else if (words[i].Contains("://", StringComparison.Ordinal))
+            if (options.TakeAlone(words[i]))
+                continue;
+            if (words[i].Contains("://", StringComparison.Ordinal))
                 options.Link = words[i];
             else if (i + 1 == words.Count || !options.Take(words[i], words[++i]))
                 return null;
@@ -69,6 +82,14 @@ internal sealed record Options
 
         return options;
     }
+
+    private bool TakeAlone(string name) => name switch
+    {
+        "--gallery" => IsGallery = true,
+        "--tutorial" => HasTutorial = true,
+        "--gifts" => HasGifts = true,
+        _ => false,
+    };
 
     private bool Take(string name, string value)
     {
@@ -105,6 +126,12 @@ internal sealed record Options
             case "--serve":
                 Serve = number;
                 return isNumber && number <= ushort.MaxValue;
+            case "--service":
+                Service = Enum.GetValues<ServiceState>().FirstOrDefault(state => IsCalled(state, value));
+                return IsCalled(Service, value);
+            case "--days":
+                Days = number;
+                return isNumber;
             case "--server":
                 Server = Uri.TryCreate(value.TrimEnd('/') + "/", UriKind.Absolute, out var address) ? address : null;
                 return Server is { Scheme: "https" };
@@ -118,4 +145,6 @@ internal sealed record Options
                 return false;
         }
     }
+
+    private static bool IsCalled(ServiceState state, string name) => name.Equals(state.ToString(), StringComparison.OrdinalIgnoreCase);
 }

@@ -6,16 +6,21 @@ using Qel.Engine;
 using Qel.Server;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
+using Qel.Shared.Serialization;
 
 namespace Qel.Game;
 
 /// <summary>The server of whoever plays alone: it runs within the game and ends with it.</summary>
-internal sealed class OwnServer : Component
+internal sealed class OwnServer(Options options) : Component
 {
-    private readonly Task<PeerHost> _host = StartAsync(port: 0);
-    private bool _isConnected;
+    private static readonly Dictionary<MstItemEnum, int> _gifts = new()
+    {
+        [MstItemEnum.FREEGOLD] = 1_000_000, [MstItemEnum.FREECRYSTAL] = 10_000, [MstItemEnum.CRYSTAL] = 100, [MstItemEnum.TOWERSTONE] = 1000,
+        [MstItemEnum.BETTICKET] = 100, [MstItemEnum.OPENTICKET] = 100,
+    };
 
-    public OwnServer() => SceneObject.SurvivesSceneLoads = true;
+    private readonly Task<PeerHost> _host = StartAsync(options);
+    private bool _isConnected;
 
     /// <summary>Where the parts of another server are. It has its own accounts and brings its own content.</summary>
     public static Endpoints EndpointsOf(Uri address, string? certificateList)
@@ -25,13 +30,13 @@ internal sealed class OwnServer : Component
     }
 
     /// <summary>Runs one for other games, without a window, until somebody ends the program. It also has their content.</summary>
-    public static void Serve(int port, Workshop workshop)
+    public static void Serve(Options options, Workshop workshop)
     {
         workshop.Open();
         var content = Path.Combine(Folders.Cache, "Published");
         foreach (var language in new[] { LanguageType.Japanese, LanguageType.English })
             workshop.Publish(Path.Combine(content, LoadHandler.Version, LoadHandler.GetAssetBundleCachePath(language)));
-        var host = StartAsync(port, content).GetAwaiter().GetResult();
+        var host = StartAsync(options, content).GetAwaiter().GetResult();
         Console.WriteLine($"{host.Addresses.Game} with the certificate in {host.CertificateFile}");
         using var isEnding = new ManualResetEventSlim();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
@@ -46,6 +51,8 @@ internal sealed class OwnServer : Component
         }
     }
 
+    protected override void OnCreated() => SceneObject.SurvivesSceneLoads = true;
+
     protected override void OnUpdate()
     {
         if (!_isConnected && _host.IsCompleted)
@@ -58,14 +65,17 @@ internal sealed class OwnServer : Component
             _host.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
     }
 
-    private static Task<PeerHost> StartAsync(int port, string? content = null) => PeerHost.StartAsync(new PeerOptions
+    private static Task<PeerHost> StartAsync(Options options, string? content = null) => PeerHost.StartAsync(new PeerOptions
     {
         DataFolder = Path.Combine(Folders.Data, "Server"),
-        Port = port,
+        Port = options.Serve ?? 0,
         ContentFolder = content,
-        Tables = () => new PackedTables().Tables,
+        Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
-        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 5 },
+        Service = options.Service,
+        DaysAhead = options.Days,
+        TutorialFinished = !options.HasTutorial,
+        StartGifts = options.HasGifts ? _gifts : new() { [MstItemEnum.BETTICKET] = 5 },
         Log = Log.Error,
     });
 
@@ -80,9 +90,9 @@ internal sealed class OwnServer : Component
             var host = _host.GetAwaiter().GetResult();
             AppBoot.Connect(EndpointsOf(host.Addresses) with { CertificateList = host.CertificateFile });
         }
-        catch (IOException e)
+        catch (DataFolderInUseException)
         {
-            Platform.ShowMessage("Zuv", e.Message);
+            Platform.ShowMessage("Zuv", Platform.Language == "ja" ? "このゲームは もう ひらいています。" : "The game is open already.");
             Platform.Quit();
         }
     }

@@ -12,9 +12,9 @@ if (Options.Parse(args) is not { } options)
     return 1;
 }
 
-if (options.Serve is { } port)
+if (options.Serve is not null)
 {
-    OwnServer.Serve(port, Workshop.ForUser());
+    OwnServer.Serve(options, Workshop.ForUser());
     return 0;
 }
 
@@ -46,7 +46,7 @@ if (options.IsGallery || options.Page is not null)
     if (options is { Frames: 0 } or { Input: not null })
     {
         Scenes.Place(new GalleryMenu(gallery).SceneObject);
-        Scenes.Place(new OwnServer().SceneObject);
+        Scenes.Place(new OwnServer(options).SceneObject);
     }
 }
 else if (options.Battles > 0)
@@ -61,7 +61,7 @@ else
     if (options.Server is { } address)
         AppBoot.Endpoints = OwnServer.EndpointsOf(address, options.Trust);
     else
-        Scenes.Place(new OwnServer().SceneObject);
+        Scenes.Place(new OwnServer(options).SceneObject);
     Startup.Begin(StartPicture.Build, options.Quality);
 }
 

@@ -6,8 +6,12 @@ public sealed class JourneyTests : IDisposable
     private const int FullCell = 0x5CC3FF;
     private const int EmptyPlace = 0x42287A;
     private const int ToadstoolRed = 0xFF5A64;
+    private const int Gold = 0xFFC42E;
 
     private static readonly (int X, int Y) _middle = (640, 360);
+    private static readonly (int X, int Y) _agreeToTerms = (690, 571);
+    private static readonly (int X, int Y) _agreeToChanges = (690, 478);
+    private static readonly (int X, int Y) _graphicsChosen = (560, 443);
     private static readonly (int X, int Y) _toadstool = (640, 480);
     private static readonly (int X, int Y) _firstMp = (85, 695);
     private static readonly (int X, int Y) _lastMp = (405, 695);
@@ -24,11 +28,16 @@ public sealed class JourneyTests : IDisposable
     public void From_the_start_through_a_battle_to_the_close_button()
     {
         // On a fresh machine the first start makes the content.
-        _desktop.ClickThrough("home", _middle, _toadstool, ToadstoolRed, seconds: 120);
-        _desktop.TakePicture("0 home");
+        _desktop.ClickThrough("terms of use", _middle, _agreeToTerms, Gold, seconds: 120);
+        _desktop.TakePicture("0 terms");
+        _desktop.Click(_agreeToTerms);
+        _desktop.WaitFor("notice about changes of the balance", _agreeToChanges, Gold, seconds: 10);
+        _desktop.Click(_agreeToChanges);
+        _desktop.ClickThrough("home", _graphicsChosen, _toadstool, ToadstoolRed, seconds: 60);
+        _desktop.TakePicture("1 home");
         _desktop.Click(_toadstool);
         _desktop.WaitFor("battle", _firstMp, FullCell, seconds: 60);
-        _desktop.TakePicture("1 battle");
+        _desktop.TakePicture("2 battle");
 
         _desktop.WaitFor("full gauge", _lastMp, FullCell, seconds: 30);
         _desktop.Drag(_thirdCard, _leftLane);
@@ -36,7 +45,7 @@ public sealed class JourneyTests : IDisposable
         _desktop.Click(_fourthCard);
         _desktop.Click(_rightLane);
         _desktop.WaitFor("empty place of the tapped card", _fourthCard, EmptyPlace, seconds: 5);
-        _desktop.TakePicture("2 cards played");
+        _desktop.TakePicture("3 cards played");
 
         Assert.Equal(0, _desktop.CloseWindow());
         Assert.Empty(_desktop.Complaints);

@@ -54,16 +54,7 @@ public sealed partial class MasterdataManager : SingletonBehaviour<MasterdataMan
     {
         LocalHash.DeleteAll();
         LocalHash.Save();
-        try
-        {
-            if (Directory.Exists(CachePath))
-                Directory.Delete(CachePath, recursive: true);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            // Without their versions nobody reads them again.
-            Log.Warn($"Old tables stay: {e.Message}");
-        }
+        FileUtil.DeleteFolder(CachePath); // without their versions nobody reads them again
     }
 
     protected override void OnSingletonAwake()

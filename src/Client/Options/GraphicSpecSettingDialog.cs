@@ -41,12 +41,6 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents<GraphicSpe
     private void ShowWaiting() =>
         _text.Text = $"{Message.Get(MstMessageEnum.GraphicSpecSettingTitle)}\n{new string('.', 1 + _count++ / DotFrames % 3)}";
 
-    private void EnableButtons(bool enable)
-    {
-        if (Parent.IsAlive())
-            Parent.Buttons.ForEach(button => button.Button.SetEnable(enable));
-    }
-
     private IEnumerator CheckPerformance()
     {
         while (Scenes.Find(GraphicSpecSetting.SceneName) is not { IsLoaded: true })

@@ -23,6 +23,7 @@ public sealed class AppBoot : Boot
     public static void Connect(Endpoints endpoints)
     {
         (Endpoints, NetworkManager.SaveEnvName, LoadHandler.CdnRoot) = (endpoints, endpoints.Name, endpoints.Content);
+        (WebViewManager.WebUrl, UserIconManager.IconURL, GdprManager.LegalsRoot) = (endpoints.Pages, endpoints.Icons, endpoints.Game);
         if (endpoints.CertificateList is { } file && FileUtil.ReadAllBytes(file) is { } authorities)
             VelHttp2.SetCaListFromBinary(authorities);
         VelHttp2.SetMemoryAvailableForDownload(LongestAnswer);

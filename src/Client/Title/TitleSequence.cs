@@ -1,44 +1,166 @@
+using Qel.Client.AssetBundle;
 using Qel.Client.Network;
-using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
 
-/// <summary>The title: a tap leads the player, known or new, into the game.</summary>
-public sealed partial class TitleSequence : Component
+/// <summary>
+/// The way from the first picture into the game: questions that a country or a new player needs, the title, the account,
+/// the download. Each state is a step of it.
+/// </summary>
+public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence.State>
 {
-    public static IEnumerable<SceneObject> Build() => [new TitleSequence().SceneObject];
+    /// <summary>The game begins without a tap.</summary>
+    private static bool _reqStart;
 
-    protected override void OnStart() => StartRoutine(Play());
+    private readonly StateMachine<State> _stateMachine = new(GdprManager.Instance.IsSettled ? State.TitleStart : State.GetGdpr);
+    private readonly TitleView _titleView;
 
-    /// <summary>The curtain is closed by now.</summary>
-    protected override void OnDestroyed() => Components.Find<BookTable>()?.Leave();
-
-    private static IEnumerator Play()
+    public TitleSequence()
     {
-        var table = BookTable.OfStart;
-        Audio.Bgm.Play(Audio.BgmConstants.bgm_title);
-        yield return table.ShowTitle();
-        yield return Wait.Until(() => Input.WasPressed);
-        Audio.Se.Play(Audio.SeConstants.se_fix_01);
-        yield return Enter(DataManager.Instance);
-        yield return Download(table.OpenBook);
-        Audio.Se.Play(Audio.SeConstants.se_page_turn_02);
-        yield return table.OpenBook();
-        yield return LoadNext();
+        _titleView = BookTable.OfStart.Front.Add(new TitleView(this));
+        _stateMachine.SearchAndRegisterRoutine(this);
     }
 
-    private static IEnumerator Enter(DataManager data)
+    public enum State
     {
-        NetworkManager.LoadIds();
-        if (NetworkManager.AccountId.Length == 0)
-        {
-            var account = data.Send(() => new ProtocolCmdRegisterUserRequest());
-            yield return account;
-            NetworkManager.SaveIds(account.Reply?.AccountId ?? "", account.Reply?.Uuid ?? "", account.Reply?.TransferId ?? "");
-        }
+        ResetGdpr,
+        GetGdpr,
+        ConsentGate,
+        CesaGuide,
+        TitleStartPrepare,
+        TitleStart,
+        TermsOfService,
+        Login,
+        RegisterUser,
+        WaitNimbReward,
+        WaitGetUser,
+        WaitSetUserName,
+        WaitGetAssetBundleList,
+        ConfirmNewGame,
+        ConfirmClearCache,
+        InheritData,
+        PushBackKey,
+        RefundDialog,
+        NewsDialog,
+    }
 
-        yield return data.Login();
-        yield return data.SendGetUserData();
-        data.InitSettingId();
+    private static bool HasAccount => NetworkManager.AccountId.Length > 0 && NetworkManager.Uuid.Length > 0;
+
+    public static IEnumerable<SceneObject> Build() => [new TitleSequence().SceneObject];
+
+    /// <summary>Leaves whatever is shown. With the login the game then begins without a tap.</summary>
+    public static void ReturnToTitle(bool autoLogin = false)
+    {
+        _reqStart |= autoLogin;
+        if (Scenes.Active.Name == SceneNames.Title && Components.Find<TitleSequence>() is { } title)
+            title.ReturnToTitleStart();
+        else
+            SequenceManager.Instance.Load(SceneNames.Title, FadeManager.Instance.Disable);
+        NowLoading.WaitOpen = false;
+        Connecting.Instance.SetDispLoadingIcon(false);
+        Connecting.Instance.ResetTouchBlock();
+        DialogManager.EmergencyDestroyAll();
+    }
+
+    /// <summary>The tap that begins the game.</summary>
+    public void GameStart()
+    {
+        if (_stateMachine.Current is not (State.TitleStart or State.ConfirmNewGame))
+            return;
+
+        NetworkManager.LoadIds();
+        Audio.Se.Play(Audio.SeConstants.se_fix_01);
+        _stateMachine.Next(State.TermsOfService);
+    }
+
+    public void ShowClearCacheConfirmDialog() => Leave(State.ConfirmClearCache);
+
+    public void ShowInheritingDialog() => Leave(State.InheritData);
+
+    public void ShowRefundDialog() => Leave(State.RefundDialog);
+
+    public void ShowNewGameConfirmDialog() => Leave(State.ConfirmNewGame);
+
+    /// <summary>Begins the title anew, wherever it is.</summary>
+    public void ReturnToTitleStart()
+    {
+        _titleView.ResetStartTap();
+        _stateMachine.Next(_stateMachine.Current == State.TitleStart ? State.TitleStartPrepare : State.TitleStart);
+    }
+
+    /// <summary>Throws away what can be had again. What can't be deleted stays.</summary>
+    public bool ClearCache()
+    {
+        AssetBundleManager.Instance.ClearCache();
+        MasterdataManager.Instance.ClearCache();
+        AssetManager.Instance.Clear();
+        return true;
+    }
+
+    protected override void OnUpdate()
+    {
+        _stateMachine.Update();
+        if (_reqStart && _titleView.IsReady)
+            GameStart();
+    }
+
+    protected override void OnDestroyed() => _titleView.Leave();
+
+    private void Leave(State state)
+    {
+        if (_stateMachine.Current == State.TitleStart)
+            _stateMachine.Next(state);
+    }
+
+    private IEnumerator ConfirmNewGame()
+    {
+        var isWanted = false;
+        yield return DialogManager.OpenModal(
+            new Dialog.Element("NewGame", Words.Of("ユーザーデータを初期化しますか？")).No().Yes(_ => isWanted = true), DialogManager.DialogType.System);
+        if (isWanted)
+            NewGame();
+        else
+            _stateMachine.Next(State.TitleStart);
+    }
+
+    private void NewGame()
+    {
+        const string Environment = "App.Debug.Env";
+        var environment = Config.Prefs.GetString(Environment);
+        Config.Prefs.DeleteAll();
+        Config.Store.DeleteAll();
+        Config.Prefs.SetString(Environment, environment);
+        Config.Prefs.Save();
+        Config.Store.Save();
+        GameSetting.Clear();
+        GameSetting.Save();
+        NetworkManager.ClearIds();
+        Notification.CancelAll();
+        GameStart();
+    }
+
+    private IEnumerator ConfirmClearCache()
+    {
+        Audio.Bgm.Clear();
+        yield return TitleView.OpenCacheClearDialog(ClearCache);
+        _stateMachine.Next(State.TitleStart);
+    }
+
+    private IEnumerator InheritData()
+    {
+        yield return TitleView.OpenInheritingDialog(_isTitleEnd);
+        _stateMachine.Next(State.TitleStart);
+    }
+
+    private IEnumerator PushBackKey()
+    {
+        yield return TitleView.OpenExitAppDialog();
+        _stateMachine.Next(State.TitleStart);
+    }
+
+    private IEnumerator RefundDialog()
+    {
+        yield return TitleView.OpenRefundDialog();
+        _stateMachine.Next(State.TitleStart);
     }
 }

@@ -12,7 +12,7 @@ internal static class JsonTables
         var assembly = typeof(JsonTables).Assembly;
         var tables =
             from name in assembly.GetManifestResourceNames()
-            where name.EndsWith(".json", StringComparison.Ordinal)
+            where name.Contains(".Tables.", StringComparison.Ordinal)
             select $"\"{name.Split('.')[^2]}\":{new StreamReader(assembly.GetManifestResourceStream(name)!).ReadToEnd()}";
 
         // Together they are a master pack.

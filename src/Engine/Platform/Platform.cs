@@ -38,7 +38,7 @@ public static unsafe partial class Platform
     public static string Language { get; private set; } = "ja";
 
     /// <summary>The player's country in two capital letters, as the system's settings say; empty when they don't.</summary>
-    public static string Region { get; private set; } = "";
+    public static string Region { get; set; } = "";
 
     /// <summary>The link by which the system has started the game, until somebody takes it.</summary>
     public static string? LaunchLink { get; set; }

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Qel.Client;
 using Qel.Client.App;
 using Qel.Content.Master;
 using Qel.Engine;

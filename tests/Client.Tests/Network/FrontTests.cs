@@ -26,7 +26,7 @@ public sealed class FrontTests : ServerWorld
         Startup.Run(new());
         MasterdataManager.Fill(MasterTables.Load().Get);
         Scenes.Register(SceneNames.Title, () => []);
-        DataManager.Front = new ServerFront { OpenPage = _pages.Add };
+        DataManager.Front = new ServerFront { OpenPage = _pages.Add, Title = TitleSequence.ReturnToTitle };
     }
 
     [Fact]

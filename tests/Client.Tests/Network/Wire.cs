@@ -84,7 +84,9 @@ internal sealed class Wire : IDisposable
             Log.Add(path);
         using var body = new MemoryStream();
         await context.Request.Body.CopyToAsync(body);
-        var (type, answer) = await Ask(body.ToArray());
+        var (type, answer) = HttpMethods.IsGet(context.Request.Method)
+            ? await Read(await _client!.GetAsync(path + context.Request.QueryString))
+            : await Ask(body.ToArray());
         if (Lost > 0)
         {
             Lost--;
@@ -110,7 +112,12 @@ internal sealed class Wire : IDisposable
                 return (CommandType, Records.Pack<IProtocolCmd>(reply));
         }
 
-        using var answer = await _client!.PostAsync("", new ByteArrayContent(message));
-        return (answer.Content.Headers.ContentType!.ToString(), await answer.Content.ReadAsByteArrayAsync());
+        return await Read(await _client!.PostAsync("", new ByteArrayContent(message)));
+    }
+
+    private static async Task<(string Type, byte[] Body)> Read(HttpResponseMessage answer)
+    {
+        using (answer)
+            return (answer.Content.Headers.ContentType!.ToString(), await answer.Content.ReadAsByteArrayAsync());
     }
 }

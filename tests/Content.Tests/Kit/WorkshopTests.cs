@@ -59,13 +59,13 @@ public sealed class WorkshopTests : IDisposable
     }
 
     [Fact]
-    public void What_is_needed_first_does_not_wait_for_the_rest()
+    public async Task What_is_needed_first_does_not_wait_for_the_rest()
     {
         using var mayGoOn = new ManualResetEventSlim();
         var rest = Create(mayGoOn).OpenFirst(recipe => recipe.Pattern == "Text/Hello", "Text/Number/1");
         Assert.Equal(("hello", "1!", 2), (Assets.Get<string>("Text/Hello"), Assets.Get<string>("Text/Number/1"), _made.Distinct().Count()));
         mayGoOn.Set();
-        rest.Wait();
+        await rest;
         Assert.Equal("2!", Assets.Get<string>("Text/Number/2"));
         Assert.Equal(["Hello", "Number 1", "Number 1", "Number 2"], _made.Order());
     }

@@ -22,7 +22,7 @@ public class MasterTablesTests
     public void Written_tables_are_read_as_they_stand()
     {
         var assembly = typeof(MasterTables).Assembly;
-        var names = assembly.GetManifestResourceNames().Where(name => name.EndsWith(".json", StringComparison.Ordinal));
+        var names = assembly.GetManifestResourceNames().Where(name => name.Contains(".Tables.", StringComparison.Ordinal));
         var texts = names.Select(name => $"\"{name.Split('.')[^2]}\":{new StreamReader(assembly.GetManifestResourceStream(name)!).ReadToEnd()}");
         var written = JsonDocument.Parse($"{{{string.Join(',', texts)}}}").RootElement;
         var read = JsonDocument.Parse(Records.ToJson(Records.FromJson<MasterPack>(JsonSerializer.SerializeToUtf8Bytes(written)))).RootElement;

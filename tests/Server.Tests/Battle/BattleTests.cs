@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Qel.Shared.Battle;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
@@ -16,7 +15,8 @@ public sealed class BattleTests : IAsyncLifetime
 
     public BattleTests() => _world.Options = _world.Options with
     {
-        Time = new FastTime(20), StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 2 },
+        Time = new FastTime(20),
+        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 2 },
     };
 
     public Task InitializeAsync() => _world.InitializeAsync();
@@ -182,11 +182,10 @@ public sealed class BattleTests : IAsyncLifetime
     }
 
     /// <summary>The server's own view, which may come a moment later.</summary>
-    private async Task<BattleOutcome> OutcomeOf(Contestant player)
+    private static async Task<BattleOutcome> OutcomeOf(Contestant player)
     {
-        var room = _world.Host.Battles.Find(player.Invitation.BattleId)!;
-        await room.Booked;
-        return room.Outcome!;
+        await player.Room.Booked;
+        return player.Room.Outcome!;
     }
 
     private static async Task<ProtocolCmdAppGetBattleResultResponse> ResultOf(Device device)
@@ -209,8 +208,12 @@ public sealed class BattleTests : IAsyncLifetime
         int[] sizes = [32, 40, 56, 96, 136, 464];
         var size = code switch
         {
-            RequestCode.JoinPlayer => 96, RequestCode.CharacterEntry => 136, RequestCode.DrawEntry => 464, RequestCode.KeepAlive => 32,
-            RequestCode.Reconnect or RequestCode.Stamp => 40, _ => 56,
+            RequestCode.JoinPlayer => 96,
+            RequestCode.CharacterEntry => 136,
+            RequestCode.DrawEntry => 464,
+            RequestCode.KeepAlive => 32,
+            RequestCode.Reconnect or RequestCode.Stamp => 40,
+            _ => 56,
         };
         var message = new byte[dice.Next(10) == 0 ? sizes[dice.Next(sizes.Length)] : size];
         dice.NextBytes(message.AsSpan(32 + dice.Next(message.Length - 31)));

@@ -29,9 +29,13 @@ internal sealed class Contestant : IAsyncDisposable
 
     private Contestant(World world, Device device, Invitation invitation, ClientBattle battle, int seed)
     {
+        Room = world.Host.Battles.Find(invitation.BattleId)!;
         (_world, Device, Invitation, Battle, _dice) = (world, device, invitation, battle, new Random(seed));
         Player = invitation.UserIds[1] == device.UserId ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
     }
+
+    /// <summary>The server's side of the battle, which it forgets some time after the end.</summary>
+    public BattleRoom Room { get; }
 
     public Device Device { get; }
 

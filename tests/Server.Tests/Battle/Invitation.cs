@@ -6,6 +6,8 @@ namespace Qel.Server.Tests;
 /// <summary>What a client is told of a battle, in whichever form.</summary>
 internal sealed record Invitation(long BattleId, string Url, string Key, int Map, long Rule, long[] UserIds, PlayerEntry[] Players)
 {
+    private static readonly int[] _places = [0, 2];
+
     public static Invitation From(ProtocolCmdAppGetMatchingResponse match) => new(
         match.BattleId, match.Url!, match.Key!, match.MapId, match.ModeRuleId, match.UserIds!,
         [.. Enumerable.Range(0, 2).Select(side => new PlayerEntry(
@@ -14,11 +16,11 @@ internal sealed record Invitation(long BattleId, string Url, string Key, int Map
     /// <summary>The form in which second players have places too.</summary>
     public static Invitation From(ViewBattleInfo info) => new(
         info.BattleId, info.Url!, info.Key!, info.MapId, info.ModeRuleId, [info.PlayerIds![0], info.PlayerIds[2]],
-        [.. new[] { 0, 2 }.Select(place => new PlayerEntry(
+        [.. _places.Select(place => new PlayerEntry(
             info.Names![place], (int)info.Levels![place], info.Decks![place].Cards!, null, info.Decks[place].Tower!, info.TowerLaneIds![place]))]);
 
     public static Invitation From(ReplayInfo info, byte[] record) => new(
         info.BattleId, "", "", info.MapId, info.ModeRuleId, [info.UserIds![0], info.UserIds[2]],
-        [.. new[] { 0, 2 }.Select(place => new PlayerEntry(
+        [.. _places.Select(place => new PlayerEntry(
             info.Names![place], (int)info.Levels![place], info.Decks![place].Cards!, null, info.Decks[place].Tower!, record[24 + 144 * place + 76]))]);
 }

@@ -5,8 +5,11 @@ public sealed class ServerFront : IServerFront
 {
     private const string StorePage = "support/store.html";
 
-    /// <summary>Shows a page by its address.</summary>
-    public Action<string> OpenPage { get; init; } = address => Platform.OpenPage(address);
+    /// <summary>Shows a page by its path.</summary>
+    public required Action<string> OpenPage { private get; init; }
+
+    /// <summary>Goes back to the title, which then begins by itself if asked to.</summary>
+    public required Action<bool> Title { private get; init; }
 
     public bool IsLeaving => NowLoading.IsLoading;
 
@@ -17,14 +20,7 @@ public sealed class ServerFront : IServerFront
     public IEnumerator Tell(ServerNotice notice, object? detail) =>
         DialogManager.OpenModal(WindowFor(notice, detail), DialogManager.DialogType.System);
 
-    public void ReturnToTitle(bool autoLogin)
-    {
-        NowLoading.WaitOpen = false;
-        SequenceManager.Instance.Load(SceneNames.Title);
-        SetConnecting(false);
-        Connecting.Instance.ResetTouchBlock();
-        DialogManager.EmergencyDestroyAll();
-    }
+    public void ReturnToTitle(bool autoLogin) => Title(autoLogin);
 
     private Dialog.Element WindowFor(ServerNotice notice, object? detail) => notice switch
     {

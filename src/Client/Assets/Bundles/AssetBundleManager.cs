@@ -86,8 +86,7 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
     {
         LocalHash.DeleteAll();
         LocalHash.Save();
-        if (Directory.Exists(CachePath))
-            Directory.Delete(CachePath, recursive: true);
+        FileUtil.DeleteFolder(CachePath);
     }
 
     /// <summary>Fetches the list, unless that is going on already.</summary>

@@ -98,7 +98,7 @@ public sealed partial class GameManager
         Update(CannonList);
         Update(BulletList);
         Update(DBulletList);
-        UpdateAreas();
+        _aimed.Update();
     }
 
     /// <summary>The simulation has jumped: what hangs on the views starts afresh.</summary>

@@ -65,7 +65,7 @@ public sealed partial class GameSequence
     private IEnumerator UpdateStartWait()
     {
         Ground.Instance.PlayBattleBgm();
-        StartRoutine(PlayBattleWaitAnimation());
+        StartRoutine(BattleOpening.ShowStage());
         DrawLayerManager.Fit(isBattle: true);
         NowLoading.WaitOpen = false;
         BattleLogicManager.Instance.CopytoSnapShot();
@@ -92,7 +92,7 @@ public sealed partial class GameSequence
         }
 
         BattleUiManager.Instance.SetActiveIntoText(false);
-        StartRoutine(PlayBattleStartAnimation());
+        StartRoutine(BattleOpening.Begin());
         _stateMachine.Next(State.Battle);
     }
 

@@ -21,6 +21,20 @@ public static class FileUtil
     /// <inheritdoc cref="ReadAllBytes"/>
     public static string? ReadAllText(string path) => Read(path, File.ReadAllText);
 
+    /// <summary>Deletes a folder with all that can be had again. What somebody still uses stays.</summary>
+    public static void DeleteFolder(string path)
+    {
+        try
+        {
+            if (Directory.Exists(path))
+                Directory.Delete(path, recursive: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"Not all of {path} could be deleted: {e.Message}");
+        }
+    }
+
     /// <summary>
     /// Replaces a file. The new one is written beside it and takes its place when it is whole, so that a crash at any
     /// moment leaves the old or the new one.

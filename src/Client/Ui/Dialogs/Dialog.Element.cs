@@ -62,6 +62,9 @@ public abstract partial class Dialog
 
         public DialogButtonElement[] Buttons { get; set; } = [];
 
+        /// <summary>The window's frame, if not that of its type.</summary>
+        public WindowLook? Look { get; set; }
+
         /// <summary>Space between the buttons; 0 keeps the window's own.</summary>
         public int ButtonGridSpacing { get; set; }
 

@@ -95,6 +95,13 @@ public abstract class DialogContents : QelElement, IDialogContents
     {
     }
 
+    /// <summary>The window's buttons can be pressed.</summary>
+    protected void EnableButtons(bool enable)
+    {
+        if (Parent.IsAlive())
+            Parent.Buttons.ForEach(button => button.Button.SetEnable(enable));
+    }
+
     private void Press(Dialog.ButtonType type)
     {
         if (Parent.IsAlive())

@@ -116,6 +116,8 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
             window.Look = WindowLook.System;
         }
 
+        if (element.Look is { } look)
+            window.Look = look;
         var (generation, hidesScreenShot) = (_generation, false);
         window.Setup(element);
         window.OnDialogBegin += () => hidesScreenShot = Begin(window, element, type, generation == _generation);

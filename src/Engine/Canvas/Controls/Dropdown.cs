@@ -23,13 +23,13 @@ public class Dropdown : Control, IPointerClickHandler, ISubmitHandler
         }
     } = [];
 
-    /// <summary>Index of the chosen option.</summary>
+    /// <summary>Index of the chosen option; -1 for none, as long as the player hasn't chosen.</summary>
     public int Value
     {
         get => _value;
         set
         {
-            value = Math.Clamp(value, 0, Math.Max(0, Options.Count - 1));
+            value = Math.Clamp(value, -1, Math.Max(0, Options.Count - 1));
             if (_value == value)
                 return;
 
@@ -143,6 +143,6 @@ public class Dropdown : Control, IPointerClickHandler, ISubmitHandler
     private void ShowValue()
     {
         if (Caption is { } caption)
-            caption.Text = _value < Options.Count ? Options[_value] : "";
+            caption.Text = _value >= 0 && _value < Options.Count ? Options[_value] : "";
     }
 }

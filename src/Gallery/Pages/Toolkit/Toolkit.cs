@@ -34,6 +34,8 @@ internal static class Toolkit
 
         Startup.Run(NewPlayer.Create(), StartPicture.Build, Quality.Level);
         MasterdataManager.Fill(MasterTables.Load().Get);
+        // There is no server to have pages from, and no title.
+        DataManager.Front = new ServerFront { OpenPage = ModelessManager.ShowMessage, Title = _ => { } };
     }
 
     /// <summary>A page in the forest.</summary>

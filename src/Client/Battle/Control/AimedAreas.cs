@@ -1,23 +1,24 @@
 namespace Qel.Client.App;
 
 /// <summary>Tints what an aimed attack would hit.</summary>
-public sealed partial class GameManager
+internal sealed class AimedAreas
 {
     /// <summary>Closer ones are the aiming unit itself.</summary>
     private const float NearestTarget = 0.1f;
 
-    private readonly List<AttackArea> _attackArea = [];
-    private readonly List<NearTgtArea> _nearArea = [];
+    private readonly List<GameManager.AttackArea> _attackArea = [];
+    private readonly List<GameManager.NearTgtArea> _nearArea = [];
     private float _attackTgtTimer;
     private float _nearTgtTimer;
 
     /// <summary>Counts for this frame.</summary>
-    public void SetAttackArea(AttackArea area) => _attackArea.Add(area);
+    public void Add(GameManager.AttackArea area) => _attackArea.Add(area);
 
     /// <summary>The same for an area that tints only its nearest target.</summary>
-    public void SetNearTgtArea(NearTgtArea area) => _nearArea.Add(area);
+    public void Add(GameManager.NearTgtArea area) => _nearArea.Add(area);
 
-    private void UpdateAreas()
+    /// <summary>Once a frame.</summary>
+    public void Update()
     {
         if (Pulse(_attackArea.Count, ref _attackTgtTimer) is { } rate)
         {
@@ -39,7 +40,7 @@ public sealed partial class GameManager
     }
 
     /// <summary>How far the tint has faded; null while nothing is aimed at.</summary>
-    private float? Pulse(int areas, ref float timer)
+    private static float? Pulse(int areas, ref float timer)
     {
         timer = areas == 0 ? 0 : timer + Time.Delta;
         var rate = timer / GameColorManager.Instance.AtkTgtSpeed;
@@ -48,7 +49,7 @@ public sealed partial class GameManager
         return areas == 0 ? null : MathF.Min(rate, 1);
     }
 
-    private BattleObjectBase? Nearest(NearTgtArea area) => Targets()
+    private static BattleObjectBase? Nearest(GameManager.NearTgtArea area) => Targets()
         .Where(view => view.CheckInAttackArea(area))
         .Select(view => (View: view, Distance: area.GetLengthFromBasePosition(view.GetUnitCenter())))
         .Where(target => target.Distance > NearestTarget)
@@ -56,5 +57,5 @@ public sealed partial class GameManager
         .Select(target => target.View)
         .FirstOrDefault();
 
-    private BattleObjectBase[] Targets() => [.. UnitList, .. TowerList];
+    private static BattleObjectBase[] Targets() => [.. GameManager.Instance.UnitList, .. GameManager.Instance.TowerList];
 }

@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>What is seen while the battle waits for its start, and just after it.</summary>
-public sealed partial class GameSequence
+internal static class BattleOpening
 {
     /// <summary>A player who comes so late sees the battle at once.</summary>
     private const float LateSeconds = 1;
@@ -17,16 +17,17 @@ public sealed partial class GameSequence
         }
     }
 
-    private static IEnumerator PlayBattleWaitAnimation(Action? callback = null)
+    /// <summary>Shows the stage while the players wait for each other.</summary>
+    public static IEnumerator ShowStage()
     {
         GameCamera.Instance.EnableUpdate = false;
         var isOver = false;
         Ground.Instance.PlayBattleWaitAnimation(() => isOver = true, OpeningType);
         yield return Wait.Until(() => isOver);
-        callback?.Invoke();
     }
 
-    private static IEnumerator PlayBattleStartAnimation()
+    /// <summary>Leads over to the battle, which has begun.</summary>
+    public static IEnumerator Begin()
     {
         Ground.Instance.ForceSkipBattleStartWaitAnimation();
         yield return null;

@@ -1,0 +1,19 @@
+namespace Qel.Client;
+
+/// <summary>A piece of a page: they stand one below the other.</summary>
+public abstract record PageBlock
+{
+    public sealed record Heading(string Text, bool IsLarge) : PageBlock;
+
+    public sealed record Paragraph(string Text) : PageBlock;
+
+    /// <summary>A point of a list; its mark is a dot or a number.</summary>
+    public sealed record Point(string Text, string Mark) : PageBlock;
+
+    /// <summary>The links of a text, side by side.</summary>
+    public sealed record Links(IReadOnlyList<(string Text, string Address)> All) : PageBlock;
+
+    public sealed record Picture(string Address) : PageBlock;
+
+    public sealed record Rule : PageBlock;
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+using Qel.Client.Network;
+using Qel.Shared.Constants.Common;
+
+namespace Qel.Client.App;
+
+/// <summary>Opens pages over the game, and the news of the day.</summary>
+public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
+{
+    private const string LastInfo = "App.LastInfo";
+    private const string LastInfoCheck = "App.LastInfoCheck";
+
+    /// <summary>Who reads the news, so that the server can greet him; it never stands in an address.</summary>
+    private const string SessionHeader = "SessionId";
+
+    /// <summary>Root of the game's pages; ends with a slash.</summary>
+    public static Uri? WebUrl { get; set; }
+
+    /// <summary>The address of a page below the root, in the player's language. Addresses that are whole already stay.</summary>
+    public static string GetUri(string path) => Uri.TryCreate(path, UriKind.Absolute, out var whole)
+        ? whole.AbsoluteUri
+        : WebUrl?.AbsoluteUri + path.Replace(
+            "support/", GameSetting.Lang == LanguageType.Japanese ? "support/Ja/" : "support/En/", StringComparison.Ordinal);
+
+    /// <summary>Shows a page below the root; the caller goes on.</summary>
+    public static void Show(string path) => Instance.StartRoutine(Instance.Open(GetUri(path)));
+
+    /// <summary>Ends when the player closes the page.</summary>
+    /// <param name="url">The address.</param>
+    /// <param name="toggleEnable">Offers not to show the page again.</param>
+    /// <param name="toggleOn">How the offer stands at first.</param>
+    /// <param name="callback">Gets how it stands at the end.</param>
+    /// <param name="headers">Lines that go with each request.</param>
+    public IEnumerator Open(string url, bool toggleEnable = false, bool toggleOn = true, Action<bool>? callback = null, string[]? headers = null)
+    {
+        var window = new WebViewWindow(Words.Of("今日はもう見ない"));
+        var canvas = new Canvas { Name = "Page", With = [new OvCanvasScaler()], SortingOrder = Order, Children = [window] };
+        Scenes.Place(canvas.SceneObject);
+        window.Load(url, showSpinner: true, toggleEnable, headers);
+        window.IsToggleOn = toggleOn;
+        BackKey.Enter(canvas);
+        while (!window.IsDone && !BackKey.Push(canvas))
+            yield return null;
+
+        BackKey.Leave(canvas);
+        callback?.Invoke(window.IsToggleOn);
+        canvas.SceneObject.Destroy();
+    }
+
+    /// <summary>Shows the news unless the player has seen enough of them for today.</summary>
+    /// <param name="force">Shows them in any case.</param>
+    public IEnumerator ShowHomeInfo(bool force = false)
+    {
+        var isSeen = Config.Prefs.GetBool(LastInfoCheck);
+        if (!force && isSeen && AppTimeUtil.GetNextReloginTime(LastSeen()) >= TimeUtil.ServerTime)
+            yield break;
+
+        if (!force)
+            Audio.Se.Play(Audio.SeConstants.se_info_02);
+        var query = string.Create(CultureInfo.InvariantCulture, $"web/info/top?friendcode={NetworkManager.FriendCode}&lang={(int)GameSetting.Lang}");
+        var address = new Uri(NetworkManager.ServerUri ?? throw new InvalidOperationException("News come from the game's server."), query);
+        yield return Open(
+            address.AbsoluteUri, toggleEnable: true, toggleOn: isSeen, flag => Keep(flag, isSeen), [$"{SessionHeader}: {NetworkManager.SessionId}"]);
+    }
+
+    protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
+
+    /// <summary>Over all windows that are open, and below those to come.</summary>
+    private static int Order
+    {
+        get
+        {
+            var dialogs = DialogManager.Instance;
+            var type = dialogs.NowOpenSystemDialogNum > 0 ? DialogManager.DialogType.System : DialogManager.DialogType.App;
+            return DialogManager.MinSortOrder[type] + 2 * dialogs.NowOpenDialogNum + 1;
+        }
+    }
+
+    private static DateTimeOffset LastSeen() =>
+        DateTimeOffset.TryParse(Config.Prefs.GetString(LastInfo), CultureInfo.InvariantCulture, out var last) ? last : DateTimeOffset.MinValue;
+
+    private static void Keep(bool isSeen, bool wasSeen)
+    {
+        if (isSeen)
+            Config.Prefs.SetString(LastInfo, TimeUtil.ServerTime.ToString(CultureInfo.InvariantCulture));
+        if (!isSeen && !wasSeen)
+            return;
+
+        Config.Prefs.SetBool(LastInfoCheck, isSeen);
+        Config.Prefs.Save();
+    }
+}

@@ -1,0 +1,124 @@
+using Qel.Shared.GdprAgegate;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// Whether the player's country asks for consent to the use of data, what it wants to know for that, and what the player
+/// has agreed to.
+/// </summary>
+public sealed partial class GdprManager : SingletonBehaviour<GdprManager>
+{
+    private const string Japan = "jp";
+
+    private int _regulationAge;
+    private string _countryCode = "";
+
+    public enum ConsentPattern
+    {
+        /// <summary>For those who decide for themselves.</summary>
+        A,
+
+        /// <summary>For those who are too young for it.</summary>
+        B,
+    }
+
+    /// <summary>Without full consent some functions stay off, such as notifications.</summary>
+    public static bool FunctionalRestriction
+    {
+        get => Config.Prefs.GetBool("GDPR_FUNCTIONAL_RESTRICTION");
+        set => Config.Prefs.SetBool("GDPR_FUNCTIONAL_RESTRICTION", value);
+    }
+
+    /// <summary>0 until the player has told it.</summary>
+    public static int UserInputAge
+    {
+        get => Config.Prefs.GetInt("GDPR_USER_AGE");
+        set => Config.Prefs.SetInt("GDPR_USER_AGE", value);
+    }
+
+    public static int AgreedLegalsVersion
+    {
+        get => Config.Prefs.GetInt("GDPR_AGREED_VERSION_L");
+        set => Config.Prefs.SetInt("GDPR_AGREED_VERSION_L", value);
+    }
+
+    public static int AgreedCountryVersion
+    {
+        get => Config.Prefs.GetInt("GDPR_AGREED_VERSION_C");
+        set => Config.Prefs.SetInt("GDPR_AGREED_VERSION_C", value);
+    }
+
+    /// <summary>Everything that comes before the title has been asked in this run.</summary>
+    public bool IsSettled { get; set; }
+
+    /// <summary>The country has an age of consent, so the player is asked.</summary>
+    public bool IsConsent { get; private set; }
+
+    /// <summary>The country has a rule about ages.</summary>
+    public bool IsAgeConfirmTarget { get; private set; }
+
+    /// <summary>Which page asks for the consent.</summary>
+    public ConsentPattern ConsentPtn => IsTooYoung && UserInputAge > 0 ? ConsentPattern.B : ConsentPattern.A;
+
+    /// <summary>In small letters.</summary>
+    public string CountryCode => _countryCode;
+
+    public int RegulationAge => _regulationAge;
+
+    private bool IsTooYoung => IsConsent && UserInputAge < _regulationAge;
+
+    public bool IsGdprTarget() => _countryCode is not ("" or Japan);
+
+    public bool IsNeedUserAgree() =>
+        IsGdprTarget() && (AgreedCountryVersion < _versionsData.C || AgreedLegalsVersion < _versionsData.L);
+
+    /// <summary>The player has agreed before, to older terms.</summary>
+    public bool IsLegalsUpdate() => IsGdprTarget() && AgreedLegalsVersion > 0;
+
+    public bool IsNeedAgeInput() => IsAgeConfirmTarget && IsConsent && UserInputAge == 0;
+
+    /// <summary>Draws the conclusions from the age that the player has told.</summary>
+    public void UpdateConsentPtn() => FunctionalRestriction = IsTooYoung;
+
+    public void SaveAgreedVersion()
+    {
+        (AgreedLegalsVersion, AgreedCountryVersion) = (_versionsData.L, _versionsData.C);
+        Config.Prefs.Save();
+    }
+
+    /// <summary>The player has declined: everything will be asked again.</summary>
+    public void Reset()
+    {
+        if (!IsGdprTarget())
+            return;
+
+        FunctionalRestriction = false;
+        AgreedLegalsVersion = AgreedCountryVersion = UserInputAge = 0;
+    }
+
+    /// <summary>
+    /// Starts what needs the consent: notifications from afar, offers, marketing and crash reports. Desktops have none of
+    /// these services, so nobody is told anything.
+    /// </summary>
+    public void OtherFunctionStart() { }
+
+    public string GetConsentUrl() => $"{GdprUtils.LocalHtmlPath}ConsentGate{ConsentPtn}.html";
+
+    public string GetTouUrl() => AddressOr(_legalsData?.TouUrl, "TrvTermsofUse.htm");
+
+    public string GetPpUrl() => AddressOr(_legalsData?.PpUrl, "TrvPrivacyPolicy.htm");
+
+    /// <summary>The first rule for the country counts.</summary>
+    public void CheckCountry(string country, GdprCountryData? countryData)
+    {
+        if (countryData?.AgegateList?.Find(row => row.Id == country) is not { } rule)
+            return;
+
+        (_regulationAge, IsAgeConfirmTarget, IsConsent) = (rule.Age, true, rule.Type == "consent");
+    }
+
+    protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
+
+    private static string AddressOr(string? address, string localPage) =>
+        string.IsNullOrEmpty(address) ? GdprUtils.LocalHtmlPath + localPage : address;
+}

@@ -1,0 +1,196 @@
+using System.Globalization;
+using Qel.Client.Network;
+using Qel.Shared.Protocol;
+using static Qel.Client.App.DialogManager;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// What the title asks and tells. Questions of the first minute stand on pages of the picture book; each routine ends when
+/// its window has closed.
+/// </summary>
+public sealed partial class TitleView
+{
+    private const string Fix = "se_fix_01";
+    private const string AgreedBalance = "AGREED_BALANCE_ADJUST";
+
+    /// <summary>Everything that a country with laws about consent wants to be asked.</summary>
+    /// <param name="okCallback">The player has agreed to all of it.</param>
+    public IEnumerator OpenAgeInputDialog(Action okCallback)
+    {
+        var gdpr = GdprManager.Instance;
+        if (gdpr.IsNeedAgeInput())
+            yield return Ask(new Dialog.Element("Age Verification", () => new TitleAgeInputDialog()).Ok());
+        yield return OpenConsentGateDialog();
+
+        var isAgreed = Config.Prefs.GetBool(AgreedBalance);
+        if (!isAgreed)
+            yield return OpenBalanceAdjustDialog(() => isAgreed = true);
+        if (!isAgreed)
+            yield break;
+
+        if (GdprManager.FunctionalRestriction)
+            yield return Ask(new Dialog.Element("Information", Message.Get(MstMessageEnum.FunctionalRestriction)).Ok());
+        okCallback();
+    }
+
+    /// <summary>Everything else that a new player agrees to.</summary>
+    /// <param name="okCallback">The player has agreed to all of it.</param>
+    public IEnumerator OpenNewPlayerDialogs(Action okCallback)
+    {
+        var isAgreed = false;
+        yield return Ask(Agreement(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()), () => isAgreed = true));
+        if (!isAgreed)
+            yield break;
+
+        if (Config.Prefs.GetBool(AgreedBalance))
+            okCallback();
+        else
+            yield return OpenBalanceAdjustDialog(okCallback);
+    }
+
+    public IEnumerator OpenLegalsUpdateDialog() =>
+        Ask(new Dialog.Element(MstMessageEnum.TermsofuseUpdateTitle, MstMessageEnum.TermsofuseUpdateMsg).Ok());
+
+    /// <summary>The player goes on when he has seen how well the game runs here.</summary>
+    public void OpenGraphicSpecSettingDialog() => OpenModeless(
+        OnPaper(new Dialog.Element(MstMessageEnum.GraphicSpecSettingTitle, () => new GraphicSpecSettingDialog()).Ok(Dialog.Accept, Fix)),
+        DialogType.System);
+
+    /// <summary>A player can be shut out, which the server explains, or gets some word on the way.</summary>
+    public static IEnumerator OpenLoginMessages(bool isBanned, LoginMessageInfo[]? messages)
+    {
+        var texts = messages?.Select(message => message.Message ?? "").ToArray() ?? [];
+        if (isBanned && texts.Length == 0)
+            texts = [Message.Get(MstMessageEnum.BanUser)];
+        foreach (var text in texts)
+        {
+            yield return OpenModal(isBanned
+                ? new Dialog.Element(Message.Get(MstMessageEnum.BanUserTitle), text).Cancel(Message.Get(MstMessageEnum.TermsOfServiceTitle), _ => ShowTerms()).Ok()
+                : new Dialog.Element(Message.Get(MstMessageEnum.Warning), text).Ok());
+        }
+    }
+
+    public static IEnumerator OpenGetNimbRewardDialog() =>
+        OpenModal(new Dialog.Element(MstMessageEnum.NimbRewardErrorTitle, MstMessageEnum.GetNimbReward).Ok(), DialogType.System);
+
+    public static IEnumerator OpenErrorNimbRewardDialog(int resCode) => OpenModal(
+        new Dialog.Element(Message.Get(MstMessageEnum.NimbRewardErrorTitle), Message.GetErrorMessage(resCode)).Ok(), DialogType.System);
+
+    public static IEnumerator OpenExitAppDialog(Action<Dialog>? updateAction = null) => OpenModal(
+        new Dialog.Element(MstMessageEnum.Confirmation, MstMessageEnum.ExitApp) { UpdateAction = updateAction }.No().Yes(_ =>
+        {
+            Platform.Quit();
+            return true;
+        }));
+
+    /// <param name="cacheClear">Answers whether all is gone.</param>
+    public static IEnumerator OpenCacheClearDialog(Func<bool> cacheClear)
+    {
+        var isCleared = false;
+        yield return OpenModal(new Dialog.Element(MstMessageEnum.DeleteCacheTitle, MstMessageEnum.DeleteCache).Cancel().Ok(_ => isCleared = cacheClear(), Fix));
+        if (!isCleared)
+            yield break;
+
+        yield return UserIconManager.Instance.reqUserDataAllDelete();
+        yield return OpenModal(new Dialog.Element(MstMessageEnum.DeleteCacheCompleteTitle, MstMessageEnum.DeleteCacheComplete).Ok());
+    }
+
+    /// <param name="isEnd">The service has ended; an account can still be brought here to see what is left.</param>
+    public static IEnumerator OpenInheritingDialog(bool isEnd = false)
+    {
+        var dialog = new Dialog.Element(MstMessageEnum.InheritingTitle, () => new InheritingDialog(isEnd)).Cancel().Ok(Dialog.Accept, Fix);
+        return OpenModal(isEnd ? dialog.SetButton(RecoveryButton()) : dialog);
+    }
+
+    public static IEnumerator OpenRefundDialog()
+    {
+        var user = DataManager.Instance.User;
+        var crystals = user?.Items?.FirstOrDefault(item => item.ItemId == (int)MstItemEnum.CRYSTAL)?.ItemCount ?? 0;
+        return OpenModal(new Dialog.Element(
+            MstMessageEnum.RefundTitle,
+            () => new RefundDialog(user?.DisplayData?.UserName ?? "", NetworkManager.FriendCode, crystals)
+            {
+                OnNewsButtonAction = () => WebViewManager.Show(Message.Get(MstMessageEnum.RefundNewsUrl)),
+            }));
+    }
+
+    /// <summary>OK closes it, so that the space can be looked at again.</summary>
+    /// <param name="size">Bytes that are needed.</param>
+    /// <param name="callback">Gets false from who doesn't want to go on.</param>
+    public static IEnumerator OpenCheckStorageDialog(long size, Action<bool> callback) =>
+        OpenSizeDialog(MstMessageEnum.NeedFreeStorageTitle, MstMessageEnum.NeedFreeStorage, size, callback);
+
+    /// <inheritdoc cref="OpenCheckStorageDialog"/>
+    public static IEnumerator OpenDownloadStartDialog(long size, Action<bool> callback) =>
+        OpenSizeDialog(MstMessageEnum.DownloadStartTitle, MstMessageEnum.DownloadStart, size, callback);
+
+    private static IEnumerator OpenSizeDialog(MstMessageEnum title, MstMessageEnum text, long size, Action<bool> callback)
+    {
+        var megabytes = (size / 1024f / 1024f).ToString("0.0", CultureInfo.InvariantCulture);
+        return OpenModal(new Dialog.Element(Message.Get(title), Message.Get(text, megabytes)).Cancel(Decline).Ok(), DialogType.System);
+
+        bool Decline(Dialog window)
+        {
+            callback(false);
+            return true;
+        }
+    }
+
+    private static Dialog.DialogButtonElement RecoveryButton() => new()
+    {
+        Type = Dialog.ButtonType.Other, Label = Message.Get(MstMessageEnum.DataRecovery), SeName = Fix,
+        CallBack = _ =>
+        {
+            WebViewManager.Show(Message.Get(MstMessageEnum.DataRecoveryUrl));
+            return false;
+        },
+    };
+
+    /// <summary>The window below stays open.</summary>
+    private static bool ShowTerms()
+    {
+        OpenModeless(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new WebViewDialog(WebViewManager.GetUri("support/tos.html"))));
+        return false;
+    }
+
+    private static T OnPaper<T>(T question) where T : Dialog.Element
+    {
+        (question.Look, question.EnableSaturation) = (WindowLook.Book, false);
+        return question;
+    }
+
+    private static Dialog.Element Agreement(Dialog.Element question, Action agree) => question
+        .Cancel(Message.Get(MstMessageEnum.NotAgree))
+        .Ok(Message.Get(MstMessageEnum.Agree), _ =>
+        {
+            agree();
+            return true;
+        }, Fix);
+
+    /// <summary>A page that closes itself is no answer, so it is asked again.</summary>
+    private IEnumerator OpenConsentGateDialog()
+    {
+        for (var isAgreed = false; !isAgreed;)
+        {
+            yield return Ask(new Dialog.Element(
+                ConsentGateDialog.Title, () => new ConsentGateDialog { Agreed = () => isAgreed = true }).Ok());
+        }
+    }
+
+    private IEnumerator OpenBalanceAdjustDialog(Action okCallback) => Ask(Agreement(
+        new Dialog.Element(MstMessageEnum.BlanceAdjustTitle, MstMessageEnum.BlanceAdjustInfo),
+        () =>
+        {
+            Config.Prefs.SetBool(AgreedBalance, true);
+            okCallback();
+        }));
+
+    /// <summary>Before the title is shown, each question has a page of the book for itself.</summary>
+    private IEnumerator Ask(Dialog.Element question)
+    {
+        if (!IsReady)
+            yield return Play(_table.TurnPage());
+        yield return OpenModal(OnPaper(question), DialogType.System);
+    }
+}

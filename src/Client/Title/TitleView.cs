@@ -1,0 +1,117 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+/// <summary>What the player sees of the title, on the table where the picture book lies.</summary>
+public sealed partial class TitleView : Element
+{
+    /// <summary>The friends greet before the page turns.</summary>
+    private const float GreetingSeconds = 0.5f;
+
+    // Who is the game for: so long the card stands, then a tap takes it away.
+    private const float CesaSeconds = 1;
+    private const float CesaSkippableSeconds = 1.5f;
+    private const float CesaEndSeconds = 0.5f;
+
+    private readonly BookTable _table = BookTable.OfStart;
+    private RoutineHandle? _showing;
+    private double _tapTime;
+    private bool _isTurned;
+
+    /// <summary>The title can begin.</summary>
+    public bool IsReady { get; private set; }
+
+    public long Id
+    {
+        set => _id.Text = _idEnd.Text = string.Create(CultureInfo.InvariantCulture, $"ID:{value:#,##0}");
+    }
+
+    /// <summary>The cover's picture becomes the title. Whoever comes back to it gets its buttons again.</summary>
+    public void SetTitle()
+    {
+        if (!IsReady || _isTurned)
+            _showing = _table.StartRoutine(Appear());
+        (_isTurned, IsReady, _title2D.IsShown, _tapTime) = (false, true, true, 0);
+        ResetStartTap();
+    }
+
+    /// <summary>The title of a service that has ended.</summary>
+    /// <param name="isNewGame">Nobody has played on this device.</param>
+    public void ShowTitleEnd(bool isNewGame)
+    {
+        var mayAsk = !GdprManager.Instance.IsGdprTarget();
+        (_title2D.IsShown, _titleEnd2D.IsShown) = (false, true);
+        (_refundButton.IsShown, _inheritingEndButton.IsShown) = (mayAsk && !isNewGame, mayAsk && isNewGame);
+    }
+
+    /// <summary>Answers the tap that begins the game.</summary>
+    public void StartTap()
+    {
+        _tapTime = Time.Now;
+        _startAnimation.Play("out", 0);
+        _buttons.IsShown = false;
+        _table.Greet();
+    }
+
+    /// <summary>Invites to tap, as soon as the title stands.</summary>
+    public void ResetStartTap()
+    {
+        if (_showing is not { IsOver: true })
+            return;
+
+        _buttons.IsShown = true;
+        _startAnimation.Play("in", 0);
+    }
+
+    /// <summary>Tells for whom the game is. A tap goes on.</summary>
+    public IEnumerator CesaGuide()
+    {
+        yield return Play(_table.TurnPage());
+        var card = _table.Page.Add(new RatingCard());
+        card.Animator.SetTrigger("Begin");
+        yield return Wait.Seconds(CesaSeconds);
+        var reading = new SkippableWaitForSeconds(CesaSkippableSeconds);
+        yield return reading;
+        if (!reading.Skipped)
+        {
+            card.Animator.SetTrigger("End");
+            yield return new SkippableWaitForSeconds(CesaEndSeconds);
+        }
+
+        card.SceneObject.Destroy();
+    }
+
+    /// <summary>The title turns over like a page of the book.</summary>
+    public IEnumerator StartAnimation()
+    {
+        yield return Wait.Until(() => _showing is not { IsOver: false } && Time.Now >= _tapTime + GreetingSeconds);
+        Audio.Se.Play(Audio.SeConstants.se_page_turn_02);
+        _isTurned = true;
+        yield return Play(_table.OpenBook());
+    }
+
+    /// <summary>The table goes with the title, as another scene has come.</summary>
+    public void Leave()
+    {
+        if (_table.IsAlive())
+            _table.Leave();
+    }
+
+    private IEnumerator Appear()
+    {
+        yield return _table.ShowTitle();
+        if (_tapTime > 0)
+            yield break;
+
+        _buttons.IsShown = true;
+        _startAnimation.Play("in", 0);
+    }
+
+    /// <summary>The table moves by itself, so that nothing stops half-way when the title goes on.</summary>
+    private IEnumerator Play(IEnumerator movement)
+    {
+        var playing = _table.StartRoutine(movement);
+        while (playing is { IsOver: false })
+            yield return null;
+    }
+}

@@ -1,0 +1,118 @@
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Protocol;
+using static Qel.Shared.Constants.ResCode.CommonResCode;
+
+namespace Qel.Client.App;
+
+/// <summary>What the player's last battle has left open: it still runs, its result waits, or a friend needs an answer.</summary>
+public sealed class UnfinishedBattle
+{
+    private const float SecondsBetweenTries = 5;
+
+    private readonly DataManager _data = DataManager.Instance;
+
+    /// <summary>The player is on the way back into a battle.</summary>
+    public bool IsOn { get; private set; }
+
+    public IEnumerator Settle()
+    {
+        var (me, support) = (_data.User?.DisplayData?.UserId, _data.ReconnectSupportInfo);
+        if (support is not null && support.UserId != me)
+            yield return support.SupportUserId == me ? SettleSupport(support.SupportId) : null;
+        else if (_data.ReconnectBattleInfo is { } battle)
+            yield return Enter(battle.BattleType, BtlLogicEnum.GAME_MODE.Normal);
+        else if (_data.UnclaimedResultBattleType != BattleType.NONE)
+            yield return FetchResult();
+        else if (support is not null)
+            yield return _data.SendSupportBreakRequest(support.SupportId);
+    }
+
+    /// <summary>The player was helping: he goes on watching, or is told how it ended.</summary>
+    private IEnumerator SettleSupport(long supportId)
+    {
+        if (_data.UnclaimedResultBattleType != BattleType.NONE)
+        {
+            yield return Fetch(() => new ProtocolCmdAppSupportBattleResultRequest(), TakeOver);
+            yield break;
+        }
+
+        yield return Watch();
+        if (IsOn)
+            yield break;
+
+        var cancel = _data.SendSupportCancelRequest(supportId);
+        yield return cancel;
+        if (cancel.Reply is not { ResCode: not Success })
+            yield break;
+
+        var result = _data.SendSupportBattleResultRequest();
+        yield return result;
+        if (result.Reply is { IsValid: true } reply)
+            TakeOver(reply);
+    }
+
+    private IEnumerator Watch()
+    {
+        var matching = _data.SendSupportGetMatchingRequest();
+        yield return matching;
+        if (matching is not { IsRefused: false, Reply.BattleId: var battleId })
+            yield break;
+
+        var joining = _data.SendSupportWatchJoinRequest(battleId);
+        yield return joining;
+        if (joining is not { IsRefused: false, Reply: { ViewBattleInfo: { } battle, ViewBattleSupportInfo: var team } })
+            yield break;
+
+        (_data.ReconnectBattleInfo, _data.ReconnectBattleSupportInfo) = (battle, team);
+        yield return Enter(battle.BattleType, BtlLogicEnum.GAME_MODE.Watching);
+    }
+
+    private IEnumerator Enter(BattleType battleType, BtlLogicEnum.GAME_MODE gameMode)
+    {
+        if (!ServerMediator.Exists)
+            Scenes.Place(new ServerMediator().SceneObject);
+        var mediator = ServerMediator.Instance.Create(gameMode, BtlLogicEnum.VS_STATE.Vs_Pvp, battleType);
+        yield return mediator.Init();
+        SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = mediator });
+        SequenceManager.Instance.LoadGame();
+        IsOn = true;
+    }
+
+    private IEnumerator FetchResult() => _data.UnclaimedResultBattleType switch
+    {
+        BattleType.Sparring => Fetch(() => new ProtocolCmdAppSparringBattleResultRequest()),
+        BattleType.Toubatsu => Fetch(() => new ProtocolCmdAppSubjugationGetBattleResultRequest()),
+        BattleType.Rival => Fetch(() => new ProtocolCmdAppRivalGetBattleResultRequest()),
+        BattleType.Room => Fetch(() => new ProtocolCmdAppRoomBattleResultRequest()),
+        BattleType.TriArena => Fetch(() => new ProtocolCmdAppTriArenaGetBattleResultRequest()),
+        _ => Fetch(() => new ProtocolCmdAppGetBattleResultRequest(), TakeOverLeague),
+    };
+
+    /// <summary>Asks until the server has booked the result.</summary>
+    private IEnumerator Fetch<TReply>(Func<IRequest<TReply>> request, Action<TReply>? takeOver = null)
+        where TReply : ProtocolCmdAppBaseBattleResult
+    {
+        while (true)
+        {
+            var result = _data.Send(request, adopt: Adopt.Nothing);
+            yield return result;
+            if (result.Reply is { IsValid: true } reply)
+            {
+                takeOver?.Invoke(reply);
+                yield break;
+            }
+
+            yield return Wait.Seconds(SecondsBetweenTries);
+        }
+    }
+
+    private void TakeOver(ProtocolCmdAppBaseBattleResult result) => _data.CheckUpdateUserData(result.UpdatedUserData);
+
+    private void TakeOverLeague(ProtocolCmdAppGetBattleResultResponse result)
+    {
+        _data.RankIsFirstReach = result.RankInfo?.IsFirstReach ?? _data.RankIsFirstReach;
+        TakeOver(result);
+        _data.MastersRewardGoldInfo = result.MastersRewardGoldInfo ?? _data.MastersRewardGoldInfo;
+        _data.MastersThreeBonusData = result.MastersThreeBonusData ?? _data.MastersThreeBonusData;
+    }
+}

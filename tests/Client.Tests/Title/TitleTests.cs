@@ -1,0 +1,156 @@
+using Qel.Client.App;
+using Qel.Client.Game;
+using Qel.Client.Master;
+using Qel.Client.Network;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Server;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Client.Tests.Title;
+
+/// <summary>The way from the title into the game, against a real server, by a player who agrees to everything.</summary>
+public sealed class TitleTests : World
+{
+    private static readonly IMasterRecord[] _texts = MasterTables.Load().Get(typeof(MstMessageRecord));
+
+    private readonly Wire _wire = new();
+    private readonly List<string> _read = [];
+
+    public TitleTests()
+    {
+        Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
+        Config.Prefs.DeleteAll();
+        Config.Store.DeleteAll();
+        NetworkManager.ClearIds();
+        MasterdataManager.Fill(type => type == typeof(MstMessageRecord) ? _texts : null);
+        _wire.StartServer();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Config.Prefs.DeleteAll();
+        (GameSetting.Lang, NetworkManager.SaveEnvName) = (LanguageType.Japanese, "Default");
+        (AppBoot.Endpoints, NetworkManager.ServerUri, GdprManager.LegalsRoot, Platform.Region) = (null, null, null, "");
+        MasterdataManager.Fill(_ => null);
+        _wire.Dispose();
+    }
+
+    [Theory]
+    [InlineData("", "Terms of service, About game balance, Finding the best picture for your device")]
+    [InlineData("US", "Consent Request, About game balance, Finding the best picture for your device")]
+    [InlineData("DE", "Age Verification, Consent Request, About game balance, Information, Finding the best picture for your device")]
+    public void A_new_player_answers_what_the_country_asks_and_the_next_time_nothing(string region, string asked)
+    {
+        Platform.Region = region;
+        Begin();
+        PlayUntilHome();
+        Assert.Equal(asked, string.Join(", ", _read));
+        Assert.Equal("Player", DataManager.Instance.User?.DisplayData?.UserName);
+        var player = NetworkManager.UserId;
+
+        _read.Clear();
+        Begin();
+        PlayUntilHome();
+        Assert.Equal((player, 0), (NetworkManager.UserId, _read.Count));
+    }
+
+    [Theory]
+    [InlineData("/api/system/versioncheck")]
+    [InlineData("/Account/RegisterUser")]
+    [InlineData("/Account/Login")]
+    [InlineData("/api/user/GetData")]
+    public void An_answer_that_nobody_can_read_leads_to_the_title_and_then_on(string path)
+    {
+        ExpectLog("The server's answer can't be read");
+        var isSpoiled = false;
+        _wire.Spoil = asked => asked == path && !isSpoiled && (isSpoiled = true) ? ("application/x-msgpack", [0xC1]) : null;
+        Begin();
+        PlayUntilHome();
+        Assert.Contains("Server error", _read);
+        Assert.True(isSpoiled);
+    }
+
+    [Fact]
+    public void A_name_that_is_refused_thrice_leads_back_to_the_title()
+    {
+        var refusals = 3;
+        _wire.Answer = request => request is Qel.Shared.Protocol.ProtocolCmdAppSetUserNameRequest && refusals-- > 0
+            ? new Qel.Shared.Protocol.ProtocolCmdAppSetUserNameResponse { ResCode = -1 }
+            : null;
+        Begin();
+        PlayUntilHome();
+        Assert.Contains("Server error", _read);
+    }
+
+    [Theory]
+    [InlineData(ServiceState.Maintenance, "Maintenance")]
+    [InlineData(ServiceState.UpdateNeeded, "Update")]
+    public void A_server_that_is_closed_says_so(ServiceState state, string title)
+    {
+        _wire.Options = _wire.Options with { Service = state };
+        _wire.StartServer();
+        Begin();
+        StepUntil(() => Play() && _read.Contains(title));
+    }
+
+    [Fact]
+    public void A_service_that_has_ended_shows_what_is_left()
+    {
+        Begin();
+        PlayUntilHome();
+        _wire.Options = _wire.Options with { Service = ServiceState.Ended };
+        _wire.StartServer();
+        Begin();
+        StepUntil(() => Components.Find<TitleView>() is { IsReady: true });
+        Step();
+        Components.Find<TitleSequence>()!.ShowRefundDialog();
+        StepUntil(() => Components.Find<RefundDialog>() is not null);
+        Assert.Contains(Components.Find<RefundDialog>()!.SceneObject.GetAllBelow<Label>(), label => label.Text == $"{NetworkManager.FriendCode}");
+    }
+
+    private void Begin()
+    {
+        GameLoop.Reset();
+        AppBoot.Endpoints = new Endpoints(_wire.Root) { Pages = new(_wire.Root, "web/"), Icons = new(_wire.Root, "icons/") };
+        Startup.Run(new UserData(), () =>
+        {
+            NowLoading.WaitOpen = false;
+            return [new SceneObject("Home")];
+        });
+        GameSetting.Lang = LanguageType.English;
+        Step();
+        SequenceManager.Instance.Load(SceneNames.Title);
+    }
+
+    private void PlayUntilHome() => StepUntil(() => Play() && Scenes.Active.Name == SceneNames.Home && !NowLoading.IsLoading, 60);
+
+    /// <summary>Presses the last button of each window as soon as it can be pressed, and else the title.</summary>
+    private bool Play()
+    {
+        if (Components.Find<OvDropdown>() is { Value: -1 } age)
+            age.Value = 5; // 15 years
+        if (Components.Find<OvDialog>() is not { } window)
+            Tap();
+        else if (window.Buttons is [.., { Button: { IsEnable: true } button }])
+            Answer(window, button);
+        return true;
+    }
+
+    private static void Tap()
+    {
+        if (Components.Find<TitleView>() is { IsReady: true } && !Connecting.Instance.IsTouchBlocking)
+            Components.Find<TitleSequence>()!.GameStart();
+    }
+
+    private void Answer(OvDialog window, OvButton button)
+    {
+        var title = window.SceneObject.GetBelow<TitleRibbon>()!.Text;
+        if (_read.LastOrDefault() != title)
+            _read.Add(title);
+        button.Click();
+    }
+}
