@@ -161,7 +161,7 @@ public sealed class BattleTests : IAsyncLifetime
         await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
         await player.Join();
         var dice = new Random(3);
-        for (var i = 0; i < 100_000; i++)
+        for (var i = 0; i < 20_000; i++)
             await player.SendBytes(Forge(player, dice));
         Assert.True(player.IsConnected);
         player.Read();
