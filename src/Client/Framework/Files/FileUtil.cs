@@ -31,7 +31,7 @@ public static class FileUtil
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"Not all of {path} could be deleted: {e.Message}");
+            Log.Info($"Not all of {path} could be deleted: {e.Message}");
         }
     }
 
