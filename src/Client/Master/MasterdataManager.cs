@@ -26,6 +26,9 @@ public sealed partial class MasterdataManager : SingletonBehaviour<MasterdataMan
     /// <summary>The row of an id, or null.</summary>
     public static T? Get<T>(long id) where T : class, IMasterRecord => Container<T>.Table.Get(id);
 
+    /// <summary>All rows of a table.</summary>
+    public static IReadOnlyList<T> All<T>() where T : class, IMasterRecord => Container<T>.Table.Records ?? [];
+
     public void AddLoader<T>() where T : class, IMasterRecord => _loaders[typeof(T).Name] = new MasterdataLoader<T>(LocalHash);
 
     /// <summary>Starts to read all files, unless it is busy.</summary>

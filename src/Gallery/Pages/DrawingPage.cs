@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Qel.Client.App;
+using Qel.Client.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
 using static Qel.Client.App.BtlLogicEnum;
@@ -44,7 +45,7 @@ internal static class DrawingPage
             yield return Wait.Seconds(1);
 
             // One of each kind comes first.
-            var stars = BattleMaster.All<MstCardRecord>().Select(card => (Card: card, Draw: DrawOf(card))).Where(star => star.Draw is not null)
+            var stars = MasterdataManager.All<MstCardRecord>().Select(card => (Card: card, Draw: DrawOf(card))).Where(star => star.Draw is not null)
                 .GroupBy(star => star.Draw!.ParamType).SelectMany(kind => kind.Select((star, i) => (star.Card, Round: i)))
                 .OrderBy(star => star.Round).Select(star => (MstCardEnum)star.Card.Id).ToArray();
             for (var i = 0; ; i = (i + 1) % stars.Length)
@@ -55,7 +56,7 @@ internal static class DrawingPage
         }
 
         private static MstDrawRecord? DrawOf(MstCardRecord card) => new CardBase.Data((MstCardEnum)card.Id, 1).MstUnitRecords
-            .Select(unit => BattleMaster.Get<MstDrawRecord>(unit?.DrawId ?? 0)).FirstOrDefault(draw => draw is not null);
+            .Select(unit => MasterdataManager.Get<MstDrawRecord>(unit?.DrawId ?? 0)).FirstOrDefault(draw => draw is not null);
 
         private static IEnumerator Show(MstCardEnum card)
         {

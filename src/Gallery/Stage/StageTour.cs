@@ -1,5 +1,6 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
 
@@ -40,7 +41,7 @@ internal sealed class StageTour : Canvas
             return;
 
         _due = Time.Now + Seconds;
-        var stages = BattleMaster.All<MstStageRecord>();
+        var stages = MasterdataManager.All<MstStageRecord>();
         var stage = stages[_index++ % stages.Count];
         _name.Text = stage.StageName ?? "";
         if (StageBuilder.GetStageParam(stage.Id) is { } param)

@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Client.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
 using static Qel.Client.App.BtlLogicEnum;
@@ -43,7 +44,7 @@ internal sealed class TowerParade : Component
 
     private void Add(int place, float rest)
     {
-        var all = BattleMaster.All<MstTowerRecord>();
+        var all = MasterdataManager.All<MstTowerRecord>();
         var id = (MstTowerEnum)all[_count % all.Count].Id;
         var (x, z) = ((place % Columns - (Columns - 1) / 2f) * Width, place < Columns ? 3.6f : -3.9f);
         var team = z < 0 ? TeamType.TType_Home : TeamType.TType_Visitor;

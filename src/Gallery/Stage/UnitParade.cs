@@ -1,5 +1,6 @@
 using System.Numerics;
 using Qel.Client.App;
+using Qel.Client.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
 using static Qel.Client.App.BtlLogicEnum;
@@ -55,7 +56,7 @@ internal sealed class UnitParade(bool isForAll) : Component
     protected override void OnStart()
     {
         BattleViews.HidePanels();
-        var cast = isForAll ? [.. BattleMaster.All<MstUnitRecord>().Select(unit => ((MstUnitEnum)unit.Id, _live))] : _specialists;
+        var cast = isForAll ? [.. MasterdataManager.All<MstUnitRecord>().Select(unit => ((MstUnitEnum)unit.Id, _live))] : _specialists;
         for (var i = 0; i < Places; i++)
             _players.Add(new(cast, i, new((i % Columns - (Columns - 1) / 2f) * 3.9f, 2.6f - i / Columns * 5.6f)));
     }

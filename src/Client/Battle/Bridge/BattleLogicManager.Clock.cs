@@ -104,7 +104,7 @@ public sealed partial class BattleLogicManager
                 game.UpdateObject();
             game.CheckSceneObjectEndUpdate();
             CalcLogic();
-            CheckSceneObject();
+            _views.Update();
             SetGameParam();
             SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_AllUnitKill, false);
             SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ManaForceAdd, false);

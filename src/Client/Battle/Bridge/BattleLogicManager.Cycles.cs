@@ -41,14 +41,14 @@ public sealed partial class BattleLogicManager
         _snapshot.CopyTo(_workBuf, 0);
         TotalCounter = _totalCountSnapShot;
         ServerMediator.Current.SetOrderStateWait(TotalCounter);
-        ClearRegistIdList();
+        _views.Forget();
         while (TotalCounter < totalCount)
         {
             CalcLogic();
-            CheckSceneObjectForRecalcLogic();
+            _views.NoteUsedCards();
         }
 
-        ClearRegistIdList();
+        _views.Forget();
         SetGameParam();
     }
 

@@ -14,7 +14,10 @@ public sealed partial class BattleLogicManager : SingletonBehaviour<BattleLogicM
 
     private readonly byte[] _workBuf = Allocate();
     private readonly byte[] _snapshot = Allocate();
+    private readonly BattleViews _views;
     private int _totalCountSnapShot;
+
+    public BattleLogicManager() => _views = new BattleViews(this);
 
     /// <summary>Where the work memory lies, for as long as this component lives.</summary>
     public nint WorkPtr => Marshal.UnsafeAddrOfPinnedArrayElement(_workBuf, 0);
@@ -57,6 +60,100 @@ public sealed partial class BattleLogicManager : SingletonBehaviour<BattleLogicM
     {
         _workBuf.CopyTo(_snapshot, 0);
         _totalCountSnapShot = TotalCounter;
+    }
+
+    /// <summary>
+    /// Enters both players; the computer can only play the visitor. The master data must be there already.
+    /// </summary>
+    public void SetupPlayers(long mapId, PlayerEntry home, PlayerEntry visitor, long comDeckId, int comDispositionCycle)
+    {
+        var visitorEntry = visitor.Pack();
+        visitorEntry.isCpu = GameManager.Instance.VsState == VS_STATE.Vs_Pvc;
+        visitorEntry.comDeckID = (uint)comDeckId;
+        visitorEntry.comDispositionCycle = (short)comDispositionCycle;
+
+        var mediator = ServerMediator.Current;
+        var result = NativePlugin.MatchingEntry(
+            WorkPtr, (int)mapId, home.Pack(), visitorEntry, (int)mediator.BattleType, mediator.GetModeRuleId(), mediator.GetRaidDetailsId());
+        if (result != 0)
+            throw new InvalidDataException($"The simulation refuses the players or stage {mapId} ({result}).");
+    }
+
+    // What changes a battle from outside. The answers are those of the simulation: 0 means accepted.
+
+    /// <summary>A card at a grid cell, in a battle without a server.</summary>
+    public int LogicRegistDisposition(PlayerType player, int registId, MstCardEnum card, int x, int z) =>
+        NativePlugin.RegistDispositionForLocal(WorkPtr, player, registId, card, x, z);
+
+    /// <summary>A card, or one unit of it, as a server has decided.</summary>
+    public int LogicRegistDisposition(
+        PlayerType player, int registId, int unitNo, MstCardEnum card, int unitId, float x, float z,
+        ushort cardGridX, ushort cardGridZ) =>
+        NativePlugin.RegistDisposition(WorkPtr, player, registId, unitNo, card, unitId, x, z, cardGridX, cardGridZ);
+
+    // Draws in two steps only change what the client knows about its own requests.
+    public int LogicRegistDraw(PlayerType player, RegistDrawInfo draw)
+    {
+        if (player == GameManager.Instance.MyPlayerType)
+            ServerMediator.Current.SetRegistDrawStatus(draw.UnitNo, draw.RegistId);
+        return 0;
+    }
+
+    public int LogicUnregistDraw(PlayerType player, RegistDrawInfo draw)
+    {
+        if (player == GameManager.Instance.MyPlayerType)
+            ServerMediator.Current.SetUnRegistDrawStatus(draw.UnitNo, draw.RegistId);
+        return 0;
+    }
+
+    public int LogicRegistDrawExec(PlayerType player, RegistDrawInfo draw)
+    {
+        if (player == GameManager.Instance.MyPlayerType)
+            ServerMediator.Current.SetExecDrawStatus(draw.UnitNo, draw.RegistId);
+        return 0;
+    }
+
+    public int LogicRegistDrawDirectExec(PlayerType player, RegistDrawInfo draw)
+    {
+        FinishRequest(player, draw);
+        return NativePlugin.RegistDrawDirectExec(WorkPtr, player, draw.RegistId, draw.UnitNo, draw.LinePoint);
+    }
+
+    public int LogicRegistDrawDirectFromDrawExec(PlayerType player, RegistDrawInfo draw)
+    {
+        FinishRequest(player, draw);
+        return NativePlugin.RegistDrawDirectFromDrawExec(WorkPtr, player, draw.RegistId, draw.UnitNo, draw.LinePoint);
+    }
+
+    public void PauseRelease(int totalCycleNo, int cycleNo) =>
+        NativePlugin.PauseRelease(WorkPtr, (ushort)totalCycleNo, (ushort)cycleNo);
+
+    public void LogicSetTowerHp(PlayerType player, int towerNo, float hp) =>
+        NativePlugin.SetTowerHp(WorkPtr, player, towerNo, hp);
+
+    public void LogicTowerExcreteStart() => NativePlugin.TowerExcreteStart(WorkPtr);
+
+    public void LogicTowerExcreteStop() => NativePlugin.TowerExcreteStp(WorkPtr);
+
+    /// <summary>Gives a player the first eight cards of a list.</summary>
+    public void ResetDeck(IReadOnlyList<MstCardEnum> cards, PlayerType player) =>
+        NativePlugin.ForceResetDeck(WorkPtr, cards, player);
+
+    /// <summary>Applies the orders that are due in the coming cycle.</summary>
+    private void CheckServerOrder()
+    {
+        foreach (var order in ServerMediator.Current.GetOrderListCurrent(TotalCounter))
+        {
+            order.State = order.RegistLogic() == 0
+                ? ServerOrder.OrderState.Success
+                : ServerOrder.OrderState.Failed;
+        }
+    }
+
+    private static void FinishRequest(PlayerType player, RegistDrawInfo draw)
+    {
+        if (player == GameManager.Instance.MyPlayerType)
+            ServerMediator.Current.SetDirectExecDrawStatus(draw.UnitNo, draw.RegistId);
     }
 
     /// <summary>Zeroes at a fixed address; the simulation wants a few bytes more than it asks for.</summary>

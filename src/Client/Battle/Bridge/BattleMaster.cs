@@ -21,11 +21,6 @@ public static class BattleMaster
         }
     }
 
-    public static IReadOnlyList<T> All<T>() where T : class, IMasterRecord => MasterdataManager.Get<T>().Records ?? [];
-
-    /// <summary>The row of an id, or null.</summary>
-    public static T? Get<T>(long id) where T : class, IMasterRecord => MasterdataManager.Get<T>(id);
-
     /// <summary>The tables as the simulation reads them.</summary>
     public static byte[] CreateLogicMaster()
     {

@@ -62,7 +62,7 @@ public sealed partial class GameCamera
     /// <summary>One of the shakes of the master data.</summary>
     public void ReqCameraShake(MstCameraShakeEnum id)
     {
-        if (BattleMaster.Get<MstCameraShakeRecord>((int)id) is { Id: > 0 } shake)
+        if (MasterdataManager.Get<MstCameraShakeRecord>((int)id) is { Id: > 0 } shake)
             ReqCameraShake(shake.WaitSec, shake.ShakeTime, shake.ShakeRadius);
     }
 
@@ -88,7 +88,7 @@ public sealed partial class GameCamera
     /// <summary>A unit enters the field.</summary>
     public void SummonCamera(BattleObjectBase bob)
     {
-        if (bob.IsAlive() && bob is UnitBase unit && BattleMaster.Get<MstUnitRecord>((int)unit.UnitId) is { } record)
+        if (bob.IsAlive() && bob is UnitBase unit && MasterdataManager.Get<MstUnitRecord>((int)unit.UnitId) is { } record)
             ReqCameraShake((MstCameraShakeEnum)record.SummonCameraShake);
     }
 

@@ -37,7 +37,7 @@ internal sealed class BattleAssetNames
 
     public void AddUnit(MstUnitEnum id)
     {
-        if (!_units.Add(id) || BattleMaster.Get<MstUnitRecord>((int)id) is not { } unit)
+        if (!_units.Add(id) || MasterdataManager.Get<MstUnitRecord>((int)id) is not { } unit)
             return;
 
         UnitCreateManager.GetTemplateNameFromUnit(id, _paths);
@@ -47,14 +47,14 @@ internal sealed class BattleAssetNames
         foreach (var ability in new[] { unit.Ability1Id, unit.Ability2Id, unit.Ability3Id, unit.Ability4Id, unit.Ability5Id })
             AddAbility(ability, id);
         AddAttack(unit.AttackId);
-        if (BattleMaster.Get<MstUnitSizeRecord>(unit.UnitSizeId) is { } size)
+        if (MasterdataManager.Get<MstUnitSizeRecord>(unit.UnitSizeId) is { } size)
             AddEffects(size.ExplosionTemplate, size.ExplosionRushTemplate, size.AppearTemplate, size.ExplosionTowerTemplate);
         AddDraw(unit.DrawId, id);
     }
 
     public void AddTower(MstTowerEnum id)
     {
-        if (BattleMaster.Get<MstTowerRecord>((int)id) is not { } tower)
+        if (MasterdataManager.Get<MstTowerRecord>((int)id) is not { } tower)
             return;
 
         UnitCreateManager.GetTemplateNameFromTower(id, _paths);
@@ -66,7 +66,7 @@ internal sealed class BattleAssetNames
     public void AddCannon(MstCannonEnum id)
     {
         UnitCreateManager.GetTemplateNameFromCannon(id, _paths);
-        AddAttack(BattleMaster.Get<MstCannonRecord>((int)id)?.AttackId ?? 0);
+        AddAttack(MasterdataManager.Get<MstCannonRecord>((int)id)?.AttackId ?? 0);
     }
 
     /// <summary>Units that bring along what no column names.</summary>
@@ -111,7 +111,7 @@ internal sealed class BattleAssetNames
 
     private void AddDraw(int id, MstUnitEnum unit)
     {
-        if (BattleMaster.Get<MstDrawRecord>(id) is not { } draw)
+        if (MasterdataManager.Get<MstDrawRecord>(id) is not { } draw)
             return;
 
         if (draw.ParamType == MstDrawTypeEnum.THROW_SUMMON_UNIT)
@@ -123,11 +123,11 @@ internal sealed class BattleAssetNames
         DrawBulletFreeLineArea.SetPreLoadList(_paths, unit);
     }
 
-    private void AddAttack(int id) => AddBullet(BattleMaster.Get<MstAttackRecord>(id)?.BulletId ?? 0);
+    private void AddAttack(int id) => AddBullet(MasterdataManager.Get<MstAttackRecord>(id)?.BulletId ?? 0);
 
     private void AddAbility(int id, MstUnitEnum? unit)
     {
-        if (BattleMaster.Get<MstAbilityRecord>(id) is not { } ability)
+        if (MasterdataManager.Get<MstAbilityRecord>(id) is not { } ability)
             return;
 
         switch (ability.Type)
@@ -149,7 +149,7 @@ internal sealed class BattleAssetNames
                 break;
         }
 
-        T? Row<T>() where T : class, IMasterRecord => BattleMaster.Get<T>(ability.RefId);
+        T? Row<T>() where T : class, IMasterRecord => MasterdataManager.Get<T>(ability.RefId);
     }
 
     /// <summary>Abilities that bring units, bombs or areas.</summary>
@@ -167,7 +167,7 @@ internal sealed class BattleAssetNames
         AddCalled(unit);
         AddBullet(bullet ?? 0);
 
-        T? Row<T>() where T : class, IMasterRecord => BattleMaster.Get<T>(ability.RefId);
+        T? Row<T>() where T : class, IMasterRecord => MasterdataManager.Get<T>(ability.RefId);
     }
 
     /// <summary>Abilities that towers can't have.</summary>
@@ -180,7 +180,7 @@ internal sealed class BattleAssetNames
         else if (ability.Type == MstAbilityTypeEnum.AB_TYPE_RUSH)
             BattleEffectManager.PreLoadRushDead(unit, _paths);
         else if (ability.Type == MstAbilityTypeEnum.AB_TYPE_DEADCREATE)
-            AddCalled(BattleMaster.Get<MstAbilityDeadcreateRecord>(ability.RefId)?.UnitId);
+            AddCalled(MasterdataManager.Get<MstAbilityDeadcreateRecord>(ability.RefId)?.UnitId);
     }
 
     private void AddShield(MstUnitEnum unit)
@@ -191,7 +191,7 @@ internal sealed class BattleAssetNames
 
     private void AddWeapon(MstUnitEnum unit)
     {
-        if (BattleMaster.Get<MstUnitRecord>((int)unit) is { } record)
+        if (MasterdataManager.Get<MstUnitRecord>((int)unit) is { } record)
             GameManager.GetShieldTemplateName(record, _paths);
     }
 
@@ -206,13 +206,13 @@ internal sealed class BattleAssetNames
 
     private void AddBullet(long id)
     {
-        if (BattleMaster.Get<MstBulletRecord>(id) is not { } bullet)
+        if (MasterdataManager.Get<MstBulletRecord>(id) is not { } bullet)
             return;
 
         if (bullet.BulletType == MstBulletTypeEnum.DRAW_BIND)
             MagicBeam.SetPreLoadList(_paths);
         AddEffects(BulletBase.IsBomb((MstBulletEnum)id) ? null : bullet.Effect, bullet.HitEffect, bullet.DestroyEffect, bullet.ExplosionEffect);
-        AddEffects(BattleMaster.Get<MstAreaCircleTypeRecord>(bullet.AreaCircleType)?.Effect, _bulletOtherEffect.GetValueOrDefault((MstBulletEnum)id));
+        AddEffects(MasterdataManager.Get<MstAreaCircleTypeRecord>(bullet.AreaCircleType)?.Effect, _bulletOtherEffect.GetValueOrDefault((MstBulletEnum)id));
     }
 
     private void AddEffects(params ReadOnlySpan<string?> names)

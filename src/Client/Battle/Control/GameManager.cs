@@ -158,7 +158,7 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
 
     /// <summary>The rules of this battle.</summary>
     public MstModeRuleRecord? GetMstModeRuleRecord() =>
-        _mstModeRuleRecord ??= BattleMaster.Get<MstModeRuleRecord>(ServerMediator.Current.GetModeRuleId());
+        _mstModeRuleRecord ??= MasterdataManager.Get<MstModeRuleRecord>(ServerMediator.Current.GetModeRuleId());
 
     public void InitBattleBookKeepData() => BattleBookKeepData = new();
 

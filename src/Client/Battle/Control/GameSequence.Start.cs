@@ -51,7 +51,7 @@ public sealed partial class GameSequence
 
         yield return GameManager.Preload(mediator);
         GameManager.PreInstantiateAllUnits(mediator);
-        GameManager.Instance.TowerMax = BattleMaster.All<MstStageParameterRecord>()
+        GameManager.Instance.TowerMax = MasterdataManager.All<MstStageParameterRecord>()
             .Count(row => row.StageId == mediator.GetMapId() && row is { DataType: (int)StagePart.Tower, TeamType: 0 });
         yield return Ground.Instance.Init(GameManager.Instance.MyTeam, mediator.GetMapId());
         Gestures.Camera = GameCamera.Instance.Camera;

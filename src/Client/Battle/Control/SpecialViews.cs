@@ -29,7 +29,7 @@ internal static class SpecialViews
         MstBulletEnum.DRAW_MOVE_BULLET_ATHENE => new DrawBulletAthene(),
         MstBulletEnum.DRAW_BULLET_HEARTQUEEN => new DrawBulletHeartQueen(),
         MstBulletEnum.DRAW_BULLET_VISHNU_1 => new DrawBulletVishnu(),
-        _ => BattleMaster.Get<MstBulletRecord>(bullet.param1.bulletID)?.BulletType switch
+        _ => MasterdataManager.Get<MstBulletRecord>(bullet.param1.bulletID)?.BulletType switch
         {
             MstBulletTypeEnum.DRAW_AREA => new DrawBulletEffectArea(),
             MstBulletTypeEnum.FREEDRAW_AREA or MstBulletTypeEnum.FREEDRAW_AREA_UNDER => OfLineArea(bullet.drawID),
@@ -48,7 +48,7 @@ internal static class SpecialViews
     };
 
     private static DrawBulletFreeLineArea OfLineArea(int drawId) =>
-        (MstUnitEnum)(BattleMaster.All<MstUnitRecord>().FirstOrDefault(unit => unit.DrawId == drawId)?.Id ?? 0) switch
+        (MstUnitEnum)(MasterdataManager.All<MstUnitRecord>().FirstOrDefault(unit => unit.DrawId == drawId)?.Id ?? 0) switch
         {
             MstUnitEnum.CASTLEIVY => new DrawBulletCastleIvy(),
             MstUnitEnum.MIKUSA => new DrawBulletMikusa(),

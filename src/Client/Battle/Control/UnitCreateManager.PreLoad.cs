@@ -25,7 +25,7 @@ public static partial class UnitCreateManager
 
     public static void GetTemplateNameFromUnit(MstUnitEnum id, ICollection<string> list)
     {
-        if (BattleMaster.Get<MstUnitRecord>((int)id) is not { } record)
+        if (MasterdataManager.Get<MstUnitRecord>((int)id) is not { } record)
             return;
 
         AddPath(list, record.ModelName);
@@ -35,7 +35,7 @@ public static partial class UnitCreateManager
 
     public static void GetTemplateNameFromTower(MstTowerEnum id, ICollection<string> list)
     {
-        if (BattleMaster.Get<MstTowerRecord>((int)id) is not { } record)
+        if (MasterdataManager.Get<MstTowerRecord>((int)id) is not { } record)
             return;
 
         AddPath(list, record.BaseModelName);
@@ -45,7 +45,7 @@ public static partial class UnitCreateManager
 
     public static void GetTemplateNameFromCannon(MstCannonEnum id, ICollection<string> list)
     {
-        if (BattleMaster.Get<MstCannonRecord>((int)id) is not { } record)
+        if (MasterdataManager.Get<MstCannonRecord>((int)id) is not { } record)
             return;
 
         AddPath(list, record.BaseModelName);

@@ -9,7 +9,7 @@ public static partial class UnitCreateManager
     /// <summary>A unit's model, or null when there is none or none is free.</summary>
     public static SceneObject? UnitInstantiate(MstUnitEnum id)
     {
-        if (BattleMaster.Get<MstUnitRecord>((int)id) is not { } record)
+        if (MasterdataManager.Get<MstUnitRecord>((int)id) is not { } record)
             return null;
 
         var path = UnitTemplates.Path + record.ModelName;
@@ -26,12 +26,12 @@ public static partial class UnitCreateManager
 
     /// <summary>What a unit carries, as a model of its own.</summary>
     public static SceneObject? Weapon1Instantiate(MstUnitEnum id) =>
-        AssetManager.Instance.Instantiate(UnitTemplates.Path + BattleMaster.Get<MstUnitRecord>((int)id)?.ModelName + Weapon);
+        AssetManager.Instance.Instantiate(UnitTemplates.Path + MasterdataManager.Get<MstUnitRecord>((int)id)?.ModelName + Weapon);
 
     /// <summary>Gives a model its view. One from the pool keeps the view that it had.</summary>
     public static UnitBase UnitSetUpBattle(SceneObject model, PlayerType player, MstUnitEnum id, bool hasShield, MstCardEnum card)
     {
-        var record = BattleMaster.Get<MstUnitRecord>((int)id) ?? throw new InvalidOperationException($"There is no unit {id}.");
+        var record = MasterdataManager.Get<MstUnitRecord>((int)id) ?? throw new InvalidOperationException($"There is no unit {id}.");
         var view = ViewOf(model, id, isDrawing: record.DrawId > 0);
         view.UnitId = id;
         if (view is UnitDrawBase drawing)
@@ -74,7 +74,7 @@ public static partial class UnitCreateManager
     /// <summary>Areas and bullets without an effect stand on an empty object.</summary>
     public static BulletBase BulletInstantiate(MstBulletEnum id)
     {
-        var record = BattleMaster.Get<MstBulletRecord>((int)id);
+        var record = MasterdataManager.Get<MstBulletRecord>((int)id);
         var hasEffect = record is { AreaCircleType: 0, Effect.Length: > 0 } && id != MstBulletEnum.ATTACK_BULLET_LAMPGENIE;
         var effect = hasEffect ? RentBullet((BulletBase.IsBomb(id) ? UnitTemplates.Path : BattleEffect.Path) + record!.Effect) : null; // checked just before
         return (effect.IsAlive() ? effect : Empty(GameManager.NoEffect)).Add(SpecialViews.OfBullet(id, record));
@@ -83,7 +83,7 @@ public static partial class UnitCreateManager
     public static DrawBulletBase DrawBulletInstantiate(in DrawBulletWork bullet)
     {
         var place = Empty($"DrawBullet_{bullet.drawID}_{bullet.shooterNo}");
-        if (BattleMaster.Get<MstBulletRecord>(bullet.param1.bulletID)?.Effect is { Length: > 0 } effect)
+        if (MasterdataManager.Get<MstBulletRecord>(bullet.param1.bulletID)?.Effect is { Length: > 0 } effect)
         {
             AssetManager.Instance.Instantiate(BattleEffect.Path + effect, place);
             place.Add<EffectSpeedCtrl>();
@@ -130,7 +130,7 @@ public static partial class UnitCreateManager
         if (!CastCircleManager.Exists)
             return;
 
-        AddCastCircle(view, BattleMaster.Get<MstCardRecord>((int)card)?.DeployName ?? unit.Name ?? "", player);
+        AddCastCircle(view, MasterdataManager.Get<MstCardRecord>((int)card)?.DeployName ?? unit.Name ?? "", player);
         view.DrawAttacking += BattleUiManager.Instance.DrawCutIn;
     }
 

@@ -121,7 +121,7 @@ public partial class DrawBulletBase
         var (place, ground) = (Transform.Position, Transform.Position with { Y = NearGround });
         if (!string.IsNullOrEmpty(bullet.ExplosionEffect))
         {
-            var radius = BattleMaster.Get<MstBulletRecord>(bullet.Nextbullet)?.Size ?? bullet.Size;
+            var radius = MasterdataManager.Get<MstBulletRecord>(bullet.Nextbullet)?.Size ?? bullet.Size;
             var size = 2 * (Draw.EffectRadius > 0 ? Draw.EffectRadius : radius);
             BattleEffect.CreateEffectAutoDestroy(BattleEffect.EffectKind.AreaRing, ground, Quaternion.Identity, Playertype, size, ExplosionSeconds);
             var (at, turn) = (MstBulletEnum)bullet.Id is DRAW_BULLET_PANDORA or DRAW_BULLET_ROBIN or DRAW_BULLET_PANDORA_R

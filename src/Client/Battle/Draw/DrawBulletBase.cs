@@ -64,16 +64,16 @@ public partial class DrawBulletBase : FlyingBase
 
     protected IReadOnlyList<int> HitTargets => _hitTgtNo;
 
-    protected MstBulletRecord Bullet => BattleMaster.Get<MstBulletRecord>(BulletId) ?? new();
+    protected MstBulletRecord Bullet => MasterdataManager.Get<MstBulletRecord>(BulletId) ?? new();
 
-    protected MstBulletRecord? Bullet2 => BattleMaster.Get<MstBulletRecord>(Bullet2Id);
+    protected MstBulletRecord? Bullet2 => MasterdataManager.Get<MstBulletRecord>(Bullet2Id);
 
-    protected MstDrawRecord Draw => BattleMaster.Get<MstDrawRecord>(DrawId) ?? new();
+    protected MstDrawRecord Draw => MasterdataManager.Get<MstDrawRecord>(DrawId) ?? new();
 
     /// <summary>What the draw strengthens, if it does.</summary>
     public static MstAbilityRecord? GetBuffData(int drawId) =>
-        BattleMaster.Get<MstDrawRecord>(drawId) is { ParamType: MstDrawTypeEnum.STRAIGHT_MOVE or MstDrawTypeEnum.CIRCLE_CREATE } draw
-        && BattleMaster.Get<MstAbilityRecord>((int)draw.Param1) is { Type: MstAbilityTypeEnum.AB_TYPE_BUFF } buff
+        MasterdataManager.Get<MstDrawRecord>(drawId) is { ParamType: MstDrawTypeEnum.STRAIGHT_MOVE or MstDrawTypeEnum.CIRCLE_CREATE } draw
+        && MasterdataManager.Get<MstAbilityRecord>((int)draw.Param1) is { Type: MstAbilityTypeEnum.AB_TYPE_BUFF } buff
             ? buff
             : null;
 

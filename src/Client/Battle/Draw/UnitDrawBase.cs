@@ -28,7 +28,7 @@ public class UnitDrawBase : UnitBase
     public Vector3 DrawTgtPos { get; private set; }
 
     /// <summary>A draw flies without its unit, or takes the unit along.</summary>
-    private bool IsMovingDraw => BattleMaster.Get<MstBulletRecord>(BattleMaster.Get<MstDrawRecord>((int)DrawId)?.BulletId ?? 0)
+    private bool IsMovingDraw => MasterdataManager.Get<MstBulletRecord>(MasterdataManager.Get<MstDrawRecord>((int)DrawId)?.BulletId ?? 0)
         is { BulletType: MstBulletTypeEnum.DRAW_MOVE or MstBulletTypeEnum.DRAW_RUSH };
 
     public void SetDrawCtrl(UnitDrawCtrl ctrl) => DrawCtrl = ctrl;

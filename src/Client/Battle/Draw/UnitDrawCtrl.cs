@@ -136,7 +136,7 @@ public class UnitDrawCtrl : QelBehaviour
 
     protected virtual void ParamInit()
     {
-        if (BattleMaster.Get<MstDrawRecord>((int)Unit.DrawId) is { } draw)
+        if (MasterdataManager.Get<MstDrawRecord>((int)Unit.DrawId) is { } draw)
             Param = UnitDrawParameter.Of(draw);
     }
 

@@ -73,7 +73,7 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
     /// <summary>Who has run and found new strength glows.</summary>
     public override void ExitDrawMove()
     {
-        var draw = BattleMaster.Get<MstDrawRecord>((int)Unit.DrawId);
+        var draw = MasterdataManager.Get<MstDrawRecord>((int)Unit.DrawId);
         if (draw is { ParamType: MstDrawTypeEnum.STRAIGHT_MOVE } && DrawBulletBase.GetBuffData((int)draw.Id) is { } buff)
             BattleEffect.CreateEffect("be_cmn_Buff_Aura_a", Unit.SceneObject, new Vector3(0, Unit.UnitYPos + AuraHeight, 0), 1, buff.Param4);
     }
@@ -96,7 +96,7 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
         base.ParamInit();
         _drawInput = SceneObject.Add(new UnitDrawInput(this, Param));
         _drawStatus = SceneObject.Add(new UnitDrawStatus(this, _drawInput, Param));
-        if (BattleMaster.Get<MstUnitRecord>((int)Unit.UnitId) is not { } unit)
+        if (MasterdataManager.Get<MstUnitRecord>((int)Unit.UnitId) is not { } unit)
             return;
 
         _coli = SceneObject.Add(new CapsuleCollider

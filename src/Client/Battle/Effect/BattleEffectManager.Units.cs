@@ -53,7 +53,7 @@ public sealed partial class BattleEffectManager
     /// <summary>What a unit arrives with; empty for none.</summary>
     public static string GetSummonEffectName(MstUnitEnum id, bool isAutoCreate)
     {
-        var record = BattleMaster.Get<MstUnitRecord>((int)id);
+        var record = MasterdataManager.Get<MstUnitRecord>((int)id);
         if (record is null || record.SummonEffectYposId == MstUnitEffectYposTypeEnum.INVALID)
             return "";
         return isAutoCreate && _summonEffect.TryGetValue(id, out var name) ? name : record.SummonEffect ?? "";
@@ -69,7 +69,7 @@ public sealed partial class BattleEffectManager
         if (name.Length == 0)
             return;
 
-        var record = BattleMaster.Get<MstUnitRecord>((int)unit.UnitId)!; // the name came from it
+        var record = MasterdataManager.Get<MstUnitRecord>((int)unit.UnitId)!; // the name came from it
         BattleEffect.CreateEffectAutoDestroy(
             name, unit.Transform.Position with { Y = HeightOf(unit, record.SummonEffectYposId) },
             Angles.Look(GameManager.GetTeamDirection(GameManager.Instance.MyTeam)), unit.Playertype, record.SummonEffectScale);
@@ -78,7 +78,7 @@ public sealed partial class BattleEffectManager
     /// <summary>For the event of a dying unit.</summary>
     public void CreateDestroyEffectUnit(BattleObjectBase bob)
     {
-        if (bob is not UnitBase unit || BattleMaster.Get<MstUnitRecord>((int)unit.UnitId) is not { } record)
+        if (bob is not UnitBase unit || MasterdataManager.Get<MstUnitRecord>((int)unit.UnitId) is not { } record)
             return;
         if (record.DestroyEffectYposId == MstUnitEffectYposTypeEnum.INVALID)
             return;
@@ -105,7 +105,7 @@ public sealed partial class BattleEffectManager
             return;
 
         UnitAudio.PlaySe(Audio.SeConstants.se_btl_dead_draw, GameCamera.Instance.GetPan(unit.Transform.Position));
-        var weapon = BattleMaster.Get<MstUnitRecord>((int)unit.UnitId)?.DropWeaponEffect;
+        var weapon = MasterdataManager.Get<MstUnitRecord>((int)unit.UnitId)?.DropWeaponEffect;
         if (!string.IsNullOrEmpty(weapon) && ShowsEffects)
             DropWeapon(unit, weapon);
     }
@@ -150,7 +150,7 @@ public sealed partial class BattleEffectManager
     private static bool CheckAbilityType(MstUnitRecord record, MstAbilityTypeEnum type)
     {
         long[] abilities = [record.Ability1Id, record.Ability2Id, record.Ability3Id, record.Ability4Id, record.Ability5Id];
-        return Array.Exists(abilities, id => id >= 1 && BattleMaster.Get<MstAbilityRecord>(id)?.Type == type);
+        return Array.Exists(abilities, id => id >= 1 && MasterdataManager.Get<MstAbilityRecord>(id)?.Type == type);
     }
 
     /// <summary>Units that throw themselves at something: it bangs, and a tower that was hit groans.</summary>

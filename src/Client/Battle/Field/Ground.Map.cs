@@ -137,7 +137,7 @@ public sealed partial class Ground
 
         private AreaRectangle? CloseCells(MstStageParameterRecord row)
         {
-            var gimmick = row.DataType == (int)StagePart.Gimmick ? BattleMaster.Get<MstStageGimmickRecord>(row.DataId) : null;
+            var gimmick = row.DataType == (int)StagePart.Gimmick ? MasterdataManager.Get<MstStageGimmickRecord>(row.DataId) : null;
             var isPond = gimmick?.GimmickType == MstStageGimmickTypeEnum.Pond;
             if (!isPond && row.DataType != (int)StagePart.Forbidden)
                 return null;

@@ -205,7 +205,7 @@ public sealed partial class Ground : SingletonBehaviour<Ground>
             case StagePart.Cannon:
                 _cannons[side].Add(new(x + 1, 0, z + 0.5f));
                 break;
-            case StagePart.Gimmick when BattleMaster.Get<MstStageGimmickRecord>(row.DataId) is { } gimmick:
+            case StagePart.Gimmick when MasterdataManager.Get<MstStageGimmickRecord>(row.DataId) is { } gimmick:
                 _gimmicks.Add(gimmick, new Vector3(x + gimmick.Width / 2f, 0, z + gimmick.Height / 2f));
                 break;
         }

@@ -22,19 +22,19 @@ internal sealed record Stadium(string? FieldName, FieldSound Sound)
     private static Stadium? OfLeague()
     {
         var league = League;
-        var record = BattleMaster.All<MstLeagueRecord>().FirstOrDefault(row => row.LeagueId == league);
-        return BattleMaster.Get<MstStadiumRecord>(record?.StadiumId ?? 1) is { } stadium ? new(stadium.FieldName, new(stadium)) : null;
+        var record = MasterdataManager.All<MstLeagueRecord>().FirstOrDefault(row => row.LeagueId == league);
+        return MasterdataManager.Get<MstStadiumRecord>(record?.StadiumId ?? 1) is { } stadium ? new(stadium.FieldName, new(stadium)) : null;
     }
 
     private static Stadium? OfRivals(long groupId)
     {
-        var group = BattleMaster.Get<MstRivalGroupRecord>(groupId);
-        return BattleMaster.Get<MstRivalStadiumRecord>(group?.StadiumId ?? 0) is { } stadium ? new(stadium.FieldName, new(stadium)) : null;
+        var group = MasterdataManager.Get<MstRivalGroupRecord>(groupId);
+        return MasterdataManager.Get<MstRivalStadiumRecord>(group?.StadiumId ?? 0) is { } stadium ? new(stadium.FieldName, new(stadium)) : null;
     }
 
     private static Stadium? OfRaid()
     {
-        var details = BattleMaster.Get<MstSubjugationDetailsRecord>(ServerMediator.Current.GetRaidDetailsId());
-        return BattleMaster.Get<MstSubjugationStadiumRecord>(details?.Difficulty ?? 0) is { } stadium ? new(stadium.FieldName, new(stadium)) : null;
+        var details = MasterdataManager.Get<MstSubjugationDetailsRecord>(ServerMediator.Current.GetRaidDetailsId());
+        return MasterdataManager.Get<MstSubjugationStadiumRecord>(details?.Difficulty ?? 0) is { } stadium ? new(stadium.FieldName, new(stadium)) : null;
     }
 }

@@ -56,7 +56,7 @@ public sealed class StageBuilder
     /// <summary>The map wears its picture, not what lies on a battle's ground.</summary>
     private void CreateMap(long mapId)
     {
-        if (BattleMaster.Get<MstStageMapRecord>(mapId)?.TemplatePath is not { Length: > 0 } name)
+        if (MasterdataManager.Get<MstStageMapRecord>(mapId)?.TemplatePath is not { Length: > 0 } name)
             return;
 
         Map = AssetManager.Instance.Instantiate(StageTemplates.MapPath + name);
@@ -74,7 +74,7 @@ public sealed class StageBuilder
 
     private void CreateGimmick(GimmickParam gimmick)
     {
-        if (BattleMaster.Get<MstStageGimmickRecord>(gimmick.GimmickId) is not { } record)
+        if (MasterdataManager.Get<MstStageGimmickRecord>(gimmick.GimmickId) is not { } record)
             return;
 
         var pane = CreateArea(_pane);

@@ -20,7 +20,7 @@ public sealed record StageParam(
     }
 
     internal static List<MstStageParameterRecord> RowsOf(long stageId) =>
-        [.. BattleMaster.All<MstStageParameterRecord>().Where(row => row.StageId == stageId)];
+        [.. MasterdataManager.All<MstStageParameterRecord>().Where(row => row.StageId == stageId)];
 }
 
 public readonly record struct AreaParam(int X, int Y, int Width, int Height);

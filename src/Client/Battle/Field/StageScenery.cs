@@ -29,7 +29,7 @@ internal sealed class StageScenery
     /// <summary>Loads the ground, which wears a texture, and the picture that lies lowest on that.</summary>
     public void LoadMap(long mapId, RenderTarget surface, Image picture)
     {
-        if (BattleMaster.Get<MstStageMapRecord>(mapId) is not { TemplatePath: { Length: > 0 } name } map)
+        if (MasterdataManager.Get<MstStageMapRecord>(mapId) is not { TemplatePath: { Length: > 0 } name } map)
             return;
 
         AssetManager.Instance.Load<SceneTemplate>(StageTemplates.MapPath + name, loaded =>

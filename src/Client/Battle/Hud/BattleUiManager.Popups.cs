@@ -18,7 +18,7 @@ public sealed partial class BattleUiManager
 
     /// <summary>Loads the picture of a stage's map.</summary>
     public static void LoadMapSprite(long stageMapId, Action<Sprite>? callback) => SpriteManager.GetSprite(
-        StageTemplates.MapPictures + BattleMaster.Get<MstStageMapRecord>(stageMapId)?.TemplatePath, callback);
+        StageTemplates.MapPictures + MasterdataManager.Get<MstStageMapRecord>(stageMapId)?.TemplatePath, callback);
 
     /// <summary>Shows a notice until it is hidden.</summary>
     public void SetIntoText(string value, Vector3 position) => ShowIntoText(value, position, isClose: false);

@@ -212,7 +212,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
             : Gestures.PickableLayers & ~drawUnits;
     }
 
-    private static long MapOf(long stageId) => BattleMaster.All<MstStageParameterRecord>()
+    private static long MapOf(long stageId) => MasterdataManager.All<MstStageParameterRecord>()
         .FirstOrDefault(row => row.StageId == stageId && row.DataType == (int)StagePart.Map)?.DataId ?? 0;
 
     private static void OnOwnMpGauge(Action<MpGauge> act)

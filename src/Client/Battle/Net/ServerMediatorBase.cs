@@ -109,8 +109,8 @@ public abstract partial class ServerMediatorBase
 
         var opponent = GameManager.GetTeamType(GetPlayerType()) == TeamType.TType_Home ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
         var (now, com) = (TimeUtil.ServerTime, GetPlayerData(opponent)?.DisplayData?.UserId);
-        var raid = BattleMaster.All<MstSubjugationRecord>().FirstOrDefault(raid => raid.StartTime <= now && raid.EndTime >= now);
-        return BattleMaster.All<MstSubjugationDetailsRecord>().FirstOrDefault(row => row.ComId == com && row.SubjugationId == raid?.Id)?.Id ?? 0;
+        var raid = MasterdataManager.All<MstSubjugationRecord>().FirstOrDefault(raid => raid.StartTime <= now && raid.EndTime >= now);
+        return MasterdataManager.All<MstSubjugationDetailsRecord>().FirstOrDefault(row => row.ComId == com && row.SubjugationId == raid?.Id)?.Id ?? 0;
     }
 
     // What is known of the result once BattleResult has run.

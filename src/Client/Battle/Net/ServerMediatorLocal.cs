@@ -27,7 +27,7 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
         private set;
     }
 
-    private MstTrainingComDeckRecord Deck => BattleMaster.Get<MstTrainingComDeckRecord>(TrainingComRec.ComDeckId)
+    private MstTrainingComDeckRecord Deck => MasterdataManager.Get<MstTrainingComDeckRecord>(TrainingComRec.ComDeckId)
         ?? throw new InvalidDataException($"Opponent {TrainingComRec.Id} has no deck.");
 
     private static UserData User =>
@@ -37,7 +37,7 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
     public override IEnumerator Init()
     {
         BattleType = BattleType.NONE;
-        var opponents = BattleMaster.All<MstTrainingComRecord>();
+        var opponents = MasterdataManager.All<MstTrainingComRecord>();
         var equals = opponents.Where(row => row.PlayerLeagueId == User.DisplayData?.LeagueId).ToArray();
         TrainingComRec = equals.Length > 0 ? equals[dice.Next(equals.Length)] : opponents[dice.Next(opponents.Count)];
         for (var i = 0; i < _towerLandIds.Length; i++)

@@ -11,7 +11,7 @@ internal static class CardModels
         if (card.MstDeployRecord is not { } deploy)
             return root;
 
-        var places = BattleMaster.Get<MstDeployPatternRecord>(deploy.DeployPatternId)?.GetUnitPositions() ?? [];
+        var places = MasterdataManager.Get<MstDeployPatternRecord>(deploy.DeployPatternId)?.GetUnitPositions() ?? [];
         foreach (var (unit, place) in deploy.GetUnitIds().Zip(places))
             AddModel(root, (MstUnitEnum)unit, place);
         if (GameManager.Instance.MyTeam != TeamType.TType_Home)

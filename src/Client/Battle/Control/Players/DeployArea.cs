@@ -25,29 +25,29 @@ internal sealed record DeployArea(float Range, MstAttackAreaEnum Area, MstAttack
     }
 
     private static DeployArea? OfShots(MstUnitRecord unit) =>
-        unit.UnitType == MstUnitTypeEnum.BUILDING && BattleMaster.Get<MstAttackRecord>(unit.AttackId) is { } attack
+        unit.UnitType == MstUnitTypeEnum.BUILDING && MasterdataManager.Get<MstAttackRecord>(unit.AttackId) is { } attack
             ? new(attack.ReachRange + unit.AtkOffsetRange, attack.AttackArea, attack.AttackTarget, GameManager.TargetType.Enemy) { IgnoreRange = attack.IgnoreRange }
             : null;
 
     /// <summary>Of several effects the last one counts.</summary>
     private static DeployArea? OfArrival(MstUnitRecord unit) => unit.GetAbilities()
         .Where(ability => ability.Type == MstAbilityTypeEnum.AB_TYPE_DEPLOYEFFECT)
-        .Select(ability => BattleMaster.Get<MstAbilityDeployeffectRecord>(ability.RefId)).OfType<MstAbilityDeployeffectRecord>()
+        .Select(ability => MasterdataManager.Get<MstAbilityDeployeffectRecord>(ability.RefId)).OfType<MstAbilityDeployeffectRecord>()
         .SelectMany(effect => new[] { effect.Ability1, effect.Ability2 })
-        .Select(ability => BattleMaster.Get<MstAbilityRecord>(ability)).OfType<MstAbilityRecord>()
+        .Select(ability => MasterdataManager.Get<MstAbilityRecord>(ability)).OfType<MstAbilityRecord>()
         .Select(OfEffect).LastOrDefault(area => area is not null);
 
     private static DeployArea? OfEffect(MstAbilityRecord ability) => ability.Type switch
     {
-        MstAbilityTypeEnum.AB_TYPE_KNOCKBACK when BattleMaster.Get<MstAbilityKnockbackRecord>(ability.RefId) is { } push =>
+        MstAbilityTypeEnum.AB_TYPE_KNOCKBACK when MasterdataManager.Get<MstAbilityKnockbackRecord>(ability.RefId) is { } push =>
             OnEnemies(push.Area, MstAttackTargetEnum.UNIT_BUILDING),
-        MstAbilityTypeEnum.AB_TYPE_DAMAGE when BattleMaster.Get<MstAbilityDamageRecord>(ability.RefId) is { } damage =>
+        MstAbilityTypeEnum.AB_TYPE_DAMAGE when MasterdataManager.Get<MstAbilityDamageRecord>(ability.RefId) is { } damage =>
             OnEnemies(damage.Range, damage.AttackTarget),
-        MstAbilityTypeEnum.AB_TYPE_HEAL when BattleMaster.Get<MstAbilityHealRecord>(ability.RefId) is { } heal => OnFriends(heal.Area),
-        MstAbilityTypeEnum.AB_TYPE_INVINCIBLY when BattleMaster.Get<MstAbilityInvinciblyRecord>(ability.RefId) is { } shield => OnFriends(shield.Area),
+        MstAbilityTypeEnum.AB_TYPE_HEAL when MasterdataManager.Get<MstAbilityHealRecord>(ability.RefId) is { } heal => OnFriends(heal.Area),
+        MstAbilityTypeEnum.AB_TYPE_INVINCIBLY when MasterdataManager.Get<MstAbilityInvinciblyRecord>(ability.RefId) is { } shield => OnFriends(shield.Area),
         MstAbilityTypeEnum.AB_TYPE_BUFF => OnFriends(Math.Max(Ground.MapSizeX, Ground.MapSizeY)) with { IsNearTower = true },
-        MstAbilityTypeEnum.AB_TYPE_BOMBCREATE when BattleMaster.Get<MstAbilityBombcreateRecord>(ability.RefId) is { } bomb =>
-            OnEnemies(BattleMaster.Get<MstBulletRecord>(bomb.BulletId)?.Size ?? 0, MstAttackTargetEnum.UNIT_BUILDING) with
+        MstAbilityTypeEnum.AB_TYPE_BOMBCREATE when MasterdataManager.Get<MstAbilityBombcreateRecord>(ability.RefId) is { } bomb =>
+            OnEnemies(MasterdataManager.Get<MstBulletRecord>(bomb.BulletId)?.Size ?? 0, MstAttackTargetEnum.UNIT_BUILDING) with
             {
                 Area = bomb.AtkArea,
                 Offset = new(0, 0, bomb.OffsetZ),

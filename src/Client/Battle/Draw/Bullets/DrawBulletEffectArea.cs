@@ -92,7 +92,7 @@ public sealed class DrawBulletEffectArea : DrawBulletBase
             if (HitTargets is [var first, ..])
                 GameManager.Instance.GetUnitBase(first).IfAlive()?.AddUnitObject(new UnitObjectDrawRecover());
         }
-        else if (BattleMaster.Get<MstAreaCircleTypeRecord>(bullet.AreaCircleType) is { } type)
+        else if (MasterdataManager.Get<MstAreaCircleTypeRecord>(bullet.AreaCircleType) is { } type)
         {
             CreateArea(type, 2 * bullet.Size);
         }

@@ -11,7 +11,7 @@ internal sealed class DrawCutIns
     public void Play(UnitBase unit, SceneObject screen)
     {
         if (!GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal)
-            || BattleMaster.Get<MstCardRecord>((int)unit.CardId) is not { ImageName: { } picture } card)
+            || MasterdataManager.Get<MstCardRecord>((int)unit.CardId) is not { ImageName: { } picture } card)
         {
             return;
         }

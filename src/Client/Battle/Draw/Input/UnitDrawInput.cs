@@ -181,8 +181,8 @@ public sealed partial class UnitDrawInput : QelBehaviour
     private IEnumerator WipeLine()
     {
         _stateMachine.Next(State.LineDetroy);
-        var draw = BattleMaster.Get<MstDrawRecord>((int)_unitdraw.Unit.DrawId);
-        _drawLine.InitDestroyAction(BattleMaster.Get<MstBulletRecord>(draw?.BulletId ?? 0)?.Spd ?? UsualWipe);
+        var draw = MasterdataManager.Get<MstDrawRecord>((int)_unitdraw.Unit.DrawId);
+        _drawLine.InitDestroyAction(MasterdataManager.Get<MstBulletRecord>(draw?.BulletId ?? 0)?.Spd ?? UsualWipe);
         while (!_drawLine.UpdateDestroyAction())
             yield return null;
         _wipe = null;

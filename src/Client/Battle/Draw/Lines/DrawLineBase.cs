@@ -64,7 +64,7 @@ public abstract partial class DrawLineBase
     /// <summary>The effect of a solid line.</summary>
     protected abstract string LineTemplateName { get; }
 
-    protected MstDrawRecord? Draw => BattleMaster.Get<MstDrawRecord>((int)DrawId);
+    protected MstDrawRecord? Draw => MasterdataManager.Get<MstDrawRecord>((int)DrawId);
 
     private static float ScreenWidth => Screen.Size.X;
 

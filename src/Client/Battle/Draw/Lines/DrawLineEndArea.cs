@@ -11,7 +11,7 @@ public sealed class DrawLineEndArea : DrawLineEndBase
 
     public override void CreateLineEndObject(MstDrawEnum did)
     {
-        if (LineEnd.IsAlive() || BattleMaster.Get<MstDrawRecord>((int)did) is not { } draw)
+        if (LineEnd.IsAlive() || MasterdataManager.Get<MstDrawRecord>((int)did) is not { } draw)
             return;
 
         _draw = draw;
@@ -61,12 +61,12 @@ public sealed class DrawLineEndArea : DrawLineEndBase
     {
         if (circle is not AreaCircleDonutAttack rings)
         {
-            var bullet = BattleMaster.Get<MstBulletRecord>(_draw.Bullet2Id > 0 ? _draw.Bullet2Id : _draw.BulletId);
+            var bullet = MasterdataManager.Get<MstBulletRecord>(_draw.Bullet2Id > 0 ? _draw.Bullet2Id : _draw.BulletId);
             circle.SetScale(_draw.EffectRadius > 0 ? _draw.EffectRadius : bullet?.Size ?? 1, _draw);
             return;
         }
 
-        if (BattleMaster.Get<MstUnitRecord>((int)UnitId) is not { } unit || BattleMaster.Get<MstAttackRecord>(unit.AttackId) is not { } attack)
+        if (MasterdataManager.Get<MstUnitRecord>((int)UnitId) is not { } unit || MasterdataManager.Get<MstAttackRecord>(unit.AttackId) is not { } attack)
             return;
 
         rings.SetScale(attack.ReachRange + unit.AtkOffsetRange, attack.IgnoreRange);

@@ -7,7 +7,7 @@ public class DrawLineParabola : DrawLinePoint
 
     protected override float ShortestLength => 0;
 
-    private MstBulletRecord? Bullet => BattleMaster.Get<MstBulletRecord>(Draw?.BulletId ?? 0);
+    private MstBulletRecord? Bullet => MasterdataManager.Get<MstBulletRecord>(Draw?.BulletId ?? 0);
 
     private bool HasArea => Draw is { AreaCircleType: not 0 };
 

@@ -98,7 +98,7 @@ public abstract class AreaCircleBase : Element
             return;
         }
 
-        var ability = draw.ParamType == MstDrawTypeEnum.CIRCLE_CREATE ? BattleMaster.Get<MstAbilityRecord>((int)draw.Param12)?.Type : null;
+        var ability = draw.ParamType == MstDrawTypeEnum.CIRCLE_CREATE ? MasterdataManager.Get<MstAbilityRecord>((int)draw.Param12)?.Type : null;
         Mark(new()
         {
             Position = EndPos,

@@ -203,7 +203,7 @@ public sealed class AreaCircleDonutAttack : AreaCircleBase
     public override void SetAttackArea(MstDrawRecord draw) => Mark(new()
     {
         Position = EndPos, Radius = AreaRadius, TargetType = TargetType.Enemy,
-        AttackAreaType = BattleMaster.Get<MstAttackRecord>((int)AttackId)?.AttackArea ?? default, AttackTargetType = draw.AttackTarget,
+        AttackAreaType = MasterdataManager.Get<MstAttackRecord>((int)AttackId)?.AttackArea ?? default, AttackTargetType = draw.AttackTarget,
     });
 
     protected override void OnDestroyed()

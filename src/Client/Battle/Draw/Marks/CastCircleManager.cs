@@ -24,7 +24,7 @@ public sealed class CastCircleManager : SingletonBehaviour<CastCircleManager>
     /// <summary>Where something strikes or works. It lies below the other marks of its layer.</summary>
     public AreaCircleBase? CreateAreaCircle(MstAreaCircleTypeEnum type)
     {
-        var isNamed = type == ATTACK_DOUNUT || BattleMaster.Get<MstAreaCircleTypeRecord>((int)type) is { CircleName.Length: > 0 };
+        var isNamed = type == ATTACK_DOUNUT || MasterdataManager.Get<MstAreaCircleTypeRecord>((int)type) is { CircleName.Length: > 0 };
         if (!isNamed)
             return null;
 

@@ -56,7 +56,7 @@ public sealed class UnitObjectDrawRecover : UnitObjectBase
             _goArea.SetIn();
         }
 
-        if (BattleMaster.Get<MstAreaCircleTypeRecord>((int)kind) is not { } type)
+        if (MasterdataManager.Get<MstAreaCircleTypeRecord>((int)kind) is not { } type)
             return;
 
         var height = unit.UnitYPos + unit.UnitHeight / 2;

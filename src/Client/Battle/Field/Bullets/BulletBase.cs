@@ -48,7 +48,7 @@ public partial class BulletBase : FlyingBase
         (ShootNo, TgtNo, _attackParamType) = ((int)work.shootNo, work.tgtNo, (MstAttackParamTypeEnum)work.atkType);
         StepNo = _tgtStepNo = (int)work.stepNo;
         (ReachTime, WorkTime) = (work.reachTime, work.workTime);
-        Master = BattleMaster.Get<MstBulletRecord>((int)BulletId) ?? throw new InvalidOperationException($"There is no bullet {BulletId}.");
+        Master = MasterdataManager.Get<MstBulletRecord>((int)BulletId) ?? throw new InvalidOperationException($"There is no bullet {BulletId}.");
         _emitters = SceneObject.GetAllBelow<Emitter>(withInactive: true);
         _body = SceneObject.FindPath("Bullet");
         InitFlight(shootPos, targetPos, work);

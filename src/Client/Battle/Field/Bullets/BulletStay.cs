@@ -85,7 +85,7 @@ public sealed class BulletStay : BulletBase
 
     private void EnterArea()
     {
-        if (BattleMaster.Get<MstAreaCircleTypeRecord>(Master.AreaCircleType) is not { } circle)
+        if (MasterdataManager.Get<MstAreaCircleTypeRecord>(Master.AreaCircleType) is not { } circle)
             return;
 
         OpenCircle();

@@ -61,7 +61,7 @@ public sealed class TowerAppeal : Component
         /// <summary>Shows a tower's face on its side's colour.</summary>
         public void Init(bool isPlayer, long towerId)
         {
-            var model = BattleMaster.Get<MstTowerRecord>(towerId)?.BaseModelName;
+            var model = MasterdataManager.Get<MstTowerRecord>(towerId)?.BaseModelName;
             SetSprite(Assets.Get<Sprite>($"2D/Character/FaceBalloon/Cha_FaceBalloon01_{model}01_{(isPlayer ? 'a' : 'b')}"));
             SetActive(true);
         }

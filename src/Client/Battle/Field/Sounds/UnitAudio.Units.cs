@@ -11,7 +11,7 @@ public sealed partial class UnitAudio
     /// <summary>Units that one card brings together sound once.</summary>
     public void SummonSE(MstCardEnum cardid, MstUnitEnum unitid, PlayerType pt, Vector2 pan)
     {
-        if (!_summonSE.Add((cardid, unitid, pt)) || BattleMaster.Get<MstUnitRecord>((int)unitid) is not { } record)
+        if (!_summonSE.Add((cardid, unitid, pt)) || MasterdataManager.Get<MstUnitRecord>((int)unitid) is not { } record)
             return;
 
         var isMinion = unitid is MstUnitEnum.MINIONS or MstUnitEnum.SOLDIER;

@@ -10,7 +10,7 @@ public sealed class UnitVoice
     public UnitVoice(MstUnitEnum id, bool isEnemy)
     {
         _side = isEnemy ? "_enemy" : "";
-        if (BattleMaster.Get<MstUnitRecord>((int)id) is not { DrawId: not 0, ModelName: { } model } || model.Split('_') is not [_, var name])
+        if (MasterdataManager.Get<MstUnitRecord>((int)id) is not { DrawId: not 0, ModelName: { } model } || model.Split('_') is not [_, var name])
             return;
 
         _name = "voice_" + name.ToLowerInvariant();

@@ -22,7 +22,7 @@ public class CannonBase : BattleObjectBase
         (CannonId, UniqueId) = ((MstCannonEnum)work.cannonID, work.uniqueID);
         Teamtype = (TeamType)work.teamType;
         (UnitYPos, UnitHeight, UnitRadius, UiHeight) = (0, 1.5f, 0.75f, 1);
-        UnitAttackYpos = BattleMaster.Get<MstCannonRecord>((int)CannonId)?.AttackHeight ?? 0;
+        UnitAttackYpos = MasterdataManager.Get<MstCannonRecord>((int)CannonId)?.AttackHeight ?? 0;
         Transform.Position = work.currentPos.OnField();
         Transform.Rotation = Angles.Look(GameManager.GetTeamDirection(Teamtype));
         _parts.Show(false);

@@ -65,7 +65,7 @@ public partial class TowerBase
 
         BattleEffect.CreateEffectAutoDestroy(
             BattleEffect.EffectKind.UnitBuff, SceneObject, Vector3.Zero, Playertype, 2 * UnitRadius);
-        if (BattleMaster.Get<MstAreaCircleTypeRecord>((int)MstAreaCircleTypeEnum.RAGE_CIRCLE)?.Effect is { Length: > 0 } aura)
+        if (MasterdataManager.Get<MstAreaCircleTypeRecord>((int)MstAreaCircleTypeEnum.RAGE_CIRCLE)?.Effect is { Length: > 0 } aura)
             _effect = BattleEffect.CreateEffect(aura, SceneObject, Vector3.Zero, 2 * UnitRadius);
     }
 

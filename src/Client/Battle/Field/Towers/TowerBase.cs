@@ -182,7 +182,7 @@ public partial class TowerBase : BattleObjectBase
 
     private void SetSize()
     {
-        var master = BattleMaster.Get<MstTowerRecord>((int)TowerId)
+        var master = MasterdataManager.Get<MstTowerRecord>((int)TowerId)
             ?? throw new InvalidOperationException($"There is no tower {TowerId}.");
         (UnitYPos, UnitHeight, UnitRadius) = (0, master.UnitHeight, master.UnitHeight / 2);
         (UnitAttackYpos, UnitColi) = (master.AttackHeight, master.CollisionRange);

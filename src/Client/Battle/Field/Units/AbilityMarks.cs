@@ -16,7 +16,7 @@ internal sealed class AbilityMarks(UnitBase unit)
         Vector3? greeted = null;
         foreach (var ability in Abilities(MstAbilityTypeEnum.AB_TYPE_DEPLOYEFFECT))
         {
-            if (BattleMaster.Get<MstAbilityDeployeffectRecord>(ability.RefId) is not { } both)
+            if (MasterdataManager.Get<MstAbilityDeployeffectRecord>(ability.RefId) is not { } both)
                 continue;
 
             _ = MarkArea(both.Ability1) || MarkArea(both.Ability2);
@@ -30,7 +30,7 @@ internal sealed class AbilityMarks(UnitBase unit)
     {
         foreach (var ability in Abilities(MstAbilityTypeEnum.AB_TYPE_DEADEFFECT))
         {
-            if (BattleMaster.Get<MstAbilityDeadeffectRecord>(ability.RefId) is { } both)
+            if (MasterdataManager.Get<MstAbilityDeadeffectRecord>(ability.RefId) is { } both)
                 _ = MarkArea(both.Ability1) || MarkArea(both.Ability2);
         }
     }
@@ -38,7 +38,7 @@ internal sealed class AbilityMarks(UnitBase unit)
     /// <summary>Blows that hit an area show it.</summary>
     public void ShowBlow(Vector3 target)
     {
-        if (BattleMaster.Get<MstAttackRecord>(unit.Master.AttackId) is not { AttackParamType: MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK, BulletId: 0 } attack)
+        if (MasterdataManager.Get<MstAttackRecord>(unit.Master.AttackId) is not { AttackParamType: MstAttackParamTypeEnum.DIRECT_RANGE_ATTACK, BulletId: 0 } attack)
             return;
 
         var way = (target - unit.Transform.Position) with { Y = 0 };
@@ -50,31 +50,31 @@ internal sealed class AbilityMarks(UnitBase unit)
     {
         var master = unit.Master;
         return new[] { master.Ability1Id, master.Ability2Id, master.Ability3Id, master.Ability4Id, master.Ability5Id }
-            .Select(id => BattleMaster.Get<MstAbilityRecord>(id)).OfType<MstAbilityRecord>().Where(ability => ability.Type == type);
+            .Select(id => MasterdataManager.Get<MstAbilityRecord>(id)).OfType<MstAbilityRecord>().Where(ability => ability.Type == type);
     }
 
     /// <summary>Shows how far an ability reaches; false for one that has no area.</summary>
     private bool MarkArea(long id)
     {
-        if (BattleMaster.Get<MstAbilityRecord>(id) is not { } ability)
+        if (MasterdataManager.Get<MstAbilityRecord>(id) is not { } ability)
             return false;
 
         switch (ability.Type)
         {
             case MstAbilityTypeEnum.AB_TYPE_KNOCKBACK:
-                Ring(EffectKind.AreaRing, BattleMaster.Get<MstAbilityKnockbackRecord>(ability.RefId)?.Area);
+                Ring(EffectKind.AreaRing, MasterdataManager.Get<MstAbilityKnockbackRecord>(ability.RefId)?.Area);
                 return true;
             case MstAbilityTypeEnum.AB_TYPE_DAMAGE:
-                Ring(EffectKind.AreaRing, BattleMaster.Get<MstAbilityDamageRecord>(ability.RefId)?.Range);
+                Ring(EffectKind.AreaRing, MasterdataManager.Get<MstAbilityDamageRecord>(ability.RefId)?.Range);
                 return true;
             case MstAbilityTypeEnum.AB_TYPE_HEAL:
-                var healed = BattleMaster.Get<MstAbilityHealRecord>(ability.RefId)?.Area;
+                var healed = MasterdataManager.Get<MstAbilityHealRecord>(ability.RefId)?.Area;
                 Ring(EffectKind.HealRing, healed);
                 if (unit.UnitId == MstUnitEnum.SIRENETTA)
                     Show("be_Sirenetta_Heal_a", healed);
                 return true;
             case MstAbilityTypeEnum.AB_TYPE_INVINCIBLY:
-                var protectedArea = BattleMaster.Get<MstAbilityInvinciblyRecord>(ability.RefId)?.Area;
+                var protectedArea = MasterdataManager.Get<MstAbilityInvinciblyRecord>(ability.RefId)?.Area;
                 Ring(EffectKind.HealRing, protectedArea);
                 if (GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
                     Show("be_cmn_AreaCircle_DrawShield_a", 2 * protectedArea / 5);
@@ -93,8 +93,8 @@ internal sealed class AbilityMarks(UnitBase unit)
     /// <summary>A greeting flies to the nearest own tower.</summary>
     private Vector3? GreetTower(long id)
     {
-        if (BattleMaster.Get<MstAbilityRecord>(id) is not { Type: MstAbilityTypeEnum.AB_TYPE_BUFF } ability
-            || BattleMaster.Get<MstAbilityBuffRecord>(ability.RefId) is not { Value: "AB_BUFF_TRUMPET" })
+        if (MasterdataManager.Get<MstAbilityRecord>(id) is not { Type: MstAbilityTypeEnum.AB_TYPE_BUFF } ability
+            || MasterdataManager.Get<MstAbilityBuffRecord>(ability.RefId) is not { Value: "AB_BUFF_TRUMPET" })
         {
             return null;
         }

@@ -63,7 +63,7 @@ public partial class UnitBase
     /// <summary>In a bow, the higher the longer the way is.</summary>
     protected void PosActJump(float t) => Fly(t, (part, length, height) =>
     {
-        var reach = BattleMaster.Get<MstDrawRecord>((int)DrawId)?.ReachRange1 ?? 0;
+        var reach = MasterdataManager.Get<MstDrawRecord>((int)DrawId)?.ReachRange1 ?? 0;
         return Bow.HeightAt(part, _jumpStartPos.Y, _jumpEndPos.Y, Bow.RiseOf(height, length, reach));
     });
 
@@ -145,8 +145,8 @@ public partial class UnitBase
         var place = Vector3.Lerp(_prePos, _tgtPos, t);
         var length = ((_jumpEndPos - _jumpStartPos) with { Y = 0 }).Length();
         var gone = ((place - _jumpStartPos) with { Y = 0 }).Length();
-        var bullet = BattleMaster.Get<MstDrawRecord>((int)DrawId)?.BulletId ?? 0;
-        var height = BattleMaster.Get<MstBulletRecord>(bullet)?.Height ?? 0;
+        var bullet = MasterdataManager.Get<MstDrawRecord>((int)DrawId)?.BulletId ?? 0;
+        var height = MasterdataManager.Get<MstBulletRecord>(bullet)?.Height ?? 0;
         Transform.Position = place with { Y = length > 0 ? heightAt(MathF.Min(gone / length, 1), length, height) : 0 };
     }
 

@@ -41,7 +41,7 @@ public partial class UnitBase : BattleObjectBase
     protected int TgtNo { get; private set; }
 
     internal MstUnitRecord Master =>
-        BattleMaster.Get<MstUnitRecord>((int)UnitId) ?? throw new InvalidOperationException($"There is no unit {UnitId}.");
+        MasterdataManager.Get<MstUnitRecord>((int)UnitId) ?? throw new InvalidOperationException($"There is no unit {UnitId}.");
 
     public override Vector3 GetUnitCenter() => Transform.Position + new Vector3(0, UnitHeight / 2, 0);
 

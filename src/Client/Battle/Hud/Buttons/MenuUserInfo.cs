@@ -46,7 +46,7 @@ public sealed class MenuUserInfo : QelElement
         for (var i = 0; i < DeckSize && cardList.Count == DeckSize; i++)
             Show(_unitCards[i], gameMode == GAME_MODE.Watching ? SeenCard(i, cardList, useCards) : cardList[i].CardId);
 
-        if (BattleMaster.Get<MstCardRecord>(towerData.TowerId) is { } tower)
+        if (MasterdataManager.Get<MstCardRecord>(towerData.TowerId) is { } tower)
             _towerCard.ChangeUnitData(tower);
         _towerCard.SetActiveCost(false);
     }
@@ -57,7 +57,7 @@ public sealed class MenuUserInfo : QelElement
 
     private static void Show(IconDataManager icon, long cardId)
     {
-        var card = BattleMaster.Get<MstCardRecord>(cardId);
+        var card = MasterdataManager.Get<MstCardRecord>(cardId);
         icon.SetActiveUnknown(card is null);
         if (card is not null)
             icon.ChangeUnitData(card);

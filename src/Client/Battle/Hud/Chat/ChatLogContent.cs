@@ -41,7 +41,7 @@ public sealed class ChatLogContent : QelElement
     {
         _userDataViewController.SetUserData(userData, checkIsChange: true);
         StampId = stampId;
-        if (BattleMaster.Get<MstStampRecord>(stampId) is not { } stamp)
+        if (MasterdataManager.Get<MstStampRecord>(stampId) is not { } stamp)
             return;
 
         MstStampTypeEnum = stamp.Type;

@@ -108,7 +108,7 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
 
     private void TakeLimits()
     {
-        if (BattleMaster.Get<MstBattleRuleRecord>(ServerMediator.Current.GetBattleRuleId()) is not { } rule)
+        if (MasterdataManager.Get<MstBattleRuleRecord>(ServerMediator.Current.GetBattleRuleId()) is not { } rule)
             return;
 
         (MaxSendCount, MaxCoolTime) = _isGameModeNormal ? (rule.BtlchatNumMax, rule.BtlchatCt) : (rule.LivechatNumMax, rule.LivechatCt);

@@ -90,7 +90,7 @@ public sealed class ChatStampButton : QelElement
     public void Init(long stampId)
     {
         _stampId = stampId;
-        if (BattleMaster.Get<MstStampRecord>(stampId)?.Path is not { Length: > 0 } path)
+        if (MasterdataManager.Get<MstStampRecord>(stampId)?.Path is not { Length: > 0 } path)
             return;
 
         SpriteManager.GetStampIcon(path, _icon.Show);
@@ -110,7 +110,7 @@ public sealed class ChatTextButton : QelElement
     public void Init(long stampId)
     {
         _stampId = stampId;
-        if (BattleMaster.Get<MstStampRecord>(stampId) is { } stamp)
+        if (MasterdataManager.Get<MstStampRecord>(stampId) is { } stamp)
             _ovButton.Text = stamp.Comment ?? "";
     }
 

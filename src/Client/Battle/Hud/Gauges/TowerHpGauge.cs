@@ -42,7 +42,7 @@ public sealed partial class TowerHpGauge : HpGaugeBase
 
     public void Init(bool isPlayer, TowerBase tower)
     {
-        var name = BattleMaster.Get<MstTowerRecord>((int)tower.TowerId)?.HpGaugeIconName;
+        var name = MasterdataManager.Get<MstTowerRecord>((int)tower.TowerId)?.HpGaugeIconName;
         _icon.Sprite = GetSprite(
             AtlasType.AtlasBattleSp01, $"{(string.IsNullOrEmpty(name) ? "Icon_Tower01" : name)}_{(isPlayer ? "01" : "02")}");
         Init(isPlayer);

@@ -59,7 +59,7 @@ public sealed partial class UnitHpGauge : HpGaugeBase
         (_state, _isHit) = (State.None, false);
         _hpGauge.SetActive(false);
         _level.IsShown = false;
-        if (BattleMaster.Get<MstUnitRecord>((int)unit.UnitId) is not { } master)
+        if (MasterdataManager.Get<MstUnitRecord>((int)unit.UnitId) is not { } master)
             return;
 
         _offset = OffsetOf(master.Hp);

@@ -47,7 +47,7 @@ public sealed class UnitCaution : UnitObjectBase
         SceneObject.SetActive(false);
         SceneObject.SetParent(BattleUiManager.Instance.GetCanvasLayer(FieldPlace.LayerOf(unit.Teamtype)));
         Transform.LocalScale = Vector3.One;
-        if (BattleMaster.Get<MstUnitRecord>((int)unit.UnitId) is { } master)
+        if (MasterdataManager.Get<MstUnitRecord>((int)unit.UnitId) is { } master)
             Learn(master);
     }
 
@@ -106,7 +106,7 @@ public sealed class UnitCaution : UnitObjectBase
 
     private void Learn(MstUnitRecord master)
     {
-        if (BattleMaster.Get<MstAttackRecord>(master.AttackId) is { } attack)
+        if (MasterdataManager.Get<MstAttackRecord>(master.AttackId) is { } attack)
             (_searchRange, _mstAttackArea, _mstAttackTgt) = (attack.SearchRange, attack.AttackArea, attack.AttackTarget);
         var rush = master.GetAbilities().FirstOrDefault(ability => ability.Type == MstAbilityTypeEnum.AB_TYPE_RUSH);
         _isRush = rush is not null;

@@ -142,13 +142,13 @@ public sealed partial class CardBase : Element
 
         public int Level => level;
 
-        public MstCardRecord? MstCardRecord => BattleMaster.Get<MstCardRecord>((int)card);
+        public MstCardRecord? MstCardRecord => MasterdataManager.Get<MstCardRecord>((int)card);
 
-        public MstDeployRecord? MstDeployRecord => BattleMaster.Get<MstDeployRecord>(MstCardRecord?.DeployId ?? 0);
+        public MstDeployRecord? MstDeployRecord => MasterdataManager.Get<MstDeployRecord>(MstCardRecord?.DeployId ?? 0);
 
         /// <summary>The units that it brings, in order; null for one without a record.</summary>
         public IReadOnlyList<MstUnitRecord?> MstUnitRecords =>
-            field ??= [.. (MstDeployRecord?.GetUnitIds() ?? []).Select(unit => BattleMaster.Get<MstUnitRecord>(unit))];
+            field ??= [.. (MstDeployRecord?.GetUnitIds() ?? []).Select(unit => MasterdataManager.Get<MstUnitRecord>(unit))];
 
         public bool IsUnitTypeBuilding => MstUnitRecords.Any(unit => unit?.UnitType == MstUnitTypeEnum.BUILDING);
 

@@ -54,7 +54,7 @@ public sealed partial class PlayerDeck : DeckBase
     public override void Init(PlayerType playerType, MstCardEnum supportCardId)
     {
         base.Init(playerType, supportCardId);
-        _maxCoolTime = BattleMaster.Get<MstBattleRuleRecord>(ServerMediator.Current.GetBattleRuleId())?.NextcardCt ?? _maxCoolTime;
+        _maxCoolTime = MasterdataManager.Get<MstBattleRuleRecord>(ServerMediator.Current.GetBattleRuleId())?.NextcardCt ?? _maxCoolTime;
         _state = State.None;
         _coolTime.Text = "";
         foreach (var card in _handCardList)

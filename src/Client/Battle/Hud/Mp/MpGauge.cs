@@ -25,7 +25,7 @@ public sealed partial class MpGauge : MpGaugeBase
         base.Init(isPlayer);
         _isPlayer = isPlayer;
         Paint(isPlayer);
-        var mp = BattleMaster.Get<MstModeRuleRecord>(ServerMediator.Current.GetModeRuleId())?.MpInit ?? 0;
+        var mp = MasterdataManager.Get<MstModeRuleRecord>(ServerMediator.Current.GetModeRuleId())?.MpInit ?? 0;
         // Already known, so nobody hears of it.
         _lastPoint = (int)mp;
         SetMp(mp);

@@ -55,7 +55,7 @@ public sealed partial class LimitTimeManager : SingletonBehaviour<LimitTimeManag
 
     public void Init(long modeRuleId, long mapId)
     {
-        _mstModeRuleRecord = BattleMaster.Get<MstModeRuleRecord>(modeRuleId)
+        _mstModeRuleRecord = MasterdataManager.Get<MstModeRuleRecord>(modeRuleId)
             ?? throw new InvalidDataException($"There is no mode rule {modeRuleId}.");
         LimitTime.Init(_mstModeRuleRecord.Time, _mstModeRuleRecord.ExtraTime);
         MpUpTime.Init();

@@ -30,7 +30,7 @@ public sealed class UnitShiki : UnitBase
     {
         if (ProperDead && IsSuicide() && UnitId == MstUnitEnum.SIKIICE && BattleEffectManager.Exists)
         {
-            var reach = BattleMaster.Get<MstAttackRecord>(Master.AttackId)?.Param2 ?? 0;
+            var reach = MasterdataManager.Get<MstAttackRecord>(Master.AttackId)?.Param2 ?? 0;
             BattleEffectManager.Instance.CreateEffect(
                 Ice, Transform.Position with { Y = 0.01f }, Quaternion.Identity, 2 * reach, Playertype, 2);
         }

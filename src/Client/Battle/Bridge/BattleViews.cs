@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>Brings the views into line with the work memory: towers, cannons, units.</summary>
-public sealed partial class BattleLogicManager
+internal sealed partial class BattleViews(BattleLogicManager logic)
 {
     /// <summary>Placements whose units have come, but whose card hasn't been noted as used.</summary>
     private readonly HashSet<int> _dispositionRegistIdList = [];
@@ -10,7 +10,7 @@ public sealed partial class BattleLogicManager
     private readonly HashSet<int> _unittimerRegistIdList = [];
 
     /// <summary>After each cycle: makes the views that are missing and hands everyone his record.</summary>
-    private void CheckSceneObject()
+    public void Update()
     {
         GameManager.Instance.InitUpdateFlag();
         foreach (var slot in PlayerSlots())
@@ -18,8 +18,8 @@ public sealed partial class BattleLogicManager
             for (var team = 0; team < 2; team++)
             {
                 if (slot == 0)
-                    CheckTeamData(ref Work.team[team]);
-                ref var player = ref Work.team[team].players[slot];
+                    CheckTeamData(ref logic.Work.team[team]);
+                ref var player = ref logic.Work.team[team].players[slot];
                 CheckUnitBase(ref player);
                 CheckDispositions(ref player);
                 CheckBulletBase(ref player);
@@ -31,19 +31,19 @@ public sealed partial class BattleLogicManager
     }
 
     /// <summary>After each cycle of a re-run only the cards that were used are noted.</summary>
-    private void CheckSceneObjectForRecalcLogic()
+    public void NoteUsedCards()
     {
         foreach (var slot in PlayerSlots())
         {
             for (var team = 0; team < 2; team++)
             {
-                foreach (ref var placement in Work.team[team].players[slot].dispositionReserve[..])
+                foreach (ref var placement in logic.Work.team[team].players[slot].dispositionReserve[..])
                     AddUseCard(placement);
             }
         }
     }
 
-    private ReadOnlySpan<int> PlayerSlots() => Work.mode == BATTLE_MODE.Battle_2vs2 ? [0, 1] : [0];
+    private ReadOnlySpan<int> PlayerSlots() => logic.Work.mode == BATTLE_MODE.Battle_2vs2 ? [0, 1] : [0];
 
     private void CheckTeamData(ref TeamData team)
     {
@@ -68,7 +68,7 @@ public sealed partial class BattleLogicManager
         if (!view.IsAlive() || !(tower.enable || view.IsStanding))
             return;
 
-        view.SetNextStatus(UpdateSpeed, tower);
+        view.SetNextStatus(logic.UpdateSpeed, tower);
         AnnounceMinions(view);
         if (!tower.enable)
             view.ReqDead = true;
@@ -78,12 +78,12 @@ public sealed partial class BattleLogicManager
     {
         var player = (PlayerType)(2 * (int)tower.Teamtype);
         if (tower.IsMinionNotice())
-            tower.SetTimerSpeedRate(NativePlugin.GetTowerExcreteMinionIntervalRate(WorkPtr, player, tower.UniqueId));
+            tower.SetTimerSpeedRate(NativePlugin.GetTowerExcreteMinionIntervalRate(logic.WorkPtr, player, tower.UniqueId));
         if (!tower.IsMinionSally())
             return;
 
-        var count = NativePlugin.GetTowerExcreteMinionNum(WorkPtr, player, tower.UniqueId);
-        tower.SetMinionOmenGround(NativePlugin.GetTowerExcreteMinionPos(WorkPtr, player, tower.UniqueId, count));
+        var count = NativePlugin.GetTowerExcreteMinionNum(logic.WorkPtr, player, tower.UniqueId);
+        tower.SetMinionOmenGround(NativePlugin.GetTowerExcreteMinionPos(logic.WorkPtr, player, tower.UniqueId, count));
     }
 
     private void CheckCannon(ref CannonWork cannon)
@@ -94,7 +94,7 @@ public sealed partial class BattleLogicManager
         if (!view.IsAlive() || !(cannon.enable || view.IsStanding))
             return;
 
-        view.SetNextStatus(UpdateSpeed, cannon);
+        view.SetNextStatus(logic.UpdateSpeed, cannon);
         if (!cannon.enable)
             view.ReqDead = true;
     }
@@ -123,7 +123,7 @@ public sealed partial class BattleLogicManager
         if (!view.IsAlive() || !(unit.enable || view.IsStanding))
             return;
 
-        view.SetNextStatus(UpdateSpeed, unit);
+        view.SetNextStatus(logic.UpdateSpeed, unit);
         if (unit.enable && view is UnitDrawBase drawing && drawing.NeedDrawDir())
             GetDrawDir(ref player, unit, drawing);
         if (!unit.enable)
@@ -172,7 +172,7 @@ public sealed partial class BattleLogicManager
     }
 
     /// <summary>A re-run meets the same placements again. Timers still to be shown stay.</summary>
-    private void ClearRegistIdList() => _dispositionRegistIdList.Clear();
+    public void Forget() => _dispositionRegistIdList.Clear();
 
     /// <summary>Gives a drawing unit the line that it draws.</summary>
     private static void GetDrawDir(ref PlayerData player, in UnitBaseWork unit, UnitDrawBase view)

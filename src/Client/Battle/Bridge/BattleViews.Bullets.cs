@@ -3,7 +3,7 @@ using System.Collections.Frozen;
 namespace Qel.Client.App;
 
 /// <summary>Brings the views into line with the work memory: shots and draws under way.</summary>
-public sealed partial class BattleLogicManager
+internal sealed partial class BattleViews
 {
     /// <summary>Draws that end on the ground.</summary>
     private static readonly FrozenSet<MstBulletTypeEnum> _landing =
@@ -25,7 +25,7 @@ public sealed partial class BattleLogicManager
                 continue;
 
             if (bullet.enable)
-                view.SetNextStatus(UpdateSpeed, bullet);
+                view.SetNextStatus(logic.UpdateSpeed, bullet);
             else if (view.IsStanding)
                 view.RequestDead();
         }
@@ -68,7 +68,7 @@ public sealed partial class BattleLogicManager
                 continue;
 
             if (bullet.enable)
-                view.SetNextStatus(UpdateSpeed, bullet);
+                view.SetNextStatus(logic.UpdateSpeed, bullet);
             else if (view.IsStanding)
                 view.RequestDead();
         }
@@ -90,7 +90,7 @@ public sealed partial class BattleLogicManager
                 targetPos = shootPos + draw.linePoint[draw.pointNum - 1].OnField();
         }
 
-        if (BattleMaster.Get<MstBulletRecord>(bullet.param1.bulletID) is { } record && _landing.Contains(record.BulletType))
+        if (MasterdataManager.Get<MstBulletRecord>(bullet.param1.bulletID) is { } record && _landing.Contains(record.BulletType))
             targetPos.Y = 0;
 
         var view = UnitCreateManager.DrawBulletInstantiate(bullet);
