@@ -120,7 +120,7 @@ public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
 
     private void ReplaceUserDataToViewBattleInfo(IEnumerable<UserData?> users)
     {
-        var players = users.Where(user => user is not null).Select(user => user!.DisplayData ?? new()).ToArray(); // just looked
+        var players = users.Where(user => user is not null).Select(user => user!.DisplayData ?? new()).ToArray();
         var info = MatchingInfo;
         info.PlayerIds = Array.ConvertAll(players, player => player.UserId);
         info.Names = Array.ConvertAll(players, player => player.UserName ?? "");

@@ -24,7 +24,8 @@ public sealed partial class GameSequence
         BattleLogicManager.Instance.StartBattle();
         UnitDrawCtrl.InitStaticParam();
         // Who comes back has drawn before.
-        ServerMediator.Current.RecalcRegistId();
+        if (ServerMediator.IsReconnect)
+            ServerMediator.Current.RecalcRegistId();
         ReconnectInit();
     }
 

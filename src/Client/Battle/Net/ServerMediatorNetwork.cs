@@ -79,6 +79,9 @@ public class ServerMediatorNetwork : ServerMediatorOnline
 
     public override void RecalcRegistId()
     {
+        // Requests may be on their way that no order tells of yet.
+        _dispositionRegistID = Math.Max(_dispositionRegistID, SafeDistance);
+        UnitDrawCtrl.DrawRegistID = Math.Max(UnitDrawCtrl.DrawRegistID, SafeDistance);
         foreach (var order in OrderList)
         {
             if (order is ServerOrderUnitSpawn card && card.Playertype == OwnSlot)
