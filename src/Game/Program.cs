@@ -1,4 +1,3 @@
-using Qel.Client.Master;
 using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Game;
