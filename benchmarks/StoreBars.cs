@@ -83,6 +83,7 @@ internal static class StoreBars
         BattleMaster.Tables = null;
         var start = Stopwatch.GetTimestamp();
         Scenes.Place(new DataManager().SceneObject);
+        MasterdataManager.Instance.LoadCache();
         var first = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         var time = first + Run(null);
         _ownTime += first;
