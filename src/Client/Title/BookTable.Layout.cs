@@ -43,7 +43,7 @@ public sealed partial class BookTable
         };
         foreach (var part in new Element[] { new Image(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24), IsTarget = false }, MakeWanderer(), _lastPage, _lastPageBack })
             part.SceneObject.SetParent(_nextPage.SceneObject);
-        _nextPage.SceneObject.SetActive(false);
+        _nextPage.IsShown = false;
         Children = [_world, Lettering, Front, _nextPage];
     }
 
@@ -74,7 +74,7 @@ public sealed partial class BookTable
         _book.Gauge.Transform.LocalScale = new(Ease.Out(_gaugeSize));
         _book.FitPicture(Rect.Size.X / Rect.Size.Y);
         _book.ShowLiving(_cover, _alive);
-        _world.SceneObject.SetActive(_near < 1);
+        _world.IsShown = _near < 1;
         if (_field.IsAlive())
             _field.Camera.Target = _near < 1 ? _cover : null;
         ComeNearer();

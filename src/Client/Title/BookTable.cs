@@ -118,9 +118,9 @@ public sealed partial class BookTable : Canvas
     /// <summary>What lies below the title. Whoever comes back finds the table as it was.</summary>
     private void ShowNextPage(bool isShown)
     {
-        _nextPage.SceneObject.SetActive(isShown);
-        Lettering.SceneObject.SetActive(!isShown);
-        Front.SceneObject.SetActive(!isShown);
+        _nextPage.IsShown = isShown;
+        Lettering.IsShown = !isShown;
+        Front.IsShown = !isShown;
         if (_field.IsAlive())
             _field.SceneObject.SetActive(!isShown);
     }

@@ -20,7 +20,7 @@ public sealed class LoadingSequence : Component
 
     protected override void OnStart()
     {
-        Tips.SceneObject.SetActive(true);
+        Tips.IsShown = true;
         StartRoutine(GetAssetBundle());
     }
 

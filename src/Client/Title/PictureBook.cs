@@ -55,9 +55,9 @@ public sealed class PictureBook : Element
         {
             field = value;
             var width = MathF.Cos(value * MathF.PI);
-            _front.SceneObject.SetActive(width > 0);
-            _inner.SceneObject.SetActive(value > 0);
-            _inside.SceneObject.SetActive(width < 0);
+            _front.IsShown = width > 0;
+            _inner.IsShown = value > 0;
+            _inside.IsShown = width < 0;
             // It comes nearer while it stands.
             var height = 1 + 0.12f * MathF.Sin(value * MathF.PI);
             _front.Transform.LocalScale = new(MathF.Max(width, 0), height, 1);
@@ -72,7 +72,7 @@ public sealed class PictureBook : Element
         {
             _leaf.Turn = _leafBack.Turn = value;
             foreach (var side in new[] { _leaf, _leafBack })
-                side.SceneObject.SetActive(value is > 0 and < 1);
+                side.IsShown = value is > 0 and < 1;
         }
     }
 
@@ -89,8 +89,8 @@ public sealed class PictureBook : Element
     /// <summary>The cover's picture begins to live.</summary>
     public void ShowLiving(Texture picture, float alpha)
     {
-        _living.SceneObject.SetActive(alpha > 0);
-        _view.SceneObject.SetActive(alpha < 1);
+        _living.IsShown = alpha > 0;
+        _view.IsShown = alpha < 1;
         _living.Picture = picture;
         _living.Color = Color.White with { A = alpha };
     }

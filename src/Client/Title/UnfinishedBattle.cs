@@ -80,7 +80,7 @@ public sealed class UnfinishedBattle
         BattleType.Rival => Fetch(() => new ProtocolCmdAppRivalGetBattleResultRequest()),
         BattleType.Room => Fetch(() => new ProtocolCmdAppRoomBattleResultRequest()),
         BattleType.TriArena => Fetch(() => new ProtocolCmdAppTriArenaGetBattleResultRequest()),
-        _ => Fetch(() => new ProtocolCmdAppGetBattleResultRequest(), TakeOverLeague),
+        _ => Fetch(() => new ProtocolCmdAppGetBattleResultRequest(), _data.TakeLeagueResult),
     };
 
     /// <summary>Asks until the server has booked the result.</summary>
@@ -102,12 +102,4 @@ public sealed class UnfinishedBattle
     }
 
     private void TakeOver(ProtocolCmdAppBaseBattleResult result) => _data.CheckUpdateUserData(result.UpdatedUserData);
-
-    private void TakeOverLeague(ProtocolCmdAppGetBattleResultResponse result)
-    {
-        _data.RankIsFirstReach = result.RankInfo?.IsFirstReach ?? _data.RankIsFirstReach;
-        TakeOver(result);
-        _data.MastersRewardGoldInfo = result.MastersRewardGoldInfo ?? _data.MastersRewardGoldInfo;
-        _data.MastersThreeBonusData = result.MastersThreeBonusData ?? _data.MastersThreeBonusData;
-    }
 }
