@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 public sealed partial class SpriteManager
 {
     /// <summary>Currencies, tickets, craft cards and plates.</summary>
-    public SpriteSheet? Item { get => field ??= Assets.Find<SpriteSheet>("2D/Interface"); init; }
+    public SpriteSheet? Item { get => field ??= Assets.Find<SpriteSheet>("2D/Interface/Icons"); init; }
 
     public SpriteSheet? IconUnitStatus { get; init; }
 
