@@ -30,7 +30,7 @@ public sealed partial class ComItemGet
         [
             new Image(Inks.Night with { A = 0.78f }) { Stretch = 0 },
             new Image(Art.Rays) { Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.35f }, IsTarget = false, With = [new Animator { States = new() { Start = "spin", ["spin"] = Motions.Spin(24) } }] },
-            new OvButton(Next) { Stretch = 0 },
+            new OvButton(Next) { Stretch = 0, With = [new HitArea()] },
             _contents,
         ];
         With = [_director];
