@@ -4,6 +4,7 @@ using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Protocol;
 using static Qel.Client.App.BtlLogicEnum;
+using static Qel.Shared.Constants.ResCode.CommonResCode;
 
 namespace Qel.Game;
 
@@ -36,10 +37,12 @@ internal sealed class Messenger : Component
 
     private static IEnumerator Fight()
     {
-        yield return ProtocolHome.Instance.SendBattleEntry(BattleType.Masters);
+        var isInQueue = false;
         while (ProtocolHome.Instance.MatchingInfo.Key is null)
         {
-            yield return ProtocolHome.Instance.MatchingRequest(BattleType.Masters);
+            if (!isInQueue)
+                yield return ProtocolHome.Instance.SendBattleEntry(BattleType.Masters);
+            yield return ProtocolHome.Instance.MatchingRequest(BattleType.Masters, reply => isInQueue = reply.ResCode == Success);
             yield return Wait.Seconds(1);
         }
 

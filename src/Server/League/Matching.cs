@@ -73,7 +73,7 @@ internal sealed class Matching(Peer peer)
         }
 
         var isDiscouraged = player.State.LossesInRow >= group.ComMatchLoseStreakCnt;
-        if (waited < group.ComWaitSec && !isDiscouraged)
+        if (!peer.Options.HasComputers || (waited < group.ComWaitSec && !isDiscouraged))
             return null;
         var computers = Computers.Of(player.User.DisplayData!.LeagueId);
         var computer = computers[isDiscouraged ? 0 : _dice.Next(computers.Length)];
