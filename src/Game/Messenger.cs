@@ -38,13 +38,14 @@ internal sealed class Messenger : Component
     private static IEnumerator Fight()
     {
         var isInQueue = false;
-        while (ProtocolHome.Instance.MatchingInfo.Key is null)
+        do
         {
             if (!isInQueue)
                 yield return ProtocolHome.Instance.SendBattleEntry(BattleType.Masters);
             yield return ProtocolHome.Instance.MatchingRequest(BattleType.Masters, reply => isInQueue = reply.ResCode == Success);
             yield return Wait.Seconds(1);
         }
+        while (ProtocolHome.Instance.MatchingInfo.Key is null);
 
         yield return BattleBridge.Enter(GAME_MODE.Normal, BattleType.Masters);
     }

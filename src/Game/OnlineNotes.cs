@@ -35,9 +35,10 @@ internal sealed class OnlineNotes
     public override string ToString()
     {
         var book = GameManager.Instance.BattleBookKeepData;
+        var result = Mediator.GetLeagueResultData() is null ? "no result" : $"{Mediator.GetBattleResult()} {Mediator.GetHomeDeadTower()}:{Mediator.GetVisitorDeadTower()}";
         return $"""
             battle {Mediator.GetBattleId()}:{RunAnew()}
-            {Mediator.GetPlayerType()} hears {Mediator.GetBattleResult()} {Mediator.GetHomeDeadTower()}:{Mediator.GetVisitorDeadTower()}; at most {_ahead} ahead, {book.RedoCount} re-runs, {book.RedoJumpCount} jumps
+            {Mediator.GetPlayerType()} hears {result}; at most {_ahead} ahead, {book.RedoCount} re-runs, {book.RedoJumpCount} jumps
             """;
     }
 

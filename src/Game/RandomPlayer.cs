@@ -109,7 +109,7 @@ internal sealed class RandomPlayer : Component
 
     private void Begin()
     {
-        (_isCounted, _begun, _notes) = (false, Time.Now, new());
+        (_isCounted, _begun, _settled, _notes) = (false, Time.Now, Time.Now, new());
         _present.Clear();
         _gone.Clear();
         // The first battle fills the caches.
@@ -180,10 +180,11 @@ internal sealed class RandomPlayer : Component
         _present.UnionWith(now);
 
         // An order takes a third of a second.
-        if (PlayerManager.Instance.GetUseMp(GameManager.Instance.MyPlayerType) == 0)
+        var isLate = Time.Now > _settled + LongestOrders;
+        if (isLate)
+            Log.Error("A placement is never carried out.");
+        if (isLate || PlayerManager.Instance.GetUseMp(GameManager.Instance.MyPlayerType) == 0)
             _settled = Time.Now;
-        else if (Time.Now > _settled + LongestOrders)
-            throw new InvalidOperationException("A placement is never carried out.");
     }
 
     private void PlaceCard()
