@@ -76,6 +76,17 @@ public sealed class TitleTests : World
     }
 
     [Fact]
+    public void The_player_hears_of_a_network_that_answers_for_the_server()
+    {
+        ExpectLog("This is no answer of a game server");
+        var answers = 1;
+        _wire.Spoil = _ => answers-- > 0 ? ("text/html", "<html>Please log in</html>"u8.ToArray()) : null;
+        Begin();
+        PlayUntilHome();
+        Assert.Contains("Server error", _read);
+    }
+
+    [Fact]
     public void A_name_that_is_refused_thrice_leads_back_to_the_title()
     {
         var refusals = 3;
