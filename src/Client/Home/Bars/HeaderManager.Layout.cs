@@ -25,7 +25,7 @@ public sealed partial class HeaderManager
 
     private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Label, Fit = (14, 25), Wraps = false, Alignment = Anchor.MiddleCenter };
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 11, Y = 1, Width = 54, Height = 54, IsTarget = false };
-    private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -14, Y = 1, Width = 54, Height = 54, PreserveAspect = true, IsTarget = false, IsShown = false };
+    private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -14, Y = 1, Width = 54, Height = 54, PreserveAspect = true, IsTarget = false, Enabled = false };
     private readonly QelUIGauge _userRankGauge = new(Art.GaugeSky) { Anchor = Anchor.LowerLeft, X = 84, Y = 12, Width = 200, Height = 24 };
     private readonly CommonCountLabel _expLabel = new(Fonts.Tiny) { Alignment = Anchor.MiddleRight, Height = 24 };
     private readonly Label _expMaxLabel = new() { Font = Fonts.Tiny, Wraps = false, Alignment = Anchor.MiddleLeft, Height = 24 };
