@@ -27,6 +27,7 @@ public sealed class Gallery : Component
             new("Moments", MomentsPage.Build),
             new("Surfaces", SurfacesPage.Build),
             new("Interface", InterfacePage.Build),
+            new("Emblems", EmblemsPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),
@@ -58,6 +59,13 @@ public sealed class Gallery : Component
 
     /// <summary>The page's place among all.</summary>
     public int Index => Pages.TakeWhile(page => page.Name != Page.Name).Count();
+
+    /// <summary>Stands in for the home screen, which needs a server: battles come from here and return to here.</summary>
+    public static IEnumerable<SceneObject> BuildHome()
+    {
+        NowLoading.WaitOpen = false;
+        return Field.Build();
+    }
 
     [MemberNotNull(nameof(Page))]
     public void Show(Page page)

@@ -24,7 +24,7 @@ internal sealed record Options
         --watch          or look at one that others fight
         --replay         or at the last one that can be seen again
         --server ADDRESS play on another server
-        --trust FILE     with the certificates in this file
+        --trust FILE     which one of the certificates in this file must vouch for
         --publish FOLDER write all content as bundles, as a content server gives them out
         --battles N      let a random player fight so many battles as fast as possible, then tell how it went
         --seed N         other cards and moves for it

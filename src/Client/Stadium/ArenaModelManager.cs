@@ -139,12 +139,11 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
         if (_deck.IsStanding)
             IsCardModelLoaded = true;
         else
-            _routineCardTower = StartRoutine(LoadAllCardModel());
+            _routineCardTower = StartRoutine(_deck.Load(() => IsCardModelLoaded = true));
     }
 
     private IEnumerator LoadAllArenaModel(string name)
     {
-        yield return WaitForFooter();
         _standing = "";
         for (var type = 0; type < _arenaCommonList.Length; type++)
             _arenaCommonList[type].SetActive(type == (int)_currentModelType);
@@ -169,18 +168,6 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
             _monitor.ShowOn(model.GetMonitorMesh());
         if (HomeCameraActiveManager.Exists && _arenaRoot.GetBelow<Animator>(withInactive: true) is { } animator)
             HomeCameraActiveManager.Instance.SetCamera(camera, animator);
-    }
-
-    private IEnumerator LoadAllCardModel()
-    {
-        yield return WaitForFooter();
-        yield return _deck.Load(() => IsCardModelLoaded = true);
-    }
-
-    private static IEnumerator WaitForFooter()
-    {
-        while (HomeMultiSceneManager.Exists && !HomeMultiSceneManager.Instance.IsEndFooterAnimation)
-            yield return null;
     }
 
     private void ShowRoots(bool isShown)

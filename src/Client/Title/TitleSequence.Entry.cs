@@ -128,10 +128,8 @@ public sealed partial class TitleSequence
 
         if (!HasAccount)
         {
-            // Where the law wants a consent, the player has given it already.
-            var isAgreed = GdprManager.Instance.IsGdprTarget();
-            if (!isAgreed)
-                yield return _titleView.OpenNewPlayerDialogs(() => isAgreed = true);
+            var isAgreed = false;
+            yield return _titleView.OpenNewPlayerDialogs(() => isAgreed = true);
             if (!isAgreed)
             {
                 ReturnToTitleStart();
