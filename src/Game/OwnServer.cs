@@ -73,6 +73,7 @@ internal sealed class OwnServer(Options options) : Component
     {
         DataFolder = Path.Combine(Folders.Data, "Server"),
         Port = options.Serve ?? 0,
+        ClientVersion = LoadHandler.Version,
         ContentFolder = content,
         Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
