@@ -32,7 +32,7 @@ internal static class Toolkit
         if (DialogManager.Exists)
             return;
 
-        Startup.Run(NewPlayer.Create(), StartPicture.Build, Quality.Level);
+        Startup.Run(NewPlayer.Create(), Gallery.BuildHome, Quality.Level);
         MasterdataManager.Fill(MasterTables.Load().Get);
         // There is no server to have pages from, and no title.
         DataManager.Front = new ServerFront { OpenPage = ModelessManager.ShowMessage, Title = _ => { } };
