@@ -11,11 +11,11 @@ internal static class FirstScene
 {
     public static void Begin(Options options)
     {
-        if (options.IsGallery || options.Battles > 0)
+        if (options.IsGallery || options.HasBattlesAlone)
             Components.Find<BookTable>()?.Leave();
         if (options.IsGallery)
             OpenGallery(options);
-        else if (options.Battles > 0)
+        else if (options.HasBattlesAlone)
             OpenBattles(options);
         else
             OpenGame(options);

@@ -77,9 +77,11 @@ internal sealed class OwnServer(Options options) : Component
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
         Service = options.Service,
         DaysAhead = options.Days,
+        HasComputers = !options.IsForPeople,
         TutorialFinished = !options.HasTutorial,
         StartGifts = options.HasGifts ? _gifts : new() { [MstItemEnum.BETTICKET] = 5 },
         Log = Log.Error,
+        Tell = options.Serve is null ? null : Console.WriteLine,
     });
 
     private static Endpoints EndpointsOf(PeerAddresses addresses) =>
