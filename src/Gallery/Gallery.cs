@@ -37,6 +37,7 @@ public sealed class Gallery : Component
             new("Drawing", DrawingPage.Build),
             new("ThrownLines", ThrownLinesPage.Build),
             new("Result", ResultPage.Build),
+            .. StadiumPage.All,
             .. Toolkit.Pages,
         ],
     ];
