@@ -38,6 +38,7 @@ public sealed class Gallery : Component
             new("Drawing", DrawingPage.Build),
             new("ThrownLines", ThrownLinesPage.Build),
             new("HomeBars", HomeBarsPage.Build),
+            new("Matching", MatchingPage.Build),
             new("Result", ResultPage.Build),
             .. StadiumPage.All,
             .. Toolkit.Pages,
