@@ -78,6 +78,8 @@ public sealed partial class ComItemGet : QelElement
         if (item.ItemType == MstItemTypeEnum.CARD)
             icon.AutoSale(all.Where(other => other.AutoSaleTargetItemId() == item.ItemId).Sum(other => other.ItemCount));
         _director.BindObject(TrackOf(place), icon.GetOwnAnimator());
+        if (effectFlag && HeaderManager.Exists)
+            HeaderManager.Instance.ThrowEffect(item.ItemId, (long)item.ItemType, icon.GetOwnTransform(), 0.2f, playSe: false);
     }
 
     /// <summary>What a popup is to show.</summary>
