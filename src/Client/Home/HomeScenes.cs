@@ -21,6 +21,7 @@ internal static class HomeScenes
         [
             new SceneObject("Home") { With = [new HomeSequence(), new HomeMultiSceneManager(), new HomeDialogManager(), new HomeDataManager(), new ProtocolHome()] },
             header.SceneObject, new FooterManager(header.Option).SceneObject, new MenuTouchManager().SceneObject, new SpecialPerformanceManager().SceneObject,
+            new HomeMatcihngManager().SceneObject,
         ];
     }
 

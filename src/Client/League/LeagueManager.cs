@@ -37,24 +37,18 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     }
 
     /// <summary>The page answers only while home stands and no battle is on its way.</summary>
-    public bool CheckInput() => HomeSequence.IsStateMain();
+    public bool CheckInput() => HomeSequence.IsStateMain() && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
 
-    public void StartNetBattle()
-    {
-        if (CheckInput())
-            ModelessManager.ShowWarningMessage();
-    }
+    public void StartNetBattle() => _battleStart.StartNetBattle();
 
     /// <summary>A battle against the computer that counts for nothing.</summary>
     public void StartTraining()
     {
         if (CheckInput())
-            SequenceManager.Instance.LoadGame();
+            HomeMatcihngManager.Instance.StartTraining();
     }
 
-    public void SetBattleStartBalloonOff()
-    {
-    }
+    public void SetBattleStartBalloonOff() => _battleStart.SetBattleStartBalloonOff();
 
     /// <summary>Shows how the player's points change.</summary>
     public IEnumerator MoveTower(long point, float seconds, bool performance = false)
@@ -74,5 +68,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         yield break;
     }
 
-    private void OnAwake() => HomeMultiSceneManager.Instance.CanTransition = true;
+    private void OnAwake()
+    {
+        _battleStart.InitBattleStartButton();
+        HomeMultiSceneManager.Instance.CanTransition = true;
+    }
 }

@@ -10,7 +10,7 @@ public sealed partial class HomeMatcihngManager
 
     private const int Cards = 8;
     private const int DeckPages = 5;
-    private const float CardSize = 0.62f;
+    private const float CardSize = 0.66f;
 
     private readonly Element _root;
     private readonly UnitFrame _deckTower = new();
@@ -82,37 +82,45 @@ public sealed partial class HomeMatcihngManager
                 Anchor = Anchor.UpperCenter, Y = -16, Height = 62, Back = Art.Cloth, Padding = new Border(28, 8, 30, 10), Gap = 12, Align = Align.Center,
                 Children = [new Image(Art.IconClock) { Width = 36, Height = 36, IsTarget = false }, _dispWaitMatching],
             },
-            new Panel { Anchor = Anchor.LowerCenter, Y = -8, Width = 520, Height = 190, Children = [_mapRoulette, _roomMap, _rivalMap] },
+            new Panel { Anchor = Anchor.LowerCenter, Y = 4, Width = 520, Height = 180, Children = [.. new Element[] { _mapRoulette, _roomMap, _rivalMap }.Select(Lessen)] },
             _matchRoomNumber,
         ],
     };
 
+    private static Element Lessen(Element map)
+    {
+        map.Transform.LocalScale = new Vector3(0.88f);
+        return map;
+    }
+
     /// <summary>The deck that fights, and the way back.</summary>
     private Panel MakeBelow()
     {
-        var tray = new Row { Gap = 6, Align = Align.Center, Children = [.. _deckUnitFrameList.Append(_deckTower).Select(Shrink)] };
         var below = new Panel
         {
-            Name = MatchingTimelines.Below, Height = 130,
+            Name = MatchingTimelines.Below,
             Children =
             [
                 new Row
                 {
-                    Anchor = Anchor.LowerLeft, X = 40, Y = 14, Back = Art.Wood, Padding = new Border(16, 12, 16, 14), Gap = 12, Align = Align.Center,
-                    Children = [new Column { Gap = 0, Children = _deckNumberList }, tray],
+                    Anchor = Anchor.LowerLeft, X = 40, Y = 14, Height = 118, Back = Art.Wood, Padding = new Border(18, 14, 18, 17), Gap = 5, Align = Align.Center,
+                    Children = [.. _deckUnitFrameList.Append(_deckTower).Select(Shrink)],
                 },
+                new Row { Anchor = Anchor.LowerLeft, X = 62, Y = 116, Height = 28, Gap = 6, Children = _deckNumberList },
                 _cancelButton,
             ],
         };
         (below.Rect.AnchorMin, below.Rect.AnchorMax, below.Rect.Pivot) = (Vector2.Zero, Vector2.UnitX, new Vector2(0.5f, 0));
-        (below.Rect.SizeDelta, below.Rect.AnchoredPosition) = (new Vector2(0, 130), Vector2.Zero);
+        (below.Rect.SizeDelta, below.Rect.AnchoredPosition) = (new Vector2(0, 150), Vector2.Zero);
         return below;
     }
 
-    private static Panel Shrink(UnitFrame frame)
+    /// <summary>Only the card itself: what is missing to its next level doesn't matter now.</summary>
+    private static Crop Shrink(UnitFrame frame)
     {
         frame.Transform.LocalScale = new Vector3(CardSize);
-        return new Panel { Width = frame.Width * CardSize, Height = frame.Height * CardSize, Children = [frame] };
+        frame.Anchor = Anchor.UpperCenter;
+        return new Crop { Width = CardUI.CardWidth * CardSize, Height = CardUI.CardHeight * CardSize, Children = [frame] };
     }
 
     private TimeLineManager Place(TimeLineManager set)

@@ -3,8 +3,8 @@ namespace Qel.Client.App;
 /// <summary>Both sides with the emblem between them. The timelines of each mode move them.</summary>
 public abstract class MatchingParent<TInfo> : QelElement where TInfo : MatchingUserInfoBase, new()
 {
-    private readonly MatchingVs _matchingVs = new() { Y = 6 };
-    private readonly Image _matchingVsEffect = new(Art.VersusBurst) { Y = 6, Width = 430, Height = 430, IsTarget = false };
+    private readonly MatchingVs _matchingVs = new() { Y = -24 };
+    private readonly Image _matchingVsEffect = new(Art.VersusBurst) { Y = -24, Width = 430, Height = 430, IsTarget = false };
 
     protected MatchingParent()
     {

@@ -30,7 +30,7 @@ public sealed class MatchingUser : QelElement
     /// <param name="isFlipped">He looks to the left.</param>
     public MatchingUser(Sprite cloth, bool isFlipped)
     {
-        (Width, Height) = (PlateWidth, 470);
+        (Width, Height) = (PlateWidth, 440);
         _figure.Transform.LocalScale = new Vector3(isFlipped ? -1 : 1, 1, 1);
         DataView = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team };
         Animator = SceneObject.Add(new Animator());
