@@ -4,12 +4,13 @@ namespace Qel.Client.App;
 public sealed class MatchingUser : QelElement
 {
     private const float PlateWidth = 430;
+    private const float FigureSize = 1.3f;
     private const float SecondsOfShadow = 0.5f;
 
     /// <summary>The figure of players who have chosen none.</summary>
     private const long UsualIcon = 10001;
 
-    private readonly Image _figure = new() { Stretch = new Border(0, 0, 0, 84), PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _figure = new() { Stretch = new Border(0, 90, 0, 84), PreserveAspect = true, IsTarget = false, Enabled = false };
     private readonly Label _name = new()
     {
         Anchor = Anchor.UpperLeft, X = 92, Y = -8, Width = 216, Height = 38, Font = Fonts.Label, Fit = (14, 27), Wraps = false, Alignment = Anchor.MiddleLeft,
@@ -31,7 +32,9 @@ public sealed class MatchingUser : QelElement
     public MatchingUser(Sprite cloth, bool isFlipped)
     {
         (Width, Height) = (PlateWidth, 440);
-        _figure.Transform.LocalScale = new Vector3(isFlipped ? -1 : 1, 1, 1);
+        // The pictures have room for arms and hats.
+        _figure.Rect.Pivot = new Vector2(0.5f, 0);
+        _figure.Transform.LocalScale = new Vector3(isFlipped ? -FigureSize : FigureSize, FigureSize, 1);
         DataView = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team };
         Animator = SceneObject.Add(new Animator());
         Children =
