@@ -1,3 +1,5 @@
+using Qel.Shared.Constants.Common;
+
 namespace Qel.Client.App;
 
 /// <summary>Everything that happens on the way home, one step after the other: the pages come, then the news for the player.</summary>
@@ -5,7 +7,7 @@ internal sealed class Arrival
 {
     private bool _hasNewContents;
 
-    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, OpenCurtain, ShowEvents, ShowInfo, ShowNewContents, HomeSequence.CheckReloginAndWait];
+    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowInfo, ShowNewContents, HomeSequence.CheckReloginAndWait];
 
     private static DataManager Data => DataManager.Instance;
 
@@ -20,6 +22,10 @@ internal sealed class Arrival
             ? Audio.BgmConstants.bgm_wtv
             : Audio.BgmConstants.bgm_home);
     }
+
+    /// <summary>The stadium's picture stands in for its models until they are there.</summary>
+    private static IEnumerator LoadArena() =>
+        ArenaModelManager.Instance.LoadArenaImage(UserDataSingleton.Instance.userData.LeagueId, MstRivalGroupEnum.INVALID);
 
     private IEnumerator OpenCurtain()
     {

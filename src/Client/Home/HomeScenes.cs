@@ -1,9 +1,9 @@
 namespace Qel.Client.App;
 
 /// <summary>Home and its pages, by the names of their scenes.</summary>
-internal static class HomeScenes
+public static class HomeScenes
 {
-    public static (string Name, Func<IEnumerable<SceneObject>> Build)[] All { get; } =
+    internal static (string Name, Func<IEnumerable<SceneObject>> Build)[] All { get; } =
     [
         (SceneNames.Home, BuildHome),
         ("00_Shop", BuildComing),
@@ -14,8 +14,19 @@ internal static class HomeScenes
         ("05_TeamChat", BuildComing),
     ];
 
-    private static IEnumerable<SceneObject> BuildHome() =>
-        [new SceneObject("Home") { With = [new HomeSequence(), new HomeMultiSceneManager(), new HomeDialogManager(), new ProtocolHome()] }];
+    private static IEnumerable<SceneObject> BuildHome() => [.. BuildScreen(), new HomeSequence().SceneObject];
+
+    /// <summary>All that stands around the pages.</summary>
+    public static IEnumerable<SceneObject> BuildScreen()
+    {
+        // It looks at nothing but pages, far from everything else.
+        var eye = new Camera { Enabled = false, IsOrthographic = true, Background = Color.Clear, Transform = { LocalPosition = new(0, -5000, 0) } };
+        return
+        [
+            new SceneObject("Home") { With = [new HomeMultiSceneManager(), new HomeDialogManager(), new ProtocolHome()] },
+            new ArenaModelManager().SceneObject, new HomeCameraActiveManager().SceneObject, eye.SceneObject, new HomeCapture { Camera = eye }.SceneObject,
+        ];
+    }
 
     /// <summary>A page that nobody can enter yet.</summary>
     private static IEnumerable<SceneObject> BuildComing()
