@@ -7,7 +7,7 @@ internal sealed class Arrival
 {
     private bool _hasNewContents;
 
-    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowInfo, ShowNewContents, HomeSequence.CheckReloginAndWait];
+    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowInfo, ShowNewContents, AllowTouches, HomeSequence.CheckReloginAndWait];
 
     private static DataManager Data => DataManager.Instance;
 
@@ -21,6 +21,8 @@ internal sealed class Arrival
         Audio.Bgm.Play(LeagueManager.AwakeDialogType is >= LeagueManager.DialogType.WatchingLiveDialog and <= LeagueManager.DialogType.WatchingHistoryDialog
             ? Audio.BgmConstants.bgm_wtv
             : Audio.BgmConstants.bgm_home);
+        // Only windows and performances are touched until all is told.
+        MenuTouchManager.SetActiveTouchBlock(true);
     }
 
     /// <summary>The stadium's picture stands in for its models until they are there.</summary>
@@ -50,6 +52,12 @@ internal sealed class Arrival
 
         HomeSequence.LoginFlag = false;
         yield return WebViewManager.Instance.ShowHomeInfo();
+    }
+
+    private static IEnumerator AllowTouches()
+    {
+        MenuTouchManager.SetActiveTouchBlock(false);
+        yield break;
     }
 
     private IEnumerator ShowNewContents()

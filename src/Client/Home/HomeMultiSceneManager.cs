@@ -36,7 +36,7 @@ public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneMan
     public bool CanTransition { get; set; } = true;
 
     /// <summary>The footer has come to rest.</summary>
-    public bool IsEndFooterAnimation => true;
+    public bool IsEndFooterAnimation => !FooterManager.Exists || !FooterManager.Instance.FooterAnimator.IsAnimation;
 
     /// <summary>The page that comes next to be shown when home opens.</summary>
     public static void SavePage(Scene page) => _firstPage = Exists ? (int)page : _firstPage;
@@ -113,7 +113,7 @@ public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneMan
 
     private bool MayChange(int now, int next) =>
         Find(now)?.CheckTransitionOut?.Invoke() != false && Find(next)?.CheckTransitionIn?.Invoke() != false
-        && CanTransition && HomeSequence.IsStateMain();
+        && CanTransition && IsEndFooterAnimation && HomeSequence.IsStateMain();
 
     private void Change(int next, bool immediate)
     {
