@@ -35,7 +35,7 @@ public sealed class Gallery : Component
             .. HudModesPage.All,
             new("Drawing", DrawingPage.Build),
             new("ThrownLines", ThrownLinesPage.Build),
-            new("Result", ResultPage.Build),
+            .. ResultPages.All,
             .. Toolkit.Pages,
         ],
     ];

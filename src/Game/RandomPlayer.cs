@@ -65,7 +65,7 @@ internal sealed class RandomPlayer : Component
             SequenceManager.Instance.LoadGame();
         else if (GameSequence.Instance.IsDuringaBattle)
             Play();
-        else if (BattleLogicManager.Instance.IsEnd && DialogManager.IsOpen() && !_isCounted)
+        else if (Result.Exists)
             Finish();
     }
 
@@ -111,13 +111,22 @@ internal sealed class RandomPlayer : Component
 
     private void Finish()
     {
+        if (!_isCounted)
+            Count();
+        if (!IsOver)
+            TapOn();
+    }
+
+    /// <summary>Where the result has its button, so that any kind of end leads on.</summary>
+    private static void TapOn() => Input.Tap(new(Screen.Size.X / 2, Screen.Size.Y * 0.09f));
+
+    private void Count()
+    {
         _isCounted = true;
         _count++;
         MeasureRedo();
         var result = BattleLogicManager.Instance.BattleResult.ToString();
         _results[result] = _results.GetValueOrDefault(result) + 1;
-        if (!IsOver)
-            DialogManager.ForceCloseAll();
     }
 
     /// <summary>The time until the player can do something, as if frames came at the game's pace.</summary>
