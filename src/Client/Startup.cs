@@ -45,6 +45,7 @@ public static class Startup
         [
             new AssetManager(), new SequenceManager(), new Http2Manager(), new AssetBundleManager(), new DataManager { User = player },
             new GdprManager(), new UserIconManager(), new WebViewManager(), new GraphicSpecSetting(), new EventSystemTouchManager(),
+            new SpriteManager(), new ColorManager { Containers = SharedColors.All },
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
         AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);

@@ -17,6 +17,13 @@ public static class Recipes
     private static readonly string[] _units = [.. Troops.Names.Union(Figures("Unit").Where(name => !name.Contains('_', StringComparison.Ordinal)))];
     private static readonly string[] _towers = [.. Figures("Tower").Where(name => !name.EndsWith("Top", StringComparison.Ordinal))];
 
+    /// <summary>Each has a sheet of its own, so that a screen loads only what it shows.</summary>
+    private static readonly Dictionary<string, Type> _interface = new Type[]
+    {
+        typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
+        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices),
+    }.ToDictionary(type => type.Name);
+
     private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);
 
     public static IReadOnlyList<Recipe> All { get; } =
@@ -39,7 +46,11 @@ public static class Recipes
         new("2D/PrfIcon/*", Stickers.Faces, Stickers.Face),
         new("2D/Character/Stamp/*", Stickers.Stamps, Stickers.Stamp),
         new("2D/LoadingTips/*", TipPictures.Names, TipPictures.Make),
-        new("2D/Interface", () => Sheet.Pack("Interface", Drawings.Of(typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud), typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices)))),
+        new("2D/Interface/*", [.. _interface.Keys], name => _interface.TryGetValue(name, out var drawings) ? Sheet.Pack(name, Drawings.Of(drawings)) : null),
+        new("2D/Emblem/*", Emblems.Names, Emblems.Make),
+        new("2D/Item/TreasureBox/*", Treasure.BoxNames, Treasure.BigBox),
+        new("2D/Item/Treasure", Treasure.SmallBoxes),
+        new("2D/Item/Rarity", Treasure.Rarities),
         new("2D/Battle/Battle01", BattleSheets.Battle01),
         new("2D/Battle/BattleSp01", BattleSheets.BattleSp01),
         new("3D/Effect/Dash", EffectPictures.MakeDash),

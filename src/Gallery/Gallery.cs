@@ -27,6 +27,7 @@ public sealed class Gallery : Component
             new("Moments", MomentsPage.Build),
             new("Surfaces", SurfacesPage.Build),
             new("Interface", InterfacePage.Build),
+            new("Emblems", EmblemsPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),

@@ -9,7 +9,7 @@ internal static class Preparation
 {
     /// <summary>What the player sees and hears until the title is left.</summary>
     private static readonly string[] _first =
-        ["Master/Texts/*", "2D/Interface", "2D/LoadingTips/*", "Audio/Bgm/*.acb", "Audio/Se/*.acb", "3D/Model/Near_*", "3D/Title/Meadow", "3D/Title/Clouds"];
+        ["Master/Texts/*", "2D/Interface/*", "2D/LoadingTips/*", "Audio/Bgm/*.acb", "Audio/Se/*.acb", "3D/Model/Near_*", "3D/Title/Meadow", "3D/Title/Clouds"];
 
     /// <summary>Opens the content and shows the progress where it takes time. The book stays for the first scene.</summary>
     /// <param name="workshop">Makes the content.</param>

@@ -12,9 +12,10 @@ namespace Qel.Generators;
 [Generator]
 public sealed class ArtGenerator : IIncrementalGenerator
 {
+    /// <summary>A star in a sheet's path stands for the file, as each file of drawings has a sheet of its own there.</summary>
     private static readonly (string Folder, string Class, string Sheet, string Summary)[] _sheets =
     [
-        ("/Interface/Pictures/", "Art", "2D/Interface", "The pictures of the interface."),
+        ("/Interface/Pictures/", "Art", "2D/Interface/*", "The pictures of the interface."),
         ("/Interface/Book/", "BookArt", "2D/Book", "The picture book on its table. These are there before all others."),
     ];
 
@@ -24,17 +25,17 @@ public sealed class ArtGenerator : IIncrementalGenerator
         {
             var drawings = context.AdditionalTextsProvider
                 .Where(file => file.Path.Replace('\\', '/').Contains(sheet.Folder))
-                .Select((file, cancellation) => Write(file.GetText(cancellation)?.ToString() ?? ""))
+                .Select((file, cancellation) => Write(sheet.Sheet.Replace("*", NameOf(file)), file.GetText(cancellation)?.ToString() ?? ""))
                 .Collect();
             context.RegisterSourceOutput(drawings, (output, parts) =>
             {
                 if (!parts.IsEmpty)
-                    output.AddSource($"{sheet.Class}.g.cs", Wrap(sheet.Class, sheet.Sheet, sheet.Summary, string.Concat(parts)));
+                    output.AddSource($"{sheet.Class}.g.cs", Wrap(sheet.Class, sheet.Summary, string.Concat(parts)));
             });
         }
     }
 
-    private static string Wrap(string name, string sheet, string summary, string members) => $$"""
+    private static string Wrap(string name, string summary, string members) => $$"""
         using Qel.Engine;
 
         namespace Qel.Client;
@@ -42,13 +43,14 @@ public sealed class ArtGenerator : IIncrementalGenerator
         /// <summary>{{summary}}</summary>
         public static class {{name}}
         {
-            private const string Sheet = "{{sheet}}";
         {{members}}
         }
 
         """;
 
-    private static string Write(string drawings)
+    private static string NameOf(AdditionalText file) => System.IO.Path.GetFileNameWithoutExtension(file.Path);
+
+    private static string Write(string sheet, string drawings)
     {
         var source = new StringBuilder();
         foreach (var picture in PicturesIn(drawings))
@@ -58,7 +60,7 @@ public sealed class ArtGenerator : IIncrementalGenerator
                 trivia => trivia.IsKind(SyntaxKind.SingleLineDocumentationCommentTrivia));
             if (summary != default)
                 source.Append($"\n    {summary.ToFullString().TrimEnd()}");
-            source.Append($"\n    public static Sprite {name} => Assets.GetSprite(Sheet, \"{name}\");\n");
+            source.Append($"\n    public static Sprite {name} => Assets.GetSprite(\"{sheet}\", \"{name}\");\n");
         }
 
         return source.ToString();

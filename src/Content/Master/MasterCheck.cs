@@ -2,9 +2,12 @@ using Qel.Shared.Master;
 
 namespace Qel.Content.Master;
 
-/// <summary>Finds what would break a battle: doubled ids, references to rows that don't exist, numbers too large for the battle's memory.</summary>
+/// <summary>Finds what would break a battle or the way into it: doubled ids, references to rows that don't exist, numbers too large for the battle's memory.</summary>
 internal static class MasterCheck
 {
+    /// <summary>The places that the choice of the map has.</summary>
+    private const int MapsOfGroup = 3;
+
     private static readonly Reference[] _references =
     [
         Reference.From<MstCardRecord>(card => card.DeployId).To<MstDeployRecord>(),
@@ -63,6 +66,12 @@ internal static class MasterCheck
         Reference.From<MstLeagueMapRuleRecord>(rule => rule.MatchGroupId).To<MstLeagueMatchGroupPtRecord>(),
         Reference.From<MstLeagueMapRuleRecord>(rule => rule.MapId).To<MstStageRecord>(),
         Reference.From<MstLeagueMatchGroupPtRecord>(group => group.GroupRuleId).To<MstLeagueMatchGroupBaseRecord>(),
+        Reference.From<MstLeagueRankingRecord>(band => band.SeasonId).To<MstLeagueSeasonBaseRecord>(),
+        Reference.From<MstLeagueRankingRewardRecord>(reward => reward.Id).To<MstLeagueRankingRecord>(),
+        Reference.From<MstLeagueSeasonRewardRecord>(reward => reward.Id).To<MstLeagueSeasonBaseRecord>(),
+        Reference.From<MstLeagueBattleRewardboxRecord>(box => box.RewardBaseId).To<MstLeagueBattleRewardBaseRecord>(),
+        Reference.From<MstCardpackRecord>(pack => pack.RarityId).To<MstCardpackRarityTypeRecord>(),
+        Reference.From<MstCardpackRecord>(pack => pack.OpenticketId).To<MstItemRecord>(),
         Reference.From<MstLeagueBtlrulesBaseRecord>(rules => rules.BattleRule).To<MstBattleRuleRecord>(),
         Reference.From<MstLeagueBtlrulesBaseRecord>(rules => rules.ModeRule).To<MstModeRuleRecord>(),
         Reference.From<MstTrainingComRecord>(com => com.ComDeckId).To<MstTrainingComDeckRecord>(),
@@ -93,13 +102,15 @@ internal static class MasterCheck
     ];
 
     /// <summary>Tables whose rows belong to the row of another table with the same id.</summary>
-    private static readonly HashSet<Type> _grouped = [typeof(MstLeagueMapRuleRecord)];
+    private static readonly HashSet<Type> _grouped =
+        [typeof(MstLeagueMapRuleRecord), typeof(MstLeagueSeasonRewardRecord), typeof(MstLeagueRankingRewardRecord)];
 
     public static IEnumerable<string> ProblemsOf(MasterTables tables) =>
     [
         .. tables.RecordTypes.SelectMany(type => DoubledIds(type, tables.Get(type))),
         .. _references.SelectMany(reference => reference.BrokenIn(tables)),
         .. Widths(tables),
+        .. CrowdedGroups(tables.Get<MstLeagueMapRuleRecord>()),
     ];
 
     private static IEnumerable<string> DoubledIds(Type type, IMasterRecord[] rows) =>
@@ -107,6 +118,12 @@ internal static class MasterCheck
         group row by row.Id into same
         where same.Count() > 1 && !_grouped.Contains(type)
         select $"{type.Name} {same.Key}: {same.Count()} rows have this id.";
+
+    private static IEnumerable<string> CrowdedGroups(MstLeagueMapRuleRecord[] rules) =>
+        from rule in rules
+        group rule.MapId by (rule.Id, rule.MatchGroupId) into maps
+        where maps.Distinct().Count() > MapsOfGroup
+        select $"{nameof(MstLeagueMapRuleRecord)} {maps.Key.Id}: group {maps.Key.MatchGroupId} has more than {MapsOfGroup} maps to choose from.";
 
     /// <summary>Limits of the fields that hold these numbers during a battle.</summary>
     private static IEnumerable<string> Widths(MasterTables tables)

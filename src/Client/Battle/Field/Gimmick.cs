@@ -11,7 +11,7 @@ public sealed class Gimmick : Element
     public Gimmick(string bg)
     {
         Name = bg;
-        var picture = new Image(Assets.GetSprite("2D/Interface", $"Gimmick{char.ToUpperInvariant(bg[0])}{bg[1..]}")) { IsTarget = false };
+        var picture = new Image(Assets.GetSprite("2D/Interface/StageFeatures", $"Gimmick{char.ToUpperInvariant(bg[0])}{bg[1..]}")) { IsTarget = false };
         picture.SetNativeSize();
         Children = [picture];
         _animation = SceneObject.Add(new ClipPlayer
@@ -83,7 +83,7 @@ public sealed class ArrowGimmick : Element
     public void Init(string? gimmickName, Color gimmickNameColor, string? iconPath)
     {
         (_name.Text, _name.Color) = (gimmickName ?? "", gimmickNameColor.Mix(Color.White, 0.5f));
-        _icon.Sprite = Assets.Find<SpriteSheet>("2D/Interface")?.Find(iconPath ?? "");
+        _icon.Sprite = Assets.Find<SpriteSheet>("2D/Interface/StageFeatures")?.Find(iconPath ?? "");
     }
 
     public void PlayAnimation()

@@ -3,17 +3,17 @@ namespace Qel.Client.App;
 public sealed partial class SpriteManager
 {
     /// <summary>Currencies, tickets, craft cards and plates.</summary>
-    public SpriteSheet? Item { get; init; }
+    public SpriteSheet? Item { get => field ??= Assets.Find<SpriteSheet>("2D/Interface/Icons"); init; }
 
     public SpriteSheet? IconUnitStatus { get; init; }
 
     /// <summary>Small treasure boxes.</summary>
-    public SpriteSheet? ItemTreasure { get; init; }
+    public SpriteSheet? ItemTreasure { get => field ??= Assets.Find<SpriteSheet>("2D/Item/Treasure"); init; }
 
     /// <summary>Further ones that only the shop has.</summary>
     public SpriteSheet? ShopItemTreasure { get; init; }
 
-    public SpriteSheet? Rarity { get; init; }
+    public SpriteSheet? Rarity { get => field ??= Assets.Find<SpriteSheet>("2D/Item/Rarity"); init; }
 
     public SpriteSheet? Mission { get; init; }
 

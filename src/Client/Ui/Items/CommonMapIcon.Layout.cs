@@ -25,7 +25,7 @@ public sealed partial class CommonMapIcon
     }
 
     /// <summary>Pictures of what grows on stages, by name.</summary>
-    public Func<string, Sprite?> GimmickIcons { get; init; } = name => Assets.Find<SpriteSheet>("2D/Interface")?.Find(name);
+    public Func<string, Sprite?> GimmickIcons { get; init; } = name => Assets.Find<SpriteSheet>("2D/Interface/StageFeatures")?.Find(name);
 
     /// <summary>One without a picture keeps its place.</summary>
     private void SetGimmicks(IEnumerable<string?> names)

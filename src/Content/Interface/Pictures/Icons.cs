@@ -120,6 +120,30 @@ internal static class Icons
         canvas.Star(0, 1, 10, Tint.Orange, 0);
     }));
 
+    /// <summary>What a right bet pays.</summary>
+    public static Picture IconBetCoin => Icon(canvas =>
+    {
+        canvas.Ball(0, 0, 26, Tint.Silver);
+        canvas.Ball(0, 0, 18, Tint.Rose, 0);
+        canvas.Star(0, 1, 14, Tint.White, 0);
+    });
+
+    /// <summary>What bond units grow by.</summary>
+    public static Picture IconBait => Icon(canvas =>
+    {
+        canvas.Part("M-26,-6 L26,-6 C26,14 15,25 0,25 C-15,25 -26,14 -26,-6 Z", Tint.Sky);
+        canvas.Part("M-23,-7 C-20,-18 -11,-16 -9,-21 C-5,-29 6,-28 9,-20 C14,-20 22,-16 23,-7 Z", Tint.Wood);
+        canvas.Flat("M-7,8 a4,4 0 1 1 7,0 a4,4 0 1 1 7,0 q0,6 -7,10 q-7,-4 -7,-10 Z", Tint.White);
+    });
+
+    public static Picture IconCraftN => CraftCard("N", Tint.Teal);
+
+    public static Picture IconCraftR => CraftCard("R", Tint.Blue);
+
+    public static Picture IconCraftSr => CraftCard("SR", Tint.Grape);
+
+    public static Picture IconCraftHr => CraftCard("HR", Tint.Orange);
+
     public static Picture IconStone => Block(Tint.Silver);
 
     public static Picture IconHighStone => Block(Tint.Gold);
@@ -275,6 +299,13 @@ internal static class Icons
     internal const string CrownShape = "M-26,-12 L-13,0 L0,-20 L13,0 L26,-12 L21,19 L-21,19 Z";
 
     internal const string DropShape = "M0,-30 C5,-19 25,-9 25,7 C25,21 14,28 0,28 C-14,28 -25,21 -25,7 C-25,-9 -5,-19 0,-30 Z";
+
+    private static Picture CraftCard(string rarity, SKColor color) => Icon(canvas => canvas.Turned(8, () =>
+    {
+        canvas.Box(-20, -27, 40, 54, 6, Tint.Cream);
+        canvas.Box(-15, -22, 30, 44, 4, color, 0);
+        Pen.Write(canvas, rarity, 0, 0, rarity.Length > 1 ? 19 : 25, Tint.White);
+    }));
 
     private static Picture Block(SKColor color) => Icon(canvas =>
     {

@@ -1,0 +1,15 @@
+using Qel.Client.App;
+
+namespace Qel.Client;
+
+/// <summary>Colours that are asked for by name or number, as they follow from master rows.</summary>
+public static class SharedColors
+{
+    public static IReadOnlyDictionary<string, ColorContainer> All { get; } = new Dictionary<string, ColorContainer>
+    {
+        // By the rarity's number
+        ["Rarity"] = new(
+            ("INVALID", Inks.Stone), ("N", Color.Rgb(0x3CC2AE)), ("R", Inks.Blue), ("SR", Color.Rgb(0x9B6BF0)), ("HR", Color.Rgb(0xFF9438))),
+        ["CardLevelGauge"] = new(("Normal", Inks.Sky), ("ExpMax", Inks.Leaf), ("LevelMax", Inks.Gold), ("LevelMaxTower", Inks.Gold)),
+    };
+}
