@@ -118,7 +118,12 @@ internal sealed class RandomPlayer : Component
     }
 
     /// <summary>Where the result has its button, so that any kind of end leads on.</summary>
-    private static void TapOn() => Input.Tap(new(Screen.Size.X / 2, Screen.Size.Y * 0.09f));
+    private static void TapOn()
+    {
+        var button = new Vector2(Screen.Size.X / 2, Screen.Size.Y * 0.09f);
+        Feed(InputKind.PointerDown, button);
+        Feed(InputKind.PointerUp, button);
+    }
 
     private void Count()
     {

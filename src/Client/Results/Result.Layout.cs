@@ -35,7 +35,11 @@ public sealed partial class Result
     private readonly TimelinePlayer _errorPlayableDirector;
 
     /// <summary>Light on the first side.</summary>
-    private readonly Image _playerBg = new(Art.SpotLight) { X = -410, Y = 70, Width = 620, Height = 460, IsTarget = false };
+    private readonly Image _playerBg = new(Art.Rays)
+    {
+        X = -410, Y = 62, Width = 640, Height = 640, Color = new(1, 1, 1, 0.4f), IsTarget = false,
+        With = [new ClipPlayer { Clips = [Motions.Spin(-24)] }],
+    };
 
     /// <summary>Stands in the middle where nobody has done most.</summary>
     private readonly Image _noMvp = new(Art.IconRival) { Y = 50, Width = 230, Height = 230, IsTarget = false };
@@ -70,9 +74,11 @@ public sealed partial class Result
         ];
         new Canvas
         {
-            Name = "Result", With = [new OvCanvasScaler()], Children = [_win, _lose, _draw, .. _panels],
+            Name = "Result", With = [new OvCanvasScaler()], Children = [_win, _lose, _draw, .. _panels, .. Outcomes.Select(outcome => outcome.Word), .. Outcomes.Select(outcome => outcome.Flash)],
         }.SceneObject.SetParent(SceneObject);
     }
+
+    private ResultOutcome[] Outcomes => [_win, _lose, _draw];
 
     /// <summary>A player for something that the main timeline drives, or a panel plays.</summary>
     private TimelinePlayer Player(Timeline timeline)

@@ -102,7 +102,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
     private void InitTimeline(BattleType battleType, ResultBattle battle)
     {
         var chosen = battle.Lead switch { > 0 => _win, < 0 => _lose, _ => _draw };
-        foreach (var outcome in new[] { _win, _lose, _draw })
+        foreach (var outcome in Outcomes)
             outcome.IsShown = outcome == chosen;
         _currentPlayableDirector = chosen.Director;
 

@@ -43,8 +43,9 @@ public sealed partial class ResultDebug
         },
     };
 
-    private static LeagueResultData ConvertLeagueResultData(DebugLeagueResultData value) => new()
+    private LeagueResultData ConvertLeagueResultData(DebugLeagueResultData value) => new()
     {
+        NewLeagueId = (int)DebugPlayerData.LeagueId,
         BasePoint = value.BasePoint, TowerBreakPoint = value.TowerBreakPoint, FirstTowerBreakPoint = value.FirstTowerBreakPoint,
         MinionRushPoint = value.MinionRushPoint, DrawBreakPoint = value.DrawBreakPoint, WinSteakPoint = value.WinSteakPoint,
     };

@@ -14,7 +14,7 @@ public sealed partial class ResultDebug : SingletonBehaviour<ResultDebug>
 
     public GAME_MODE DebugGameMode { get; init; }
 
-    public VS_STATE DebugVsState { get; init; }
+    public VS_STATE DebugVsState { get; init; } = VS_STATE.Vs_Pvp;
 
     /// <summary>The player has looked on and helped.</summary>
     public bool DebugIsSupport { get; init; }

@@ -2,12 +2,13 @@ namespace Qel.Client.App;
 
 public sealed partial class ResultMastery
 {
-    // In seconds.
-    private const double GaugeStart = 70 / 60.0;
-    private const double GaugeEnd = 150 / 60.0;
-    private const double GetStart = 190 / 60.0;
+    // In seconds. The points can still be read for a moment.
+    private const double Start = 1.25;
+    private const double GaugeStart = 2.25;
+    private const double GaugeEnd = 3.5;
+    private const double GetStart = 4;
     private const double EndOfLimit = 10 / 60.0;
-    private const double End = 4.5;
+    private const double End = 5.25;
 
     private readonly ResultUnitIcon[] _resultUnitIcons = [.. Enumerable.Range(0, 8).Select(_ => new ResultUnitIcon())];
     private readonly ResultBoard _board = new() { Padding = new Border(28, 24, 28, 44), Gap = 2 };
@@ -43,16 +44,16 @@ public sealed partial class ResultMastery
             Name = "Mastery",
             Tracks =
             [
-                Moves("Battle_GameResultScore01", score, 0, Motions.SlideOut(y: -420, seconds: 0.25f)),
-                Shows("Battle_GameResult_Mastery", _board, 0.2),
-                Moves("Battle_GameResult_Mastery", _board, 0.2, Motions.SlideIn(y: -420, seconds: 0.3f)),
-                Shows("MasteryTitle", _title, 0.5), Moves("MasteryTitle", _title, 0.5, Motions.Pop()),
-                Shows("MasteryBonus", _bonus, 0.6), Moves("MasteryBonus", _bonus, 0.6, Motions.Grow()),
-                Shows("MasteryInfo_Get", before, 0.5, GaugeStart), Shows("MasteryInfo_Get", now, GaugeStart), Moves("MasteryInfo_Get", now, GaugeStart, Motions.Pop()),
-                Shows("MasteryInfo_NonGet", before, 0.5, GaugeStart), Shows("MasteryInfo_NonGet", _noMore, GaugeStart), Moves("MasteryInfo_NonGet", _noMore, GaugeStart, Motions.Pop()),
+                Moves("Battle_GameResultScore01", score, Start - 0.25, Motions.SlideOut(y: -420, seconds: 0.25f)),
+                Shows("Battle_GameResult_Mastery", _board, Start),
+                Moves("Battle_GameResult_Mastery", _board, Start, Motions.SlideIn(y: -420, seconds: 0.3f)),
+                Shows("MasteryTitle", _title, Start + 0.3), Moves("MasteryTitle", _title, Start + 0.3, Motions.Pop()),
+                Shows("MasteryBonus", _bonus, Start + 0.4), Moves("MasteryBonus", _bonus, Start + 0.4, Motions.Grow()),
+                Shows("MasteryInfo_Get", before, Start + 0.3, GaugeStart), Shows("MasteryInfo_Get", now, GaugeStart), Moves("MasteryInfo_Get", now, GaugeStart, Motions.Pop()),
+                Shows("MasteryInfo_NonGet", before, Start + 0.3, GaugeStart), Shows("MasteryInfo_NonGet", _noMore, GaugeStart), Moves("MasteryInfo_NonGet", _noMore, GaugeStart, Motions.Pop()),
                 Shows("MasteryInfo_In2", _noMore, 0), Moves("Battle_GameResult_NonMastery", _noMore, 0, Motions.Pop(0.15f)),
                 .. _resultUnitIcons.Select((icon, i) => Moves($"Icon{i + 1:D2}", icon, GetStart, Motions.Still with { Name = "Icon_Result", Length = 1 })),
-                new QelAudioTrack { Name = "Qel Audio Track", Clips = [new QelAudioClip { FilePath = "se_slide_02", Start = 0.2, Duration = 0.3 }] },
+                new QelAudioTrack { Name = "Qel Audio Track", Clips = [new QelAudioClip { FilePath = "se_slide_02", Start = Start, Duration = 0.3 }] },
                 new QelAudioTrack { Name = "Card_Se", Clips = [new QelAudioClip { FilePath = "se_count_exp_max", Start = GetStart + 0.2, Duration = 0.4 }] },
             ],
         };

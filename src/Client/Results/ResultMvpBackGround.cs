@@ -12,7 +12,7 @@ public sealed class ResultMvpBackGround : QelElement
 
     public ResultMvpBackGround()
     {
-        (Y, Width, Height) = (52, 350, 350);
+        (Y, Width, Height) = (34, 350, 350);
         Children = [_shadow, _figure];
     }
 

@@ -16,13 +16,14 @@ internal sealed class ResultOutcome : Element
                 Width = 2100, Height = 2100, Y = 50, Color = new(1, 1, 1, look.Light), IsTarget = false,
                 With = [new ClipPlayer { Clips = [Motions.Spin(60)] }],
             },
-            Feast, Word, Flash,
+            Feast,
         ];
         Director = SceneObject.Add(new TimelinePlayer { PlaysWhenActivated = false, EndMode = EndMode.Hold });
     }
 
     public TimelinePlayer Director { get; }
 
+    /// <summary>Stands before everybody.</summary>
     public ResultWord Word { get; }
 
     public Confetti Feast { get; } = new();

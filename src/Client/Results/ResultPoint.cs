@@ -11,9 +11,10 @@ public sealed class ResultPoint : Row
 
     public ResultPoint(string title = "")
     {
-        (Height, Gap, Align) = (38, 10, Align.Center);
-        _titleText = new Label(title) { Font = Fonts.Strong, Fit = (14, 23), Height = 34, Grow = 1, Wraps = false, Alignment = Anchor.MiddleLeft };
-        _numText = new Label { Font = Fonts.Head, Width = 84, Height = 36, Wraps = false, Alignment = Anchor.MiddleRight };
+        (Height, Gap, Align, Pack) = (48, 10, Align.Center, Align.Center);
+        _titleText = new Label(title) { Font = Fonts.Head, Fit = (14, 26), Height = 40, Grow = 1, Wraps = false, Alignment = Anchor.MiddleLeft };
+        _titleText.IsShown = title.Length > 0;
+        _numText = new Label { Font = Fonts.Head with { Size = 32 }, Width = 90, Height = 42, Wraps = false, Alignment = Anchor.MiddleRight };
         Children = [_titleText, _numText];
     }
 
@@ -30,10 +31,11 @@ public sealed class ResultPoint : Row
 
     public string Title { get => _titleText.Text; set => _titleText.Text = value; }
 
-    /// <summary>How the number is written.</summary>
-    public Font Font { init => _numText.Font = value; }
-
-    public float NumWidth { init => _numText.Width = value; }
+    /// <summary>A number that stands for itself.</summary>
+    public Font LargeFont
+    {
+        init => (_numText.Font, _numText.Width, _numText.Height, _numText.Alignment) = (value, 210, value.Size * 1.3f, Anchor.MiddleCenter);
+    }
 
     public void Init() => (_num, _numText.Text) = (0, "---");
 

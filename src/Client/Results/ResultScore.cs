@@ -15,18 +15,18 @@ public sealed class ResultScore : ResultScoreBase
     private readonly ResultRewards _rewards = new(places: 2);
     private readonly Animator _boostAnimator = new() { States = new AnimatorStates { Start = BoostIn, [BoostIn] = Motions.Grow(0.4f) } };
     private readonly Image _goldBoost;
+    private readonly ResultTotal _total = new(Art.IconLeague);
 
     public ResultScore()
     {
-        var total = new ResultTotal(Art.IconLeague);
-        Points = new PointAnimation(_points, total.Point, total.Animator);
+        Points = new PointAnimation(_points, _total.Point, _total.Animator);
         _goldBoost = new Image(Art.Sticker)
         {
             Anchor = Anchor.UpperRight, X = 10, Y = 14, Width = 150, Height = 44, IsTarget = false, IsOutsideLayout = true, With = [_boostAnimator],
             Children = [new Words("ゴールドアップ！") { Stretch = 8, Font = Fonts.Strong, Fit = (12, 20), Wraps = false, Alignment = Anchor.MiddleCenter }],
         };
         _rewards.Add(_goldBoost);
-        Parts = [Rows(_points), total, _rewards];
+        Parts = [Rows(_points), _total, _rewards];
     }
 
     private protected override PointAnimation Points { get; }
@@ -45,6 +45,8 @@ public sealed class ResultScore : ResultScoreBase
         Bind(director);
         Points.Init(leagueInfo?.BasePoint + leagueInfo?.DiffPoint ?? 0, leagueInfo?.FirstTowerBreakPoint ?? 0, leagueInfo?.WinSteakPoint ?? 0);
         _points[2].IsShown = leagueInfo is { WinSteakPoint: > 0 };
+        if (MasterdataManager.Get<MstLeagueIdRecord>(leagueInfo?.NewLeagueId ?? 0) is { } league)
+            SpriteManager.GetSprite("2D/Emblem/" + league.Emblem, _total.Icon.Show);
         if (rewardItems is not null)
             ShowRewards(rewardItems, mastersRewardGoldInfo, mastersLoseBonusData);
         if (battleResult == WinState.Win && IsFullOfPacks && rewardItems?.Exists(IsPack) != true)

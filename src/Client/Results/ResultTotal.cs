@@ -7,14 +7,14 @@ internal sealed class ResultTotal : Column
     {
         (Width, Pack, Align, Gap) = (220, Align.Center, Align.Center, 0);
         With = [Animator];
-        Children =
-        [
-            new Image(icon) { Width = 74, Height = 74, PreserveAspect = true, IsTarget = false },
-            Point,
-        ];
+        Icon = new Image(icon) { Width = 84, Height = 84, PreserveAspect = true, IsTarget = false };
+        Children = [Icon, Point];
     }
 
-    public ResultPoint Point { get; } = new() { Font = Fonts.Display with { Size = 58, Color = Inks.Gold }, NumWidth = 210, Height = 66 };
+    /// <summary>What the points count for.</summary>
+    public Image Icon { get; }
+
+    public ResultPoint Point { get; } = new() { LargeFont = Fonts.Display with { Size = 58, Color = Inks.Gold }, Height = 70 };
 
     public Animator Animator { get; } = new()
     {

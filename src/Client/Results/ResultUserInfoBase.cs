@@ -42,7 +42,12 @@ public abstract class ResultUserInfoBase : QelElement
         ],
     };
 
-    public void Init(TimelinePlayer director) => director.BindObject("UserInfo_Animator", _animator);
+    /// <summary>Nobody is seen before the timeline brings him in.</summary>
+    public void Init(TimelinePlayer director)
+    {
+        Motions.Hidden.Sample(SceneObject, 0);
+        director.BindObject("UserInfo_Animator", _animator);
+    }
 
     public void SetPlayerInfo(TimelinePlayer director, ResultUserData userData, long modeRuleId) =>
         _playerInfo.Set(isPlayer: true, director, userData, modeRuleId);

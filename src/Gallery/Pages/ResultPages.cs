@@ -26,6 +26,7 @@ internal static class ResultPages
         new("ResultDraw", () => Build(new() { DebugPlayerData = Hina(1), DebugEnemyData = Bear(1), DebugMvpCardId = 0 })),
     ];
 
+    /// <summary>By itself each stands for a league battle against a person.</summary>
     private static IEnumerable<SceneObject> Build(ResultDebug settings)
     {
         Toolkit.Start();
