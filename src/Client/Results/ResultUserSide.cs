@@ -7,7 +7,7 @@ public sealed class ResultUserSide : ResultSide
 {
     private readonly Image _cloth = new(Art.ClothBlue) { IsTarget = false };
     private readonly UserDataViewController _userDataViewController;
-    private readonly Label _winCount = new() { Font = Fonts.Tag, Wraps = false, Alignment = Anchor.MiddleCenter, Stretch = new Border(14, 0, 14, 2) };
+    private readonly Label _winCount = new() { Font = Fonts.Tag, Fit = (14, 21), Wraps = false, Alignment = Anchor.MiddleCenter, Stretch = new Border(14, 0, 14, 2) };
     private readonly Image _emblem;
     private readonly Element _streak;
 
@@ -20,7 +20,7 @@ public sealed class ResultUserSide : ResultSide
         _userDataViewController = new() { Name = name, Icon = icon, Team = team, TeamRoot = team, LeagueRank = _emblem };
         _streak = new Image(Art.NamePlateGold)
         {
-            Anchor = Anchor.UpperCenter, Y = 26, Width = 200, Height = 46, IsOutsideLayout = true, IsTarget = false, Children = [_winCount],
+            Anchor = Anchor.UpperCenter, Y = 26, Width = 230, Height = 46, IsOutsideLayout = true, IsTarget = false, Children = [_winCount],
         };
         With = [_cloth];
         Layout = new Column
