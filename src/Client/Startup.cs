@@ -15,20 +15,20 @@ public static class Startup
         (GraphicSpecSetting.SceneName, GraphicSpecScene.Build),
         (SceneNames.Game, GameScene.Build),
         (SceneNames.GameResult, ResultScene.Build),
+        .. HomeScenes.All,
     ];
 
     /// <summary>Begins the game with its first scene.</summary>
-    /// <param name="home">The scene that everything starts from and comes back to.</param>
     /// <param name="quality">Graphics to use in place of the player's own choice.</param>
-    public static void Begin(Func<IEnumerable<SceneObject>> home, int? quality = null)
+    public static void Begin(int? quality = null)
     {
-        Place(player: null, home, quality);
+        Place(player: null, home: null, quality);
         Scenes.Load(SceneNames.Init);
     }
 
     /// <summary>Makes everything ready for scenes that are shown by themselves.</summary>
     /// <param name="player">Plays until a server names another one.</param>
-    /// <param name="home">The scene that everything starts from and comes back to.</param>
+    /// <param name="home">Stands in for the home screen, which needs a server.</param>
     /// <param name="quality">Graphics to use in place of the player's own choice.</param>
     public static void Run(UserData player, Func<IEnumerable<SceneObject>>? home = null, int? quality = null)
     {
@@ -48,7 +48,8 @@ public static class Startup
             new SpriteManager(), new ColorManager { Containers = SharedColors.All },
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
-        AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates()]);
+        HomeEventManager.Instance.Follow(DataManager.Instance);
+        AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates(), new StadiumTemplates()]);
         Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });
         Component[] overlays =
         [

@@ -37,6 +37,8 @@ public sealed class Gallery : Component
             new("Drawing", DrawingPage.Build),
             new("ThrownLines", ThrownLinesPage.Build),
             .. ResultPages.All,
+            new("HomeBars", HomeBarsPage.Build),
+            .. StadiumPage.All,
             .. Toolkit.Pages,
         ],
     ];
@@ -58,6 +60,13 @@ public sealed class Gallery : Component
 
     /// <summary>The page's place among all.</summary>
     public int Index => Pages.TakeWhile(page => page.Name != Page.Name).Count();
+
+    /// <summary>Stands in for the home screen, which needs a server: battles come from here and return to here.</summary>
+    public static IEnumerable<SceneObject> BuildHome()
+    {
+        NowLoading.WaitOpen = false;
+        return Field.Build();
+    }
 
     [MemberNotNull(nameof(Page))]
     public void Show(Page page)

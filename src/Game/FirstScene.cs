@@ -11,11 +11,11 @@ internal static class FirstScene
 {
     public static void Begin(Options options)
     {
-        if (options.IsGallery || options.Battles > 0)
+        if (options.IsGallery || options.HasBattlesAlone)
             Components.Find<BookTable>()?.Leave();
         if (options.IsGallery)
             OpenGallery(options);
-        else if (options.Battles > 0)
+        else if (options.HasBattlesAlone)
             OpenBattles(options);
         else
             OpenGame(options);
@@ -36,7 +36,7 @@ internal static class FirstScene
     /// <summary>These are about battles alone, so there is no server.</summary>
     private static void OpenBattles(Options options)
     {
-        Startup.Run(NewPlayer.Create(), StartPicture.Build, options.Quality);
+        Startup.Run(NewPlayer.Create(), Gallery.BuildHome, options.Quality);
         MasterdataManager.Fill(MasterTables.Load().Get);
         Scenes.Load(SceneNames.Home);
     }
@@ -49,6 +49,6 @@ internal static class FirstScene
             Scenes.Place(new OwnServer(options).SceneObject);
         if (options.Errand is { } errand)
             Scenes.Place(new Messenger(errand).SceneObject);
-        Startup.Begin(StartPicture.Build, options.Quality);
+        Startup.Begin(options.Quality);
     }
 }

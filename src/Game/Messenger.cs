@@ -4,6 +4,7 @@ using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Protocol;
 using static Qel.Client.App.BtlLogicEnum;
+using static Qel.Shared.Constants.ResCode.CommonResCode;
 
 namespace Qel.Game;
 
@@ -25,23 +26,24 @@ internal sealed class Messenger : Component
 
     protected override void OnUpdate()
     {
-        if (_isOnTheWay || Scenes.Active.Name != SceneNames.Home || NowLoading.IsLoading)
+        if (_isOnTheWay || !HomeSequence.IsStateMain())
             return;
 
         _isOnTheWay = true;
-        if (!ProtocolHome.Exists)
-            SceneObject.Add(new ProtocolHome());
         StartRoutine(Run());
     }
 
     private static IEnumerator Fight()
     {
-        yield return ProtocolHome.Instance.SendBattleEntry(BattleType.Masters);
-        while (ProtocolHome.Instance.MatchingInfo.Key is null)
+        var isInQueue = false;
+        do
         {
-            yield return ProtocolHome.Instance.MatchingRequest(BattleType.Masters);
+            if (!isInQueue)
+                yield return ProtocolHome.Instance.SendBattleEntry(BattleType.Masters);
+            yield return ProtocolHome.Instance.MatchingRequest(BattleType.Masters, reply => isInQueue = reply.ResCode == Success);
             yield return Wait.Seconds(1);
         }
+        while (ProtocolHome.Instance.MatchingInfo.Key is null);
 
         yield return BattleBridge.Enter(GAME_MODE.Normal, BattleType.Masters);
     }

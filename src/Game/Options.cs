@@ -17,6 +17,7 @@ internal sealed record Options
         --input FILE     play back pointer and key events
         --serve PORT     run only the server, without a window
         --service STATE  how it receives its players: open, maintenance, updateneeded or ended
+        --people         nobody gets the computer to fight against, however long it takes
         --days N         its clock is so many days ahead
         --tutorial       new players begin with the tutorial
         --gifts          and get rich by it
@@ -24,9 +25,10 @@ internal sealed record Options
         --watch          or look at one that others fight
         --replay         or at the last one that can be seen again
         --server ADDRESS play on another server
-        --trust FILE     with the certificates in this file
+        --trust FILE     which one of the certificates in this file must vouch for
         --publish FOLDER write all content as bundles, as a content server gives them out
-        --battles N      let a random player fight so many battles as fast as possible, then tell how it went
+        --battles N      let a random player fight so many battles as fast as possible, then tell how it went; with
+                         --online over the server, at the usual pace
         --seed N         other cards and moves for it
         """;
 
@@ -46,6 +48,9 @@ internal sealed record Options
 
     public int Battles { get; private set; }
 
+    /// <summary>They begin at once and need no server.</summary>
+    public bool HasBattlesAlone => Battles > 0 && Errand is null;
+
     public int Seed { get; private set; }
 
     public string? Input { get; private set; }
@@ -55,6 +60,8 @@ internal sealed record Options
     public int? Serve { get; private set; }
 
     public ServiceState Service { get; private set; }
+
+    public bool IsForPeople { get; private set; }
 
     public int Days { get; private set; }
 
@@ -93,6 +100,7 @@ internal sealed record Options
         "--gallery" => IsGallery = true,
         "--tutorial" => HasTutorial = true,
         "--gifts" => HasGifts = true,
+        "--people" => IsForPeople = true,
         "--online" => (Errand = Game.Errand.Fight) is not null,
         "--watch" => (Errand = Game.Errand.Watch) is not null,
         "--replay" => (Errand = Game.Errand.Replay) is not null,

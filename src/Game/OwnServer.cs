@@ -1,5 +1,8 @@
+using System.Collections;
 using System.Runtime.InteropServices;
+using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Gfx;
 using Qel.Content.Kit;
 using Qel.Content.Master;
 using Qel.Engine;
@@ -30,6 +33,7 @@ internal sealed class OwnServer(Options options) : Component
     }
 
     /// <summary>Runs one for other games, without a window, until somebody ends the program. It also has their content.</summary>
+    /// <exception cref="IOException">The port or the data folder is taken.</exception>
     public static void Serve(Options options, Workshop workshop)
     {
         workshop.Open();
@@ -69,14 +73,17 @@ internal sealed class OwnServer(Options options) : Component
     {
         DataFolder = Path.Combine(Folders.Data, "Server"),
         Port = options.Serve ?? 0,
+        ClientVersion = LoadHandler.Version,
         ContentFolder = content,
         Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
         Service = options.Service,
         DaysAhead = options.Days,
+        HasComputers = !options.IsForPeople,
         TutorialFinished = !options.HasTutorial,
         StartGifts = options.HasGifts ? _gifts : new() { [MstItemEnum.BETTICKET] = 5 },
         Log = Log.Error,
+        Tell = options.Serve is null ? null : Console.WriteLine,
     });
 
     private static Endpoints EndpointsOf(PeerAddresses addresses) =>
@@ -85,15 +92,29 @@ internal sealed class OwnServer(Options options) : Component
     private void Connect()
     {
         _isConnected = true;
-        try
+        if (_host.IsCompletedSuccessfully)
         {
             var host = _host.GetAwaiter().GetResult();
             AppBoot.Connect(EndpointsOf(host.Addresses) with { CertificateList = host.CertificateFile });
         }
-        catch (DataFolderInUseException)
+        else
         {
-            Platform.ShowMessage("Zuv", Platform.Language == "ja" ? "このゲームは もう ひらいています。" : "The game is open already.");
-            Platform.Quit();
+            StartRoutine(EndGame(_host.Exception?.GetBaseException()));
         }
+    }
+
+    /// <summary>There is no game without a server. The player hears why as soon as the game has its words.</summary>
+    private static IEnumerator EndGame(Exception? reason)
+    {
+        var isOpenAlready = reason is DataFolderInUseException;
+        if (!isOpenAlready)
+            Log.Error($"The server doesn't start: {reason}");
+        yield return Wait.Until(() => LoadHandler.LoadMaster);
+        Connecting.Instance.SetDispLoadingIcon(false);
+        var text = isOpenAlready ? "このゲームは もう ひらいています。" : "セーブデータを ひらけません。\nディスクに あきが あるか たしかめてください。";
+        yield return DialogManager.OpenModal(
+            new Dialog.Element(Message.Get(MstMessageEnum.Warning), Words.Of(text)) { Look = WindowLook.Book, EnableSaturation = false }.Ok(),
+            DialogManager.DialogType.System);
+        Platform.Quit();
     }
 }

@@ -10,8 +10,16 @@ if (Options.Parse(args) is not { } options)
 
 if (options.Serve is not null)
 {
-    OwnServer.Serve(options, Workshop.ForUser());
-    return 0;
+    try
+    {
+        OwnServer.Serve(options, Workshop.ForUser());
+        return 0;
+    }
+    catch (IOException e)
+    {
+        Console.Error.WriteLine(e.Message);
+        return 1;
+    }
 }
 
 Platform.LaunchLink = options.Link;
@@ -23,7 +31,7 @@ var workshop = new Lazy<Workshop>(Workshop.ForUser);
 _ = Task.Run(() => workshop.Value);
 Platform.Open("Zuv");
 AudioOutput.Open();
-Preparation.Run(workshop.Value, isWhole: options.IsGallery || options.Battles > 0 || options.Publish is not null);
+Preparation.Run(workshop.Value, isWhole: options.IsGallery || options.HasBattlesAlone || options.Publish is not null);
 if (options.Publish is { } folder)
 {
     workshop.Value.Publish(folder);
@@ -35,23 +43,25 @@ if (options.Input is { } input)
 FirstScene.Begin(options);
 if (options is { Shot: { } album, Every: > 0 })
     Scenes.Place(new Photographer(album, options.Every).SceneObject);
-var player = options.Battles > 0 ? new RandomPlayer(options.Battles, options.Seed) : null;
+var player = options.Battles > 0 ? new RandomPlayer(options.Battles, options.Seed, isOnline: !options.HasBattlesAlone) : null;
 if (player is not null)
     Scenes.Place(player.SceneObject);
 if (options.Frames > 0)
 {
     Console.WriteLine(new Measurement(options.Frames));
 }
-else if (player is not null)
+else if (options.HasBattlesAlone)
 {
-    while (!player.IsOver && !Platform.IsEnding)
+    while (player is { IsOver: false } && !Platform.IsEnding)
         Runner.Step();
-    Console.WriteLine(player);
 }
 else
 {
-    Runner.Run();
+    Runner.Run(until: () => player is { IsOver: true });
 }
+
+if (player is not null && options.Frames == 0)
+    Console.WriteLine(player);
 
 if (options.Shot is { } file && Device.IsOpen)
     File.WriteAllBytes(file, Pictures.EncodePng(Device.Read(Device.Frame)));

@@ -8,12 +8,14 @@ namespace Qel.Game;
 
 /// <summary>
 /// Plays battle after battle by mouse: it places cards more or less sensibly, changes its mind, and draws with stars.
-/// Meanwhile it watches that every unit, tower and draw comes and goes once, and that nothing fails.
+/// Meanwhile it watches that every unit, tower and draw comes and goes once, and that nothing fails. Over the server
+/// somebody else brings it into its battles; it agrees to all that it is asked on the way.
 /// </summary>
 internal sealed class RandomPlayer : Component
 {
     private const float Thought = 0.6f;
     private const float LongestBattle = 600;
+    private const float SecondsToRead = 2;
 
     /// <summary>In so many seconds without a pause it can't have placed cards.</summary>
     private const float LongestOrders = 10;
@@ -23,6 +25,7 @@ internal sealed class RandomPlayer : Component
 
     private readonly Random _dice;
     private readonly int _battles;
+    private readonly bool _isOnline;
     private readonly HashSet<(int Number, int Draw)> _present = [];
     private readonly HashSet<(int Number, int Draw)> _gone = [];
     private readonly List<string> _errors = [];
@@ -36,10 +39,11 @@ internal sealed class RandomPlayer : Component
     private double _playable;
     private double _redo;
     private long _lastFrame;
+    private OnlineNotes _notes = new();
 
-    public RandomPlayer(int battles, int seed)
+    public RandomPlayer(int battles, int seed, bool isOnline)
     {
-        (_battles, _dice, SceneObject.SurvivesSceneLoads) = (battles, new Random(seed), true);
+        (_battles, _dice, _isOnline, SceneObject.SurvivesSceneLoads) = (battles, new Random(seed), isOnline, true);
         Log.Written += Note;
     }
 
@@ -61,12 +65,14 @@ internal sealed class RandomPlayer : Component
         if (NowLoading.IsLoading)
             return;
 
-        if (!GameSequence.Exists)
-            SequenceManager.Instance.LoadGame();
-        else if (GameSequence.Instance.IsDuringaBattle)
+        if (GameSequence.Exists && GameSequence.Instance.IsDuringaBattle)
             Play();
         else if (Result.Exists)
             Finish();
+        else if (_isOnline)
+            Agree();
+        else if (!GameSequence.Exists)
+            SequenceManager.Instance.LoadGame();
     }
 
     protected override void OnDestroyed() => Log.Written -= Note;
@@ -89,6 +95,8 @@ internal sealed class RandomPlayer : Component
         if (_isCounted || _begun == 0)
             Begin();
         Watch();
+        if (_isOnline)
+            _notes.Watch();
         if (BattleSeconds > LongestBattle)
             throw new InvalidOperationException("The battle doesn't end.");
         if (Time.Now < _next)
@@ -101,7 +109,7 @@ internal sealed class RandomPlayer : Component
 
     private void Begin()
     {
-        (_isCounted, _begun) = (false, Time.Now);
+        (_isCounted, _begun, _settled, _notes) = (false, Time.Now, Time.Now, new());
         _present.Clear();
         _gone.Clear();
         // The first battle fills the caches.
@@ -129,9 +137,31 @@ internal sealed class RandomPlayer : Component
     {
         _isCounted = true;
         _count++;
-        MeasureRedo();
+        if (_isOnline)
+            Console.WriteLine(_notes);
+        else
+            MeasureRedo();
         var result = BattleLogicManager.Instance.BattleResult.ToString();
         _results[result] = _results.GetValueOrDefault(result) + 1;
+    }
+
+    /// <summary>Closes notices and goes on from the title. At home others know the way.</summary>
+    private void Agree()
+    {
+        if (Time.Now < _next || Scenes.Active.Name == SceneNames.Home)
+            return;
+
+        _next = Time.Now + SecondsToRead;
+        if (DialogManager.IsOpen())
+        {
+            Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Enter });
+            Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Enter });
+        }
+        else
+        {
+            Feed(InputKind.PointerDown, Screen.Size / 2);
+            Feed(InputKind.PointerUp, Screen.Size / 2);
+        }
     }
 
     /// <summary>The time until the player can do something, as if frames came at the game's pace.</summary>
@@ -164,10 +194,11 @@ internal sealed class RandomPlayer : Component
         _present.UnionWith(now);
 
         // An order takes a third of a second.
-        if (PlayerManager.Instance.GetUseMp(GameManager.Instance.MyPlayerType) == 0)
+        var isLate = Time.Now > _settled + LongestOrders;
+        if (isLate)
+            Log.Error("A placement is never carried out.");
+        if (isLate || PlayerManager.Instance.GetUseMp(GameManager.Instance.MyPlayerType) == 0)
             _settled = Time.Now;
-        else if (Time.Now > _settled + LongestOrders)
-            throw new InvalidOperationException("A placement is never carried out.");
     }
 
     private void PlaceCard()

@@ -35,10 +35,16 @@ public sealed record PeerOptions
     /// <summary>What a player gets when the tutorial is finished.</summary>
     public IReadOnlyDictionary<MstItemEnum, int> StartGifts { get; init; } = new Dictionary<MstItemEnum, int>();
 
+    /// <summary>Who finds nobody to fight gets the computer.</summary>
+    public bool HasComputers { get; init; } = true;
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Takes a line for each fault of the server's own.</summary>
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
+
+    /// <summary>Takes a line for each battle that has ended, about how it went.</summary>
+    public Action<string>? Tell { get; init; }
 }
 
 /// <summary>How the server receives its players.</summary>

@@ -50,12 +50,15 @@ public sealed class AccountTests(World world) : IClassFixture<World>
 
         var next = await Device.Enter(world);
         Assert.Equal(-114, (await next.Move(old.TransferId, "secret13")).ResCode);
+        var lost = await next.Move(old.TransferId, "secret12"); // the device never heard of it
+        Assert.Equal(1, (await old.LogIn()).ResCode);
         var moved = await next.Move($" {old.TransferId!.ToLowerInvariant()} ", "secret12");
         (next.AccountId, next.Uuid) = (moved.AccountId, moved.Uuid);
         await next.LogIn();
         Assert.Equal("Alice", (await next.Fetch()).DisplayData!.UserName);
 
         // The old device is out, and the password is used up.
+        Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await new Device(world) { AccountId = lost.AccountId, Uuid = lost.Uuid }.LogIn()).ResCode);
         Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await old.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ResCode);
         Assert.Equal((int)ServiceResCode.UuidCheckFailure, (await old.LogIn()).ResCode);
         Assert.Equal(-114, (await old.Move(old.TransferId, "secret12")).ResCode);

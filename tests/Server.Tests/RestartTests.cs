@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Qel.Server.Tests;
 
 /// <summary>The player's game survives what happens to files and clocks.</summary>
@@ -13,11 +15,12 @@ public sealed class RestartTests : IAsyncLifetime
     [InlineData("nothing")]
     [InlineData("server.db", true)]
     [InlineData("server.db", false)]
+    [InlineData("server.db", false, true)]
     [InlineData("server.db.copy", true)]
     [InlineData("certificate.pfx", true)]
     [InlineData("certificate.pfx", false)]
     [InlineData("certificate.pem", false)]
-    public async Task A_damaged_or_missing_file_costs_nobody_the_account(string file, bool isDamaged = false)
+    public async Task A_damaged_or_missing_file_costs_nobody_the_account(string file, bool isDamaged = false, bool isEmpty = false)
     {
         var device = await Device.Enter(_world);
         await _world.Restart(); // copies the database
@@ -26,9 +29,25 @@ public sealed class RestartTests : IAsyncLifetime
         {
             if (isDamaged)
                 File.WriteAllBytes(path, [.. File.ReadAllBytes(path).Select((value, place) => place % 100 < 50 ? value : (byte)~value)]);
+            else if (isEmpty)
+                File.WriteAllBytes(path, []);
             else
                 File.Delete(path);
         });
+
+        var former = device.UserId;
+        Assert.Empty((await device.LogIn()).Messages!);
+        Assert.Equal(former, device.UserId);
+    }
+
+    [Fact]
+    public async Task What_cannot_be_opened_now_is_not_thrown_away()
+    {
+        var device = await Device.Enter(_world);
+        var obstacle = Path.Combine(_world.Options.DataFolder, "server.db-wal"); // a full disk has the same effect
+        await Assert.ThrowsAsync<SqliteException>(() => _world.Restart(() => Directory.CreateDirectory(obstacle)));
+        Directory.Delete(obstacle);
+        await _world.InitializeAsync();
 
         var former = device.UserId;
         Assert.Empty((await device.LogIn()).Messages!);

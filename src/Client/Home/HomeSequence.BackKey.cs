@@ -1,10 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>While anybody bans it, the home screen doesn't listen to the back key.</summary>
-public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>
+public sealed partial class HomeSequence
 {
-    private const int None = -1;
-
     /// <summary>Answers the number of the request.</summary>
     public static int PushBanBackKeyStack(object requester) => BackKey.Bans.AddReference(requester);
 

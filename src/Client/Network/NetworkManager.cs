@@ -44,9 +44,7 @@ public static class NetworkManager
     public static void SaveIds(string accountId, string uuid, string transferId)
     {
         (AccountId, Uuid, TransferId) = (accountId, uuid, transferId);
-        Save(nameof(AccountId), accountId);
-        Save(nameof(Uuid), uuid);
-        Save(nameof(TransferId), transferId);
+        Save((nameof(AccountId), accountId), (nameof(Uuid), uuid), (nameof(TransferId), transferId));
     }
 
     public static void LoadIds() => (AccountId, Uuid, TransferId) = (Load(nameof(AccountId)), Load(nameof(Uuid)), Load(nameof(TransferId)));
@@ -58,11 +56,13 @@ public static class NetworkManager
             ? uri
             : null;
 
-    private static void Save(string name, string value)
+    /// <summary>Each file gets them at once: an id with the secret of another account would open neither.</summary>
+    private static void Save(params ReadOnlySpan<(string Name, string Value)> ids)
     {
         foreach (var store in new[] { Config.Prefs, Config.Store })
         {
-            store.SetString($"{SaveEnvName}.{name}", value);
+            foreach (var (name, value) in ids)
+                store.SetString($"{SaveEnvName}.{name}", value);
             store.Save();
         }
     }
@@ -76,7 +76,7 @@ public static class NetworkManager
             return first;
 
         var value = first + second;
-        Save(name, value);
+        Save((name, value));
         return value;
     }
 }

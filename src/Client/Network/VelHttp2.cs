@@ -27,7 +27,7 @@ public static partial class VelHttp2
     public static void SetOption(Options options, string? hostName = null, HttpVersion httpVersion = HttpVersion.HttpVersion20) =>
         ZaZiza2.SetOption(options, hostName, httpVersion);
 
-    /// <summary>Trusts the authorities of a list in PEM form beside the device's own.</summary>
+    /// <summary>Trusts the authorities of a list in PEM form in place of the device's own.</summary>
     public static void SetCaListFromBinary(byte[] caListData) => ZaZiza2.SetCaListFromBinary(caListData);
 
     /// <summary>Limits the answers that are kept in memory.</summary>

@@ -50,7 +50,8 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents<GraphicSpe
         }
 
         var start = Stopwatch.GetTimestamp();
-        for (var i = 0; i < Frames; i++)
+        // A very slow device has shown it long before.
+        for (var i = 0; i < Frames && SpecFor(Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames) != GameSetting.Graphic.Low; i++)
         {
             ShowWaiting();
             yield return null;

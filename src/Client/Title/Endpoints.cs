@@ -15,6 +15,6 @@ public sealed record Endpoints(Uri Game)
     /// <summary>Accounts are kept under this name: each server has its own.</summary>
     public string Name { get; init; } = "Zuv";
 
-    /// <summary>A file with the authorities that have certified the server, beside those that the device trusts.</summary>
+    /// <summary>A file with the only authorities that may have certified the server, or null for those that the device trusts.</summary>
     public string? CertificateList { get; init; }
 }

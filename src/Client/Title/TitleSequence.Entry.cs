@@ -128,10 +128,8 @@ public sealed partial class TitleSequence
 
         if (!HasAccount)
         {
-            // Where the law wants a consent, the player has given it already.
-            var isAgreed = GdprManager.Instance.IsGdprTarget();
-            if (!isAgreed)
-                yield return _titleView.OpenNewPlayerDialogs(() => isAgreed = true);
+            var isAgreed = false;
+            yield return _titleView.OpenNewPlayerDialogs(() => isAgreed = true);
             if (!isAgreed)
             {
                 ReturnToTitleStart();
@@ -210,7 +208,7 @@ public sealed partial class TitleSequence
         yield return _isTitleEnd
             ? (IEnumerator)data.SendEndGetUserData(refusal => code = refusal)
             : data.SendGetUserData(updateUserData: true, refusal => code = refusal);
-        if (code < 0)
+        if (code < 0 || data.User is null)
         {
             yield return GiveUp(code);
             yield break;

@@ -38,8 +38,10 @@ public sealed partial class TitleView
     /// <param name="okCallback">The player has agreed to all of it.</param>
     public IEnumerator OpenNewPlayerDialogs(Action okCallback)
     {
-        var isAgreed = false;
-        yield return Ask(Agreement(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()), () => isAgreed = true));
+        // Where the law wants a consent, the player has given it already.
+        var isAgreed = GdprManager.Instance.IsGdprTarget();
+        if (!isAgreed)
+            yield return Ask(Agreement(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()), () => isAgreed = true));
         if (!isAgreed)
             yield break;
 

@@ -8,6 +8,7 @@ public sealed partial class TitleView
     private readonly Label _id = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Label _idEnd = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Animator _startAnimation;
+    private readonly OvButton _start;
     private readonly Column _buttons;
     private readonly OvButton _refundButton;
     private readonly OvButton _inheritingEndButton;
@@ -16,6 +17,7 @@ public sealed partial class TitleView
 
     public TitleView(TitleSequence sequence)
     {
+        _start = new OvButton(sequence.GameStart) { Stretch = 0, With = [new HitArea()] };
         var prompt = new StartPrompt();
         _startAnimation = prompt.Animator;
         _buttons = new Column
@@ -32,7 +34,7 @@ public sealed partial class TitleView
         _title2D = new Panel
         {
             Stretch = 0, IsShown = false,
-            Children = [new OvButton(sequence.GameStart) { Stretch = 0, With = [new HitArea()] }, prompt, _buttons, Corner(_id)],
+            Children = [_start, prompt, _buttons, Corner(_id)],
         };
 
         _refundButton = new OvButton(Message.Get(MstMessageEnum.RefundTitle), ButtonLook.Gold, sequence.ShowRefundDialog) { Width = 300, Height = 72 };

@@ -56,11 +56,8 @@ public sealed partial class TitleView : Element
     /// <summary>Invites to tap, as soon as the title stands.</summary>
     public void ResetStartTap()
     {
-        if (_showing is not { IsOver: true })
-            return;
-
-        _buttons.IsShown = true;
-        _startAnimation.Play("in", 0);
+        if (_showing is { IsOver: true })
+            Invite();
     }
 
     /// <summary>Tells for whom the game is. A tap goes on.</summary>
@@ -100,11 +97,16 @@ public sealed partial class TitleView : Element
     private IEnumerator Appear()
     {
         yield return _table.ShowTitle();
-        if (_tapTime > 0)
-            yield break;
+        if (_tapTime == 0)
+            Invite();
+    }
 
+    private void Invite()
+    {
         _buttons.IsShown = true;
         _startAnimation.Play("in", 0);
+        // Enter is as good as a tap.
+        Selection.Select(_start.SceneObject);
     }
 
     /// <summary>The table moves by itself, so that nothing stops half-way when the title goes on.</summary>

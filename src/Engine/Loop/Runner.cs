@@ -5,12 +5,12 @@ namespace Qel.Engine;
 /// <summary>Runs the game in its window: exactly so many steps a second as its logic counts on.</summary>
 public static class Runner
 {
-    /// <summary>Until the player or the game ends it.</summary>
-    public static void Run()
+    /// <summary>Until the player or the game ends it, or something has happened.</summary>
+    public static void Run(Func<bool>? until = null)
     {
         var clock = Stopwatch.StartNew();
         var last = 0.0;
-        while (!Platform.IsEnding)
+        while (!Platform.IsEnding && until?.Invoke() != true)
         {
             var due = last + GameLoop.FrameSeconds;
             if (clock.Elapsed.TotalSeconds < due)

@@ -3,6 +3,7 @@ using System.Text;
 using Qel.Client.App;
 using Qel.Shared.Battle;
 using Qel.Shared.Master;
+using Qel.Simulation;
 using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Shared.Battle.WebSocketConstants;
 
@@ -38,6 +39,7 @@ internal sealed class BattleRoom : IDisposable
     private readonly BattleRecord _record;
     private readonly BattleOrders _orders;
     private readonly Seat[] _seats;
+    private readonly Course? _course;
     private readonly List<BattleSocket> _watchers = [];
     private readonly TaskCompletionSource _oneIsReady = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly TaskCompletionSource _allAreReady = new(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -46,10 +48,10 @@ internal sealed class BattleRoom : IDisposable
     private long? _start;
     private byte[]? _finalRecord;
 
-    public BattleRoom(BattlePlan plan, MasterData master, TimeProvider time)
+    public BattleRoom(BattlePlan plan, MasterData master, TimeProvider time, Course? course = null)
     {
         Plan = plan;
-        _time = time;
+        (_time, _course) = (time, course);
         _rule = master.Rows<MstBattleRuleRecord>().First(rule => rule.Id == BattlePlan.BattleRuleId);
         _stopLength = (int)MathF.Round(master.Rows<MstModeRuleRecord>().First(rule => rule.Id == plan.ModeRuleId).PauseTime * 10);
         _field = new(master.LogicMaster, plan);
@@ -196,6 +198,7 @@ internal sealed class BattleRoom : IDisposable
         foreach (var seat in _seats)
             PlayComputer(seat);
         _field.Run();
+        _course?.Note(_field.Work, _field.NextCycle);
         if (_field.StoppedAt is { } stop)
             _orders.ReleaseIn(stop + _stopLength + 1);
         if (_field.Result == BATTLE_RESULT.Result_None)

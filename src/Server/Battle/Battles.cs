@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Microsoft.AspNetCore.Http;
+using Qel.Simulation;
 
 namespace Qel.Server;
 
@@ -29,7 +30,8 @@ internal sealed class Battles(Peer peer) : IDisposable
 
     public void Open(BattlePlan plan)
     {
-        var room = new BattleRoom(plan, peer.MasterData, peer.Options.Time);
+        var course = peer.Options.Tell is null ? null : new Course();
+        var room = new BattleRoom(plan, peer.MasterData, peer.Options.Time, course);
         _rooms[plan.Id] = room;
         _doors[plan.AudienceKey] = (room, null);
         foreach (var side in plan.Sides.Where(side => side.Computer is null))
@@ -37,7 +39,7 @@ internal sealed class Battles(Peer peer) : IDisposable
             _doors[side.Key] = (room, room.SeatOf(side));
             _engagements[side.UserId] = new(room, side);
         }
-        _ = Task.Run(() => Attend(room));
+        _ = Task.Run(() => Attend(room, course));
     }
 
     /// <summary>Serves a client for as long as it stays. Whoever comes too late is told so.</summary>
@@ -66,12 +68,13 @@ internal sealed class Battles(Peer peer) : IDisposable
             socket.Send(BattleFrame.Bare(header.RequestNo, header.RoomId, BattleIsOver));
     }
 
-    private async Task Attend(BattleRoom room)
+    private async Task Attend(BattleRoom room, Course? course)
     {
         try
         {
             if (await room.Play(_stop.Token))
                 LeagueResults.Book(peer, room);
+            peer.Options.Tell?.Invoke($"battle {room.Plan.Id}:{course}");
             Release(room);
             if (room.Outcome is not null)
                 await room.Linger(_stop.Token);

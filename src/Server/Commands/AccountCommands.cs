@@ -32,6 +32,8 @@ internal static class AccountCommands
             return new() { ResCode = (int)ServiceResCode.UuidCheckFailure };
 
         var account = known ?? NewPlayers.Create(caller.Peer, request.AccountId, request.Uuid);
+        if (account.TransferId is null)
+            account = caller.Peer.Accounts.MoveTo(account);
         var language = (LanguageType)request.Language;
         return new()
         {

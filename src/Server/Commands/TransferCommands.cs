@@ -27,7 +27,9 @@ internal static class TransferCommands
         return new() { LimitDate = expiry };
     }
 
-    /// <summary>Never tells what was wrong.</summary>
+    /// <summary>
+    /// Never tells what was wrong. The answer may get lost, so the old device and the password hold until the new one logs in.
+    /// </summary>
     public static ProtocolCmdTransferResponse Move(Caller caller, ProtocolCmdTransferRequest request)
     {
         var peer = caller.Peer;
@@ -38,8 +40,7 @@ internal static class TransferCommands
             return new() { ResCode = (int)ServiceResCode.TransferPasswordDiffer };
 
         var uuid = NewPlayers.NewSecret();
-        var next = new Account(NewPlayers.NewSecret(), account.UserId, Account.Hash(uuid), account.Created) { TransferId = account.TransferId };
-        peer.Accounts.Save(account with { HasMoved = true, TransferId = null, Password = null });
+        var next = new Account(NewPlayers.NewSecret(), account.UserId, Account.Hash(uuid), account.Created);
         peer.Accounts.Save(next);
         return new() { AccountId = next.Id, Uuid = uuid };
     }

@@ -12,18 +12,21 @@ internal sealed class Matching(Peer peer)
     private readonly List<Ticket> _tickets = [];
     private ComputerPlayers? _computers;
 
-    /// <summary>Puts a player in the queue, with the deck of a page. An earlier wish is forgotten.</summary>
+    /// <summary>
+    /// Puts a player in the queue, with the deck of a page. An earlier wish is forgotten, unless its battle still waits for
+    /// the player.
+    /// </summary>
     public void Enter(Player player, int deckPage)
     {
-        Leave(player);
-        _tickets.Add(new(player.User.DisplayData!.UserId, deckPage, player.Language, peer.Options.Time.GetTimestamp()));
+        if (Leave(player))
+            _tickets.Add(new(player.User.DisplayData!.UserId, deckPage, player.Language, peer.Options.Time.GetTimestamp()));
     }
 
-    /// <summary>False when a battle has been arranged already.</summary>
+    /// <summary>False when a battle has been arranged already, and isn't over.</summary>
     public bool Leave(Player player)
     {
         var ticket = Find(player);
-        if (ticket?.Battle is { } battle && peer.Battles.Find(battle.Id) is not null)
+        if (ticket?.Battle is { } battle && peer.Battles.FindFor(ticket.UserId)?.Room.Plan == battle)
             return false;
         if (ticket is not null)
             _tickets.Remove(ticket);
@@ -73,7 +76,7 @@ internal sealed class Matching(Peer peer)
         }
 
         var isDiscouraged = player.State.LossesInRow >= group.ComMatchLoseStreakCnt;
-        if (waited < group.ComWaitSec && !isDiscouraged)
+        if (!peer.Options.HasComputers || (waited < group.ComWaitSec && !isDiscouraged))
             return null;
         var computers = Computers.Of(player.User.DisplayData!.LeagueId);
         var computer = computers[isDiscouraged ? 0 : _dice.Next(computers.Length)];

@@ -10,6 +10,7 @@ internal sealed record Account(string Id, long UserId, byte[] SecretHash, DateTi
     /// <summary>The player goes on with another account.</summary>
     public bool HasMoved { get; init; }
 
+    /// <summary>Null for a device that the player has moved to, until it logs in.</summary>
     public string? TransferId { get; init; }
 
     public TransferPassword? Password { get; init; }
@@ -42,6 +43,16 @@ internal sealed class Accounts
         "REPLACE INTO account VALUES ($0, $1, $2, $3, $4, $5, $6, $7, $8)",
         account.Id, account.UserId, account.SecretHash, account.Created.UtcTicks, account.HasMoved,
         account.TransferId, account.Password?.Hash, account.Password?.Salt, account.Password?.Expiry.UtcTicks);
+
+    /// <summary>The player goes on with this account, and with none that he had before.</summary>
+    public Account MoveTo(Account account)
+    {
+        var former = _store.Find(Read, "SELECT * FROM account WHERE user = $0 AND transfer IS NOT NULL", account.UserId);
+        _store.Run("UPDATE account SET moved = 1, transfer = NULL, password = NULL WHERE user = $0", account.UserId);
+        account = account with { TransferId = former?.TransferId };
+        Save(account);
+        return account;
+    }
 
     private static Account Read(SqliteDataReader row) =>
         new(row.GetString(0), row.GetInt64(1), (byte[])row[2], new DateTimeOffset(row.GetInt64(3), TimeSpan.Zero))

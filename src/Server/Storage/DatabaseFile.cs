@@ -5,6 +5,10 @@ namespace Qel.Server;
 /// <summary>A database on disk with a copy beside it that was sound when the server started last.</summary>
 internal sealed class DatabaseFile(string path)
 {
+    // What SQLite says of damaged files.
+    private const int Corrupt = 11;
+    private const int NoDatabase = 26;
+
     private readonly string _copy = $"{path}.copy";
 
     /// <summary>Puts the copy in the place of a damaged or missing database. Without a sound copy all begins anew.</summary>
@@ -54,9 +58,10 @@ internal sealed class DatabaseFile(string path)
         return connection;
     }
 
+    /// <summary>Trouble of another kind, such as a full disk, may pass. It is thrown, as nothing is wrong with the file.</summary>
     private static bool IsSound(string path)
     {
-        if (!File.Exists(path))
+        if (new FileInfo(path) is not { Exists: true, Length: > 0 }) // an empty one would pass for a new database
             return false;
 
         try
@@ -66,7 +71,7 @@ internal sealed class DatabaseFile(string path)
             command.CommandText = "PRAGMA quick_check";
             return command.ExecuteScalar() is "ok";
         }
-        catch (SqliteException)
+        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
         {
             return false;
         }

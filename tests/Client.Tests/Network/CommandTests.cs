@@ -197,6 +197,13 @@ public sealed class CommandTests : ServerWorld
         Wire.Spoil = _ => null;
         Run(Data.GetMissionListData());
         Assert.Equal((3, 2), (Wire.Log.Count, lists));
+
+        var screen = Place(new Panel());
+        screen.StartRoutine(Data.GetMissionListData());
+        screen.SceneObject.DestroyNow();
+        StepUntil(() => lists == 3 && Front.IsFree);
+        Run(Data.GetMissionListData());
+        Assert.Equal((5, 4), (Wire.Log.Count, lists));
     }
 
     [Fact]

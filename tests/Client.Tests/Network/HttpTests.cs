@@ -114,10 +114,10 @@ public sealed class HttpTests : World, IDisposable
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("-----BEGIN CERTIFICATE-----\nnothing\n-----END CERTIFICATE-----")]
-    [InlineData(null)] // the authority of another server
-    public void A_list_of_authorities_takes_no_trust_away(string? list)
+    [InlineData("", true)]
+    [InlineData("-----BEGIN CERTIFICATE-----\nnothing\n-----END CERTIFICATE-----", true)]
+    [InlineData(null, false)] // the authority of another server
+    public void A_list_of_authorities_stands_in_for_those_of_the_device(string? list, bool isTrusted)
     {
         using var key = RSA.Create(2048);
         using var certificate = CreateCertificate(key);
@@ -127,8 +127,6 @@ public sealed class HttpTests : World, IDisposable
         device.Add(trusted);
         try
         {
-            using var other = RSA.Create(2048);
-            VelHttp2.SetCaListFromBinary(Encoding.ASCII.GetBytes(list ?? CreateCertificate(other).ExportCertificatePem()));
             server.Files["open"] = "open"u8.ToArray();
             var request = new Http2Request();
             // The system looks at its authorities only now and then.
@@ -138,6 +136,13 @@ public sealed class HttpTests : World, IDisposable
                 Finish(request);
                 return !request.IsError;
             });
+
+            using var other = RSA.Create(2048);
+            VelHttp2.SetCaListFromBinary(Encoding.ASCII.GetBytes(list ?? CreateCertificate(other).ExportCertificatePem()));
+            VelHttp2.SetOption(new VelHttp2.Options()); // begins with new connections
+            request.Get(server.Root + "open");
+            Finish(request);
+            Assert.Equal(isTrusted, !request.IsError);
         }
         finally
         {

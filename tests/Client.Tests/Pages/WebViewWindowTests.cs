@@ -15,7 +15,7 @@ public sealed class WebViewWindowTests : World, IAssetSource
         Assets.Add(this);
         Place(new DialogManager());
         Place(new GdprManager());
-        Place(new HomeSequence());
+        Place(new HomeSequence { Enabled = false });
         Place(new Canvas { Children = [_window] });
     }
 

@@ -4,6 +4,7 @@ using Qel.Client.Master;
 using Qel.Client.Network;
 using Qel.Content.Master;
 using Qel.Engine;
+using Qel.Engine.Tests;
 using Qel.Server;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
@@ -40,9 +41,9 @@ public sealed class TitleTests : World
     }
 
     [Theory]
-    [InlineData("", "Terms of service, About game balance, Finding the best picture for your device")]
-    [InlineData("US", "Consent Request, About game balance, Finding the best picture for your device")]
-    [InlineData("DE", "Age Verification, Consent Request, About game balance, Information, Finding the best picture for your device")]
+    [InlineData("", "Terms of service, About game balance, Picture check")]
+    [InlineData("US", "Consent Request, About game balance, Picture check")]
+    [InlineData("DE", "Age Verification, Consent Request, About game balance, Information, Picture check")]
     public void A_new_player_answers_what_the_country_asks_and_the_next_time_nothing(string region, string asked)
     {
         Platform.Region = region;
@@ -63,6 +64,8 @@ public sealed class TitleTests : World
     [InlineData("/Account/RegisterUser")]
     [InlineData("/Account/Login")]
     [InlineData("/api/user/GetData")]
+    [InlineData("/MasterData/MasterHash")]
+    [InlineData("/MasterData/MasterData")]
     public void An_answer_that_nobody_can_read_leads_to_the_title_and_then_on(string path)
     {
         ExpectLog("The server's answer can't be read");
@@ -72,6 +75,17 @@ public sealed class TitleTests : World
         PlayUntilHome();
         Assert.Contains("Server error", _read);
         Assert.True(isSpoiled);
+    }
+
+    [Fact]
+    public void The_player_hears_of_a_network_that_answers_for_the_server()
+    {
+        ExpectLog("This is no answer of a game server");
+        var answers = 1;
+        _wire.Spoil = _ => answers-- > 0 ? ("text/html", "<html>Please log in</html>"u8.ToArray()) : null;
+        Begin();
+        PlayUntilHome();
+        Assert.Contains("Server error", _read);
     }
 
     [Fact]
@@ -143,7 +157,7 @@ public sealed class TitleTests : World
     private static void Tap()
     {
         if (Components.Find<TitleView>() is { IsReady: true } && !Connecting.Instance.IsTouchBlocking)
-            Components.Find<TitleSequence>()!.GameStart();
+            Hand.Press(Key.Enter);
     }
 
     private void Answer(OvDialog window, OvButton button)

@@ -83,6 +83,18 @@ public sealed class DialogTests : World
     }
 
     [Fact]
+    public void Enter_still_presses_the_main_button_after_a_tap_on_the_page()
+    {
+        Open(new Dialog.Element("", () => new Refusing()).Ok("below", _ => Note("below")));
+        Open(new Dialog.Element("?", "!").Cancel().Ok("yes", _ => Note("yes")), DialogType.System);
+        Step(Motion);
+        TapAt(640, 390);
+        Hand.Press(Key.Enter);
+        Step(Motion);
+        Assert.Equal(["yes", "closed"], _happened);
+    }
+
+    [Fact]
     public void A_callbacks_routine_ends_before_its_answer_counts()
     {
         Open(new Dialog.Element().Ok("OK", window =>

@@ -48,6 +48,10 @@ public sealed class BattleTests : IAsyncLifetime
 
         using var replay = await Replay(one);
         Assert.Equal(one.Battle.States.OrderBy(state => state.Key), replay.States.OrderBy(state => state.Key));
+
+        // They go on at once, while both still have their connections to the first battle.
+        await using var next = await Contestant.Meet(_world, devices[1]);
+        Assert.NotEqual(one.Invitation.BattleId, next.Invitation.BattleId);
         Assert.Empty(_world.Faults);
     }
 

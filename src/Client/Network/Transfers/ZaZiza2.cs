@@ -54,7 +54,7 @@ internal static class ZaZiza2
             _hosts[(host ?? "", VersionOf(version))] = (options, CreateClient(options));
     }
 
-    /// <summary>Trusts these authorities too from now on. A list without one changes nothing.</summary>
+    /// <summary>Trusts these authorities alone from now on. A list without one changes nothing.</summary>
     /// <returns>The list could be read.</returns>
     public static bool SetCaListFromBinary(byte[] caListData)
     {
@@ -101,11 +101,13 @@ internal static class ZaZiza2
         _ => HttpVersion.Version20,
     };
 
-    /// <summary>What the device doesn't trust may still come from one of the authorities of the list.</summary>
+    /// <summary>The device knows whom to trust. Where there is a list, only that counts.</summary>
     public static bool IsTrusted(object sender, X509Certificate? certificate, X509Chain? sent, SslPolicyErrors errors)
     {
-        if (errors != SslPolicyErrors.RemoteCertificateChainErrors || _authorities is not { } authorities || certificate is not X509Certificate2 server)
+        if (_authorities is not { } authorities)
             return errors == SslPolicyErrors.None;
+        if ((errors & ~SslPolicyErrors.RemoteCertificateChainErrors) != 0 || certificate is not X509Certificate2 server)
+            return false;
 
         using var chain = new X509Chain();
         chain.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;

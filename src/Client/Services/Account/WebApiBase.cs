@@ -97,13 +97,6 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
     }
 
     /// <summary>A server under maintenance answers everything with a notice for people.</summary>
-    private static IEnumerator TellMaintenance(byte[]? data)
-    {
-        if (ReadNotice(data) is { } notice)
-            yield return Front.Tell(ServerNotice.Maintenance, GetText(notice));
-        yield return Leave();
-    }
-
     private static MaintenanceMassages? ReadNotice(byte[]? data)
     {
         try
@@ -141,10 +134,12 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
             yield break;
         if (response is IProtocolCommonResponse answer)
             yield return CheckAnswer(answer);
-        else if (!isMessagePack)
-            yield return TellMaintenance(data);
-        else if (NeedsAnswer)
+        else if (!isMessagePack && ReadNotice(data) is { } notice)
+            yield return GiveUp(ServerNotice.Maintenance, GetText(notice));
+        else if (NeedsAnswer) // the title would ask again without end, and nobody would hear why
             yield return GiveUp(ServerNotice.ServerError, 0);
+        else if (!isMessagePack)
+            yield return Leave();
     }
 }
 

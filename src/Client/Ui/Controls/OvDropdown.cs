@@ -32,6 +32,21 @@ public sealed class OvDropdown : Dropdown
         OnPointerDownEvent?.Invoke();
     }
 
+    protected override SceneObject CreateList()
+    {
+        var list = base.CreateList();
+        BackKey.Enter(list.Get<Canvas>()!); // made above
+        return list;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (List.IfAlive()?.Get<Canvas>() is not { } list || !BackKey.Push(list))
+            return;
+
+        Close();
+    }
+
     private static void PlaySe()
     {
         Audio.Se.Play(Audio.SeConstants.se_tap);

@@ -95,6 +95,7 @@ public sealed partial class OvDialog
     {
         while (true)
         {
+            KeepKeys();
             if (IsBackKeyPushed())
                 OnTapClose();
             if (_contents.IsAlive())

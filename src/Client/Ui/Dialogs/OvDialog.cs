@@ -5,6 +5,7 @@ public sealed partial class OvDialog : Dialog
 {
     private DialogContents? _contents;
     private SceneObject? _selectedBefore;
+    private DialogButton? _mainButton;
 
     /// <summary>The window begins to show.</summary>
     public Action? OnDialogBegin { get; set; }
@@ -103,8 +104,15 @@ public sealed partial class OvDialog : Dialog
     {
         _selectedBefore = Selection.Current;
         var created = element.Buttons.Where(button => !button.DontCreate);
-        var main = Buttons.Zip(created).LastOrDefault(pair => pair.Second.Type == ButtonType.Ok).First;
-        Selection.Select(main.IfAlive()?.Button.SceneObject);
+        _mainButton = Buttons.Zip(created).LastOrDefault(pair => pair.Second.Type == ButtonType.Ok).First;
+        Selection.Select(_mainButton.IfAlive()?.Button.SceneObject);
+    }
+
+    /// <summary>A press beside all buttons, or on something that has gone, has left the keys to nobody.</summary>
+    private void KeepKeys()
+    {
+        if (!Selection.Current.IsAlive() && !ForceStandby && BackKey.IsOnTop(this))
+            Selection.Select(_mainButton.IfAlive()?.Button.SceneObject);
     }
 
     /// <summary>Unless they have gone on to another window already.</summary>

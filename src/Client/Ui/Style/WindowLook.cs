@@ -20,5 +20,5 @@ public sealed record WindowLook(Sprite Frame, Sprite Ribbon)
     public static Border Page => new(36, 34, 36, 56);
 
     /// <summary>The same above a row of buttons.</summary>
-    public static Border PageWithButtons => new(36, 132, 36, 56);
+    public static Border PageWithButtons => new(36, 132, 36, 70);
 }

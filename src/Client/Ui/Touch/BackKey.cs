@@ -50,6 +50,9 @@ public static class BackKey
         }
     }
 
+    /// <summary>No other window or popup lies over this one.</summary>
+    public static bool IsOnTop(Canvas window) => FindTop() == window;
+
     private static Canvas? FindTop()
     {
         foreach (var (window, leftIn) in _windows)

@@ -23,13 +23,14 @@ public class ScrollBar : Control, IPotentialDragHandler, IDragHandler
         }
     }
 
-    /// <summary>Length of the handle as a part of the track.</summary>
+    /// <summary>Length of the handle as a part of the track. Where it is all of it, there is no way to go, and nothing to see.</summary>
     public float Size
     {
         get;
         set
         {
             field = Math.Clamp(value, Math.Min(SmallestSize, 1), 1);
+            Alpha = field < 1 ? 1 : 0;
             ShowValue();
         }
     } = 0.2f;

@@ -46,6 +46,25 @@ public sealed class WatchingTests : HudWorld
         Assert.Equal(["", "60", "1", "0", "0", "0"], shown); // closed for good
     }
 
+    /// <summary>It would cover a tower.</summary>
+    [Fact]
+    public void The_cameras_panel_waits_for_its_button()
+    {
+        (Game.GameMode, Game.VsState, GameCamera.Enabled3DCamera) = (GAME_MODE.Replay, VS_STATE.Vs_Pvp, true);
+        Enter();
+        var (panel, button) = (Buttons.DefaultButton.CameraDialog, Buttons.DefaultButton.CameraButton);
+        var shown = new List<(bool, bool)> { (IsSeen(panel), GameCamera.Enabled3DCamera) };
+        for (var i = 0; i < 3; i++)
+        {
+            button.SceneObject.GetAllBelow<OvButton>().Single().Click();
+            Step(40);
+            shown.Add((IsSeen(panel), GameCamera.Enabled3DCamera));
+        }
+
+        GameCamera.Enabled3DCamera = false;
+        Assert.Equal([(false, true), (true, true), (false, false), (true, true)], shown);
+    }
+
     [Fact]
     public void A_replay_stops_and_changes_its_speed()
     {

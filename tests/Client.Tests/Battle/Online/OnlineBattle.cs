@@ -76,7 +76,7 @@ public abstract class OnlineBattle : PlayedBattle
         StepUntil(() => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle && Logic.TotalCounter > 20);
     }
 
-    private static IProtocolCommonResponse? Reply(IProtocolCommonRequest request) => request switch
+    private protected static IProtocolCommonResponse? Reply(IProtocolCommonRequest request) => request switch
     {
         ProtocolCmdAppGetLogicMasterRequest => new ProtocolCmdAppGetLogicMasterResponse { ResCode = 1, MasterData = BattleMaster.CreateLogicMaster() },
         ProtocolCmdAppBetCurrentBattleRequest => new ProtocolCmdAppBetCurrentBattleResponse { ResCode = 1 },

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Qel.Client.App;
 using Qel.Engine;
 using Qel.Shared.Battle;
@@ -98,6 +99,23 @@ public sealed class OnlineBattleTests : OnlineBattle
         StepUntil(() => Orders.Count == 4);
         // The server has had the numbers 2 and 3.
         Assert.InRange(Assert.IsType<ServerOrderUnitSpawn>(Orders[3]).RegistId, 12, 20);
+    }
+
+    /// <summary>One draw never got to the server, the other is on its way to its cycle.</summary>
+    [Fact]
+    public void After_a_cut_only_lost_draws_can_be_asked_for_again()
+    {
+        Play();
+        Assert.True(Draw(registration: 12) && Draw(registration: 13));
+        StepUntil(() => Arena.Heard.Count(message => message.Length == Marshal.SizeOf<DrawEntryData>()) == 2);
+        Arena.Cut();
+        Arena.Announce(ResponseCode.DrawEntry, Arena.Block(900, new ResultDrawData { RegistType = (byte)DrawType.DType_DirectExec, RegistID = 13, UnitNo = 5 }));
+        Arena.Now = (ushort)Logic.TotalCounter;
+        StepUntil(() => Orders.Count == 1);
+        Assert.Equal((true, false), (Draw(registration: 12), Draw(registration: 13)));
+
+        static bool Draw(int registration) => ServerMediator.Current.RegistDrawDirectExecRequest(
+            Logic.TotalCounter, PlayerType.PType_Home01, new() { RegistId = registration, UnitNo = 5, LinePoint = [default, new(0, 0, 2)] }, fromDraw: false);
     }
 
     [Theory]

@@ -24,11 +24,9 @@ public sealed partial class DefaultButton : QelElement
         _isMenuButton = !BattleTutorialManager.IsPlaying()
             && !(isNormal && vsState == VS_STATE.Vs_Pvp && battleType != BattleType.Toubatsu);
         CameraDialog.Init(gameMode, battleMode, vsState);
+        // The camera is free from the start, but its panel would cover a tower: it waits for the button.
         if (!isNormal)
-        {
-            _defaultBattleViewMode = _currentBattleViewMode =
-                GameCamera.Enabled3DCamera ? BattleViewMode.Popup : BattleViewMode.Default;
-        }
+            _defaultBattleViewMode = GameCamera.Enabled3DCamera ? BattleViewMode.Popup : BattleViewMode.Default;
 
         InitChat(gameMode, battleMode, vsState);
     }
@@ -38,7 +36,7 @@ public sealed partial class DefaultButton : QelElement
         CameraButton.IsShown = value && _defaultBattleViewMode != BattleViewMode.Default;
         SetActiveChatButton(value);
         CloseButton.IsShown = value && _isMenuButton;
-        CameraDialog.IsShown = value && GameCamera.Enabled3DCamera;
+        CameraDialog.IsShown = value && _currentBattleViewMode == BattleViewMode.Popup;
     }
 
     public void SetActiveChatButton(bool value)

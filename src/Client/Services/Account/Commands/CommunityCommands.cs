@@ -14,10 +14,10 @@ public static class CommunityCommands
                 ([.. (reply.NotificationList ?? []).Where(IsUnseen)], reply.InfoLastUpdateTime, reply.PresentCount),
             dispConnecting: false, enableTouchBlock: false);
 
-        /// <summary>One list at a time is enough.</summary>
-        public ServerCall<ProtocolCmdAppGetMissionListResponse> GetMissionListData(bool enableTouchBlock = false) => data.Send(
+        /// <summary>One list at a time is enough. It also comes when the screen that has asked for it is gone.</summary>
+        public ServerCall<ProtocolCmdAppGetMissionListResponse> GetMissionListData(bool enableTouchBlock = false) => new(keep => data.Finish(data.Send(
             () => data.AwaitsMissions ? null : data.AskForMissions(), data.ListMissions,
-            enableTouchBlock: enableTouchBlock, ended: _ => data.AwaitsMissions = false);
+            enableTouchBlock: enableTouchBlock, first: keep, ended: _ => data.AwaitsMissions = false)));
 
         /// <summary>Tells of something that a mission may count.</summary>
         public ServerCall<ProtocolCmdAppUserLifelogResponse> SendUserLifelog(UserActionType userActionType) =>
@@ -60,6 +60,13 @@ public static class CommunityCommands
         /// <summary>Asks for a link that brings friends.</summary>
         public ServerCall<ProtocolCmdNimbInviteUrlResponse> SendNimbInviteUrlRequest(Action<ProtocolCmdNimbInviteUrlResponse>? callback = null) =>
             data.Send(() => new ProtocolCmdNimbInviteUrlRequest { Cid = "zuv_invite", KestoId = QelKestoPlugin.GetKestoID() }, callback);
+
+        private IEnumerator Finish(IEnumerator call)
+        {
+            var run = data.StartRoutine(call);
+            while (run is { IsOver: false })
+                yield return null;
+        }
 
         private ProtocolCmdAppGetMissionListRequest AskForMissions()
         {

@@ -1,0 +1,140 @@
+namespace Qel.Client.App;
+
+/// <summary>The pages of home side by side, each a scene of its own: one is shown, and the next one slides in.</summary>
+public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneManager>
+{
+    /// <summary>The scenes in the order of the pages.</summary>
+    public static readonly string[] SceneName = ["00_Shop", "01_Deck", "02_League", "03_TriArena", "04_Team", "05_TeamChat"];
+
+    /// <summary>Width of the layout on a usual window.</summary>
+    private const float UsualWidth = 1280;
+
+    /// <summary>Share of the remaining way that a page goes in each frame.</summary>
+    private const float LerpSpeed = 0.1f;
+
+    /// <summary>The page that home opens with.</summary>
+    private static int _firstPage = (int)Scene.League;
+
+    private readonly AdditiveMenuBehaviour?[] _pages = new AdditiveMenuBehaviour?[SceneName.Length];
+    private int _nowPage = -1;
+    private float _menuFocusPosition;
+
+    /// <summary>Another page is shown now.</summary>
+    public event Action<int>? OnChangePage;
+
+    public enum Scene
+    {
+        Shop,
+        Deck,
+        League,
+        Rival,
+        Team,
+        TeamChat,
+    }
+
+    /// <summary>The current page lets the player go.</summary>
+    public bool CanTransition { get; set; } = true;
+
+    /// <summary>The footer has come to rest.</summary>
+    public bool IsEndFooterAnimation => true;
+
+    /// <summary>The page that comes next to be shown when home opens.</summary>
+    public static void SavePage(Scene page) => _firstPage = Exists ? (int)page : _firstPage;
+
+    public static void SaveNowPage() => SavePage((Scene)GetNowPage());
+
+    public static int GetNowPage() => Exists ? Instance._nowPage : 0;
+
+    /// <summary>The place between the pages that is in the middle of the screen, counted in pages.</summary>
+    public static float GetMenuPositionHorizontal() => Exists ? Instance._menuFocusPosition : 0;
+
+    /// <summary>How far pages slide: as wide as the window shows them.</summary>
+    public static float GetScreenWidth() => Exists ? Instance.Width : 0;
+
+    /// <summary>A page has come. The scene that it stands in says which one.</summary>
+    public static void Add(Canvas canvas, AdditiveMenuBehaviour menu)
+    {
+        var page = Array.IndexOf(SceneName, canvas.SceneObject.Scene?.Name);
+        if (!Exists || page < 0)
+            return;
+
+        Instance._pages[page] = menu;
+        if (page == Instance._nowPage)
+            menu.MoveHorizontal(0);
+    }
+
+    /// <summary>Brings all pages in and shows the saved one.</summary>
+    public IEnumerator LoadScene()
+    {
+        if (_nowPage != _firstPage)
+            Change(_firstPage, immediate: true);
+        foreach (var page in NeededPages)
+            SequenceManager.Instance.LoadAdditive("Home/" + SceneName[page]);
+        yield return Wait.Until(IsLoadAllScene);
+        Place(immediate: false);
+        _pages[_nowPage]!.OnActive(); // all have come
+    }
+
+    public bool IsLoadAllScene() => NeededPages.All(page => _pages[page].IsAlive());
+
+    public bool IsTriArena() => _nowPage == (int)Scene.Rival;
+
+    /// <summary>Goes to a page if it is there and nothing speaks against it.</summary>
+    public void ChangePageImmediate(int page)
+    {
+        if (page != _nowPage && Find(page) is not null && MayChange(_nowPage, page))
+            Change(page, immediate: false);
+    }
+
+    /// <summary>The footer's icon of the current page was tapped.</summary>
+    public void ToggleAction(int page) => Find(page)?.OnFooterToggle();
+
+    protected override void OnStart() => Change(_firstPage, immediate: true);
+
+    protected override void OnUpdate()
+    {
+        if (Find(_nowPage) is { } page)
+            page.MoveHorizontal(page.MovablePosition().X * (1 - LerpSpeed));
+        _menuFocusPosition = float.Lerp(_menuFocusPosition, _nowPage, LerpSpeed);
+    }
+
+    private float Width => _pages.FirstOrDefault(page => page.IsAlive())?.SceneObject.Get<Canvas>()?.Rect.Size.X ?? UsualWidth;
+
+    /// <summary>Beginners don't see the last three.</summary>
+    private static IEnumerable<int> NeededPages => Enumerable.Range(0, TutorialManager.IsFinished() ? SceneName.Length : (int)Scene.Rival);
+
+    /// <summary>The page if it has come.</summary>
+    private AdditiveMenuBehaviour? Find(int page) => page >= 0 ? _pages.At(page) : null;
+
+    private bool MayChange(int now, int next) =>
+        Find(now)?.CheckTransitionOut?.Invoke() != false && Find(next)?.CheckTransitionIn?.Invoke() != false
+        && CanTransition && HomeSequence.IsStateMain();
+
+    private void Change(int next, bool immediate)
+    {
+        var old = _nowPage;
+        _nowPage = next;
+        Place(immediate);
+        if (immediate)
+            _menuFocusPosition = next;
+        OnChangePage?.Invoke(next);
+        if (HomeSequence.IsStateMain())
+            Audio.Se.Play(Audio.SeConstants.se_slide);
+        Find(old)?.OnLeave();
+        Find(next)?.OnActive();
+    }
+
+    /// <summary>Hides all pages but the current one and puts them on their side of it.</summary>
+    private void Place(bool immediate)
+    {
+        for (var page = 0; page < _pages.Length; page++)
+        {
+            if (_pages[page] is not { } menu)
+                continue;
+
+            menu.SetActive(page == _nowPage);
+            if (page != _nowPage)
+                menu.MoveHorizontal(immediate ? 0 : page < _nowPage ? -Width : Width);
+        }
+    }
+}

@@ -1,0 +1,108 @@
+namespace Qel.Client.App;
+
+/// <summary>What home does while it stands: it follows the wishes of other screens and the back key.</summary>
+public sealed partial class HomeSequence
+{
+    private const int None = -1;
+
+    /// <summary>A page by its number; -1 asks for none.</summary>
+    public int JumpPage { get; set; } = None;
+
+    /// <summary>A VIP offer to show in the shop; -1 for none.</summary>
+    public long JumpVipId { get; set; } = None;
+
+    public int JumpShopNo { get; set; }
+
+    public int JumpShopTab { get; set; }
+
+    /// <summary>Opens the live battles on the league page.</summary>
+    public bool JumpOpenHblDialog { get; set; }
+
+    /// <summary>Numbers from 20 to 29 are the tabs of the second shop.</summary>
+    public static void JumpToShop(int number)
+    {
+        if (!Exists)
+            return;
+
+        var isTab = number is >= 20 and <= 29;
+        (Instance.JumpPage, Instance.JumpShopNo) = (0, isTab ? 2 : number);
+        if (isTab)
+            Instance.JumpShopTab = number % 10;
+    }
+
+    /// <summary>Once a day the game begins anew. Answers whether the player is told so now.</summary>
+    public static bool CheckRelogin()
+    {
+        if (!AppTimeUtil.CheckRelogin())
+            return false;
+
+        var notice = new Dialog.Element(MstMessageEnum.ReloginTitle, MstMessageEnum.Relogin).Ok(_ =>
+        {
+            DataManager.ReturnToTitle(autoLogin: true);
+            return true;
+        });
+        DialogManager.OpenModeless(notice, DialogManager.DialogType.System);
+        return true;
+    }
+
+    /// <summary>Never ends if the game has to begin anew.</summary>
+    public static IEnumerator CheckReloginAndWait()
+    {
+        if (!CheckRelogin())
+            yield break;
+
+        while (true)
+        {
+            Instance.JumpPage = None;
+            yield return null;
+        }
+    }
+
+    private IEnumerator Main()
+    {
+        // Beginners are led by the tutorial.
+        while (TutorialManager.IsFinished())
+        {
+            if (JumpPage != None)
+                Jump();
+            if (!BackKey.Bans.IsExistsReference && BackKey.Push(callback: null))
+                yield return GoBack();
+            yield return null;
+        }
+    }
+
+    private void Jump()
+    {
+        DialogManager.ForceCloseAll();
+        HomeMultiSceneManager.Instance.ChangePageImmediate(JumpPage);
+        (JumpPage, JumpOpenHblDialog) = (None, false);
+    }
+
+    private static IEnumerator GoBack()
+    {
+        if (HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League)
+            return OpenExitTitleDialog();
+
+        HomeMultiSceneManager.Instance.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
+        return Enumerable.Empty<object>().GetEnumerator();
+    }
+
+    /// <summary>Gives way to whatever opens over it.</summary>
+    private static IEnumerator OpenExitTitleDialog()
+    {
+        var question = new Dialog.Element(MstMessageEnum.Confirmation, MstMessageEnum.ExitTitle)
+        {
+            UpdateAction = static window =>
+            {
+                if (BackKey.Bans.IsExistsReference)
+                    ((OvDialog)window).RequestForceClose();
+            },
+        };
+        question.No().Yes(_ =>
+        {
+            DataManager.ReturnToTitle();
+            return true;
+        });
+        return DialogManager.OpenModal(question, pushBackKeyStack: false);
+    }
+}

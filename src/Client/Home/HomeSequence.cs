@@ -1,0 +1,68 @@
+namespace Qel.Client.App;
+
+/// <summary>
+/// Leads the home screen: it brings the pages in, shows the player on arrival what has happened meanwhile, and then goes
+/// where other screens and the back key ask it to.
+/// </summary>
+public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, IStateOwner<HomeSequence.State>
+{
+    private readonly StateMachine<State> _stateMachine = new(State.WaitLoading);
+
+    public enum State
+    {
+        WaitLoading,
+        LoadScene,
+        Main,
+    }
+
+    /// <summary>The coming arrival is the first one after a login.</summary>
+    public static bool LoginFlag
+    {
+        get => DataManager.Instance.IsFreshLogin;
+        set => DataManager.Instance.IsFreshLogin = value;
+    }
+
+    /// <summary>Home stands and answers the player.</summary>
+    public static bool IsStateMain() => Exists && Instance.NowState() == State.Main;
+
+    public State NowState() => _stateMachine.Current;
+
+    protected override void OnSingletonAwake() => _stateMachine.SearchAndRegisterRoutine(this);
+
+    protected override void OnUpdate() => _stateMachine.Update();
+
+    protected override void OnPaused(bool isPaused)
+    {
+        if (isPaused || !TutorialManager.IsFinished())
+            return;
+
+        Notification.CancelAll();
+        CustomScheme.Analyze();
+    }
+
+    private IEnumerator WaitLoading()
+    {
+        FadeManager.Instance.Disable();
+        if (TitleSequence.IsDownloaded)
+        {
+            yield return DataManager.Instance.SendGetUserData();
+            TitleSequence.IsDownloaded = false;
+        }
+
+        if (!LoginFlag)
+            yield return DataManager.Instance.CallOnUpdateUserData();
+        _stateMachine.Next(State.LoadScene);
+    }
+
+    private IEnumerator LoadScene()
+    {
+        foreach (var step in new Arrival().Steps)
+        {
+            // A step that fails is logged and ends alone: the player must not be left before a closed curtain.
+            var run = StartRoutine(step());
+            yield return Wait.Until(() => run is not { IsOver: false });
+        }
+
+        _stateMachine.Next(State.Main);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Qel.Client.App;
+
+/// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
+public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
+{
+    /// <summary>The page's timelines by their places.</summary>
+    public enum HomeTimeLineType
+    {
+        In,
+        Out,
+        Off,
+        RankUp,
+    }
+
+    public enum DialogType
+    {
+        None,
+        WatchingLiveDialog,
+        WatchingReplayDialog,
+        WatchingHistoryDialog,
+        RoomMatchMainDialog,
+        MastersLeagueDialog,
+    }
+
+    /// <summary>What the page opens as soon as it stands. It outlives changes of scenes.</summary>
+    public static DialogType AwakeDialogType { get; set; }
+
+    /// <summary>How battles are seen.</summary>
+    public static GameSetting.BattleViewMode CameraMode
+    {
+        get => GameSetting.BattleView;
+        set
+        {
+            GameSetting.BattleView = value;
+            GameSetting.Save();
+        }
+    }
+
+    /// <summary>The page answers only while home stands and no battle is on its way.</summary>
+    public bool CheckInput() => HomeSequence.IsStateMain();
+
+    public void StartNetBattle()
+    {
+        if (CheckInput())
+            ModelessManager.ShowWarningMessage();
+    }
+
+    /// <summary>A battle against the computer that counts for nothing.</summary>
+    public void StartTraining()
+    {
+        if (CheckInput())
+            SequenceManager.Instance.LoadGame();
+    }
+
+    public void SetBattleStartBalloonOff()
+    {
+    }
+
+    /// <summary>Shows how the player's points change.</summary>
+    public IEnumerator MoveTower(long point, float seconds, bool performance = false)
+    {
+        yield break;
+    }
+
+    /// <summary>The page comes in.</summary>
+    public IEnumerator PlayInitPerformance()
+    {
+        yield return null;
+    }
+
+    /// <summary>The player has got into a higher league.</summary>
+    public IEnumerator PlaySpecialPerformance(long rankId, long rankPoint)
+    {
+        yield break;
+    }
+
+    private void OnAwake() => HomeMultiSceneManager.Instance.CanTransition = true;
+}
