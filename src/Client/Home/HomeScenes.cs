@@ -24,9 +24,10 @@ public static class HomeScenes
         var eye = new Camera { Enabled = false, IsOrthographic = true, Background = Color.Clear, Transform = { LocalPosition = new(0, -5000, 0) } };
         return
         [
-            new SceneObject("Home") { With = [new HomeMultiSceneManager(), new HomeDialogManager(), new ProtocolHome()] },
+            new SceneObject("Home") { With = [new HomeMultiSceneManager(), new HomeDialogManager(), new HomeDataManager(), new ProtocolHome()] },
             new ArenaModelManager().SceneObject, new HomeCameraActiveManager().SceneObject, eye.SceneObject, new HomeCapture { Camera = eye }.SceneObject,
             header.SceneObject, new FooterManager(header.Option).SceneObject, new MenuTouchManager().SceneObject,
+            new SpecialPerformanceManager().SceneObject,
         ];
     }
 
