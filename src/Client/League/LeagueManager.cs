@@ -59,10 +59,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     }
 
     /// <summary>Shows how the player's points change.</summary>
-    public IEnumerator MoveTower(long point, float seconds, bool performance = false)
-    {
-        yield break;
-    }
+    public IEnumerator MoveTower(long point, float seconds, bool performance = false) => _plate.Count(point, seconds);
 
     /// <summary>The page comes in.</summary>
     public IEnumerator PlayInitPerformance()
@@ -73,13 +70,15 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     /// <summary>The player has got into a higher league.</summary>
     public IEnumerator PlaySpecialPerformance(long rankId, long rankPoint)
     {
-        yield break;
+        yield return null;
+        _plate.Show(rankId, rankPoint);
     }
 
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
     private void OnAwake()
     {
         var league = UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0);
+        _plate.Show(league, HomeEventManager.Instance.RankDataPrevPoint);
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
     }
