@@ -32,6 +32,7 @@ public sealed partial class LeagueManager
         var manager = new LeagueManager();
         var page = new AdditiveMenuBehaviour { MovableObject = manager.Body, ManageActivation = [manager.Body.SceneObject], CanTransitionImmidiate = false };
         page.OnActivePage += manager.OnAwake;
+        page.OnLeavePage += manager.OnLeave;
         return [new Canvas { With = [new OvCanvasScaler(), manager, page], Children = [manager.Body] }.SceneObject];
     }
 

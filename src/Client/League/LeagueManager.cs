@@ -5,6 +5,8 @@ namespace Qel.Client.App;
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
 public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 {
+    private RoutineHandle? _loading;
+
     /// <summary>The page's timelines by their places.</summary>
     public enum HomeTimeLineType
     {
@@ -81,5 +83,19 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         _plate.Show(league, HomeEventManager.Instance.RankDataPrevPoint);
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
+        StopRoutine(_loading);
+        _loading = StartRoutine(WaitForLoading());
+    }
+
+    private void OnLeave() => StopRoutine(_loading);
+
+    /// <summary>Opens what was asked for as soon as home answers.</summary>
+    private static IEnumerator WaitForLoading()
+    {
+        yield return Wait.Until(HomeSequence.IsStateMain);
+        var wish = AwakeDialogType;
+        AwakeDialogType = DialogType.None;
+        if (wish == DialogType.MastersLeagueDialog)
+            Instance.StartNetBattle();
     }
 }
