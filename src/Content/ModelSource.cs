@@ -13,6 +13,9 @@ public sealed class ModelSource : IAssetSource
     /// <summary>Those who watch a battle.</summary>
     public const string Crowd = "3D/Filed/Audience";
 
+    /// <summary>Those who sit around the deck at home.</summary>
+    public const string HomeCrowd = "3D/Stadium/Audience";
+
     /// <summary>Figures in finer clay, for eyes that are near.</summary>
     public const string Near = "3D/Title/";
 
@@ -22,6 +25,7 @@ public sealed class ModelSource : IAssetSource
     private readonly Dictionary<string, (string File, Func<IReadOnlyList<Clip>> Clips)> _byPath = new(StringComparer.OrdinalIgnoreCase)
     {
         [Crowd] = (Files + "Audience", () => Audience.ClipsFor(Stadium.Seats.Count)),
+        [HomeCrowd] = (Files + "HomeAudience", () => Audience.ClipsFor(Arena.Seats.Count)),
     };
 
     public ModelSource()

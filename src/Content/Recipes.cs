@@ -17,11 +17,13 @@ public static class Recipes
     private static readonly string[] _units = [.. Troops.Names.Union(Figures("Unit").Where(name => !name.Contains('_', StringComparison.Ordinal)))];
     private static readonly string[] _towers = [.. Figures("Tower").Where(name => !name.EndsWith("Top", StringComparison.Ordinal))];
 
+    private static readonly string[] _arenas = [.. Arena.All.Select(arena => arena.Name)];
+
     /// <summary>Each has a sheet of its own, so that a screen loads only what it shows.</summary>
     private static readonly Dictionary<string, Type> _interface = new Type[]
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
-        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices),
+        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars),
     }.ToDictionary(type => type.Name);
 
     private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);
@@ -62,9 +64,16 @@ public static class Recipes
         new("3D/Title/Meadow", Meadow.Build),
         new("3D/Title/Clouds", Meadow.BuildClouds),
         new(ModelSource.Files + "Audience", () => Audience.Build("Audience", Stadium.Seats)),
+        new(ModelSource.Files + "HomeAudience", () => Audience.Build("HomeAudience", Arena.Seats, lean: 0)),
+        new("3D/Stadium/*_Ground", _arenas, name => ArenaOf(name)?.BuildGround()),
+        new("3D/Stadium/*_Clouds", _arenas, name => ArenaOf(name)?.BuildClouds()),
+        new("3D/Stadium/*", _arenas, name => ArenaOf(name)?.Build()),
+        new("2D/Stadium/*", _arenas, name => ArenaOf(name) is { } arena ? ArenaPicture.Take(arena) : null),
         new("2D/Map/BattleMap/*", [.. FieldLook.All.Select(look => look.Name)], MapPictures.Whole),
         new("2D/Map/BattleMapIcon/Icon_*_001", [.. FieldLook.All.Select(look => look.Name), MapPictures.Unknown], MapPictures.Icon),
     ];
+
+    private static Arena? ArenaOf(string name) => Array.Find(Arena.All, arena => arena.Name == name);
 
     private static IEnumerable<string> Figures(string kind) =>
         from figure in FigureList.All where figure.Kind == kind select figure.Name;

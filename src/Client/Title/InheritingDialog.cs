@@ -20,7 +20,7 @@ public sealed partial class InheritingDialog : DialogContents<InheritingDialog.S
         [
             new Words(isEnd
                 ? "引き継いだデータの のこりのクリスタルを たしかめられます。"
-                : "まえの端末の「引き継ぎの準備」で きめた IDとパスワードを いれてください。")
+                : "まえの端末の「引き継ぎの準備」で きめた\nIDとパスワードを いれてください。")
             {
                 Font = Fonts.Body, Width = 620, Alignment = Anchor.MiddleCenter,
             },

@@ -76,6 +76,15 @@ internal static class Bits
         Source = Sources.Disc(radius), Gravity = -1.6f, Lifetime = (0.7f, 1.1f), Size = (size * 0.6f, size), Turn = (-40, 40), Spin = (-120, 120),
     };
 
+    /// <summary>Things sail through a whole place: down with the wind, or up.</summary>
+    public static Emitter Drifting(Flavour flavour, float rate, float rise = 0) => new()
+    {
+        Pictures = [Picture(flavour.Picture)], IsLight = flavour.IsLight, Colors = ColorsOf(flavour), Rate = rate, IsWarm = true, Duration = 8,
+        Source = Sources.Box(26, 6, 12), Speed = rise > 0 ? (rise * 0.5f, rise) : (-1, -0.6f), Lifetime = (5, 8), Size = (0.14f, 0.3f), Turn = (0, 360), Spin = (-90, 90),
+        Growth = part => MathF.Sqrt(MathF.Sin(part * MathF.PI)), Transform = { LocalPosition = new(0, rise > 0 ? 3 : 6, 4), LocalEulerAngles = new(0, 0, 24) },
+        ColorOverLife = Gradient.Of(Color.White with { A = 0 }, Color.White, Color.White, Color.White with { A = 0 }),
+    };
+
     /// <summary>Things fly in from all around and melt together, as high above the ground.</summary>
     public static Emitter Gathering(Flavour flavour, float rate, float radius, float height, float size = 0.3f)
     {

@@ -91,6 +91,12 @@ public sealed class EffectBook : IAssetSource
         ("be_Ygg*_Sally_*", (_, _) => [Ripple(0x9CF07A, 3, 2), Rising(Flavour.Of("Heal"), 14, 1, 0.4f)]),
         ("be_Ygg*", (_, _) => [Rising(Flavour.Of("Heal"), 6, 0.7f, 0.3f)]),
 
+        // What is in the air of home's stadiums
+        ("Air_*_Clearing", (_, _) => [Drifting(Flavour.Of("Leaf"), 2.4f)]),
+        ("Air_*_Grove", (_, _) => [Drifting(Flavour.Of("Glow"), 6, rise: 0.3f)]),
+        ("Air_*_Orchard", (_, _) => [Drifting(Flavour.Of("Petal"), 3.4f)]),
+        ("Air_*_Hilltop", (_, _) => [Drifting(Flavour.Of("Beam"), 5, rise: 0.5f)]),
+
         // Drawing
         ("be_cmn_Draw_LinePoint_a", (_, _) => [Drawn(0x4FB4FF, 0.34f, isDotted: true)]),
         ("be_cmn_Draw_Line*_a", (_, _) => [Drawn(0x4FB4FF, 0.34f, isDotted: false)]),

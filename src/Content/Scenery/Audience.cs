@@ -15,9 +15,10 @@ internal static class Audience
     private static readonly uint[] _furs = [0xF6A94A, 0xFDFBFF, 0xA97C5A, 0x9AA3B8, 0xFFD94A, 0x74C93F, 0xF3B8C8, 0x7C89B0];
     private static readonly uint[] _scarves = [0x388CFF, 0xFF4F5E, 0xFFC42E, 0x9B6BF0, 0xFFFFFF];
 
-    public static Model Build(string name, IReadOnlyList<Vector3> seats)
+    /// <param name="lean">Degrees by which they lean back from a steep camera.</param>
+    public static Model Build(string name, IReadOnlyList<Vector3> seats, float lean = 17)
     {
-        var folk = Enumerable.Range(0, Looks).Select(Sculpt).ToArray();
+        var folk = Enumerable.Range(0, Looks).Select(look => Sculpt(look, lean)).ToArray();
         var collage = new Collage();
         for (var seat = 0; seat < seats.Count; seat++)
             collage.Add(folk[seat * 7 % Looks], Matrix4x4.Identity, (byte)seat);
@@ -47,10 +48,10 @@ internal static class Audience
 
     private static string NameOf(int seat) => $"Seat_{seat + 1:00}";
 
-    private static Mesh Sculpt(int look)
+    private static Mesh Sculpt(int look, float lean)
     {
         var clay = new Clay(Detail, BoneNames.Usual);
-        clay.At(Vector3.Zero, V(-17, 180, 0), () => Dress(clay, look));
+        clay.At(Vector3.Zero, V(-lean, 180, 0), () => Dress(clay, look));
         return clay.Finish("").Mesh;
     }
 

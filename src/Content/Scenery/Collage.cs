@@ -31,16 +31,38 @@ internal sealed class Collage(float detail = 0.9f)
     }
 
     /// <summary>A flat patch of ground, an oval.</summary>
-    public void AddPatch(uint color, float x, float y, float z, float wide, float deep)
+    public void AddPatch(uint color, float x, float y, float z, float wide, float deep, int corners = 20)
     {
-        const int Corners = 20;
+        var outline = Enumerable.Range(0, corners).Select(i => MathF.SinCos(i * MathF.Tau / corners)).Select(way => new Vector2(wide * way.Sin, deep * way.Cos));
+        AddShape(color, new Vector3(x, y, z), [.. outline]);
+    }
+
+    /// <summary>A flat shape on the ground. All of its outline, which runs clockwise, can be seen from its middle.</summary>
+    public void AddShape(uint color, Vector3 middle, params ReadOnlySpan<Vector2> outline)
+    {
         var first = _vertices.Count;
-        for (var i = 0; i < Corners; i++)
+        _vertices.Add(Flat(color, middle));
+        for (var i = 0; i < outline.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Corners);
-            _vertices.Add(Flat(color, new Vector3(x + wide * sin, y, z + deep * cos)));
-            if (i > 1)
-                _plain.AddRange([(ushort)first, (ushort)(first + i - 1), (ushort)(first + i)]);
+            _vertices.Add(Flat(color, middle + new Vector3(outline[i].X, 0, outline[i].Y)));
+            _plain.AddRange([(ushort)first, (ushort)(first + 1 + i), (ushort)(first + 1 + (i + 1) % outline.Length)]);
+        }
+    }
+
+    /// <summary>A sky far behind everything, from its lowest colour to its highest one. It shines by itself.</summary>
+    public void AddSky(float z, float halfWidth, float low, float high, params ReadOnlySpan<Color> colors)
+    {
+        const int Steps = 32;
+        var gradient = Gradient.Of(colors);
+        for (var i = 0; i <= Steps; i++)
+        {
+            var color = gradient.At((float)i / Steps).ToBytes();
+            var y = low + (high - low) * i / Steps;
+            foreach (var x in (ReadOnlySpan<float>)[-halfWidth, halfWidth])
+                _vertices.Add(new() { Position = new(x, y, z), NormalZ = -127, R = (byte)color, G = (byte)(color >> 8), B = (byte)(color >> 16), A = (byte)Surface.Glowing });
+            var corner = (ushort)(_vertices.Count - 4);
+            if (i > 0)
+                _plain.AddRange([corner, (ushort)(corner + 2), (ushort)(corner + 3), corner, (ushort)(corner + 3), (ushort)(corner + 1)]);
         }
     }
 

@@ -56,6 +56,12 @@ internal static class Meadow
         return collage.Finish("Clouds");
     }
 
+    public static void Cloud(Clay clay, float y, float size, uint color = 0xFFFFFF)
+    {
+        foreach (var (x, up, radius) in new[] { (-4f, 0f, 2.3f), (-1.4f, 1.3f, 3), (2, 0.9f, 2.6f), (4.6f, -0.1f, 1.9f), (0.4f, -0.5f, 2.6f) })
+            clay.Ball(color | Paint.Bare, V(x * size, y + up * size, 0), V(radius, radius * 0.82f, 1) * size);
+    }
+
     private static void Hills(Clay clay)
     {
         foreach (var (color, x, z, wide, high) in new[]
@@ -79,11 +85,5 @@ internal static class Meadow
         clay.Turned(Wall, V(0, 3.2f, 0.1f), (1.5f, 1.9f), (0, 2));
         clay.Tube(Paint.DarkWood, (V(0, 8.6f, 0), 0.05f), (V(0, 10, 0), 0.05f));
         clay.Slab(0xFFC42E, V(0.5f, 9.7f, 0), 0.06f, P(-0.45f, 0.3f), P(-0.45f, -0.3f), P(0.5f, 0));
-    }
-
-    private static void Cloud(Clay clay, float y, float size)
-    {
-        foreach (var (x, up, radius) in new[] { (-4f, 0f, 2.3f), (-1.4f, 1.3f, 3), (2, 0.9f, 2.6f), (4.6f, -0.1f, 1.9f), (0.4f, -0.5f, 2.6f) })
-            clay.Ball(0xFFFFFF | Paint.Bare, V(x * size, y + up * size, 0), V(radius, radius * 0.82f, 1) * size);
     }
 }

@@ -3,7 +3,8 @@ namespace Qel.Client.App;
 /// <summary>The curtain: two halves of cloth close, then the tips spring up on them.</summary>
 public sealed partial class NowLoading
 {
-    public const int Order = 2800;
+    /// <summary>Below the system's windows: whoever waits here still has to hear that a download has failed.</summary>
+    public const int Order = 1980;
 
     // Places of the wipe in seconds: it is open at both ends.
     private const float Open = 0;

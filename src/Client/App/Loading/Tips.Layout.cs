@@ -12,7 +12,7 @@ public sealed partial class Tips
     /// <summary>Knows everything that no card tells.</summary>
     private const string Teacher = "2D/Character/Whole/Cha_Whole01_StargazerCat";
 
-    private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsTarget = false };
+    private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsTarget = false, IsShown = false };
     private readonly Label _nameText = new() { Font = Fonts.Head, Wraps = false };
     private readonly Label _simpleMessage = new() { Font = Fonts.Lead };
     private readonly Board _page;
@@ -95,7 +95,8 @@ public sealed partial class Tips
 
     private void SetPicture(Sprite? picture)
     {
+        // It may still have to come from the server.
         if (_charaImage.IsAlive())
-            _charaImage.Sprite = picture;
+            (_charaImage.Sprite, _charaImage.IsShown) = (picture, picture is not null);
     }
 }

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>Covers the whole screen with a colour, at once or within a second. It outlives the scenes.</summary>
 public sealed class FadeManager : SingletonBehaviour<FadeManager>
 {
-    private const int Order = 2700;
+    private const int Order = 1970;
 
     private readonly Image _image = new(Color.White) { Stretch = default };
     private readonly Canvas _canvas;

@@ -11,6 +11,14 @@ internal sealed class Film(int width, int height, int samples = 2)
     private static readonly Vector3 _ink = new(0.20f, 0.11f, 0.30f);
     private static readonly Vertex _inkMark = new() { A = byte.MaxValue };
 
+    /// <summary>Marks paint on which a shadow falls.</summary>
+    private const uint Shaded = 1 << 30;
+
+    private static readonly Vector4 _shadow = new(0.16f, 0.12f, 0.36f, 0.3f);
+
+    /// <summary>Where shadows fall along the ground, for each unit of height.</summary>
+    private static readonly Vector2 _shadowWay = new(0.45f, -0.4f);
+
     private readonly int _wide = width * samples;
     private readonly int _high = height * samples;
     private readonly float[] _depths = new float[width * height * samples * samples];
@@ -32,6 +40,15 @@ internal sealed class Film(int width, int height, int samples = 2)
             if (i < mesh.InkIndices && IsFront(swollen[a].Place, swollen[c].Place, swollen[b].Place))
                 Fill(swollen[a], swollen[c], swollen[b], _inkMark);
         }
+    }
+
+    /// <summary>Lets a mesh throw its shadow on flat ground that was drawn before it. What is drawn later covers that.</summary>
+    public void DrawShadow(Mesh mesh, ReadOnlySpan<Matrix4x4> joints, in View view)
+    {
+        var flat = new Matrix4x4(1, 0, 0, 0, _shadowWay.X, 0, _shadowWay.Y, 0, 0, 0, 1, 0, 0, 0.02f, 0, 1);
+        var points = Project(mesh, [.. joints.ToArray().Select(joint => joint * flat)], view, 0);
+        for (var i = 0; i < mesh.InkIndices; i += 3)
+            Fill(points[mesh.Indices[i]], points[mesh.Indices[i + 1]], points[mesh.Indices[i + 2]], default, isShadow: true);
     }
 
     /// <summary>
@@ -76,7 +93,8 @@ internal sealed class Film(int width, int height, int samples = 2)
             return _ink;
 
         var color = new Vector3(paint & 255, paint >> 8 & 255, paint >> 16 & 255) / 255;
-        return light.On(color, Vector3.Normalize(_normals[sample]), (Surface)(paint >> 24));
+        color = light.On(color, Vector3.Normalize(_normals[sample]), (Surface)((paint & ~Shaded) >> 24));
+        return (paint & Shaded) == 0 ? color : Vector3.Lerp(color, new(_shadow.X, _shadow.Y, _shadow.Z), _shadow.W);
     }
 
     /// <summary>Places in samples, with nearness as depth: 0 is infinitely far.</summary>
@@ -95,7 +113,7 @@ internal sealed class Film(int width, int height, int samples = 2)
         return points;
     }
 
-    private void Fill(in Point a, in Point b, in Point c, in Vertex skin)
+    private void Fill(in Point a, in Point b, in Point c, in Vertex skin, bool isShadow = false)
     {
         var (low, high) = (Vector3.Min(Vector3.Min(a.Place, b.Place), c.Place), Vector3.Max(Vector3.Max(a.Place, b.Place), c.Place));
         var (left, right) = (Math.Max(0, (int)MathF.Ceiling(low.X - 0.5f)), Math.Min(_wide - 1, (int)MathF.Floor(high.X - 0.5f)));
@@ -114,6 +132,12 @@ internal sealed class Film(int width, int height, int samples = 2)
                 var i = y * _wide + x;
                 if (toB < 0 || toC < 0 || toB + toC > 1 || depth <= _depths[i])
                     continue;
+
+                if (isShadow)
+                {
+                    _paints[i] |= Shaded;
+                    continue;
+                }
 
                 (_depths[i], _paints[i]) = (depth, paint);
                 _normals[i] = a.Normal + toB * (b.Normal - a.Normal) + toC * (c.Normal - a.Normal);

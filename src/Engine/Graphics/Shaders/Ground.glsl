@@ -9,6 +9,9 @@ uniform mat4 _ShadowMatrix; // from the world to the map, 0..1
 
 VARYING vec2 uv;
 VARYING vec3 place;
+#ifdef PAINTED
+VARYING vec3 tint;
+#endif
 
 #ifdef VERTEX
 void main()
@@ -17,11 +20,17 @@ void main()
     place = vec3(dot(joints[0], local), dot(joints[1], local), dot(joints[2], local));
     uv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
     gl_Position = toScreen * vec4(place, 1.0);
+#ifdef PAINTED
+    tint = aColor.rgb;
+#endif
 }
 #else
 void main()
 {
     vec3 color = texture(_MainTex, uv).rgb * _Color.rgb;
+#ifdef PAINTED
+    color *= tint;
+#endif
 #ifdef HAS_ShadowMap
     vec4 shadow = texture(_ShadowMap, (_ShadowMatrix * vec4(place, 1.0)).xy);
     color = mix(color, shadow.rgb, shadow.a * _ShadowAlpha);

@@ -37,6 +37,7 @@ internal static class Shaders
         Add("Toon/Over", "Figure", _over); // seen through everything
         Add("Toon/Mono", "Figure", _shadow, _shape, _solid with { Keywords = ["TOON", "MONO"] }, _ink);
         Add("Ground", "Ground", _ground);
+        Add("Ground/Painted", "Ground", _ground with { Keywords = ["PAINTED"] }); // in the colours of its corners
         Add("MaskThreshold", "MaskThreshold", _flat);
         Add("Flat", "Flat", _flat);
         Add("Flat/Ground", "Flat", _flat with { Phase = Phase.Marks });

@@ -1,0 +1,124 @@
+namespace Qel.Client.App;
+
+/// <summary>The cards and the tower of the deck in work, standing in the stadium: in one formation for leagues, in another for rivals.</summary>
+internal sealed class ArenaDeck
+{
+    private const float CardFlightHeight = 0.9f;
+
+    /// <summary>The first cards stand in the middle of the front.</summary>
+    private static readonly Vector2[] _leaguePlaces =
+        [new(-1.8f, 1.6f), new(1.8f, 1.6f), new(-4.9f, 2.1f), new(4.9f, 2.1f), new(-3.5f, 5.2f), new(3.5f, 5.2f), new(-7.3f, 4.7f), new(7.3f, 4.7f)];
+
+    /// <summary>Two rows that stand ready against each other.</summary>
+    private static readonly Vector2[] _rivalPlaces =
+        [new(-2.4f, 0.2f), new(2.4f, 0.2f), new(-3.6f, 2.4f), new(3.6f, 2.4f), new(-5.2f, 4.4f), new(5.2f, 4.4f), new(-6.4f, 1), new(6.4f, 1)];
+
+    private static readonly Random _chance = new();
+
+    private readonly SceneObject[] _cardRoots;
+    private readonly SceneObject[] _cardRivalRoots;
+    private readonly SceneObject _towerRoot;
+    private readonly SceneObject _towerRivalRoot;
+    private long[] _standing = [];
+
+    public ArenaDeck(SceneObject parent)
+    {
+        _cardRoots = [.. _leaguePlaces.Select((place, slot) => Place($"Card{slot + 1}", place))];
+        _cardRivalRoots = [.. _rivalPlaces.Select((place, slot) => Place($"RivalCard{slot + 1}", place))];
+        (_towerRoot, _towerRivalRoot) = (Place("Tower", new(0, 6.2f)), Place("RivalTower", new(0, 6.6f)));
+
+        // They look at the viewer.
+        SceneObject Place(string name, Vector2 place)
+        {
+            var root = new SceneObject(name) { Transform = { LocalPosition = new(place.X, 0, place.Y), LocalEulerAngles = new(0, 180 + place.X * 2.5f, 0) } };
+            root.SetParent(parent);
+            return root;
+        }
+    }
+
+    public bool IsForRivals { get; set; }
+
+    /// <summary>Those of the deck in work stand here already.</summary>
+    public bool IsStanding => _standing.SequenceEqual(IdsOf(Deck ?? DataManager.Instance.User?.Deckes?.FirstOrDefault()));
+
+    private SceneObject[] Roots => IsForRivals ? _cardRivalRoots : _cardRoots;
+
+    /// <summary>Null where the number of the deck in work isn't one of the player's.</summary>
+    private static DeckData? Deck => DataManager.Instance.User?.Deckes?.FirstOrDefault();
+
+    /// <summary>Exchanges all who stand here, one card after another. Without a deck nobody changes.</summary>
+    public IEnumerator Load(Action done)
+    {
+        if (Deck is not { } deck)
+            yield break;
+
+        _standing = [];
+        var slot = 0;
+        foreach (var card in deck.Cards ?? [])
+            yield return LoadCard(slot++, card.CardId);
+        Clear(_towerRoot, _towerRivalRoot);
+        yield return LoadModel(new CardHomeModelLoader(), deck.Tower?.TowerId ?? 0, IsForRivals ? _towerRivalRoot : _towerRoot);
+        _standing = IdsOf(deck);
+        done();
+    }
+
+    /// <summary>They follow into the formation of now.</summary>
+    public void Rearrange()
+    {
+        var (from, to) = IsForRivals ? (_cardRoots, _cardRivalRoots) : (_cardRivalRoots, _cardRoots);
+        foreach (var (old, next) in from.Zip(to))
+            Move(old, next);
+        Move(IsForRivals ? _towerRoot : _towerRivalRoot, IsForRivals ? _towerRivalRoot : _towerRoot);
+    }
+
+    public void Show(bool isShown)
+    {
+        foreach (var root in Roots.Append(_towerRoot).Append(_towerRivalRoot))
+            root.SetActive(isShown);
+    }
+
+    /// <summary>Nobody stands in step with another.</summary>
+    public void RestartAnimation()
+    {
+        foreach (var unit in Roots.SelectMany(root => root.GetAllBelow<UnitAnimation>()))
+            Idle(unit);
+    }
+
+    /// <summary>Stands as if for a while already.</summary>
+    internal static void Idle(UnitAnimation unit)
+    {
+        unit.SetAnimation(UnitAnimation.AnimationType.Idle);
+        unit.SetAnimationTime(UnitAnimation.AnimationType.Idle, _chance.NextSingle());
+    }
+
+    private static long[] IdsOf(DeckData? deck) => deck is null ? [] : [.. (deck.Cards ?? []).Select(card => card.CardId), deck.Tower?.TowerId ?? 0];
+
+    private static void Clear(params ReadOnlySpan<SceneObject> roots)
+    {
+        foreach (var root in roots)
+        {
+            foreach (var child in root.Children.ToArray())
+                child.Destroy();
+        }
+    }
+
+    private static void Move(SceneObject from, SceneObject to)
+    {
+        if (from.Children.FirstOrDefault() is not { } models)
+            return;
+
+        models.SetParent(to);
+        models.Transform.LocalPosition = Vector3.Zero;
+    }
+
+    private static IEnumerator LoadModel(CardHomeModelLoader loader, long id, SceneObject root) => loader.Load(id, root);
+
+    private IEnumerator LoadCard(int slot, long card)
+    {
+        if (slot >= _cardRoots.Length)
+            yield break;
+
+        Clear(_cardRoots[slot], _cardRivalRoots[slot]);
+        yield return LoadModel(new CardHomeModelLoader { FlightHeight = CardFlightHeight }, card, Roots[slot]);
+    }
+}

@@ -1,0 +1,36 @@
+using Qel.Shared.Constants.Common;
+
+namespace Qel.Client.App;
+
+/// <summary>Puts the stadium of a league, or of a group of rivals, under an object.</summary>
+public sealed class ArenaHomeModelLoader
+{
+    public readonly record struct ModelInfo(string StadiumName, Vector3 Position);
+
+    /// <summary>The name of a stadium; empty where master data knows none.</summary>
+    public static string NameOf(long leagueID, MstRivalGroupEnum rivalGroupID) => (leagueID >= 0
+        ? MasterdataManager.Get<MstStadiumRecord>(DataManager.GetMstLeagueRecord(leagueID)?.StadiumId ?? 0)?.StadiumName
+        : MasterdataManager.Get<MstRivalStadiumRecord>(MasterdataManager.Get<MstRivalGroupRecord>((long)rivalGroupID)?.StadiumId ?? 0)?.StadiumName) ?? "";
+
+    public IEnumerator Load(long leagueID, MstRivalGroupEnum rivalGroupID, SceneObject root, Action? callback = null)
+    {
+        ModelInfo[] infos = [new(StadiumTemplates.Path + NameOf(leagueID, rivalGroupID), Vector3.Zero)];
+        var batch = new BatchLoader();
+        foreach (var info in infos)
+            batch.Load<SceneTemplate>(info.StadiumName);
+        yield return batch.WaitForLoading();
+        InstantiateModels(infos, root);
+        callback?.Invoke();
+    }
+
+    private static void InstantiateModels(IEnumerable<ModelInfo> infos, SceneObject parent)
+    {
+        var root = new SceneObject("Root");
+        root.SetParent(parent);
+        foreach (var info in infos)
+        {
+            if (AssetManager.Instance.Instantiate(info.StadiumName, root) is var model && model.IsAlive())
+                model.Transform.LocalPosition = info.Position;
+        }
+    }
+}

@@ -1,0 +1,84 @@
+using Qel.Shared.Constants.Common;
+
+namespace Qel.Client.App;
+
+/// <summary>Lies behind all pages: what a stadium's camera sees, and over it the stadium's flat picture while the models are missing.</summary>
+internal sealed class ArenaScreen : Canvas
+{
+    /// <summary>Below all that home shows.</summary>
+    private const int Order = -100;
+
+    /// <summary>Frames in which the picture goes.</summary>
+    private const int FadeFrames = 15;
+
+    private readonly RenderCanvas _render;
+    private readonly Image _picture = new() { IsTarget = false, IsShown = false };
+    private RoutineHandle? _fade;
+
+    public ArenaScreen()
+    {
+        SortingOrder = Order;
+        SceneObject.Add<OvCanvasScaler>();
+        var seen = new RawImage { Stretch = 0, IsTarget = false };
+        _render = new RenderCanvas { AutoCreate = false, RenderSize = RenderCanvas.RenderType.ScreenSize, RawImage = seen };
+        Children = [new Panel { Stretch = 0, With = [_render], Children = [seen] }, _picture];
+    }
+
+    /// <summary>The picture covers the view.</summary>
+    public bool IsPictureShown { get; private set; }
+
+    /// <summary>Shows what a camera sees from now on.</summary>
+    public void Watch(Camera camera) => _render.ForceCreate([camera]);
+
+    /// <summary>Ends when the load has, with or without a picture.</summary>
+    public IEnumerator LoadPicture(long leagueID, MstRivalGroupEnum rivalGroupID)
+    {
+        yield return null;
+        if (ArenaHomeModelLoader.NameOf(leagueID, rivalGroupID) is { Length: > 0 } name)
+            yield return SpriteManager.GetSprite("2D/Stadium/" + name, Put).WaitForLoading();
+    }
+
+    /// <summary>It comes at once, and goes softly.</summary>
+    public void ShowPicture(bool isShown)
+    {
+        if (IsPictureShown == isShown)
+            return;
+
+        IsPictureShown = isShown;
+        _fade?.Stop();
+        _picture.IsShown = true;
+        _picture.Alpha = 1;
+        if (!isShown)
+            _fade = StartRoutine(Fade());
+    }
+
+    protected override void OnEnabled() => Screen.Resized += Renew;
+
+    protected override void OnDisabled() => Screen.Resized -= Renew;
+
+    private IEnumerator Fade()
+    {
+        for (var frame = 0; frame < FadeFrames; frame++)
+        {
+            _picture.Alpha = 1 - (float)frame / FadeFrames;
+            yield return null;
+        }
+
+        _picture.IsShown = false;
+    }
+
+    private void Put(Sprite picture)
+    {
+        if (!_picture.IsAlive())
+            return;
+
+        _picture.Sprite = picture;
+        _picture.SetNativeSize();
+    }
+
+    private void Renew()
+    {
+        if (_render.RenderTexture.IsAlive())
+            _render.ForceCreate([.. _render.Cameras.Where(camera => camera.IsAlive())]);
+    }
+}

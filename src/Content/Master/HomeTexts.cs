@@ -1,0 +1,10 @@
+namespace Qel.Content.Master;
+
+/// <summary>English for what home's stadium, its windows and its celebrations say.</summary>
+internal static class HomeTexts
+{
+    public static Text[] All { get; } =
+    [
+        ("いつもの 画面", "Usual view"), ("まわせる 画面", "Turning view"), ("カメラの 画面", "Camera view"), ("バトルの 見かた", "How battles look"),
+    ];
+}
