@@ -150,23 +150,32 @@ internal sealed class RandomPlayer : Component
         _results[result] = _results.GetValueOrDefault(result) + 1;
     }
 
-    /// <summary>Closes notices and goes on from the title. At home others know the way.</summary>
+    /// <summary>Goes on from the title and closes the news. When home stands, others know the way.</summary>
     private void Agree()
     {
-        if (Time.Now < _next || Scenes.Active.Name == SceneNames.Home)
+        if (Time.Now < _next || HomeSequence.IsStateMain())
             return;
 
         _next = Time.Now + SecondsToRead;
-        if (DialogManager.IsOpen())
+        if (HomeSequence.Exists)
         {
-            Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Enter });
-            Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Enter });
+            Press(Key.Escape);
+        }
+        else if (DialogManager.IsOpen())
+        {
+            Press(Key.Enter);
         }
         else
         {
             Feed(InputKind.PointerDown, Screen.Size / 2);
             Feed(InputKind.PointerUp, Screen.Size / 2);
         }
+    }
+
+    private static void Press(Key key)
+    {
+        Input.Feed(new InputEvent(InputKind.KeyDown) { Key = key });
+        Input.Feed(new InputEvent(InputKind.KeyUp) { Key = key });
     }
 
     /// <summary>The time until the player can do something, as if frames came at the game's pace.</summary>
