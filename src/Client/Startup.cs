@@ -47,6 +47,7 @@ public static class Startup
             new SpriteManager(), new ColorManager { Containers = SharedColors.All },
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
+        HomeEventManager.Instance.Follow(DataManager.Instance);
         AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates(), new StadiumTemplates(), new ScreenTemplates()]);
         Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });
         Component[] overlays =

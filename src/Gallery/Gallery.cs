@@ -38,6 +38,7 @@ public sealed class Gallery : Component
             new("ThrownLines", ThrownLinesPage.Build),
             new("Result", ResultPage.Build),
             .. StadiumPage.All,
+            .. CelebrationsPage.All,
             .. Toolkit.Pages,
         ],
     ];

@@ -26,12 +26,10 @@ internal sealed class Messenger : Component
 
     protected override void OnUpdate()
     {
-        if (_isOnTheWay || Scenes.Active.Name != SceneNames.Home || NowLoading.IsLoading)
+        if (_isOnTheWay || !HomeSequence.IsStateMain())
             return;
 
         _isOnTheWay = true;
-        if (!ProtocolHome.Exists)
-            SceneObject.Add(new ProtocolHome());
         StartRoutine(Run());
     }
 

@@ -51,7 +51,7 @@ public sealed partial class PerformanceRankUp
                 new Row { Height = 132, Gap = 16, Children = [_playerLevelMax, _cardLevelMax, _drawUnitNum] },
             ],
         };
-        var congratulation = new Panel { Name = "Congratulation", Anchor = Anchor.LowerCenter, Y = -58, Width = 640, Height = 72, Children = [new Image(Art.Balloon) { Stretch = 0, IsTarget = false }, _CongBalloon] };
+        var congratulation = new Panel { Name = RankUpTimeline.Balloon, Anchor = Anchor.LowerCenter, Y = -58, Width = 640, Height = 72, Children = [new Image(Art.Balloon) { Stretch = 0, IsTarget = false }, _CongBalloon] };
         _CongBalloon.Stretch = new Border(24, 8);
         return new Panel { Name = "null_TRS", Width = 820, Height = 600, Y = 20, Children = [body, congratulation] };
     }

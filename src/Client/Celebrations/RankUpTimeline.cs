@@ -6,10 +6,12 @@ namespace Qel.Client.App;
 /// </summary>
 public static class RankUpTimeline
 {
-    private const double AllTold = 5.98;
     private const double Congratulation = 7.15;
     private const double Leaves = 11.65;
     private const double End = 12;
+
+    /// <summary>The congratulation, by its name in the performance.</summary>
+    internal const string Balloon = "Congratulation";
 
     /// <summary>A player for the place of this timeline on a page.</summary>
     public static TimelinePlayer Create() => new() { Name = "RankUp", PlaysWhenActivated = false, Timeline = Make() };
@@ -49,14 +51,14 @@ public static class RankUpTimeline
         [
             On("Activation_1", 0, End),
             On("Activation_Tap", 0, End),
-            new AnimationTrack { Name = "Animation_3", Clips = [new AnimationClip(0, Motions.Grow(0.4f)), new AnimationClip(Leaves, Motions.Shrink(0.25f))] },
+            new AnimationTrack { Name = "Animation_3", Clips = [new AnimationClip(0, Alone(Motions.Grow(0.4f))), new AnimationClip(Leaves, Alone(Motions.Shrink(0.25f)))] },
             new AnimationTrack
             {
                 Name = "Animation_3_1",
                 Clips =
                 [
-                    new AnimationClip(0, Motions.Drop(420, 0.6f)),
-                    new AnimationClip(Congratulation, Motions.Grow(0.4f).On("Congratulation")),
+                    new AnimationClip(0, Alone(Motions.Drop(420, 0.6f))),
+                    new AnimationClip(Congratulation, Motions.Grow(0.4f).On(Balloon)),
                     new AnimationClip(Leaves, Motions.Shrink(0.25f)),
                 ],
             },
@@ -70,6 +72,9 @@ public static class RankUpTimeline
             },
         ],
     };
+
+    /// <summary>Without the congratulation.</summary>
+    private static Clip Alone(Clip clip) => Motions.Together(clip, Motions.Hidden.On(Balloon));
 
     private static ActivationTrack On(string name, double start, double end) =>
         new() { Name = name, Clips = [new TrackClip { Start = start, Duration = end - start }] };

@@ -4,9 +4,6 @@ public sealed partial class SpecialPerformanceManager
 {
     private const string RankUpPath = "2D/Prefab/Home/League/League_RankUp_";
 
-    /// <summary>Covers the screen and takes the taps.</summary>
-    private readonly Template<OvButton> _tapTemplate = new(() => new OvButton { Name = "Tap", Stretch = 0, With = [new HitArea()] });
-
     /// <summary>Makes what tells of a league. Its looks are those of the league below, which the player leaves.</summary>
     public static IEnumerator ShowRankUp(long rankId, long rankPoint, Action<PerformanceRankUp?> callback)
     {
@@ -25,8 +22,8 @@ public sealed partial class SpecialPerformanceManager
             return null;
         }
 
-        var tap = _tapTemplate.Create(Root.SceneObject);
-        tap.OnClick = rankUp.Skip;
+        var tap = new OvButton(rankUp.Skip) { Name = "Tap", Stretch = 0, With = [new HitArea()] };
+        Root.Add(tap);
         rankUp.Init(rankId, rankPoint, tap.SceneObject);
         return rankUp;
     }

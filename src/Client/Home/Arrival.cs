@@ -1,31 +1,54 @@
 namespace Qel.Client.App;
 
-/// <summary>Everything that a player gets to see on his way home, one step after the other.</summary>
+/// <summary>Everything that happens on the way home, one step after the other: the pages come, then the news for the player.</summary>
 internal sealed class Arrival
 {
+    private bool _hasNewContents;
+
+    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, OpenCurtain, ShowEvents, ShowInfo, ShowNewContents, HomeSequence.CheckReloginAndWait];
+
     private static DataManager Data => DataManager.Instance;
 
-    public IEnumerable<IEnumerator> Steps =>
-    [
-        LoadPages(),
-        OpenCurtain(),
-        HomeEventManager.Instance.Execute(),
-        HomeSequence.CheckReloginAndWait(),
-    ];
+    private static long MaxLeagueId => UserDataSingleton.Instance.userData.MaxLeagueId;
 
     private static IEnumerator LoadPages()
     {
         if (HomeSequence.LoginFlag)
             HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League);
         yield return HomeMultiSceneManager.Instance.LoadScene();
-        Audio.Bgm.Play(Audio.BgmConstants.bgm_home);
+        Audio.Bgm.Play(LeagueManager.AwakeDialogType is >= LeagueManager.DialogType.WatchingLiveDialog and <= LeagueManager.DialogType.WatchingHistoryDialog
+            ? Audio.BgmConstants.bgm_wtv
+            : Audio.BgmConstants.bgm_home);
     }
 
-    private static IEnumerator OpenCurtain()
+    private IEnumerator OpenCurtain()
     {
+        _hasNewContents = ContentsOpening.SetDisableService(MaxLeagueId, Data.RankIsFirstReach);
         NowLoading.WaitOpen = false;
         if (HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League)
-            yield return LeagueManager.Instance.PlayInitPerformance(HomeEventManager.Instance.ThreeBonusDataPrev);
+            yield return LeagueManager.Instance.PlayInitPerformance();
         yield return Wait.Until(() => !NowLoading.IsLoading);
+    }
+
+    private static IEnumerator ShowEvents()
+    {
+        Notification.CancelAll();
+        return HomeEventManager.Instance.Execute();
+    }
+
+    /// <summary>The news of the day, once for each login.</summary>
+    private static IEnumerator ShowInfo()
+    {
+        if (!HomeSequence.LoginFlag)
+            yield break;
+
+        HomeSequence.LoginFlag = false;
+        yield return WebViewManager.Instance.ShowHomeInfo();
+    }
+
+    private IEnumerator ShowNewContents()
+    {
+        if (_hasNewContents)
+            yield return ContentsOpening.UnlockServicePerformance(MaxLeagueId);
     }
 }

@@ -5,5 +5,8 @@ public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
 {
     /// <summary>The player has fallen into that league.</summary>
     public IEnumerator ShowRankDownDialog(long rankId) =>
-        DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.Message_00108, MstMessageEnum.Message_00108).Ok());
+        DialogManager.OpenModal(new Dialog.Element<LeagueDialogRankDown>(MstMessageEnum.Message_00108, () => new LeagueDialogRankDown())
+        {
+            ContentsInit = contents => contents.Init(rankId),
+        });
 }

@@ -6,46 +6,44 @@ namespace Qel.Client.App;
 /// <summary>Keeps what happens to the player elsewhere until home can show it.</summary>
 public sealed class HomeEventManager : Singleton<HomeEventManager>
 {
-    private readonly Queue<Func<IEnumerator>> _leagueChanges = [];
-    private RankData? _rankData;
-    private MastersThreeBonusData? _formerThreeBonus;
+    private readonly Queue<LeagueChange> _leagueChanges = [];
+    private LeagueChange? _rankData;
 
     /// <summary>The points before the last result, until home has shown the change.</summary>
-    public long RankDataPrevPoint => _rankData?.PrevPoint ?? UserDataSingleton.Instance.userData.Point;
+    public long RankDataPrevPoint => _rankData?.Former.Point ?? UserDataSingleton.Instance.userData.Point;
 
     /// <summary>The player hasn't seen yet that he has got into a higher league.</summary>
     public bool RankLeagueUp { get; private set; }
 
-    /// <summary>The way to the pack for three wins, as it was before the last result.</summary>
-    public MastersThreeBonusData? ThreeBonusDataPrev => _formerThreeBonus ?? DataManager.Instance.MastersThreeBonusData;
+    /// <summary>Hears from now on what league battles bring.</summary>
+    public void Follow(DataManager data) => data.LeagueResultComing += result => AddRequestPlayLeagueUpDownAnimation(
+        data.User?.DisplayData, result.UpdatedUserData?.DisplayData, result.UnlockCardIdList, result.RewardItems);
 
     /// <param name="src">The player before a result.</param>
     /// <param name="dst">And after it.</param>
     /// <param name="unlockCardIdList">Cards that can be had from now on.</param>
     /// <param name="itemModelList">What the player got.</param>
     public void AddRequestPlayLeagueUpDownAnimation(
-        DisplayData? src, DisplayData? dst, IReadOnlyList<long>? unlockCardIdList, IReadOnlyList<ItemModel>? itemModelList)
+        DisplayData? src, DisplayData? dst, IReadOnlyCollection<long>? unlockCardIdList, IReadOnlyCollection<ItemModel>? itemModelList)
     {
         if (src is null || dst is null)
             return;
 
-        _rankData = new RankData(src.Point, dst.Point);
-        RankLeagueUp = src.LeagueId < dst.LeagueId;
+        _rankData = new LeagueChange(src, dst, [.. itemModelList ?? []]);
+        _leagueChanges.Enqueue(_rankData);
+        RankLeagueUp = _rankData.IsUp;
         DataManager.Instance.UnlockCardIdList = [.. unlockCardIdList ?? []];
-        _leagueChanges.Enqueue(() => PlayRankUpAnimation(src.LeagueId, dst.LeagueId, dst.Point, itemModelList ?? []));
         if (DataManager.Instance.RankIsFirstReach)
             AttributionUtil.EventTrackingMastersLeagueReach(dst.LeagueId);
     }
 
-    public void SaveThreeBonusData(MastersThreeBonusData? src) => _formerThreeBonus = src ?? _formerThreeBonus;
-
-    /// <summary>Shows all that waits. What arrives meanwhile is shown, too.</summary>
+    /// <summary>Shows all that waits, and what comes meanwhile.</summary>
     public IEnumerator Execute()
     {
-        if (_rankData is { } points)
+        if (_rankData is { } last)
         {
-            yield return LeagueManager.Instance.MoveTower(points.NextPoint, 1, performance: true);
-            _rankData = _rankData == points ? null : _rankData;
+            yield return LeagueManager.Instance.MoveTower(last.Now.Point, 1, performance: true);
+            _rankData = _rankData == last ? null : _rankData;
         }
 
         yield return ExecuteLeagueUpDownAnimation();
@@ -55,18 +53,25 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
     {
         while (_leagueChanges.TryDequeue(out var change))
         {
-            yield return change();
-            RankLeagueUp = _leagueChanges.Count > 0;
+            yield return PlayRankUpAnimation(change);
+            RankLeagueUp = _leagueChanges.Any(next => next.IsUp);
         }
     }
 
-    private static IEnumerator PlayRankUpAnimation(long former, long league, long points, IReadOnlyList<ItemModel> items)
+    private static IEnumerator PlayRankUpAnimation(LeagueChange change)
     {
-        if (league > 0 && league > former)
-            yield return LeagueManager.Instance.PlaySpecialPerformance(league, points);
-        else if (league > 0 && league < former)
-            yield return HomeDialogManager.Instance.ShowRankDownDialog(league);
+        if (change.Now.LeagueId <= 0)
+            yield break;
+
+        if (change.IsUp)
+            yield return LeagueManager.Instance.PlaySpecialPerformance(change.Now.LeagueId, change.Now.Point);
+        else if (change.Now.LeagueId < change.Former.LeagueId)
+            yield return HomeDialogManager.Instance.ShowRankDownDialog(change.Now.LeagueId);
     }
 
-    private sealed record RankData(long PrevPoint, long NextPoint);
+    /// <summary>What a result has made of the player.</summary>
+    private sealed record LeagueChange(DisplayData Former, DisplayData Now, ItemModel[] Items)
+    {
+        public bool IsUp => Former.LeagueId < Now.LeagueId;
+    }
 }

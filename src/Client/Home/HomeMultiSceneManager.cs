@@ -35,6 +35,9 @@ public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneMan
     /// <summary>The current page lets the player go.</summary>
     public bool CanTransition { get; set; } = true;
 
+    /// <summary>The footer has come to rest.</summary>
+    public bool IsEndFooterAnimation => true;
+
     /// <summary>The page that comes next to be shown when home opens.</summary>
     public static void SavePage(Scene page) => _firstPage = Exists ? (int)page : _firstPage;
 

@@ -95,7 +95,7 @@ public sealed partial class HomeSequence
             UpdateAction = static window =>
             {
                 if (BackKey.Bans.IsExistsReference)
-                    window.Close();
+                    ((OvDialog)window).RequestForceClose();
             },
         };
         question.No().Yes(_ =>

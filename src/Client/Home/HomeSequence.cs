@@ -31,6 +31,15 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
 
     protected override void OnUpdate() => _stateMachine.Update();
 
+    protected override void OnPaused(bool isPaused)
+    {
+        if (isPaused || !TutorialManager.IsFinished())
+            return;
+
+        Notification.CancelAll();
+        CustomScheme.Analyze();
+    }
+
     private IEnumerator WaitLoading()
     {
         FadeManager.Instance.Disable();
@@ -50,7 +59,7 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
         foreach (var step in new Arrival().Steps)
         {
             // A step that fails is logged and ends alone: the player must not be left before a closed curtain.
-            var run = StartRoutine(step);
+            var run = StartRoutine(step());
             yield return Wait.Until(() => run is not { IsOver: false });
         }
 

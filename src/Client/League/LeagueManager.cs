@@ -1,5 +1,3 @@
-using Qel.Shared.Protocol;
-
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
@@ -65,7 +63,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     }
 
     /// <summary>The page comes in.</summary>
-    public IEnumerator PlayInitPerformance(MastersThreeBonusData? former)
+    public IEnumerator PlayInitPerformance()
     {
         yield return null;
     }

@@ -113,6 +113,8 @@ public sealed partial class DataManager
             CardPacksChanging?.Invoke(User.CardPacks, update.CardPacks);
     }
 
+    internal void AnnounceLeagueResult(ProtocolCmdAppGetBattleResultResponse result) => LeagueResultComing?.Invoke(result);
+
     internal void HandOnMissions(List<MissionData>? missions)
     {
         if (missions is { Count: > 0 })

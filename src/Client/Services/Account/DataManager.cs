@@ -25,6 +25,9 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     /// <summary>The packs until now and those to come, before the record takes them over.</summary>
     public event Action<CardPackDataModel[]?, CardPackDataModel[]?>? CardPacksChanging;
 
+    /// <summary>A league battle has changed the player; the record still shows him as he was before.</summary>
+    public event Action<ProtocolCmdAppGetBattleResultResponse>? LeagueResultComing;
+
     /// <summary>Some of the player's missions have got on.</summary>
     public event Action<MissionData[]>? MissionsChanged;
 

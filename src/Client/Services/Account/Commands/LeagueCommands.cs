@@ -15,6 +15,7 @@ public static class LeagueCommands
             data.RankIsFirstReach = result.RankInfo?.IsFirstReach ?? data.RankIsFirstReach;
             data.MastersRewardGoldInfo = result.MastersRewardGoldInfo ?? data.MastersRewardGoldInfo;
             data.MastersThreeBonusData = result.MastersThreeBonusData ?? data.MastersThreeBonusData;
+            data.AnnounceLeagueResult(result);
             data.CheckUpdateUserData(result.UpdatedUserData);
         }
 

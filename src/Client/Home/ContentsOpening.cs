@@ -1,0 +1,35 @@
+namespace Qel.Client.App;
+
+/// <summary>Opens what belongs to the player's league. What is new stays closed until the player is told of it, once.</summary>
+internal static class ContentsOpening
+{
+    private static IEnumerable<MstContentsUnlockRecord> Contents =>
+        MasterdataManager.Get<MstContentsUnlockRecord>().Records?.Where(content => content.Id != 0) ?? [];
+
+    /// <summary>Answers whether there is something new.</summary>
+    /// <param name="league">The highest league that the player has reached.</param>
+    /// <param name="firstReach">He has got there just now, and never before.</param>
+    public static bool SetDisableService(long league, bool firstReach)
+    {
+        var hasNew = false;
+        foreach (var content in Contents.Where(content => content.IsReachLeagueNow(league) && firstReach))
+        {
+            var key = $"App.Unlock.League_{league}_{content.Id}";
+            hasNew |= !Config.Prefs.GetBool(key);
+            Config.Prefs.SetBool(key, true);
+        }
+
+        return hasNew;
+    }
+
+    public static IEnumerator UnlockServicePerformance(long league)
+    {
+        var names = Contents.Where(content => content.IsReachLeagueNow(league)).Select(content => content.Name).ToArray();
+        if (names.Length == 0)
+            yield break;
+
+        Audio.Se.Play(Audio.SeConstants.se_unlock);
+        var message = $"{Message.Get(MstMessageEnum.UnlockService).TrimEnd()}\n{string.Join('\n', names)}";
+        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.UnlockServiceTitle), message).Ok());
+    }
+}

@@ -1,0 +1,14 @@
+namespace Qel.Client.App;
+
+/// <summary>Some parts of the game open when the player has got into their league.</summary>
+public static class MstContentsUnlockRecordExtensions
+{
+    public static bool IsReachLeague(this MstContentsUnlockRecord record, long league) => league >= record.UnlockLeague;
+
+    /// <summary>It opens with just this league.</summary>
+    public static bool IsReachLeagueNow(this MstContentsUnlockRecord record, long league) => league == record.UnlockLeague;
+
+    /// <summary>Says in which league it opens.</summary>
+    public static void ShowMessage(this MstContentsUnlockRecord record) =>
+        ModelessManager.ShowMessage(MstMessageEnum.NotUnlockServiceWarning, record.GetUnlockLeague()?.Name);
+}

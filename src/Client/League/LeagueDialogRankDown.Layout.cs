@@ -1,0 +1,82 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+public sealed partial class LeagueDialogRankDown
+{
+    /// <summary>Lets what has become less sink.</summary>
+    private const string Down = "is_down01";
+
+    private readonly Label _fromToRank = new() { Font = Fonts.Strong, Height = 36, Wraps = false, Alignment = Anchor.MiddleCenter, Fit = (16, 23) };
+    private readonly Image _prevEmblemBase = MakeEmblem();
+    private readonly Image _prevEmblem = MakeEmblem();
+    private readonly Image _currEmblemBase = MakeEmblem();
+    private readonly Image _currEmblem = MakeEmblem();
+    private readonly Limit _playerLevelMax = new(Art.IconSmile, Words.Of("プレイヤーの レベル上限"));
+    private readonly Limit _cardLevelMax = new(Art.IconDeck, Words.Of("カードの レベル上限"));
+    private readonly Limit _drawUnitNum = new(Art.IconStar, Words.Of("ドローカードの 枚数"));
+    private readonly Animator _anim;
+
+    public LeagueDialogRankDown()
+    {
+        var next = new Panel { Width = 130, Height = 130, Children = [_currEmblemBase, _currEmblem] };
+        _anim = next.SceneObject.Add(new Animator { States = Sinking(Motions.Drop()) });
+        Layout = new Column
+        {
+            Padding = WindowLook.Page, Gap = 10, Align = Align.Center,
+            Children =
+            [
+                _fromToRank,
+                new Row
+                {
+                    Height = 150, Gap = 30, Align = Align.Center,
+                    Children =
+                    [
+                        new Panel { Width = 100, Height = 100, Children = [_prevEmblemBase, _prevEmblem] },
+                        new Image(Art.IconNext) { Width = 48, Height = 48, IsTarget = false }, next,
+                    ],
+                },
+                _playerLevelMax, _cardLevelMax, _drawUnitNum,
+            ],
+        };
+    }
+
+    private static Image MakeEmblem() => new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
+
+    private static AnimatorStates Sinking(Clip clip) => new()
+    {
+        Start = "Wait",
+        ["Wait"] = Motions.Still,
+        ["Down"] = clip,
+        Transitions = [Transition.On("Wait", "Down", Down)],
+    };
+
+    /// <summary>Something that the league limits.</summary>
+    private sealed class Limit : Element
+    {
+        private readonly Label _value = new() { Font = Fonts.Head, Width = 90, Wraps = false, Alignment = Anchor.MiddleRight };
+        private readonly Animator _anim;
+
+        public Limit(Sprite icon, string name)
+        {
+            (Width, Height) = (520, 56);
+            _anim = _value.SceneObject.Add(new Animator { States = Sinking(Motions.Drop(24)) });
+            SceneObject.Add(new Image(Art.Slip) { IsTarget = false });
+            Layout = new Row
+            {
+                Padding = new Border(18, 4), Gap = 14, Align = Align.Center,
+                Children = [new Image(icon) { Width = 40, Height = 40, IsTarget = false }, new Label(name) { Font = Fonts.Body, Grow = 1, Wraps = false }, _value],
+            };
+        }
+
+        public void Show(int former, int now)
+        {
+            _value.Text = now.ToString(CultureInfo.InvariantCulture);
+            if (now >= former)
+                return;
+
+            _value.Font = _value.Font with { Color = Inks.Berry };
+            _anim.SetTrigger(Down);
+        }
+    }
+}

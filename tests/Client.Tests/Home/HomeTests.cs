@@ -1,0 +1,73 @@
+using Qel.Client.App;
+using Qel.Client.Game;
+using Qel.Client.Gfx;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.Tests.Home;
+
+/// <summary>Home opens, answers and lets go.</summary>
+public sealed class HomeTests : HomeWorld
+{
+    [Fact]
+    public void A_login_leads_to_the_league_wherever_the_player_was_before()
+    {
+        GoHome();
+        HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.Deck);
+        HomeSequence.LoginFlag = true;
+        GoHome();
+        Assert.Equal((int)HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.GetNowPage());
+        Assert.False(HomeSequence.LoginFlag);
+    }
+
+    [Fact]
+    public void Escape_asks_before_it_leaves_and_gives_way_to_other_windows()
+    {
+        GoHome();
+        Hand.Press(Key.Escape);
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons.Count: 2 });
+        var wait = Data.StartRoutine(DialogManager.OpenModal(new Dialog.Element("Over it", "").Ok()));
+        StepUntil(() => Title == "Over it");
+        DialogManager.ForceCloseAll();
+        StepUntil(() => wait is not { IsOver: false } && Components.Find<OvDialog>() is null);
+
+        Hand.Press(Key.Escape);
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons.Count: 2, Buttons: [.., { Button.IsEnable: true }] });
+        Step(20);
+        Components.Find<OvDialog>()!.Buttons[1].Button.Click();
+        StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+    }
+
+    [Fact]
+    public void A_page_that_is_not_there_yet_says_so()
+    {
+        GoHome();
+        for (var page = 0; page < HomeMultiSceneManager.SceneName.Length; page++)
+            Pages.ChangePageImmediate(page);
+        Step();
+        Assert.Equal((int)HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.GetNowPage());
+        Assert.Contains(Components.All<Modeless>(), message => message.SceneObject.IsActive);
+    }
+
+    [Theory]
+    [InlineData(5, 1400, 4, 900, "League down")]
+    [InlineData(4, 900, 4, 950, "")]
+    public void A_result_is_shown_once(long from, long points, long to, long now, string window)
+    {
+        GameSetting.Lang = Qel.Shared.Constants.Common.LanguageType.English;
+        GoHome();
+        Seen.Clear();
+        Data.User!.DisplayData!.LeagueId = from;
+        Data.User.DisplayData.Point = points;
+        Data.TakeLeagueResult(new ProtocolCmdAppGetBattleResultResponse
+        {
+            UpdatedUserData = new() { DisplayData = new() { UserId = Data.User.DisplayData.UserId, LeagueId = to, Point = now } },
+        });
+        Assert.Equal(points, HomeEventManager.Instance.RankDataPrevPoint);
+        GoHome();
+        GoHome();
+        Assert.Equal(window, string.Join(", ", Seen));
+        Assert.Equal(now, HomeEventManager.Instance.RankDataPrevPoint);
+    }
+}

@@ -1,0 +1,98 @@
+using System.Collections;
+using Qel.Client.App;
+using Qel.Client.Game;
+using Qel.Client.Master;
+using Qel.Client.Network;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using Qel.Shared.Protocol;
+using Qel.Shared.User;
+
+namespace Qel.Client.Tests.Home;
+
+/// <summary>The whole game against a real server, with a player who has just logged in.</summary>
+public abstract class HomeWorld : World
+{
+    private static readonly MasterTables _tables = MasterTables.Load();
+
+    private protected HomeWorld()
+    {
+        Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
+        Config.Prefs.DeleteAll();
+        Config.Store.DeleteAll();
+        NetworkManager.ClearIds();
+        Wire.StartServer();
+        AppBoot.Endpoints = new Endpoints(Wire.Root) { Pages = new(Wire.Root, "web/"), Icons = new(Wire.Root, "icons/") };
+        MasterdataManager.Fill(_tables.Get);
+        Startup.Run(new UserData());
+        Scenes.Register(SceneNames.Title, () => [new SceneObject("Title")]);
+        Step();
+        Run(LogIn());
+    }
+
+    private protected Wire Wire { get; } = new();
+
+    /// <summary>Titles of the windows that were there, in order.</summary>
+    protected List<string> Seen { get; } = [];
+
+    protected static DataManager Data => DataManager.Instance;
+
+    private protected static HomeMultiSceneManager Pages => HomeMultiSceneManager.Instance;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Config.Prefs.DeleteAll();
+        (AppBoot.Endpoints, NetworkManager.ServerUri, GdprManager.LegalsRoot, NetworkManager.SaveEnvName) = (null, null, null, "Default");
+        MasterdataManager.Fill(_ => null);
+        Wire.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void Run(IEnumerator routine)
+    {
+        var run = Data.StartRoutine(routine);
+        StepUntil(() => run is not { IsOver: false });
+    }
+
+    /// <summary>Goes home and closes all that opens on the way, as soon as that is possible.</summary>
+    protected void GoHome()
+    {
+        SequenceManager.Instance.LoadHome();
+        StepUntil(() => !HomeSequence.Exists || !HomeSequence.IsStateMain());
+        StepUntil(
+            () =>
+            {
+                CloseAll();
+                return HomeSequence.IsStateMain();
+            },
+            40);
+    }
+
+    /// <summary>The title of the window that opened first.</summary>
+    protected static string? Title => Components.Find<OvDialog>()?.SceneObject.GetBelow<TitleRibbon>()?.Text;
+
+    /// <summary>Notes what is open and answers it.</summary>
+    private void CloseAll()
+    {
+        if (Components.Find<WebViewWindow>() is not null)
+            Hand.Press(Key.Escape);
+        if (Title is not { } title)
+            return;
+
+        if (Seen.LastOrDefault() != title)
+            Seen.Add(title);
+        Components.Find<OvDialog>()!.RequestForceClose();
+    }
+
+    private static IEnumerator LogIn()
+    {
+        var account = Data.Send(() => new ProtocolCmdRegisterUserRequest());
+        yield return account;
+        NetworkManager.SaveIds(account.Reply!.AccountId!, account.Reply.Uuid!, account.Reply.TransferId!);
+        yield return Data.Login();
+        yield return Data.SendGetUserData();
+        Data.InitSettingId();
+    }
+}
