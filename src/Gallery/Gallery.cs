@@ -36,6 +36,7 @@ public sealed class Gallery : Component
             .. HudModesPage.All,
             new("Drawing", DrawingPage.Build),
             new("ThrownLines", ThrownLinesPage.Build),
+            new("HomeBars", HomeBarsPage.Build),
             new("Result", ResultPage.Build),
             .. StadiumPage.All,
             .. CelebrationsPage.All,

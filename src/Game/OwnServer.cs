@@ -33,6 +33,7 @@ internal sealed class OwnServer(Options options) : Component
     }
 
     /// <summary>Runs one for other games, without a window, until somebody ends the program. It also has their content.</summary>
+    /// <exception cref="IOException">The port or the data folder is taken.</exception>
     public static void Serve(Options options, Workshop workshop)
     {
         workshop.Open();
@@ -72,6 +73,7 @@ internal sealed class OwnServer(Options options) : Component
     {
         DataFolder = Path.Combine(Folders.Data, "Server"),
         Port = options.Serve ?? 0,
+        ClientVersion = LoadHandler.Version,
         ContentFolder = content,
         Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),

@@ -10,8 +10,16 @@ if (Options.Parse(args) is not { } options)
 
 if (options.Serve is not null)
 {
-    OwnServer.Serve(options, Workshop.ForUser());
-    return 0;
+    try
+    {
+        OwnServer.Serve(options, Workshop.ForUser());
+        return 0;
+    }
+    catch (IOException e)
+    {
+        Console.Error.WriteLine(e.Message);
+        return 1;
+    }
 }
 
 Platform.LaunchLink = options.Link;

@@ -9,8 +9,8 @@ namespace Qel.Server;
 /// <summary>A whole game server in this process, reachable from this machine alone.</summary>
 public sealed class PeerHost : IAsyncDisposable
 {
-    /// <summary>After this a client that fell silent during a battle counts as gone.</summary>
-    private static readonly TimeSpan _longestSilence = TimeSpan.FromSeconds(20);
+    /// <summary>So often clients in a battle are asked whether they are there, and so long they may take to answer.</summary>
+    private static readonly TimeSpan _longestSilence = TimeSpan.FromSeconds(10);
 
     private readonly DataFolder _folder;
     private readonly Peer _peer;
@@ -38,10 +38,11 @@ public sealed class PeerHost : IAsyncDisposable
     {
         var folder = DataFolder.Open(options.DataFolder);
         Peer? peer = null;
+        WebApplication? web = null;
         try
         {
             peer = new Peer(options, Store.Open(folder.Path, options.Log));
-            var web = Build(options, folder, peer);
+            web = Build(options, folder, peer);
             await web.StartAsync();
             var host = new PeerHost(folder, peer, web);
             peer.Battles.Address = host.Addresses.Battles;
@@ -49,6 +50,8 @@ public sealed class PeerHost : IAsyncDisposable
         }
         catch
         {
+            if (web is not null)
+                await web.DisposeAsync();
             peer?.Dispose();
             folder.Dispose();
             throw;
@@ -77,7 +80,7 @@ public sealed class PeerHost : IAsyncDisposable
 
         var web = builder.Build();
         web.Use(Entrance.KeepOut);
-        web.UseWebSockets(new() { KeepAliveTimeout = _longestSilence });
+        web.UseWebSockets(new() { KeepAliveInterval = _longestSilence, KeepAliveTimeout = _longestSilence });
         web.UsePages();
         if (options.ContentFolder is { } bundles)
             web.UseBundles(bundles);

@@ -14,8 +14,15 @@ internal static class HomeScenes
         ("05_TeamChat", BuildComing),
     ];
 
-    private static IEnumerable<SceneObject> BuildHome() =>
-        [new SceneObject("Home") { With = [new HomeSequence(), new HomeMultiSceneManager(), new HomeDialogManager(), new ProtocolHome()] }];
+    private static IEnumerable<SceneObject> BuildHome()
+    {
+        var header = new HeaderManager();
+        return
+        [
+            new SceneObject("Home") { With = [new HomeSequence(), new HomeMultiSceneManager(), new HomeDialogManager(), new ProtocolHome()] },
+            header.SceneObject, new FooterManager(header.Option).SceneObject, new MenuTouchManager().SceneObject,
+        ];
+    }
 
     /// <summary>A page that nobody can enter yet.</summary>
     private static IEnumerable<SceneObject> BuildComing()

@@ -208,7 +208,7 @@ public sealed partial class TitleSequence
         yield return _isTitleEnd
             ? (IEnumerator)data.SendEndGetUserData(refusal => code = refusal)
             : data.SendGetUserData(updateUserData: true, refusal => code = refusal);
-        if (code < 0)
+        if (code < 0 || data.User is null)
         {
             yield return GiveUp(code);
             yield break;

@@ -73,6 +73,16 @@ public sealed class SettingsFileTests : World, IDisposable
         Assert.Equal(3, new QelPrefs(_path).GetInt("Coins"));
     }
 
+    [Fact]
+    public void Games_that_are_opened_together_have_one_key()
+    {
+        var keys = new byte[8][];
+        var threads = Enumerable.Range(0, keys.Length).Select(i => new Thread(() => keys[i] = InstallationKey.Load(Path.GetDirectoryName(_path)!))).ToList();
+        threads.ForEach(thread => thread.Start());
+        threads.ForEach(thread => thread.Join());
+        Assert.All(keys, key => Assert.Equal(keys[0], key));
+    }
+
     [Theory]
     [InlineData(null, "Installation.copy")] // one is lost
     [InlineData("", "Installation.key")] // one was cut off

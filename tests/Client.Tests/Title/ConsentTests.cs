@@ -61,6 +61,18 @@ public sealed class ConsentTests : World
         Assert.Equal((true, false), (gdpr.IsNeedAgeInput(), GdprManager.FunctionalRestriction));
     }
 
+    [Fact]
+    public void A_law_that_takes_more_players_for_children_restricts_them_too()
+    {
+        var gdpr = Learn("DE");
+        GdprManager.UserInputAge = 16;
+        gdpr.UpdateConsentPtn();
+        Assert.False(GdprManager.FunctionalRestriction);
+        gdpr.CheckCountry("de", new() { AgegateList = [new() { Id = "de", Age = 18, Type = "consent" }] });
+        gdpr.SaveAgreedVersion();
+        Assert.Equal((GdprManager.ConsentPattern.B, true), (gdpr.ConsentPtn, GdprManager.FunctionalRestriction));
+    }
+
     private static GdprManager Learn(string region)
     {
         Platform.Region = region;

@@ -64,6 +64,8 @@ public sealed class TitleTests : World
     [InlineData("/Account/RegisterUser")]
     [InlineData("/Account/Login")]
     [InlineData("/api/user/GetData")]
+    [InlineData("/MasterData/MasterHash")]
+    [InlineData("/MasterData/MasterData")]
     public void An_answer_that_nobody_can_read_leads_to_the_title_and_then_on(string path)
     {
         ExpectLog("The server's answer can't be read");

@@ -19,6 +19,8 @@ public static class InstallationKey
     public static byte[] Load(string folder)
     {
         string[] paths = [Path.Combine(folder, "Installation.key"), Path.Combine(folder, "Installation.copy")];
+        // Games that are opened together have to agree on one key.
+        using var turn = Array.TrueForAll(paths, path => Read(path) is not null) ? null : WaitForTurn(folder);
         var key = paths.Select(Read).FirstOrDefault(copy => copy is not null);
         if (key is null)
         {
@@ -32,6 +34,25 @@ public static class InstallationKey
         if (Array.Find(paths, path => Read(path) is null && !IsLocked(path)) is { } missing)
             Restore(missing, key);
         return key;
+    }
+
+    /// <summary>Null where no file can be made.</summary>
+    private static FileStream? WaitForTurn(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        for (var tries = 0; tries < 100; tries++)
+        {
+            try
+            {
+                return new FileStream(Path.Combine(folder, "Installation.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(10);
+            }
+        }
+
+        return null;
     }
 
     private static void Restore(string path, byte[] key)

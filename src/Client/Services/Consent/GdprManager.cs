@@ -82,6 +82,9 @@ public sealed partial class GdprManager : SingletonBehaviour<GdprManager>
 
     public void SaveAgreedVersion()
     {
+        // A new law may count the player among the young ones.
+        if (IsConsent)
+            UpdateConsentPtn();
         (AgreedLegalsVersion, AgreedCountryVersion) = (_versionsData.L, _versionsData.C);
         Config.Prefs.Save();
     }

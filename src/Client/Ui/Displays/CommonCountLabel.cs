@@ -20,6 +20,9 @@ public sealed class CommonCountLabel : QelElement
         Layout = _label;
     }
 
+    /// <summary>Something that is no number.</summary>
+    public string Text { set => _label.Text = value; }
+
     public Anchor Alignment { set => _label.Alignment = value; }
 
     public void SetCount(int value, bool isImmediately)

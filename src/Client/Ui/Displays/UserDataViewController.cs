@@ -77,6 +77,6 @@ public sealed class UserDataViewController
             return;
 
         _emblemLoader?.Cancel();
-        _emblemLoader = SpriteManager.GetSprite("2D/Emblem/" + league.Emblem, LeagueRank.Show);
+        _emblemLoader = SpriteManager.GetSprite("2D/Emblem/" + league.Emblem, LeagueRank.Reveal);
     }
 }

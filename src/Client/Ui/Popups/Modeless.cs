@@ -15,7 +15,7 @@ public sealed class Modeless : QelElement
 
     public Modeless()
     {
-        Layout = new Column { Back = Art.HintStrip, Padding = new Border(34, 8, 34, 12), Pack = Align.Center, Children = [_text] };
+        Layout = new Column { With = [new Image(Art.HintStrip) { IsTarget = false }], Padding = new Border(34, 8, 34, 12), Pack = Align.Center, Children = [_text] };
         _anim = SceneObject.Add(new Animator { States = PopupStates.Usual });
     }
 

@@ -1,0 +1,76 @@
+namespace Qel.Client.App;
+
+public sealed partial class FooterManager
+{
+    /// <summary>What the footer covers of a page, in units of its canvas.</summary>
+    public const float Height = 92;
+
+    /// <summary>Above the pages.</summary>
+    internal const int Order = 300;
+
+    /// <summary>How far the sheet of the current page stands up out of the cloth.</summary>
+    private const float Rise = 20;
+
+    /// <summary>Free at both ends.</summary>
+    private const float Safe = 28;
+
+    private static readonly (Sprite Icon, string Name)[] _pages =
+    [
+        (Art.IconShop, "ショップ"), (Art.IconDeck, "デッキ"), (Art.IconLeague, "リーグ"),
+        (Art.IconRival, "ライバル"), (Art.IconTeam, "チーム"), (Art.IconChat, "チャット"),
+    ];
+
+    private static readonly AnimatorStates _pointerStates = new()
+    {
+        Start = "Home_Pointer_loop",
+        ["Home_Pointer_in01"] = new((pose, t) => pose.Scale(1 + 0.05f * t, 1 - 0.14f * t), 0.06f),
+        ["Home_Pointer_loop"] = Motions.Still,
+        ["Home_Pointer_out01"] = new((pose, t) => pose.Scale(1, float.Lerp(0.86f, 1, Ease.Spring(t))), 0.24f),
+        Transitions = [Transition.After("Home_Pointer_out01", "Home_Pointer_loop")],
+    };
+
+    private readonly MenuSelectedFooterBehaviour[] _menuObject;
+    private readonly CommonBatch[] _batchList;
+    private readonly MenuFooterInfoBalloon[] _balloons;
+
+    /// <param name="option">The button of the options, which stands elsewhere and has its news from here.</param>
+    public FooterManager(Element option)
+    {
+        _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index)) { Grow = 1 })];
+        _balloons = [.. _pages.Select(_ => new MenuFooterInfoBalloon())];
+        _batchList = [.. _menuObject.Select(menu => menu.BatchRoot.Add(new CommonBatch())), option.Add(new CommonBatch { Y = 2 })];
+        var motion = new Animator { States = _pointerStates };
+        var sheet = new Image(Art.FooterSheet)
+        {
+            Anchor = Anchor.LowerLeft, Y = -12, Width = 196, Height = Height + Rise, IsTarget = false, IsOutsideLayout = true, With = [motion],
+        };
+        sheet.Rect.Pivot = new Vector2(0.5f, 0);
+        SceneObject.Add(new Canvas
+        {
+            SortingOrder = Order, With = [new OvCanvasScaler()],
+            Children =
+            [
+                Lie(new Image(Art.FooterCloth), -8, Height),
+                Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled, IsTarget = false }, Height - 32, 6),
+                Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
+                Lie(new Row { Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })] }, Height + Rise, 0),
+            ],
+        });
+        FooterAnimator = SceneObject.Add(new MenuFooterPointerAnimationManager
+        {
+            FooterAnimators = [.. _menuObject.Select(menu => menu.Animator)], Pointer = sheet, PointerAnimator = motion,
+        });
+    }
+
+    /// <summary>Along the lower edge of the screen.</summary>
+    private static Element Lie(Element part, float y, float height)
+    {
+        (part.Rect.AnchorMin, part.Rect.AnchorMax, part.Rect.Pivot) = (Vector2.Zero, Vector2.UnitX, new Vector2(0.5f, 0));
+        (part.Rect.SizeDelta, part.Rect.AnchoredPosition) = (new Vector2(0, height), new Vector2(0, y));
+        return part;
+    }
+
+    /// <summary>A number where it tells something.</summary>
+    private static CommonBatch.Notation NotationOf(MenuType menuType) =>
+        menuType is MenuType.Deck or MenuType.Chat or MenuType.Option ? CommonBatch.Notation.Number : CommonBatch.Notation.Exclamation;
+}

@@ -1,0 +1,165 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// The row of pages along the lower edge of home. News hang on them as berries, some of which are remembered, and a balloon
+/// can speak above each.
+/// </summary>
+public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
+{
+    // Times of the server at which the player has seen something, in the settings.
+    public const string SHOP_EVENT_KEY = "App.Home.Event.ShopTime";
+    public const string SHOP_BALLOON_KEY = "App.Home.Balloon.ShopSaleTime";
+    public const string DECK_BALLOON_KEY = "App.Home.Balloon.DeckLvUpRecommendTime";
+    public const string TEAM_BALLOON_KEY = "App.Home.Balloon.TeamInvitationTime";
+
+    private int _nowPage;
+
+    /// <summary>The pages in their order, and the options, which have a badge only.</summary>
+    public enum MenuType
+    {
+        Shop,
+        Deck,
+        League,
+        Rival,
+        Team,
+        Chat,
+        Option,
+    }
+
+    public MenuFooterPointerAnimationManager FooterAnimator { get; }
+
+    /// <summary>Remembers a badge for the next time that home opens.</summary>
+    public static void SetBatchSave(MenuType menuType, CommonBatch.Type batchType, int num)
+    {
+        Config.Prefs.SetString(menuType.ToString(), string.Create(CultureInfo.InvariantCulture, $"{(int)batchType}_{num}"));
+        Config.Prefs.Save();
+    }
+
+    /// <summary>The remembered badge; none counts as 0.</summary>
+    public static void GetBatch(MenuType menuType, out CommonBatch.Type batchType, out int num)
+    {
+        (batchType, num) = (default, 0);
+        if (Config.Prefs.GetString(menuType.ToString()).Split('_') is [var type, var count]
+            && Enum.TryParse(type, out CommonBatch.Type known) && Enum.IsDefined(known) && int.TryParse(count, CultureInfo.InvariantCulture, out var saved))
+        {
+            (batchType, num) = (known, saved);
+        }
+    }
+
+    /// <summary>Adds to what is remembered; news of another type begin anew.</summary>
+    public static void AddBatchSave(MenuType menuType, CommonBatch.Type batchType, int num)
+    {
+        GetBatch(menuType, out var savedType, out var saved);
+        SetBatchSave(menuType, batchType, savedType == batchType ? saved + num : num);
+    }
+
+    /// <summary>For what isn't there yet.</summary>
+    public static void Warning() => ModelessManager.ShowWarningMessage();
+
+    public void SetBatch(MenuType menuType, CommonBatch.Type batchType, int num, bool isSave = false)
+    {
+        _batchList[(int)menuType].ForceSetCount(batchType, NotationOf(menuType), num);
+        if (isSave)
+            SetBatchSave(menuType, batchType, num);
+    }
+
+    public void AddBatch(MenuType menuType, CommonBatch.Type batchType, int num, bool isSave = false)
+    {
+        GetBatch(menuType, out _, out var saved);
+        SetBatch(menuType, batchType, saved + num, isSave);
+    }
+
+    /// <summary>Speaks above a page, once the player knows them all. The listener runs on a tap.</summary>
+    public void OpenBalloon(MenuType menuType, string value, Action? listener = null)
+    {
+        if (Speak(menuType, value) is { } balloon && listener is not null)
+            balloon.AddClickLister(listener);
+    }
+
+    /// <summary>The listener hears true of a tap and false when the balloon closes.</summary>
+    public void OpenBalloon(MenuType menuType, string value, Action<bool> listener) => Speak(menuType, value)?.AddClickListener(listener);
+
+    /// <summary>Closes all balloons and takes the marks of special things away.</summary>
+    public void CloseBalloon()
+    {
+        foreach (var balloon in _balloons)
+            balloon.Close();
+        foreach (var menu in _menuObject)
+            menu.NullEvent.IsShown = false;
+    }
+
+    public void HideBalloon() => Array.ForEach(_balloons, balloon => balloon.Hide());
+
+    public void ShowBalloon() => Array.ForEach(_balloons, balloon => balloon.Show());
+
+    /// <summary>Marks that something special waits there.</summary>
+    public void SetEvent(MenuType menuType) => _menuObject[(int)menuType].NullEvent.IsShown = true;
+
+    /// <summary>Whether the page can be entered.</summary>
+    public void SetActive(MenuType menuType, bool set)
+    {
+        if (set)
+            FooterAnimator.SetActive(menuType);
+        else
+            FooterAnimator.SetDisable(menuType);
+    }
+
+    public SceneObject GetMenuObject(HomeMultiSceneManager.Scene page) => _menuObject[(int)page].SceneObject;
+
+    internal Element IconOf(MenuType menuType) => _menuObject[(int)menuType].BatchRoot;
+
+    public void OnTouchIcon(int pageNum)
+    {
+        if (!HomeMultiSceneManager.Exists || HomeSequence.CheckRelogin())
+            return;
+
+        if (pageNum == HomeMultiSceneManager.GetNowPage())
+            HomeMultiSceneManager.Instance.ToggleAction(pageNum);
+        else
+            HomeMultiSceneManager.Instance.ChangePageImmediate(pageNum);
+    }
+
+    protected override void OnStart()
+    {
+        foreach (var menuType in Enum.GetValues<MenuType>())
+        {
+            GetBatch(menuType, out var batchType, out var num);
+            if (num > 0)
+                SetBatch(menuType, batchType, num);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        var page = HomeMultiSceneManager.GetNowPage();
+        if (page == _nowPage || page < 0)
+            return;
+
+        _nowPage = page;
+        if (page == (int)MenuType.Chat)
+            SetBatch(MenuType.Chat, CommonBatch.Type.Special, 0, isSave: true);
+        if (page == (int)MenuType.Shop && TutorialManager.IsFinished() && TutorialManager.IsFinishedAllGym())
+            NoteTime(SHOP_EVENT_KEY);
+        _balloons[page].Close();
+        _menuObject[page].NullEvent.IsShown = false;
+    }
+
+    private static void NoteTime(string key)
+    {
+        Config.Prefs.SetString(key, TimeUtil.ServerTime.ToString(CultureInfo.InvariantCulture));
+        Config.Prefs.Save();
+    }
+
+    private MenuFooterInfoBalloon? Speak(MenuType menuType, string value)
+    {
+        if (!TutorialManager.IsFinishedAllGym())
+            return null;
+
+        var balloon = _balloons[(int)menuType];
+        if (value.Length > 0)
+            balloon.Open(value);
+        return balloon;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Qel.Client.App;
+
+/// <summary>One pass. Until it runs for at least another day, a button leads to the shop.</summary>
+public sealed class HeaderVipPopupItem : QelElement
+{
+    private readonly Label _title = new() { Font = Fonts.Strong, Wraps = false, Fit = (14, Fonts.Strong.Size), Height = 30 };
+    private readonly Label _description = new() { Font = Fonts.Caption, Wraps = false, Fit = (12, Fonts.Caption.Size), Height = 26 };
+    private readonly Label _remain = new() { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false, Fit = (12, Fonts.Tag.Size), Stretch = new Border(10, 2, 10, 4) };
+    private readonly Image _icon = new() { Width = 56, Height = 56, PreserveAspect = true, IsTarget = false };
+    private readonly Element _remainRoot;
+    private readonly OvButton _toShopButton;
+
+    public HeaderVipPopupItem()
+    {
+        _toShopButton = new OvButton(Message.Get(MstMessageEnum.RivalAgainConfirmToShop), ButtonLook.Leaf, ToShop) { Width = 150, Height = 52 };
+        _remainRoot = new Image(Art.GaugeLeaf) { Width = 150, Height = 36, IsTarget = false, Children = [_remain] };
+        Layout = new Row
+        {
+            Back = Art.Slip, Padding = new Border(14, 10, 14, 12), Gap = 14, Align = Align.Center,
+            Children = [_icon, new Column { Grow = 1, Gap = 2, Pack = Align.Center, Children = [_title, _description] }, _remainRoot, _toShopButton],
+        };
+        Height = 84;
+    }
+
+    public void SetText(long id)
+    {
+        if (MasterdataManager.Get<MstShopVipRecord>(id) is not { } vip)
+            return;
+
+        var remaining = UserDataSingleton.Instance.userData.GetVip(id) is { } pass ? pass.LimitDateTime - TimeUtil.ServerTime : TimeSpan.Zero;
+        var active = remaining.Days >= 1;
+        (_remainRoot.IsShown, _toShopButton.IsShown) = (active, !active);
+        (_title.Text, _description.Text, _remain.Text) = (vip.DispName, vip.Description, AppTimeUtil.CreateDayMessage(remaining));
+        _title.Color = active ? Inks.Ink : Inks.SoftInk;
+        _icon.Sprite = SpriteManager.Exists ? SpriteManager.Instance.GetItemIcon(vip.IconPath ?? "") : null;
+        _icon.Alpha = active ? 1 : 0.55f;
+    }
+
+    /// <summary>Nothing is on sale yet.</summary>
+    private static void ToShop()
+    {
+        ModelessManager.ShowMessage(MstMessageEnum.ProductSaleEnd);
+        CommonPopupWindowManager.Instance.OnClickDisplay();
+    }
+}
