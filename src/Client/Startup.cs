@@ -14,6 +14,7 @@ public static class Startup
         (SceneNames.Loading, LoadingSequence.Build),
         (GraphicSpecSetting.SceneName, GraphicSpecScene.Build),
         (SceneNames.Game, GameScene.Build),
+        (SeasonResultManager.SceneName, SeasonResultSequence.Build),
         .. HomeScenes.All,
     ];
 

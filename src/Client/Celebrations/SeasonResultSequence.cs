@@ -51,7 +51,7 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     protected override void OnUpdate()
     {
         _stateMachine.Update();
-        if (_skipButton.IsEnable() != _tapToNext.SceneObject.IsSelfActive)
+        if (_skipButton.IsEnable != _tapToNext.SceneObject.IsSelfActive)
             _skipButton.SetEnable(_tapToNext.SceneObject.IsSelfActive);
     }
 

@@ -1,5 +1,8 @@
 using Qel.Client.App;
 using Qel.Engine;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.User;
 
 namespace Qel.Game;
 
@@ -12,6 +15,8 @@ internal static class CelebrationsPage
         new("RankUpMushroom", () => BuildRankUp(5, isFirst: true)),
         new("RankUpHoney", () => BuildRankUp(9, isFirst: true)),
         new("RankUpStar", () => BuildRankUp(13, isFirst: true)),
+        new("SeasonEnd", () => BuildSeasonEnd(isRanked: true)),
+        new("SeasonEndUnranked", () => BuildSeasonEnd(isRanked: false)),
     ];
 
     private static IEnumerable<SceneObject> BuildRankUp(int league, bool isFirst)
@@ -21,6 +26,26 @@ internal static class CelebrationsPage
         yield return new SpecialPerformanceManager().SceneObject;
         yield return new RankUpShow(league, isFirst).SceneObject;
     }
+
+    private static IEnumerable<SceneObject> BuildSeasonEnd(bool isRanked)
+    {
+        foreach (var part in StadiumPage.Build(7))
+            yield return part;
+        DataManager.Instance.User!.DisplayData!.Point = 820; // the page has made both
+        DataManager.Instance.MastersRewardDisplayDatas = new()
+        {
+            SeasonId = 1, SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285, IsHighScore = true }, RankingData = isRanked ? new() { LastOrder = 8 } : null,
+        };
+        DataManager.Instance.SeasonRewards =
+        [
+            Reward(MstItemEnum.FREEGOLD, 500, EnumAddType.SeasonReward), Reward(MstItemEnum.FREECRYSTAL, 30, EnumAddType.SeasonReward),
+            .. isRanked ? new[] { Reward(MstItemEnum.FREECRYSTAL, 100, EnumAddType.RankingReward) } : [],
+        ];
+        yield return new SeasonResultSequence().SceneObject;
+    }
+
+    private static ItemModel Reward(MstItemEnum item, int count, EnumAddType tag) =>
+        new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = tag };
 
     /// <summary>Begins again when it is over.</summary>
     private sealed class RankUpShow(int league, bool isFirst) : Component
