@@ -53,6 +53,8 @@ public static class Recipes
         new("2D/Item/TreasureBox/*", Treasure.BoxNames, Treasure.BigBox),
         new("2D/Item/Treasure", Treasure.SmallBoxes),
         new("2D/Item/Rarity", Treasure.Rarities),
+        new("2D/Character/Icon/Cha_Icon00_*_Rarity01", Treasure.Codes, Treasure.CardBack),
+        new("2D/Character/Icon/Icon_CraftRarity*", ["01", "02", "03", "04"], Treasure.CraftCard),
         new("2D/Battle/Battle01", BattleSheets.Battle01),
         new("2D/Battle/BattleSp01", BattleSheets.BattleSp01),
         new("3D/Effect/Dash", EffectPictures.MakeDash),

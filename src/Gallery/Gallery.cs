@@ -28,6 +28,7 @@ public sealed class Gallery : Component
             new("Surfaces", SurfacesPage.Build),
             new("Interface", InterfacePage.Build),
             new("Emblems", EmblemsPage.Build),
+            new("Collection", CollectionPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),

@@ -21,6 +21,9 @@ internal sealed record Options
         --days N         its clock is so many days ahead
         --tutorial       new players begin with the tutorial
         --gifts          and get rich by it
+        --league N       players are in this league when they come in, from 1 to 16
+        --points N       or have so many points in it
+        --seasonend      and a season has ended meanwhile
         --online         go from home straight into a league battle over the server
         --watch          or look at one that others fight
         --replay         or at the last one that can be seen again
@@ -28,7 +31,10 @@ internal sealed record Options
         --trust FILE     which one of the certificates in this file must vouch for
         --publish FOLDER write all content as bundles, as a content server gives them out
         --battles N      let a random player fight so many battles as fast as possible, then tell how it went; with
-                         --online over the server, at the usual pace
+                         --league N       players are in this league when they come in, from 1 to 16
+        --points N       or have so many points in it
+        --seasonend      and a season has ended meanwhile
+        --online over the server, at the usual pace
         --seed N         other cards and moves for it
         """;
 
@@ -69,6 +75,12 @@ internal sealed record Options
 
     public bool HasGifts { get; private set; }
 
+    public int? League { get; private set; }
+
+    public int? Points { get; private set; }
+
+    public bool EndsSeason { get; private set; }
+
     public Errand? Errand { get; private set; }
 
     public Uri? Server { get; private set; }
@@ -100,6 +112,7 @@ internal sealed record Options
         "--gallery" => IsGallery = true,
         "--tutorial" => HasTutorial = true,
         "--gifts" => HasGifts = true,
+        "--seasonend" => EndsSeason = true,
         "--people" => IsForPeople = true,
         "--online" => (Errand = Game.Errand.Fight) is not null,
         "--watch" => (Errand = Game.Errand.Watch) is not null,
@@ -147,6 +160,12 @@ internal sealed record Options
                 return IsCalled(Service, value);
             case "--days":
                 Days = number;
+                return isNumber;
+            case "--league":
+                League = number;
+                return isNumber && number > 0;
+            case "--points":
+                Points = number;
                 return isNumber;
             case "--server":
                 Server = Uri.TryCreate(value.TrimEnd('/') + "/", UriKind.Absolute, out var address) ? address : null;

@@ -26,6 +26,8 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public Matching Matching => field ??= new(this);
 
+    public HeadStart HeadStart { get; } = new(options);
+
     /// <summary>The only clock that counts.</summary>
     public DateTimeOffset Now => options.Time.GetUtcNow().AddDays(options.DaysAhead);
 

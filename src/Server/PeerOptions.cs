@@ -38,6 +38,15 @@ public sealed record PeerOptions
     /// <summary>Who finds nobody to fight gets the computer.</summary>
     public bool HasComputers { get; init; } = true;
 
+    /// <summary>Where in the league all players begin with this run.</summary>
+    public long? StartLeague { get; init; }
+
+    /// <summary>The same in points, which go before.</summary>
+    public long? StartPoints { get; init; }
+
+    /// <summary>A season has ended for all players since they were last here.</summary>
+    public bool EndsSeason { get; init; }
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Takes a line for each fault of the server's own.</summary>

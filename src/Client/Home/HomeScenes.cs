@@ -19,8 +19,8 @@ internal static class HomeScenes
         var header = new HeaderManager();
         return
         [
-            new SceneObject("Home") { With = [new HomeSequence(), new HomeMultiSceneManager(), new HomeDialogManager(), new ProtocolHome()] },
-            header.SceneObject, new FooterManager(header.Option).SceneObject, new MenuTouchManager().SceneObject,
+            new SceneObject("Home") { With = [new HomeSequence(), new HomeMultiSceneManager(), new HomeDialogManager(), new HomeDataManager(), new ProtocolHome()] },
+            header.SceneObject, new FooterManager(header.Option).SceneObject, new MenuTouchManager().SceneObject, new SpecialPerformanceManager().SceneObject,
         ];
     }
 

@@ -51,6 +51,7 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
 
         if (!LoginFlag)
             yield return DataManager.Instance.CallOnUpdateUserData();
+        HomeDataManager.Instance.Init();
         _stateMachine.Next(State.LoadScene);
     }
 

@@ -20,6 +20,8 @@ internal static class Treasure
     private static readonly (string Code, SKColor Color)[] _rarities =
         [("N", Tint.Teal), ("R", Tint.Blue), ("SR", Tint.Grape), ("HR", Tint.Orange)];
 
+    public static IReadOnlyList<string> Codes { get; } = [.. _rarities.Select(rarity => rarity.Code)];
+
     public static IReadOnlyList<string> BoxNames { get; } = [.. _boxes.Keys];
 
     public static SpriteSheet? BigBox(string name) => _boxes.TryGetValue(name, out var paint)
@@ -31,6 +33,34 @@ internal static class Treasure
 
     public static SpriteSheet Rarities() => Sheet.Pack(
         "Rarity", _rarities.Select(rarity => ($"Icon_Rarity{rarity.Code}01_01", Badge(rarity.Code, rarity.Color))));
+
+    /// <summary>A card of which only the rarity is known.</summary>
+    public static SpriteSheet? CardBack(string code) => Card(code, canvas =>
+    {
+        foreach (var turn in new[] { 0, 60, 120 })
+            canvas.Turned(turn, () => canvas.Flat("M-7,-90 L7,-90 L7,90 L-7,90 Z", SKColors.White.Alpha(0.25f)));
+        Pen.Write(canvas, "?", 0, -4, 64, Tint.White);
+    });
+
+    public static SpriteSheet? CraftCard(string rarity) => int.TryParse(rarity, out var number) && number > 0 && number <= _rarities.Length
+        ? Card(_rarities[number - 1].Code, canvas => canvas.Star(0, -2, 36, Tint.Gold))
+        : null;
+
+    private static SpriteSheet? Card(string code, Action<SKCanvas> paint)
+    {
+        var rarity = Array.Find(_rarities, rarity => rarity.Code == code);
+        return rarity.Code is null ? null : Sheet.Pack(code, [(code, new Picture(96, 112, canvas =>
+        {
+            canvas.Save();
+            canvas.Translate(48, 56);
+            canvas.Box(-45, -53, 90, 106, 12, Tint.Cream);
+            canvas.Box(-38, -46, 76, 92, 8, rarity.Color, 0);
+            using (var inside = Brush.Round(-38, -46, 76, 92, 8))
+                canvas.ClipPath(inside, antialias: true);
+            paint(canvas);
+            canvas.Restore();
+        }))]);
+    }
 
     private static Picture Badge(string code, SKColor color) => new(72, 44, canvas =>
     {

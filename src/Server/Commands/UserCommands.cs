@@ -7,9 +7,13 @@ namespace Qel.Server.Commands;
 
 internal static class UserCommands
 {
-    /// <summary>Also names what the player left open: a battle, its result, a bet.</summary>
+    /// <summary>Also names what the player left open: a battle, its result, a bet. Closes a season that is over.</summary>
     public static ProtocolCmdAppUserDataResponse Get(Player player, ProtocolCmdAppUserDataRequest request)
     {
+        var season = new Season(player.Peer.MasterData, player.Peer.Now);
+        player.Peer.HeadStart.Give(season, player.User, player.State);
+        Mastery.Refresh(season, player.User, player.State);
+        var result = SeasonEnd.Close(player.Peer, season, player.User, player.State, out var rewards);
         var battles = player.Peer.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);
         return new()
@@ -19,6 +23,9 @@ internal static class UserCommands
             ReconnectBattleInfo = battle?.Room.Plan.Describe(battles.UrlOf(battle.Side.Key), battle.Side.Key),
             UnclaimedResultBattleType = battle is null && player.State.LastBattle is { IsFetched: false } ? BattleType.Masters : BattleType.NONE,
             BettedBattleId = player.State.Bet?.BattleId ?? -1,
+            MastersRewardDisplayDatas = result,
+            Rewards = rewards,
+            MastersRewardGoldInfo = BattleRewards.GoldOf(season, player.State),
         };
     }
 

@@ -1,4 +1,5 @@
 using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.User;
 
 namespace Qel.Server;
@@ -18,6 +19,8 @@ internal sealed partial class BattleResult
     public LeagueResultData? Rank { get; set; }
 
     public List<long>? UnlockedCards { get; set; }
+
+    public List<ItemModel>? Rewards { get; set; }
 
     public bool IsFetched { get; set; }
 }

@@ -8,6 +8,10 @@ namespace Qel.Server;
 /// <summary>What a league battle changes for its players. It is booked once, when the battle ends.</summary>
 internal static class LeagueResults
 {
+    private const int FirstTowerPoints = 5;
+    private const int StreakPoints = 2;
+    private const int LongestStreak = 6;
+
     public static void Book(Peer peer, BattleRoom room)
     {
         lock (peer.Turn)
@@ -27,14 +31,24 @@ internal static class LeagueResults
     private static void Book(Peer peer, BattlePlan plan, BattleOutcome outcome, Combatant side)
     {
         var (user, state) = peer.Players.Load(side.UserId);
+        var (season, profile) = (new Season(peer.MasterData, peer.Now), user.DisplayData!);
         var result = ResultFor(side == plan.Home, outcome.Result);
         state.LossesInRow = result == WinState.Lose ? state.LossesInRow + 1 : 0;
-        user.DisplayData!.WinCnt += result == WinState.Win ? 1 : 0;
+        state.WinsInRow = result == WinState.Win ? state.WinsInRow + 1 : 0;
+        profile.WinCnt += result == WinState.Win ? 1 : 0;
         state.LastBattle = new()
         {
             BattleId = plan.Id, Result = result, HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
         };
-        Rank(new Season(peer.MasterData, peer.Now), user.DisplayData, state.LastBattle);
+
+        var reached = profile.MaxLeagueId;
+        Rank(season, profile, state, isFirstToBreak: outcome.FirstToBreak == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor));
+        state.LastBattle.Rewards =
+        [
+            .. BattleRewards.OfBattle(season, user, state),
+            .. BattleRewards.OfLeagues(season, user, reached + 1, profile.MaxLeagueId),
+            .. Mastery.Grow(season, user, state, side.Deck),
+        ];
         peer.Players.Save(user, state);
     }
 
@@ -46,20 +60,24 @@ internal static class LeagueResults
     };
 
     /// <summary>Points decide on the league. The first leagues can't be lost again.</summary>
-    private static void Rank(Season season, DisplayData player, BattleResult battle)
+    private static void Rank(Season season, DisplayData player, PlayerState state, bool isFirstToBreak)
     {
         var leagues = season.Leagues;
         if (leagues.FirstOrDefault(row => row.LeagueId == player.LeagueId) is not { } league)
             return;
 
+        var battle = state.LastBattle!; // the one that is booked
         var won = battle.Result switch { WinState.Win => league.PtGetWin, WinState.Lose => league.PtGetLose, _ => league.PtGetDraw };
+        var first = isFirstToBreak ? FirstTowerPoints : 0;
+        var streak = StreakPoints * Math.Clamp(state.WinsInRow - 1, 0, LongestStreak - 1);
         var least = league.EnableDemoted != 0 ? 0 : league.PtFrom;
-        var points = Math.Max(player.Point + won, least);
-        var next = leagues.LastOrDefault(row => row.PtFrom <= points) ?? league;
+        var points = Math.Max(player.Point + won + first + streak, least);
+        var next = season.LeagueOf(points) ?? league;
         battle.Rank = new()
         {
             NewPoint = points, NewLeagueId = (int)next.LeagueId, IsFirstReach = next.LeagueId > player.MaxLeagueId,
-            BasePoint = won, AdjustPoint = (int)(points - player.Point - won),
+            BasePoint = (int)(points - player.Point) - first - streak, // all parts together are what has really changed
+            FirstTowerBreakPoint = first, WinSteakPoint = streak, WinStreak = state.WinsInRow,
         };
         battle.UnlockedCards = [.. season.CardsOf(player.MaxLeagueId + 1, next.LeagueId)];
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
 
@@ -8,15 +9,33 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
 {
     private readonly DateTime _time = time.UtcDateTime;
 
+    /// <summary>Null in a pause between two seasons.</summary>
+    public MstLeagueSeasonBaseRecord? Current =>
+        master.Rows<MstLeagueSeasonBaseRecord>().FirstOrDefault(row => row.Start <= _time && _time < row.End);
+
+    /// <summary>The last one that is over.</summary>
+    public MstLeagueSeasonBaseRecord? Former =>
+        master.Rows<MstLeagueSeasonBaseRecord>().Where(row => row.End <= _time).MaxBy(row => row.End);
+
+    public DateTime Day => _time.Date;
+
     /// <summary>From the lowest up.</summary>
     public MstLeagueRecord[] Leagues
     {
         get
         {
-            var season = master.Rows<MstLeagueSeasonBaseRecord>().FirstOrDefault(row => row.Start <= _time && _time < row.End);
-            return [.. master.Rows<MstLeagueRecord>().Where(row => row.SettingId == season?.SettingId).OrderBy(row => row.PtFrom)];
+            var setting = Current?.SettingId;
+            return [.. master.Rows<MstLeagueRecord>().Where(row => row.SettingId == setting).OrderBy(row => row.PtFrom)];
         }
     }
+
+    /// <summary>What wins bring.</summary>
+    public MstLeagueBattleRewardBaseRecord? BattleReward => master.Rows<MstLeagueBattleRewardBaseRecord>()
+        .Where(row => row.Start <= _time && _time < row.End).OrderBy(row => row.IsDefault).FirstOrDefault();
+
+    /// <summary>How cards gain mastery.</summary>
+    public MstMasteryBaseRecord? Mastery => master.Rows<MstMasteryBaseRecord>()
+        .Where(row => row.Start <= _time && _time <= row.End).OrderBy(row => row.IsDefault).FirstOrDefault();
 
     /// <summary>From the lowest up.</summary>
     public MstLeagueMatchGroupPtRecord[] PointGroups => [.. master.Rows<MstLeagueMatchGroupPtRecord>().OrderBy(row => row.ThresholdMin)];
@@ -25,6 +44,31 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
         .Where(row => row.Start <= _time && _time <= row.End).OrderBy(row => row.IsDefault).First().ModeRule;
 
     public MstLeagueRecord? Find(long leagueId) => Leagues.FirstOrDefault(row => row.LeagueId == leagueId);
+
+    /// <summary>The league of so many points.</summary>
+    public MstLeagueRecord? LeagueOf(long points) => Leagues.LastOrDefault(row => row.PtFrom <= points);
+
+    public T[] Rows<T>() where T : class, IMasterRecord => master.Rows<T>();
+
+    /// <summary>The packs of which a battle with this end brings one.</summary>
+    public long[] PacksFor(WinState result)
+    {
+        var reward = BattleReward?.Id;
+        return
+        [
+            .. from box in master.Rows<MstLeagueBattleRewardboxRecord>()
+               where box.RewardBaseId == reward && box.WinState == (int)result
+               from pack in (box.PackIds ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+               select long.Parse(pack, CultureInfo.InvariantCulture),
+        ];
+    }
+
+    /// <summary>What mastery there is for cards as rare as this one.</summary>
+    public MstMasteryRarityTableRecord[] MasteryLevelsOf(long cardId)
+    {
+        var rarity = master.Rows<MstCardRecord>().FirstOrDefault(card => card.Id == cardId)?.Rarity;
+        return [.. master.Rows<MstMasteryRarityTableRecord>().Where(row => row.Rarity == rarity)];
+    }
 
     /// <summary>The cards that two leagues and those between them unlock.</summary>
     public IEnumerable<long> CardsOf(long firstLeague, long lastLeague) => master.Rows<MstCardRecord>()

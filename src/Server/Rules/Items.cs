@@ -23,6 +23,20 @@ internal static class Items
         return new ItemModel { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
     }
 
+    /// <summary>Copies of a card that the player owns.</summary>
+    public static ItemModel GiveCard(UserData user, long cardId, int count, EnumAddType reason)
+    {
+        if (user.CardCnts?.FirstOrDefault(card => card.CardId == cardId) is not { } copies)
+        {
+            copies = new CardCntDataModel { CardId = cardId };
+            user.CardCnts = [.. user.CardCnts ?? [], copies];
+        }
+
+        copies.CrntCnt += count;
+        copies.TotalCnt += count;
+        return new ItemModel { ItemType = MstItemTypeEnum.CARD, ItemId = (int)cardId, ItemCount = count, Tag = reason };
+    }
+
     /// <summary>False, and nothing is taken, if there are fewer.</summary>
     public static bool Take(UserData user, MstItemEnum item, int count)
     {

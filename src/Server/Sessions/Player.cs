@@ -46,5 +46,35 @@ internal sealed partial class PlayerState
 
     public int LossesInRow { get; set; }
 
+    public int WinsInRow { get; set; }
+
+    public DailyCounts? Today { get; set; }
+
+    /// <summary>The season that the player plays in; 0 before the first login.</summary>
+    public long SeasonId { get; set; }
+
+    /// <summary>How far the player has got in any season that is over.</summary>
+    public long BestSeasonPoint { get; set; }
+
+    /// <summary>0 for none.</summary>
+    public long BestSeasonPlace { get; set; }
+
     public OpenBet? Bet { get; set; }
+
+    /// <summary>Begins anew with each day.</summary>
+    public DailyCounts TodayOf(Season season) =>
+        Today is { } today && today.Day == season.Day.Ticks ? today : Today = new() { Day = season.Day.Ticks };
+}
+
+/// <summary>What of the things that are limited each day the player has had.</summary>
+[Record]
+internal sealed partial class DailyCounts
+{
+    public long Day { get; set; }
+
+    /// <summary>For wins in the league.</summary>
+    public int Gold { get; set; }
+
+    /// <summary>Battles that have brought mastery.</summary>
+    public int Masteries { get; set; }
 }

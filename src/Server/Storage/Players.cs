@@ -25,6 +25,10 @@ internal sealed class Players
         return (Records.Unpack<UserData>(row.User)!, Records.Unpack<PlayerState>(row.State)!);
     }
 
+    /// <summary>How many, computers included, have more points.</summary>
+    public int CountAbove(long points) =>
+        _store.List(row => Records.Unpack<UserData>((byte[])row[0])!, "SELECT user FROM player").Count(user => user.DisplayData!.Point > points);
+
     /// <summary>Most commands change nothing, so most of the time nothing is written.</summary>
     public void Save(UserData user, PlayerState state) => _store.Run(
         """

@@ -44,7 +44,9 @@ public sealed class BattleTests : IAsyncLifetime
         var home = results[one.Player == PlayerType.PType_Home01 ? 0 : 1];
         Assert.Equal(outcome.Result, (BATTLE_RESULT)(1 + home.Result));
         Assert.Equal(home.Result == 2 ? 4 : 1, results.Sum(result => result.Result));
-        Assert.All(results, result => Assert.Equal(result.Result == 0 ? 30 : 0, result.RankInfo!.NewPoint));
+        Assert.All(results, result => Assert.Equal(result.Result == 0 ? 30 + result.RankInfo!.FirstTowerBreakPoint : 0, result.RankInfo!.NewPoint));
+        Assert.All(results, result => Assert.Equal(result.RankInfo!.NewPoint, result.RankInfo.SumPoint));
+        Assert.All(results, result => Assert.Equal(result.Result == 0 ? 2 : 0, result.RewardItems!.Count));
 
         using var replay = await Replay(one);
         Assert.Equal(one.Battle.States.OrderBy(state => state.Key), replay.States.OrderBy(state => state.Key));

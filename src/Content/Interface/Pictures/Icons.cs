@@ -175,6 +175,9 @@ internal static class Icons
 
     public static Picture IconDrop => Icon(canvas => canvas.Part(DropShape, Tint.Blue.Light(0.15f)));
 
+    /// <summary>Takes any colour by tint.</summary>
+    public static Picture IconDropWhite => Icon(canvas => canvas.Part(DropShape, Tint.White));
+
     // Pages of the home screen
     public static Picture IconShop => Icon(canvas =>
     {

@@ -34,7 +34,7 @@ internal static class Toolkit
 
         Startup.Run(NewPlayer.Create(), Gallery.BuildHome, Quality.Level);
         MasterdataManager.Fill(MasterTables.Load().Get);
-        DataManager.SettingId = 1; // the usual rules of leagues
+        DataManager.Instance.InitSettingId();
         // There is no server to have pages from, and no title.
         DataManager.Front = new ServerFront { OpenPage = ModelessManager.ShowMessage, Title = _ => { } };
     }

@@ -1,0 +1,20 @@
+namespace Qel.Client.App;
+
+/// <summary>Lets the list around a lifted card stand still.</summary>
+public sealed class UnitFrameAnimatorAddPreventScroll(UnitFrameAnimatorAddPreventScroll.Mode mode) : StateScript
+{
+    public enum Mode
+    {
+        Add,
+        Remove,
+    }
+
+    protected override void OnEnter(Animator animator)
+    {
+        var present = animator.SceneObject.Get<PreventScrollEvent>();
+        if (mode == Mode.Remove)
+            present?.Destroy();
+        else if (present is null)
+            animator.SceneObject.Add(new PreventScrollEvent());
+    }
+}

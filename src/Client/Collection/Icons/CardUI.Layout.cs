@@ -1,0 +1,80 @@
+using Qel.Client.Gfx;
+
+namespace Qel.Client.App;
+
+public sealed partial class CardUI
+{
+    public const float CardWidth = 112;
+    public const float CardHeight = 132;
+
+    /// <summary>Room that a cell has below its card.</summary>
+    private const float GaugeRoom = 26;
+
+    /// <summary>The card alone with its number: how a reward shows.</summary>
+    public static CardUI MakeReward()
+    {
+        var (icon, frame) = Pictures();
+        var count = new Label { Font = Fonts.Label, Anchor = Anchor.LowerRight, X = -2, Y = -4, Width = 104, Height = 34, Alignment = Anchor.MiddleRight, Wraps = false };
+        var (coin, coinText) = CoinBadge();
+        return new()
+        {
+            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, CountText = count, Coin = coin, CoinText = coinText,
+            Children = [icon, frame, count, (Element)coin.SceneObject.Get<Panel>()!], // made just now
+        };
+    }
+
+    /// <summary>The card with price, level and its way to the next one: how collections show it.</summary>
+    public static CardUI MakeCell()
+    {
+        var (icon, frame) = Pictures();
+        var number = new Image { Y = -3, Width = 34, Height = 30, IsTarget = false, With = [new NumImageCounter { Numbers = Prices }] };
+        var cost = new Image(Art.IconDropWhite) { Anchor = Anchor.UpperLeft, X = -12, Y = 12, Width = 48, Height = 48, IsTarget = false, Children = [number] };
+        var level = new Label { Font = Fonts.Tag, Wraps = false };
+        var (have, need) = (new Label { Font = Fonts.Tiny, Wraps = false }, new Label { Font = Fonts.Tiny, Wraps = false });
+        var gauge = new QelUIGauge(Art.GaugeWhite) { Anchor = Anchor.LowerCenter, Width = 102, Height = 22 };
+        return new()
+        {
+            Width = CardWidth, Height = CardHeight + GaugeRoom,
+            Icon = icon, Frame = frame, Level = level, NextExp = have, MaxExp = need, ExpGauge = gauge,
+            Cost = number.SceneObject.Get<NumImageCounter>(), CostBaseImage = cost,
+            Children =
+            [
+                new Panel
+                {
+                    Anchor = Anchor.UpperCenter, Width = CardWidth, Height = CardHeight,
+                    Children =
+                    [
+                        icon, frame, cost,
+                        new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = Fonts.Tiny, Wraps = false }, level], Align = Align.End },
+                    ],
+                },
+                gauge,
+                new Row { Anchor = Anchor.LowerCenter, Height = 22, Align = Align.Center, Children = [have, need] },
+            ],
+        };
+    }
+
+    private static IReadOnlyList<Sprite> Prices =>
+        field ??= [.. Enumerable.Range(0, 11).Select(price => Assets.GetSprite("2D/Battle/Battle01", $"Battle_Num01_01_{price:00}"))];
+
+    private static (Image Icon, Image Frame) Pictures() => (
+        new() { Y = 5, Width = 96, Height = 112, IsTarget = false, Enabled = false },
+        new(Art.CardFrameN) { Width = CardWidth, Height = CardHeight, IsTarget = false });
+
+    private static (Animator Coin, Label Text) CoinBadge()
+    {
+        var text = new Label { Font = Fonts.Tag, Wraps = false };
+        var animator = new Animator { States = PartStates.Usual };
+        var badge = new Panel
+        {
+            Anchor = Anchor.UpperCenter, Y = 14, Width = 110, Height = 36, With = [animator],
+            Children =
+            [
+                new Image(Art.Amount) { Stretch = 0, IsTarget = false },
+                new Row { Stretch = 0, Gap = 4, Pack = Align.Center, Align = Align.Center, Children = [new Image(Art.IconCoin) { Width = 30, Height = 30, IsTarget = false }, text] },
+            ],
+        };
+        badge.IsShown = false;
+        return (animator, text);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Qel.Client.App;
+
+/// <summary>A reward in a popup, which comes in by itself.</summary>
+public sealed class ComItemIcon : QelElement
+{
+    private readonly CardUI _cardUI = CardUI.MakeReward();
+    private readonly ItemUI _itemUI = ItemUI.MakeReward();
+    private readonly Animator _animator = new();
+
+    public ComItemIcon()
+    {
+        (Width, Height) = (CardUI.CardWidth + 12, CardUI.CardHeight + 12);
+        With = [_animator];
+        Children = [_cardUI, _itemUI];
+    }
+
+    public void Init(MstItemTypeEnum type, long id, int count)
+    {
+        var cell = new MstItemUIInitializer
+        {
+            ItemUI = _itemUI, CardUI = _cardUI, ItemUIRoot = _itemUI.SceneObject, CardUIRoot = _cardUI.SceneObject,
+        };
+        cell.SetUI(type, id, count);
+        cell.SetCardCountFormat("{0}");
+    }
+
+    /// <inheritdoc cref="CardUI.AutoSale"/>
+    public void AutoSale(long gold) => _cardUI.AutoSale(gold);
+
+    public Animator GetOwnAnimator() => _animator;
+
+    public Transform GetOwnTransform() => Transform;
+}

@@ -1,0 +1,108 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+/// <summary>A thing of any kind with its number, and with whatever else its layout has a place for.</summary>
+public sealed class ItemUI : QelElement
+{
+    /// <summary>Things of which a player can hold only so many.</summary>
+    private static readonly MstItemEnum[] _limited =
+        [MstItemEnum.OPENTICKET, MstItemEnum.OPENTICKET_SILVER, MstItemEnum.OPENTICKET_BRONZE, MstItemEnum.BETTICKET];
+
+    public Image? IconBg { get; init; }
+
+    public Image? Icon { get; init; }
+
+    /// <summary>In place of the other one for cards and their souls.</summary>
+    public Image? IconBig { get; init; }
+
+    public Label? NameText { get; init; }
+
+    public Label? Num { get; init; }
+
+    public Image? NumBg { get; init; }
+
+    public Label? Description { get; init; }
+
+    public Sprite? IconSprite { get => Icon?.Sprite; set => Icon?.Sprite = value; }
+
+    /// <summary>The thing alone with its number: how a reward shows.</summary>
+    public static ItemUI MakeReward(float size = 96)
+    {
+        var icon = new Image { Width = size, Height = size, Y = 8, PreserveAspect = true, IsTarget = false };
+        var big = new Image { Width = size * 1.1f, Height = size * 1.1f, Y = 8, PreserveAspect = true, IsTarget = false };
+        var number = new Label { Anchor = Anchor.LowerCenter, Y = -6, Width = size * 1.5f, Height = 34, Font = Fonts.Label, Fit = (14, 26), Alignment = Anchor.MiddleCenter, Wraps = false };
+        return new() { Width = size * 1.2f, Height = size * 1.4f, Icon = icon, IconBig = big, Num = number, Children = [icon, big, number] };
+    }
+
+    public void Set(long id, long num, long max = -1, bool x = false)
+    {
+        if (MasterdataManager.Get<MstItemRecord>(id) is { } item)
+            Set(item, num, max, x);
+    }
+
+    /// <param name="item">What it shows.</param>
+    /// <param name="num">Its number, or the least there can be.</param>
+    /// <param name="max">The most there can be; -1 if the number is certain.</param>
+    /// <param name="x">Puts an x before the number.</param>
+    /// <param name="limit">Shows beside it how many a player can hold, where that matters.</param>
+    /// <param name="payedInfo">The name also tells whether it was paid for.</param>
+    public void Set(MstItemRecord item, long num, long max = -1, bool x = false, bool limit = false, bool payedInfo = true)
+    {
+        if (Icon is not null && SpriteManager.Exists)
+        {
+            IconBg?.Enabled = true;
+            Icon.IsShown = true;
+            Icon.Sprite = SpriteManager.Instance.GetItemIcon(item);
+        }
+
+        IconBig?.IsShown = false;
+        Write(NameText, payedInfo ? item.Name : MstItemUIInitializer.WithoutPayedInfo(item.Name));
+        NumBg?.Enabled = Num is not null;
+        Write(Num, limit && _limited.Contains((MstItemEnum)item.Id) ? $"{Digits(num)} / {Digits(item.UpperLimit)}" : RangeOf(num, max, x));
+        Write(Description, item.Description);
+    }
+
+    public void Set(MstItemTypeEnum type, long id, long num, bool x = false, bool payedInfo = true)
+    {
+        Write(NameText, MstItemUIInitializer.GetName(type, id, payedInfo));
+        Write(Num, RangeOf(num, -1, x));
+        if (Icon is null)
+            return;
+
+        var target = type is MstItemTypeEnum.CARD or MstItemTypeEnum.MASTERY_SOUL ? IconBig ?? Icon : Icon;
+        if (IconBig is not null)
+            (Icon.IsShown, IconBig.IsShown) = (false, false);
+        SpriteManager.GetItemIconInfo(type, id, (_, icon) =>
+        {
+            if (!target.IsAlive())
+                return;
+
+            target.IsShown = true;
+            target.Sprite = icon;
+        });
+    }
+
+    /// <summary>Makes the icon as high as its picture asks.</summary>
+    public void ResizeIcon()
+    {
+        if (Icon is { Sprite: { } sprite } icon)
+            icon.Height = icon.Width * sprite.Size.Y / sprite.Size.X;
+    }
+
+    public void Reset()
+    {
+        IconBg?.Enabled = false;
+        NumBg?.Enabled = false;
+        foreach (var text in (Label?[])[NameText, Num, Description])
+            Write(text, "");
+        Icon?.IsShown = false;
+    }
+
+    private static void Write(Label? label, string? text) => label?.Text = text ?? "";
+
+    private static string Digits(long number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private static string RangeOf(long num, long max, bool x) =>
+        max == -1 ? (x ? "x" : "") + Digits(num) : num == max ? Digits(max) : Message.Get(MstMessageEnum.MinToMax, num, max);
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+public sealed partial class ComItemGet
+{
+    /// <summary>More than are shown, as sold ones stand in the same list.</summary>
+    private const int Places = 15;
+
+    private const float Entrance = 0.3f;
+    private const float Apart = 0.12f;
+    private const double AllIn = 1.2;
+    private const double End = 1.5;
+
+    private readonly TimelinePlayer _director = new() { PlaysWhenActivated = false };
+    private readonly Row _itemRoot = new() { Gap = 24, Pack = Align.Center, Align = Align.Center, Height = 170 };
+    private readonly Label _title = new(Words.Of("ゲット！")) { Font = Fonts.Display, Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly LeagueEmblem _emblem = new(150) { IsShown = false };
+    private readonly Label _infoBoxTitle = new() { Font = Fonts.Head, Alignment = Anchor.MiddleCenter };
+    private readonly Label _message = new() { Font = Fonts.Body, Alignment = Anchor.MiddleCenter };
+    private readonly Column _infoBox;
+    private readonly Column _contents;
+
+    public ComItemGet()
+    {
+        Stretch = 0;
+        _infoBox = new Column { Back = Art.Paper, Padding = new(28, 20), Gap = 6, Width = 640, Align = Align.Stretch, IsShown = false, Children = [_infoBoxTitle, _message] };
+        _contents = new Column { Gap = 22, Align = Align.Center, Children = [_emblem, _title, _itemRoot, _infoBox] };
+        Children =
+        [
+            new Image(Inks.Night with { A = 0.78f }) { Stretch = 0 },
+            new Image(Art.Rays) { Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.35f }, IsTarget = false, With = [new Animator { States = new() { Start = "spin", ["spin"] = Motions.Spin(24) } }] },
+            new OvButton(Next) { Stretch = 0, With = [new HitArea()] },
+            _contents,
+        ];
+        With = [_director];
+        _director.Timeline = MakeTimeline();
+        _director.Stopped += _ => IsShown = false;
+    }
+
+    private static string TrackOf(int place) => string.Format(CultureInfo.InvariantCulture, "Item{0:00}", place + 1);
+
+    private static QelAudioTrack Sound(string name, Audio.SeConstants sound, double start) =>
+        new() { Name = name, Clips = [new QelAudioClip { FilePath = sound.ToString(), Start = start, Duration = 0.2 }] };
+
+    /// <summary>Everything comes in one after another, waits for a tap, and goes.</summary>
+    private Timeline MakeTimeline() => new()
+    {
+        Tracks =
+        [
+            new AnimationTrack { Target = _contents, Clips = [new AnimationClip(0, Motions.Pop()), new AnimationClip(End, Motions.Shrink())] },
+            .. Enumerable.Range(0, Places).Select(place => new AnimationTrack
+            {
+                Name = TrackOf(place), Clips = [new AnimationClip(0, Motions.Grow(Entrance).Delay(Apart * Math.Min(place + 1, MostShown)))],
+            }),
+            Sound("Get", Audio.SeConstants.se_get_item, 0),
+            Sound("Item01_Audio_Emblem", Audio.SeConstants.se_btl_emblem, 0.2),
+            Sound("VipSe", Audio.SeConstants.se_good, 0.3),
+            Sound("ReflectExp", Audio.SeConstants.se_reflect_exp, 0.3),
+            new SkipPlayableTrack
+            {
+                Clips =
+                [
+                    new SkipPlayableClip { Start = 0, Duration = AllIn, Receiver = CheckSkip },
+                    new SkipPlayableClip { Start = AllIn + 0.05, Duration = End - AllIn - 0.1, Receiver = CheckSkip, WaitSkip = true },
+                ],
+            },
+        ],
+    };
+}

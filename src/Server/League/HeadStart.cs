@@ -1,0 +1,25 @@
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>Puts players to another place in the league when they enter, once for each run, so that what happens there can be seen.</summary>
+internal sealed class HeadStart(PeerOptions options)
+{
+    private readonly HashSet<long> _done = [];
+
+    public void Give(Season season, UserData user, PlayerState state)
+    {
+        var profile = user.DisplayData!;
+        if (!_done.Add(profile.UserId))
+            return;
+
+        if ((options.StartPoints ?? season.Find(options.StartLeague ?? 0)?.PtFrom) is { } points)
+        {
+            (profile.Point, profile.MaxPoint) = (points, points);
+            profile.LeagueId = profile.MaxLeagueId = season.LeagueOf(points)?.LeagueId ?? profile.LeagueId;
+        }
+
+        if (options.EndsSeason)
+            state.SeasonId = season.Former?.Id ?? state.SeasonId;
+    }
+}

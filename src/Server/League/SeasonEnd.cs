@@ -1,0 +1,65 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>The first login after a season closes it for the player: there are rewards, and the points begin anew.</summary>
+internal static class SeasonEnd
+{
+    /// <summary>Null if the player's season still runs, or none does.</summary>
+    /// <param name="peer">Knows all players, whose points decide on the place.</param>
+    /// <param name="season">That of now.</param>
+    /// <param name="user">Gets the rewards.</param>
+    /// <param name="state">Keeps the season.</param>
+    /// <param name="rewards">What the player gets.</param>
+    public static MastersRewardDisplayData? Close(Peer peer, Season season, UserData user, PlayerState state, out List<ItemModel> rewards)
+    {
+        rewards = [];
+        if (season.Current is not { } current || current.Id == state.SeasonId)
+            return null;
+
+        var ended = state.SeasonId;
+        state.SeasonId = current.Id;
+        if (ended == 0)
+            return null;
+
+        var profile = user.DisplayData!;
+        var result = Describe(ended, profile, state, peer.Players.CountAbove(profile.Point) + 1);
+        rewards = [.. OfLeague(season, user, ended), .. OfPlace(season, user, ended, result.RankingData!.LastOrder)]; // made just now
+        StartAnew(season, profile);
+        return result;
+    }
+
+    private static MastersRewardDisplayData Describe(long ended, DisplayData profile, PlayerState state, long place)
+    {
+        var (isBestPlace, isBestPoint) = (state.BestSeasonPlace == 0 || place < state.BestSeasonPlace, profile.Point > state.BestSeasonPoint);
+        state.BestSeasonPlace = isBestPlace ? place : state.BestSeasonPlace;
+        state.BestSeasonPoint = Math.Max(profile.Point, state.BestSeasonPoint);
+        return new()
+        {
+            SeasonId = ended,
+            RankingData = new() { LastOrder = place, IsHighScore = isBestPlace },
+            SeasonData = new() { LastLeagueId = profile.LeagueId, LastLeaguePoint = profile.Point, IsHighScore = isBestPoint },
+        };
+    }
+
+    private static IEnumerable<ItemModel> OfLeague(Season season, UserData user, long ended) =>
+        from reward in season.Rows<MstLeagueSeasonRewardRecord>()
+        where reward.Id == ended && reward.LeagueId == user.DisplayData!.LeagueId && reward.Type == (int)MstItemTypeEnum.ITEM
+        select Items.Give(user, (MstItemEnum)reward.ItemId, reward.Val, EnumAddType.SeasonReward);
+
+    private static IEnumerable<ItemModel> OfPlace(Season season, UserData user, long ended, long place)
+    {
+        var band = season.Rows<MstLeagueRankingRecord>().FirstOrDefault(row => row.SeasonId == ended && row.OrderFrom <= place && place <= row.OrderTo)?.Id;
+        return from reward in season.Rows<MstLeagueRankingRewardRecord>()
+               where reward.Id == band && reward.Type == (int)MstItemTypeEnum.ITEM
+               select Items.Give(user, (MstItemEnum)reward.ItemId, reward.Val, EnumAddType.RankingReward);
+    }
+
+    private static void StartAnew(Season season, DisplayData profile)
+    {
+        profile.Point = Math.Min(profile.Point, season.Find(profile.LeagueId)?.PtReset ?? 0);
+        profile.LeagueId = season.LeagueOf(profile.Point)?.LeagueId ?? profile.LeagueId;
+    }
+}

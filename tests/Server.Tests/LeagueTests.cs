@@ -1,0 +1,85 @@
+using Qel.Content.Master;
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using Qel.Shared.User;
+
+namespace Qel.Server.Tests;
+
+/// <summary>What leagues bring besides points.</summary>
+public sealed class LeagueTests : IAsyncLifetime
+{
+    private static readonly DateTimeOffset _today = new(2026, 12, 24, 9, 0, 0, TimeSpan.Zero);
+
+    private readonly World _world = new();
+    private readonly MasterData _master;
+
+    public LeagueTests()
+    {
+        _master = new MasterData(_world.Options);
+        _world.Options = _world.Options with { StartLeague = 6, EndsSeason = true };
+    }
+
+    public Task InitializeAsync() => _world.InitializeAsync();
+
+    public Task DisposeAsync() => _world.DisposeAsync();
+
+    [Fact]
+    public async Task A_season_ends_once()
+    {
+        var device = await Device.Enter(_world);
+        var reply = await Fetch();
+        var (result, profile) = (reply.MastersRewardDisplayDatas!, reply.UserData!.DisplayData!);
+        Assert.Equal((1, 6, 1000), (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
+        Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
+        Assert.Equal([EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward], reply.Rewards!.Select(item => item.Tag));
+        Assert.Equal(reply.Rewards!.Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
+
+        Assert.Equal((null, 0), await Shown());
+        await _world.Restart(() => _world.Options = _world.Options with { StartLeague = null, EndsSeason = false });
+        await device.LogIn();
+        Assert.Equal((null, 0), await Shown());
+
+        Task<ProtocolCmdAppUserDataResponse> Fetch() => device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+
+        async Task<(MastersRewardDisplayData? Season, int Rewards)> Shown() =>
+            await Fetch() is var again ? (again.MastersRewardDisplayDatas, again.Rewards?.Count ?? 0) : default;
+    }
+
+    /// <summary>The card is of rarity N: its levels take 30, 50, 80 points and so on and pay 3, 5, 8 copies.</summary>
+    [Theory]
+    [InlineData(1, 1, 10, 0)]
+    [InlineData(3, 2, 0, 3)]
+    [InlineData(10, 3, 20, 8)] // as many as there are in a day
+    [InlineData(14, 3, 20, 8)]
+    public void Cards_grow_in_mastery(int battles, long level, long points, int copies)
+    {
+        var (user, state, season) = (Player(league: 2), new PlayerState(), new Season(_master, _today));
+        var given = Enumerable.Range(0, battles).SelectMany(_ => Mastery.Grow(season, user, state, user.Deckes![0]))
+            .Where(item => item.ItemId == (int)MstCardEnum.MOUSE).ToArray();
+        var card = user.MasteryData!.CardMasteryDatas!.First(card => card.CardId == (long)MstCardEnum.MOUSE);
+        Assert.Equal((level, points, copies), (card.MasteryLevel, card.CrntMasteryPoint, given.Sum(item => item.ItemCount)));
+        Assert.Equal(Math.Max(0, 10 - battles), user.MasteryData.TodaysRemainCnt);
+
+        Mastery.Refresh(new Season(_master, _today.AddDays(1)), user, state);
+        Assert.Equal(10, user.MasteryData.TodaysRemainCnt);
+    }
+
+    [Fact]
+    public void Rewards_have_their_limits()
+    {
+        var (user, state, season) = (Player(league: 1), new PlayerState(), new Season(_master, _today));
+        state.LastBattle = new() { Result = WinState.Win };
+        var wins = Enumerable.Range(0, 12).SelectMany(_ => BattleRewards.OfBattle(season, user, state)).ToArray();
+        Assert.Equal((200, 5), (Items.Count(user, MstItemEnum.FREEGOLD), user.CardPacks!.Length));
+        Assert.Equal((10, 5), (wins.Count(item => item.ItemType == MstItemTypeEnum.ITEM), wins.Count(item => item.ItemType == MstItemTypeEnum.CARDPACK)));
+        Assert.True(BattleRewards.GoldOf(season, state)!.AlreadyLimit);
+
+        state.LastBattle.Result = WinState.Lose;
+        Assert.Empty(BattleRewards.OfBattle(season, user, state));
+        Assert.Empty(Mastery.Grow(season, user, state, user.Deckes![0])); // it begins in the second league
+    }
+
+    private static UserData Player(int league) => NewPlayer.Create(league);
+}
