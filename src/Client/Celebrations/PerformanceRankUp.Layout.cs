@@ -25,30 +25,30 @@ public sealed partial class PerformanceRankUp
     {
         Stretch = 0;
         var flash = new Image(Color.White) { Stretch = 0, IsTarget = false };
-        var rays = new Image(Art.Rays) { Width = 2000, Height = 2000, Color = color with { A = 0.6f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(40) } }] };
-        Children = [new Image(Inks.Night with { A = 0.62f }) { Stretch = 0, IsTarget = false }, rays, flash, MakeBody()];
+        var rays = new Image(Art.Rays) { Width = 2000, Height = 2000, Color = color with { A = 0.38f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(40) } }] };
+        Children = [new Image(Inks.Night with { A = 0.7f }) { Stretch = 0, IsTarget = false }, rays, flash, MakeBody(color)];
         _anim = SceneObject.Add(new Animator { States = new() { Start = "In", ["In"] = new Clip((pose, t) => pose[flash].Fade(0.9f * MathF.Sin(t * MathF.PI)), Entrance) } });
     }
 
-    private static Row MakeStars(int count) => new()
+    private static Row MakeStars(int count) => new() // on the stars of the emblem itself
     {
-        Anchor = Anchor.LowerCenter, Y = -14, Width = 160, Height = 48, Gap = 2, Pack = Align.Center, IsShown = false,
-        Children = [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = 48, Height = 48, IsTarget = false })],
+        Anchor = Anchor.LowerCenter, Y = 4, Width = 160, Height = 46, Gap = -4, Pack = Align.Center, IsShown = false,
+        Children = [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = 42, Height = 42, IsTarget = false })],
     };
 
-    private Panel MakeBody()
+    private Panel MakeBody(Color color)
     {
-        var now = new Panel { Width = 190, Height = 190, Children = [_currEmblem, _nullStar_01, _nullStar_02, _nullStar_03] };
+        var now = new Panel { Width = 200, Height = 200, Children = [_currEmblem, _nullStar_01, _nullStar_02, _nullStar_03] };
         var body = new Column
         {
             Width = 820, Height = 560, Gap = 10, Align = Align.Center, Pack = Align.Center,
             Children =
             [
-                new Label(Words.Of("リーグアップ！")) { Font = Fonts.Title, Wraps = false },
+                new Label(Words.Of("リーグアップ！")) { Font = Fonts.Display with { Color = color }, Wraps = false },
                 new Row { Height = 200, Gap = 26, Align = Align.Center, Children = [_prevEmblem, new Image(Art.IconNext) { Width = 52, Height = 52, IsTarget = false }, now] },
                 _fromToRank,
                 new Row { Height = 40, Gap = 4, Align = Align.End, Children = [_pointNow, _pointMax] },
-                new Row { Height = 132, Gap = 16, Children = [_playerLevelMax, _cardLevelMax, _drawUnitNum] },
+                new Row { Height = 104, Gap = 16, Children = [_playerLevelMax, _cardLevelMax, _drawUnitNum] },
             ],
         };
         var congratulation = new Panel { Name = RankUpTimeline.Balloon, Anchor = Anchor.LowerCenter, Y = -58, Width = 640, Height = 72, Children = [new Image(Art.Balloon) { Stretch = 0, IsTarget = false }, _CongBalloon] };
@@ -65,7 +65,7 @@ public sealed partial class PerformanceRankUp
 
         public Limit(string name, Sprite icon, string text)
         {
-            (Name, Width, Height) = (name, 240, 132);
+            (Name, Width, Height) = (name, 250, 104);
             SceneObject.Add(new Image(Art.Paper) { IsTarget = false });
             Layout = new Column
             {
@@ -73,8 +73,7 @@ public sealed partial class PerformanceRankUp
                 Children =
                 [
                     new Label(text) { Font = Fonts.Caption, Width = 216, Height = 28, Fit = (13, 20), Wraps = false, Alignment = Anchor.MiddleCenter },
-                    new Row { Height = 50, Gap = 10, Align = Align.Center, Children = [new Image(icon) { Width = 44, Height = 44, IsTarget = false }, _value, _arrow] },
-                    _diff,
+                    new Row { Height = 50, Gap = 10, Align = Align.Center, Children = [new Image(icon) { Width = 44, Height = 44, IsTarget = false }, _value, _arrow, _diff] },
                 ],
             };
         }
@@ -86,7 +85,7 @@ public sealed partial class PerformanceRankUp
             if (former >= now)
                 return false;
 
-            _diff.Text = "";
+            _diff.IsShown = false;
             _arrow.IsShown = true;
             return true;
         }

@@ -21,6 +21,15 @@ public sealed partial class SeasonResultSequence
 
     private static readonly (double Start, double Finish)[] _skips = [(PointHighScore, 4.4), (5.4, 8.6), (RankingHighScore, 13.6), (14.6, 17.6), (Next, 21.6)];
 
+    /// <summary>The place's number goes out from itself like a ring.</summary>
+    private static readonly Clip _echo = new(
+        (pose, t) =>
+        {
+            pose.Scale(1 + 0.3f * Ease.Out(t));
+            pose.Fade(0.5f * (1 - t));
+        },
+        1.4f) { Wrap = WrapMode.Loop };
+
     private readonly TimelinePlayer _mainPlayerDirector = new() { Name = "All", PlaysWhenActivated = false, EndMode = EndMode.Hold };
     private readonly TimelinePlayer _pointItems = new() { Name = "Point03", PlaysWhenActivated = false };
     private readonly TimelinePlayer _rankingItems = new() { Name = "Rank03", PlaysWhenActivated = false };
@@ -28,7 +37,7 @@ public sealed partial class SeasonResultSequence
     private readonly Image _tapToNext = new(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 26, Width = 56, Height = 56, IsTarget = false, With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }] };
 
     private readonly Label _pointTitle = MakeTitle();
-    private readonly Label _pointText = new() { Font = Fonts.Display with { Size = 84 }, Wraps = false };
+    private readonly Label _pointText = MakePoints();
     private readonly Image _pointEmblem = MakePicture();
     private readonly Image _pointEmblemBase = MakePicture();
     private readonly LeagueInfoItem[] _pointRewardList = MakeSlots();
@@ -36,14 +45,14 @@ public sealed partial class SeasonResultSequence
     private readonly Panel _pointBase;
 
     private readonly Label _rankingTitle = MakeTitle();
-    private readonly SeasonResultRankingOrder[] _rankingOrderList = MakeOrders(150, 1);
-    private readonly SeasonResultRankingOrder[] _rankingOrderEffectList = MakeOrders(172, 0.25f);
+    private readonly SeasonResultRankingOrder[] _rankingOrderList = MakeOrders(150);
+    private readonly SeasonResultRankingOrder[] _rankingOrderEffectList = MakeOrders(150);
     private readonly LeagueInfoItem[] _rankingRewardList = MakeSlots();
     private readonly Panel _rankingHighScore = MakeHighScore();
     private readonly Panel _rankingBase;
 
     private readonly Label _nextTitle = MakeTitle();
-    private readonly Label _nextText = new() { Font = Fonts.Display with { Size = 84 }, Wraps = false };
+    private readonly Label _nextText = MakePoints();
     private readonly Image _nextEmblem = MakePicture();
     private readonly Panel _nextBase;
 
@@ -52,11 +61,13 @@ public sealed partial class SeasonResultSequence
         _pointBase = MakePart(Words.Of("シーズンの けっか"), _pointTitle, MakeScore([_pointEmblemBase, _pointEmblem], _pointText), _pointRewardList, _pointHighScore);
         _rankingBase = MakePart(Words.Of("ランキング"), _rankingTitle, new Panel { Width = 560, Height = 200, Children = [.. _rankingOrderEffectList, .. _rankingOrderList] }, _rankingRewardList, _rankingHighScore);
         _nextBase = MakePart(Words.Of("つぎの シーズン"), _nextTitle, MakeScore([_nextEmblem], _nextText), [], null);
+        foreach (var echo in _rankingOrderEffectList)
+            echo.SceneObject.Add(new Animator { States = new() { Start = "Echo", ["Echo"] = _echo } });
         _skipButton = new OvButton(OnSkip) { Stretch = 0, With = [new HitArea()] };
         SceneObject.Add(new Canvas
         {
             SortingOrder = 1500, With = [new OvCanvasScaler()],
-            Children = [new Image(Inks.Night with { A = 0.72f }) { Stretch = 0 }, _pointBase, _rankingBase, _nextBase, _skipButton, _tapToNext],
+            Children = [new Image(Inks.Night with { A = 0.66f }) { Stretch = 0 }, MakeRays(), _pointBase, _rankingBase, _nextBase, _skipButton, _tapToNext],
         });
         foreach (var (player, timeline) in new[] { (_pointItems, MakeItems(_pointRewardList)), (_rankingItems, MakeItems(_rankingRewardList)), (_mainPlayerDirector, MakeMain()) })
         {
@@ -67,14 +78,22 @@ public sealed partial class SeasonResultSequence
 
     public static IEnumerable<SceneObject> Build() => [new SeasonResultSequence().SceneObject];
 
-    private static Label MakeTitle() => new() { Font = Fonts.Title with { Size = TitleFontSize }, Height = 54, Wraps = false };
+    private static Image MakeRays() => new(Art.Rays)
+    {
+        Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.22f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(50) } }],
+    };
+
+    private static Label MakeTitle() => new() { Font = Fonts.Head with { Size = TitleFontSize }, Height = 54, Wraps = false };
+
+    private static Label MakePoints() =>
+        new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold }, Width = 300, Wraps = false, Fit = (40, 84), Alignment = Anchor.MiddleRight };
 
     private static Image MakePicture() => new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
 
     private static LeagueInfoItem[] MakeSlots() => [.. Enumerable.Range(0, Slots).Select(_ => new LeagueInfoItem(84))];
 
-    private static SeasonResultRankingOrder[] MakeOrders(float size, float alpha) =>
-        [.. Enumerable.Range(0, 3).Select(_ => new SeasonResultRankingOrder(Fonts.Display with { Size = size, Color = Inks.Gold }) { Stretch = 0, Alpha = alpha })];
+    private static SeasonResultRankingOrder[] MakeOrders(float size) =>
+        [.. Enumerable.Range(0, 3).Select(_ => new SeasonResultRankingOrder(Fonts.Display with { Size = size, Color = Inks.Gold }) { Stretch = 0 })];
 
     private static Panel MakeHighScore() => new()
     {
@@ -85,7 +104,7 @@ public sealed partial class SeasonResultSequence
     private static Row MakeScore(Image[] emblem, Label points) => new()
     {
         Height = 200, Gap = 40, Align = Align.Center,
-        Children = [new Panel { Width = 190, Height = 190, Children = emblem }, points, new Label(Words.Of("ポイント")) { Font = Fonts.Title, Wraps = false }],
+        Children = [new Panel { Width = 190, Height = 190, Children = emblem }, points, new Label(Words.Of("ポイント")) { Font = Fonts.Head, Wraps = false }],
     };
 
     private static Panel MakePart(string name, Label title, Element score, LeagueInfoItem[] rewards, Panel? highScore) => new()
