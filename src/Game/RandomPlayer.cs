@@ -67,7 +67,7 @@ internal sealed class RandomPlayer : Component
 
         if (GameSequence.Exists && GameSequence.Instance.IsDuringaBattle)
             Play();
-        else if (GameSequence.Exists && BattleLogicManager.Instance.IsEnd && DialogManager.IsOpen() && !_isCounted)
+        else if (Result.Exists)
             Finish();
         else if (_isOnline)
             Agree();
@@ -119,6 +119,22 @@ internal sealed class RandomPlayer : Component
 
     private void Finish()
     {
+        if (!_isCounted)
+            Count();
+        if (!IsOver)
+            TapOn();
+    }
+
+    /// <summary>Where the result has its button, so that any kind of end leads on.</summary>
+    private static void TapOn()
+    {
+        var button = new Vector2(Screen.Size.X / 2, Screen.Size.Y * 0.09f);
+        Feed(InputKind.PointerDown, button);
+        Feed(InputKind.PointerUp, button);
+    }
+
+    private void Count()
+    {
         _isCounted = true;
         _count++;
         if (_isOnline)
@@ -127,8 +143,6 @@ internal sealed class RandomPlayer : Component
             MeasureRedo();
         var result = BattleLogicManager.Instance.BattleResult.ToString();
         _results[result] = _results.GetValueOrDefault(result) + 1;
-        if (!IsOver)
-            DialogManager.ForceCloseAll();
     }
 
     /// <summary>Closes notices and goes on from the title. At home others know the way.</summary>

@@ -34,7 +34,11 @@ internal sealed class Dispatch(Peer peer)
     public byte[] Answer(byte[] message, Command command, IProtocolCommonRequest? request, string? clientVersion)
     {
         lock (peer.Turn)
-            return _former.GetOrAdd(message, () => Pack(Reply(command, request, clientVersion)));
+        {
+            // Who has missed the reply for good learns at the next login what has become of it.
+            return _former.GetOrAdd(message, () => Pack(Reply(command, request, clientVersion)))
+                ?? Pack(Refuse(command, (int)ServiceResCode.DoubleLogin));
+        }
     }
 
     private static byte[] Pack(IProtocolCommonResponse reply) =>

@@ -46,6 +46,20 @@ public sealed class WaitingTests : IAsyncLifetime
         Assert.Equal((int)ServiceResCode.DoubleLogin, reply.ResCode);
     }
 
+    [Fact]
+    public async Task A_request_that_comes_again_after_a_long_pause_does_nothing_again()
+    {
+        var device = await Device.Enter(_world);
+        foreach (var name in new[] { "Player", "Alice" })
+            await device.Post(device.Pack(new ProtocolCmdAppSetUserNameRequest { Name = name }));
+        var renaming = device.Pack(new ProtocolCmdAppSetUserNameRequest { Name = "Bob" });
+        await device.Post(renaming);
+        _clock.Passed += TimeSpan.FromMinutes(10);
+        await device.Fetch();
+        Assert.Equal((int)ServiceResCode.DoubleLogin, Device.Read(await device.Post(renaming)).ResCode);
+        Assert.Equal(2, (await device.Fetch()).RemainSetNameCount);
+    }
+
     private sealed class Clock : TimeProvider
     {
         public TimeSpan Passed { get; set; }

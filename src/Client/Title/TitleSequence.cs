@@ -51,6 +51,7 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
     /// <summary>Leaves whatever is shown. With the login the game then begins without a tap.</summary>
     public static void ReturnToTitle(bool autoLogin = false)
     {
+        HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League);
         _reqStart |= autoLogin;
         if (Scenes.Active.Name == SceneNames.Title && Components.Find<TitleSequence>() is { } title)
             title.ReturnToTitleStart();

@@ -12,11 +12,16 @@ internal sealed class FormerReplies(TimeProvider time)
 
     private static readonly TimeSpan _kept = TimeSpan.FromMinutes(5);
 
-    private readonly Dictionary<string, byte[]> _replies = [];
+    /// <summary>Clients ask their player whether to send it again, and he may be away.</summary>
+    private static readonly TimeSpan _longestPause = TimeSpan.FromDays(1);
+
+    private readonly Dictionary<string, byte[]?> _replies = [];
     private readonly Queue<(string Request, long Time)> _order = new();
+    private readonly Queue<(string Request, long Time)> _forgotten = new();
     private long _sum;
 
-    public byte[] GetOrAdd(byte[] request, Func<byte[]> answer)
+    /// <returns>Null for a request that was carried out, but whose reply is forgotten.</returns>
+    public byte[]? GetOrAdd(byte[] request, Func<byte[]> answer)
     {
         var key = Convert.ToHexString(SHA256.HashData(request));
         if (_replies.TryGetValue(key, out var former))
@@ -34,8 +39,12 @@ internal sealed class FormerReplies(TimeProvider time)
     {
         while (_order.TryPeek(out var oldest) && (_sum > LargestSum || time.GetElapsedTime(oldest.Time) > _kept))
         {
-            _replies.Remove(_order.Dequeue().Request, out var reply);
-            _sum -= reply!.Length;
+            _sum -= _replies[oldest.Request]!.Length;
+            _replies[oldest.Request] = null;
+            _forgotten.Enqueue(_order.Dequeue());
         }
+
+        while (_forgotten.TryPeek(out var former) && time.GetElapsedTime(former.Time) > _longestPause)
+            _replies.Remove(_forgotten.Dequeue().Request);
     }
 }
