@@ -37,10 +37,12 @@ public sealed class Gallery : Component
             .. HudModesPage.All,
             new("Drawing", DrawingPage.Build),
             new("ThrownLines", ThrownLinesPage.Build),
+            .. ResultPages.All,
             new("HomeBars", HomeBarsPage.Build),
             new("Matching", MatchingPage.Build),
-            new("Result", ResultPage.Build),
             .. StadiumPage.All,
+            .. CelebrationsPage.All,
+            .. HomePage.All,
             .. Toolkit.Pages,
         ],
     ];

@@ -1,39 +1,45 @@
-using System.Globalization;
-
 namespace Qel.Client.App;
 
-/// <summary>A player with the crowns that he won, one for each tower that wins a battle.</summary>
-internal sealed class ResultSide : QelElement
+/// <summary>One side of a battle on its cloth, with a crown for each tower that it could break.</summary>
+public abstract class ResultSide : QelElement
 {
-    public ResultSide(ResultUserData side)
-    {
-        (Width, Height) = (400, 176);
-        var icon = new Image { Width = 76, Height = 76, IsTarget = false };
-        var name = new Label { Font = Fonts.Title, Fit = (18, 31), Width = 260, Height = 40, Alignment = Anchor.MiddleLeft };
-        var team = new Label { Font = Fonts.Tag, Width = 260, Height = 28, Alignment = Anchor.MiddleLeft };
-        new UserDataViewController { Name = name, Icon = icon, Team = team }.SetUserData(side.UserData, checkIsChange: false);
+    private readonly Tower[] _towers = [new(), new(), new()];
 
-        var towers = GameManager.Instance.GetMstModeRuleRecord()?.WinBreakTower ?? GameManager.Instance.TowerMax;
-        var streak = new Label(string.Create(CultureInfo.InvariantCulture, $"×{side.WinCount}")) { Font = Fonts.Label, Wraps = false };
-        streak.IsShown = side.WinCount > 1;
-        Layout = new Column
+    protected ResultSide()
+    {
+        (Width, Height) = (410, 180);
+        Towers = new Row { Gap = 22, Height = 60, Pack = Align.Center, Align = Align.Center, Children = _towers };
+    }
+
+    /// <summary>The crowns, below whatever a kind of side adds.</summary>
+    protected Row Towers { get; }
+
+    /// <summary>Shows as many towers as the battle was about. Those that were broken come in by the timeline's tracks.</summary>
+    public virtual void Set(bool isPlayer, TimelinePlayer director, ResultUserData userData, long modeRuleId)
+    {
+        var most = MasterdataManager.Get<MstModeRuleRecord>(modeRuleId)?.WinBreakTower ?? 0;
+        for (var i = 0; i < _towers.Length; i++)
         {
-            Back = side.Type == ResultUserData.ColorType.Blue ? Art.ClothBlue : Art.ClothRed,
-            Padding = new Border(20, 18, 20, 16), Gap = 8,
-            Children =
-            [
-                new Row { Gap = 14, Align = Align.Center, Children = [icon, new Column { Children = [name, team] }] },
-                new Row
-                {
-                    Gap = 22, Pack = Align.Center, Align = Align.Center,
-                    Children =
-                    [
-                        .. Enumerable.Range(0, Math.Max(towers, side.BreakTowerCount)).Select(tower =>
-                            new Image(tower < side.BreakTowerCount ? Art.IconCrown : Art.IconCrownLost) { Width = 58, Height = 58, IsTarget = false }),
-                        streak,
-                    ],
-                },
-            ],
-        };
+            var track = $"{(isPlayer ? "Player" : "Enemy")}_Tower{i + 1:D2}";
+            _towers[i].IsShown = i < most;
+            director.BindObject(track, _towers[i].Animator);
+            director.SetMute(track, i >= userData.BreakTowerCount);
+            // The other side's don't sound.
+            director.SetMute(track + "_Se", !isPlayer || i >= userData.BreakTowerCount);
+        }
+    }
+
+    /// <summary>A crown to be won, which stays dark without its track.</summary>
+    private sealed class Tower : Element
+    {
+        public Tower()
+        {
+            (Width, Height) = (58, 58);
+            var crown = new Image(Art.IconCrown) { Stretch = 0, IsTarget = false, With = [Animator] };
+            Motions.Hidden.Sample(crown.SceneObject, 0);
+            Children = [new Image(Art.IconCrownLost) { Stretch = 0, IsTarget = false }, crown];
+        }
+
+        public Animator Animator { get; } = new();
     }
 }

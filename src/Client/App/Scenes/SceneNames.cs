@@ -8,4 +8,5 @@ public static class SceneNames
     public const string Loading = "Loading";
     public const string Home = "HomeManager";
     public const string Game = "Game";
+    public const string GameResult = "GameResult";
 }

@@ -20,7 +20,7 @@ public static class GameScene
     private static Component[] Drive() =>
     [
         new GameSequence(), new GameErrorManager(), new ServerMediator(), new BattleLogicManager(),
-        new GameManager(), new GameColorManager(), new PlayerManager(), new AttackRangeManager(),
+        new GameManager(), new GameColorManager(), new PlayerManager(), new AttackRangeManager(), new ResultManager(),
     ];
 
     /// <summary>What units that draw leave on the ground and the HUD.</summary>

@@ -19,6 +19,9 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
         BattleTutorialEnd,
     }
 
+    /// <summary>Battles end with the result that <see cref="ResultDebug"/> is set to.</summary>
+    public static bool DebugIsResultDebugSystem { get; set; }
+
     public bool IsDuringaBattle => _stateMachine.Current is State.Battle or State.BattleTutorial;
 
     public bool IsnotBattle => !IsDuringaBattle;
@@ -45,9 +48,12 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
     private IEnumerator UpdateResult()
     {
         DrawLayerManager.Fit(isBattle: false);
-        yield return ServerMediator.Current.BattleResult(GameManager.Instance.BattleBookKeepData);
-        yield return ServerMediator.Current.BattleBetResult();
-        yield return BattleUiManager.Instance.UpdateResult();
+        var mediator = ServerMediator.Current;
+        // The answer settles the bet.
+        var isLastbet = DataManager.Instance.IsBetted && mediator.GetBattleId() == DataManager.Instance.BettedBattleId;
+        yield return mediator.BattleResult(GameManager.Instance.BattleBookKeepData);
+        yield return mediator.BattleBetResult();
+        yield return BattleUiManager.Instance.UpdateResult(!TutorialManager.IsFinished(), isLastbet);
         SequenceManager.Instance.LoadHome();
     }
 

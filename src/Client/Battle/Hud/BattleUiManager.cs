@@ -165,13 +165,17 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
     }
 
     /// <summary>Tells the result, until the player has seen enough.</summary>
-    public IEnumerator UpdateResult()
+    /// <param name="isTutorial">The battle belongs to the player's first steps.</param>
+    /// <param name="isLastbet">The player has bet on it.</param>
+    public IEnumerator UpdateResult(bool isTutorial, bool isLastbet)
     {
+        RestCameras();
         Ground.Instance.HideGimmick();
         var sides = ResultSides.Now;
         Bgm.Play(sides.Music);
         var isOver = false;
-        ResultManager.Play(sides.FindMvpCard(), ResultSides.DataOf(sides.First), ResultSides.DataOf(sides.Second), () => isOver = true);
+        ResultManager.Instance.Play(
+            isTutorial, isLastbet, sides.FindMvpCard(), ResultSides.DataOf(sides.First), ResultSides.DataOf(sides.Second), () => isOver = true);
         while (!isOver)
             yield return null;
     }
@@ -222,6 +226,18 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
     }
 
     private static string NameOf(BtlLogicEnum.PlayerType player) => ServerMediator.Current.GetPlayerData(player)?.DisplayData?.UserName ?? "";
+
+    /// <summary>Nothing happens on the field any more.</summary>
+    private void RestCameras()
+    {
+        FieldPicture.Take(GetCanvasLayer(CanvasLayer.Unit1Layer1));
+        Camera?[] cameras = [GameCamera, App.GameCamera.Instance.ViewCamera, ShadowManager.Instance.ShadowCamera, .. Ground.Instance.FieldRenderTarget.Cameras];
+        foreach (var camera in cameras)
+        {
+            if (camera.IsAlive())
+                camera.Enabled = false;
+        }
+    }
 
     private IEnumerator CallStart()
     {

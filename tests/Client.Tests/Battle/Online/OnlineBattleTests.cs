@@ -173,6 +173,17 @@ public sealed class OnlineBattleTests : OnlineBattle
     }
 
     [Fact]
+    public void Nobody_waits_for_a_server_that_has_gone_while_the_battle_was_loaded()
+    {
+        Load();
+        StepUntil(() => Arena.Connections == 1);
+        Arena.IsOpen = false;
+        Arena.Cut();
+        StepUntil(DialogManager.IsOpen);
+        Assert.False(ServerMediator.Current.IsBattleStarted());
+    }
+
+    [Fact]
     public void A_spectator_sees_the_battle_from_its_start_and_bets()
     {
         Arena.Begin();

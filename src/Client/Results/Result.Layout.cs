@@ -1,0 +1,149 @@
+using Qel.Shared.Constants.BattleDef;
+
+namespace Qel.Client.App;
+
+public sealed partial class Result
+{
+    // A main timeline in seconds: first a word about battles that don't count, then who has won, then what it has brought.
+    private const double ErrorStart = 0.41666666;
+    private const double ErrorEnd = 5;
+    private const double UsersStart = 5.5;
+    private const double PreStop = 7.416666507720947;
+    private const double PanelsStart = 7.5;
+    private const double End = 8.5;
+
+    private readonly ResultUserInfo _resultUserInfo = new();
+    private readonly ResultUserInfoRaid _resultUserInfoRaid = new();
+    private readonly ResultScore _resultScore = new();
+    private readonly ResultScoreRival _resultScoreRival = new();
+    private readonly ResultScoreRaid _resultScoreRaid = new();
+    private readonly ResultMvpBackGround _resultMvpBackGround = new();
+    private readonly ResultBet _resultBet = new();
+    private readonly ResultSupport _resultSupport = new();
+    private readonly ResultMastery _resultMastery = new();
+    private readonly ResultTriArena _resultTriArena = new();
+    private readonly ResultError _resultError = new();
+
+    private readonly ResultOutcome _win;
+    private readonly ResultOutcome _lose;
+    private readonly ResultOutcome _draw;
+    private readonly TimelinePlayer _towerCountPlayableDirector;
+    private readonly TimelinePlayer _leaguePlayableDirector;
+    private readonly TimelinePlayer _betPlayableDirector;
+    private readonly TimelinePlayer _masteryPlayableDirector;
+    private readonly TimelinePlayer _triArenaPlayableDirector;
+    private readonly TimelinePlayer _errorPlayableDirector;
+
+    /// <summary>Light on the first side.</summary>
+    private readonly Image _playerBg = new(Art.Rays)
+    {
+        X = -410, Y = 62, Width = 640, Height = 640, Color = new(1, 1, 1, 0.4f), IsTarget = false,
+        With = [new ClipPlayer { Clips = [Motions.Spin(-24)] }],
+    };
+
+    /// <summary>Stands in the middle where nobody has done most.</summary>
+    private readonly Image _noMvp = new(Art.IconRival) { Y = 50, Width = 230, Height = 230, IsTarget = false };
+
+    private readonly OvButton _closeButton;
+    private readonly Words _tapHint = new("タップして つぎへ")
+    {
+        Font = Fonts.Title, Anchor = Anchor.LowerCenter, Y = 40, Width = 600, Height = 44, Alignment = Anchor.MiddleCenter,
+        With = [new ClipPlayer { Clips = [Motions.Pulse()] }],
+    };
+
+    /// <summary>All that isn't there from the start.</summary>
+    private readonly Element[] _panels;
+
+    public Result()
+    {
+        _towerCountPlayableDirector = Player(ResultUserInfoBase.MakeTimeline());
+        _leaguePlayableDirector = Player(MakePanelTimeline("Score", ResultScoreRival.MakeIconTracks()));
+        _betPlayableDirector = Player(MakePanelTimeline("Bet", []));
+        _masteryPlayableDirector = Player(_resultMastery.MakeTimeline(_resultScore));
+        _triArenaPlayableDirector = Player(_resultTriArena.MakeTimeline());
+        _errorPlayableDirector = Player(_resultError.MakeTimeline());
+        (_win, _lose, _draw) = (Make(OutcomeLook.Win), Make(OutcomeLook.Lose), Make(OutcomeLook.Draw));
+        _closeButton = new OvButton(Words.Of("つぎへ"), ButtonLook.Gold, OnClose)
+        {
+            Anchor = Anchor.LowerCenter, Y = 24, Width = 290, Height = 84, States = ButtonStates.Inviting,
+        };
+        _panels =
+        [
+            _playerBg, _noMvp, _resultMvpBackGround, _resultUserInfo, _resultUserInfoRaid, _resultScore, _resultScoreRival, _resultScoreRaid,
+            _resultBet, _resultSupport, _resultMastery, _resultTriArena, _resultError, _tapHint, _closeButton,
+        ];
+        new Canvas
+        {
+            Name = "Result", With = [new OvCanvasScaler()], Children = [_win, _lose, _draw, .. _panels, .. Outcomes.Select(outcome => outcome.Word), .. Outcomes.Select(outcome => outcome.Flash)],
+        }.SceneObject.SetParent(SceneObject);
+    }
+
+    private ResultOutcome[] Outcomes => [_win, _lose, _draw];
+
+    /// <summary>A player for something that the main timeline drives, or a panel plays.</summary>
+    private TimelinePlayer Player(Timeline timeline)
+    {
+        var player = new TimelinePlayer { Name = timeline.Name, Timeline = timeline, PlaysWhenActivated = false, EndMode = EndMode.Hold };
+        player.SceneObject.SetParent(SceneObject);
+        return player;
+    }
+
+    /// <summary>The panel that is bound comes up from below.</summary>
+    private static Timeline MakePanelTimeline(string name, IReadOnlyList<Track> more) => new()
+    {
+        Name = name,
+        Tracks =
+        [
+            new ActivationTrack { Name = name + "_Active", Clips = [new() { Duration = End - PanelsStart }] },
+            new AnimationTrack { Name = name + "_Animator", Clips = [new AnimationClip(0, Motions.SlideIn(y: -420, seconds: 0.3f).Then(Motions.Hop(10, 0.25f)))] },
+            new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide_02", Duration = 0.25 }] },
+            .. more,
+        ],
+    };
+
+    /// <summary>Win, loss and draw run alike, each with its own word and sound.</summary>
+    private ResultOutcome Make(OutcomeLook look)
+    {
+        var outcome = new ResultOutcome(look);
+        outcome.Director.Timeline = new()
+        {
+            Tracks =
+            [
+                Drives("Error", _errorPlayableDirector, ErrorStart, ErrorEnd),
+                Shows("Word", outcome.Word, ErrorEnd), Moves("Word", outcome.Word, ErrorEnd, outcome.Word.Entrance),
+                Shows("Flash", outcome.Flash, ErrorEnd), Moves("Flash", outcome.Flash, ErrorEnd, Motions.FadeOut(0.4f)),
+                .. look.IsFeast ? [Shows("Feast", outcome.Feast, ErrorEnd)] : Array.Empty<Track>(),
+                Sounds(ErrorEnd, $"{look.Sound}", QelAudioClip.Type.Se), Sounds(ErrorEnd + 0.5, $"{look.Voice}", QelAudioClip.Type.Voice),
+                Shows("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd), Moves("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd, look.Entrance),
+                Shows("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd), Moves("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd, Motions.Grow(0.4f)),
+                Shows("PlayerBG_Active", _playerBg, UsersStart), Moves("PlayerBG_Animator", _playerBg, UsersStart, Motions.FadeIn(0.5f)),
+                Drives("TowerCount", _towerCountPlayableDirector, UsersStart),
+                Drives("League", _leaguePlayableDirector, PanelsStart),
+                Drives("Bet", _betPlayableDirector, PanelsStart),
+                Drives("Tri", _triArenaPlayableDirector, PanelsStart),
+                Shows("Tri_Active", _resultTriArena, PanelsStart),
+            ],
+        };
+        return outcome;
+    }
+
+    private static ActivationTrack Shows(string name, Element part, double start) => new()
+    {
+        Name = name, Target = part, Clips = [new() { Start = start, Duration = End - start }],
+    };
+
+    private static AnimationTrack Moves(string name, Element part, double start, Clip motion) => new()
+    {
+        Name = name, Target = part, Clips = [new AnimationClip(start, motion)],
+    };
+
+    private static QelAudioTrack Sounds(double start, string cue, QelAudioClip.Type kind) => new()
+    {
+        Clips = [new QelAudioClip { FilePath = cue, Kind = kind, Start = start, Duration = 0.5 }],
+    };
+
+    private static ControlTrack Drives(string name, TimelinePlayer player, double start, double end = End) => new()
+    {
+        Name = name, Clips = [new ControlClip { Source = player.SceneObject, Start = start, Duration = end - start, IsSwitching = false }],
+    };
+}

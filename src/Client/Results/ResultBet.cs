@@ -1,0 +1,31 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.App;
+
+/// <summary>What a bet has brought.</summary>
+public sealed class ResultBet : QelElement
+{
+    private readonly ResultItem[] _items = [new(), new(), new()];
+    private readonly Words _bonus = new("ボーナスつき！") { Font = Fonts.Head, Width = 180, Alignment = Anchor.MiddleCenter };
+
+    public ResultBet()
+    {
+        (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
+        Children = [new ResultBoard { Children = [new Words("よそうの ごほうび") { Font = Fonts.Head, Width = 250 }, .. _items, _bonus] }];
+    }
+
+    /// <summary>Each thing keeps its place, also beside one that isn't shown.</summary>
+    public void Init(ProtocolCmdAppGetBetResultResponse? betResult)
+    {
+        var won = betResult?.UpdateItemList ?? [];
+        for (var i = 0; i < _items.Length; i++)
+        {
+            _items[i].IsShown = i < won.Count && won[i] is { ItemId: > 0, Tag: EnumAddType.BetCoin };
+            if (_items[i].IsShown)
+                _items[i].SetCount(won[i]);
+        }
+
+        _bonus.IsShown = won.Count > 1;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Qel.Client.App;
+
+/// <summary>The wooden board at the foot of the result screen, on which a panel tells what the battle has brought.</summary>
+internal sealed class ResultBoard : Row
+{
+    public const float Wide = 1060;
+    public const float Tall = 216;
+
+    /// <summary>Below the figure, above the button.</summary>
+    public const float Place = -142;
+
+    public ResultBoard()
+    {
+        (Back, Padding, Gap, Align, Pack, Stretch) = (Art.Window, new Border(40, 26, 40, 28), 22, Align.Center, Align.Center, 0);
+        With = [Animator];
+    }
+
+    /// <summary>Timelines move the board by it.</summary>
+    public Animator Animator { get; } = new();
+}

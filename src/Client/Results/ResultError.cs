@@ -1,0 +1,38 @@
+namespace Qel.Client.App;
+
+/// <summary>Tells of a battle that didn't count, as the connection was bad.</summary>
+public sealed partial class ResultError : QelElement
+{
+    private readonly Label _count = new() { Font = Fonts.Lead, Width = 620, Alignment = Anchor.MiddleCenter };
+
+    public ResultError()
+    {
+        (Width, Height) = (760, 300);
+        Layout = new Column
+        {
+            Back = Art.WindowSystem, Padding = 40, Gap = 18, Pack = Align.Center, Align = Align.Center,
+            Children =
+            [
+                new Image(Art.Caution) { Width = 74, Height = 74, IsTarget = false },
+                new Words("でんぱが わるかったので、このバトルは 負けになりません。") { Font = Fonts.Head, Width = 640, Alignment = Anchor.MiddleCenter },
+                _count,
+            ],
+        };
+    }
+
+    /// <summary>How many may still go that way today.</summary>
+    public void Init(Data data) =>
+        _count.Text = Message.Get(MstMessageEnum.ResultErrorCount, data.DailyBattleInvalidCount - data.InvalidLoseCount);
+
+    /// <summary>Comes and goes before the result.</summary>
+    internal Timeline MakeTimeline() => new()
+    {
+        Name = "Error",
+        Tracks =
+        [
+            new ActivationTrack { Target = this, Clips = [new() { Duration = 4.25 }] },
+            new AnimationTrack { Target = this, Clips = [new AnimationClip(0, Motions.Pop()), new AnimationClip(4.1, Motions.Shrink())] },
+            new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_info_01", Duration = 0.3 }] },
+        ],
+    };
+}

@@ -1,0 +1,97 @@
+namespace Qel.Client.App;
+
+public sealed partial class ResultMastery
+{
+    // In seconds. The points can still be read for a moment.
+    private const double Start = 1.25;
+    private const double GaugeStart = 2.25;
+    private const double GaugeEnd = 3.5;
+    private const double GetStart = 4;
+    private const double EndOfLimit = 10 / 60.0;
+    private const double End = 5.25;
+
+    private readonly ResultUnitIcon[] _resultUnitIcons = [.. Enumerable.Range(0, 8).Select(_ => new ResultUnitIcon())];
+    private readonly ResultBoard _board = new() { Padding = new Border(28, 24, 28, 44), Gap = 2 };
+    private readonly TitleRibbon _title = new(WindowLook.Common, Words.Of("マスタリー"));
+
+    /// <summary>How many battles of today can still bring some: before this one, and now.</summary>
+    private readonly Label[] _remainingNumTexts = [Note(), Note()];
+
+    private readonly Label _noMore = Note();
+    private readonly Image _bonus = new(Art.Sticker)
+    {
+        Anchor = Anchor.UpperCenter, Y = 20, Width = 210, Height = 46, IsTarget = false,
+        Children = [new Words("マスタリーアップ！") { Stretch = 8, Font = Fonts.Strong, Fit = (12, 20), Wraps = false, Alignment = Anchor.MiddleCenter }],
+    };
+
+    public ResultMastery()
+    {
+        (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
+        foreach (var icon in _resultUnitIcons)
+            _board.Add(icon);
+        _noMore.Text = Words.Of("きょうは おしまい");
+        Children = [_board, _title, _bonus, .. _remainingNumTexts, _noMore];
+        foreach (var part in (Element[])[_board, _title, _bonus, .. _remainingNumTexts, _noMore])
+            part.IsShown = false;
+    }
+
+    /// <summary>The points make room for the cards.</summary>
+    internal Timeline MakeTimeline(Element score)
+    {
+        var (before, now) = (_remainingNumTexts[0], _remainingNumTexts[1]);
+        return new()
+        {
+            Name = "Mastery",
+            Tracks =
+            [
+                Moves("Battle_GameResultScore01", score, Start - 0.25, Motions.SlideOut(y: -420, seconds: 0.25f)),
+                Shows("Battle_GameResult_Mastery", _board, Start),
+                Moves("Battle_GameResult_Mastery", _board, Start, Motions.SlideIn(y: -420, seconds: 0.3f)),
+                Shows("MasteryTitle", _title, Start + 0.3), Moves("MasteryTitle", _title, Start + 0.3, Motions.Pop()),
+                Shows("MasteryBonus", _bonus, Start + 0.4), Moves("MasteryBonus", _bonus, Start + 0.4, Motions.Grow()),
+                Shows("MasteryInfo_Get", before, Start + 0.3, GaugeStart), Shows("MasteryInfo_Get", now, GaugeStart), Moves("MasteryInfo_Get", now, GaugeStart, Motions.Pop()),
+                Shows("MasteryInfo_NonGet", before, Start + 0.3, GaugeStart), Shows("MasteryInfo_NonGet", _noMore, GaugeStart), Moves("MasteryInfo_NonGet", _noMore, GaugeStart, Motions.Pop()),
+                Shows("MasteryInfo_In2", _noMore, 0), Moves("Battle_GameResult_NonMastery", _noMore, 0, Motions.Pop(0.15f)),
+                .. _resultUnitIcons.Select((icon, i) => Moves($"Icon{i + 1:D2}", icon, GetStart, Motions.Still with { Name = "Icon_Result", Length = 1 })),
+                new QelAudioTrack { Name = "Qel Audio Track", Clips = [new QelAudioClip { FilePath = "se_slide_02", Start = Start, Duration = 0.3 }] },
+                new QelAudioTrack { Name = "Card_Se", Clips = [new QelAudioClip { FilePath = "se_count_exp_max", Start = GetStart + 0.2, Duration = 0.4 }] },
+            ],
+        };
+    }
+
+    private static Label Note() => new()
+    {
+        Font = Fonts.Label, Anchor = Anchor.UpperRight, X = -26, Y = 24, Width = 300, Height = 36, Wraps = false, Alignment = Anchor.MiddleRight,
+    };
+
+    private static ActivationTrack Shows(string name, Element part, double start, double end = End) => new()
+    {
+        Name = name, Target = part, Clips = [new() { Start = start, Duration = end - start }],
+    };
+
+    private static AnimationTrack Moves(string name, Element part, double start, Clip motion) => new()
+    {
+        Name = name, Target = part, Clips = [new AnimationClip(start, motion)],
+    };
+
+    /// <summary>Chooses what there is to tell.</summary>
+    private void Prepare()
+    {
+        var (isLimit, isLast) = (_data.IsLimit, _data.RemainingNum == 0);
+        _remainingNumTexts[0].Text = Message.Get(MstMessageEnum.MasteryGetLimit, _data.RemainingNum + 1);
+        _remainingNumTexts[1].Text = Message.Get(MstMessageEnum.MasteryGetLimit, _data.RemainingNum);
+        foreach (var track in new[] { "Battle_GameResultScore01", "Battle_GameResult_Mastery", "MasteryTitle", "Qel Audio Track" })
+            _playableDirector.SetMute(track, isLimit);
+        _playableDirector.SetMute("MasteryInfo_Get", isLimit || isLast);
+        _playableDirector.SetMute("MasteryInfo_NonGet", isLimit || !isLast);
+        _playableDirector.SetMute("Battle_GameResult_NonMastery", !isLimit);
+        _playableDirector.SetMute("MasteryInfo_In2", !isLimit);
+        _playableDirector.SetMute("MasteryBonus", isLimit || !_data.IsBonus);
+        _playableDirector.SetMute("Card_Se", isLimit || !_resultUnitIcons.Any(icon => icon.HasCards));
+        for (var i = 0; i < _resultUnitIcons.Length; i++)
+        {
+            _playableDirector.SetMute($"Icon{i + 1:D2}", isLimit || !HasResult);
+            _playableDirector.SetAnimationClip($"Icon{i + 1:D2}", "Icon_Result", _resultUnitIcons[i].GetResultAnimationClip());
+        }
+    }
+}

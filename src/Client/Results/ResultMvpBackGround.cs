@@ -1,0 +1,30 @@
+namespace Qel.Client.App;
+
+/// <summary>The card that did most, as large as it will ever be.</summary>
+public sealed class ResultMvpBackGround : QelElement
+{
+    private readonly Image _shadow = new() { X = 12, Y = -12, Width = 350, Height = 350, PreserveAspect = true, IsTarget = false, Enabled = false, Color = Inks.Ink with { A = 0.25f } };
+    private readonly Image _figure = new()
+    {
+        Width = 350, Height = 350, PreserveAspect = true, IsTarget = false, Enabled = false,
+        With = [new ClipPlayer { Clips = [Motions.Invite(16, 2.4f)] }],
+    };
+
+    public ResultMvpBackGround()
+    {
+        (Y, Width, Height) = (34, 350, 350);
+        Children = [_shadow, _figure];
+    }
+
+    public void Init(MstCardEnum id)
+    {
+        if (MasterdataManager.Get<MstCardRecord>((long)id) is { ImageName: { } name } card)
+            SpriteManager.GetCardWhole(name, card.CardType, Show);
+    }
+
+    private void Show(Sprite picture)
+    {
+        _shadow.Reveal(picture);
+        _figure.Reveal(picture);
+    }
+}

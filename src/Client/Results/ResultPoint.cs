@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+/// <summary>What some points were for, and how many there were.</summary>
+public sealed class ResultPoint : Row
+{
+    private readonly Label _titleText;
+    private readonly Label _numText;
+    private long _num;
+
+    public ResultPoint(string title = "")
+    {
+        (Height, Gap, Align, Pack) = (48, 10, Align.Center, Align.Center);
+        _titleText = new Label(title) { Font = Fonts.Head, Fit = (14, 26), Height = 40, Grow = 1, Wraps = false, Alignment = Anchor.MiddleLeft };
+        _titleText.IsShown = title.Length > 0;
+        _numText = new Label { Font = Fonts.Head with { Size = 32 }, Width = 90, Height = 42, Wraps = false, Alignment = Anchor.MiddleRight };
+        Children = [_titleText, _numText];
+    }
+
+    /// <summary>Gains have their sign.</summary>
+    public long Num
+    {
+        get => _num;
+        set
+        {
+            _num = value;
+            _numText.Text = value.ToString("+0;-0;0", CultureInfo.InvariantCulture);
+        }
+    }
+
+    public string Title { get => _titleText.Text; set => _titleText.Text = value; }
+
+    /// <summary>A number that stands for itself.</summary>
+    public Font LargeFont
+    {
+        init => (_numText.Font, _numText.Width, _numText.Height, _numText.Alignment) = (value, 210, value.Size * 1.3f, Anchor.MiddleCenter);
+    }
+
+    public void Init() => (_num, _numText.Text) = (0, "---");
+
+    /// <summary>There were none.</summary>
+    public void SetBar() => _numText.Text = "-";
+}

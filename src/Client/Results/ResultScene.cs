@@ -1,0 +1,10 @@
+namespace Qel.Client.App;
+
+/// <summary>The scene that is laid over a battle at its end.</summary>
+public static class ResultScene
+{
+    public static IEnumerable<SceneObject> Build() => Build(new ResultDebug());
+
+    /// <summary>The same to be seen without a battle.</summary>
+    public static IEnumerable<SceneObject> Build(ResultDebug settings) => [new Result().SceneObject, settings.SceneObject];
+}

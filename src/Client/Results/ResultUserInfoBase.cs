@@ -1,0 +1,60 @@
+namespace Qel.Client.App;
+
+/// <summary>The two sides of a battle, left and right, with the towers that they have broken.</summary>
+public abstract class ResultUserInfoBase : QelElement
+{
+    /// <summary>Towers that a battle can be about.</summary>
+    public const int MostTowers = 3;
+
+    private const float Apart = 410;
+
+    private readonly ResultSide _playerInfo;
+    private readonly Animator _animator = new();
+
+    protected ResultUserInfoBase(ResultSide playerInfo, ResultSide enemyInfo)
+    {
+        (_playerInfo, EnemyInfo) = (playerInfo, enemyInfo);
+        (playerInfo.Name, enemyInfo.Name) = ("Player", "Enemy");
+        (playerInfo.X, enemyInfo.X) = (-Apart, Apart);
+        (Y, Width, Height) = (62, 1240, 180);
+        With = [_animator];
+        Children = [playerInfo, enemyInfo];
+    }
+
+    protected ResultSide EnemyInfo { get; }
+
+    /// <summary>Who fought comes from both sides; then the broken towers count, one after another.</summary>
+    internal static Timeline MakeTimeline() => new()
+    {
+        Name = "TowerCount",
+        Tracks =
+        [
+            new AnimationTrack
+            {
+                Name = "UserInfo_Animator",
+                Clips = [new AnimationClip(0, Motions.Together(Motions.SlideIn(x: -800, seconds: 0.35f).On("Player"), Motions.SlideIn(x: 800, seconds: 0.35f).On("Enemy")))],
+            },
+            new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide", Duration = 0.3 }] },
+            .. from side in new[] { "Player", "Enemy" }
+               from tower in Enumerable.Range(1, MostTowers)
+               from track in TracksOf($"{side}_Tower{tower:D2}", 0.25 + 0.3 * tower)
+               select track,
+        ],
+    };
+
+    /// <summary>Nobody is seen before the timeline brings him in.</summary>
+    public void Init(TimelinePlayer director)
+    {
+        Motions.Hidden.Sample(SceneObject, 0);
+        director.BindObject("UserInfo_Animator", _animator);
+    }
+
+    public void SetPlayerInfo(TimelinePlayer director, ResultUserData userData, long modeRuleId) =>
+        _playerInfo.Set(isPlayer: true, director, userData, modeRuleId);
+
+    private static Track[] TracksOf(string tower, double start) =>
+    [
+        new AnimationTrack { Name = tower, Clips = [new AnimationClip(start, Motions.Scale(2.6f, 1, 0.16f).Then(Motions.Hop(14, 0.25f)))] },
+        new QelAudioTrack { Name = tower + "_Se", Clips = [new QelAudioClip { FilePath = "se_rank_01", Start = start + 0.12, Duration = 0.3 }] },
+    ];
+}
