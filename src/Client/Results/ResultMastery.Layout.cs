@@ -61,7 +61,7 @@ public sealed partial class ResultMastery
 
     private static Label Note() => new()
     {
-        Font = Fonts.Label, Anchor = Anchor.UpperRight, X = -26, Y = 24, Width = 300, Height = 36, Wraps = false, Alignment = Anchor.MiddleRight,
+        Font = Fonts.Label, Fit = (16, 26), Anchor = Anchor.UpperRight, X = -26, Y = 26, Width = 300, Height = 36, Wraps = false, Alignment = Anchor.MiddleRight,
     };
 
     private static ActivationTrack Shows(string name, Element part, double start, double end = End) => new()
