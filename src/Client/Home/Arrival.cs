@@ -1,3 +1,5 @@
+using Qel.Shared.Constants.Common;
+
 namespace Qel.Client.App;
 
 /// <summary>Everything that happens on the way home, one step after the other: the pages come, then the news for the player.</summary>
@@ -5,7 +7,7 @@ internal sealed class Arrival
 {
     private bool _hasNewContents;
 
-    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, OpenCurtain, ShowEvents, ShowInfo, ShowNewContents, HomeSequence.CheckReloginAndWait];
+    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowInfo, ShowNewContents, AllowTouches, HomeSequence.CheckReloginAndWait];
 
     private static DataManager Data => DataManager.Instance;
 
@@ -19,7 +21,13 @@ internal sealed class Arrival
         Audio.Bgm.Play(LeagueManager.AwakeDialogType is >= LeagueManager.DialogType.WatchingLiveDialog and <= LeagueManager.DialogType.WatchingHistoryDialog
             ? Audio.BgmConstants.bgm_wtv
             : Audio.BgmConstants.bgm_home);
+        // Only windows and performances are touched until all is told.
+        MenuTouchManager.SetActiveTouchBlock(true);
     }
+
+    /// <summary>The stadium's picture stands in for its models until they are there.</summary>
+    private static IEnumerator LoadArena() =>
+        ArenaModelManager.Instance.LoadArenaImage(UserDataSingleton.Instance.userData.LeagueId, MstRivalGroupEnum.INVALID);
 
     private IEnumerator OpenCurtain()
     {
@@ -44,6 +52,12 @@ internal sealed class Arrival
 
         HomeSequence.LoginFlag = false;
         yield return WebViewManager.Instance.ShowHomeInfo();
+    }
+
+    private static IEnumerator AllowTouches()
+    {
+        MenuTouchManager.SetActiveTouchBlock(false);
+        yield break;
     }
 
     private IEnumerator ShowNewContents()

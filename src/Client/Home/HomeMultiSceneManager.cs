@@ -36,7 +36,7 @@ public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneMan
     public bool CanTransition { get; set; } = true;
 
     /// <summary>The footer has come to rest.</summary>
-    public bool IsEndFooterAnimation => true;
+    public bool IsEndFooterAnimation => !FooterManager.Exists || !FooterManager.Instance.FooterAnimator.IsAnimation;
 
     /// <summary>The page that comes next to be shown when home opens.</summary>
     public static void SavePage(Scene page) => _firstPage = Exists ? (int)page : _firstPage;
@@ -94,7 +94,12 @@ public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneMan
     protected override void OnUpdate()
     {
         if (Find(_nowPage) is { } page)
+        {
             page.MoveHorizontal(page.MovablePosition().X * (1 - LerpSpeed));
+            if (HomeCapture.Exists)
+                HomeCapture.Instance.Move(page.MovablePosition().X + HomeCapture.Instance.Sign() * Width);
+        }
+
         _menuFocusPosition = float.Lerp(_menuFocusPosition, _nowPage, LerpSpeed);
     }
 
@@ -108,12 +113,14 @@ public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneMan
 
     private bool MayChange(int now, int next) =>
         Find(now)?.CheckTransitionOut?.Invoke() != false && Find(next)?.CheckTransitionIn?.Invoke() != false
-        && CanTransition && HomeSequence.IsStateMain();
+        && CanTransition && IsEndFooterAnimation && HomeSequence.IsStateMain();
 
     private void Change(int next, bool immediate)
     {
         var old = _nowPage;
         _nowPage = next;
+        if (!immediate)
+            Capture(old, next);
         Place(immediate);
         if (immediate)
             _menuFocusPosition = next;
@@ -122,6 +129,20 @@ public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneMan
             Audio.Se.Play(Audio.SeConstants.se_slide);
         Find(old)?.OnLeave();
         Find(next)?.OnActive();
+        if (ArenaModelManager.Exists)
+            ArenaModelManager.Instance.SetActive(next is (int)Scene.League or (int)Scene.Rival);
+    }
+
+    /// <summary>A picture of the old page goes in front of the new one, to the other side.</summary>
+    private void Capture(int old, int next)
+    {
+        if (!HomeCapture.Exists || Find(old)?.SceneObject.Get<Canvas>() is not { } canvas)
+            return;
+
+        HomeCapture.Instance.SetPos(old < next ? -1 : 1);
+        (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, HomeCapture.Instance.Camera);
+        HomeCapture.Instance.Capture();
+        (canvas.Mode, canvas.Camera) = (CanvasMode.Overlay, null);
     }
 
     /// <summary>Hides all pages but the current one and puts them on their side of it.</summary>

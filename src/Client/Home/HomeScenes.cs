@@ -1,9 +1,9 @@
 namespace Qel.Client.App;
 
 /// <summary>Home and its pages, by the names of their scenes.</summary>
-internal static class HomeScenes
+public static class HomeScenes
 {
-    public static (string Name, Func<IEnumerable<SceneObject>> Build)[] All { get; } =
+    internal static (string Name, Func<IEnumerable<SceneObject>> Build)[] All { get; } =
     [
         (SceneNames.Home, BuildHome),
         ("00_Shop", BuildComing),
@@ -14,20 +14,27 @@ internal static class HomeScenes
         ("05_TeamChat", BuildComing),
     ];
 
-    private static IEnumerable<SceneObject> BuildHome()
+    private static IEnumerable<SceneObject> BuildHome() => [.. BuildScreen(), new HomeSequence().SceneObject];
+
+    /// <summary>All that stands around the pages.</summary>
+    public static IEnumerable<SceneObject> BuildScreen()
     {
         var header = new HeaderManager();
+        // It looks at nothing but pages, far from everything else.
+        var eye = new Camera { Enabled = false, IsOrthographic = true, Background = Color.Clear, Transform = { LocalPosition = new(0, -5000, 0) } };
         return
         [
-            new SceneObject("Home") { With = [new HomeSequence(), new HomeMultiSceneManager(), new HomeDialogManager(), new HomeDataManager(), new ProtocolHome()] },
-            header.SceneObject, new FooterManager(header.Option).SceneObject, new MenuTouchManager().SceneObject, new SpecialPerformanceManager().SceneObject,
+            new SceneObject("Home") { With = [new HomeMultiSceneManager(), new HomeDialogManager(), new HomeDataManager(), new ProtocolHome()] },
+            new ArenaModelManager().SceneObject, new HomeCameraActiveManager().SceneObject, eye.SceneObject, new HomeCapture { Camera = eye }.SceneObject,
+            header.SceneObject, new FooterManager(header.Option).SceneObject, new MenuTouchManager().SceneObject,
+            new SpecialPerformanceManager().SceneObject,
         ];
     }
 
     /// <summary>A page that nobody can enter yet.</summary>
     private static IEnumerable<SceneObject> BuildComing()
     {
-        var page = new Canvas();
+        var page = new Canvas { With = [new ComingPage()] };
         page.SceneObject.Add(new AdditiveMenuBehaviour
         {
             MovableObject = page.Add(new Panel()),
@@ -38,5 +45,12 @@ internal static class HomeScenes
             },
         });
         return [page.SceneObject];
+    }
+
+    /// <summary>Takes the colour from the page's icon in the footer.</summary>
+    private sealed class ComingPage : Component
+    {
+        protected override void OnStart() =>
+            FooterManager.Instance.SetActive((FooterManager.MenuType)Array.IndexOf(HomeMultiSceneManager.SceneName, SceneObject.Scene?.Name), false);
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class LeagueManager
 
     public static IEnumerable<SceneObject> Build()
     {
-        var body = new Image(Inks.Leaf) { Stretch = default };
+        var body = new Panel { Stretch = default };
         var canvas = new Canvas { With = [new OvCanvasScaler()], Children = [body] };
         var page = canvas.SceneObject.Add(new AdditiveMenuBehaviour { MovableObject = body, ManageActivation = [body.SceneObject], CanTransitionImmidiate = false });
         var manager = canvas.SceneObject.Add(new LeagueManager(page));

@@ -1,3 +1,5 @@
+using Qel.Shared.Constants.Common;
+
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
@@ -74,5 +76,11 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         yield break;
     }
 
-    private void OnAwake() => HomeMultiSceneManager.Instance.CanTransition = true;
+    /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
+    private void OnAwake()
+    {
+        var league = UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0);
+        ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
+        HomeMultiSceneManager.Instance.CanTransition = true;
+    }
 }

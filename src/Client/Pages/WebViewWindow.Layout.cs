@@ -24,7 +24,7 @@ public sealed partial class WebViewWindow
         _toggle = OvToggle.Box(toggleText);
         _backButton = new OvButton(Art.IconBack, ButtonLook.RoundSky, OnBack) { Anchor = Anchor.LowerLeft, X = 34, Y = 22 };
         (_toggle.Anchor, _toggle.Y) = (Anchor.LowerCenter, 30);
-        _webView.Stretch = new Border(44, 96, 44, 46);
+        _webView.Stretch = new Border(44, 96, 44, 58);
         Stretch = 0;
         Children =
         [

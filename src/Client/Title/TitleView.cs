@@ -48,7 +48,9 @@ public sealed partial class TitleView : Element
     public void StartTap()
     {
         _tapTime = Time.Now;
-        _startAnimation.Play("out", 0);
+        // An early tap, or a start by itself, comes before the invitation.
+        if (_buttons.IsShown)
+            _startAnimation.Play("out", 0);
         _buttons.IsShown = false;
         _table.Greet();
     }

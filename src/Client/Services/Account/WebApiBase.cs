@@ -83,6 +83,8 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
 
     private static IEnumerator GiveUp(ServerNotice notice, object detail)
     {
+        // Nothing is on its way any more, and the back key belongs to the page that the player may open from here.
+        Front.SetConnecting(false);
         yield return Front.Tell(notice, detail);
         yield return Leave();
     }
