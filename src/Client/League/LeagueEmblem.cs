@@ -15,6 +15,15 @@ public sealed class LeagueEmblem : QelElement
         Children = [_base, _emblem];
     }
 
+    /// <summary>Who plays in no league of this season has none.</summary>
+    public void Show(long leagueId)
+    {
+        var league = DataManager.GetMstLeagueRecord(leagueId);
+        IsShown = league is not null;
+        if (league is not null)
+            Show(league);
+    }
+
     public void Show(MstLeagueRecord league)
     {
         if (_bases.ElementAtOrDefault((int)league.StadiumId) is { } name)
