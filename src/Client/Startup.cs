@@ -14,6 +14,7 @@ public static class Startup
         (SceneNames.Loading, LoadingSequence.Build),
         (GraphicSpecSetting.SceneName, GraphicSpecScene.Build),
         (SceneNames.Game, GameScene.Build),
+        (SeasonResultManager.SceneName, SeasonResultSequence.Build),
         (SceneNames.GameResult, ResultScene.Build),
         .. HomeScenes.All,
     ];
@@ -49,7 +50,7 @@ public static class Startup
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
         HomeEventManager.Instance.Follow(DataManager.Instance);
-        AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates(), new StadiumTemplates()]);
+        AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates(), new StadiumTemplates(), new ScreenTemplates()]);
         Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });
         Component[] overlays =
         [

@@ -40,6 +40,7 @@ public sealed class Gallery : Component
             .. ResultPages.All,
             new("HomeBars", HomeBarsPage.Build),
             .. StadiumPage.All,
+            .. CelebrationsPage.All,
             .. HomePage.All,
             .. Toolkit.Pages,
         ],

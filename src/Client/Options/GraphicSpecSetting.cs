@@ -10,5 +10,5 @@ public sealed class GraphicSpecSetting : SingletonBehaviour<GraphicSpecSetting>
     /// <summary>Set by the dialog when the player has seen the result.</summary>
     public bool Finish { get => _playScene.Finish; set => _playScene.Finish = value; }
 
-    public IEnumerator PlayScene() => _playScene.Play(SceneName, activeScene: false);
+    public IEnumerator PlayScene() => _playScene.Play(SceneName, hideBack: false, activeScene: false);
 }

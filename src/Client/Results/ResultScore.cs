@@ -42,7 +42,7 @@ public sealed class ResultScore : ResultScoreBase
         Bind(director);
         Points.Init(leagueInfo?.BasePoint + leagueInfo?.DiffPoint ?? 0, leagueInfo?.FirstTowerBreakPoint ?? 0, leagueInfo?.WinSteakPoint ?? 0);
         _points[2].IsShown = leagueInfo is { WinSteakPoint: > 0 };
-        _league.Show(leagueInfo?.NewLeagueId ?? 0);
+        _league.Show(DataManager.GetMstLeagueRecord(leagueInfo?.NewLeagueId ?? 0));
         if (rewardItems is not null)
             ShowRewards(rewardItems, mastersRewardGoldInfo, mastersLoseBonusData);
         if (battleResult == WinState.Win && IsFullOfPacks && rewardItems?.Exists(IsPack) != true)

@@ -33,7 +33,7 @@ public sealed class ResultUserSide : ResultSide
     {
         base.Set(isPlayer, director, userData, modeRuleId);
         _userDataViewController.SetUserData(userData.UserData, checkIsChange: false);
-        _emblem.Show(userData.UserData.DisplayData?.LeagueId ?? 0);
+        _emblem.Show(DataManager.GetMstLeagueRecord(userData.UserData.DisplayData?.LeagueId ?? 0));
         _cloth.Sprite = userData.Type == ResultUserData.ColorType.Red ? Art.ClothRed : Art.ClothBlue;
         _winCount.IsShown = userData.WinCount > 1;
         _winCount.Text = string.Format(CultureInfo.InvariantCulture, Words.Of("{0}れんしょう！"), userData.WinCount);

@@ -43,8 +43,9 @@ internal sealed class ArenaDeck
 
     private SceneObject[] Roots => IsForRivals ? _cardRivalRoots : _cardRoots;
 
-    /// <summary>Null where the number of the deck in work isn't one of the player's.</summary>
-    private static DeckData? Deck => DataManager.Instance.User?.Deckes?.FirstOrDefault();
+    /// <summary>The one in work; null where its number isn't one of the player's.</summary>
+    internal static DeckData? Deck => DataManager.Instance.User?.Deckes?.ElementAtOrDefault(
+        HomeDataManager.Exists ? HomeDataManager.Instance.GetEditDeckNum() : HomeDataManager.GetEditDeckPageStatic());
 
     /// <summary>Exchanges all who stand here, one card after another. Without a deck nobody changes.</summary>
     public IEnumerator Load(Action done)

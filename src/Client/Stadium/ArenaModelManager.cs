@@ -139,11 +139,12 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
         if (_deck.IsStanding)
             IsCardModelLoaded = true;
         else
-            _routineCardTower = StartRoutine(_deck.Load(() => IsCardModelLoaded = true));
+            _routineCardTower = StartRoutine(LoadAllCardModel());
     }
 
     private IEnumerator LoadAllArenaModel(string name)
     {
+        yield return WaitForFooter();
         _standing = "";
         for (var type = 0; type < _arenaCommonList.Length; type++)
             _arenaCommonList[type].SetActive(type == (int)_currentModelType);
@@ -168,6 +169,19 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
             _monitor.ShowOn(model.GetMonitorMesh());
         if (HomeCameraActiveManager.Exists && _arenaRoot.GetBelow<Animator>(withInactive: true) is { } animator)
             HomeCameraActiveManager.Instance.SetCamera(camera, animator);
+    }
+
+    private IEnumerator LoadAllCardModel()
+    {
+        yield return WaitForFooter();
+        yield return _deck.Load(() => IsCardModelLoaded = true);
+    }
+
+    /// <summary>Its pointer would stutter.</summary>
+    private static IEnumerator WaitForFooter()
+    {
+        while (HomeMultiSceneManager.Exists && !HomeMultiSceneManager.Instance.IsEndFooterAnimation)
+            yield return null;
     }
 
     private void ShowRoots(bool isShown)

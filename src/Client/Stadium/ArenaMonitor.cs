@@ -34,7 +34,7 @@ internal sealed class ArenaMonitor : Component
     {
         while (true)
         {
-            var cards = DataManager.Instance.User?.Deckes?.FirstOrDefault()?.Cards;
+            var cards = ArenaDeck.Deck?.Cards;
             if (cards is { Length: > 0 } && MasterdataManager.Get<MstCardRecord>(cards[_index++ % cards.Length].CardId) is { } card)
                 SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, picture => Present(card, picture));
             yield return Wait.Seconds(Seconds);

@@ -37,4 +37,8 @@ public sealed class HomeCameraActiveManager : SingletonBehaviour<HomeCameraActiv
         foreach (var shown in CanvasCameraRenderObjects)
             shown.SetActive(flag);
     }
+
+    protected override void OnSingletonAwake() => PlayScene.ShowBack = SetActive;
+
+    protected override void OnSingletonDestroy() => PlayScene.ShowBack = null;
 }

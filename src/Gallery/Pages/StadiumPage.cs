@@ -1,5 +1,6 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Gfx;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
@@ -16,15 +17,31 @@ internal static class StadiumPage
         new("StadiumMushroom", () => Build(5)),
         new("StadiumHoney", () => Build(9)),
         new("StadiumStar", () => Build(13)),
+        new("CameraMode", BuildDialog),
     ];
 
-    private static IEnumerable<SceneObject> Build(int league)
+    /// <summary>The stadium of a league as home shows it.</summary>
+    internal static IEnumerable<SceneObject> Build(int league)
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(league);
         yield return new ArenaModelManager().SceneObject;
         yield return new HomeCameraActiveManager().SceneObject;
         yield return new Visit(league).SceneObject;
+    }
+
+    private static IEnumerable<SceneObject> BuildDialog()
+    {
+        Toolkit.Start();
+        return [Toolkit.MakePage("CameraMode", new OvButton(Words.Of("バトルの 見かた"), ButtonLook.Gold, OpenDialog) { Width = 420 }), new Moment(OpenDialog).SceneObject];
+    }
+
+    private static void OpenDialog() => DialogManager.OpenModeless(new Dialog.Element(Words.Of("バトルの 見かた"), () => new HomeCameraModeDialog()).Ok());
+
+    /// <summary>Does something once the page stands.</summary>
+    private sealed class Moment(Action act) : Component
+    {
+        protected override void OnStart() => act();
     }
 
     /// <summary>Does what a page of home does.</summary>

@@ -99,12 +99,15 @@ public class SequenceTests : World
         Step(2);
 
         var play = new PlayScene();
-        scenes.StartRoutine(play.Play("Home/LevelUp", activeScene: true));
+        var isBackShown = true;
+        PlayScene.ShowBack = isShown => isBackShown = isShown;
+        scenes.StartRoutine(play.Play("Home/LevelUp", hideBack: true, activeScene: true));
         Assert.True(Connecting.Instance.IsTouchBlocking);
         Step(5);
-        Assert.Equal(("LevelUp", false, false), (scenes.Current, play.Finish, Connecting.Instance.IsTouchBlocking));
+        Assert.Equal(("LevelUp", false, false, false), (scenes.Current, play.Finish, Connecting.Instance.IsTouchBlocking, isBackShown));
         play.Finish = true;
         Step(3);
-        Assert.Equal((1, "Home"), (Scenes.Loaded.Count, scenes.Current));
+        Assert.Equal((1, "Home", true), (Scenes.Loaded.Count, scenes.Current, isBackShown));
+        PlayScene.ShowBack = null;
     }
 }

@@ -1,0 +1,19 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+/// <summary>A place in the ranking, such as "3RD".</summary>
+public sealed class SeasonResultRankingOrder : QelElement
+{
+    private readonly Label _rankingText = new() { Wraps = false };
+    private readonly Label _rankingSuffixText = new() { Wraps = false };
+
+    public SeasonResultRankingOrder(Font font)
+    {
+        (_rankingText.Font, _rankingSuffixText.Font) = (font, font with { Size = font.Size * 0.45f, Outline = font.Outline * 0.6f });
+        Layout = new Row { Gap = 4, Align = Align.End, Pack = Align.Center, Children = [_rankingText, _rankingSuffixText] };
+    }
+
+    public void Show(int order) =>
+        (_rankingText.Text, _rankingSuffixText.Text) = (order.ToString(CultureInfo.InvariantCulture), order switch { 1 => "ST", 2 => "ND", 3 => "RD", _ => "TH" });
+}

@@ -1,0 +1,169 @@
+namespace Qel.Client.App;
+
+/// <summary>How a season's end looks, and second by second what happens.</summary>
+public sealed partial class SeasonResultSequence
+{
+    private const int TitleFontSize = 40;
+    private const int Slots = 4;
+
+    /// <summary>Seconds at which the points, and the place, have run to their end.</summary>
+    private const float PointHighScore = 2.4f;
+
+    private const float RankingHighScore = 11.6f;
+
+    // When each part comes.
+    private const double Ranking = 9;
+    private const double Next = 18;
+    private const double End = 22;
+
+    private const double ItemsDelay = 4.6;
+    private const double ItemApart = 0.25;
+
+    private static readonly (double Start, double Finish)[] _skips = [(PointHighScore, 4.4), (5.4, 8.6), (RankingHighScore, 13.6), (14.6, 17.6), (Next, 21.6)];
+
+    /// <summary>The place's number goes out from itself like a ring.</summary>
+    private static readonly Clip _echo = new(
+        (pose, t) =>
+        {
+            pose.Scale(1 + 0.3f * Ease.Out(t));
+            pose.Fade(0.5f * (1 - t));
+        },
+        1.4f) { Wrap = WrapMode.Loop };
+
+    private readonly TimelinePlayer _mainPlayerDirector = new() { Name = "All", PlaysWhenActivated = false, EndMode = EndMode.Hold };
+    private readonly TimelinePlayer _pointItems = new() { Name = "Point03", PlaysWhenActivated = false };
+    private readonly TimelinePlayer _rankingItems = new() { Name = "Rank03", PlaysWhenActivated = false };
+    private readonly OvButton _skipButton;
+    private readonly Image _tapToNext = new(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 26, Width = 56, Height = 56, IsTarget = false, With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }] };
+
+    private readonly Label _pointTitle = MakeTitle();
+    private readonly Label _pointText = MakePoints();
+    private readonly Image _pointEmblem = MakePicture();
+    private readonly Image _pointEmblemBase = MakePicture();
+    private readonly LeagueInfoItem[] _pointRewardList = MakeSlots();
+    private readonly Panel _pointHighScore = MakeHighScore();
+    private readonly Panel _pointBase;
+
+    private readonly Label _rankingTitle = MakeTitle();
+    private readonly SeasonResultRankingOrder[] _rankingOrderList = MakeOrders(150);
+    private readonly SeasonResultRankingOrder[] _rankingOrderEffectList = MakeOrders(150);
+    private readonly LeagueInfoItem[] _rankingRewardList = MakeSlots();
+    private readonly Panel _rankingHighScore = MakeHighScore();
+    private readonly Panel _rankingBase;
+
+    private readonly Label _nextTitle = MakeTitle();
+    private readonly Label _nextText = MakePoints();
+    private readonly Image _nextEmblem = MakePicture();
+    private readonly Panel _nextBase;
+
+    public SeasonResultSequence()
+    {
+        _pointBase = MakePart(Words.Of("シーズンの けっか"), _pointTitle, MakeScore([_pointEmblemBase, _pointEmblem], _pointText), _pointRewardList, _pointHighScore);
+        _rankingBase = MakePart(Words.Of("ランキング"), _rankingTitle, new Panel { Width = 560, Height = 200, Children = [.. _rankingOrderEffectList, .. _rankingOrderList] }, _rankingRewardList, _rankingHighScore);
+        _nextBase = MakePart(Words.Of("つぎの シーズン"), _nextTitle, MakeScore([_nextEmblem], _nextText), [], null);
+        foreach (var echo in _rankingOrderEffectList)
+            echo.SceneObject.Add(new Animator { States = new() { Start = "Echo", ["Echo"] = _echo } });
+        _skipButton = new OvButton(OnSkip) { Stretch = 0, With = [new HitArea()] };
+        SceneObject.Add(new Canvas
+        {
+            SortingOrder = 1500, With = [new OvCanvasScaler()],
+            Children = [new Image(Inks.Night with { A = 0.66f }) { Stretch = 0 }, MakeRays(), _pointBase, _rankingBase, _nextBase, _skipButton, _tapToNext],
+        });
+        foreach (var (player, timeline) in new[] { (_pointItems, MakeItems(_pointRewardList)), (_rankingItems, MakeItems(_rankingRewardList)), (_mainPlayerDirector, MakeMain()) })
+        {
+            player.SceneObject.SetParent(SceneObject);
+            player.Timeline = timeline;
+        }
+    }
+
+    public static IEnumerable<SceneObject> Build() => [new SeasonResultSequence().SceneObject];
+
+    private static Image MakeRays() => new(Art.Rays)
+    {
+        Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.22f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(50) } }],
+    };
+
+    private static Label MakeTitle() => new() { Font = Fonts.Head with { Size = TitleFontSize }, Height = 54, Wraps = false };
+
+    private static Label MakePoints() =>
+        new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold }, Width = 300, Wraps = false, Fit = (40, 84), Alignment = Anchor.MiddleRight };
+
+    private static Image MakePicture() => new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
+
+    private static LeagueInfoItem[] MakeSlots() => [.. Enumerable.Range(0, Slots).Select(_ => new LeagueInfoItem(84))];
+
+    private static SeasonResultRankingOrder[] MakeOrders(float size) =>
+        [.. Enumerable.Range(0, 3).Select(_ => new SeasonResultRankingOrder(Fonts.Display with { Size = size, Color = Inks.Gold }) { Stretch = 0 })];
+
+    private static Panel MakeHighScore() => new()
+    {
+        Anchor = Anchor.UpperRight, X = -30, Y = -96, Width = 170, Height = 64, Transform = { LocalEulerAngles = new(0, 0, -8) },
+        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold, IsTarget = false }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter }],
+    };
+
+    private static Row MakeScore(Image[] emblem, Label points) => new()
+    {
+        Height = 200, Gap = 40, Align = Align.Center,
+        Children = [new Panel { Width = 190, Height = 190, Children = emblem }, points, new Label(Words.Of("ポイント")) { Font = Fonts.Head, Wraps = false }],
+    };
+
+    private static Panel MakePart(string name, Label title, Element score, LeagueInfoItem[] rewards, Panel? highScore) => new()
+    {
+        Width = 860, Height = 540,
+        Children =
+        [
+            new Board(name)
+            {
+                Stretch = 0,
+                Page = new Column { Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [title, score, new Row { Gap = 26, Height = rewards.Length > 0 ? 120 : 0, Children = rewards }] },
+            },
+            .. highScore is null ? Array.Empty<Element>() : [highScore],
+        ],
+    };
+
+    /// <summary>The rewards come one after another, some time after their part.</summary>
+    private static Timeline MakeItems(LeagueInfoItem[] slots) => new()
+    {
+        LeastDuration = 9,
+        Tracks = [.. slots.Select((slot, place) => new AnimationTrack { Name = $"Item0{place + 1}", Target = slot, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(ItemsDelay + ItemApart * place, Motions.Grow(0.35f))] })],
+    };
+
+    private static AnimationTrack Stay(string name, Element part, double start, double end) => new()
+    {
+        Name = name, Target = part,
+        Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(start, Motions.Grow(0.4f)), new AnimationClip(end, Motions.Vanish(0.3f))],
+    };
+
+    private static AnimationTrack Leave(string name, Element part, double start) =>
+        new() { Name = name, Target = part, Clips = [new AnimationClip(start, Motions.Vanish(0.3f))] };
+
+    private static QelAudioTrack Sound(string name, Audio.SeConstants sound, double start) =>
+        new() { Name = name, Clips = [new QelAudioClip { FilePath = sound.ToString(), Start = start, Duration = 0.2 }] };
+
+    private static IEnumerable<Track> ItemSounds(string name, double start) =>
+        Enumerable.Range(0, Slots).Select(place => Sound(name + place, Audio.SeConstants.se_get_item, start + ItemsDelay + ItemApart * place));
+
+    private static ControlTrack Drive(string name, TimelinePlayer player, double start, double end) =>
+        new() { Name = name, Clips = [new ControlClip { Name = name, Start = start, Duration = end - start, Source = player.SceneObject }] };
+
+    private Timeline MakeMain() => new()
+    {
+        LeastDuration = End,
+        Tracks =
+        [
+            new AnimationTrack { Name = "SeasonEnd_Point01", Target = _pointBase, Clips = [new AnimationClip(0, Motions.Grow(0.4f))] },
+            new AnimationTrack { Name = "SeasonEnd_Point_HighScore", Target = _pointHighScore, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(PointHighScore, Motions.Grow(0.4f))] },
+            Sound("SeasonEnd_Point_HighScore_Audio", Audio.SeConstants.se_good, PointHighScore),
+            Drive("SeasonEnd_Point03", _pointItems, 0, 8.7), .. ItemSounds("SeasonEnd_Point03_Item_Audio_", 0),
+            Leave("SeasonEnd_Point04", _pointBase, 8.7), Leave("SeasonEnd_Point04_NoRank", _pointBase, 8.3),
+
+            Stay("SeasonEnd_Rank01", _rankingBase, Ranking, 17.65),
+            new AnimationTrack { Name = "SeasonEnd_Rank_HighScore", Target = _rankingHighScore, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(RankingHighScore, Motions.Grow(0.4f))] },
+            Sound("SeasonEnd_Rank_HighScore_Audio", Audio.SeConstants.se_good, RankingHighScore),
+            Drive("SeasonEnd_Rank03", _rankingItems, Ranking, 17.65), .. ItemSounds("SeasonEnd_Rank03_Item_Audio_", Ranking),
+
+            Stay("NextRank01", _nextBase, Next, 21.65),
+            new ActivationTrack { Name = "TapToNext", Target = _tapToNext, Clips = [.. _skips.Select(skip => new TrackClip { Start = skip.Start, Duration = skip.Finish - skip.Start })] },
+        ],
+    };
+}
