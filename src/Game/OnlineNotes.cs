@@ -12,7 +12,9 @@ internal sealed class OnlineNotes
     /// <summary>The server dates an order so many cycles ahead of its own clock at most.</summary>
     private const int Lead = 3;
 
+    private readonly List<double> _waits = [];
     private ServerOrder? _first;
+    private double? _placed;
     private int _seen;
     private int _ahead;
 
@@ -20,8 +22,14 @@ internal sealed class OnlineNotes
 
     private static ServerMediatorBase Mediator => ServerMediator.Current;
 
-    /// <summary>Each frame: new orders tell how far this client can be ahead of the server.</summary>
     public void Watch()
+    {
+        WatchOrders();
+        WatchCards();
+    }
+
+    /// <summary>New ones tell how far this client can be ahead of the server.</summary>
+    private void WatchOrders()
     {
         var orders = Mediator.OrderList;
         // A new connection brings the old ones again.
@@ -31,6 +39,17 @@ internal sealed class OnlineNotes
             _ahead = Math.Max(_ahead, Logic.TotalCounter - orders[_seen].TotalCount + Lead);
     }
 
+    /// <summary>A card holds its MP from the touch until the simulation has taken it.</summary>
+    private void WatchCards()
+    {
+        var isUnderWay = PlayerManager.Instance.GetUseMp(GameManager.Instance.MyPlayerType) > 0;
+        if (isUnderWay)
+            _placed ??= Time.RealNow;
+        else if (_placed is { } start)
+            _waits.Add(Time.RealNow - start);
+        _placed = isUnderWay ? _placed : null;
+    }
+
     /// <summary>After the result has come.</summary>
     public override string ToString()
     {
@@ -38,7 +57,7 @@ internal sealed class OnlineNotes
         var result = Mediator.GetLeagueResultData() is null ? "no result" : $"{Mediator.GetBattleResult()} {Mediator.GetHomeDeadTower()}:{Mediator.GetVisitorDeadTower()}";
         return $"""
             battle {Mediator.GetBattleId()}:{RunAnew()}
-            {Mediator.GetPlayerType()} hears {result}; at most {_ahead} ahead, {book.RedoCount} re-runs, {book.RedoJumpCount} jumps
+            {Mediator.GetPlayerType()} hears {result}; at most {_ahead} ahead, {book.RedoCount} re-runs, {book.RedoJumpCount} jumps, {_waits.Order().ElementAtOrDefault(_waits.Count / 2):0.00} s for a card
             """;
     }
 

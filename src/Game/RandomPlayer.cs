@@ -90,6 +90,9 @@ internal sealed class RandomPlayer : Component
 
     private double BattleSeconds => Time.Now - _begun;
 
+    /// <summary>Which way the enemy lies.</summary>
+    private static float Forward => GameManager.GetTeamDirection(GameManager.Instance.MyTeam).Z;
+
     private void Play()
     {
         if (_isCounted || _begun == 0)
@@ -103,7 +106,9 @@ internal sealed class RandomPlayer : Component
             return;
 
         _next = Time.Now + Thought * (0.5 + _dice.NextDouble());
-        if (!DrawFromStar())
+        if (GameManager.Instance.GameMode != BtlLogicEnum.GAME_MODE.Normal)
+            PressButton();
+        else if (!DrawFromStar())
             PlaceCard();
     }
 
@@ -145,23 +150,32 @@ internal sealed class RandomPlayer : Component
         _results[result] = _results.GetValueOrDefault(result) + 1;
     }
 
-    /// <summary>Closes notices and goes on from the title. At home others know the way.</summary>
+    /// <summary>Goes on from the title and closes the news. When home stands, others know the way.</summary>
     private void Agree()
     {
-        if (Time.Now < _next || Scenes.Active.Name == SceneNames.Home)
+        if (Time.Now < _next || HomeSequence.IsStateMain())
             return;
 
         _next = Time.Now + SecondsToRead;
-        if (DialogManager.IsOpen())
+        if (HomeSequence.Exists)
         {
-            Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Enter });
-            Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Enter });
+            Press(Key.Escape);
+        }
+        else if (DialogManager.IsOpen())
+        {
+            Press(Key.Enter);
         }
         else
         {
             Feed(InputKind.PointerDown, Screen.Size / 2);
             Feed(InputKind.PointerUp, Screen.Size / 2);
         }
+    }
+
+    private static void Press(Key key)
+    {
+        Input.Feed(new InputEvent(InputKind.KeyDown) { Key = key });
+        Input.Feed(new InputEvent(InputKind.KeyUp) { Key = key });
     }
 
     /// <summary>The time until the player can do something, as if frames came at the game's pace.</summary>
@@ -187,7 +201,8 @@ internal sealed class RandomPlayer : Component
         var game = GameManager.Instance;
         var now = game.UnitList.Select(unit => (unit.UnitNo, 0)).Concat(game.TowerList.Select(tower => (tower.UniqueId, 0)))
             .Concat(game.DBulletList.Select(draw => (draw.ShooterNo, draw.RegistId))).ToList();
-        if (now.Distinct().Count() < now.Count || now.Exists(_gone.Contains))
+        // Late orders of a server may save who had gone.
+        if (now.Distinct().Count() < now.Count || (!_isOnline && now.Exists(_gone.Contains)))
             Log.Error("A unit, tower or draw has come twice.");
         _gone.UnionWith(_present.Except(now));
         _present.Clear();
@@ -199,6 +214,15 @@ internal sealed class RandomPlayer : Component
             Log.Error("A placement is never carried out.");
         if (isLate || PlayerManager.Instance.GetUseMp(GameManager.Instance.MyPlayerType) == 0)
             _settled = Time.Now;
+    }
+
+    /// <summary>Spectators bet, show stamps, change speed and camera. Only the way out is left alone.</summary>
+    private void PressButton()
+    {
+        var buttons = BattleUiManager.Instance.Canvases.SelectMany(canvas => canvas.SceneObject.GetAllBelow<OvButton>())
+            .Where(button => button != ButtonManager.Instance.DefaultButton.CloseButton).ToArray();
+        if (buttons.Length > 0)
+            buttons[_dice.Next(buttons.Length)].Click();
     }
 
     private void PlaceCard()
@@ -214,7 +238,7 @@ internal sealed class RandomPlayer : Component
             return;
 
         var from = OnScreen(PlayerManager.Instance.GetCardPosition(player, choice));
-        var to = GameCamera.Instance.Camera.WorldToScreen(new(_dice.Next(-12, 13), 0, _dice.Next(-6, 4)));
+        var to = GameCamera.Instance.Camera.WorldToScreen(new(_dice.Next(-12, 13), 0, _dice.Next(-6, 4) * Forward));
         if (_dice.Next(3) == 0)
             TapTwice(from, new(to.X, to.Y));
         else
@@ -230,7 +254,7 @@ internal sealed class RandomPlayer : Component
         if (!star.IsAlive())
             return false;
 
-        var way = new Vector3(_dice.Next(-3, 4), 0, _dice.Next(2, 7));
+        var way = new Vector3(_dice.Next(-3, 4), 0, _dice.Next(2, 7) * Forward);
         StartRoutine(Drawing(star.Transform.Position + new Vector3(0, 0.3f, 0), way, new(way.Z * 0.3f, 0, -way.X * 0.3f)));
         _next += 1;
         return true;

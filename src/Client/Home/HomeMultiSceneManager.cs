@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>The pages of home side by side, each a scene of its own: one is shown, and the next one slides in.</summary>
-public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneManager>
+public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneManager>
 {
     /// <summary>The scenes in the order of the pages.</summary>
     public static readonly string[] SceneName = ["00_Shop", "01_Deck", "02_League", "03_TriArena", "04_Team", "05_TeamChat"];

@@ -8,10 +8,8 @@ public sealed partial class LeagueDialogRankDown
     private const string Down = "is_down01";
 
     private readonly Label _fromToRank = new() { Font = Fonts.Strong, Height = 36, Wraps = false, Alignment = Anchor.MiddleCenter, Fit = (16, 23) };
-    private readonly Image _prevEmblemBase = MakeEmblem();
-    private readonly Image _prevEmblem = MakeEmblem();
-    private readonly Image _currEmblemBase = MakeEmblem();
-    private readonly Image _currEmblem = MakeEmblem();
+    private readonly LeagueEmblem _prevEmblem = new(100);
+    private readonly LeagueEmblem _currEmblem = new(130);
     private readonly Limit _playerLevelMax = new(Art.IconSmile, Words.Of("プレイヤーの レベル上限"));
     private readonly Limit _cardLevelMax = new(Art.IconDeck, Words.Of("カードの レベル上限"));
     private readonly Limit _drawUnitNum = new(Art.IconStar, Words.Of("ドローカードの 枚数"));
@@ -19,8 +17,7 @@ public sealed partial class LeagueDialogRankDown
 
     public LeagueDialogRankDown()
     {
-        var next = new Panel { Width = 130, Height = 130, Children = [_currEmblemBase, _currEmblem] };
-        _anim = next.SceneObject.Add(new Animator { States = Sinking(Motions.Drop()) });
+        _anim = _currEmblem.SceneObject.Add(new Animator { States = Sinking(Motions.Drop()) });
         Layout = new Column
         {
             Padding = WindowLook.Page, Gap = 10, Align = Align.Center,
@@ -32,16 +29,13 @@ public sealed partial class LeagueDialogRankDown
                     Height = 150, Gap = 30, Align = Align.Center,
                     Children =
                     [
-                        new Panel { Width = 100, Height = 100, Children = [_prevEmblemBase, _prevEmblem] },
-                        new Image(Art.IconNext) { Width = 48, Height = 48, IsTarget = false }, next,
+                        _prevEmblem, new Image(Art.IconNext) { Width = 48, Height = 48, IsTarget = false }, _currEmblem,
                     ],
                 },
                 _playerLevelMax, _cardLevelMax, _drawUnitNum,
             ],
         };
     }
-
-    private static Image MakeEmblem() => new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
 
     private static AnimatorStates Sinking(Clip clip) => new()
     {

@@ -51,15 +51,9 @@ public sealed partial class LeagueDialogRankDown : DialogContents
         _playerLevelMax.Show(former.LvCap, now.LvCap);
         _cardLevelMax.Show(former.LvCap, now.LvCap);
         _drawUnitNum.Show(former.DrawUnitNum, now.DrawUnitNum);
-        ShowEmblem(_currEmblem, _currEmblemBase, now);
-        ShowEmblem(_prevEmblem, _prevEmblemBase, former);
+        _currEmblem.Show(now.MstLeagueRecord);
+        _prevEmblem.Show(former.MstLeagueRecord);
         StartRoutine(StartAnimation());
-    }
-
-    private static void ShowEmblem(Image emblem, Image stand, LeagueParam league)
-    {
-        SetLeagueEmblem(emblem, league.MstLeagueIDRecord);
-        SetLeagueEmblemBase(stand, league.MstLeagueRecord);
     }
 
     private static void Load(Image image, string? name)

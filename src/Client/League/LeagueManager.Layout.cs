@@ -2,16 +2,42 @@ namespace Qel.Client.App;
 
 public sealed partial class LeagueManager
 {
-    private LeagueManager(AdditiveMenuBehaviour page) => page.OnActivePage += OnAwake;
+    private const float Safe = 28;
+
+    private readonly LeaguePlate _plate = new() { Anchor = Anchor.UpperLeft, X = Safe, Y = -HeaderManager.Height - 6 };
+
+    private readonly Column _entries;
+    private readonly TimeLineManager _homeTimeLineManager;
+
+    private LeagueManager()
+    {
+        _entries = new Column
+        {
+            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
+            Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
+        };
+        var battle = new OvButton(Words.Of("バトル"), ButtonLook.Gold, StartNetBattle) { Anchor = Anchor.LowerRight, X = -48, Y = 130, Width = 300, Height = 84 };
+        _homeTimeLineManager = LeagueTimelines.Make(_plate, _entries, battle);
+        Body = new Panel { Stretch = default, Children = [_plate, _entries, battle] };
+        _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
+    }
+
+    /// <summary>All that slides with the page.</summary>
+    private Panel Body { get; }
 
     public static IEnumerable<SceneObject> Build()
     {
-        var body = new Panel { Stretch = default };
-        var canvas = new Canvas { With = [new OvCanvasScaler()], Children = [body] };
-        var page = canvas.SceneObject.Add(new AdditiveMenuBehaviour { MovableObject = body, ManageActivation = [body.SceneObject], CanTransitionImmidiate = false });
-        var manager = canvas.SceneObject.Add(new LeagueManager(page));
-        body.Add(new OvButton(Words.Of("バトル"), ButtonLook.Gold, manager.StartNetBattle) { Anchor = Anchor.LowerRight, X = -48, Y = 210, Width = 300, Height = 84 });
-        body.Add(new OvButton(Words.Of("トレーニング"), ButtonLook.Sky, manager.StartTraining) { Anchor = Anchor.LowerRight, X = -48, Y = 120, Width = 300 });
-        return [canvas.SceneObject];
+        var manager = new LeagueManager();
+        var page = new AdditiveMenuBehaviour { MovableObject = manager.Body, ManageActivation = [manager.Body.SceneObject], CanTransitionImmidiate = false };
+        page.OnActivePage += manager.OnAwake;
+        page.OnLeavePage += manager.OnLeave;
+        return [new Canvas { With = [new OvCanvasScaler(), manager, page], Children = [manager.Body] }.SceneObject];
     }
+
+    /// <summary>A way to something else, along the edge of the page.</summary>
+    private static Column MakeEntry(Sprite icon, string text, Action open) => new()
+    {
+        Width = 130, Align = Align.Center,
+        Children = [new OvButton(icon, ButtonLook.RoundSky, open) { Width = 84, Height = 84 }, new Words(text) { Font = Fonts.Tag, Wraps = false, Height = 28 }],
+    };
 }

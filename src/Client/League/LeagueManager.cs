@@ -5,6 +5,8 @@ namespace Qel.Client.App;
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
 public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 {
+    private RoutineHandle? _loading;
+
     /// <summary>The page's timelines by their places.</summary>
     public enum HomeTimeLineType
     {
@@ -59,28 +61,44 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     }
 
     /// <summary>Shows how the player's points change.</summary>
-    public IEnumerator MoveTower(long point, float seconds, bool performance = false)
-    {
-        yield break;
-    }
+    public IEnumerator MoveTower(long point, float seconds, bool performance = false) => _plate.Count(point, seconds);
 
     /// <summary>The page comes in.</summary>
     public IEnumerator PlayInitPerformance()
     {
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
         yield return null;
     }
 
-    /// <summary>The player has got into a higher league.</summary>
+    /// <summary>The player has got into a higher league. The page makes room for it.</summary>
     public IEnumerator PlaySpecialPerformance(long rankId, long rankPoint)
     {
-        yield break;
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.Out);
+        yield return _homeTimeLineManager.PlaySpecialPerformance(rankId, rankPoint);
+        _plate.Show(rankId, rankPoint);
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
     }
 
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
     private void OnAwake()
     {
         var league = UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0);
+        _plate.Show(league, HomeEventManager.Instance.RankDataPrevPoint);
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
+        StopRoutine(_loading);
+        _loading = StartRoutine(WaitForLoading());
+    }
+
+    private void OnLeave() => StopRoutine(_loading);
+
+    /// <summary>Opens what was asked for as soon as home answers.</summary>
+    private static IEnumerator WaitForLoading()
+    {
+        yield return Wait.Until(HomeSequence.IsStateMain);
+        var wish = AwakeDialogType;
+        AwakeDialogType = DialogType.None;
+        if (wish == DialogType.MastersLeagueDialog)
+            Instance.StartNetBattle();
     }
 }

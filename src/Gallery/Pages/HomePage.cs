@@ -7,7 +7,7 @@ namespace Qel.Game;
 /// <summary>Home as players of a league find it, without a way out of it.</summary>
 internal static class HomePage
 {
-    public static IEnumerable<Page> All => [new("Home", () => Build(5, 1240)), new("HomeBeginner", () => Build(1, 0)), new("HomeTop", () => Build(17, 3900))];
+    public static IEnumerable<Page> All => [new("Home", () => Build(5, 920)), new("HomeBeginner", () => Build(1, 0)), new("HomeTop", () => Build(17, 3900))];
 
     private static IEnumerable<SceneObject> Build(int league, long points)
     {

@@ -3,6 +3,7 @@ using Qel.Client.Game;
 using Qel.Client.Gfx;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 
 namespace Qel.Client.Tests.Home;
@@ -50,9 +51,36 @@ public sealed class HomeTests : HomeWorld
         Assert.Contains(Components.All<Modeless>(), message => message.SceneObject.IsActive);
     }
 
+    [Fact]
+    public void Escape_leads_from_a_page_back_to_the_league()
+    {
+        var visits = new List<string>();
+        Scenes.Register("01_Deck", () => BuildDeck(() => visits.Add("in"), () => visits.Add("out")));
+        GoHome();
+        Pages.MoveWebLink(MstWebLinkTypeEnum.DECK);
+        StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Deck && Pages.IsEndFooterAnimation);
+        Hand.Press(Key.Escape);
+        StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League);
+        Assert.Equal("in, out", string.Join(", ", visits));
+        Assert.Null(Components.Find<OvDialog>());
+    }
+
+    [Fact]
+    public void Whatever_fails_on_the_way_home_the_player_gets_there()
+    {
+        ExpectLog("The deck is broken.");
+        GoHome();
+        Scenes.Register("01_Deck", () => BuildDeck(() => throw new InvalidOperationException("The deck is broken."), () => { }));
+        HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.Deck);
+        GoHome();
+        StepUntil(() => !NowLoading.IsLoading);
+        HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League);
+    }
+
     [Theory]
     [InlineData(5, 1400, 4, 900, "League down")]
-    [InlineData(4, 900, 4, 950, "")]
+    [InlineData(4, 790, 5, 820, "")] // it is celebrated, and the stadium changes
+    [InlineData(4, 700, 4, 730, "")]
     public void A_result_is_shown_once(long from, long points, long to, long now, string window)
     {
         GameSetting.Lang = Qel.Shared.Constants.Common.LanguageType.English;
@@ -68,6 +96,15 @@ public sealed class HomeTests : HomeWorld
         GoHome();
         GoHome();
         Assert.Equal(window, string.Join(", ", Seen));
-        Assert.Equal(now, HomeEventManager.Instance.RankDataPrevPoint);
+        Assert.Equal((now, false), (HomeEventManager.Instance.RankDataPrevPoint, HomeEventManager.Instance.RankLeagueUp));
+    }
+
+    private static IEnumerable<SceneObject> BuildDeck(Action come, Action leave)
+    {
+        var body = new Panel();
+        var page = new AdditiveMenuBehaviour { MovableObject = body, ManageActivation = [body.SceneObject] };
+        page.OnActivePage += come;
+        page.OnLeavePage += leave;
+        return [new Canvas { With = [page], Children = [body] }.SceneObject];
     }
 }

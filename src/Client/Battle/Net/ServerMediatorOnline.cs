@@ -42,9 +42,12 @@ public abstract class ServerMediatorOnline : ServerMediatorBase
         }
     }
 
+    /// <summary>The server may have gone while the battle was loaded.</summary>
     public override IEnumerator BattleStartEnd()
     {
-        yield return Wait.Until(() => _battleStart);
+        yield return Wait.Until(() => _battleStart || Socket.IfAlive() is { IsConnectAborted: true });
+        if (!_battleStart)
+            yield return ShowNetworkErrorDialog();
     }
 
     public override void RecvBattleStart() => _battleStart = true;
