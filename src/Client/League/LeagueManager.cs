@@ -60,14 +60,17 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     /// <summary>The page comes in.</summary>
     public IEnumerator PlayInitPerformance()
     {
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
         yield return null;
     }
 
-    /// <summary>The player has got into a higher league.</summary>
+    /// <summary>The player has got into a higher league. The page makes room for it.</summary>
     public IEnumerator PlaySpecialPerformance(long rankId, long rankPoint)
     {
-        yield return null;
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.Out);
+        yield return _homeTimeLineManager.PlaySpecialPerformance(rankId, rankPoint);
         _plate.Show(rankId, rankPoint);
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
     }
 
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
@@ -76,11 +79,14 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         var league = UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0);
         _plate.Show(league, HomeEventManager.Instance.RankDataPrevPoint);
         _battleStart.InitBattleStartButton();
+        HomeMatcihngManager.Instance.AdaptLeagueTimeline(TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
         StopRoutine(_loading);
         _loading = StartRoutine(WaitForLoading());
     }
+
+    private TimelinePlayer TimelineOf(HomeTimeLineType type) => _homeTimeLineManager.Get((int)type)!; // the page has one for each
 
     private void OnLeave() => StopRoutine(_loading);
 

@@ -4,13 +4,13 @@ namespace Qel.Client.App;
 public sealed class MatchingUser : QelElement
 {
     private const float PlateWidth = 430;
-    private const float FigureSize = 1.3f;
+    private const float FigureSize = 1.5f;
     private const float SecondsOfShadow = 0.5f;
 
     /// <summary>The figure of players who have chosen none.</summary>
     private const long UsualIcon = 10001;
 
-    private readonly Image _figure = new() { Stretch = new Border(0, 90, 0, 84), PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _figure = new() { Stretch = new Border(0, 70, 0, 84), PreserveAspect = true, IsTarget = false, Enabled = false };
     private readonly Label _name = new()
     {
         Anchor = Anchor.UpperLeft, X = 92, Y = -8, Width = 216, Height = 38, Font = Fonts.Label, Fit = (14, 27), Wraps = false, Alignment = Anchor.MiddleLeft,
