@@ -9,7 +9,7 @@ public sealed class TimeLineManager : Component
     /// <summary>No skip goes further than this before the end.</summary>
     private const double LastSeconds = 0.2f;
 
-    public required IReadOnlyList<TimelinePlayer> PlayableSequence { private get; init; }
+    public required IReadOnlyList<TimelinePlayer> PlayableSequence { get; init; }
 
     public TimelinePlayer? Get(int index) => PlayableSequence.ElementAtOrDefault(index);
 

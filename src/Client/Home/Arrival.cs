@@ -7,7 +7,7 @@ internal sealed class Arrival
 {
     private bool _hasNewContents;
 
-    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowInfo, ShowNewContents, AllowTouches, HomeSequence.CheckReloginAndWait];
+    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowInfo, ShowSeasonResult, ShowNewContents, AllowTouches, HomeSequence.CheckReloginAndWait];
 
     private static DataManager Data => DataManager.Instance;
 
@@ -58,6 +58,15 @@ internal sealed class Arrival
     {
         MenuTouchManager.SetActiveTouchBlock(false);
         yield break;
+    }
+
+    private static IEnumerator ShowSeasonResult()
+    {
+        if (Data.MastersRewardDisplayDatas is not { SeasonId: > 0 })
+            yield break;
+
+        yield return SeasonResultManager.Instance.PlayScene();
+        Data.MastersRewardDisplayDatas = null;
     }
 
     private IEnumerator ShowNewContents()

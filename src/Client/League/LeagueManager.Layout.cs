@@ -6,22 +6,20 @@ public sealed partial class LeagueManager
 
     private readonly LeaguePlate _plate = new() { Anchor = Anchor.UpperLeft, X = Safe, Y = -HeaderManager.Height - 6 };
 
+    private readonly Column _entries;
+    private readonly TimeLineManager _homeTimeLineManager;
+
     private LeagueManager()
     {
-        Body = new Panel
+        _entries = new Column
         {
-            Stretch = default,
-            Children =
-            [
-                _plate,
-                new Column
-                {
-                    Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
-                    Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
-                },
-                new OvButton(Words.Of("バトル"), ButtonLook.Gold, StartNetBattle) { Anchor = Anchor.LowerRight, X = -48, Y = 130, Width = 300, Height = 84 },
-            ],
+            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
+            Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
         };
+        var battle = new OvButton(Words.Of("バトル"), ButtonLook.Gold, StartNetBattle) { Anchor = Anchor.LowerRight, X = -48, Y = 130, Width = 300, Height = 84 };
+        _homeTimeLineManager = LeagueTimelines.Make(_plate, _entries, battle);
+        Body = new Panel { Stretch = default, Children = [_plate, _entries, battle] };
+        _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
 
     /// <summary>All that slides with the page.</summary>

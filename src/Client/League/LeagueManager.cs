@@ -66,14 +66,17 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     /// <summary>The page comes in.</summary>
     public IEnumerator PlayInitPerformance()
     {
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
         yield return null;
     }
 
-    /// <summary>The player has got into a higher league.</summary>
+    /// <summary>The player has got into a higher league. The page makes room for it.</summary>
     public IEnumerator PlaySpecialPerformance(long rankId, long rankPoint)
     {
-        yield return null;
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.Out);
+        yield return _homeTimeLineManager.PlaySpecialPerformance(rankId, rankPoint);
         _plate.Show(rankId, rankPoint);
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
     }
 
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>

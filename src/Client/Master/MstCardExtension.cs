@@ -10,8 +10,39 @@ public static class MstCardExtension
     /// <summary>It belongs to a team.</summary>
     public static bool IsBonds(this MstCardRecord card) => card.Bonds != 0;
 
+    /// <summary>There is no level above this one.</summary>
+    public static bool IsLevelMax(this MstCardRecord card, int level) => card.IsBonds()
+        ? level >= MasterdataManager.All<MstTeamUnitGrowMaterialRecord>().Where(row => row.Rarity == card.Rarity).Select(row => row.Lv).DefaultIfEmpty().Max()
+        : level >= card.GetMaxLevel();
+
+    public static int GetMaxLevel(this MstCardRecord card) =>
+        (card.IsTower() ? MasterdataManager.All<MstTowerGrowMaterialRecord>().Count : MasterdataManager.All<MstUnitGrowMaterialRecord>().Count) - 1;
+
+    /// <summary>Copies or stones, and gold, that the level after this one takes; nothing if there is none.</summary>
+    public static (long Count, long Gold) GetLevelUpCost(this MstCardRecord card, int level) => card.IsTower()
+        ? MasterdataManager.Get<MstTowerGrowMaterialRecord>(level + 1) is { } stones ? (stones.StoneNum, stones.GoldNum) : default
+        : MasterdataManager.Get<MstUnitGrowMaterialRecord>(level + 1) is { } copies ? copies.GetExpTable(card.Rarity) : default;
+
     /// <summary>Copies that the card has used up on its way to a level; a tower's are stones.</summary>
     public static long GetTotalCount(this MstCardRecord card, int level) => Costs(card).Take(level + 1).Sum();
+
+    /// <summary>The level that follows from the copies used up.</summary>
+    /// <param name="card">A tower counts as a unit here.</param>
+    /// <param name="currentCount">Copies left.</param>
+    /// <param name="totalCount">All copies that there ever were.</param>
+    /// <param name="level">-1 if they don't suffice for any.</param>
+    /// <param name="nextCount">Copies that the next level takes; 0 if there is none.</param>
+    public static void GetLevel(this MstCardRecord card, long currentCount, long totalCount, out int level, out long nextCount)
+    {
+        (level, nextCount) = (0, 0);
+        var (used, costs) = (totalCount - currentCount, UnitCosts(card));
+        for (var (next, sum) = (0, 0L); used >= sum; sum += costs[next++])
+        {
+            (level, nextCount) = (next - 1, costs.ElementAtOrDefault(next));
+            if (next == costs.Length)
+                return;
+        }
+    }
 
     /// <summary>How far a card of a level is on its way to the next one.</summary>
     /// <param name="card">A tower counts stones.</param>
@@ -46,17 +77,26 @@ public static class MstCardExtension
     public static MstActiveAreaEnum GetActiveArea(this MstCardRecord card) =>
         UnitsOf(card) is [var first, ..] && MasterdataManager.Get<MstUnitRecord>(first) is { } unit ? unit.ActiveArea : MstActiveAreaEnum.INVALID;
 
+    /// <summary>The league that brings it; null for a card of no league.</summary>
+    public static MstLeagueIdRecord? GetUnlockLeagueRecord(this MstCardRecord card) => MasterdataManager.Get<MstLeagueIdRecord>(card.ReleaseRank);
+
+    public static MstNiceplayRecord[] GetNicePlay(this MstCardRecord card, MstNiceplaySettingnumEnum type) =>
+        [.. MasterdataManager.All<MstNiceplayRecord>().Where(play => play.CardId == card.Id && play.SettingNum == type)];
+
+    /// <summary>Those that are known of by then.</summary>
+    public static MstCardRecord[] GetReleaseUnitIds(this IEnumerable<MstCardRecord> cards, DateTimeOffset now) =>
+        [.. cards.Where(card => card.Id != 0 && card.PreviewTime <= now.UtcDateTime)];
+
+    /// <summary>Those that a league brings.</summary>
+    public static MstCardRecord[] GetUnlock(this IEnumerable<MstCardRecord> cards, int rank) =>
+        [.. cards.Where(card => card.Id != 0 && card.ReleaseRank == rank)];
+
     private static int[] UnitsOf(MstCardRecord card) => MasterdataManager.Get<MstDeployRecord>(card.DeployId)?.GetUnitIds() ?? [];
 
     /// <summary>What each level takes, from 0 on.</summary>
-    private static long[] Costs(MstCardRecord card) => card.IsTower()
-        ? [.. MasterdataManager.All<MstTowerGrowMaterialRecord>().Select(row => (long)row.StoneNum)]
-        : [.. MasterdataManager.All<MstUnitGrowMaterialRecord>().Select(row => (long)((MstRarityEnum)card.Rarity switch
-        {
-            MstRarityEnum.N => row.NCardNum,
-            MstRarityEnum.R => row.RCardNum,
-            MstRarityEnum.SR => row.SCardNum,
-            MstRarityEnum.HR => row.HCardNum,
-            _ => 0,
-        }))];
+    private static long[] Costs(MstCardRecord card) =>
+        card.IsTower() ? [.. MasterdataManager.All<MstTowerGrowMaterialRecord>().Select(row => (long)row.StoneNum)] : UnitCosts(card);
+
+    private static long[] UnitCosts(MstCardRecord card) =>
+        [.. MasterdataManager.All<MstUnitGrowMaterialRecord>().Select(row => row.GetExpTable(card.Rarity).Cards)];
 }

@@ -79,7 +79,8 @@ public sealed class HomeTests : HomeWorld
 
     [Theory]
     [InlineData(5, 1400, 4, 900, "League down")]
-    [InlineData(4, 900, 4, 950, "")]
+    [InlineData(4, 790, 5, 820, "")] // it is celebrated, and the stadium changes
+    [InlineData(4, 700, 4, 730, "")]
     public void A_result_is_shown_once(long from, long points, long to, long now, string window)
     {
         GameSetting.Lang = Qel.Shared.Constants.Common.LanguageType.English;
@@ -95,7 +96,7 @@ public sealed class HomeTests : HomeWorld
         GoHome();
         GoHome();
         Assert.Equal(window, string.Join(", ", Seen));
-        Assert.Equal(now, HomeEventManager.Instance.RankDataPrevPoint);
+        Assert.Equal((now, false), (HomeEventManager.Instance.RankDataPrevPoint, HomeEventManager.Instance.RankLeagueUp));
     }
 
     private static IEnumerable<SceneObject> BuildDeck(Action come, Action leave)

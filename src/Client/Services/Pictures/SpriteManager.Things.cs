@@ -5,7 +5,8 @@ public sealed partial class SpriteManager
     /// <summary>Currencies, tickets, craft cards and plates.</summary>
     public SpriteSheet? Item { get => field ??= Assets.Find<SpriteSheet>("2D/Interface/Icons"); init; }
 
-    public SpriteSheet? IconUnitStatus { get; init; }
+    /// <summary>Signs before a card's figures.</summary>
+    public SpriteSheet? IconUnitStatus { get => field ??= Assets.Find<SpriteSheet>("2D/Item/UnitStatus01"); init; }
 
     /// <summary>Small treasure boxes.</summary>
     public SpriteSheet? ItemTreasure { get => field ??= Assets.Find<SpriteSheet>("2D/Item/Treasure"); init; }
