@@ -15,6 +15,19 @@ internal static class Frames
     /// <summary>Stone: the app itself speaks, of networks, updates and errors.</summary>
     public static Picture WindowSystem => Board(Tint.Silver.Mix(Tint.Cloth, 0.25f), Tint.White);
 
+    /// <summary>A board to lay cards on. <see cref="MatCloth"/> covers its middle.</summary>
+    public static Picture Mat => Board(Tint.Wood, Tint.Mat);
+
+    /// <summary>Two squares of a mat's pattern, which repeats.</summary>
+    public static Picture MatCloth => new(80, 80, canvas =>
+    {
+        foreach (var (x, y, color) in new[] { (0, 0, Tint.Mat.Light(0.25f)), (40, 0, Tint.Mat), (0, 40, Tint.Mat), (40, 40, Tint.Mat.Light(0.25f)) })
+        {
+            using var square = Brush.Round(x, y, 40, 40, 0);
+            Brush.Fill(canvas, square, color);
+        }
+    });
+
     public static Picture WindowTeam => Board(Tint.Teal, Tint.Paper);
 
     public static Picture WindowRival => Board(Tint.Red, Tint.Paper);
@@ -55,6 +68,13 @@ internal static class Frames
         Brush.Outline(canvas, path, Tint.Ink, Line.Thin);
         canvas.ClipPath(path, antialias: true);
         Portraits.Scene.Paint(canvas, SKRect.Create(300, 290), Tint.Grape.Light(0.3f));
+    });
+
+    /// <summary>The land behind home's pages, at dusk.</summary>
+    public static Picture PageGround => new(640, 360, canvas =>
+    {
+        Portraits.Scene.Paint(canvas, SKRect.Create(640, 360), Tint.Blue);
+        canvas.DrawColor(Tint.Night.Alpha(0.62f), SKBlendMode.SrcOver);
     });
 
     /// <summary>A hollow in the page that groups things.</summary>
@@ -138,6 +158,9 @@ internal static class Frames
 
     /// <summary>The tab of the page that shows: paper, one with the page below.</summary>
     public static Picture TabChosen => Tab(Tint.Paper);
+
+    /// <summary>The same above a mat.</summary>
+    public static Picture TabMat => Tab(Tint.Mat);
 
     public static Picture TabOther => Tab(Tint.Wood.Shade().Mix(Tint.Wood, 0.6f));
 
