@@ -39,9 +39,9 @@ public sealed partial class ResultMastery
             Name = "Mastery",
             Tracks =
             [
-                Moves("Battle_GameResultScore01", score, Start - 0.25, Motions.SlideOut(y: -420, seconds: 0.25f)),
+                Moves("Battle_GameResultScore01", score, Start - 0.25, Motions.SlideOut(y: ResultBoard.Away, seconds: 0.25f)),
                 Shows("Battle_GameResult_Mastery", _board, Start),
-                Moves("Battle_GameResult_Mastery", _board, Start, Motions.SlideIn(y: -420, seconds: 0.3f)),
+                Moves("Battle_GameResult_Mastery", _board, Start, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f)),
                 Shows("MasteryTitle", _title, Start + 0.3), Moves("MasteryTitle", _title, Start + 0.3, Motions.Pop()),
                 Shows("MasteryBonus", _bonus, Start + 0.4), Moves("MasteryBonus", _bonus, Start + 0.4, Motions.Grow()),
                 Shows("MasteryInfo_Get", before, Start + 0.3, GaugeStart), Shows("MasteryInfo_Get", now, GaugeStart), Moves("MasteryInfo_Get", now, GaugeStart, Motions.Pop()),
