@@ -3,12 +3,12 @@ namespace Qel.Client.App;
 public sealed partial class ResultMastery
 {
     // In seconds. The points can still be read for a moment.
-    private const double Start = 1.25;
-    private const double GaugeStart = 2.25;
-    private const double GaugeEnd = 3.5;
-    private const double GetStart = 4;
+    private const double Start = 1.75;
+    private const double GaugeStart = 2.5;
+    private const double GaugeEnd = 3.75;
+    private const double GetStart = 4.25;
     private const double EndOfLimit = 10 / 60.0;
-    private const double End = 5.25;
+    private const double End = 5.5;
 
     private readonly ResultUnitIcon[] _resultUnitIcons = [.. Enumerable.Range(0, 8).Select(_ => new ResultUnitIcon())];
     private readonly ResultBoard _board = new() { Padding = new Border(28, 22, 28, 50), Gap = 2 };

@@ -107,7 +107,8 @@ public sealed class ResultUnitIcon : QelElement
         var isMax = IsMaxLevel(level);
         _level.Text = string.Create(CultureInfo.InvariantCulture, $"Lv{level}");
         (_level.IsShown, _maxIcon.IsShown, _preGauge.IsShown) = (!isBonds, !isBonds && isMax, !isBonds && !isMax);
-        _preGauge.SetValue(Share(level, point));
+        // Right at the end of its way it would take a plain value back.
+        _preGauge.Animate(Share(level, point), 0);
     }
 
     /// <summary>The part of a level that these points are.</summary>
