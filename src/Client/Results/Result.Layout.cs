@@ -12,6 +12,7 @@ public sealed partial class Result
     private const double PanelsStart = 7.5;
     private const double End = 8.5;
 
+    private readonly Canvas _screen;
     private readonly ResultUserInfo _resultUserInfo = new();
     private readonly ResultUserInfoRaid _resultUserInfoRaid = new();
     private readonly ResultScore _resultScore = new();
@@ -72,10 +73,11 @@ public sealed partial class Result
             _playerBg, _noMvp, _resultMvpBackGround, _resultUserInfo, _resultUserInfoRaid, _resultScore, _resultScoreRival, _resultScoreRaid,
             _resultBet, _resultSupport, _resultMastery, _resultTriArena, _resultError, _tapHint, _closeButton,
         ];
-        new Canvas
+        _screen = new Canvas
         {
-            Name = "Result", With = [new OvCanvasScaler()], Children = [_win, _lose, _draw, .. _panels, .. Outcomes.Select(outcome => outcome.Word), .. Outcomes.Select(outcome => outcome.Flash)],
-        }.SceneObject.SetParent(SceneObject);
+            Name = "Result", IsShown = false, With = [new OvCanvasScaler()], Children = [_win, _lose, _draw, .. _panels, .. Outcomes.Select(outcome => outcome.Word), .. Outcomes.Select(outcome => outcome.Flash)],
+        };
+        _screen.SceneObject.SetParent(SceneObject);
     }
 
     private ResultOutcome[] Outcomes => [_win, _lose, _draw];

@@ -19,6 +19,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
     {
         foreach (var panel in _panels)
             panel.IsShown = false;
+        _screen.IsShown = true;
     }
 
     /// <summary>A battle of the player's first steps.</summary>

@@ -11,25 +11,20 @@ public sealed partial class ResultMastery
     private const double End = 5.25;
 
     private readonly ResultUnitIcon[] _resultUnitIcons = [.. Enumerable.Range(0, 8).Select(_ => new ResultUnitIcon())];
-    private readonly ResultBoard _board = new() { Padding = new Border(28, 24, 28, 44), Gap = 2 };
+    private readonly ResultBoard _board = new() { Padding = new Border(28, 22, 28, 50), Gap = 2 };
     private readonly TitleRibbon _title = new(WindowLook.Common, Words.Of("マスタリー"));
 
     /// <summary>How many battles of today can still bring some: before this one, and now.</summary>
-    private readonly Label[] _remainingNumTexts = [Note(), Note()];
+    private readonly ResultPlate[] _remainingNumTexts = [Note(), Note()];
 
-    private readonly Label _noMore = Note();
-    private readonly Image _bonus = new(Art.Sticker)
-    {
-        Anchor = Anchor.UpperCenter, Y = 20, Width = 210, Height = 46, IsTarget = false,
-        Children = [new Words("マスタリーアップ！") { Stretch = 8, Font = Fonts.Strong, Fit = (12, 20), Wraps = false, Alignment = Anchor.MiddleCenter }],
-    };
+    private readonly ResultPlate _noMore = Note("きょうの マスタリーは おしまい");
+    private readonly ResultPlate _bonus = new("マスタリーアップ！") { Anchor = Anchor.UpperCenter, Y = 16 };
 
     public ResultMastery()
     {
         (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
         foreach (var icon in _resultUnitIcons)
             _board.Add(icon);
-        _noMore.Text = Words.Of("きょうは おしまい");
         Children = [_board, _title, _bonus, .. _remainingNumTexts, _noMore];
         foreach (var part in (Element[])[_board, _title, _bonus, .. _remainingNumTexts, _noMore])
             part.IsShown = false;
@@ -59,10 +54,7 @@ public sealed partial class ResultMastery
         };
     }
 
-    private static Label Note() => new()
-    {
-        Font = Fonts.Label, Anchor = Anchor.UpperRight, X = -26, Y = 24, Width = 300, Height = 36, Wraps = false, Alignment = Anchor.MiddleRight,
-    };
+    private static ResultPlate Note(string japanese = "") => new(japanese) { Anchor = Anchor.UpperRight, X = -30, Y = 18, Width = 280 };
 
     private static ActivationTrack Shows(string name, Element part, double start, double end = End) => new()
     {

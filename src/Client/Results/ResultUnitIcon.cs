@@ -19,8 +19,8 @@ public sealed class ResultUnitIcon : QelElement
     private readonly Words _maxIcon = new("MAX") { Font = Fonts.Tag, Height = 22, Alignment = Anchor.MiddleCenter };
     private readonly Label _level = new() { Font = Fonts.Strong, Fit = (13, 19), Width = 110, Height = 26, Wraps = false, Alignment = Anchor.MiddleCenter };
     private readonly QelUIGauge _preGauge = new(Art.GaugeGold) { Width = 104, Height = 20 };
-    private readonly Image _itemIcon = new() { Width = 54, Height = 54, PreserveAspect = true, IsTarget = false, Enabled = false };
-    private readonly Label _itemValue = new() { Font = Fonts.Label, Width = 110, Height = 32, Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Image _itemIcon = new() { Width = 34, Height = 34, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Label _itemValue = new() { Font = Fonts.Tag, Fit = (13, 21), Width = 52, Height = 30, Wraps = false, Alignment = Anchor.MiddleCenter };
 
     private ResultMastery.Data.Card _mastery = new(0, 0, 0, 0, 0);
     private MstCardRecord? _mstCardRecord;
@@ -30,10 +30,10 @@ public sealed class ResultUnitIcon : QelElement
     {
         (Width, Height, IsShown) = (122, 148, false);
         Layout = new Column { Gap = 3, Pack = Align.Center, Align = Align.Center, Children = [_masteryIcon, _level, _preGauge, _maxIcon] };
-        var got = new Column
+        var got = new Row
         {
-            Name = GotPart, Anchor = Anchor.UpperCenter, Y = 10, Width = 120, Height = 90, IsOutsideLayout = true, Align = Align.Center, Pack = Align.Center,
-            Children = [_itemIcon, _itemValue],
+            Name = GotPart, Anchor = Anchor.UpperCenter, Y = -46, Width = 108, Height = 46, IsOutsideLayout = true, Align = Align.Center, Pack = Align.Center,
+            Back = Art.NamePlateGold, Children = [_itemIcon, _itemValue],
         };
         Motions.Hidden.Sample(got.SceneObject, 0);
         Add(_teamUnitIcon);
