@@ -2,41 +2,41 @@ using System.Collections;
 using Qel.Client.App;
 using Qel.Content.Master;
 using Qel.Engine;
-using Scene = Qel.Client.App.HomeMultiSceneManager.Scene;
 
 namespace Qel.Game;
 
-/// <summary>Home and its pages as players of a league find them, without a way out.</summary>
+/// <summary>Home as players of a league find it, without a way out of it.</summary>
 internal static class HomePage
 {
     public static IEnumerable<Page> All =>
     [
-        new("Home", () => Build(5, 920)), new("HomeBeginner", () => Build(1, 0)), new("HomeTop", () => Build(17, 3900)),
-        new("Decks", () => Build(5, 920, Scene.Deck)),
+        new("Home", () => Build(5, 920)),
+        new("HomeBeginner", () => Build(1, 0)),
+        new("HomeTop", () => Build(16, 3150)),
+        new("HomeRankDown", () => Build(4, 780, () => HomeDialogManager.Instance.ShowRankDownDialog(4))),
     ];
 
-    private static IEnumerable<SceneObject> Build(int league, long points, Scene page = Scene.League)
+    /// <param name="league">The player's league.</param>
+    /// <param name="points">The player's points.</param>
+    /// <param name="news">What is shown as soon as home stands.</param>
+    private static IEnumerable<SceneObject> Build(int league, long points, Func<IEnumerator>? news = null)
     {
         Toolkit.Start();
-        DataManager.Instance.User = NewPlayer.Create(league, ownsFirstLeague: true);
+        DataManager.Instance.User = NewPlayer.Create(league);
         DataManager.Instance.User.DisplayData!.Point = points; // players have one
         DataManager.Instance.InitSettingId();
-        return [new HomeSequence { Enabled = false }.SceneObject, new Visit(page).SceneObject, .. HomeScenes.BuildScreen()];
+        return [new HomeSequence { Enabled = false }.SceneObject, new Visit(news).SceneObject, .. HomeScenes.BuildScreen()];
     }
 
-    private sealed class Visit(Scene page) : Component
+    private sealed class Visit(Func<IEnumerator>? news) : Component
     {
-        protected override void OnStart()
-        {
-            HomeDataManager.Instance.Init();
-            StartRoutine(Open());
-        }
+        protected override void OnStart() => StartRoutine(Come());
 
-        private IEnumerator Open()
+        private IEnumerator Come()
         {
-            HomeMultiSceneManager.SavePage(page);
             yield return HomeMultiSceneManager.Instance.LoadScene();
-            HomeMultiSceneManager.SavePage(Scene.League);
+            if (news is not null)
+                yield return news();
         }
     }
 }

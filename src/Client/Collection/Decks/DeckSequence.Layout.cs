@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 public sealed partial class DeckSequence
 {
     private const float Safe = 20;
-    private const float DeckHeight = 214;
+    private const float DeckHeight = 204;
 
     private readonly Image _dark = new(Inks.Ink) { Stretch = 0, IsTarget = false, Alpha = 0 };
     private readonly Row _ownButtons;
@@ -20,7 +20,7 @@ public sealed partial class DeckSequence
             {
                 Rect = { AnchorMin = Vector2.UnitY, AnchorMax = Vector2.One, Pivot = new(0.5f, 1), SizeDelta = new(-2 * Safe, DeckHeight), AnchoredPosition = new(0, 2 - HeaderManager.Height) },
             },
-            UnitViewController = new() { Stretch = new Border(14, 8, 14, 66) },
+            UnitViewController = new() { Stretch = new Border(18, 14, 18, 58) },
         };
         _ownButtons = new Row { Gap = 10, Align = Align.Center };
         var numbers = new Row
@@ -58,12 +58,12 @@ public sealed partial class DeckSequence
 
     private Panel MakeOwnCards() => new()
     {
-        Stretch = new Border(Safe, FooterManager.Height + 4, Safe, HeaderManager.Height + DeckHeight + 2),
+        Stretch = new Border(Safe, FooterManager.Height, Safe, HeaderManager.Height + DeckHeight),
         Children =
         [
             new Image(Art.Window) { Stretch = 0 },
-            new Words("もっている カード") { Anchor = Anchor.UpperLeft, X = 30, Y = -20, Height = 40, Font = Fonts.Head, Wraps = false },
-            new DeckListButtonManager(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -26, Y = -15, Height = 52 },
+            new Words("もっている カード") { Anchor = Anchor.UpperLeft, X = 32, Y = -15, Height = 40, Font = Fonts.Head, Wraps = false },
+            new DeckListButtonManager(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -24, Y = -12, Height = 46 },
             PlayerDeckEditManager.UnitViewController,
         ],
     };

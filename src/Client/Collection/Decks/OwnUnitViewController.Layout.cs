@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 public sealed partial class OwnUnitViewController
 {
     /// <summary>Cards get smaller rather than fewer, but not by more than this.</summary>
-    private const float Smallest = 0.72f;
+    private const float Smallest = 0.7f;
 
     private const float Largest = 1.15f;
     private const float Deceleration = 0.1f;
@@ -11,7 +11,7 @@ public sealed partial class OwnUnitViewController
     /// <summary>Room for what stands out of a card.</summary>
     private const float Overhang = 14;
 
-    private static readonly Vector2 _spacing = new(16, 12);
+    private static readonly Vector2 _spacing = new(18, 8);
 
     private readonly ScrollSpeedAdjuster _scrollSpeed;
     private readonly OvButton _arrowL;

@@ -16,6 +16,8 @@ public sealed class DeckListButtonManager : QelElement
         (MstMessageEnum.RarityOrder, SortCondition.Rarity, true), (MstMessageEnum.CostOrder, SortCondition.Cost, false),
     ];
 
+    private const float Tall = 46;
+
     private readonly DeckEditManager _editManager;
     private readonly OvButton _unitFilter;
     private readonly OvButton _unitSort;
@@ -26,16 +28,16 @@ public sealed class DeckListButtonManager : QelElement
     public DeckListButtonManager(DeckEditManager editManager)
     {
         _editManager = editManager;
-        _unitFilter = new OvButton("", ButtonLook.Milk, PushUnitFilterButton) { Width = 150, Height = 52 };
-        _unitSort = new OvButton("", ButtonLook.Milk, PushUnitSortButton) { Width = 180, Height = 52 };
-        _unitOrder = new OvButton("", ButtonLook.Milk, PushSortOrderButton) { Width = 64, Height = 52 };
+        _unitFilter = new OvButton("", ButtonLook.Milk, PushUnitFilterButton) { Width = 150, Height = Tall };
+        _unitSort = new OvButton("", ButtonLook.Milk, PushUnitSortButton) { Width = 180, Height = Tall };
+        _unitOrder = new OvButton("", ButtonLook.Milk, PushSortOrderButton) { Width = 64, Height = Tall };
         Layout = new Row
         {
             Gap = 8, Align = Align.Center,
             Children =
             [
                 _unitFilter, _unitSort, _unitOrder,
-                new OvButton(Message.Get(MstMessageEnum.Message_00061), ButtonLook.Milk, editManager.FilterDialog) { Icon = Art.IconFilter, Width = 190, Height = 52 },
+                new OvButton(Message.Get(MstMessageEnum.Message_00061), ButtonLook.Milk, editManager.FilterDialog) { Icon = Art.IconFilter, Width = 190, Height = Tall },
             ],
         };
         ShowLabels();
