@@ -74,6 +74,7 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         {
             PlayerDeckEditManager.Init(Decks.GetDeckData(), OwnCards, Decks.GetEditDeckNum());
             Decks.OnUpdateUserCardData += _ => PlayerDeckEditManager.Reload(Decks.GetDeckData(), OwnCards);
+            Decks.OnDeckReturned += _ => PlayerDeckEditManager.Reload();
             _isInit = true;
         }
 

@@ -112,8 +112,10 @@ public sealed partial class OwnUnitFrame : UnitFrame
         var isLocked = LevelInfo is LevelInfoViewState.DontHave or LevelInfoViewState.NotRelease;
         foreach (var picture in (Graphic?[])[Card.Icon, Card.Frame, Card.CostBaseImage])
             picture!.Tint = isLocked ? _dark : Color.White; // cells have them all
-        _lockBase.IsShown = isLocked;
+        _lockBase.IsShown = _lockImage.IsShown = isLocked;
         _lockText.Text = TextOf(_lockState);
+        // The name of a league needs two lines.
+        _lockBase.Height = _lockText.Text.Length > 10 ? 54 : 30;
         _notRelease.IsShown = _lockState == LockState.NotRelease;
         if (_notRelease.IsShown && _record is not null)
             _notReleaseText.Text = ((int)CardCalcurator.CalcReleaseTimeDiff(_record).TotalDays + 1).ToString(CultureInfo.InvariantCulture);

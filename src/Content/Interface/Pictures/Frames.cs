@@ -91,6 +91,14 @@ internal static class Frames
     /// <summary>A row that is done or claimed.</summary>
     public static Picture SlipGreen => Note(Tint.Leaf.Light(0.75f), false);
 
+    /// <summary>Behind a few words that lie on a picture.</summary>
+    public static Picture NightTag => Piece(Radius.Chip + 4, (canvas, box) =>
+    {
+        using var path = Brush.Round(box, Radius.Chip);
+        Brush.Outline(canvas, path, Tint.Ink, Line.Thin);
+        Brush.Fill(canvas, path, Tint.Night);
+    });
+
     /// <summary>A thin line between rows.</summary>
     public static Picture Rule => new(12, 2, canvas =>
     {
