@@ -173,6 +173,7 @@ public sealed partial class HomeMatcihngManager
     /// <summary>Both players and the map are known.</summary>
     private void PlayDecision(int map)
     {
+        _cancelButton.IsShown = false;
         _currentTimelineMapSelector.SetMap(map);
         _currentTimeLineManager.PlayAsync((int)MatchTimeLineType.DeckSelect);
         _dispWaitMatching.Text = Message.Get(MstMessageEnum.WaitNextScene);

@@ -174,7 +174,6 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     private IEnumerator DecideEnemy()
     {
         DialogManager.ForceCloseAll();
-        _cancelButton.IsShown = false;
         var isFirst = !TutorialManager.IsFinished();
         Home.SupportInfo = _supportInfo;
         yield return Arrange(GAME_MODE.Normal, isFirst ? VS_STATE.Vs_Pvc : VS_STATE.Vs_Pvp);
