@@ -27,7 +27,7 @@ internal sealed class Arrival
 
     /// <summary>The stadium's picture stands in for its models until they are there.</summary>
     private static IEnumerator LoadArena() =>
-        ArenaModelManager.Instance.LoadArenaImage(UserDataSingleton.Instance.userData.LeagueId, MstRivalGroupEnum.INVALID);
+        ArenaModelManager.Instance.LoadArenaImage(DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId), MstRivalGroupEnum.INVALID);
 
     private IEnumerator OpenCurtain()
     {

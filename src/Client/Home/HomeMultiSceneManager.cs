@@ -127,6 +127,8 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
         OnChangePage?.Invoke(next);
         if (HomeSequence.IsStateMain())
             Audio.Se.Play(Audio.SeConstants.se_slide);
+        if (!immediate)
+            StartRoutine(HomeDataManager.Instance.SaveChangedDeck());
         Find(old)?.OnLeave();
         Find(next)?.OnActive();
         if (ArenaModelManager.Exists)

@@ -99,13 +99,13 @@ internal sealed class ArenaDeck
         foreach (var root in roots)
         {
             foreach (var child in root.Children.ToArray())
-                child.Destroy();
+                child.DestroyNow();
         }
     }
 
     private static void Move(SceneObject from, SceneObject to)
     {
-        if (from.Children.FirstOrDefault() is not { } models)
+        if (from.Children is not [var models, ..])
             return;
 
         models.SetParent(to);

@@ -42,6 +42,7 @@ internal static class ArenaPicture
         film.DrawShadow(scenery, still, view);
         film.Draw(scenery, still, view);
         film.Draw(arena.BuildClouds(), still, view);
+        film.Draw(Arena.BuildCommon(Landmarks.Cup), still, view);
         var audience = Audience.Build("", Arena.Seats, lean: 0);
         film.Draw(audience.Mesh, [.. Arena.Seats.Select(Matrix4x4.CreateTranslation)], view);
         return film.Develop(new Light(view.ToViewer, Portrait.Blue));

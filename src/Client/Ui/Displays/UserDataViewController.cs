@@ -78,6 +78,7 @@ public sealed class UserDataViewController
 
         LeagueRank.Color = Color.Parse(league.Color) ?? Color.White;
         _emblemLoader?.Cancel();
+        LeagueRank.Color = Color.Parse(league.Color) ?? Color.White;
         _emblemLoader = SpriteManager.GetSprite("2D/Emblem/" + league.Emblem, LeagueRank.Reveal);
     }
 }
