@@ -61,7 +61,7 @@ public sealed partial class LeagueBattleStart : QelElement
         if (!_checkInput())
             return;
 
-        int[] banned = TutorialManager.IsFinished() ? Decks.CheckCanNotUseLeagueDeckIndexes(UserDataSingleton.Instance.userData.LeagueId) : [];
+        var banned = TutorialManager.IsFinished() ? Decks.CheckCanNotUseLeagueDeckIndexes(UserDataSingleton.Instance.userData.LeagueId) : [];
         if (banned.Length == 0)
             StartRoutine(StartNetBattleEnumerator());
         else if (banned.Length >= Decks.GetDeckNum())
