@@ -48,7 +48,7 @@ public sealed partial class Result
     private readonly OvButton _closeButton;
     private readonly Words _tapHint = new("タップして つぎへ")
     {
-        Font = Fonts.Title, Anchor = Anchor.LowerCenter, Y = 40, Width = 600, Height = 44, Alignment = Anchor.MiddleCenter,
+        Font = Fonts.Title, Y = ResultBoard.Below, Width = 600, Height = 44, Alignment = Anchor.MiddleCenter,
         With = [new ClipPlayer { Clips = [Motions.Pulse()] }],
     };
 
@@ -66,7 +66,7 @@ public sealed partial class Result
         (_win, _lose, _draw) = (Make(OutcomeLook.Win), Make(OutcomeLook.Lose), Make(OutcomeLook.Draw));
         _closeButton = new OvButton(Words.Of("つぎへ"), ButtonLook.Gold, OnClose)
         {
-            Anchor = Anchor.LowerCenter, Y = 24, Width = 290, Height = 84, States = ButtonStates.Inviting,
+            Y = ResultBoard.Below, Width = 290, Height = 84, States = ButtonStates.Inviting,
         };
         _panels =
         [
@@ -97,7 +97,7 @@ public sealed partial class Result
         Tracks =
         [
             new ActivationTrack { Name = name + "_Active", Clips = [new() { Duration = End - PanelsStart }] },
-            new AnimationTrack { Name = name + "_Animator", Clips = [new AnimationClip(0, Motions.SlideIn(y: -420, seconds: 0.3f).Then(Motions.Hop(10, 0.25f)))] },
+            new AnimationTrack { Name = name + "_Animator", Clips = [new AnimationClip(0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f).Then(Motions.Hop(10, 0.25f)))] },
             new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide_02", Duration = 0.25 }] },
             .. more,
         ],

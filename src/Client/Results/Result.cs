@@ -263,7 +263,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
         _tapHint.IsShown = true;
         do
             yield return null;
-        while (!Input.WasReleased);
+        while (!Input.WasReleased && !Input.WentDown(Key.Enter));
         _tapHint.IsShown = false;
         yield return null;
     }
@@ -272,6 +272,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
     {
         SnsButtonManager.SetActiveButton(true);
         _closeButton.IsShown = true;
+        Selection.Select(_closeButton.SceneObject);
         yield return Wait.Until(() => _isClose);
     }
 

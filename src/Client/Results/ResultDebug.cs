@@ -56,10 +56,8 @@ public sealed partial class ResultDebug : SingletonBehaviour<ResultDebug>
         : WinState.Draw;
 
     /// <summary>A gold rule as the settings have it, for panels that would ask the battle's time for one.</summary>
-    public MstLeagueBattleRewardBaseRecord GetGoldRule() => new()
-    {
-        Start = TimeUtil.ServerTime.UtcDateTime, WinGoldPerDay = DebugLeagueResultData.WinGoldPerDay, IsDefault = DebugLeagueResultData.IsGoldBoost ? 0 : 1,
-    };
+    public MstLeagueBattleRewardBaseRecord? GetGoldRule() =>
+        DebugLeagueResultData.IsGoldBoost ? new() { WinGoldPerDay = DebugLeagueResultData.WinGoldPerDay } : null;
 
     protected override void OnStart()
     {

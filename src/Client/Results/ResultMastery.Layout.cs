@@ -3,12 +3,12 @@ namespace Qel.Client.App;
 public sealed partial class ResultMastery
 {
     // In seconds. The points can still be read for a moment.
-    private const double Start = 1.25;
-    private const double GaugeStart = 2.25;
-    private const double GaugeEnd = 3.5;
-    private const double GetStart = 4;
+    private const double Start = 1.75;
+    private const double GaugeStart = 2.5;
+    private const double GaugeEnd = 3.75;
+    private const double GetStart = 4.25;
     private const double EndOfLimit = 10 / 60.0;
-    private const double End = 5.25;
+    private const double End = 5.5;
 
     private readonly ResultUnitIcon[] _resultUnitIcons = [.. Enumerable.Range(0, 8).Select(_ => new ResultUnitIcon())];
     private readonly ResultBoard _board = new() { Padding = new Border(28, 22, 28, 50), Gap = 2 };
@@ -39,9 +39,9 @@ public sealed partial class ResultMastery
             Name = "Mastery",
             Tracks =
             [
-                Moves("Battle_GameResultScore01", score, Start - 0.25, Motions.SlideOut(y: -420, seconds: 0.25f)),
+                Moves("Battle_GameResultScore01", score, Start - 0.25, Motions.SlideOut(y: ResultBoard.Away, seconds: 0.25f)),
                 Shows("Battle_GameResult_Mastery", _board, Start),
-                Moves("Battle_GameResult_Mastery", _board, Start, Motions.SlideIn(y: -420, seconds: 0.3f)),
+                Moves("Battle_GameResult_Mastery", _board, Start, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f)),
                 Shows("MasteryTitle", _title, Start + 0.3), Moves("MasteryTitle", _title, Start + 0.3, Motions.Pop()),
                 Shows("MasteryBonus", _bonus, Start + 0.4), Moves("MasteryBonus", _bonus, Start + 0.4, Motions.Grow()),
                 Shows("MasteryInfo_Get", before, Start + 0.3, GaugeStart), Shows("MasteryInfo_Get", now, GaugeStart), Moves("MasteryInfo_Get", now, GaugeStart, Motions.Pop()),
