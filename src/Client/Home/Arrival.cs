@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>Everything that happens on the way home, one step after the other: the pages come, then the news for the player.</summary>

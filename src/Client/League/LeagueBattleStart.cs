@@ -44,7 +44,8 @@ public sealed partial class LeagueBattleStart : QelElement
             OpenBalloon(campaign.Text ?? "");
         else
             _battleStartBalloon.IsShown = false;
-        (_goldBoostTimeSpan, _) = (TimeSpan.MinValue, UpdateTextDayNum());
+        _goldBoostTimeSpan = TimeSpan.MinValue;
+        UpdateTextDayNum();
     }
 
     /// <summary>Whoever has begun a battle doesn't need the hint any more today.</summary>
@@ -60,7 +61,7 @@ public sealed partial class LeagueBattleStart : QelElement
         if (!_checkInput())
             return;
 
-        int[] banned = TutorialManager.IsFinished() ? Decks.CheckCanNotUseLeagueDeckIndexes(UserDataSingleton.Instance.userData.LeagueId) : [];
+        var banned = TutorialManager.IsFinished() ? Decks.CheckCanNotUseLeagueDeckIndexes(UserDataSingleton.Instance.userData.LeagueId) : [];
         if (banned.Length == 0)
             StartRoutine(StartNetBattleEnumerator());
         else if (banned.Length >= Decks.GetDeckNum())
@@ -94,25 +95,24 @@ public sealed partial class LeagueBattleStart : QelElement
     }
 
     /// <summary>The balloon counts the time down, and the gold goes with its end.</summary>
-    private bool UpdateTextDayNum()
+    private void UpdateTextDayNum()
     {
         if (_goldBoostRecord is null || !IsBoosted)
-            return false;
+            return;
 
         var remaining = new DateTimeOffset(_goldBoostRecord.End, TimeSpan.Zero) - TimeUtil.ServerTime;
         if (remaining.Seconds == _goldBoostTimeSpan.Seconds)
-            return false;
+            return;
 
         _goldBoostTimeSpan = remaining;
         if (remaining > TimeSpan.Zero)
         {
             _battleStartBalloon.SetText(Message.Get(MstMessageEnum.LeagueGoldBoost) + " " + AppTimeUtil.CreateTimeMessage(remaining));
-            return true;
+            return;
         }
 
         ShowFace(isBoosted: false);
         _battleStartBalloon.IsShown = false;
-        return false;
     }
 
     private void ShowFace(bool isBoosted)

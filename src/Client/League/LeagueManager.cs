@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>

@@ -29,9 +29,9 @@ public sealed partial class HomeMatcihngManager
     {
         foreach (var set in new[] { _leagueMatchTimeLineManager, _roomMatchTimeLineManager })
         {
-            SetReferenceValue(set.Get((int)MatchTimeLineType.Matching), "HomeOut", homeOut);
-            SetReferenceValue(set.Get((int)MatchTimeLineType.DeckSelect), "HomeOff", homeOff);
-            SetReferenceValue(set.Get((int)MatchTimeLineType.Cancel), "HomeIn", homeIn);
+            SetReferenceValue(TimelineOf(set, MatchTimeLineType.Matching), "HomeOut", homeOut);
+            SetReferenceValue(TimelineOf(set, MatchTimeLineType.DeckSelect), "HomeOff", homeOff);
+            SetReferenceValue(TimelineOf(set, MatchTimeLineType.Cancel), "HomeIn", homeIn);
         }
     }
 
@@ -44,11 +44,12 @@ public sealed partial class HomeMatcihngManager
         _cancelButton.SetEnable(false);
     }
 
-    private static void SetReferenceValue(TimelinePlayer? director, string clipName, TimelinePlayer target) =>
-        director?.BindControlObject(clipName, clipName, target.SceneObject);
+    private static void SetReferenceValue(TimelinePlayer director, string clipName, TimelinePlayer target) =>
+        director.BindControlObject(clipName, clipName, target.SceneObject);
 
-    private TimelinePlayer GetTimeline(MatchTimeLineType type) =>
-        _currentTimeLineManager.Get((int)type) ?? throw new InvalidOperationException($"A mode has no timeline {type}.");
+    private static TimelinePlayer TimelineOf(TimeLineManager set, MatchTimeLineType type) => set.Get((int)type)!; // each mode has all
+
+    private TimelinePlayer GetTimeline(MatchTimeLineType type) => TimelineOf(_currentTimeLineManager, type);
 
     private void InitMatch()
     {
@@ -173,6 +174,7 @@ public sealed partial class HomeMatcihngManager
     /// <summary>Both players and the map are known.</summary>
     private void PlayDecision(int map)
     {
+        _cancelButton.IsShown = false;
         _currentTimelineMapSelector.SetMap(map);
         _currentTimeLineManager.PlayAsync((int)MatchTimeLineType.DeckSelect);
         _dispWaitMatching.Text = Message.Get(MstMessageEnum.WaitNextScene);

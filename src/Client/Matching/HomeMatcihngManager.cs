@@ -1,7 +1,6 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.App;
 
@@ -105,7 +104,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     protected override void OnUpdate()
     {
         _stateMachine.Update();
-        if (TutorialManager.IsFinished() && _cancelButton is { SceneObject.IsActive: true, Interactable: true } && BackKey.Push())
+        if (TutorialManager.IsFinished() && _cancelButton.SceneObject.IsActive && _cancelButton.Interactable && BackKey.Push())
             CancelMatching();
         WatchNetwork(NowState != State.None);
     }
@@ -174,7 +173,6 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     private IEnumerator DecideEnemy()
     {
         DialogManager.ForceCloseAll();
-        _cancelButton.IsShown = false;
         var isFirst = !TutorialManager.IsFinished();
         Home.SupportInfo = _supportInfo;
         yield return Arrange(GAME_MODE.Normal, isFirst ? VS_STATE.Vs_Pvc : VS_STATE.Vs_Pvp);

@@ -32,7 +32,7 @@ internal static class MatchingTimelines
     public static TimeLineManager Make(Element screen, TimelinePlayer? random = null, SceneObject? decision = null)
     {
         TimelinePlayer[] own = [.. TimelinesOf(screen, decision).Select(Play)];
-        var set = new TimeLineManager { PlayableSequence = [own[0], own[1], own[2], random ?? own[3], own[4]] };
+        var set = new TimeLineManager { PlayableSequence = [own[0], own[1], own[2], random.IsAlive() ? random : own[3], own[4]] };
         foreach (var player in own)
             set.SceneObject.Add(player);
         return set;

@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.BattleDef;
-
 namespace Qel.Client.App;
 
 public sealed partial class Result

@@ -204,7 +204,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
         yield return PassError(error);
         var isSkipped = false;
         yield return RunTo(isPreStop ? PreStop : _currentPlayableDirector.Duration, () => isSkipped = true);
-        if (!isPreStop && resultScore is not null)
+        if (!isPreStop && resultScore.IsAlive())
         {
             yield return resultScore.Play();
             isSkipped = resultScore.IsSkip;
@@ -213,7 +213,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
         // Who has hurried on gets the time to read.
         if (isSkipped)
             yield return WaitForTap();
-        if (!isPreStop && resultMastery is not null)
+        if (!isPreStop && resultMastery.IsAlive())
             yield return resultMastery.Play();
         yield return isScreenShot ? WaitForClose() : WaitForTap();
     }

@@ -7,8 +7,8 @@ public sealed partial class ResultTriArena
     /// <summary>The steps change when the panel has come.</summary>
     private const double Change = 0.375;
 
-    private static readonly Clip ClearWait = Motions.Hidden with { Name = "Battle_GameResultScore_Tri_Clear_wait01" };
-    private static readonly Clip ClearLoop = Motions.Still with { Name = "Battle_GameResultScore_Tri_Clear_loop01" };
+    private static readonly Clip _clearWait = Motions.Hidden with { Name = "Battle_GameResultScore_Tri_Clear_wait01" };
+    private static readonly Clip _clearLoop = Motions.Still with { Name = "Battle_GameResultScore_Tri_Clear_loop01" };
 
     private readonly Label _dayText = new() { Font = Fonts.Head with { Size = 32 }, Height = 42 };
     private readonly Words _retryText = new("もう一度 チャレンジ") { Font = Fonts.Caption, Height = 28 };

@@ -36,6 +36,6 @@ public sealed class ResultUserSide : ResultSide
         _emblem.Show(DataManager.GetMstLeagueRecord(userData.UserData.DisplayData?.LeagueId ?? 0));
         _cloth.Sprite = userData.Type == ResultUserData.ColorType.Red ? Art.ClothRed : Art.ClothBlue;
         _winCount.IsShown = userData.WinCount > 1;
-        _winCount.Text = string.Format(CultureInfo.InvariantCulture, Words.Of("{0}れんしょう！"), userData.WinCount);
+        _winCount.Text = Words.Of("{0}れんしょう！").Replace("{0}", userData.WinCount.ToString(CultureInfo.InvariantCulture));
     }
 }

@@ -1,7 +1,10 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -14,7 +17,13 @@ internal static class MatchingPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
+        // Wins bring more gold for two days.
+        var boost = new MstLeagueBattleRewardBaseRecord { Id = 9, WinGold = 50, WinGoldPerDay = 500, End = TimeUtil.ServerTime.UtcDateTime.AddDays(2) };
+        var tables = MasterTables.Load();
+        MasterdataManager.Fill(type => type == boost.GetType() ? [boost] : tables.Get(type));
         var start = new LeagueBattleStart(static () => false) { Anchor = Anchor.LowerRight, X = -40 };
+        start.InitBattleStartButton();
+        MasterdataManager.Fill(tables.Get);
         var decks = new HomeDataManager();
         decks.Init();
         yield return new SceneObject("Home") { With = [decks, new ProtocolHome()] };

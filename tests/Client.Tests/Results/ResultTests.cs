@@ -3,7 +3,6 @@ using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;

@@ -6,7 +6,6 @@ using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
-using Qel.Shared.User;
 using static Qel.Shared.Master.MstItemTypeEnum;
 
 namespace Qel.Client.Tests.Results;
