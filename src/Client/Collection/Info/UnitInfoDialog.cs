@@ -129,17 +129,9 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     /// <summary>The card is there as soon as the window comes.</summary>
     public override void UpdateInOpen() => StepStates();
 
-    public void OnTapLevelUp()
-    {
-        if (CurrentState is not (State.Init or State.Load))
-            Next(State.LevelUp);
-    }
+    public void OnTapLevelUp() => Begin(State.LevelUp);
 
-    public void OnTapLevelChange()
-    {
-        if (CurrentState == State.Wait)
-            Next(State.LevelChange);
-    }
+    public void OnTapLevelChange() => Begin(State.LevelChange);
 
     public void OpenModelStudioDialog() => ModelStudioManager.OpenDialog(_card.Id);
 
@@ -151,6 +143,16 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     {
         if (CurrentState != State.Init)
             Next((TabList)tab switch { TabList.Draw => State.DrawInfo, TabList.Feature => State.Feature, TabList.Niceplay => State.NicePlay, _ => State.Wait });
+    }
+
+    /// <summary>Nothing else can begin until it has ended.</summary>
+    private void Begin(State state)
+    {
+        if (CurrentState != State.Wait)
+            return;
+
+        _tabListManager.LockTab = true;
+        Next(state);
     }
 
     private void ShowViews()

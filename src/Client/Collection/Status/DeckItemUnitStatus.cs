@@ -26,7 +26,7 @@ public sealed partial class DeckItemUnitStatus : QelElement
     public DeckItemUnitStatus()
     {
         Height = RowHeight;
-        _info = new OvButton(Art.IconInfo, ButtonLook.RoundSky, ToggleInfo) { Width = 38, Height = 38, IsShown = false };
+        _info = new OvButton(Art.IconInfo, ButtonLook.RoundSky, ToggleInfo) { Width = 38, Height = 38, IsShown = false, With = [new BalloonCloser()] };
         Layout = new Row { Padding = new Border(12, 4, 14, 4), Gap = 12, Align = Align.Center, Children = [_shade, _icon, _title, _info, _value, _gain] };
     }
 
@@ -114,5 +114,11 @@ public sealed partial class DeckItemUnitStatus : QelElement
         if (SceneObject.GetAbove<Canvas>() is { } canvas
             && canvas.Rect.FromScreen(_info.Rect.ToScreen(default, canvas.Camera), canvas.Camera) is { } place)
             BalloonManager.Open(DeckBalloonUnitStatus.PointingTo(place, _details, _isLevelUp));
+    }
+
+    /// <summary>A balloon goes when something else is pressed, and with the window.</summary>
+    private sealed class BalloonCloser : Component, IDeselectHandler
+    {
+        public void OnDeselect() => BalloonManager.CloseAll();
     }
 }
