@@ -12,6 +12,8 @@ internal static class GalleryBars
         new("Battle field, lightest quality", 20, "ms", () => Run("frame", "--page Battle --quality 0 --frames 300")),
         new("Battle field, camera moving, normal quality", 50, "ms", () => Run("frame", "--page BattleTour --frames 200")),
         new("Battle field, camera moving, lightest quality", 33, "ms", () => Run("frame", "--page BattleTour --quality 0 --frames 200")),
+        new("Home with its stadium, normal quality", 33, "ms", () => Run("frame", "--page Home --frames 300")),
+        new("Home with its stadium, lightest quality", 20, "ms", () => Run("frame", "--page Home --quality 0 --frames 300")),
         new("Battle field, our own work", 2, "ms", () => Run("own", "--page Battle --frames 2000", noDrawing: true)),
         new("From the start to the first frame", 1000, "ms", MeasureStart),
         new("10,000 objects with an empty update each", 1, "ms", UpdateObjects),

@@ -23,7 +23,7 @@ public static class Recipes
     private static readonly Dictionary<string, Type> _interface = new Type[]
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
-        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars),
+        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel),
     }.ToDictionary(type => type.Name);
 
     private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);
@@ -71,6 +71,8 @@ public static class Recipes
         new("3D/Title/Clouds", Meadow.BuildClouds),
         new(ModelSource.Files + "Audience", () => Audience.Build("Audience", Stadium.Seats)),
         new(ModelSource.Files + "HomeAudience", () => Audience.Build("HomeAudience", Arena.Seats, lean: 0)),
+        new("3D/Stadium/Common_League", () => Arena.BuildCommon(Landmarks.Cup)),
+        new("3D/Stadium/Common_Rival", () => Arena.BuildCommon(Landmarks.Swords)),
         new("3D/Stadium/*_Ground", _arenas, name => ArenaOf(name)?.BuildGround()),
         new("3D/Stadium/*_Clouds", _arenas, name => ArenaOf(name)?.BuildClouds()),
         new("3D/Stadium/*", _arenas, name => ArenaOf(name)?.Build()),

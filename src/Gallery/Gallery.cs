@@ -40,6 +40,7 @@ public sealed class Gallery : Component
             new("ThrownLines", ThrownLinesPage.Build),
             .. ResultPages.All,
             new("HomeBars", HomeBarsPage.Build),
+            new("Matching", MatchingPage.Build),
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,

@@ -126,16 +126,11 @@ internal sealed class RandomPlayer : Component
     {
         if (!_isCounted)
             Count();
-        if (!IsOver)
-            TapOn();
-    }
+        if (IsOver || Time.Now < _next)
+            return;
 
-    /// <summary>Where the result has its button, so that any kind of end leads on.</summary>
-    private static void TapOn()
-    {
-        var button = new Vector2(Screen.Size.X / 2, Screen.Size.Y * 0.09f);
-        Feed(InputKind.PointerDown, button);
-        Feed(InputKind.PointerUp, button);
+        _next = Time.Now + SecondsToRead;
+        Press(Key.Enter);
     }
 
     private void Count()

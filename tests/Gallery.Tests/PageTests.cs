@@ -27,6 +27,8 @@ public sealed class PageTests : IDisposable
         from language in new[] { LanguageType.Japanese, LanguageType.English }
         select new object[] { page.Name, language };
 
+    public static IEnumerable<object[]> Results => Visits.Where(visit => ((string)visit[0]).StartsWith("Result", StringComparison.Ordinal));
+
     public PageTests() => GameLoop.Reset();
 
     public void Dispose() => GameLoop.Reset();
@@ -41,5 +43,33 @@ public sealed class PageTests : IDisposable
         Scenes.Place(new Gallery(page).SceneObject);
         visitor.Walk();
         Assert.True(visitor.Faults.Count == 0, $"{page}, {language}:\n{string.Join('\n', visitor.Faults)}");
+    }
+
+    /// <summary>Each panel is there for a while only.</summary>
+    [Theory]
+    [MemberData(nameof(Results))]
+    public void A_result_can_be_read_all_the_way(string page, LanguageType language)
+    {
+        const int frames = 750;
+        using var visitor = new Visitor(page);
+        Toolkit.Start();
+        GameSetting.Lang = language;
+        Scenes.Place(new Gallery(page).SceneObject);
+        for (var frame = 0; frame < frames; frame++)
+        {
+            GameLoop.Step();
+            if (frame % 30 == 0)
+                visitor.Look();
+            if (frame == 500)
+                Tap(new(20, 700));
+        }
+
+        Assert.True(visitor.Faults.Count == 0, $"{page}, {language}:\n{string.Join('\n', visitor.Faults)}");
+    }
+
+    private static void Tap(System.Numerics.Vector2 place)
+    {
+        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = place });
+        Input.Feed(new InputEvent(InputKind.PointerUp) { Position = place });
     }
 }

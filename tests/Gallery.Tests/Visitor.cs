@@ -54,6 +54,9 @@ internal sealed class Visitor : IDisposable
             Visit(path, opener: "");
     }
 
+    /// <summary>Checks all that shows just now.</summary>
+    public void Look() => Look([]);
+
     /// <summary>Presses a control, and then all that this has brought up. What closes too early is opened again.</summary>
     private void Visit(string path, string opener)
     {

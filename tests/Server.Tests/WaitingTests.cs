@@ -60,6 +60,25 @@ public sealed class WaitingTests : IAsyncLifetime
         Assert.Equal(2, (await device.Fetch()).RemainSetNameCount);
     }
 
+    /// <summary>Who leaves without a word isn't matched any more. The deck is the one of the moment, as changed ones are saved late.</summary>
+    [Theory]
+    [InlineData(14, 1)]
+    [InlineData(16, (int)AppResCode.MatchingTimedOut)]
+    public async Task Waiting_for_a_battle_lapses_without_questions(int silence, int code)
+    {
+        var device = await Device.Enter(_world);
+        var user = await device.Fetch();
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 })).ResCode);
+        var cards = user.Cards!.Select(card => (int)card.CardId).Where(id => id != user.Deckes![0].Cards![0].CardId).Take(8).ToArray();
+        await device.Ask<ProtocolCmdAppSetDeckResponse>(new ProtocolCmdAppSetDeckRequest { DeckId = 1, TowerId = 50002, CardIds = cards });
+
+        _clock.Passed += TimeSpan.FromSeconds(silence);
+        var match = await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest());
+        Assert.Equal(code, match.ResCode);
+        if (code == 1)
+            Assert.Contains(match.Decks!, deck => deck.Cards!.Select(card => (int)card.CardId).Order().SequenceEqual(cards.Order()));
+    }
+
     private sealed class Clock : TimeProvider
     {
         public TimeSpan Passed { get; set; }

@@ -9,7 +9,7 @@ public sealed partial class PerformanceRankUp
     private readonly Label _fromToRank = new() { Font = Fonts.Display, Height = 62, Wraps = false, Alignment = Anchor.MiddleCenter };
     private readonly Label _pointNow = new() { Font = Fonts.Title, Wraps = false };
     private readonly Label _pointMax = new() { Font = Fonts.Label, Wraps = false };
-    private readonly Label _CongBalloon = new() { Font = Fonts.Lead, Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _congBalloon = new() { Font = Fonts.Lead, Wraps = false, Alignment = Anchor.MiddleCenter };
     private readonly Image _prevEmblem = new() { Width = 110, Height = 110, PreserveAspect = true, IsTarget = false, Enabled = false };
     private readonly Image _currEmblem = new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
     private readonly Limit _playerLevelMax = new("01_PlayerLv", Art.IconSmile, Words.Of("プレイヤーの レベル上限"));
@@ -51,8 +51,8 @@ public sealed partial class PerformanceRankUp
                 new Row { Height = 104, Gap = 16, Children = [_playerLevelMax, _cardLevelMax, _drawUnitNum] },
             ],
         };
-        var congratulation = new Panel { Name = RankUpTimeline.Balloon, Anchor = Anchor.LowerCenter, Y = -58, Width = 640, Height = 72, Children = [new Image(Art.Balloon) { Stretch = 0, IsTarget = false }, _CongBalloon] };
-        _CongBalloon.Stretch = new Border(24, 8);
+        var congratulation = new Panel { Name = RankUpTimeline.Balloon, Anchor = Anchor.LowerCenter, Y = -58, Width = 640, Height = 72, Children = [new Image(Art.Balloon) { Stretch = 0, IsTarget = false }, _congBalloon] };
+        _congBalloon.Stretch = new Border(24, 8);
         return new Panel { Name = "null_TRS", Width = 820, Height = 600, Y = 20, Children = [body, congratulation] };
     }
 

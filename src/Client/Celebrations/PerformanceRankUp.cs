@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;
 
@@ -15,10 +14,10 @@ public sealed partial class PerformanceRankUp : Element
     private const float FrameRate = 60;
 
     // Where taps lead, in frames.
-    private const int _skipFirst = 359;
-    private const int _skipSecond = 429;
-    private const int _skipThird = 630;
-    private const int _skipFourth = 699;
+    private const int SkipFirst = 359;
+    private const int SkipSecond = 429;
+    private const int SkipThird = 630;
+    private const int SkipFourth = 699;
 
     private ArenaLoadState _arenaLoadState = ArenaLoadState.Done;
     private LeagueParam _currParam = new();
@@ -62,7 +61,7 @@ public sealed partial class PerformanceRankUp : Element
         DrawUnitNumArrow = _drawUnitNum.Show(_prevParam.DrawUnitNum, _currParam.DrawUnitNum);
         LeagueDialogRankDown.SetLeagueEmblem(_currEmblem, _currParam.MstLeagueIDRecord);
         LeagueDialogRankDown.SetLeagueEmblem(_prevEmblem, _prevParam.MstLeagueIDRecord);
-        _CongBalloon.Text = Message.Get(_currParam.MstLeagueRecord?.StadiumId switch
+        _congBalloon.Text = Message.Get(_currParam.MstLeagueRecord?.StadiumId switch
         {
             2 => MstMessageEnum.LeagueUpDBalloon,
             3 => MstMessageEnum.LeagueUpCBalloon,
@@ -75,18 +74,18 @@ public sealed partial class PerformanceRankUp : Element
     /// <summary>A tap: on to the next moment. The congratulation is only for those who have come into a new stadium.</summary>
     public void Skip()
     {
-        if (_arenaLoadState != ArenaLoadState.Done || Director is not { } director)
+        if (_arenaLoadState != ArenaLoadState.Done || !Director.IsAlive())
             return;
 
-        var (first, second, third, fourth) = (SecondsOf(_skipFirst), SecondsOf(_skipSecond), SecondsOf(_skipThird), SecondsOf(_skipFourth));
-        if (director.Time < first)
-            director.Time = first;
-        else if (director.Time < second)
-            director.Time = MajorRankUp ? second : fourth;
-        else if (director.Time < third)
-            SkipCongratulation(director, third);
-        else if (director.Time < fourth)
-            director.Time = fourth;
+        var (first, second, third, fourth) = (SecondsOf(SkipFirst), SecondsOf(SkipSecond), SecondsOf(SkipThird), SecondsOf(SkipFourth));
+        if (Director.Time < first)
+            Director.Time = first;
+        else if (Director.Time < second)
+            Director.Time = MajorRankUp ? second : fourth;
+        else if (Director.Time < third)
+            SkipCongratulation(Director, third);
+        else if (Director.Time < fourth)
+            Director.Time = fourth;
     }
 
     /// <summary>As many stars as the league's name counts; null for a name without a number, or with several.</summary>

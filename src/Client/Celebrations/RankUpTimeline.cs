@@ -31,11 +31,11 @@ public static class RankUpTimeline
         })
         {
             director.SetMute("Audio_" + name, !hasRisen);
-            if (hasRisen && rankUp.SceneObject.FindBelow(child) is { } row)
+            if (hasRisen && rankUp.SceneObject.FindBelow(child) is var row && row.IsAlive())
                 director.BindObject("Animation_" + name, row);
         }
 
-        if (rankUp.GetNullStar() is { } star)
+        if (rankUp.GetNullStar() is var star && star.IsAlive())
         {
             director.BindObject("Activation_StarEffect", star);
             director.BindObject("Animation_StarEffect", star);

@@ -28,7 +28,10 @@ public sealed partial class SeasonResultSequence
             pose.Scale(1 + 0.3f * Ease.Out(t));
             pose.Fade(0.5f * (1 - t));
         },
-        1.4f) { Wrap = WrapMode.Loop };
+        1.4f)
+    {
+        Wrap = WrapMode.Loop,
+    };
 
     private readonly TimelinePlayer _mainPlayerDirector = new() { Name = "All", PlaysWhenActivated = false, EndMode = EndMode.Hold };
     private readonly TimelinePlayer _pointItems = new() { Name = "Point03", PlaysWhenActivated = false };
@@ -60,7 +63,7 @@ public sealed partial class SeasonResultSequence
     {
         _pointBase = MakePart(Words.Of("シーズンの けっか"), _pointTitle, MakeScore([_pointEmblemBase, _pointEmblem], _pointText), _pointRewardList, _pointHighScore);
         _rankingBase = MakePart(Words.Of("ランキング"), _rankingTitle, new Panel { Width = 560, Height = 200, Children = [.. _rankingOrderEffectList, .. _rankingOrderList] }, _rankingRewardList, _rankingHighScore);
-        _nextBase = MakePart(Words.Of("つぎの シーズン"), _nextTitle, MakeScore([_nextEmblem], _nextText), [], null);
+        _nextBase = MakePart(Words.Of("つぎの シーズン"), _nextTitle, MakeScore([_nextEmblem], _nextText), []);
         foreach (var echo in _rankingOrderEffectList)
             echo.SceneObject.Add(new Animator { States = new() { Start = "Echo", ["Echo"] = _echo } });
         _skipButton = new OvButton(OnSkip) { Stretch = 0, With = [new HitArea()] };
@@ -107,7 +110,7 @@ public sealed partial class SeasonResultSequence
         Children = [new Panel { Width = 190, Height = 190, Children = emblem }, points, new Label(Words.Of("ポイント")) { Font = Fonts.Head, Wraps = false }],
     };
 
-    private static Panel MakePart(string name, Label title, Element score, LeagueInfoItem[] rewards, Panel? highScore) => new()
+    private static Panel MakePart(string name, Label title, Element score, LeagueInfoItem[] rewards, params Element[] highScore) => new()
     {
         Width = 860, Height = 540,
         Children =
@@ -117,7 +120,7 @@ public sealed partial class SeasonResultSequence
                 Stretch = 0,
                 Page = new Column { Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [title, score, new Row { Gap = 26, Height = rewards.Length > 0 ? 120 : 0, Children = rewards }] },
             },
-            .. highScore is null ? Array.Empty<Element>() : [highScore],
+            .. highScore,
         ],
     };
 

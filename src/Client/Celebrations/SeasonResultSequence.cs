@@ -1,6 +1,5 @@
 using System.Globalization;
 using Qel.Shared.Constants.Common;
-using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
 

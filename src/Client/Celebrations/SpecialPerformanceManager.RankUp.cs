@@ -15,12 +15,9 @@ public sealed partial class SpecialPerformanceManager
 
     private PerformanceRankUp? MakeRankUp(SceneTemplate? template, long rankId, long rankPoint)
     {
-        var made = template?.Create(Root.SceneObject);
-        if (made?.Get<PerformanceRankUp>() is not { } rankUp)
-        {
-            made?.Destroy();
+        var rankUp = template?.Create(Root.SceneObject).Get<PerformanceRankUp>();
+        if (!rankUp.IsAlive())
             return null;
-        }
 
         var tap = new OvButton(rankUp.Skip) { Name = "Tap", Stretch = 0, With = [new HitArea()] };
         Root.Add(tap);

@@ -9,14 +9,15 @@ public sealed class TimeLineManager : Component
     /// <summary>No skip goes further than this before the end.</summary>
     private const double LastSeconds = 0.2f;
 
-    public required IReadOnlyList<TimelinePlayer> PlayableSequence { private get; init; }
+    public required IReadOnlyList<TimelinePlayer> PlayableSequence { get; init; }
 
     public TimelinePlayer? Get(int index) => PlayableSequence.ElementAtOrDefault(index);
 
     /// <summary>Ends with the timeline, which has to stay at its end.</summary>
     public IEnumerator Play(int i = 0)
     {
-        if (Get(i) is not { } player)
+        var player = Get(i);
+        if (!player.IsAlive())
             yield break;
 
         player.Play();
@@ -26,7 +27,8 @@ public sealed class TimeLineManager : Component
     /// <summary>Plays from the start; the player may jump to two moments before the end, one in each frame.</summary>
     public IEnumerator PlaySkippable(int i, Func<bool>? skip, float durationMinus = 0.2f)
     {
-        if (Get(i) is not { } player)
+        var player = Get(i);
+        if (!player.IsAlive())
             yield break;
 
         player.Time = 0;
@@ -54,7 +56,7 @@ public sealed class TimeLineManager : Component
     {
         if (stopAll)
             AllStop();
-        Get(i)?.Play();
+        Get(i).IfAlive()?.Play();
     }
 
     public void AllStop()
@@ -63,12 +65,13 @@ public sealed class TimeLineManager : Component
             player.Stop();
     }
 
-    public void StopSpecialPerformance() => Get(RankUp)?.Stop();
+    public void StopSpecialPerformance() => Get(RankUp).IfAlive()?.Stop();
 
     /// <summary>Celebrates a league that the player has just reached.</summary>
     public IEnumerator PlaySpecialPerformance(long leagueID, long rankPoint)
     {
-        if (Get(RankUp) is not { } director)
+        var director = Get(RankUp);
+        if (!director.IsAlive())
             yield break;
 
         director.Stop();

@@ -11,6 +11,8 @@ public sealed class AdditiveMenuBehaviour : QelBehaviour
     /// <summary>The footer's icon of the page was tapped while the page is shown.</summary>
     public event Action? OnFooterToggleAction;
 
+    public Canvas Canvas => SceneObject.Get<Canvas>()!; // it stands on one
+
     /// <summary>The part of the page that slides.</summary>
     public required Element MovableObject { get; init; }
 
@@ -50,9 +52,5 @@ public sealed class AdditiveMenuBehaviour : QelBehaviour
 
     protected override void OnCreated() => MoveHorizontal(HomeMultiSceneManager.GetScreenWidth());
 
-    protected override void OnStart()
-    {
-        if (SceneObject.Get<Canvas>() is { } canvas)
-            HomeMultiSceneManager.Add(canvas, this);
-    }
+    protected override void OnStart() => HomeMultiSceneManager.Add(Canvas, this);
 }

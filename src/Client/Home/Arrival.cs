@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>Everything that happens on the way home, one step after the other: the pages come, then the news for the player.</summary>
@@ -7,7 +5,7 @@ internal sealed class Arrival
 {
     private bool _hasNewContents;
 
-    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowInfo, ShowNewContents, AllowTouches, HomeSequence.CheckReloginAndWait];
+    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowInfo, ShowSeasonResult, ShowNewContents, AllowTouches, HomeSequence.CheckReloginAndWait];
 
     private static DataManager Data => DataManager.Instance;
 
@@ -27,7 +25,7 @@ internal sealed class Arrival
 
     /// <summary>The stadium's picture stands in for its models until they are there.</summary>
     private static IEnumerator LoadArena() =>
-        ArenaModelManager.Instance.LoadArenaImage(UserDataSingleton.Instance.userData.LeagueId, MstRivalGroupEnum.INVALID);
+        ArenaModelManager.Instance.LoadArenaImage(DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId), MstRivalGroupEnum.INVALID);
 
     private IEnumerator OpenCurtain()
     {
@@ -58,6 +56,15 @@ internal sealed class Arrival
     {
         MenuTouchManager.SetActiveTouchBlock(false);
         yield break;
+    }
+
+    private static IEnumerator ShowSeasonResult()
+    {
+        if (Data.MastersRewardDisplayDatas is not { SeasonId: > 0 })
+            yield break;
+
+        yield return SeasonResultManager.Instance.PlayScene();
+        Data.MastersRewardDisplayDatas = null;
     }
 
     private IEnumerator ShowNewContents()

@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.Common;
-using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
 
@@ -64,13 +63,19 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
             yield break;
 
         if (change.IsUp)
+        {
             yield return LeagueManager.Instance.PlaySpecialPerformance(change.Now.LeagueId, change.Now.Point);
+            if (change.Items.Exists(item => item.Tag == EnumAddType.LeagueReach))
+                yield return SpecialPerformanceManager.Instance.ShowLeagueUpItemGet(change.Items, change.Now.LeagueId);
+        }
         else if (change.Now.LeagueId < change.Former.LeagueId)
+        {
             yield return HomeDialogManager.Instance.ShowRankDownDialog(change.Now.LeagueId);
+        }
     }
 
     /// <summary>What a result has made of the player.</summary>
-    private sealed record LeagueChange(DisplayData Former, DisplayData Now, ItemModel[] Items)
+    private sealed record LeagueChange(DisplayData Former, DisplayData Now, List<ItemModel> Items)
     {
         public bool IsUp => Former.LeagueId < Now.LeagueId;
     }

@@ -82,28 +82,22 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
     /// <summary>Goes to a page if it is there and nothing speaks against it.</summary>
     public void ChangePageImmediate(int page)
     {
-        if (page != _nowPage && Find(page) is not null && MayChange(_nowPage, page))
+        if (page != _nowPage && Find(page).IsAlive() && MayChange(page))
             Change(page, immediate: false);
     }
 
     /// <summary>The footer's icon of the current page was tapped.</summary>
-    public void ToggleAction(int page) => Find(page)?.OnFooterToggle();
+    public void ToggleAction(int page) => Tell(page, static menu => menu.OnFooterToggle());
 
     protected override void OnStart() => Change(_firstPage, immediate: true);
 
     protected override void OnUpdate()
     {
-        if (Find(_nowPage) is { } page)
-        {
-            page.MoveHorizontal(page.MovablePosition().X * (1 - LerpSpeed));
-            if (HomeCapture.Exists)
-                HomeCapture.Instance.Move(page.MovablePosition().X + HomeCapture.Instance.Sign() * Width);
-        }
-
+        Tell(_nowPage, Slide);
         _menuFocusPosition = float.Lerp(_menuFocusPosition, _nowPage, LerpSpeed);
     }
 
-    private float Width => _pages.FirstOrDefault(page => page.IsAlive())?.SceneObject.Get<Canvas>()?.Rect.Size.X ?? UsualWidth;
+    private float Width => Find(_nowPage) is var page && page.IsAlive() ? page.Canvas.Width : UsualWidth;
 
     /// <summary>Beginners don't see the last three.</summary>
     private static IEnumerable<int> NeededPages => Enumerable.Range(0, TutorialManager.IsFinished() ? SceneName.Length : (int)Scene.Rival);
@@ -111,51 +105,71 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
     /// <summary>The page if it has come.</summary>
     private AdditiveMenuBehaviour? Find(int page) => page >= 0 ? _pages.At(page) : null;
 
-    private bool MayChange(int now, int next) =>
-        Find(now)?.CheckTransitionOut?.Invoke() != false && Find(next)?.CheckTransitionIn?.Invoke() != false
-        && CanTransition && IsEndFooterAnimation && HomeSequence.IsStateMain();
+    private void Tell(int page, Action<AdditiveMenuBehaviour> tell)
+    {
+        if (Find(page) is var menu && menu.IsAlive())
+            tell(menu);
+    }
+
+    private void Slide(AdditiveMenuBehaviour page)
+    {
+        page.MoveHorizontal(page.MovablePosition().X * (1 - LerpSpeed));
+        if (HomeCapture.Exists)
+            HomeCapture.Instance.Move(page.MovablePosition().X + HomeCapture.Instance.Sign() * Width);
+    }
+
+    private bool MayChange(int next)
+    {
+        var isAllowed = CanTransition && IsEndFooterAnimation && HomeSequence.IsStateMain();
+        Tell(_nowPage, page => isAllowed &= page.CheckTransitionOut?.Invoke() != false);
+        Tell(next, page => isAllowed &= page.CheckTransitionIn?.Invoke() != false);
+        return isAllowed;
+    }
 
     private void Change(int next, bool immediate)
     {
         var old = _nowPage;
         _nowPage = next;
         if (!immediate)
-            Capture(old, next);
+            Tell(old, page => Capture(page.Canvas, old < next ? -1 : 1));
         Place(immediate);
         if (immediate)
             _menuFocusPosition = next;
         OnChangePage?.Invoke(next);
         if (HomeSequence.IsStateMain())
             Audio.Se.Play(Audio.SeConstants.se_slide);
-        Find(old)?.OnLeave();
-        Find(next)?.OnActive();
+        if (!immediate)
+            StartRoutine(HomeDataManager.Instance.SaveChangedDeck());
+        Tell(old, static page => page.OnLeave());
+        Tell(next, static page => page.OnActive());
         if (ArenaModelManager.Exists)
             ArenaModelManager.Instance.SetActive(next is (int)Scene.League or (int)Scene.Rival);
     }
 
-    /// <summary>A picture of the old page goes in front of the new one, to the other side.</summary>
-    private void Capture(int old, int next)
+    /// <summary>A picture of the page that is left goes away as the next one comes.</summary>
+    private static void Capture(Canvas page, int side)
     {
-        if (!HomeCapture.Exists || Find(old)?.SceneObject.Get<Canvas>() is not { } canvas)
+        if (!HomeCapture.Exists)
             return;
 
-        HomeCapture.Instance.SetPos(old < next ? -1 : 1);
-        (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, HomeCapture.Instance.Camera);
+        HomeCapture.Instance.SetPos(side);
+        (page.Mode, page.Camera) = (CanvasMode.Camera, HomeCapture.Instance.Camera);
         HomeCapture.Instance.Capture();
-        (canvas.Mode, canvas.Camera) = (CanvasMode.Overlay, null);
+        (page.Mode, page.Camera) = (CanvasMode.Overlay, null);
     }
 
     /// <summary>Hides all pages but the current one and puts them on their side of it.</summary>
     private void Place(bool immediate)
     {
-        for (var page = 0; page < _pages.Length; page++)
+        for (var i = 0; i < _pages.Length; i++)
         {
-            if (_pages[page] is not { } menu)
-                continue;
-
-            menu.SetActive(page == _nowPage);
-            if (page != _nowPage)
-                menu.MoveHorizontal(immediate ? 0 : page < _nowPage ? -Width : Width);
+            var (isCurrent, place) = (i == _nowPage, immediate ? 0 : i < _nowPage ? -Width : Width);
+            Tell(i, page =>
+            {
+                page.SetActive(isCurrent);
+                if (!isCurrent)
+                    page.MoveHorizontal(place);
+            });
         }
     }
 }

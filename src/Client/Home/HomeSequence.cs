@@ -43,6 +43,19 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
     private IEnumerator WaitLoading()
     {
         FadeManager.Instance.Disable();
+        yield return Carry(ReadPlayer());
+        _stateMachine.Next(State.LoadScene);
+    }
+
+    private IEnumerator LoadScene()
+    {
+        foreach (var step in new Arrival().Steps)
+            yield return Carry(step());
+        _stateMachine.Next(State.Main);
+    }
+
+    private static IEnumerator ReadPlayer()
+    {
         if (TitleSequence.IsDownloaded)
         {
             yield return DataManager.Instance.SendGetUserData();
@@ -52,18 +65,12 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
         if (!LoginFlag)
             yield return DataManager.Instance.CallOnUpdateUserData();
         HomeDataManager.Instance.Init();
-        _stateMachine.Next(State.LoadScene);
     }
 
-    private IEnumerator LoadScene()
+    /// <summary>A step that fails is logged and ends alone: the player must not be left before a closed curtain.</summary>
+    private IEnumerator Carry(IEnumerator step)
     {
-        foreach (var step in new Arrival().Steps)
-        {
-            // A step that fails is logged and ends alone: the player must not be left before a closed curtain.
-            var run = StartRoutine(step());
-            yield return Wait.Until(() => run is not { IsOver: false });
-        }
-
-        _stateMachine.Next(State.Main);
+        var run = StartRoutine(step);
+        yield return Wait.Until(() => run is not { IsOver: false });
     }
 }

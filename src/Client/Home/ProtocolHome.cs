@@ -10,9 +10,6 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
 {
-    /// <summary>The page of the deck that fights, counted from 1. There is nowhere to choose another yet.</summary>
-    private const sbyte SelectedDeck = 1;
-
     private NicePlayData[]? _nicePlays;
 
     /// <summary>The player has opened the room and may close it.</summary>
@@ -42,6 +39,9 @@ public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
     public ViewBattleSupportInfo? ViewBattleSupportInfo { get; set; }
 
     private static DataManager Data => DataManager.Instance;
+
+    /// <summary>The number of the deck that fights, counted from 1.</summary>
+    private static sbyte SelectedDeck => (sbyte)(HomeDataManager.Exists ? HomeDataManager.Instance.SelectedDeck() : 1);
 
     public void SetMatchingInfo(ViewBattleInfo viewBattleInfo) => MatchingInfo = viewBattleInfo;
 

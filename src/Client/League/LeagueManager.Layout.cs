@@ -6,22 +6,21 @@ public sealed partial class LeagueManager
 
     private readonly LeaguePlate _plate = new() { Anchor = Anchor.UpperLeft, X = Safe, Y = -HeaderManager.Height - 6 };
 
+    private readonly LeagueBattleStart _battleStart;
+    private readonly Column _entries;
+    private readonly TimeLineManager _homeTimeLineManager;
+
     private LeagueManager()
     {
-        Body = new Panel
+        _entries = new Column
         {
-            Stretch = default,
-            Children =
-            [
-                _plate,
-                new Column
-                {
-                    Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
-                    Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
-                },
-                new OvButton(Words.Of("バトル"), ButtonLook.Gold, StartNetBattle) { Anchor = Anchor.LowerRight, X = -48, Y = 130, Width = 300, Height = 84 },
-            ],
+            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
+            Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
         };
+        _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
+        _homeTimeLineManager = LeagueTimelines.Make(_plate, _entries, _battleStart);
+        Body = new Panel { Stretch = default, Children = [_plate, _entries, _battleStart] };
+        _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
 
     /// <summary>All that slides with the page.</summary>

@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
@@ -41,24 +39,18 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     }
 
     /// <summary>The page answers only while home stands and no battle is on its way.</summary>
-    public bool CheckInput() => HomeSequence.IsStateMain();
+    public bool CheckInput() => HomeSequence.IsStateMain() && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
 
-    public void StartNetBattle()
-    {
-        if (CheckInput())
-            ModelessManager.ShowWarningMessage();
-    }
+    public void StartNetBattle() => _battleStart.StartNetBattle();
 
     /// <summary>A battle against the computer that counts for nothing.</summary>
     public void StartTraining()
     {
         if (CheckInput())
-            SequenceManager.Instance.LoadGame();
+            HomeMatcihngManager.Instance.StartTraining();
     }
 
-    public void SetBattleStartBalloonOff()
-    {
-    }
+    public void SetBattleStartBalloonOff() => _battleStart.SetBattleStartBalloonOff();
 
     /// <summary>Shows how the player's points change.</summary>
     public IEnumerator MoveTower(long point, float seconds, bool performance = false) => _plate.Count(point, seconds);
@@ -66,26 +58,33 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     /// <summary>The page comes in.</summary>
     public IEnumerator PlayInitPerformance()
     {
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
         yield return null;
     }
 
-    /// <summary>The player has got into a higher league.</summary>
+    /// <summary>The player has got into a higher league. The page makes room for it.</summary>
     public IEnumerator PlaySpecialPerformance(long rankId, long rankPoint)
     {
-        yield return null;
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.Out);
+        yield return _homeTimeLineManager.PlaySpecialPerformance(rankId, rankPoint);
         _plate.Show(rankId, rankPoint);
+        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
     }
 
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
     private void OnAwake()
     {
-        var league = UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0);
+        var league = DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0));
         _plate.Show(league, HomeEventManager.Instance.RankDataPrevPoint);
+        _battleStart.InitBattleStartButton();
+        HomeMatcihngManager.Instance.AdaptLeagueTimeline(TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
         StopRoutine(_loading);
         _loading = StartRoutine(WaitForLoading());
     }
+
+    private TimelinePlayer TimelineOf(HomeTimeLineType type) => _homeTimeLineManager.Get((int)type)!; // the page has one for each
 
     private void OnLeave() => StopRoutine(_loading);
 

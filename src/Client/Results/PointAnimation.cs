@@ -31,7 +31,8 @@ internal sealed class PointAnimation(ResultPoint[] points, ResultPoint totalPoin
             yield return null;
         }
 
-        totalPointAnimator?.Play(sum > 0 ? "up01" : "down01");
+        if (totalPointAnimator.IsAlive())
+            totalPointAnimator.Play(sum > 0 ? "up01" : "down01");
         _sound.Stop();
     }
 

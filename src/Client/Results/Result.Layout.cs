@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.BattleDef;
-
 namespace Qel.Client.App;
 
 public sealed partial class Result
@@ -12,6 +10,7 @@ public sealed partial class Result
     private const double PanelsStart = 7.5;
     private const double End = 8.5;
 
+    private readonly Canvas _screen;
     private readonly ResultUserInfo _resultUserInfo = new();
     private readonly ResultUserInfoRaid _resultUserInfoRaid = new();
     private readonly ResultScore _resultScore = new();
@@ -47,7 +46,7 @@ public sealed partial class Result
     private readonly OvButton _closeButton;
     private readonly Words _tapHint = new("タップして つぎへ")
     {
-        Font = Fonts.Title, Anchor = Anchor.LowerCenter, Y = 40, Width = 600, Height = 44, Alignment = Anchor.MiddleCenter,
+        Font = Fonts.Title, Y = ResultBoard.Below, Width = 600, Height = 44, Alignment = Anchor.MiddleCenter,
         With = [new ClipPlayer { Clips = [Motions.Pulse()] }],
     };
 
@@ -65,17 +64,18 @@ public sealed partial class Result
         (_win, _lose, _draw) = (Make(OutcomeLook.Win), Make(OutcomeLook.Lose), Make(OutcomeLook.Draw));
         _closeButton = new OvButton(Words.Of("つぎへ"), ButtonLook.Gold, OnClose)
         {
-            Anchor = Anchor.LowerCenter, Y = 24, Width = 290, Height = 84, States = ButtonStates.Inviting,
+            Y = ResultBoard.Below, Width = 290, Height = 84, States = ButtonStates.Inviting,
         };
         _panels =
         [
             _playerBg, _noMvp, _resultMvpBackGround, _resultUserInfo, _resultUserInfoRaid, _resultScore, _resultScoreRival, _resultScoreRaid,
             _resultBet, _resultSupport, _resultMastery, _resultTriArena, _resultError, _tapHint, _closeButton,
         ];
-        new Canvas
+        _screen = new Canvas
         {
-            Name = "Result", With = [new OvCanvasScaler()], Children = [_win, _lose, _draw, .. _panels, .. Outcomes.Select(outcome => outcome.Word), .. Outcomes.Select(outcome => outcome.Flash)],
-        }.SceneObject.SetParent(SceneObject);
+            Name = "Result", IsShown = false, With = [new OvCanvasScaler()], Children = [_win, _lose, _draw, .. _panels, .. Outcomes.Select(outcome => outcome.Word), .. Outcomes.Select(outcome => outcome.Flash)],
+        };
+        _screen.SceneObject.SetParent(SceneObject);
     }
 
     private ResultOutcome[] Outcomes => [_win, _lose, _draw];
@@ -95,7 +95,7 @@ public sealed partial class Result
         Tracks =
         [
             new ActivationTrack { Name = name + "_Active", Clips = [new() { Duration = End - PanelsStart }] },
-            new AnimationTrack { Name = name + "_Animator", Clips = [new AnimationClip(0, Motions.SlideIn(y: -420, seconds: 0.3f).Then(Motions.Hop(10, 0.25f)))] },
+            new AnimationTrack { Name = name + "_Animator", Clips = [new AnimationClip(0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f).Then(Motions.Hop(10, 0.25f)))] },
             new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide_02", Duration = 0.25 }] },
             .. more,
         ],

@@ -19,6 +19,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
     {
         foreach (var panel in _panels)
             panel.IsShown = false;
+        _screen.IsShown = true;
     }
 
     /// <summary>A battle of the player's first steps.</summary>
@@ -203,7 +204,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
         yield return PassError(error);
         var isSkipped = false;
         yield return RunTo(isPreStop ? PreStop : _currentPlayableDirector.Duration, () => isSkipped = true);
-        if (!isPreStop && resultScore is not null)
+        if (!isPreStop && resultScore.IsAlive())
         {
             yield return resultScore.Play();
             isSkipped = resultScore.IsSkip;
@@ -212,7 +213,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
         // Who has hurried on gets the time to read.
         if (isSkipped)
             yield return WaitForTap();
-        if (!isPreStop && resultMastery is not null)
+        if (!isPreStop && resultMastery.IsAlive())
             yield return resultMastery.Play();
         yield return isScreenShot ? WaitForClose() : WaitForTap();
     }
@@ -262,7 +263,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
         _tapHint.IsShown = true;
         do
             yield return null;
-        while (!Input.WasReleased);
+        while (!Input.WasReleased && !Input.WentDown(Key.Enter));
         _tapHint.IsShown = false;
         yield return null;
     }
@@ -271,6 +272,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
     {
         SnsButtonManager.SetActiveButton(true);
         _closeButton.IsShown = true;
+        Selection.Select(_closeButton.SceneObject);
         yield return Wait.Until(() => _isClose);
     }
 

@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.BattleDef;
-
 namespace Qel.Client.App;
 
 /// <summary>What the result screen has to know of any battle.</summary>

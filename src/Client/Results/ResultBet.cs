@@ -12,7 +12,7 @@ public sealed class ResultBet : QelElement
     public ResultBet()
     {
         (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
-        Children = [new ResultBoard { Children = [new Words("よそうの ごほうび") { Font = Fonts.Head, Width = 250 }, .. _items, _bonus] }];
+        Children = [new ResultBoard { Children = [new Words("よそうの ごほうび") { Font = Fonts.Head, Fit = (16, 28), Width = 270, Height = 38, Wraps = false }, .. _items, _bonus] }];
     }
 
     /// <summary>Each thing keeps its place, also beside one that isn't shown.</summary>

@@ -9,6 +9,12 @@ internal sealed class ResultBoard : Row
     /// <summary>Below the figure, above the button.</summary>
     public const float Place = -142;
 
+    /// <summary>Where it goes on.</summary>
+    public const float Below = -296;
+
+    /// <summary>So far down it is out of sight, on any screen.</summary>
+    public const float Away = -540;
+
     public ResultBoard()
     {
         (Back, Padding, Gap, Align, Pack, Stretch) = (Art.Window, new Border(40, 26, 40, 28), 22, Align.Center, Align.Center, 0);

@@ -1,6 +1,5 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
-using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
 
@@ -56,10 +55,8 @@ public sealed partial class ResultDebug : SingletonBehaviour<ResultDebug>
         : WinState.Draw;
 
     /// <summary>A gold rule as the settings have it, for panels that would ask the battle's time for one.</summary>
-    public MstLeagueBattleRewardBaseRecord GetGoldRule() => new()
-    {
-        Start = TimeUtil.ServerTime.UtcDateTime, WinGoldPerDay = DebugLeagueResultData.WinGoldPerDay, IsDefault = DebugLeagueResultData.IsGoldBoost ? 0 : 1,
-    };
+    public MstLeagueBattleRewardBaseRecord? GetGoldRule() =>
+        DebugLeagueResultData.IsGoldBoost ? new() { WinGoldPerDay = DebugLeagueResultData.WinGoldPerDay } : null;
 
     protected override void OnStart()
     {

@@ -14,7 +14,7 @@ public sealed partial class ResultError : QelElement
             Children =
             [
                 new Image(Art.Caution) { Width = 74, Height = 74, IsTarget = false },
-                new Words("でんぱが わるかったので、このバトルは 負けになりません。") { Font = Fonts.Head, Width = 640, Alignment = Anchor.MiddleCenter },
+                new Words("でんぱが わるかったので、\nこのバトルは 負けになりません。") { Font = Fonts.Head, Width = 640, Alignment = Anchor.MiddleCenter },
                 _count,
             ],
         };

@@ -3,33 +3,28 @@ namespace Qel.Client.App;
 public sealed partial class ResultMastery
 {
     // In seconds. The points can still be read for a moment.
-    private const double Start = 1.25;
-    private const double GaugeStart = 2.25;
-    private const double GaugeEnd = 3.5;
-    private const double GetStart = 4;
+    private const double Start = 1.75;
+    private const double GaugeStart = 2.5;
+    private const double GaugeEnd = 3.75;
+    private const double GetStart = 4.25;
     private const double EndOfLimit = 10 / 60.0;
-    private const double End = 5.25;
+    private const double End = 5.5;
 
     private readonly ResultUnitIcon[] _resultUnitIcons = [.. Enumerable.Range(0, 8).Select(_ => new ResultUnitIcon())];
-    private readonly ResultBoard _board = new() { Padding = new Border(28, 24, 28, 44), Gap = 2 };
+    private readonly ResultBoard _board = new() { Padding = new Border(28, 22, 28, 50), Gap = 2 };
     private readonly TitleRibbon _title = new(WindowLook.Common, Words.Of("マスタリー"));
 
     /// <summary>How many battles of today can still bring some: before this one, and now.</summary>
-    private readonly Label[] _remainingNumTexts = [Note(), Note()];
+    private readonly ResultPlate[] _remainingNumTexts = [Note(), Note()];
 
-    private readonly Label _noMore = Note();
-    private readonly Image _bonus = new(Art.Sticker)
-    {
-        Anchor = Anchor.UpperCenter, Y = 20, Width = 210, Height = 46, IsTarget = false,
-        Children = [new Words("マスタリーアップ！") { Stretch = 8, Font = Fonts.Strong, Fit = (12, 20), Wraps = false, Alignment = Anchor.MiddleCenter }],
-    };
+    private readonly ResultPlate _noMore = Note("きょうの マスタリーは おしまい");
+    private readonly ResultPlate _bonus = new("マスタリーアップ！") { Anchor = Anchor.UpperCenter, Y = 16 };
 
     public ResultMastery()
     {
         (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
         foreach (var icon in _resultUnitIcons)
             _board.Add(icon);
-        _noMore.Text = Words.Of("きょうは おしまい");
         Children = [_board, _title, _bonus, .. _remainingNumTexts, _noMore];
         foreach (var part in (Element[])[_board, _title, _bonus, .. _remainingNumTexts, _noMore])
             part.IsShown = false;
@@ -44,9 +39,9 @@ public sealed partial class ResultMastery
             Name = "Mastery",
             Tracks =
             [
-                Moves("Battle_GameResultScore01", score, Start - 0.25, Motions.SlideOut(y: -420, seconds: 0.25f)),
+                Moves("Battle_GameResultScore01", score, Start - 0.25, Motions.SlideOut(y: ResultBoard.Away, seconds: 0.25f)),
                 Shows("Battle_GameResult_Mastery", _board, Start),
-                Moves("Battle_GameResult_Mastery", _board, Start, Motions.SlideIn(y: -420, seconds: 0.3f)),
+                Moves("Battle_GameResult_Mastery", _board, Start, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f)),
                 Shows("MasteryTitle", _title, Start + 0.3), Moves("MasteryTitle", _title, Start + 0.3, Motions.Pop()),
                 Shows("MasteryBonus", _bonus, Start + 0.4), Moves("MasteryBonus", _bonus, Start + 0.4, Motions.Grow()),
                 Shows("MasteryInfo_Get", before, Start + 0.3, GaugeStart), Shows("MasteryInfo_Get", now, GaugeStart), Moves("MasteryInfo_Get", now, GaugeStart, Motions.Pop()),
@@ -59,10 +54,7 @@ public sealed partial class ResultMastery
         };
     }
 
-    private static Label Note() => new()
-    {
-        Font = Fonts.Label, Anchor = Anchor.UpperRight, X = -26, Y = 24, Width = 300, Height = 36, Wraps = false, Alignment = Anchor.MiddleRight,
-    };
+    private static ResultPlate Note(string japanese = "") => new(japanese) { Anchor = Anchor.UpperRight, X = -30, Y = 18, Width = 280 };
 
     private static ActivationTrack Shows(string name, Element part, double start, double end = End) => new()
     {

@@ -6,7 +6,7 @@ internal sealed class ResultOutcome : Element
     public ResultOutcome(OutcomeLook look)
     {
         Stretch = 0;
-        Word = new ResultWord(Words.Of(look.Word), look.Ink) { Anchor = Anchor.UpperCenter, Y = -14 };
+        Word = new ResultWord(Words.Of(look.Word), look.Ink) { Y = 262 };
         Word.IsShown = Feast.IsShown = Flash.IsShown = false;
         Children =
         [

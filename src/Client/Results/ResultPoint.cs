@@ -11,10 +11,10 @@ public sealed class ResultPoint : Row
 
     public ResultPoint(string title = "")
     {
-        (Height, Gap, Align, Pack) = (48, 10, Align.Center, Align.Center);
-        _titleText = new Label(title) { Font = Fonts.Head, Fit = (14, 26), Height = 40, Grow = 1, Wraps = false, Alignment = Anchor.MiddleLeft };
+        (Height, Gap, Align, Pack) = (40, 10, Align.Center, Align.Center);
+        _titleText = new Label(title) { Font = Fonts.Head, Fit = (14, 26), Height = 38, Grow = 1, Wraps = false, Alignment = Anchor.MiddleLeft };
         _titleText.IsShown = title.Length > 0;
-        _numText = new Label { Font = Fonts.Head with { Size = 32 }, Width = 90, Height = 42, Wraps = false, Alignment = Anchor.MiddleRight };
+        _numText = new Label { Font = Fonts.Head, Fit = (18, 32), Width = 116, Height = 38, Wraps = false, Alignment = Anchor.MiddleRight };
         Children = [_titleText, _numText];
     }
 
@@ -34,7 +34,8 @@ public sealed class ResultPoint : Row
     /// <summary>A number that stands for itself.</summary>
     public Font LargeFont
     {
-        init => (_numText.Font, _numText.Width, _numText.Height, _numText.Alignment) = (value, 210, value.Size * 1.3f, Anchor.MiddleCenter);
+        init => (_numText.Font, _numText.Fit, _numText.Width, _numText.Height, _numText.Alignment) =
+            (value, (value.Size / 2, value.Size), 210, value.Size * 1.3f, Anchor.MiddleCenter);
     }
 
     public void Init() => (_num, _numText.Text) = (0, "---");

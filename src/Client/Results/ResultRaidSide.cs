@@ -3,29 +3,29 @@ namespace Qel.Client.App;
 /// <summary>The boss of a raid, who is no player.</summary>
 public sealed class ResultRaidSide : ResultSide
 {
-    private readonly Label _name = new() { Font = Fonts.Title, Fit = (18, 31), Height = 40, Alignment = Anchor.MiddleLeft };
-    private readonly Label _message = new() { Font = Fonts.Tag, Fit = (14, 21), Height = 34, Alignment = Anchor.MiddleLeft };
-    private readonly Image _icon = new() { Width = 78, Height = 78, IsTarget = false, Enabled = false };
+    private readonly UserDataViewController _raidUserDataViewController;
 
-    public ResultRaidSide() => Layout = new Column
+    public ResultRaidSide()
     {
-        Back = Art.ClothRed, Padding = new Border(20, 16, 20, 16), Gap = 6,
-        Children =
-        [
-            new Row { Gap = 14, Height = 80, Align = Align.Center, Children = [_icon, new Column { Pack = Align.Center, Width = 270, Children = [_name, _message] }] },
-            Towers,
-        ],
-    };
+        var icon = new Image { Width = 78, Height = 78, IsTarget = false };
+        var name = new Label { Font = Fonts.Title, Fit = (18, 31), Height = 40, Alignment = Anchor.MiddleLeft };
+        var message = new Label { Font = Fonts.Tag, Fit = (14, 21), Height = 34, Alignment = Anchor.MiddleLeft };
+        _raidUserDataViewController = new() { Icon = icon, Name = name, Message = message };
+        Layout = new Column
+        {
+            Back = Art.ClothRed, Padding = new Border(20, 16, 20, 16), Gap = 6,
+            Children =
+            [
+                new Row { Gap = 14, Height = 80, Align = Align.Center, Children = [icon, new Column { Pack = Align.Center, Width = 270, Children = [name, message] }] },
+                Towers,
+            ],
+        };
+    }
 
     public void Show(long raidDetailsId)
     {
         var details = MasterdataManager.Get<MstSubjugationDetailsRecord>(raidDetailsId);
-        if (MasterdataManager.Get<MstSubjugationComRecord>(details?.ComId ?? 0) is not { } boss)
-            return;
-
-        _name.Text = boss.ComName;
-        _message.Text = boss.ComMessage;
-        if (MasterdataManager.Get<MstProfileiconRecord>(boss.ComProfileiconId)?.Image is { } picture)
-            SpriteManager.GetProfileIcon(picture, _icon.Reveal);
+        if (MasterdataManager.Get<MstSubjugationComRecord>(details?.ComId ?? 0) is { } boss)
+            _raidUserDataViewController.SetUserData(new() { DisplayData = new() { UserName = boss.ComName, Message = boss.ComMessage, IconId = boss.ComProfileiconId } }, checkIsChange: false);
     }
 }

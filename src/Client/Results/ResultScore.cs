@@ -14,19 +14,16 @@ public sealed class ResultScore : ResultScoreBase
     private readonly ResultPoint[] _points = [new(Words.Of("バトル")), new(Words.Of("さいしょのタワー")), new(Words.Of("れんしょう"))];
     private readonly ResultRewards _rewards = new(places: 2);
     private readonly Animator _boostAnimator = new() { States = new AnimatorStates { Start = BoostIn, [BoostIn] = Motions.Grow(0.4f) } };
-    private readonly Image _goldBoost;
-    private readonly ResultTotal _total = new(Art.IconLeague);
+    private readonly ResultPlate _goldBoost;
+    private readonly LeagueEmblem _league = new(size: 92);
 
     public ResultScore()
     {
-        Points = new PointAnimation(_points, _total.Point, _total.Animator);
-        _goldBoost = new Image(Art.Sticker)
-        {
-            Anchor = Anchor.UpperRight, X = 10, Y = 14, Width = 150, Height = 44, IsTarget = false, IsOutsideLayout = true, With = [_boostAnimator],
-            Children = [new Words("ゴールドアップ！") { Stretch = 8, Font = Fonts.Strong, Fit = (12, 20), Wraps = false, Alignment = Anchor.MiddleCenter }],
-        };
+        var total = new ResultTotal(_league);
+        Points = new PointAnimation(_points, total.Point, total.Animator);
+        _goldBoost = new ResultPlate("ゴールドアップ！") { Anchor = Anchor.UpperRight, X = 24, Y = 52, IsOutsideLayout = true, With = [_boostAnimator] };
         _rewards.Add(_goldBoost);
-        Parts = [Rows(_points), _total, _rewards];
+        Parts = [Rows(_points), total, _rewards];
     }
 
     private protected override PointAnimation Points { get; }
@@ -45,8 +42,7 @@ public sealed class ResultScore : ResultScoreBase
         Bind(director);
         Points.Init(leagueInfo?.BasePoint + leagueInfo?.DiffPoint ?? 0, leagueInfo?.FirstTowerBreakPoint ?? 0, leagueInfo?.WinSteakPoint ?? 0);
         _points[2].IsShown = leagueInfo is { WinSteakPoint: > 0 };
-        if (MasterdataManager.Get<MstLeagueIdRecord>(leagueInfo?.NewLeagueId ?? 0) is { } league)
-            SpriteManager.GetSprite("2D/Emblem/" + league.Emblem, _total.Icon.Show);
+        _league.Show(DataManager.GetMstLeagueRecord(leagueInfo?.NewLeagueId ?? 0));
         if (rewardItems is not null)
             ShowRewards(rewardItems, mastersRewardGoldInfo, mastersLoseBonusData);
         if (battleResult == WinState.Win && IsFullOfPacks && rewardItems?.Exists(IsPack) != true)

@@ -14,8 +14,8 @@ public sealed class ResultSupport : QelElement
         (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
         var words = new Column
         {
-            Width = 250, Gap = 8, Pack = Align.Center,
-            Children = [new Words("おうえんの ごほうび") { Font = Fonts.Head }, _supportCount, _supportLimit],
+            Width = 300, Gap = 8, Pack = Align.Center,
+            Children = [new Words("おうえんの ごほうび") { Font = Fonts.Head, Fit = (16, 28), Height = 38, Wraps = false }, _supportCount, _supportLimit],
         };
         Children = [new ResultBoard { Children = [words, _items] }];
     }

@@ -3,16 +3,17 @@ namespace Qel.Client.App;
 /// <summary>The sum of all points, large and golden. It hops for a gain and shakes for a loss.</summary>
 internal sealed class ResultTotal : Column
 {
-    public ResultTotal(Sprite icon)
+    public ResultTotal(Sprite icon) : this(new Image(icon) { Width = 84, Height = 84, PreserveAspect = true, IsTarget = false })
+    {
+    }
+
+    /// <param name="icon">What the points count for.</param>
+    public ResultTotal(Element icon)
     {
         (Width, Pack, Align, Gap) = (220, Align.Center, Align.Center, 0);
         With = [Animator];
-        Icon = new Image(icon) { Width = 84, Height = 84, PreserveAspect = true, IsTarget = false };
-        Children = [Icon, Point];
+        Children = [icon, Point];
     }
-
-    /// <summary>What the points count for.</summary>
-    public Image Icon { get; }
 
     public ResultPoint Point { get; } = new() { LargeFont = Fonts.Display with { Size = 58, Color = Inks.Gold }, Height = 70 };
 

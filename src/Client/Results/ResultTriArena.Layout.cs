@@ -5,12 +5,12 @@ namespace Qel.Client.App;
 public sealed partial class ResultTriArena
 {
     /// <summary>The steps change when the panel has come.</summary>
-    private const double Change = 0.5;
+    private const double Change = 0.375;
 
-    private static readonly Clip ClearWait = Motions.Hidden with { Name = "Battle_GameResultScore_Tri_Clear_wait01" };
-    private static readonly Clip ClearLoop = Motions.Still with { Name = "Battle_GameResultScore_Tri_Clear_loop01" };
+    private static readonly Clip _clearWait = Motions.Hidden with { Name = "Battle_GameResultScore_Tri_Clear_wait01" };
+    private static readonly Clip _clearLoop = Motions.Still with { Name = "Battle_GameResultScore_Tri_Clear_loop01" };
 
-    private readonly Label _dayText = new() { Font = Fonts.Head, Height = 36 };
+    private readonly Label _dayText = new() { Font = Fonts.Head with { Size = 32 }, Height = 42 };
     private readonly Words _retryText = new("もう一度 チャレンジ") { Font = Fonts.Caption, Height = 28 };
     private readonly Animator _clearAnimator = new();
     private readonly ResultBoard _board = new();
@@ -24,7 +24,7 @@ public sealed partial class ResultTriArena
             _board.Add(step);
         var clear = new Words("クリア！")
         {
-            Font = Fonts.Display with { Size = 64, Color = Inks.Gold }, X = 110, Width = 500, Height = 90, Wraps = false, Alignment = Anchor.MiddleCenter,
+            Font = Fonts.Display with { Size = 56, Color = Inks.Gold }, X = -395, Y = 104, Width = 300, Height = 90, Wraps = false, Alignment = Anchor.MiddleCenter,
             Transform = { LocalEulerAngles = new(0, 0, 8) }, With = [_clearAnimator],
         };
         Children = [_board, clear];
@@ -35,12 +35,12 @@ public sealed partial class ResultTriArena
         Name = "TriArena",
         Tracks =
         [
-            new AnimationTrack { Target = _board.Animator, Clips = [new AnimationClip(0, Motions.SlideIn(y: -420, seconds: 0.3f))] },
+            new AnimationTrack { Target = _board.Animator, Clips = [new AnimationClip(0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f))] },
             Plays("Clear_Animator", "Idle", 0, _clearAnimator),
             Plays("Clear_In_Animator", "In", Change + 0.2, _clearAnimator, Motions.Scale(2.4f, 1, 0.2f)),
             Sounds("Clear_In_Se", "se_clear_02", Change + 0.2),
             .. Enumerable.Range(0, _battleCnts.Length).Select(i => Plays(Numbered("BattleCnt_Animator", i), "Idle", 0)),
-            .. Enumerable.Range(0, _battleCnts.Length).Select(i => Plays(Numbered("BattleCnt_Animator_Reset", i), "Reset", Change + 0.15 * i)),
+            .. Enumerable.Range(0, _battleCnts.Length - 1).Select(i => Plays(Numbered("BattleCnt_Animator_Reset", i), "Reset", Change + 0.1 * i)),
             Plays("BattleCnt_Animator_Get", "Get", Change), Sounds("BattleCnt_Se_Get", "se_stamp", Change),
             .. Enumerable.Range(0, _dailyBattleCnt.Length).Select(i => Plays(Numbered("DailyBattleCnt_Animator", i), "Idle", 0)),
             Plays("DailyBattleCnt_Animator_Get", "Get", Change, motion: ResultTriArenaDailyBattleCnt.IdleToWin),

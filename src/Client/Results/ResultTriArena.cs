@@ -16,7 +16,7 @@ public sealed partial class ResultTriArena : QelElement
         _dayText.Text = Message.Get(MstMessageEnum.DayCount, data.Day);
         _retryText.IsShown = data.IsRetry;
         var wasClear = data.OldHighScoreWinStreak >= Steps;
-        SetClip(director, "Clear_Animator", "Animation_Clip_Idle", wasClear ? ClearLoop : ClearWait);
+        SetClip(director, "Clear_Animator", "Animation_Clip_Idle", wasClear ? _clearLoop : _clearWait);
         var isCleared = !wasClear && data.NewHighScoreWinStreak >= Steps;
         director.SetMute("Clear_In_Animator", !isCleared);
         director.SetMute("Clear_In_Se", !isCleared);

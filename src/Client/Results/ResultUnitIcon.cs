@@ -19,8 +19,8 @@ public sealed class ResultUnitIcon : QelElement
     private readonly Words _maxIcon = new("MAX") { Font = Fonts.Tag, Height = 22, Alignment = Anchor.MiddleCenter };
     private readonly Label _level = new() { Font = Fonts.Strong, Fit = (13, 19), Width = 110, Height = 26, Wraps = false, Alignment = Anchor.MiddleCenter };
     private readonly QelUIGauge _preGauge = new(Art.GaugeGold) { Width = 104, Height = 20 };
-    private readonly Image _itemIcon = new() { Width = 54, Height = 54, PreserveAspect = true, IsTarget = false, Enabled = false };
-    private readonly Label _itemValue = new() { Font = Fonts.Label, Width = 110, Height = 32, Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Image _itemIcon = new() { Width = 28, Height = 28, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Label _itemValue = new() { Font = Fonts.Tag, Fit = (13, 21), Width = 52, Height = 30, Wraps = false, Alignment = Anchor.MiddleCenter };
 
     private ResultMastery.Data.Card _mastery = new(0, 0, 0, 0, 0);
     private MstCardRecord? _mstCardRecord;
@@ -30,10 +30,10 @@ public sealed class ResultUnitIcon : QelElement
     {
         (Width, Height, IsShown) = (122, 148, false);
         Layout = new Column { Gap = 3, Pack = Align.Center, Align = Align.Center, Children = [_masteryIcon, _level, _preGauge, _maxIcon] };
-        var got = new Column
+        var got = new Row
         {
-            Name = GotPart, Anchor = Anchor.UpperCenter, Y = 10, Width = 120, Height = 90, IsOutsideLayout = true, Align = Align.Center, Pack = Align.Center,
-            Children = [_itemIcon, _itemValue],
+            Name = GotPart, Anchor = Anchor.UpperCenter, Y = -56, Width = 104, Height = 38, IsOutsideLayout = true, Align = Align.Center, Pack = Align.Center,
+            Back = Art.NamePlateGold, Children = [_itemIcon, _itemValue],
         };
         Motions.Hidden.Sample(got.SceneObject, 0);
         Add(_teamUnitIcon);
@@ -107,7 +107,8 @@ public sealed class ResultUnitIcon : QelElement
         var isMax = IsMaxLevel(level);
         _level.Text = string.Create(CultureInfo.InvariantCulture, $"Lv{level}");
         (_level.IsShown, _maxIcon.IsShown, _preGauge.IsShown) = (!isBonds, !isBonds && isMax, !isBonds && !isMax);
-        _preGauge.SetValue(Share(level, point));
+        // Right at the end of its way it would take a plain value back.
+        _preGauge.Animate(Share(level, point), 0);
     }
 
     /// <summary>The part of a level that these points are.</summary>

@@ -8,13 +8,15 @@ public abstract class ResultUserInfoBase : QelElement
 
     private const float Apart = 410;
 
+    private static readonly string[] _sides = ["Player", "Enemy"];
+
     private readonly ResultSide _playerInfo;
     private readonly Animator _animator = new();
 
     protected ResultUserInfoBase(ResultSide playerInfo, ResultSide enemyInfo)
     {
         (_playerInfo, EnemyInfo) = (playerInfo, enemyInfo);
-        (playerInfo.Name, enemyInfo.Name) = ("Player", "Enemy");
+        (playerInfo.Name, enemyInfo.Name) = (_sides[0], _sides[1]);
         (playerInfo.X, enemyInfo.X) = (-Apart, Apart);
         (Y, Width, Height) = (62, 1240, 180);
         With = [_animator];
@@ -35,7 +37,7 @@ public abstract class ResultUserInfoBase : QelElement
                 Clips = [new AnimationClip(0, Motions.Together(Motions.SlideIn(x: -800, seconds: 0.35f).On("Player"), Motions.SlideIn(x: 800, seconds: 0.35f).On("Enemy")))],
             },
             new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide", Duration = 0.3 }] },
-            .. from side in new[] { "Player", "Enemy" }
+            .. from side in _sides
                from tower in Enumerable.Range(1, MostTowers)
                from track in TracksOf($"{side}_Tower{tower:D2}", 0.25 + 0.3 * tower)
                select track,

@@ -5,9 +5,9 @@ internal sealed class ArenaDeck
 {
     private const float CardFlightHeight = 0.9f;
 
-    /// <summary>The first cards stand in the middle of the front.</summary>
+    /// <summary>The first cards stand in the middle of the front. The right side stays back: the page has its buttons there.</summary>
     private static readonly Vector2[] _leaguePlaces =
-        [new(-1.8f, 1.6f), new(1.8f, 1.6f), new(-4.9f, 2.1f), new(4.9f, 2.1f), new(-3.5f, 5.2f), new(3.5f, 5.2f), new(-7.3f, 4.7f), new(7.3f, 4.7f)];
+        [new(-1.9f, 1.6f), new(1.5f, 1.8f), new(-5, 2), new(4.4f, 3.6f), new(-3.5f, 5.2f), new(2.9f, 6.2f), new(-7.4f, 4.6f), new(7.1f, 5.6f)];
 
     /// <summary>Two rows that stand ready against each other.</summary>
     private static readonly Vector2[] _rivalPlaces =
@@ -99,13 +99,13 @@ internal sealed class ArenaDeck
         foreach (var root in roots)
         {
             foreach (var child in root.Children.ToArray())
-                child.Destroy();
+                child.DestroyNow();
         }
     }
 
     private static void Move(SceneObject from, SceneObject to)
     {
-        if (from.Children.FirstOrDefault() is not { } models)
+        if (from.Children is not [var models, ..])
             return;
 
         models.SetParent(to);

@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>Puts the stadium of a league, or of a group of rivals, under an object.</summary>
@@ -16,8 +14,13 @@ public sealed class ArenaHomeModelLoader
     {
         ModelInfo[] infos = [new(StadiumTemplates.Path + NameOf(leagueID, rivalGroupID), Vector3.Zero)];
         var batch = new BatchLoader();
-        foreach (var info in infos)
+        foreach (var info in infos.Where(info => info.StadiumName.Length > StadiumTemplates.Path.Length))
+        {
             batch.Load<SceneTemplate>(info.StadiumName);
+            foreach (var part in StadiumTemplates.PartsOf(info.StadiumName))
+                batch.Load<object>(part);
+        }
+
         yield return batch.WaitForLoading();
         InstantiateModels(infos, root);
         callback?.Invoke();

@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>
@@ -14,7 +12,7 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
     private readonly SceneObject _arenaRoot = new("Arena");
 
     /// <summary>What all stadiums of a kind share.</summary>
-    private readonly SceneObject[] _arenaCommonList = [new("LeagueSky"), new("RivalSky")];
+    private readonly SceneObject[] _arenaCommonList = [.. Enum.GetNames<ModelType>().Select(StadiumTemplates.CreateCommon)];
 
     private ModelType _currentModelType;
     private long _currentLeagueID;
@@ -149,7 +147,7 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
         for (var type = 0; type < _arenaCommonList.Length; type++)
             _arenaCommonList[type].SetActive(type == (int)_currentModelType);
         foreach (var old in _arenaRoot.Children.ToArray())
-            old.Destroy();
+            old.DestroyNow();
         yield return new ArenaHomeModelLoader().Load(_currentLeagueID, _currentRivalGroupID, _arenaRoot);
         ConnectCamera();
         _deck.IsForRivals = _currentModelType == ModelType.Rival;

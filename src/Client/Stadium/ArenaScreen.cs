@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>Lies behind all pages: what a stadium's camera sees, and over it the stadium's flat picture while the models are missing.</summary>

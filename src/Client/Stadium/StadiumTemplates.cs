@@ -18,11 +18,19 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
     /// <summary>Clouds go slowly to one side and back.</summary>
     private static readonly Clip _drift = new((pose, t) => pose.Move(x: 14 * MathF.Sin(t * MathF.Tau)), 160) { Wrap = WrapMode.Loop };
 
+    /// <summary>What has to be there before a stadium is made, or that would stop the picture for a moment.</summary>
+    internal static IEnumerable<string> PartsOf(string path) => [path + "_Ground", path + "_Clouds", Crowd];
+
     /// <summary>Meshes and the audience themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
         typeof(T) == typeof(SceneTemplate) && address.Path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) && address.Path.Length > Path.Length
             ? new TemplateLoader<Mesh>(AssetManager.Instance.GetLoader<Mesh>(address), mesh => Create(address.Path, mesh))
             : null;
+
+    internal static SceneObject CreateCommon(string kind) => new MeshRenderer
+    {
+        Name = kind, IsStill = true, Mesh = Assets.Find<Mesh>($"{Path}Common_{kind}"), Material = new Material("Toon"),
+    }.SceneObject;
 
     private static SceneObject Create(string path, Mesh mesh)
     {

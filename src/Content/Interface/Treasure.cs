@@ -1,7 +1,6 @@
 using Qel.Content.Kit;
 using Qel.Engine;
 using SkiaSharp;
-using static Qel.Content.Interface.Strokes;
 
 namespace Qel.Content.Interface;
 
@@ -37,7 +36,7 @@ internal static class Treasure
     /// <summary>A card of which only the rarity is known.</summary>
     public static SpriteSheet? CardBack(string code) => Card(code, canvas =>
     {
-        foreach (var turn in new[] { 0, 60, 120 })
+        for (var turn = 0; turn < 180; turn += 60)
             canvas.Turned(turn, () => canvas.Flat("M-7,-90 L7,-90 L7,90 L-7,90 Z", SKColors.White.Alpha(0.25f)));
         Pen.Write(canvas, "?", 0, -4, 64, Tint.White);
     });

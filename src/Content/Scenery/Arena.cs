@@ -115,6 +115,22 @@ internal sealed partial record Arena(string Name)
         return collage.Finish(Name);
     }
 
+    /// <summary>The league's sign, which the monitor shows on pictures.</summary>
+    public Mesh BuildScreen()
+    {
+        var collage = new Collage(Detail);
+        collage.Add(clay => clay.Slab(Plaza.Ring | Paint.Glow | Paint.Bare, V(0, 4.4f, 0), 0.05f, [.. Sign.Select(corner => corner * 0.62f)]), 0, 13.2f, leans: false);
+        return collage.Finish("Screen");
+    }
+
+    /// <summary>What all stadiums of a kind share.</summary>
+    public static Mesh BuildCommon(Action<Clay> crown)
+    {
+        var collage = new Collage(Detail);
+        collage.Add(crown, 0, 13.3f, leans: false);
+        return collage.Finish("Common");
+    }
+
     private static Matrix4x4 PlaceOf((float X, float Z, float Turn) stand) =>
         Matrix4x4.CreateRotationY(stand.Turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(stand.X, 0, stand.Z);
 

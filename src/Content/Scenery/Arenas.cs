@@ -1,4 +1,3 @@
-using Qel.Content.Figures;
 using Qel.Engine;
 using static Qel.Content.Figures.Anatomy;
 

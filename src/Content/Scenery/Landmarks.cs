@@ -69,7 +69,7 @@ internal static class Landmarks
             clay.Ball(Night, V(side * 8.1f, 1.7f, -1.15f), V(0.7f, 0.8f, 0.2f));
         });
         Frame(clay, 0xFFD369, 0xC98430);
-        foreach (var (x, length) in new[] { (-3.5f, 1.1f), (-2.7f, 1.9f), (-1.9f, 0.8f), (1.4f, 0.8f), (2.3f, 1.3f), (3.3f, 2.2f) })
+        foreach (var (x, length) in new[] { (-3.6f, 2.1f), (-2.8f, 1.2f), (-2.1f, 0.6f), (2.2f, 0.7f), (2.9f, 1.4f), (3.6f, 2.4f) })
             clay.Tube(0xFFA726 | Shiny, (V(x, MonitorY + 2.3f, MonitorZ - 0.3f), 0.34f), (V(x, MonitorY + 2.3f - length, MonitorZ - 0.35f), 0.24f));
         clay.Tube(0xFFA726 | Shiny, (V(-4, MonitorY + 2.35f, MonitorZ - 0.1f), 0.36f), (V(0, MonitorY + 2.4f, MonitorZ - 0.1f), 0.38f), (V(4, MonitorY + 2.35f, MonitorZ - 0.1f), 0.36f));
     }
@@ -88,10 +88,10 @@ internal static class Landmarks
         clay.Turned(0xE9E0FF, V(0, 0, 5), (7, 4.6f), (0.6f, 5), (0, 5.6f));
         clay.Turned(0xB7A2F0, V(0, 6.8f, 5), (0.5f, 4.7f), (0.1f, 5.2f), (-0.3f, 4.9f));
         clay.Ball(0x6E5BD0 | Shiny, V(0, 7.2f, 5), V(4.5f, 4, 4.5f));
-        clay.At(V(0.6f, 9, 3), V(-14, 34, 0), () =>
+        clay.At(V(2.6f, 8.2f, 2), V(0, 0, -56), () =>
         {
-            clay.Slab(Night, V(-0.2f, 0.1f, 0.1f), 1, Board(1, 1.6f));
-            clay.At(Vector3.Zero, V(-90, 0, 0), () => clay.Turned(Gold, Vector3.Zero, (4.2f, 0.72f), (4, 0.95f), (3.6f, 0.95f), (3.5f, 0.7f), (0, 0.6f)));
+            clay.Turned(0xE9E0FF, Vector3.Zero, (2.4f, 0.6f), (2.3f, 0.78f), (0, 0.78f));
+            clay.Turned(Gold, V(0, 2.3f, 0), (1.4f, 0.8f), (1.3f, 1), (0.1f, 0.92f), (0, 0.7f));
         });
         Both(side =>
         {
@@ -102,6 +102,22 @@ internal static class Landmarks
         });
         Frame(clay, 0xFFC93C, 0x5B47B5);
     }
+
+    /// <summary>What leagues play for, on top of the monitor.</summary>
+    public static void Cup(Clay clay) => clay.At(V(0, MonitorY + 2.5f, 0), Vector3.Zero, () =>
+    {
+        clay.Turned(0x8A5630, Vector3.Zero, (0.3f, 0.5f), (0.04f, 0.62f), (0, 0.56f));
+        clay.Turned(Gold, V(0, 0.3f, 0), (1.5f, 0.6f), (1.42f, 0.78f), (0.9f, 0.7f), (0.46f, 0.2f), (0.1f, 0.16f), (0, 0.4f));
+        Both(side => clay.Tube(Gold, (V(side * 0.7f, 1.6f, 0), 0.08f), (V(side * 1.14f, 1.5f, 0), 0.09f), (V(side * 1, 1.06f, 0), 0.09f), (V(side * 0.6f, 0.9f, 0), 0.08f)));
+        clay.Slab(White | Bare, V(0, 1.3f, -0.76f), 0.08f, Star(0.34f, 0.16f));
+    });
+
+    /// <summary>Where rivals meet: crossed swords in the same place.</summary>
+    public static void Swords(Clay clay) => Both(side => clay.At(V(side * 0.75f, MonitorY + 2.6f, side * 0.1f), V(0, 0, side * 40), () =>
+    {
+        clay.Sword(2.1f);
+        clay.Tube(side > 0 ? 0x388CFFu : 0xFF4F5Eu, (V(0, -0.4f, 0), 0.1f), (V(0, 0.1f, 0), 0.1f));
+    }));
 
     public static void AcornPost(Clay clay)
     {
@@ -185,7 +201,8 @@ internal static class Landmarks
     /// <summary>Posts and beams around the monitor.</summary>
     private static void Frame(Clay clay, uint color, uint low)
     {
-        clay.Slab(low, V(0, MonitorY, MonitorZ + 0.35f), 0.4f, Board(3.9f, 2.3f));
+        clay.Slab(low, V(0, MonitorY, MonitorZ + 0.45f), 0.4f, Board(3.9f, 2.3f));
+        clay.Slab(0x3F2A78 | Glow | Bare, V(0, MonitorY, MonitorZ + 0.2f), 0.1f, Board(3.6f, 2.05f)); // switched off
         Both(side =>
         {
             clay.Tube(color, (V(side * 3.85f, 0, MonitorZ), 0.32f), (V(side * 3.85f, MonitorY + 2.5f, MonitorZ), 0.3f));

@@ -1,3 +1,4 @@
+using System.Collections;
 using Qel.Client.App;
 using Qel.Content.Master;
 using Qel.Engine;
@@ -7,19 +8,35 @@ namespace Qel.Game;
 /// <summary>Home as players of a league find it, without a way out of it.</summary>
 internal static class HomePage
 {
-    public static IEnumerable<Page> All => [new("Home", () => Build(5, 920)), new("HomeBeginner", () => Build(1, 0)), new("HomeTop", () => Build(17, 3900))];
+    public static IEnumerable<Page> All =>
+    [
+        new("Home", () => Build(5, 920)),
+        new("HomeBeginner", () => Build(1, 0)),
+        new("HomeTop", () => Build(16, 3150)),
+        new("HomeRankDown", () => Build(4, 780, () => HomeDialogManager.Instance.ShowRankDownDialog(4))),
+    ];
 
-    private static IEnumerable<SceneObject> Build(int league, long points)
+    /// <param name="league">The player's league.</param>
+    /// <param name="points">The player's points.</param>
+    /// <param name="news">What is shown as soon as home stands.</param>
+    private static IEnumerable<SceneObject> Build(int league, long points, Func<IEnumerator>? news = null)
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(league);
         DataManager.Instance.User.DisplayData!.Point = points; // players have one
         DataManager.Instance.InitSettingId();
-        return [new HomeSequence { Enabled = false }.SceneObject, new Visit().SceneObject, .. HomeScenes.BuildScreen()];
+        return [new HomeSequence { Enabled = false }.SceneObject, new Visit(news).SceneObject, .. HomeScenes.BuildScreen()];
     }
 
-    private sealed class Visit : Component
+    private sealed class Visit(Func<IEnumerator>? news) : Component
     {
-        protected override void OnStart() => StartRoutine(HomeMultiSceneManager.Instance.LoadScene());
+        protected override void OnStart() => StartRoutine(Come());
+
+        private IEnumerator Come()
+        {
+            yield return HomeMultiSceneManager.Instance.LoadScene();
+            if (news is not null)
+                yield return news();
+        }
     }
 }

@@ -217,8 +217,8 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
     {
         _startPos = new(MathF.Abs(_startPos.X), _startPos.Y, MathF.Abs(_startPos.Z));
         _startRotationY = 180;
-        _3DCameraStartPos = new(-_3DCameraStartPos.X, _3DCameraStartPos.Y, -_3DCameraStartPos.Z);
-        _3DCameraStartRotation.Y += 180;
+        _3DCameraStartPos.Z = MathF.Abs(_3DCameraStartPos.Z);
+        _3DCameraStartRotation.Y = 180;
     }
 
     private void ApplyBasePose()

@@ -21,6 +21,9 @@ internal static class BattleOpening
     public static IEnumerator ShowStage(Action shown)
     {
         GameCamera.Instance.EnableUpdate = false;
+        // No flight leads there.
+        if (OpeningType == FieldAnimation.AnimationType.None)
+            LookFromOwnSide();
         var isOver = false;
         Ground.Instance.PlayBattleWaitAnimation(() => isOver = true, OpeningType);
         yield return Wait.Until(() => isOver);
@@ -38,12 +41,17 @@ internal static class BattleOpening
         Ground.Instance.PlayBattleStartAnimation(isLate, () => isOver = true);
         yield return Wait.Until(() => isOver);
 
-        var (camera, game) = (GameCamera.Instance, GameManager.Instance);
-        camera.EnableUpdate = true;
-        camera.SetStartCameraPlayer(game.GameMode, game.MyTeam);
-        camera.ResetCamera();
+        GameCamera.Instance.EnableUpdate = true;
+        LookFromOwnSide();
         if (!isLate)
             Ground.Instance.ShowArrowGimmick();
         Ground.Instance.ShowGimmick();
+    }
+
+    private static void LookFromOwnSide()
+    {
+        var (camera, game) = (GameCamera.Instance, GameManager.Instance);
+        camera.SetStartCameraPlayer(game.GameMode, game.MyTeam);
+        camera.ResetCamera();
     }
 }

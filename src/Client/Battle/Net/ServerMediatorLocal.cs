@@ -163,8 +163,9 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
         return true;
     }
 
-    /// <summary>The deck chosen at home; that of the first page until there is a home.</summary>
-    private static DeckData PlayersDeck() => User.Deckes?[0] ?? throw new InvalidOperationException("The player has no deck.");
+    /// <summary>The deck chosen at home.</summary>
+    private static DeckData PlayersDeck() =>
+        User.Deckes.At(HomeDataManager.GetEditDeckPageStatic()) ?? User.Deckes.At(0) ?? throw new InvalidOperationException("The player has no deck.");
 
     private CardData[] Deal(IEnumerable<CardData> cards)
     {

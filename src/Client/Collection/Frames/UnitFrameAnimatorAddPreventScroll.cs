@@ -12,9 +12,9 @@ public sealed class UnitFrameAnimatorAddPreventScroll(UnitFrameAnimatorAddPreven
     protected override void OnEnter(Animator animator)
     {
         var present = animator.SceneObject.Get<PreventScrollEvent>();
-        if (mode == Mode.Remove)
-            present?.Destroy();
-        else if (present is null)
+        if (mode == Mode.Add && !present.IsAlive())
             animator.SceneObject.Add(new PreventScrollEvent());
+        else if (mode == Mode.Remove && present.IsAlive())
+            present.Destroy();
     }
 }

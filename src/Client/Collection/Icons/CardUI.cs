@@ -1,6 +1,3 @@
-using System.Globalization;
-using Qel.Client.Gfx;
-
 namespace Qel.Client.App;
 
 /// <summary>A card with as much about it as its layout has places for.</summary>
@@ -57,7 +54,7 @@ public sealed partial class CardUI : QelElement
 
     public string CountFormat { get; set; } = "x{0}";
 
-    public Sprite? IconSprite => Icon?.Sprite;
+    public Sprite? IconSprite => Icon.IsAlive() ? Icon.Sprite : null;
 
     public static Sprite FrameOf(MstCardRecord card) => card.IsTower() ? Art.CardFrameTower : (MstRarityEnum)card.Rarity switch
     {
@@ -80,15 +77,12 @@ public sealed partial class CardUI : QelElement
     public void Set(MstCardRecord card, int level, long getCount, long totalCount)
     {
         ShowPictures(card);
-        Write(NameText, card.Name);
-        NameBg?.Enabled = true;
-        Write(CountText, Format(CountFormat, getCount));
-        Write(Level, Format("{0}", level));
+        NameText.Write(card.Name);
+        NameBg.Switch(true);
+        CountText.Write(CountFormat, getCount);
+        Level.Write("{0}", level);
         ShowProgress(card, CardProgress.Of(card, level, getCount, totalCount));
-        Cost?.Change(card.Cost);
-        Write(CostText, Format("{0}", card.Cost));
-        CostBaseImage?.Color = ColorManager.Instance.GetColor("Rarity", card.Rarity);
-        CostBaseImage?.IsShown = !card.IsTower();
+        ShowCost(card);
     }
 
     public void SetGaugeColor(MstCardRecord card, bool isLevelMax, bool canLvUp)
@@ -99,12 +93,13 @@ public sealed partial class CardUI : QelElement
             (true, false) => "LevelMax",
             _ => canLvUp ? "ExpMax" : "Normal",
         };
-        ExpGauge?.SetColor(ColorManager.Instance.GetColor("CardLevelGauge", color));
+        if (ExpGauge.IsAlive())
+            ExpGauge.SetColor(ColorManager.Instance.GetColor("CardLevelGauge", color));
         if (!isLevelMax || !card.IsTower())
             return;
 
-        Write(MaxExp, "");
-        Write(NextExp, "MAX");
+        MaxExp.Write("");
+        NextExp.Write("MAX");
     }
 
     /// <summary>Shows the soul of a card in place of the card. Towers have none.</summary>
@@ -114,36 +109,33 @@ public sealed partial class CardUI : QelElement
             return;
 
         Load(ref _iconLoader, Icon, reveal => SpriteManager.GetMasteryIcon(card, reveal));
-        Write(CountText, Format(CountFormat, totalCount));
+        CountText.Write(CountFormat, totalCount);
     }
 
     /// <summary>Tells the gold for which copies were sold.</summary>
     public void AutoSale(long gold)
     {
-        if (gold < 1 || Coin is null)
+        if (gold < 1 || !Coin.IsAlive())
             return;
 
         Coin.SceneObject.SetActive(true);
         Coin.Play("in01");
-        Write(CoinText, Format("x{0}", gold));
+        CoinText.Write("x{0}", gold);
     }
 
     public void Reset()
     {
         foreach (var text in (Label?[])[NameText, NextExp, MaxExp, CurrentExp])
-            Write(text, "");
+            text.Write("");
         foreach (var image in (Image?[])[NameBg, WholeImage, FaceImage, Icon])
-            image?.Enabled = false;
+            image.Switch(false);
     }
-
-    private static string Format(string format, long number) => string.Format(CultureInfo.InvariantCulture, format, number);
-
-    private static void Write(Label? label, string? text) => label?.Text = text ?? "";
 
     private void ShowPictures(MstCardRecord card)
     {
         var picture = card.ImageName ?? "";
-        Frame?.Sprite = FrameOf(card);
+        if (Frame.IsAlive())
+            Frame.Sprite = FrameOf(card);
         Load(ref _iconLoader, Icon, reveal => SpriteManager.GetCardIcon(picture, card.CardType, reveal));
         Load(ref _wholeLoader, WholeImage, reveal => SpriteManager.GetCardWhole(picture, card.CardType, reveal));
         Load(ref _faceLoader, FaceImage, reveal => SpriteManager.GetCardFace(picture, card.CardType, reveal, FaceImageIndex));
@@ -152,7 +144,7 @@ public sealed partial class CardUI : QelElement
     /// <summary>The picture of an earlier card doesn't come any more.</summary>
     private void Load(ref LoadState<object>? loader, Image? image, Func<Action<Sprite>, LoadState<object>> load)
     {
-        if (image is null)
+        if (!image.IsAlive())
             return;
 
         if (image == Icon && Dummy is not null)
@@ -163,13 +155,26 @@ public sealed partial class CardUI : QelElement
 
     private void ShowProgress(MstCardRecord card, CardProgress progress)
     {
-        Write(NextExp, Format("{0}", progress.Have));
-        Write(MaxExp, Format("/{0}", progress.Need));
-        Write(CurrentExp, progress is { Have: 0, Need: 0 } ? "0" : $"{Format("{0}", progress.Have)}{Format("/{0}", progress.Need)}");
-        if (ExpGauge is null)
+        NextExp.Write("{0}", progress.Have);
+        MaxExp.Write("/{0}", progress.Need);
+        CurrentExp.Write(progress is { Have: 0, Need: 0 } ? "0" : $"{progress.Have}/{progress.Need}");
+        if (!ExpGauge.IsAlive())
             return;
 
         ExpGauge.Value = progress.Part;
         SetGaugeColor(card, progress.IsLevelMax, progress.Have >= progress.Need);
+    }
+
+    /// <summary>Towers have none.</summary>
+    private void ShowCost(MstCardRecord card)
+    {
+        CostText.Write("{0}", card.Cost);
+        if (Cost.IsAlive())
+            Cost.Change(card.Cost);
+        if (!CostBaseImage.IsAlive())
+            return;
+
+        CostBaseImage.Color = ColorManager.Instance.GetColor("Rarity", card.Rarity);
+        CostBaseImage.IsShown = !card.IsTower();
     }
 }

@@ -24,7 +24,15 @@ public sealed class ItemUI : QelElement
 
     public Label? Description { get; init; }
 
-    public Sprite? IconSprite { get => Icon?.Sprite; set => Icon?.Sprite = value; }
+    public Sprite? IconSprite
+    {
+        get => Icon.IsAlive() ? Icon.Sprite : null;
+        set
+        {
+            if (Icon.IsAlive())
+                Icon.Sprite = value;
+        }
+    }
 
     /// <summary>The thing alone with its number: how a reward shows.</summary>
     public static ItemUI MakeReward(float size = 96)
@@ -49,30 +57,24 @@ public sealed class ItemUI : QelElement
     /// <param name="payedInfo">The name also tells whether it was paid for.</param>
     public void Set(MstItemRecord item, long num, long max = -1, bool x = false, bool limit = false, bool payedInfo = true)
     {
-        if (Icon is not null && SpriteManager.Exists)
-        {
-            IconBg?.Enabled = true;
-            Icon.IsShown = true;
-            Icon.Sprite = SpriteManager.Instance.GetItemIcon(item);
-        }
-
-        IconBig?.IsShown = false;
-        Write(NameText, payedInfo ? item.Name : MstItemUIInitializer.WithoutPayedInfo(item.Name));
-        NumBg?.Enabled = Num is not null;
-        Write(Num, limit && _limited.Contains((MstItemEnum)item.Id) ? $"{Digits(num)} / {Digits(item.UpperLimit)}" : RangeOf(num, max, x));
-        Write(Description, item.Description);
+        IconBg.Switch(true);
+        Icon.Appear(true);
+        IconSprite = SpriteManager.Instance.GetItemIcon(item);
+        IconBig.Appear(false);
+        NameText.Write(payedInfo ? item.Name : MstItemUIInitializer.WithoutPayedInfo(item.Name));
+        NumBg.Switch(Num.IsAlive());
+        Num.Write(limit && _limited.Contains((MstItemEnum)item.Id) ? $"{Digits(num)} / {Digits(item.UpperLimit)}" : RangeOf(num, max, x));
+        Description.Write(item.Description);
     }
 
     public void Set(MstItemTypeEnum type, long id, long num, bool x = false, bool payedInfo = true)
     {
-        Write(NameText, MstItemUIInitializer.GetName(type, id, payedInfo));
-        Write(Num, RangeOf(num, -1, x));
-        if (Icon is null)
-            return;
-
-        var target = type is MstItemTypeEnum.CARD or MstItemTypeEnum.MASTERY_SOUL ? IconBig ?? Icon : Icon;
-        if (IconBig is not null)
-            (Icon.IsShown, IconBig.IsShown) = (false, false);
+        NameText.Write(MstItemUIInitializer.GetName(type, id, payedInfo));
+        Num.Write(RangeOf(num, -1, x));
+        var isBig = IconBig.IsAlive() && type is MstItemTypeEnum.CARD or MstItemTypeEnum.MASTERY_SOUL;
+        var target = isBig ? IconBig : Icon;
+        Icon.Appear(!IconBig.IsAlive());
+        IconBig.Appear(false);
         SpriteManager.GetItemIconInfo(type, id, (_, icon) =>
         {
             if (!target.IsAlive())
@@ -86,20 +88,18 @@ public sealed class ItemUI : QelElement
     /// <summary>Makes the icon as high as its picture asks.</summary>
     public void ResizeIcon()
     {
-        if (Icon is { Sprite: { } sprite } icon)
-            icon.Height = icon.Width * sprite.Size.Y / sprite.Size.X;
+        if (Icon.IsAlive() && Icon.Sprite is { } sprite)
+            Icon.Height = Icon.Width * sprite.Size.Y / sprite.Size.X;
     }
 
     public void Reset()
     {
-        IconBg?.Enabled = false;
-        NumBg?.Enabled = false;
+        IconBg.Switch(false);
+        NumBg.Switch(false);
         foreach (var text in (Label?[])[NameText, Num, Description])
-            Write(text, "");
-        Icon?.IsShown = false;
+            text.Write("");
+        Icon.Appear(false);
     }
-
-    private static void Write(Label? label, string? text) => label?.Text = text ?? "";
 
     private static string Digits(long number) => number.ToString(CultureInfo.InvariantCulture);
 

@@ -52,32 +52,37 @@ public sealed class MstItemUIInitializer
     public void SetUI(MstItemTypeEnum itemType, long id, int count)
     {
         foreach (var root in (SceneObject?[])[ItemUIRoot, CardUIRoot, TreasureUIRoot])
-            root?.SetActive(false);
+            root.Appear(false);
         switch (itemType)
         {
             case MstItemTypeEnum.INVALID:
                 break;
-            case MstItemTypeEnum.ITEM when MasterdataManager.Get<MstItemRecord>(id) is { } item:
-                ItemUIRoot?.SetActive(true);
-                ItemUI?.Set(item, count, -1, ItemX, ShowLimit, ShowPayedInfo);
+            case MstItemTypeEnum.ITEM when ItemUI.IsAlive() && MasterdataManager.Get<MstItemRecord>(id) is { } item:
+                ItemUIRoot.Appear(true);
+                ItemUI.Set(item, count, -1, ItemX, ShowLimit, ShowPayedInfo);
                 break;
-            case MstItemTypeEnum.CARD or MstItemTypeEnum.TOWER when CardUI is not null:
-                CardUIRoot?.SetActive(true);
+            case MstItemTypeEnum.CARD or MstItemTypeEnum.TOWER when CardUI.IsAlive():
+                CardUIRoot.Appear(true);
                 CardUI.CountFormat = CardX ? "x{0}" : "{0}";
                 CardUI.Set(id, HomeDataManager.GetCardLevel(id), count, CardCalcurator.GetCardCountTotal(id));
                 break;
-            case MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK when TreasureUI is not null && TreasureUIRoot is not null:
+            case MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK when TreasureUI.IsAlive() && TreasureUIRoot.IsAlive():
                 TreasureUIRoot.SetActive(true);
                 TreasureUI.Set(itemType, id);
                 break;
             default:
-                ItemUIRoot?.SetActive(true);
-                ItemUI?.Set(itemType, id, count, ItemX);
+                ItemUIRoot.Appear(true);
+                if (ItemUI.IsAlive())
+                    ItemUI.Set(itemType, id, count, ItemX);
                 break;
         }
     }
 
-    public void SetCardCountFormat(string format) => CardUI?.CountFormat = format;
+    public void SetCardCountFormat(string format)
+    {
+        if (CardUI.IsAlive())
+            CardUI.CountFormat = format;
+    }
 
     /// <summary>That stands in brackets at the end.</summary>
     internal static string? WithoutPayedInfo(string? name) => name?.Split(" (")[0];

@@ -74,12 +74,16 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
     /// <summary>Speaks above a page, once the player knows them all. The listener runs on a tap.</summary>
     public void OpenBalloon(MenuType menuType, string value, Action? listener = null)
     {
-        if (Speak(menuType, value) is { } balloon && listener is not null)
-            balloon.AddClickLister(listener);
+        if (Speak(menuType, value) && listener is not null)
+            _balloons[(int)menuType].AddClickLister(listener);
     }
 
     /// <summary>The listener hears true of a tap and false when the balloon closes.</summary>
-    public void OpenBalloon(MenuType menuType, string value, Action<bool> listener) => Speak(menuType, value)?.AddClickListener(listener);
+    public void OpenBalloon(MenuType menuType, string value, Action<bool> listener)
+    {
+        if (Speak(menuType, value))
+            _balloons[(int)menuType].AddClickListener(listener);
+    }
 
     /// <summary>Closes all balloons and takes the marks of special things away.</summary>
     public void CloseBalloon()
@@ -152,14 +156,14 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         Config.Prefs.Save();
     }
 
-    private MenuFooterInfoBalloon? Speak(MenuType menuType, string value)
+    /// <summary>Beginners are left alone.</summary>
+    private bool Speak(MenuType menuType, string value)
     {
         if (!TutorialManager.IsFinishedAllGym())
-            return null;
+            return false;
 
-        var balloon = _balloons[(int)menuType];
         if (value.Length > 0)
-            balloon.Open(value);
-        return balloon;
+            _balloons[(int)menuType].Open(value);
+        return true;
     }
 }

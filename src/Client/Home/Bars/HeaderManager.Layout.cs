@@ -67,7 +67,7 @@ public sealed partial class HeaderManager
     public OvButton Option { get; }
 
     /// <summary>A cloth plate with everything that others see of the player too.</summary>
-    private Element MakePlayer() => new OvButton(FooterManager.Warning)
+    private OvButton MakePlayer() => new OvButton(FooterManager.Warning)
     {
         Width = 418, Height = 76, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
         Children =
@@ -83,7 +83,7 @@ public sealed partial class HeaderManager
     };
 
     /// <summary>How much the player has of a currency, with the way to more of it.</summary>
-    private Element MakeAmount(Sprite icon, CommonCountLabel label, float width)
+    private Panel MakeAmount(Sprite icon, CommonCountLabel label, float width)
     {
         label.Stretch = new Border(34, 2, 54, 4);
         return new Panel

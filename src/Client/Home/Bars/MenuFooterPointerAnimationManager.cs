@@ -27,7 +27,7 @@ public sealed partial class MenuFooterPointerAnimationManager : QelBehaviour, IS
 
     public required Element Pointer { get; init; }
 
-    public Animator? PointerAnimator { get; init; }
+    public required Animator PointerAnimator { get; init; }
 
     public int MoveFrame { get; init; } = 10;
 
@@ -44,7 +44,7 @@ public sealed partial class MenuFooterPointerAnimationManager : QelBehaviour, IS
     public void SetDisable(FooterManager.MenuType page) => Play((int)page, FooterState.Disabled);
 
     public bool IsActive(FooterManager.MenuType page) =>
-        Find((int)page) is { } animator && animator.State != NameOf(FooterState.Disabled);
+        IsPage((int)page) && FooterAnimators[(int)page].State != NameOf(FooterState.Disabled);
 
     protected override void OnStart()
     {
@@ -68,7 +68,7 @@ public sealed partial class MenuFooterPointerAnimationManager : QelBehaviour, IS
     /// <summary>The page is shown now.</summary>
     public void GoTo(int page)
     {
-        if (Find(page) is null)
+        if (!IsPage(page))
             return;
 
         (_nowPage, IsAnimation) = (page, true);
@@ -77,9 +77,13 @@ public sealed partial class MenuFooterPointerAnimationManager : QelBehaviour, IS
 
     private static string NameOf(FooterState state) => state == FooterState.Off ? "OffWait" : state.ToString();
 
-    private Animator? Find(int page) => page >= 0 && page < FooterAnimators.Count ? FooterAnimators[page] : null;
+    private bool IsPage(int page) => page >= 0 && page < FooterAnimators.Count;
 
-    private void Play(int page, FooterState state) => Find(page)?.Play(NameOf(state), 0);
+    private void Play(int page, FooterState state)
+    {
+        if (IsPage(page))
+            FooterAnimators[page].Play(NameOf(state), 0);
+    }
 
     /// <summary>Windows change their shape, and the icon's place with it.</summary>
     private IEnumerator Wait()
@@ -105,7 +109,7 @@ public sealed partial class MenuFooterPointerAnimationManager : QelBehaviour, IS
                 Play(page, FooterState.OnToOff);
         }
 
-        PointerAnimator?.Play("Home_Pointer_in01", 0);
+        PointerAnimator.Play("Home_Pointer_in01", 0);
         var from = Pointer.X;
         for (var i = 0; i < MoveFrame; i++)
         {
@@ -116,7 +120,7 @@ public sealed partial class MenuFooterPointerAnimationManager : QelBehaviour, IS
 
         Pointer.X = PlaceOf(_nowPage);
         Play(_nowPage, FooterState.OffToOn);
-        PointerAnimator?.Play("Home_Pointer_out01", 0);
+        PointerAnimator.Play("Home_Pointer_out01", 0);
         yield return null;
         IsAnimation = false;
         _stateMachine.Next(State.Wait);

@@ -29,10 +29,10 @@ public sealed class MenuTouchManager : SingletonBehaviour<MenuTouchManager>
 
     public static Vector2 ScreenToWorldPoint(Vector2 point)
     {
-        if (!Exists || Instance.ScreenCamera is not { } camera)
+        if (!Exists || !Instance.ScreenCamera.IsAlive())
             return point;
 
-        var world = camera.ScreenToWorld(new Vector3(point, 0));
+        var world = Instance.ScreenCamera.ScreenToWorld(new Vector3(point, 0));
         return new Vector2(world.X, world.Y);
     }
 

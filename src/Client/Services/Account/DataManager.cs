@@ -44,7 +44,7 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     }
 
     /// <summary>The league setting of the running season.</summary>
-    public static long SettingId { get; set; }
+    public static long SettingId { get; internal set; }
 
     /// <summary>The player's record. Screens read it and leave changes to commands.</summary>
     public UserData? User

@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 /// A button has a look and shows a text, an icon, both, or contents of its own. Its size is that of what it shows
 /// unless it is set; 52, 64 and 84 are the usual heights. Without a look it is an invisible place to press.
 /// </summary>
-public sealed partial class OvButton
+public partial class OvButton
 {
     private const float UsualHeight = 64;
 

@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>The game's button: it sounds when it is clicked, and its animation shows what happens to it.</summary>
-public sealed partial class OvButton : QelButton
+public partial class OvButton : QelButton
 {
     private readonly Animator? _stateAnim;
     private bool _mute;

@@ -76,7 +76,10 @@ public sealed class UserDataViewController
         if (!LeagueRank.IsAlive() || MasterdataManager.Get<MstLeagueIdRecord>(display.LeagueId) is not { } league)
             return;
 
+        LeagueRank.Color = Color.Parse(league.Color) ?? Color.White;
+        LeagueRank.Color = Color.Parse(league.Color) ?? Color.White;
         _emblemLoader?.Cancel();
+        LeagueRank.Color = Color.Parse(league.Color) ?? Color.White;
         _emblemLoader = SpriteManager.GetSprite("2D/Emblem/" + league.Emblem, LeagueRank.Reveal);
     }
 }

@@ -1,5 +1,3 @@
-using Qel.Client.App;
-
 namespace Qel.Client;
 
 /// <summary>Colours that are asked for by name or number, as they follow from master rows.</summary>

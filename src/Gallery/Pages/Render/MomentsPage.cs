@@ -14,7 +14,7 @@ internal static class MomentsPage
         if (!FadeManager.Exists)
             Scenes.Place(new FadeManager().SceneObject);
         yield return Toolkit.MakePage("Moments",
-            new Board("マップ") { Anchor = Anchor.UpperLeft, X = 40, Y = -30, Width = 590, Height = 356, Page = new Panel { Children = [new MapRoulette()] } },
+            new Board("マップ") { Anchor = Anchor.UpperLeft, X = 40, Y = -30, Width = 590, Height = 356, Page = new Panel { Children = [new MapChoice()] } },
             new Board("えほん") { Anchor = Anchor.LowerLeft, X = 40, Y = 16, Width = 590, Height = 270, Page = new Panel { Children = [new Story()] } },
             new Board("なかま", WindowLook.Team) { Anchor = Anchor.UpperRight, X = -40, Y = -30, Width = 570, Height = 356, Page = new Panel { Children = [new Portrait()] } },
             new Board("まくあい") { Anchor = Anchor.LowerRight, X = -40, Y = 16, Width = 570, Height = 270, Page = new Curtains() });

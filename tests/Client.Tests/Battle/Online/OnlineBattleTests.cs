@@ -146,6 +146,15 @@ public sealed class OnlineBattleTests : OnlineBattle
         Assert.Equal(20, Assert.IsType<ServerOrderUnitSpawn>(Orders[2]).RegistId);
     }
 
+    [Fact]
+    public void Who_comes_back_looks_from_his_own_side_at_once()
+    {
+        Load(home: 8, reconnect: true);
+        StepUntil(() => !Arena.Heard.IsEmpty);
+        Assert.False(GameSequence.Instance.IsDuringaBattle);
+        Assert.True(GameCamera.Instance.Transform.Position.Z > 0);
+    }
+
     [Theory]
     [InlineData(RequestCode.JoinPlayer, -6, GameErrorManager.ErrorType.UnknownRoomPlayer)]
     [InlineData(RequestCode.JoinPlayer, -2, GameErrorManager.ErrorType.Fatal)]

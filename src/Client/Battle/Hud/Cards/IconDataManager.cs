@@ -12,7 +12,7 @@ public sealed partial class IconDataManager : QelElement
     /// <summary>Shows another card.</summary>
     public void ChangeUnitData(MstCardRecord card)
     {
-        _frame.Sprite = FrameOf(card);
+        _frame.Sprite = CardUI.FrameOf(card);
         _costNumber.Sprite = BattleUiManager.GetSprite(BattleUiManager.AtlasType.AtlasBattle01, $"Battle_Num01_01_{card.Cost:00}");
         _iconLoader?.Cancel();
         _iconLoader = SpriteManager.GetCardIcon(card, _icon.Show);
@@ -47,14 +47,6 @@ public sealed partial class IconDataManager : QelElement
         _unknown.IsShown = value;
         _card.IsShown = !value;
     }
-
-    private static Sprite FrameOf(MstCardRecord card) => card.IsTower() ? Art.CardFrameTower : card.Rarity switch
-    {
-        2 => Art.CardFrameR,
-        3 => Art.CardFrameSR,
-        4 => Art.CardFrameHR,
-        _ => Art.CardFrameN,
-    };
 
     private void ShowColors()
     {

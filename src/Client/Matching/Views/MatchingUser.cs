@@ -1,0 +1,95 @@
+namespace Qel.Client.App;
+
+/// <summary>One side of the matching screen: the player's figure on his half, with his name plate below.</summary>
+public sealed class MatchingUser : QelElement
+{
+    private const float PlateWidth = 430;
+    private const float FigureSize = 1.5f;
+    private const float SecondsOfShadow = 0.5f;
+
+    /// <summary>The figure of players who have chosen none.</summary>
+    private const long UsualIcon = 10001;
+
+    private readonly Image _figure = new() { Stretch = new Border(0, 70, 0, 84), PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Label _name = new()
+    {
+        Anchor = Anchor.UpperLeft, X = 92, Y = -8, Width = 216, Height = 38, Font = Fonts.Label, Fit = (14, 27), Wraps = false, Alignment = Anchor.MiddleLeft,
+    };
+
+    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _team = new()
+    {
+        Anchor = Anchor.LowerLeft, X = 130, Y = 12, Width = 190, Height = 30, Font = Fonts.Tag, Fit = (12, 20), Wraps = false, Alignment = Anchor.MiddleLeft,
+    };
+
+    private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 17, Width = 58, Height = 58, IsTarget = false };
+    private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -16, Width = 70, Height = 70, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private LoadState<object>? _loader;
+    private RoutineHandle? _search;
+
+    /// <param name="cloth">In the colour of the side.</param>
+    /// <param name="isFlipped">He looks to the left.</param>
+    public MatchingUser(Sprite cloth, bool isFlipped)
+    {
+        (Width, Height) = (PlateWidth, 440);
+        // The pictures have room for arms and hats.
+        _figure.Rect.Pivot = new Vector2(0.5f, 0);
+        _figure.Transform.LocalScale = new Vector3(isFlipped ? -FigureSize : FigureSize, FigureSize, 1);
+        DataView = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team };
+        Animator = SceneObject.Add(new Animator());
+        Children =
+        [
+            _figure,
+            new Image(cloth)
+            {
+                Name = "Plate", Anchor = Anchor.LowerCenter, Width = PlateWidth, Height = 92, IsTarget = false,
+                Children =
+                [
+                    _face, _name, _team, _emblem,
+                    new Image(Art.LevelStar) { Anchor = Anchor.LowerLeft, X = 84, Y = 6, Width = 42, Height = 42, IsTarget = false, Children = [_level] },
+                ],
+            },
+        ];
+    }
+
+    public UserDataViewController DataView { get; }
+
+    public Animator Animator { get; }
+
+    public void Show(UserData user)
+    {
+        StopRoutine(_search);
+        DataView.SetUserData(user, checkIsChange: false);
+        _figure.Color = Color.White;
+        ShowFigure(FigureOf(user.DisplayData?.IconId ?? 0));
+    }
+
+    /// <summary>Nobody is known yet: shadows of all who might come take turns.</summary>
+    public void ShowSearch()
+    {
+        (_name.Text, _level.Text, _team.IsShown) = ("???", "?", false);
+        (_emblem.Enabled, _face.IsShown, _figure.Enabled) = (false, false, false);
+        _figure.Color = Inks.Ink with { A = 0.8f };
+        _search = StartRoutine(Searching());
+    }
+
+    /// <summary>The picture that a player has chosen is the face of one of the figures.</summary>
+    private static string FigureOf(long icon) =>
+        (MasterdataManager.Get<MstProfileiconRecord>(icon) ?? MasterdataManager.Get<MstProfileiconRecord>(UsualIcon))?.Image ?? "";
+
+    private IEnumerator Searching()
+    {
+        var figures = MasterdataManager.All<MstProfileiconRecord>().Select(icon => icon.Image ?? "").Distinct().ToArray();
+        for (var i = 0; figures.Length > 0; i = (i + 1) % figures.Length)
+        {
+            ShowFigure(figures[i]);
+            yield return Wait.Seconds(SecondsOfShadow);
+        }
+    }
+
+    private void ShowFigure(string name)
+    {
+        _loader?.Cancel();
+        _loader = name.Length == 0 ? null : SpriteManager.GetSprite("2D/Character/Whole/Cha_Whole01_" + name, _figure.Reveal);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Collections;
+using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.Tests;
+
+public sealed class CelebrationTests : World
+{
+    private readonly TimelinePlayer _rankUp = RankUpTimeline.Create();
+    private readonly TimelinePlayer _short = new() { Timeline = new() { LeastDuration = 5 }, EndMode = EndMode.Hold };
+    private readonly TimeLineManager _timelines;
+
+    public CelebrationTests()
+    {
+        Startup.Run(NewPlayer.Create(league: 5));
+        MasterdataManager.Fill(MasterTables.Load().Get);
+        DataManager.Instance.InitSettingId();
+        Place(new SpecialPerformanceManager());
+        _timelines = new TimeLineManager { PlayableSequence = [_short, new(), new(), _rankUp] };
+        foreach (var player in _timelines.PlayableSequence)
+            player.SceneObject.SetParent(_timelines.SceneObject);
+        Place(_timelines);
+        Step();
+    }
+
+    private static PerformanceRankUp? Shown => Components.Find<PerformanceRankUp>();
+
+    public override void Dispose()
+    {
+        MasterdataManager.Fill(_ => null);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void A_held_skip_jumps_once_in_a_frame()
+    {
+        var times = new List<double>();
+        var run = Run(_timelines.PlaySkippable(0, () => true, durationMinus: 2));
+        for (var frame = 0; frame < 3; frame++, Step())
+            times.Add(Math.Round(_short.Time, 1));
+        Assert.Equal([3, 4.8, 4.8], times);
+        StepUntil(() => run.IsOver);
+        Assert.Equal(5, _short.Time);
+        Assert.True(Run(_timelines.Play(7)).IsOver, "There is no such timeline.");
+    }
+
+    [Theory]
+    [InlineData(5, true, new[] { 5.98, 7.15, 10.5, 11.65 })] // into another stadium
+    [InlineData(5, false, new[] { 5.98, 11.65, 11.65, 11.65 })] // whose stadium the player has seen before
+    [InlineData(6, true, new[] { 5.98, 11.65, 11.65, 11.65 })]
+    public void Taps_lead_through_the_way_into_a_league(int league, bool isFirst, double[] moments)
+    {
+        DataManager.Instance.RankIsFirstReach = isFirst;
+        var run = Run(_timelines.PlaySpecialPerformance(league, 800));
+        StepUntil(() => Shown is not null);
+        Shown!.Skip();
+        Assert.True(_rankUp.Time < 1, "The new stadium isn't there yet.");
+        Step(40);
+        Assert.Equal(1, HomeSequence.ShowBanBackKeyRequester());
+
+        foreach (var moment in moments)
+        {
+            Shown!.Skip();
+            Assert.Equal(moment, _rankUp.Time, 0.02);
+        }
+
+        StepUntil(() => run.IsOver);
+        Step();
+        Assert.Null(Shown);
+        Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
+    }
+
+    [Theory]
+    [InlineData(8, "8TH", 3)]
+    [InlineData(3, "3RD", 3)]
+    [InlineData(0, "", 2)] // without a place the story is shorter
+    public void A_season_is_told_to_its_end(int place, string order, int parts)
+    {
+        DataManager.Instance.MastersRewardDisplayDatas = new()
+        {
+            SeasonId = 1, SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285 }, RankingData = place > 0 ? new() { LastOrder = place } : null,
+        };
+        DataManager.Instance.SeasonRewards = [Gold(EnumAddType.SeasonReward), .. place > 0 ? new[] { Gold(EnumAddType.RankingReward) } : []];
+        var run = Run(SeasonResultManager.Instance.PlayScene());
+        var seen = new HashSet<string>();
+        var orders = new List<string>();
+        StepUntil(
+            () =>
+            {
+                if (Components.Find<SeasonResultSequence>() is not { } scene)
+                    return run.IsOver;
+
+                scene.OnSkip();
+                seen.UnionWith(scene.SceneObject.GetAllBelow<Board>().Where(board => board.Transform.Scale.X > 0.9f).Select(board => board.Title));
+                orders.AddRange(scene.SceneObject.GetAllBelow<SeasonResultRankingOrder>().Select(shown => string.Concat(shown.SceneObject.GetAllBelow<Label>().Select(label => label.Text))));
+                return run.IsOver;
+            },
+            60);
+        Assert.Equal(parts, seen.Count);
+        Assert.Equal(order, orders.LastOrDefault() ?? "");
+        Assert.Null(Components.Find<SeasonResultSequence>());
+    }
+
+    private static ItemModel Gold(EnumAddType tag) => new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 5, Tag = tag };
+
+    private RoutineHandle Run(IEnumerator routine) => _timelines.StartRoutine(routine)!;
+}

@@ -1,0 +1,85 @@
+using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using State = Qel.Client.App.UnitFrame.TouchState;
+
+namespace Qel.Client.Tests;
+
+/// <summary>How things and cards show in lists and popups.</summary>
+public sealed class CellTests : World
+{
+    public CellTests()
+    {
+        Startup.Run(NewPlayer.Create());
+        MasterdataManager.Fill(MasterTables.Load().Get);
+        DataManager.Instance.InitSettingId();
+    }
+
+    [Theory]
+    [InlineData(MstItemEnum.OPENTICKET, 3, 7, true, "3 / 100")] // its limit counts, not the range
+    [InlineData(MstItemEnum.FREEGOLD, 3, 7, true, "3〜7")]
+    [InlineData(MstItemEnum.FREEGOLD, 4, 4, false, "4")]
+    [InlineData(MstItemEnum.FREEGOLD, 9, -1, false, "x9")]
+    public void Numbers_of_things_have_their_form(MstItemEnum item, int count, int most, bool showsLimit, string text)
+    {
+        var cell = Place(ItemUI.MakeReward());
+        cell.Set(MasterdataManager.Get<MstItemRecord>((long)item)!, count, most, x: true, showsLimit);
+        Assert.Equal(text, cell.Num!.Text);
+    }
+
+    [Fact]
+    public void A_cell_tells_how_it_is_touched()
+    {
+        var (frame, told, finger) = (Place(new UnitFrame()), new List<State>(), new PointerEvent(0));
+        foreach (var state in Enum.GetValues<State>())
+            frame.AddButtonCallback(_ => told.Add(state), state);
+        Step();
+        Tap(isClick: true);
+        Assert.Equal([State.Touch, State.Release, State.Click], told);
+        Tap(isClick: true); // it was chosen
+        Assert.Equal([State.Touch, State.Release, State.Deselect], told);
+        Tap(isClick: false); // the finger has left it
+        Assert.Equal([State.Touch, State.Release], told);
+        frame.SetPreventTouchCallback(true);
+        frame.SetPreventReleaseCallback(true);
+        Tap(isClick: true);
+        Assert.Empty(told);
+
+        void Tap(bool isClick)
+        {
+            told.Clear();
+            frame.OnPointerDown(finger);
+            Step(3);
+            frame.OnPointerUp(finger);
+            if (isClick)
+                frame.OnPointerClick(finger);
+            Step(3);
+        }
+    }
+
+    /// <summary>Gold that came in place of a card is told on the card.</summary>
+    [Fact]
+    public void A_popup_shows_five_rewards_until_it_is_tapped_away()
+    {
+        var cards = new[] { MstCardEnum.MOUSE, MstCardEnum.ALICE, MstCardEnum.WOLFPOP, MstCardEnum.GRYPHON, MstCardEnum.TRUMPARC, MstCardEnum.KNIGHTWHITE };
+        var sold = new ItemModel { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 300 };
+        sold.SetAutoSaleTargetItemId((long)MstCardEnum.MOUSE);
+        var popup = Place(new ComItemGet());
+        popup.ItemInit(new() { ItemList = [sold, .. cards.Select(card => new ItemModel { ItemType = MstItemTypeEnum.CARD, ItemId = (int)card, ItemCount = 1 })] });
+        Step(60);
+        var icons = Components.All<ComItemIcon>().Count();
+        var badges = Components.All<Label>().Cast<Label>().Count(label => label.Text == "x300" && label.SceneObject.IsActive);
+        Assert.Equal((5, 1), (icons, badges));
+        Assert.False(BackKey.Push());
+
+        Step(90);
+        Assert.True(popup.IsAlive()); // it waits
+        popup.Next();
+        Step(60);
+        Assert.False(popup.IsAlive());
+        Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
+    }
+}

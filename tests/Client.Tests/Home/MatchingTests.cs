@@ -1,0 +1,154 @@
+using Qel.Client.App;
+using Qel.Client.Game;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
+using static Qel.Client.App.BtlLogicEnum;
+using State = Qel.Client.App.HomeMatcihngManager.State;
+
+namespace Qel.Client.Tests.Home;
+
+/// <summary>From home into battles, and back home when there is none.</summary>
+public sealed class MatchingTests : HomeWorld
+{
+    private static HomeMatcihngManager Matching => HomeMatcihngManager.Instance;
+
+    private static ServerMediatorBase? Battle => SequenceManager.Instance.GetTemporaryObject<BattleBridge>()?.ServerMediator;
+
+    [Fact]
+    public void The_toadstool_leads_to_an_opponent_and_into_the_battle()
+    {
+        GoHome();
+        Begin();
+        StepUntil(() => Matching.NowState == State.DecideEnemy, 40);
+        StepUntil(() => NowLoading.IsLoading);
+        Assert.NotEqual(
+            Battle!.GetPlayerData(PlayerType.PType_Home01)!.DisplayData!.UserName, Battle.GetPlayerData(PlayerType.PType_Visitor01)!.DisplayData!.UserName);
+        Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Button_and_back_key_lead_back_home(bool isKey)
+    {
+        Answer(_ => new ProtocolCmdAppGetMatchingResponse());
+        GoHome();
+        Begin();
+        Wire.Answer = _ => null;
+        Cancel(isKey);
+        AssertHomeAnswers();
+
+        Begin(); // once more
+    }
+
+    [Fact]
+    public void Whoever_cancels_too_late_fights()
+    {
+        GoHome();
+        var hasComeTooLate = false;
+        Answer(request => request.Cancel && (hasComeTooLate = true) ? new ProtocolCmdAppGetMatchingResponse { Cancel = CancelState.Fail } : null);
+        Begin();
+        Cancel(isKey: false);
+        StepUntil(() => Matching.NowState == State.DecideEnemy, 40);
+        Assert.True(hasComeTooLate);
+    }
+
+    [Theory]
+    [InlineData("nobody came")]
+    [InlineData("no users")]
+    [InlineData("garbled")]
+    [InlineData("lost")] // the player gives up
+    public void A_match_that_fails_is_told_and_home_goes_on(string fault)
+    {
+        GoHome();
+        Begin();
+        switch (fault)
+        {
+            case "nobody came":
+                Answer(_ => new ProtocolCmdAppGetMatchingResponse { ResCode = (int)AppResCode.MatchingTimedOut });
+                break;
+            case "no users":
+                Answer(_ => new ProtocolCmdAppGetMatchingResponse { Key = "key", Url = "ws://localhost" });
+                break;
+            case "garbled":
+                ExpectLog("The server's answer can't be read");
+                Wire.Spoil = path => ("application/x-msgpack", [0x93, 1, 2, 3]);
+                break;
+            default:
+                Wire.Lost = int.MaxValue;
+                StepUntil(() => Title is not null);
+                Components.Find<OvDialog>()!.RequestForceClose();
+                StepUntil(() => Title is null);
+                Cancel(isKey: true);
+                break;
+        }
+
+        var isSeen = fault == "lost";
+        StepUntil(
+            () =>
+            {
+                isSeen |= Title is not null;
+                Components.Find<OvDialog>()?.RequestForceClose();
+                return Matching.NowState == State.None;
+            },
+            40);
+        (Wire.Lost, Wire.Spoil) = (0, _ => null);
+        Assert.True(isSeen);
+        AssertHomeAnswers();
+    }
+
+    [Fact]
+    public void A_refused_entry_is_told_on_the_page()
+    {
+        Wire.Answer = request => request is ProtocolCmdAppBattleEntryRequest ? new ProtocolCmdAppBattleEntryResponse { ResCode = (int)AppResCode.MastersClosed } : null;
+        GoHome();
+        Hand.Click(Components.Find<LeagueBattleStartButton>()!);
+        StepUntil(() => Components.All<Modeless>().Any(message => message.SceneObject.IsActive && message.SceneObject.GetBelow<Label>()!.Text.Length > 0));
+        AssertHomeAnswers();
+    }
+
+    [Fact]
+    public void Training_is_fought_with_the_chosen_deck()
+    {
+        GoHome();
+        Data.User!.Deckes![2].Cards = [.. Data.User.Deckes[2].Cards!.AsEnumerable().Reverse().Select((card, i) => new Qel.Shared.User.CardData { CardId = card.CardId, Level = i + 1 })];
+        HomeDataManager.Instance.ChangeSelectDeck(2);
+        LeagueManager.Instance.StartTraining();
+        StepUntil(() => NowLoading.IsLoading);
+        Assert.Equal(
+            Data.User.Deckes[2].Cards!.Select(card => (card.CardId, card.Level)).Order(),
+            Battle!.GetCardList(PlayerType.PType_Home01).Select(card => (card.CardId, card.Level)).Order());
+    }
+
+    /// <summary>Ends when the screen has come and can be touched.</summary>
+    private static void Begin()
+    {
+        Hand.Click(Components.Find<LeagueBattleStartButton>()!);
+        StepUntil(() => Matching.NowState == State.Matching && Matching.SceneObject.GetBelow<MatchingVs>() is not null);
+        Step(40);
+    }
+
+    private static void Cancel(bool isKey)
+    {
+        if (isKey)
+            Hand.Press(Key.Escape);
+        else
+            Hand.Click(Matching.SceneObject.GetAllBelow<OvButton>().Single(button => button.Text.Length > 0));
+    }
+
+    private static void AssertHomeAnswers()
+    {
+        StepUntil(() => Matching.NowState == State.None);
+        StepUntil(() => !Connecting.Instance.IsTouchBlocking && !NowLoading.IsLoading);
+        Hand.Press(Key.Escape);
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons.Count: 2 });
+        DialogManager.ForceCloseAll();
+        StepUntil(() => Components.Find<OvDialog>() is null);
+    }
+
+    /// <summary>Says in the server's place what becomes of the matching; null lets the server speak.</summary>
+    private void Answer(Func<ProtocolCmdAppGetMatchingRequest, ProtocolCmdAppGetMatchingResponse?> answer) =>
+        Wire.Answer = request => request is ProtocolCmdAppGetMatchingRequest matching ? answer(matching) : null;
+}

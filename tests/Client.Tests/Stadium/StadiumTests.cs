@@ -1,0 +1,113 @@
+using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+using static Qel.Client.App.ArenaModelManager;
+
+namespace Qel.Client.Tests;
+
+/// <summary>The stadium behind home's pages, as those drive it.</summary>
+public sealed class StadiumTests : World
+{
+    private readonly UserData _user = NewPlayer.Create(ownsFirstLeague: true);
+    private readonly ArenaModelManager _stadium;
+
+    public StadiumTests()
+    {
+        Startup.Run(_user);
+        MasterdataManager.Fill(MasterTables.Load().Get);
+        DataManager.Instance.InitSettingId();
+        _stadium = Place(new ArenaModelManager());
+        Place(new HomeCameraActiveManager());
+    }
+
+    private SceneObject Arena => _stadium.SceneObject.FindBelow("Arena")!;
+
+    private IEnumerable<SceneObject> Cards => Enumerable.Range(1, 8).Select(slot => _stadium.SceneObject.FindBelow("Card" + slot)!);
+
+    private string? Standing => Arena.GetBelow<ArenaModel>(withInactive: true)?.SceneObject.Name;
+
+    public override void Dispose()
+    {
+        MasterdataManager.Fill(_ => null);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void The_deck_stands_in_the_stadium_of_the_league_and_the_picture_covers_both_until_then()
+    {
+        Visit(5);
+        Step();
+        Assert.True(_stadium.IsActiveArenaImage);
+        StepUntil(() => _stadium.CanDisplayModel);
+        Step(20);
+        Assert.False(_stadium.IsActiveArenaImage);
+        Assert.Equal("Stadium_Grove", Standing);
+        Assert.All(Cards, card => Assert.NotEmpty(card.GetAllBelow<UnitAnimation>()));
+        Assert.NotNull(_stadium.SceneObject.FindBelow("Tower")!.GetBelow<UnitMaterial>());
+    }
+
+    [Fact]
+    public void Nothing_is_loaded_again_that_stands_already()
+    {
+        Visit(1);
+        StepUntil(() => _stadium.CanDisplayModel);
+        Step(20);
+        var before = (Arena.GetBelow<ArenaModel>(), Cards.First().GetBelow<UnitAnimation>());
+
+        _stadium.SetActive(false);
+        Visit(2); // in the same stadium
+        Step();
+        Assert.False(_stadium.IsActiveArenaImage);
+        Assert.Equal(before, (Arena.GetBelow<ArenaModel>(), Cards.First().GetBelow<UnitAnimation>()));
+
+        _user.Deckes![0].Cards![0].CardId = (long)MstCardEnum.ZEUS;
+        _stadium.SetCardDirty();
+        StepUntil(() => _stadium.CanDisplayModel);
+        Step();
+        Assert.NotEqual(before.Item2, Cards.First().GetBelow<UnitAnimation>());
+        Assert.Equal(before.Item1, Arena.GetBelow<ArenaModel>());
+    }
+
+    [Fact]
+    public void Who_leaves_while_it_loads_sees_nothing_of_it_until_he_comes_back()
+    {
+        Visit(9);
+        Step();
+        _stadium.SetActive(false);
+        StepUntil(() => _stadium.CanDisplayModel);
+        Step(2);
+        Assert.False(Arena.IsActive);
+        Assert.DoesNotContain(Cards, card => card.IsActive);
+
+        _stadium.SetActive(true);
+        HomeCameraActiveManager.Instance.ChangeCamera(true);
+        Step(60);
+        var camera = Arena.GetBelow<Camera>()!;
+        Assert.NotNull(camera.Target);
+        Assert.True(camera.Transform.Position.Z > 0, "It has gone to the monitor.");
+    }
+
+    [Fact]
+    public void A_stadium_that_nobody_knows_leaves_home_usable()
+    {
+        var load = _stadium.StartRoutine(_stadium.LoadArenaImage(-1, MstRivalGroupEnum.INVALID));
+        StepUntil(() => load is not { IsOver: false });
+        GameSetting.EnableStadiumModel = false;
+        Visit(5);
+        Step(20);
+        Assert.True(_stadium.IsActiveArenaImage);
+        Assert.Null(Standing);
+        GameSetting.EnableStadiumModel = true;
+        StepUntil(() => _stadium.CanDisplayModel);
+    }
+
+    private void Visit(int league)
+    {
+        _stadium.SetDirty(ModelType.League, league, MstRivalGroupEnum.INVALID);
+        _stadium.SetActive(true);
+    }
+}
