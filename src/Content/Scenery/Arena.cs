@@ -115,6 +115,14 @@ internal sealed partial record Arena(string Name)
         return collage.Finish(Name);
     }
 
+    /// <summary>The league's sign, which the monitor shows on pictures.</summary>
+    public Mesh BuildScreen()
+    {
+        var collage = new Collage(Detail);
+        collage.Add(clay => clay.Slab(Plaza.Ring | Paint.Glow | Paint.Bare, V(0, 4.4f, 0), 0.05f, [.. Sign.Select(corner => corner * 0.62f)]), 0, 13.2f, leans: false);
+        return collage.Finish("Screen");
+    }
+
     /// <summary>What all stadiums of a kind share.</summary>
     public static Mesh BuildCommon(Action<Clay> crown)
     {

@@ -80,6 +80,7 @@ public sealed class HomeTests : HomeWorld
     [Theory]
     [InlineData(5, 1400, 4, 900, "League down")]
     [InlineData(4, 790, 5, 820, "")] // it is celebrated, and the stadium changes
+    [InlineData(1, 190, 2, 210, "Something new!")] // this league opens something
     [InlineData(4, 700, 4, 730, "")]
     public void A_result_is_shown_once(long from, long points, long to, long now, string window)
     {
@@ -90,7 +91,8 @@ public sealed class HomeTests : HomeWorld
         Data.User.DisplayData.Point = points;
         Data.TakeLeagueResult(new ProtocolCmdAppGetBattleResultResponse
         {
-            UpdatedUserData = new() { DisplayData = new() { UserId = Data.User.DisplayData.UserId, LeagueId = to, Point = now } },
+            UpdatedUserData = new() { DisplayData = new() { UserId = Data.User.DisplayData.UserId, LeagueId = to, MaxLeagueId = to, Point = now } },
+            RankInfo = new() { IsFirstReach = to > from },
         });
         Assert.Equal(points, HomeEventManager.Instance.RankDataPrevPoint);
         GoHome();

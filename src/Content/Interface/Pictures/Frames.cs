@@ -49,13 +49,10 @@ internal static class Frames
     });
 
     /// <summary>Where a figure stands on a page, in the sun.</summary>
-    public static Picture Glade => new(300, 290, canvas =>
-    {
-        using var path = Brush.Round(SKRect.Create(1.5f, 1.5f, 297, 287), Radius.Cell);
-        Brush.Outline(canvas, path, Tint.Ink, Line.Thin);
-        canvas.ClipPath(path, antialias: true);
-        Portraits.Scene.Paint(canvas, SKRect.Create(300, 290), Tint.Grape.Light(0.3f));
-    });
+    public static Picture Glade => Grove(300, 290, Tint.Grape.Light(0.3f));
+
+    /// <summary>The same for somebody alone.</summary>
+    public static Picture GladeTall => Grove(350, 488, Tint.Orange.Light(0.5f)) with { Density = 1.5f };
 
     /// <summary>A hollow in the page that groups things.</summary>
     public static Picture Hollow => Dent(Tint.PaperLow);
@@ -147,6 +144,14 @@ internal static class Frames
         var side = corner * 2 + 4;
         return new(side, side, canvas => paint(canvas, SKRect.Create(side, side))) { Border = new(corner, corner, corner, corner) };
     }
+
+    private static Picture Grove(float width, float height, SKColor sky) => new(width, height, canvas =>
+    {
+        using var path = Brush.Round(SKRect.Create(1.5f, 1.5f, width - 3, height - 3), Radius.Cell);
+        Brush.Outline(canvas, path, Tint.Ink, Line.Thin);
+        canvas.ClipPath(path, antialias: true);
+        Portraits.Scene.Paint(canvas, SKRect.Create(width, height), sky);
+    });
 
     private static Picture Board(SKColor rim, SKColor page) => Piece(Radius.Window + 10, (canvas, box) =>
     {
