@@ -19,6 +19,9 @@ public sealed class ModelSource : IAssetSource
     /// <summary>Figures in finer clay, for eyes that are near.</summary>
     public const string Near = "3D/Title/";
 
+    /// <summary>Where the unit information looks for them: towers have all on them that belongs there.</summary>
+    public const string Studio = "3D/UnitStudio/";
+
     /// <summary>Where the models lie without their clips.</summary>
     internal const string Files = "3D/Model/";
 
@@ -31,7 +34,9 @@ public sealed class ModelSource : IAssetSource
     public ModelSource()
     {
         foreach (var figure in FigureList.All)
-            _byPath[Units + figure.ModelName] = (Files + figure.ModelName, () => figure.Clips);
+            _byPath[Units + figure.ModelName] = _byPath[Studio + figure.ModelName] = (Files + figure.ModelName, () => figure.Clips);
+        foreach (var tower in WholeTowers.All)
+            _byPath[Studio + tower.ModelName] = (Files + "Whole_" + tower.ModelName, () => tower.Clips);
         foreach (var figure in Meadow.Friends)
             _byPath[Near + figure.ModelName] = (Files + "Near_" + figure.ModelName, () => figure.Clips);
     }

@@ -29,6 +29,7 @@ public sealed class Gallery : Component
             new("Interface", InterfacePage.Build),
             new("Emblems", EmblemsPage.Build),
             new("Collection", CollectionPage.Build),
+            new("CardInfo", CardInfoPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),
@@ -43,6 +44,7 @@ public sealed class Gallery : Component
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,
+            new("Decks", DecksPage.Build),
             .. Toolkit.Pages,
         ],
     ];

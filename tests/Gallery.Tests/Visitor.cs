@@ -87,8 +87,9 @@ internal sealed class Visitor : IDisposable
                 return;
             }
 
-            // It may be about to close by itself; then the key would go to the next one. Some windows want an answer.
-            if (tries == 1)
+            // It may be about to close by itself; then the key would go to the next one. A balloon over a window takes the first
+            // key. Some windows want an answer.
+            if (tries is 1 or 2)
             {
                 Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
                 Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Escape });

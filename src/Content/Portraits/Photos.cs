@@ -27,14 +27,9 @@ internal static class Photos
         _figures.GetOrAdd(name, static name => new Lazy<SKImage?>(() => Take(name))).Value;
 
     /// <summary>A tower in the colour of a team, or null.</summary>
-    public static SKImage? OfTower(string name, Vector3 team)
-    {
-        if (FigureList.Find("Tower_" + name) is not { } tower || FigureList.Find($"Tower_{name}Top") is not { } top)
-            return null;
-
-        var whole = tower with { Shape = clay => Stack(clay, tower, top) };
-        return Develop(new Portrait(whole.Build(Figure.PortraitDetail)) { Clip = "", Pitch = 20, Team = team });
-    }
+    public static SKImage? OfTower(string name, Vector3 team) => WholeTowers.Find("Tower_" + name) is { } tower
+        ? Develop(new Portrait(tower.Build(Figure.PortraitDetail)) { Clip = "", Pitch = 20, Team = team })
+        : null;
 
     private static SKImage Gather(string[] troop)
     {
@@ -64,12 +59,6 @@ internal static class Photos
         Pitch = unit.Gait == Gait.Still ? 26 : 10,
         Turn = unit.Gait == Gait.Still ? -36 : -24,
     });
-
-    private static void Stack(Clay clay, Figure lower, Figure upper)
-    {
-        lower.Shape(clay);
-        clay.At(new(0, lower.Name == "AcornMortar" ? 0.5f : Towers.Top, 0), default, () => upper.Shape(clay));
-    }
 
     private static SKImage Develop(Portrait portrait)
     {

@@ -7,7 +7,7 @@ namespace Qel.Content.Portraits;
 internal static class Troops
 {
     private static readonly Dictionary<string, string[]> _byCard = Cards.Rows.ToDictionary(
-        card => NameOf(CardTexts.Of(card.Id).Name?.English ?? Cast.Of(card.Units[0]).English),
+        NameOf,
         card => card.Units.Select(unit => NameOf(Cast.Of(unit).English)).ToArray(),
         StringComparer.OrdinalIgnoreCase);
 
@@ -16,6 +16,9 @@ internal static class Troops
 
     /// <summary>The figures of a card, by the name of its pictures. Others stand alone.</summary>
     public static string[] Of(string name) => _byCard.GetValueOrDefault(name, [name]);
+
+    /// <summary>The name of a card's pictures.</summary>
+    public static string NameOf(CardSheet card) => NameOf(CardTexts.Of(card.Id).Name?.English ?? Cast.Of(card.Units[0]).English);
 
     private static string NameOf(string english) => string.Concat(english.Where(char.IsAsciiLetter));
 }

@@ -32,6 +32,10 @@ public static class DrawStatusCollector
         return list;
     }
 
+    /// <summary>Puts the lines on the screen.</summary>
+    public static void ShowAllStatus(Element parent, long cardId, int level, bool lvUp = false) =>
+        UnitStatusCollector.ShowStatus(parent, GetDrawStatusList(cardId, level), lvUp);
+
     private static (MstUnitRecord Unit, MstDrawRecord Draw)[] DrawingUnitsOf(MstCardRecord card) =>
     [
         .. from id in MasterdataManager.Get<MstDeployRecord>(card.DeployId)?.GetUnitIdValues() ?? []

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 /// What the unit information says about a card's units or about a tower. Which lines there are never depends on the level,
 /// so that the lines of two levels can be laid side by side.
 /// </summary>
-public static class UnitStatusCollector
+public static partial class UnitStatusCollector
 {
     /// <summary>Minions of a card that come together and are told as one.</summary>
     private static readonly string[] _followers = ["MINIONMONKEY", "MINIONBIRD"];

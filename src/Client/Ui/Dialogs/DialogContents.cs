@@ -126,6 +126,8 @@ public abstract class DialogContents<TState> : DialogContents, IStateOwner<TStat
     /// <summary>Generated for partial classes.</summary>
     public abstract Func<IEnumerator>? FindRoutine(TState key);
 
+    public TState CurrentState => _stateMachine.Current;
+
     internal override void StepStates() => _stateMachine.Update();
 
     protected void Next(TState state) => _stateMachine.Next(state);

@@ -19,11 +19,12 @@ public sealed partial class Balloon
         Children = [_base];
     }
 
-    /// <summary>The tail hangs on the side of the middle of the screen's other half.</summary>
-    private void PointTo(bool isLeft)
+    /// <summary>The tail hangs on the side of the middle of the screen's other half, or stands on top of a balloon below its thing.</summary>
+    private void PointTo(bool isLeft, bool isUp)
     {
-        _tail.Rect.AnchorMin = _tail.Rect.AnchorMax = new Vector2(isLeft ? 0.2f : 0.8f, 0);
+        _tail.Rect.AnchorMin = _tail.Rect.AnchorMax = new Vector2(isLeft ? 0.2f : 0.8f, isUp ? 1 : 0);
         _tail.Rect.Pivot = new Vector2(0.5f, 1);
-        _tail.Rect.AnchoredPosition = new Vector2(0, 3);
+        _tail.Rect.AnchoredPosition = new Vector2(0, isUp ? -3 : 3);
+        _tail.Transform.LocalScale = new(1, isUp ? -1 : 1, 1);
     }
 }

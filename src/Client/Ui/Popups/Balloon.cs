@@ -64,7 +64,7 @@ public sealed partial class Balloon : Canvas
         }
 
         _base.Rect.Size = place.Size;
-        PointTo(isLeft: place.X >= 0);
+        PointTo(element.IsTailLeft ?? place.X >= 0, element.IsTailUp);
     }
 
     /// <summary>What a screen asks a balloon to show.</summary>
@@ -72,6 +72,12 @@ public sealed partial class Balloon : Canvas
     {
         /// <summary>Place on the screen from its middle; with contents they decide over the size.</summary>
         public Area Size { get; init; }
+
+        /// <summary>The side of the tail, if not that of the screen's middle.</summary>
+        public bool? IsTailLeft { get; init; }
+
+        /// <summary>The balloon stands below what it points to.</summary>
+        public bool IsTailUp { get; init; }
 
         public Func<BalloonContents>? Contents { get; init; }
 

@@ -8,6 +8,9 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
 {
     public const string Path = "3D/UnitTemplate/";
 
+    /// <summary>The same for eyes that are near.</summary>
+    public const string StudioPath = "3D/UnitStudio/";
+
     /// <summary>Name of the flat disc that stands for a shadow.</summary>
     public const string Shadow = "unit_Shadow_01";
 
@@ -26,9 +29,12 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
 
     /// <summary>The models themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
-        typeof(T) == typeof(Model) || !address.Path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) ? null
+        typeof(T) == typeof(Model) || !IsFigure(address.Path) ? null
         : address.Path.Equals(Path + Shadow, StringComparison.OrdinalIgnoreCase) ? new ReadyLoader(new SceneTemplate(SimpleShadow.CreateTemplate))
         : new TemplateLoader<Model>(AssetManager.Instance.GetLoader<Model>(address), Build);
+
+    private static bool IsFigure(string path) =>
+        path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) || path.StartsWith(StudioPath, StringComparison.OrdinalIgnoreCase);
 
     private static SceneObject Build(Model model)
     {

@@ -1,0 +1,95 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+/// <summary>Raises the card, and shows it as it will be.</summary>
+public sealed partial class UnitInfoDialog
+{
+    private IEnumerator LevelUp()
+    {
+        var isAgreed = _canLvUp && !_noGold;
+        if (_canLvUp && _noGold)
+            yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.NoGold, MstMessageEnum.GoldShortage).Ok());
+        else if (isAgreed && IsLvCap)
+        {
+            isAgreed = false;
+            yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.ConfirmLevelUpTitle, MstMessageEnum.ConfirmLevelUpMessage).Cancel().Ok(_ => isAgreed = true));
+        }
+
+        if (isAgreed)
+            yield return ChallengeLevelUp();
+        Next(State.Wait);
+    }
+
+    /// <summary>Strength beyond this level doesn't count in the player's league.</summary>
+    private bool IsLvCap => DeckCalcurator.RuleOf(UserDataSingleton.Instance.userData.LeagueId) is { } rule && _cardLevel >= rule.CardLevelCap;
+
+    private IEnumerator ChallengeLevelUp()
+    {
+        var before = UnitStatusCollector.GetCardStatusList(_card.Id, _cardLevel);
+        Hold(true);
+        if (StagedLevelUp is { } stage)
+            stage(_card);
+        else
+            yield return HomeDataManager.Instance.ChallengeLevelUp(_card);
+        Hold(false);
+        if (OwnLevel > _cardLevel)
+        {
+            _linesBefore = before;
+            Celebrate();
+        }
+        else
+        {
+            yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.TeamUnitReinforceErrorTitle, MstMessageEnum.TeamUnitReinforceErrorMessage).Ok());
+            yield return DataManager.Instance.SendGetUserData();
+        }
+
+        ClearStatus();
+        Init(_card.Id);
+    }
+
+    private void Celebrate()
+    {
+        Audio.Se.Play(Audio.SeConstants.se_levelup_card);
+        if (HeaderManager.Exists)
+            HeaderManager.Instance.ThrowUserExpEffect(_lvUpButton.Transform, 0);
+        DataManager.Instance.AnnounceUser();
+        LevelUpAction?.Invoke();
+    }
+
+    /// <summary>Nothing else can be done until the server has answered.</summary>
+    private void Hold(bool isHeld)
+    {
+        IsBlockClose = isHeld;
+        _tabListManager.LockTab = isHeld;
+        if (Parent.IsAlive())
+            Parent.ForceStandby = isHeld;
+    }
+
+    private IEnumerator LevelChange()
+    {
+        var chosen = 0;
+        var levels = new ChangeNumDialog.NumRangeData(_cardLevel, 1, _card.GetMaxLevel() + 1);
+        yield return OpenDialogNest(new Dialog.Element<ChangeNumDialog>(Message.Get(MstMessageEnum.LevelOrder), () => new ChangeNumDialog(levels, (_, to) => chosen = to, MarkOwn))
+        {
+            ContentsInit = ShowCap,
+        });
+        if (chosen == 0)
+        {
+            Next(State.Wait);
+            yield break;
+        }
+
+        ClearStatus();
+        Init(_card.Id, chosen, _opener);
+    }
+
+    private void MarkOwn(DialogButtonIcon button, int level) => button.SetActiveIcon(level == OwnLevel);
+
+    private static void ShowCap(ChangeNumDialog levels)
+    {
+        var league = UserDataSingleton.Instance.userData.LeagueId;
+        if (DeckCalcurator.RuleOf(league) is { } rule)
+            levels.InitTexts(MasterdataManager.Get<MstLeagueIdRecord>(league)?.Name ?? "", rule.CardLevelCap.ToString(CultureInfo.InvariantCulture));
+    }
+}

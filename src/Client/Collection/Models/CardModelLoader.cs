@@ -1,0 +1,70 @@
+namespace Qel.Client.App;
+
+/// <summary>Puts the models of a card under an object, as they are looked at from near: its units as they are deployed, or its tower.</summary>
+public sealed class CardModelLoader
+{
+    /// <summary>They look a little past the viewer.</summary>
+    private const float Turn = 200;
+
+    private const float ShadowRadius = 0.6f;
+
+    public readonly record struct ModelInfo(SceneTemplate Template, Vector3 Position, float Scale);
+
+    /// <summary>Everything that always faces the viewer faces this camera.</summary>
+    public static void SetBillboardCamera(SceneObject root, Camera camera)
+    {
+        foreach (var billboard in root.GetAllBelow<CustomBillboard>(withInactive: true))
+            billboard.SetCamera(camera);
+    }
+
+    public IEnumerator Load(long id, SceneObject root, Action? callback = null)
+    {
+        var infos = new List<ModelInfo>();
+        foreach (var (model, position, scale) in ModelsOf(id))
+        {
+            var load = AssetManager.Instance.Load<SceneTemplate>(UnitTemplates.StudioPath + model);
+            yield return load.WaitForLoading();
+            if (load.Result is { } template)
+                infos.Add(new(template, position, scale));
+        }
+
+        InstantiateModels(infos, root);
+        callback?.Invoke();
+    }
+
+    private static (string? Model, Vector3 Position, float Scale)[] ModelsOf(long id)
+    {
+        if (MasterdataManager.Get<MstCardRecord>(id) is not { } card)
+            return [];
+        if (card.IsTower())
+            return MasterdataManager.Get<MstTowerRecord>(id) is { } tower ? [(tower.BaseModelName, Vector3.Zero, 1)] : [];
+
+        var deploy = MasterdataManager.Get<MstDeployRecord>(card.DeployId);
+        var places = MasterdataManager.Get<MstDeployPatternRecord>(deploy?.DeployPatternId ?? 0)?.GetUnitPositions() ?? [];
+        return
+        [
+            .. from unit in (deploy?.GetUnitIds() ?? []).Zip(places, (unit, place) => (Record: MasterdataManager.Get<MstUnitRecord>(unit), Place: place))
+               where unit.Record is not null
+               select (unit.Record.ModelName, new Vector3(unit.Place.X, 0, unit.Place.Y), unit.Record.ModelScale),
+        ];
+    }
+
+    private static void InstantiateModels(List<ModelInfo> infos, SceneObject parent)
+    {
+        var root = new SceneObject("Root");
+        root.SetParent(parent);
+        foreach (var info in infos)
+        {
+            var model = info.Template.Create(root);
+            (model.Transform.LocalPosition, model.Transform.LocalScale) = (info.Position, new(info.Scale));
+            var shadow = SimpleShadow.CreateTemplate();
+            shadow.SetParent(model);
+            shadow.Transform.LocalScale = new(ShadowRadius);
+        }
+
+        // On the field they lean towards a camera high above.
+        foreach (var leaning in root.GetAllBelow<Leaning>(withInactive: true))
+            leaning.Degrees = 0;
+        root.Transform.LocalEulerAngles = new(0, Turn, 0);
+    }
+}

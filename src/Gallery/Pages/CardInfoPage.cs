@@ -1,0 +1,77 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Client.Master;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Game;
+
+/// <summary>The window about a card, as each of its openers shows it.</summary>
+internal static class CardInfoPage
+{
+    private static readonly (string Name, long Card, int Level, UnitInfoDialog.Opener Opener)[] _examples =
+    [
+        ("Own card", (long)MstCardEnum.ALICE, 0, UnitInfoDialog.Opener.Collection),
+        ("Own group", (long)MstCardEnum.TRUMPSWORD, 0, UnitInfoDialog.Opener.Collection),
+        ("Own tower", 50002, 0, UnitInfoDialog.Opener.Collection),
+        ("Highest level", (long)MstCardEnum.KIBITU, 20, UnitInfoDialog.Opener.Collection),
+        ("In the shop", (long)MstCardEnum.DRAGON, 1, UnitInfoDialog.Opener.Shop),
+        ("From a league", (long)MstCardEnum.ZEUS, 1, UnitInfoDialog.Opener.League),
+        ("To be chosen", (long)MstCardEnum.ROBIN, 8, UnitInfoDialog.Opener.Choice),
+        ("Of a team", (long)MstCardEnum.GARUDA, 3, UnitInfoDialog.Opener.Bonds),
+    ];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        yield return MakeOwner();
+        yield return Toolkit.MakePage("CardInfo", new Engine.Grid
+        {
+            Columns = 4, CellSize = new(250, 64), Spacing = new(20, 16), Width = 1100, Height = 300, Align = Anchor.MiddleCenter,
+            Children = [.. _examples.Select(example => new OvButton(example.Name, ButtonLook.Sky, () => Open(example.Card, example.Level, example.Opener)))],
+        });
+    }
+
+    /// <summary>The cards and decks of a player who has all of the first league, and copies to raise them.</summary>
+    private static SceneObject MakeOwner()
+    {
+        Toolkit.Start();
+        var player = NewPlayer.Create(ownsFirstLeague: true);
+        foreach (var card in player.CardCnts!)
+            (card.CrntCnt, card.TotalCnt) = (card.CrntCnt + 10, card.TotalCnt + 10);
+        player.Items = [new() { ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 5_000 }, new() { ItemId = (int)MstItemEnum.TOWERSTONE, ItemCount = 12 }];
+        DataManager.Instance.User = player;
+        var cards = new HomeDataManager();
+        cards.Init();
+        return cards.SceneObject;
+    }
+
+    private static void Open(long card, int level, UnitInfoDialog.Opener opener) =>
+        DialogManager.OpenModeless(new Dialog.Element<UnitInfoDialog>("", () => new UnitInfoDialog())
+        {
+            ContentsInit = info =>
+            {
+                info.StagedLevelUp = Raise;
+                if (level == 0)
+                    info.Init(card, opener);
+                else
+                    info.Init(card, level, opener);
+                if (opener == UnitInfoDialog.Opener.Shop)
+                    info.SetShopButtonInfo(MstItemEnum.CRYSTAL, 1_200, isEnough: false);
+                if (opener == UnitInfoDialog.Opener.Bonds)
+                    info.SetReinforceBondsUnitButtonInfo(canLvUp: true, possessionEnergy: 20, requireEnergy: 12);
+            },
+        });
+
+    /// <summary>There is no server to do it.</summary>
+    private static void Raise(MstCardRecord card)
+    {
+        var player = UserDataSingleton.Instance.userData;
+        if (card.IsTower())
+            player.Towers!.First(tower => tower.TowerId == card.Id).Level++;
+        else
+            player.Cards!.First(own => own.CardId == card.Id).Level++;
+        HomeDataManager.Instance.UpdateUserCardData(card.Id);
+    }
+}
