@@ -44,6 +44,7 @@ public sealed class Gallery : Component
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,
+            new("Decks", DecksPage.Build),
             .. Toolkit.Pages,
         ],
     ];

@@ -1,3 +1,4 @@
+using Qel.Client.App;
 using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Game;
@@ -58,6 +59,7 @@ else if (options.HasBattlesAlone)
 else
 {
     Runner.Run(until: () => player is { IsOver: true });
+    HomeDataManager.SaveAtExit();
 }
 
 if (player is not null && options.Frames == 0)

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 
 namespace Qel.Client.App;
@@ -9,11 +10,33 @@ public sealed partial class HomeDataManager
     private const string VirtualCardKey = "App.Customize.VirtualDeck.CardId_";
 
     private readonly List<int> _changedPages = [];
+
+    /// <summary>The decks as the server has them; null where it has none yet.</summary>
+    private readonly DeckData?[] _savedDecks = new DeckData?[Pages];
+
+    private RoutineHandle? _saving;
     private DeckData? _virtualDeck;
     private bool _isVirtualDeckChanged;
 
+    /// <summary>The server has refused a deck, so the page shows again what it has.</summary>
+    public event Action<int>? OnDeckReturned;
+
     /// <summary>Decks are on their way to the server.</summary>
-    public bool IsDeckSaving { get; private set; }
+    public bool IsDeckSaving => _saving is { IsOver: false };
+
+    /// <summary>The program closes. What is left goes to the server first, if that doesn't take long.</summary>
+    public static void SaveAtExit()
+    {
+        if (!Exists || Instance._changedPages.Count == 0)
+            return;
+
+        Instance.StartSaveChangedDeckRoutine();
+        for (var start = Stopwatch.GetTimestamp(); Instance._changedPages.Count > 0 && Stopwatch.GetElapsedTime(start).TotalSeconds < 1;)
+        {
+            GameLoop.Step();
+            Thread.Sleep(1);
+        }
+    }
 
     /// <summary>The chosen page has changed.</summary>
     public void ChangeData() => ChangeData(_editDeckPage);
@@ -36,20 +59,17 @@ public sealed partial class HomeDataManager
 
     public void StartSaveChangedDeckRoutine() => StartRoutine(SaveChangedDeck());
 
-    /// <summary>Sends all pages that have changed. While that runs, another call does nothing.</summary>
+    /// <summary>Sends all pages that have changed. Who comes while others are on their way waits for those too.</summary>
     public IEnumerator SaveChangedDeck(bool dispSuccessMessage = false)
     {
-        if (AppBoot.Endpoints is null || IsDeckSaving)
+        if (AppBoot.Endpoints is null)
             yield break;
 
-        IsDeckSaving = true;
-        // A page can be changed again while another one is on its way.
-        for (var i = 0; i < _changedPages.Count; i++)
-            yield return Save(_changedPages[i], dispSuccessMessage);
-        if (_isVirtualDeckChanged)
-            SaveVirtualDeck();
-        _changedPages.Clear();
-        (_isVirtualDeckChanged, IsDeckSaving) = (false, false);
+        while (IsDeckSaving)
+            yield return null;
+        _saving = StartRoutine(SavePages(dispSuccessMessage));
+        while (IsDeckSaving)
+            yield return null;
     }
 
     /// <summary>For the debug tools: the player owns all cards as they are here.</summary>
@@ -63,28 +83,84 @@ public sealed partial class HomeDataManager
 
         for (var page = 0; page < count && IsPage(page); page++)
         {
-            _deckData[page].Cards = [.. first.Cards!.Select(card => new CardData { CardId = card.CardId, Level = card.Level })]; // a player's deck is whole
-            _deckData[page].Tower = new() { TowerId = first.Tower!.TowerId, Level = first.Tower.Level };
+            Put(first, _deckData[page]);
             ChangeData(page);
         }
     }
 
+    private IEnumerator SavePages(bool dispSuccessMessage)
+    {
+        ShareDecks();
+        foreach (var page in _changedPages.ToArray())
+            yield return Save(page, dispSuccessMessage);
+        if (_isVirtualDeckChanged)
+            SaveVirtualDeck();
+        _isVirtualDeckChanged = false;
+    }
+
+    /// <summary>A page stays marked until the server has it as it is.</summary>
     private IEnumerator Save(int page, bool dispSuccessMessage)
     {
-        var deck = _deckData[page];
-        if (DataManager.Instance.User is { } user)
-            user.Deckes = [.. _deckData];
+        var deck = CopyOf(_deckData[page]);
         var saved = DataManager.Instance.SendSetDeck(
             page + 1, (int)(deck.Tower?.TowerId ?? 0), [.. (deck.Cards ?? []).Select(card => (int)card.CardId)]);
         yield return saved;
-        if (saved.Reply is not { } reply)
+        if (saved.Reply is null)
             yield break;
 
         if (saved.IsRefused)
-            yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), reply.Message ?? "").Ok(), DialogManager.DialogType.System);
-        else if (dispSuccessMessage)
+        {
+            yield return DialogManager.OpenModal(
+                new Dialog.Element(Message.Get(MstMessageEnum.Error), Message.GetErrorMessage(saved.ResCode)).Ok(), DialogManager.DialogType.System);
+            Return(page);
+            yield break;
+        }
+
+        _savedDecks[page] = deck;
+        if (IsEqual(deck, _deckData[page]))
+            _changedPages.Remove(page);
+        if (dispSuccessMessage)
             ModelessManager.ShowMessage(MstMessageEnum.Copied, page + 1);
     }
+
+    private void Return(int page)
+    {
+        _changedPages.Remove(page);
+        if (_savedDecks[page] is { } saved)
+            Put(saved, _deckData[page]);
+        OnDeckReturned?.Invoke(page);
+    }
+
+    /// <summary>The player's record may have come anew from the server, but what he has changed meanwhile holds.</summary>
+    private void ShareDecks()
+    {
+        if (DataManager.Instance.User is not { Deckes: { } decks } user || _deckData.Count == 0)
+            return;
+
+        foreach (var (page, deck) in decks.Index().Where(each => IsPage(each.Index) && !_changedPages.Contains(each.Index) && each.Item != _deckData[each.Index]))
+        {
+            Put(deck, _deckData[page]);
+            _savedDecks[page] = CopyOf(deck);
+        }
+
+        user.Deckes = [.. _deckData];
+    }
+
+    private static DeckData CopyOf(DeckData deck)
+    {
+        var copy = new DeckData();
+        Put(deck, copy);
+        return copy;
+    }
+
+    private static void Put(DeckData from, DeckData to)
+    {
+        to.Cards = [.. (from.Cards ?? []).Select(card => new CardData { CardId = card.CardId, Level = card.Level })];
+        to.Tower = from.Tower is { } tower ? new() { TowerId = tower.TowerId, Level = tower.Level } : null;
+    }
+
+    private static bool IsEqual(DeckData one, DeckData other) => one.Tower?.TowerId == other.Tower?.TowerId
+        && (one.Cards ?? []).Select(card => card.CardId).SequenceEqual((other.Cards ?? []).Select(card => card.CardId));
 
     private DeckData LoadVirtualDeck()
     {

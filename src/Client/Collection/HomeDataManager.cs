@@ -106,15 +106,21 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
 
     public int GetDeckBondsUnitNum(int page) => page < _deckData.Count ? _deckData[page].GetBondsUnitNum() : TooMany;
 
-    protected override void OnSingletonAwake() => DataManager.Instance.OnUpdateUserData += LoadUserCardData;
+    protected override void OnSingletonAwake() => DataManager.Instance.OnUpdateUserData += TakeRecord;
 
     protected override void OnSingletonDestroy()
     {
         if (DataManager.Exists)
-            DataManager.Instance.OnUpdateUserData -= LoadUserCardData;
+            DataManager.Instance.OnUpdateUserData -= TakeRecord;
     }
 
     private static int LevelOf(MstCardRecord card) => CardCalcurator.GetLevel(card);
+
+    private void TakeRecord()
+    {
+        LoadUserCardData();
+        ShareDecks();
+    }
 
     private bool IsPage(int page) => page >= 0 && page < _deckData.Count;
 
@@ -126,6 +132,8 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
             _deckData.Add(page < decks.Length ? decks[page] : CopyDeck(decks[0]) ?? MakeFirstDeck());
             if (page >= decks.Length)
                 ChangeData(page);
+            else
+                _savedDecks[page] = CopyOf(decks[page]);
         }
     }
 

@@ -7,7 +7,7 @@ public static class HomeScenes
     [
         (SceneNames.Home, BuildHome),
         ("00_Shop", BuildComing),
-        ("01_Deck", BuildComing),
+        ("01_Deck", DeckSequence.Build),
         ("02_League", LeagueManager.Build),
         ("03_TriArena", BuildComing),
         ("04_Team", BuildComing),

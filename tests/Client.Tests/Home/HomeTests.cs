@@ -44,7 +44,7 @@ public sealed class HomeTests : HomeWorld
     public void A_page_that_is_not_there_yet_says_so()
     {
         GoHome();
-        for (var page = 0; page < HomeMultiSceneManager.SceneName.Length; page++)
+        foreach (var page in Enumerable.Range(0, HomeMultiSceneManager.SceneName.Length).Except([(int)HomeMultiSceneManager.Scene.Deck]))
             Pages.ChangePageImmediate(page);
         Step();
         Assert.Equal((int)HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.GetNowPage());

@@ -16,8 +16,10 @@ public abstract class HomeWorld : World
 {
     private static readonly MasterTables _tables = MasterTables.Load();
 
-    private protected HomeWorld()
+    /// <param name="ownsFirstLeague">The player has more cards than those of his decks.</param>
+    private protected HomeWorld(bool ownsFirstLeague = false)
     {
+        Wire.Options = Wire.Options with { NewPlayer = () => NewPlayer.Create(ownsFirstLeague: ownsFirstLeague) };
         Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
         Config.Prefs.DeleteAll();
         Config.Store.DeleteAll();

@@ -4,17 +4,31 @@ public partial class UnitFrame
 {
     private const float Star = 24;
 
-    private readonly CardUI _card = CardUI.MakeCell();
+    /// <summary>What the pointer is over, or what the keys have chosen, comes a little nearer.</summary>
+    private const float Nearer = 1.04f;
+
+    private readonly CardUI _card;
     private readonly RaarityObject[] _rarityObject;
 
-    /// <summary>The rarer a card is, the more stars stand on the lower edge of its frame.</summary>
-    public UnitFrame()
+    public UnitFrame() : this(CardUI.MakeCell())
     {
+    }
+
+    /// <summary>The rarer a card is, the more stars stand on the lower edge of its frame.</summary>
+    protected UnitFrame(CardUI card)
+    {
+        _card = card;
         (Width, Height) = (_card.Width, _card.Height);
         _rarityObject = [.. Enum.GetValues<Rarity>()[1..].Select(rarity => new RaarityObject(rarity, Stars((int)rarity)))];
         With = [new HitArea(), new Animator { States = UnitFrameStates.Usual }, new UnitFrameAnimator()];
-        Children = [_card, .. _rarityObject.Select(decoration => decoration.Value)];
+        // The stars belong to the card.
+        foreach (var decoration in _rarityObject)
+            _card.Add(decoration.Value);
+        Children = [_card];
+        StateChanged += state => _card.Transform.LocalScale = new(state == ControlState.Hovered ? Nearer : 1);
     }
+
+    protected CardUI Card => _card;
 
     private static Row Stars(int count) => new()
     {

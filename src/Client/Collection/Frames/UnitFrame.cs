@@ -1,11 +1,10 @@
 namespace Qel.Client.App;
 
 /// <summary>A card or tower in a collection. It tells its listeners how it is touched, and can stay chosen.</summary>
-public partial class UnitFrame : QelElement, IPointerDownHandler, IPointerUpHandler, IPointerClickHandler, IDeselectHandler
+public partial class UnitFrame : Control, IPointerClickHandler, ISubmitHandler
 {
     private readonly StateMachine<TouchState> _touchStateMachine = new(TouchState.Wait);
     private readonly List<Action<TouchState>> _callBack = [];
-    private bool _isSelect;
     private bool _isTower;
     private bool _preventCallbackTouch;
     private bool _preventCallbackDeselect;
@@ -32,6 +31,9 @@ public partial class UnitFrame : QelElement, IPointerDownHandler, IPointerUpHand
 
     /// <summary>The card that it shows, or -1.</summary>
     public long Id { get; private set; } = -1;
+
+    /// <summary>The player has chosen it.</summary>
+    public bool IsPicked { get; private set; }
 
     /// <param name="id">Of a card that exists.</param>
     /// <param name="level">The player's.</param>
@@ -68,8 +70,9 @@ public partial class UnitFrame : QelElement, IPointerDownHandler, IPointerUpHand
 
     public void SetPreventReleaseCallback(bool flag) => _preventCallbackRelease = flag;
 
-    public void OnPointerDown(PointerEvent pointer)
+    public override void OnPointerDown(PointerEvent pointer)
     {
+        base.OnPointerDown(pointer);
         if (_preventCallbackTouch)
             return;
 
@@ -78,8 +81,9 @@ public partial class UnitFrame : QelElement, IPointerDownHandler, IPointerUpHand
             _touchStateMachine.Next(TouchState.Touch);
     }
 
-    public void OnPointerUp(PointerEvent pointer)
+    public override void OnPointerUp(PointerEvent pointer)
     {
+        base.OnPointerUp(pointer);
         if (_preventCallbackRelease)
             return;
 
@@ -92,24 +96,39 @@ public partial class UnitFrame : QelElement, IPointerDownHandler, IPointerUpHand
     /// <summary>Comes in the same frame as the release.</summary>
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (_preventCallbackTouch)
-            return;
-
-        if (_isSelect)
-        {
-            OnDeselect();
-            return;
-        }
-
-        _isSelect = true;
-        if (_touchStateMachine.Current is TouchState.Touch or TouchState.Release)
-            _touchStateMachine.Next(TouchState.Click);
+        // Who has swiped over it meant something else.
+        if (!_preventCallbackTouch && !pointer.IsDragging)
+            Toggle();
     }
 
-    /// <summary>Something else was chosen. Screens call it too, to drop the choice.</summary>
-    public void OnDeselect()
+    /// <summary>Enter does what a click does.</summary>
+    public void OnSubmit()
     {
-        _isSelect = false;
+        if (!_preventCallbackTouch)
+            Toggle();
+    }
+
+    /// <summary>Something else was pressed. Whoever goes on by keys is still looking for the place of what he has chosen.</summary>
+    public override void OnDeselect()
+    {
+        if (!Selection.IsByKeys)
+            Drop();
+    }
+
+    /// <summary>Shows whether it is chosen without telling anybody: lists fill their frames with one card after another.</summary>
+    public void ShowPicked(bool isPicked)
+    {
+        if (IsPicked == isPicked)
+            return;
+
+        IsPicked = isPicked;
+        SceneObject.Get<UnitFrameAnimator>()?.ShowPicked(isPicked);
+    }
+
+    /// <summary>It isn't chosen any more.</summary>
+    public void Drop()
+    {
+        IsPicked = false;
         if (_preventCallbackDeselect)
             return;
 
@@ -150,6 +169,18 @@ public partial class UnitFrame : QelElement, IPointerDownHandler, IPointerUpHand
     {
         _touchStateMachine.Next(TouchState.Wait);
         yield break;
+    }
+
+    private void Toggle()
+    {
+        if (IsPicked)
+        {
+            Drop();
+            return;
+        }
+
+        IsPicked = true;
+        _touchStateMachine.Next(TouchState.Click);
     }
 
     private void Notify(TouchState state)

@@ -46,7 +46,7 @@ public sealed class UnitFrameAnimator : Component
 
         On(UnitFrame.TouchState.Touch, () => Play(AnimationParam.Hold, !IsSelected));
         On(UnitFrame.TouchState.Release, () => Play(AnimationParam.TouchOut, !IsSelected));
-        On(UnitFrame.TouchState.Click, () => Play(IsSelectable ? AnimationParam.Select : AnimationParam.TouchOut));
+        On(UnitFrame.TouchState.Click, () => Play(IsSelectable && frame.IsPicked ? AnimationParam.Select : AnimationParam.TouchOut));
         On(UnitFrame.TouchState.Deselect, () => Play(AnimationParam.Deselect, IsSelected));
 
         void On(UnitFrame.TouchState state, Action play) => frame.AddButtonCallback(_ => play(), state);
@@ -64,6 +64,8 @@ public sealed class UnitFrameAnimator : Component
             Animator.ResetTrigger(trigger);
         Animator.SetTrigger((flag ? EnableParam.Enable : EnableParam.Disable).ToString());
     }
+
+    public void ShowPicked(bool isPicked) => Play(isPicked ? AnimationParam.Select : AnimationParam.Deselect, IsSelectable && isPicked != IsSelected);
 
     public void ResetAnim() => Play(AnimationParam.Wait);
 

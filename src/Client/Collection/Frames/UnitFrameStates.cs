@@ -15,7 +15,9 @@ public sealed record UnitFrameStates : ButtonStates
         Scripts =
         [
             new("Com_Btn_Select", () => new UnitFrameAnimatorAddPreventScroll(UnitFrameAnimatorAddPreventScroll.Mode.Add)),
+            new("Com_Btn_Select", () => new UnitFrameAnimatorAddCanvas(UnitFrameAnimatorAddCanvas.Mode.Add)),
             new("Com_Btn_Wait", () => new UnitFrameAnimatorAddPreventScroll(UnitFrameAnimatorAddPreventScroll.Mode.Remove)),
+            new("Com_Btn_Wait", () => new UnitFrameAnimatorAddCanvas(UnitFrameAnimatorAddCanvas.Mode.Remove)),
         ];
     }
 

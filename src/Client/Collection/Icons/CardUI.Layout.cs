@@ -8,6 +8,9 @@ public sealed partial class CardUI
     /// <summary>Room that a cell has below its card.</summary>
     private const float GaugeRoom = 26;
 
+    /// <summary>A cell with all that stands below its card.</summary>
+    public const float CellHeight = CardHeight + GaugeRoom;
+
     /// <summary>The card alone with its number: how a reward shows.</summary>
     public static CardUI MakeReward()
     {
@@ -22,32 +25,34 @@ public sealed partial class CardUI
     }
 
     /// <summary>The card with price, level and its way to the next one: how collections show it.</summary>
-    public static CardUI MakeCell()
+    /// <param name="hasProgress">Off leaves out the way to the next level, which stands below the card.</param>
+    public static CardUI MakeCell(bool hasProgress = true)
     {
         var (icon, frame) = Pictures();
         var number = new Image { Y = -3, Width = 34, Height = 30, IsTarget = false, With = [new NumImageCounter { Numbers = Prices }] };
         var cost = new Image(Art.IconDropWhite) { Anchor = Anchor.UpperLeft, X = -12, Y = 12, Width = 48, Height = 48, IsTarget = false, Children = [number] };
         var level = new Label { Font = Fonts.Tag, Wraps = false };
-        var (have, need) = (new Label { Font = Fonts.Tiny, Wraps = false }, new Label { Font = Fonts.Tiny, Wraps = false });
-        var gauge = new QelUIGauge(Art.GaugeWhite) { Anchor = Anchor.LowerCenter, Width = 102, Height = 22 };
+        var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = Fonts.Tiny, Wraps = false }, level], Align = Align.End };
+        var (have, need) = (new Label { Font = Fonts.Tag, Wraps = false }, new Label { Font = Fonts.Tag, Wraps = false });
+        var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
+        var progress = new Panel
+        {
+            Anchor = Anchor.LowerCenter, Width = 106, Height = 24, IsShown = hasProgress,
+            Children = [gauge, new Row { Stretch = 0, Pack = Align.Center, Align = Align.Center, Children = [have, need] }],
+        };
         return new()
         {
-            Width = CardWidth, Height = CardHeight + GaugeRoom,
-            Icon = icon, Frame = frame, Level = level, NextExp = have, MaxExp = need, ExpGauge = gauge,
+            Width = CardWidth, Height = hasProgress ? CellHeight : CardHeight,
+            Icon = icon, Frame = frame, Level = level, LevelBase = levelBase, NextExp = have, MaxExp = need, ExpGauge = gauge, ProgressBase = progress,
             Cost = number.SceneObject.Get<NumImageCounter>(), CostBaseImage = cost,
             Children =
             [
                 new Panel
                 {
                     Anchor = Anchor.UpperCenter, Width = CardWidth, Height = CardHeight,
-                    Children =
-                    [
-                        icon, frame, cost,
-                        new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = Fonts.Tiny, Wraps = false }, level], Align = Align.End },
-                    ],
+                    Children = [icon, frame, cost, levelBase],
                 },
-                gauge,
-                new Row { Anchor = Anchor.LowerCenter, Height = 22, Align = Align.Center, Children = [have, need] },
+                progress,
             ],
         };
     }

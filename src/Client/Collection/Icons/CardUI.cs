@@ -26,6 +26,12 @@ public sealed partial class CardUI : QelElement
 
     public Label? Level { get; init; }
 
+    /// <summary>All that tells the level.</summary>
+    public Element? LevelBase { get; init; }
+
+    /// <summary>All that tells the way to the next one.</summary>
+    public Element? ProgressBase { get; init; }
+
     /// <summary>Copies on the way to the next level.</summary>
     public Label? NextExp { get; init; }
 

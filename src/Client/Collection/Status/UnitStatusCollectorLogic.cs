@@ -7,7 +7,7 @@ namespace Qel.Client.App;
 public static class UnitStatusCollectorLogic
 {
     /// <summary>Who reaches less far has to stand beside his target.</summary>
-    private const float AttackRangeNearThreshold = 2;
+    internal const float AttackRangeNearThreshold = 2;
 
     internal static readonly (MstStatusTypeEnum Type, Func<MstDeployRecord, int, UnitStatusInfo?> Search)[] ReferencedByDeploy =
     [

@@ -11,8 +11,8 @@ public partial class EndlessGrid
     /// <summary>Items in each row of a vertical grid.</summary>
     public int MaxElementX { get; init; } = 1;
 
-    /// <summary>Items in each column of a horizontal grid.</summary>
-    public int MaxElementY { get; init; } = 1;
+    /// <summary>Items in each column of a horizontal grid. A change shows with the next number of items.</summary>
+    public int MaxElementY { get; set; } = 1;
 
     /// <summary>Space before the first item.</summary>
     public Vector2 Padding { get; init; }

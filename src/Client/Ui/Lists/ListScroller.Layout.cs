@@ -9,15 +9,18 @@ public sealed partial class ListScroller
     private readonly Crop _window = new() { Grow = 1 };
     private readonly TouchEventTriggerManager _touch = new();
 
-    public ListScroller()
+    /// <param name="isTabbed">The pages' icons stand above like tabs, and there are no arrows.</param>
+    public ListScroller(bool isTabbed = false)
     {
         Grow = 1;
+        if (isTabbed)
+            _icons.Pack = Align.Start;
         _arrowL = new OvButton(Art.IconBack, ButtonLook.RoundSky, () => ChangePage(-1)) { Se = OvButton.SeType.None };
         _arrowR = new OvButton(Art.IconNext, ButtonLook.RoundSky, () => ChangePage(1)) { Se = OvButton.SeType.None };
         _touch.AddButtonCallback(SlideViewStart, TouchMode.PointerDown);
         _touch.AddButtonCallback(SlideViewUpdate, TouchMode.HorizontalDrag);
         _touch.AddButtonCallback(SlideViewEnd, TouchMode.EndHorizontalDrag);
-        Layout = new Column
+        Layout = isTabbed ? new Column { Align = Align.Stretch, Children = [_icons, _window] } : new Column
         {
             Gap = 12, Align = Align.Stretch,
             Children =

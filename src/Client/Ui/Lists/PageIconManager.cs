@@ -1,7 +1,9 @@
 /// <summary>Stands for one page of several, and chooses it.</summary>
 public sealed class PageIconManager : QelElement
 {
-    private readonly Image _image = new(Art.Slip);
+    private readonly Sprite _chosen;
+    private readonly Sprite _other;
+    private readonly Image _image;
     private readonly OvButton _button = new() { Se = OvButton.SeType.None };
     private readonly Label _pageText = new()
     {
@@ -11,8 +13,15 @@ public sealed class PageIconManager : QelElement
     private int _pageNum = -1;
     private int _nowSelected = -1;
 
-    public PageIconManager()
+    public PageIconManager() : this(Art.SlipChosen, Art.Slip)
     {
+    }
+
+    /// <param name="chosen">While its page shows.</param>
+    /// <param name="other">While another one does.</param>
+    public PageIconManager(Sprite chosen, Sprite other)
+    {
+        (_chosen, _other, _image) = (chosen, other, new Image(other));
         (Width, Height) = (52, 44);
         With = [_image, _button];
         Children = [_pageText];
@@ -34,7 +43,7 @@ public sealed class PageIconManager : QelElement
             return;
 
         _nowSelected = num;
-        _image.Sprite = num == _pageNum ? Art.SlipChosen : Art.Slip;
+        _image.Sprite = num == _pageNum ? _chosen : _other;
         _pageText.Color = num == _pageNum ? Inks.Ink : Inks.SoftInk;
     }
 

@@ -15,6 +15,19 @@ internal static class Frames
     /// <summary>Stone: the app itself speaks, of networks, updates and errors.</summary>
     public static Picture WindowSystem => Board(Tint.Silver.Mix(Tint.Cloth, 0.25f), Tint.White);
 
+    /// <summary>A board to lay cards on. <see cref="MatCloth"/> covers its middle.</summary>
+    public static Picture Mat => Board(Tint.Wood, Tint.Mat);
+
+    /// <summary>Two squares of a mat's pattern, which repeats.</summary>
+    public static Picture MatCloth => new(80, 80, canvas =>
+    {
+        foreach (var (x, y, color) in new[] { (0, 0, Tint.Mat.Light(0.25f)), (40, 0, Tint.Mat), (0, 40, Tint.Mat), (40, 40, Tint.Mat.Light(0.25f)) })
+        {
+            using var square = Brush.Round(x, y, 40, 40, 0);
+            Brush.Fill(canvas, square, color);
+        }
+    });
+
     public static Picture WindowTeam => Board(Tint.Teal, Tint.Paper);
 
     public static Picture WindowRival => Board(Tint.Red, Tint.Paper);
@@ -54,6 +67,13 @@ internal static class Frames
     /// <summary>The same for somebody alone.</summary>
     public static Picture GladeTall => Grove(350, 488, Tint.Orange.Light(0.5f)) with { Density = 1.5f };
 
+    /// <summary>The land behind home's pages, at dusk.</summary>
+    public static Picture PageGround => new(640, 360, canvas =>
+    {
+        Portraits.Scene.Paint(canvas, SKRect.Create(640, 360), Tint.Blue);
+        canvas.DrawColor(Tint.Night.Alpha(0.62f), SKBlendMode.SrcOver);
+    });
+
     /// <summary>A hollow in the page that groups things.</summary>
     public static Picture Hollow => Dent(Tint.PaperLow);
 
@@ -67,6 +87,14 @@ internal static class Frames
 
     /// <summary>A row that is done or claimed.</summary>
     public static Picture SlipGreen => Note(Tint.Leaf.Light(0.75f), false);
+
+    /// <summary>Behind a few words that lie on a picture.</summary>
+    public static Picture NightTag => Piece(Radius.Chip + 4, (canvas, box) =>
+    {
+        using var path = Brush.Round(box, Radius.Chip);
+        Brush.Outline(canvas, path, Tint.Ink, Line.Thin);
+        Brush.Fill(canvas, path, Tint.Night);
+    });
 
     /// <summary>A thin line between rows.</summary>
     public static Picture Rule => new(12, 2, canvas =>
@@ -135,6 +163,9 @@ internal static class Frames
 
     /// <summary>The tab of the page that shows: paper, one with the page below.</summary>
     public static Picture TabChosen => Tab(Tint.Paper);
+
+    /// <summary>The same above a mat.</summary>
+    public static Picture TabMat => Tab(Tint.Mat);
 
     public static Picture TabOther => Tab(Tint.Wood.Shade().Mix(Tint.Wood, 0.6f));
 

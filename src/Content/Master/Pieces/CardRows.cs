@@ -7,6 +7,9 @@ internal static class CardRows
 {
     private static readonly DateTime _release = new(2025, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
+    /// <summary>Nobody will see it.</summary>
+    private static readonly DateTime _never = new(2999, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
     public static IEnumerable<IMasterRecord> All() =>
         [.. Cards.Rows.SelectMany(Of), .. Towers.Rows.Where(tower => tower.League > 0).Select(TowerCardOf), .. Abilities.Groups.Select((units, index) => DeployOf(index + 1, $"GROUP{index + 1}", units))];
 
@@ -37,6 +40,9 @@ internal static class CardRows
         card.Bonds = sheet.IsBond ? 1 : 0;
         card.StrongIcon = 1;
         card.WeakPointIcon = 2;
+        // Variants fight in tutorials and raids only, and nobody can get units of teams yet.
+        if (id != sheet.Id || sheet.IsBond)
+            card.PreviewTime = card.ReleaseTime = card.CraftTime = _never;
         if (unit.Draw > 0)
             card._drawLinePath = CardTexts.LineOf(Draws.Of(unit.Draw).Line).Japanese;
         return card

@@ -1,0 +1,73 @@
+namespace Qel.Client.App;
+
+public sealed partial class DeckSequence
+{
+    private const float Safe = 20;
+    private const float DeckHeight = 204;
+
+    private readonly Image _dark = new(Inks.Ink) { Stretch = 0, IsTarget = false, Alpha = 0 };
+    private readonly Row _ownButtons;
+    private readonly AdditiveMenuBehaviour _page;
+    private float _darkness;
+
+    private DeckSequence()
+    {
+        var (average, draws, bonds) = (MakeNumber(), MakeNumber(), MakeNumber());
+        var viewer = new DeckViewer { AvgCostText = average, DrawUnitText = draws, BondUnitText = bonds };
+        PlayerDeckEditManager = new()
+        {
+            DeckListViewer = new(viewer)
+            {
+                Rect = { AnchorMin = Vector2.UnitY, AnchorMax = Vector2.One, Pivot = new(0.5f, 1), SizeDelta = new(-2 * Safe, DeckHeight), AnchoredPosition = new(0, 2 - HeaderManager.Height) },
+            },
+            UnitViewController = new() { Stretch = new Border(18, 14, 18, 58) },
+        };
+        _ownButtons = new Row { Gap = 10, Align = Align.Center };
+        var numbers = new Row
+        {
+            Anchor = Anchor.UpperRight, X = -Safe - 8, Y = -HeaderManager.Height + 2, Height = DeckListViewer.TabHeight, Gap = 14, Align = Align.Center,
+            Children =
+            [
+                new Words("へいきん") { Font = Fonts.Tag, Wraps = false }, MakePair(Art.IconDrop, average),
+                MakePair(Art.IconPen, draws), MakePair(Art.IconHeart, bonds), _ownButtons,
+            ],
+        };
+        var body = new Panel
+        {
+            Stretch = 0,
+            Children = [new Image(Art.PageGround) { Stretch = 0 }, MakeOwnCards(), _dark, PlayerDeckEditManager.DeckListViewer, numbers],
+        };
+        _page = new AdditiveMenuBehaviour { MovableObject = body, ManageActivation = [body.SceneObject], CanTransitionImmidiate = false };
+        _page.OnActivePage += OnActive;
+        _page.OnLeavePage += OnLeave;
+        SceneObject.Add(PlayerDeckEditManager);
+    }
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var sequence = new DeckSequence();
+        return [new Canvas { With = [new OvCanvasScaler(), sequence, sequence._page], Children = [sequence._page.MovableObject] }.SceneObject];
+    }
+
+    protected override void OnLateUpdate() => _dark.Alpha = float.Lerp(_dark.Alpha, _darkness, 0.25f);
+
+    private static Label MakeNumber() => new() { Font = Fonts.Label, Wraps = false };
+
+    private static Row MakePair(Sprite icon, Label number) =>
+        new() { Gap = 2, Align = Align.Center, Children = [new Image(icon) { Width = 38, Height = 38, IsTarget = false }, number] };
+
+    private Panel MakeOwnCards() => new()
+    {
+        Stretch = new Border(Safe, FooterManager.Height, Safe, HeaderManager.Height + DeckHeight),
+        Children =
+        [
+            new Image(Art.Window) { Stretch = 0 },
+            new Words("もっている カード") { Anchor = Anchor.UpperLeft, X = 32, Y = -15, Height = 40, Font = Fonts.Head, Wraps = false },
+            new DeckListButtonManager(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -24, Y = -12, Height = 46 },
+            PlayerDeckEditManager.UnitViewController,
+        ],
+    };
+
+    /// <summary>Whoever holds a card of his own looks for its place in the deck.</summary>
+    private void SetDark(bool isDark) => _darkness = isDark ? 0.45f : 0;
+}

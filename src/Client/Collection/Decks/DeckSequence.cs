@@ -1,0 +1,157 @@
+using static Qel.Client.App.DeckEditManager;
+
+namespace Qel.Client.App;
+
+/// <summary>
+/// The page of the player's decks. Whoever taps a place in the deck and a card of his own, in any order, puts the one into the
+/// other. Changes go to the server when the page or the deck is left.
+/// </summary>
+public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, IStateOwner<DeckSequence.State>
+{
+    private readonly StateMachine<State> _stateMachine = new(State.WaitLoading);
+    private bool _isInit;
+
+    public enum State
+    {
+        WaitLoading,
+        Inactive,
+        Active,
+        TryChangeUnit,
+        Deselect,
+        Touch,
+        Wait,
+    }
+
+    /// <summary>Others who change decks let it show them.</summary>
+    public DeckEditManager PlayerDeckEditManager { get; }
+
+    private static HomeDataManager Decks => HomeDataManager.Instance;
+
+    public void OnActive() => _stateMachine.Next(State.Active);
+
+    public void OnLeave() => _stateMachine.Next(State.Inactive);
+
+    /// <summary>A match is looked for: the stadium takes the page's place.</summary>
+    public void MatchingEntry() => SetMatching(true);
+
+    public void MatchingLeave() => SetMatching(false);
+
+    protected override void OnSingletonAwake()
+    {
+        _stateMachine.SearchAndRegisterRoutine(this);
+        var editor = PlayerDeckEditManager;
+        editor.OnTouchUnit += _ => _stateMachine.Next(State.Touch);
+        // The click of the same tap comes a little later and keeps what was chosen.
+        editor.OnReleaseUnit += _ => _stateMachine.Next(State.Deselect);
+        editor.OnDeselect += _ => Deselected();
+        editor.OnClickUnit += OnClickUnit;
+        editor.OnChangePage += OnChangePage;
+        editor.OnChangeDeckData += page =>
+        {
+            if (!Decks.ChangeData(page))
+                Decks.ChangeVirtualDeckData();
+        };
+    }
+
+    protected override void OnUpdate() => _stateMachine.Update();
+
+    private static List<CardData> OwnCards => [.. Decks.GetCardData().Values];
+
+    private static IEnumerator WaitLoading()
+    {
+        yield return null;
+    }
+
+    private IEnumerator Active()
+    {
+        Decks.LoadUserCardData();
+        if (_isInit)
+        {
+            PlayerDeckEditManager.Reload(Decks.GetDeckData(), OwnCards);
+            PlayerDeckEditManager.ChangePage(Decks.GetEditDeckNum());
+        }
+        else
+        {
+            PlayerDeckEditManager.Init(Decks.GetDeckData(), OwnCards, Decks.GetEditDeckNum());
+            Decks.OnUpdateUserCardData += _ => PlayerDeckEditManager.Reload(Decks.GetDeckData(), OwnCards);
+            Decks.OnDeckReturned += _ => PlayerDeckEditManager.Reload();
+            _isInit = true;
+        }
+
+        HomeMultiSceneManager.Instance.CanTransition = true;
+        _stateMachine.Next(State.Wait);
+        yield break;
+    }
+
+    private IEnumerator Inactive()
+    {
+        Release();
+        Decks.SaveEditDeckPageStatic();
+        _stateMachine.Next(State.Wait);
+        yield break;
+    }
+
+    private IEnumerator TryChangeUnit()
+    {
+        PlayerDeckEditManager.TryOwnCardToDeck();
+        Release();
+        _stateMachine.Next(State.Wait);
+        yield break;
+    }
+
+    private IEnumerator Deselect()
+    {
+        yield return null;
+        Release();
+        _stateMachine.Next(State.Wait);
+    }
+
+    private void OnChangePage(int page)
+    {
+        var isOwn = Decks.ChangeSelectDeck(page);
+        PlayerDeckEditManager.SetUnlimited(!isOwn);
+        _ownButtons.IsShown = isOwn;
+        Release();
+    }
+
+    private void OnClickUnit(UnitFrame frame, UnitLocation location)
+    {
+        var type = MasterdataManager.Get<MstCardRecord>(frame.Id)?.IsTower() == true ? UnitType.Tower : UnitType.Unit;
+        if (location == UnitLocation.Deck || frame is OwnUnitFrame own && own.GetLockState() == CardCalcurator.LockState.UnLock)
+            PlayerDeckEditManager.SetUnitBuffer(frame.Id, location, type);
+        PlayerDeckEditManager.ShowPicked();
+        if (PlayerDeckEditManager.IsPrepared())
+        {
+            _stateMachine.Next(State.TryChangeUnit);
+            return;
+        }
+
+        SetDark(PlayerDeckEditManager.UnitBufferTable.ContainsKey(UnitLocation.Own));
+        Audio.Se.Play(Audio.SeConstants.se_tap);
+        _stateMachine.Next(State.Wait);
+    }
+
+    private void Deselected()
+    {
+        if (_stateMachine.Current != State.TryChangeUnit)
+            _stateMachine.Next(State.Deselect);
+    }
+
+    /// <summary>Nothing is chosen any more.</summary>
+    private void Release()
+    {
+        PlayerDeckEditManager.ClearUnitBuffer();
+        SetDark(false);
+    }
+
+    private void SetMatching(bool isMatching)
+    {
+        if (HomeMultiSceneManager.GetNowPage() != (int)HomeMultiSceneManager.Scene.Deck)
+            return;
+
+        _page.SetActive(!isMatching);
+        if (isMatching)
+            ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, UserDataSingleton.Instance.userData.LeagueId, MstRivalGroupEnum.INVALID);
+        ArenaModelManager.Instance.SetActive(isMatching);
+    }
+}

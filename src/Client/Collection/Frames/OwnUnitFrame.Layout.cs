@@ -1,0 +1,39 @@
+namespace Qel.Client.App;
+
+public sealed partial class OwnUnitFrame
+{
+    private static readonly Color _dark = new(0.56f, 0.48f, 0.72f);
+
+    private readonly bool _hasProgress;
+    private readonly Label _lockText = new() { Stretch = new Border(7, 2, 7, 2), Font = Fonts.Tag, Fit = (12, 20), Alignment = Anchor.MiddleCenter };
+    private readonly Label _notReleaseText = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Image _lockImage = new(Art.IconLock) { Y = 22, Width = 52, Height = 52, IsTarget = false, IsShown = false };
+    private readonly Image _lockBase;
+    private readonly Row _notRelease;
+    private readonly Image _teamUnitIconBase = new(Art.IconHeart) { Anchor = Anchor.UpperLeft, X = -8, Y = -30, Width = 36, Height = 36, IsTarget = false, IsShown = false };
+    private readonly Image _canLvUpBalloonBase;
+
+    /// <param name="hasProgress">Off leaves out what stands below the card.</param>
+    public OwnUnitFrame(bool hasProgress = true) : base(CardUI.MakeCell(hasProgress))
+    {
+        _hasProgress = hasProgress;
+        _canLvUpBalloonBase = new(Art.IconLevel)
+        {
+            Anchor = Anchor.LowerLeft, X = -9, Y = hasProgress ? -3 : 16, Width = 34, Height = 34, IsTarget = false, IsShown = false,
+        };
+        _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 118, IsTarget = false, IsShown = false, Children = [_lockText] };
+        _notRelease = new Row
+        {
+            Anchor = Anchor.UpperRight, X = -6, Y = -6, Height = 34, Align = Align.Center, IsShown = false,
+            Children = [new Image(Art.IconClock) { Width = 30, Height = 30, IsTarget = false }, _notReleaseText],
+        };
+        InfoButton = new OvButton(Art.IconInfo, ButtonLook.RoundSky, () => _callBackHold?.Invoke(this))
+        {
+            Anchor = Anchor.UpperRight, X = 10, Y = 12, Width = 42, Height = 42, IsShown = false,
+        };
+        Children = [_teamUnitIconBase, _lockImage, _lockBase, _canLvUpBalloonBase, _notRelease, InfoButton];
+    }
+
+    /// <summary>Tells more about the card and leaves it where it is.</summary>
+    public OvButton InfoButton { get; }
+}

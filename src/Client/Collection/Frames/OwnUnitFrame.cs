@@ -1,0 +1,133 @@
+using System.Globalization;
+using LockState = Qel.Client.App.CardCalcurator.LockState;
+
+namespace Qel.Client.App;
+
+/// <summary>One of the player's cards, or one that he could have: how far it has grown, or what keeps it from him.</summary>
+public sealed partial class OwnUnitFrame : UnitFrame
+{
+    private Action<OwnUnitFrame>? _callBackHold;
+    private LockState _lockState = LockState.UnLock;
+    private MstCardRecord? _record;
+    private bool _hideLevelInfo;
+    private int _level;
+
+    /// <summary>What stands below the card.</summary>
+    public enum LevelInfoViewState
+    {
+        Exp,
+        CanLvUp,
+        DontHave,
+        NotRelease,
+    }
+
+    /// <summary>Lifted, it lies over everything else on the page.</summary>
+    public bool CanvasEnable { get; set; } = true;
+
+    public int SortingOrder { get; set; } = 150;
+
+    /// <summary>Lent for a deck of any cards: nothing about its growth.</summary>
+    public bool IsVertual
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowLevelInfo();
+        }
+    }
+
+    /// <summary>Somebody tells more about the card.</summary>
+    public bool EnableHold => _callBackHold is not null;
+
+    public LevelInfoViewState LevelInfo => _lockState switch
+    {
+        LockState.NotRelease when _record is not null && !CardCalcurator.IsOwned(_record) => LevelInfoViewState.NotRelease,
+        LockState.UnLock or LockState.InDeck or LockState.NotRelease =>
+            _record is not null && CardCalcurator.CheckCanLevelUpEnoughCount(_record) ? LevelInfoViewState.CanLvUp : LevelInfoViewState.Exp,
+        _ => LevelInfoViewState.DontHave,
+    };
+
+    public LockState GetLockState() => _lockState;
+
+    /// <summary>Shows a card at the player's own level.</summary>
+    public void SetCard(long id)
+    {
+        if (MasterdataManager.Get<MstCardRecord>(id) is { } card)
+            SetCard(id, CardCalcurator.GetLevel(card), 0, card.IsTower() ? CardCalcurator.GetLowTowerStoneNum() : (int)CardCalcurator.GetCardCountTotal(id));
+    }
+
+    public void SetCard(long id, int level) => SetCard(id, level, 0, 0);
+
+    public override void SetCard(long id, int level, int currentCount, int totalCount)
+    {
+        base.SetCard(id, level, currentCount, totalCount);
+        (_record, _level) = (MasterdataManager.Get<MstCardRecord>(id), level);
+        Card.CostBaseImage.Appear(_record is { Cost: > 0 });
+        _teamUnitIconBase.IsShown = _record?.IsBonds() == true;
+        ShowLevelInfo();
+    }
+
+    /// <summary>Answers whether it can be put into the deck.</summary>
+    public bool SetLockState(LockState state)
+    {
+        _lockState = state;
+        ShowLevelInfo();
+        ShowLock();
+        return state == LockState.UnLock;
+    }
+
+    /// <summary>Leaves nothing but the card.</summary>
+    public void HideDetail()
+    {
+        _hideLevelInfo = true;
+        ShowLevelInfo();
+    }
+
+    /// <summary>Called when the player asks for more about the card.</summary>
+    public void SetHoldCallback(Action<OwnUnitFrame>? callback) => _callBackHold = callback;
+
+    /// <summary>As if nobody had ever touched it.</summary>
+    public void StateReset() => ShowPicked(false);
+
+    /// <summary>The way to more about the card shows on what the player looks at.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        InfoButton.IsShown = EnableHold && (IsPicked || InfoButton.IsSelected || State is ControlState.Hovered or ControlState.Pressed);
+    }
+
+    private void ShowLevelInfo()
+    {
+        var (view, isShown) = (LevelInfo, !_hideLevelInfo && !IsVertual);
+        var isOwned = view is LevelInfoViewState.Exp or LevelInfoViewState.CanLvUp;
+        Card.LevelBase.Appear(!_hideLevelInfo && _level > 0);
+        Card.ProgressBase.Appear(isShown && isOwned && _hasProgress);
+        _canLvUpBalloonBase.IsShown = isShown && view == LevelInfoViewState.CanLvUp;
+    }
+
+    /// <summary>What isn't the player's lies in the dark.</summary>
+    private void ShowLock()
+    {
+        var isLocked = LevelInfo is LevelInfoViewState.DontHave or LevelInfoViewState.NotRelease;
+        foreach (var picture in (Graphic?[])[Card.Icon, Card.Frame, Card.CostBaseImage])
+            picture!.Tint = isLocked ? _dark : Color.White; // cells have them all
+        _lockBase.IsShown = _lockImage.IsShown = isLocked;
+        _lockText.Text = TextOf(_lockState);
+        // The name of a league needs two lines.
+        _lockBase.Height = _lockText.Text.Length > 10 ? 54 : 30;
+        _notRelease.IsShown = _lockState == LockState.NotRelease;
+        if (_notRelease.IsShown && _record is not null)
+            _notReleaseText.Text = ((int)CardCalcurator.CalcReleaseTimeDiff(_record).TotalDays + 1).ToString(CultureInfo.InvariantCulture);
+    }
+
+    private string TextOf(LockState state) => state switch
+    {
+        LockState.LowRank => LeagueText,
+        LockState.NotRelease when _record is not null && !CardCalcurator.CheckRank(_record) => LeagueText,
+        LockState.DontHave or LockState.NotRelease => Message.Get(MstMessageEnum.DontHave),
+        _ => "",
+    };
+
+    private string LeagueText => Message.Get(MstMessageEnum.UnlockLeague, _record?.GetUnlockLeagueRecord()?.Name);
+}
