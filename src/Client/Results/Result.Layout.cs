@@ -83,7 +83,9 @@ public sealed partial class Result
     /// <summary>A player for something that the main timeline drives, or a panel plays.</summary>
     private TimelinePlayer Player(Timeline timeline)
     {
+        // Each result switches on what it needs.
         var player = new TimelinePlayer { Name = timeline.Name, Timeline = timeline, PlaysWhenActivated = false, EndMode = EndMode.Hold };
+        player.SceneObject.SetActive(false);
         player.SceneObject.SetParent(SceneObject);
         return player;
     }
