@@ -73,7 +73,8 @@ public sealed partial class Result
         ];
         _screen = new Canvas
         {
-            Name = "Result", IsShown = false, With = [new OvCanvasScaler()], Children = [_win, _lose, _draw, .. _panels, .. Outcomes.Select(outcome => outcome.Word), .. Outcomes.Select(outcome => outcome.Flash)],
+            Name = "Result", IsShown = false, With = [new OvCanvasScaler()],
+            Children = [.. Outcomes, .. _panels, .. Outcomes.Select(outcome => outcome.Word), .. Outcomes.Select(outcome => outcome.Flash)],
         };
         _screen.SceneObject.SetParent(SceneObject);
     }
@@ -83,7 +84,9 @@ public sealed partial class Result
     /// <summary>A player for something that the main timeline drives, or a panel plays.</summary>
     private TimelinePlayer Player(Timeline timeline)
     {
+        // Each result switches on what it needs.
         var player = new TimelinePlayer { Name = timeline.Name, Timeline = timeline, PlaysWhenActivated = false, EndMode = EndMode.Hold };
+        player.SceneObject.SetActive(false);
         player.SceneObject.SetParent(SceneObject);
         return player;
     }
@@ -95,7 +98,11 @@ public sealed partial class Result
         Tracks =
         [
             new ActivationTrack { Name = name + "_Active", Clips = [new() { Duration = End - PanelsStart }] },
-            new AnimationTrack { Name = name + "_Animator", Clips = [new AnimationClip(0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f).Then(Motions.Hop(10, 0.25f)))] },
+            new AnimationTrack
+            {
+                Name = name + "_Animator",
+                Clips = [new AnimationClip(0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f).Then(Motions.Hop(10, 0.25f)))],
+            },
             new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide_02", Duration = 0.25 }] },
             .. more,
         ],

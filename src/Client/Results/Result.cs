@@ -117,6 +117,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
             _resultMvpBackGround.Init(battle.MvpCardId);
         Mute("Battle_GameResultBG", !hasMvp);
         Mute("Battle_GameResultBG_NotCharacter", hasMvp);
+        _towerCountPlayableDirector.SceneObject.SetActive(true);
         Mute("Tri", battleType != BattleType.TriArena);
         Mute("Tri_Active", battleType != BattleType.TriArena);
     }

@@ -3,7 +3,10 @@ namespace Qel.Client.App;
 /// <summary>The card that did most, as large as it will ever be.</summary>
 public sealed class ResultMvpBackGround : QelElement
 {
-    private readonly Image _shadow = new() { X = 12, Y = -12, Width = 350, Height = 350, PreserveAspect = true, IsTarget = false, Enabled = false, Color = Inks.Ink with { A = 0.25f } };
+    private readonly Image _shadow = new()
+    {
+        X = 12, Y = -12, Width = 350, Height = 350, PreserveAspect = true, IsTarget = false, Enabled = false, Color = Inks.Ink with { A = 0.25f },
+    };
     private readonly Image _figure = new()
     {
         Width = 350, Height = 350, PreserveAspect = true, IsTarget = false, Enabled = false,

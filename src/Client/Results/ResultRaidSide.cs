@@ -25,7 +25,10 @@ public sealed class ResultRaidSide : ResultSide
     public void Show(long raidDetailsId)
     {
         var details = MasterdataManager.Get<MstSubjugationDetailsRecord>(raidDetailsId);
-        if (MasterdataManager.Get<MstSubjugationComRecord>(details?.ComId ?? 0) is { } boss)
-            _raidUserDataViewController.SetUserData(new() { DisplayData = new() { UserName = boss.ComName, Message = boss.ComMessage, IconId = boss.ComProfileiconId } }, checkIsChange: false);
+        if (MasterdataManager.Get<MstSubjugationComRecord>(details?.ComId ?? 0) is not { } boss)
+            return;
+
+        var display = new DisplayData { UserName = boss.ComName, Message = boss.ComMessage, IconId = boss.ComProfileiconId };
+        _raidUserDataViewController.SetUserData(new() { DisplayData = display }, checkIsChange: false);
     }
 }

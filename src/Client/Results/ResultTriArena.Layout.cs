@@ -36,6 +36,7 @@ public sealed partial class ResultTriArena
         Tracks =
         [
             new AnimationTrack { Target = _board.Animator, Clips = [new AnimationClip(0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f))] },
+            Sounds("In_Se", "se_slide_02", 0),
             Plays("Clear_Animator", "Idle", 0, _clearAnimator),
             Plays("Clear_In_Animator", "In", Change + 0.2, _clearAnimator, Motions.Scale(2.4f, 1, 0.2f)),
             Sounds("Clear_In_Se", "se_clear_02", Change + 0.2),

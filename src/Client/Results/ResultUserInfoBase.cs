@@ -34,7 +34,7 @@ public abstract class ResultUserInfoBase : QelElement
             new AnimationTrack
             {
                 Name = "UserInfo_Animator",
-                Clips = [new AnimationClip(0, Motions.Together(Motions.SlideIn(x: -800, seconds: 0.35f).On("Player"), Motions.SlideIn(x: 800, seconds: 0.35f).On("Enemy")))],
+                Clips = [new AnimationClip(0, Motions.Together(SlideFrom(-800).On(_sides[0]), SlideFrom(800).On(_sides[1])))],
             },
             new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide", Duration = 0.3 }] },
             .. from side in _sides
@@ -53,6 +53,8 @@ public abstract class ResultUserInfoBase : QelElement
 
     public void SetPlayerInfo(TimelinePlayer director, ResultUserData userData, long modeRuleId) =>
         _playerInfo.Set(isPlayer: true, director, userData, modeRuleId);
+
+    private static Clip SlideFrom(float x) => Motions.SlideIn(x, seconds: 0.35f);
 
     private static Track[] TracksOf(string tower, double start) =>
     [

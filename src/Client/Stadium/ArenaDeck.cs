@@ -7,7 +7,7 @@ internal sealed class ArenaDeck
 
     /// <summary>The first cards stand in the middle of the front. The right side stays back: the page has its buttons there.</summary>
     private static readonly Vector2[] _leaguePlaces =
-        [new(-1.9f, 1.6f), new(1.5f, 1.8f), new(-5, 2), new(4.4f, 3.6f), new(-3.5f, 5.2f), new(2.9f, 6.2f), new(-7.4f, 4.6f), new(7.1f, 5.6f)];
+        [new(-1.9f, 1.6f), new(1.2f, 1.6f), new(-5, 2), new(3.8f, 3.3f), new(-3.5f, 5.2f), new(2.5f, 6.4f), new(-7.4f, 4.6f), new(6.5f, 7.6f)];
 
     /// <summary>Two rows that stand ready against each other.</summary>
     private static readonly Vector2[] _rivalPlaces =

@@ -125,7 +125,7 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
     private void LoadArena(string name)
     {
         _routineArena?.Stop();
-        if (name == _standing)
+        if (name == _standing && _deck.IsForRivals == (_currentModelType == ModelType.Rival))
             IsArenaModelLoaded = true;
         else
             _routineArena = StartRoutine(LoadAllArenaModel(name));

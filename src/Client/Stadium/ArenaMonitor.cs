@@ -43,7 +43,7 @@ internal sealed class ArenaMonitor : Component
 
     private void Present(MstCardRecord card, Sprite picture)
     {
-        (_card.Sprite, _card.IsShown, _name.Text) = (picture, true, card.Name ?? "");
-        _card.Transform.LocalScale = Vector3.One;
+        if (_card.IsAlive())
+            (_card.Sprite, _card.IsShown, _name.Text) = (picture, true, card.Name ?? "");
     }
 }

@@ -10,23 +10,27 @@ internal sealed class ArenaScreen : Canvas
     private const int FadeFrames = 15;
 
     private readonly RenderCanvas _render;
-    private readonly Image _picture = new() { IsTarget = false, IsShown = false };
+    private readonly RawImage _seen = new() { Stretch = 0, IsTarget = false, Color = Inks.Leaf };
+    private readonly Image _picture = new() { IsTarget = false, IsShown = false, Enabled = false };
     private RoutineHandle? _fade;
 
     public ArenaScreen()
     {
         SortingOrder = Order;
         SceneObject.Add<OvCanvasScaler>();
-        var seen = new RawImage { Stretch = 0, IsTarget = false };
-        _render = new RenderCanvas { AutoCreate = false, RenderSize = RenderCanvas.RenderType.ScreenSize, RawImage = seen };
-        Children = [new Panel { Stretch = 0, With = [_render], Children = [seen] }, _picture];
+        _render = new RenderCanvas { AutoCreate = false, RenderSize = RenderCanvas.RenderType.ScreenSize, RawImage = _seen };
+        Children = [new Panel { Stretch = 0, With = [_render], Children = [_seen] }, _picture];
     }
 
     /// <summary>The picture covers the view.</summary>
     public bool IsPictureShown { get; private set; }
 
     /// <summary>Shows what a camera sees from now on.</summary>
-    public void Watch(Camera camera) => _render.ForceCreate([camera]);
+    public void Watch(Camera camera)
+    {
+        _render.ForceCreate([camera]);
+        _seen.Color = Color.White;
+    }
 
     /// <summary>Ends when the load has, with or without a picture.</summary>
     public IEnumerator LoadPicture(long leagueID, MstRivalGroupEnum rivalGroupID)
@@ -70,7 +74,7 @@ internal sealed class ArenaScreen : Canvas
         if (!_picture.IsAlive())
             return;
 
-        _picture.Sprite = picture;
+        (_picture.Sprite, _picture.Enabled) = (picture, true);
         _picture.SetNativeSize();
     }
 

@@ -25,8 +25,8 @@ internal static class ArenaPicture
     private static readonly (string Figure, float X, float Y, float Z, float Turn)[] _friends =
     [
         ("Tower_ToyTower", 0, 0, 6.2f, 0), ("Tower_ToyTowerTop", 0, 1.82f, 6.2f, 0),
-        ("Unit_MushroomKnight", -1.9f, 0, 1.7f, 0), ("Unit_MoonRabbit", 1.6f, 0, 1.9f, 0), ("Unit_CookieSoldier", -5, 0, 2, -12), ("Unit_StargazerCat", 4.4f, 0, 3.6f, 12),
-        ("Unit_FrogPrince", -3.5f, 0, 5.2f, -8), ("Unit_PumpkinBomber", 2.9f, 0, 6.2f, 8), ("Unit_BabyDragon", -7.4f, 0.9f, 4.6f, -18),
+        ("Unit_MushroomKnight", -1.9f, 0, 1.7f, 0), ("Unit_MoonRabbit", 1.2f, 0, 1.6f, 0), ("Unit_CookieSoldier", -5, 0, 2, -12), ("Unit_StargazerCat", 3.8f, 0, 3.3f, 10),
+        ("Unit_FrogPrince", -3.5f, 0, 5.2f, -8), ("Unit_PumpkinBomber", 2.5f, 0, 6.4f, 8), ("Unit_BabyDragon", -7.4f, 0.9f, 4.6f, -18),
     ];
 
     /// <summary>Large pictures need much memory while they are taken.</summary>

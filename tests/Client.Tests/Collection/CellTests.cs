@@ -77,7 +77,7 @@ public sealed class CellTests : World
 
         Step(90);
         Assert.True(popup.IsAlive()); // it waits
-        popup.Next();
+        Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
         Step(60);
         Assert.False(popup.IsAlive());
         Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());

@@ -1,5 +1,4 @@
 using Qel.Client.App;
-using Qel.Client.Game;
 using Qel.Client.Gfx;
 using Qel.Engine;
 using Qel.Engine.Tests;

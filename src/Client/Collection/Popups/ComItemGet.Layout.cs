@@ -12,6 +12,10 @@ public sealed partial class ComItemGet
     private const double AllIn = 1.2;
     private const double End = 1.5;
 
+    /// <summary>Over the windows of screens and below those of the system.</summary>
+    private const int Order = 1600;
+
+    private readonly Canvas _canvas;
     private readonly TimelinePlayer _director = new() { PlaysWhenActivated = false };
     private readonly Row _itemRoot = new() { Gap = 24, Pack = Align.Center, Align = Align.Center, Height = 170 };
     private readonly Label _title = new(Words.Of("ゲット！")) { Font = Fonts.Display, Alignment = Anchor.MiddleCenter, Wraps = false };
@@ -26,13 +30,21 @@ public sealed partial class ComItemGet
         Stretch = 0;
         _infoBox = new Column { Back = Art.Paper, Padding = new(28, 20), Gap = 6, Width = 640, Align = Align.Stretch, IsShown = false, Children = [_infoBoxTitle, _message] };
         _contents = new Column { Gap = 22, Align = Align.Center, Children = [_emblem, _title, _itemRoot, _infoBox] };
-        Children =
-        [
-            new Image(Inks.Night with { A = 0.78f }) { Stretch = 0 },
-            new Image(Art.Rays) { Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.35f }, IsTarget = false, With = [new Animator { States = new() { Start = "spin", ["spin"] = Motions.Spin(24) } }] },
-            new OvButton(Next) { Stretch = 0, With = [new HitArea()] },
-            _contents,
-        ];
+        _canvas = Add(new Canvas
+        {
+            HasOwnOrder = true, SortingOrder = Order, Stretch = 0,
+            Children =
+            [
+                new Image(Inks.Night with { A = 0.78f }) { Stretch = 0 },
+                new Image(Art.Rays)
+                {
+                    Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.35f }, IsTarget = false,
+                    With = [new Animator { States = new() { Start = "spin", ["spin"] = Motions.Spin(24) } }],
+                },
+                new OvButton(Next) { Stretch = 0, With = [new HitArea()] },
+                _contents,
+            ],
+        });
         With = [_director];
         _director.Timeline = MakeTimeline();
         _director.Stopped += _ => IsShown = false;

@@ -62,11 +62,20 @@ public sealed partial class ComItemGet : QelElement
 
     public void CheckSkip(SkipPlayableClip behaviour) => _behaviour = behaviour;
 
+    protected override void OnStart() => BackKey.Enter(_canvas);
+
+    protected override void OnUpdate()
+    {
+        if (BackKey.Push(_canvas) || (Input.WentDown(Key.Enter) && BackKey.IsOnTop(_canvas)))
+            Next();
+    }
+
     protected override void OnDisabled() => SceneObject.Destroy();
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
+        BackKey.Leave(_canvas);
         HomeSequence.PopBanBackKeyStackAll(this);
     }
 
