@@ -30,6 +30,7 @@ public sealed class Gallery : Component
             new("Emblems", EmblemsPage.Build),
             new("Collection", CollectionPage.Build),
             new("CardInfo", CardInfoPage.Build),
+            new("LevelUp", LevelUpPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),
