@@ -20,7 +20,7 @@ public sealed class UnitLvUpDialog : DialogContents
         Padding = WindowLook.PageWithButtons, Gap = 10, Align = Align.Center,
         Children =
         [
-            new Panel { Width = Side, Height = Side, Children = [_eff, _image] },
+            new Panel { Width = Side, Height = Side, Children = [new Image(Art.Glade) { Stretch = new Border(-30, 0), IsTarget = false }, _eff, _image] },
             new Row { Gap = 10, Align = Align.Center, Children = [new Words("レベル") { Font = Fonts.Title, Wraps = false }, _level] },
             new Panel
             {
