@@ -19,7 +19,7 @@ public sealed partial class OwnUnitFrame
         _hasProgress = hasProgress;
         _canLvUpBalloonBase = new(Art.IconLevel)
         {
-            Anchor = Anchor.LowerLeft, X = -9, Y = hasProgress ? -3 : 16, Width = 34, Height = 34, IsTarget = false, IsShown = false,
+            Anchor = Anchor.LowerLeft, X = -15, Y = hasProgress ? -3 : 16, Width = 32, Height = 32, IsTarget = false, IsShown = false,
         };
         _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 118, IsTarget = false, IsShown = false, Children = [_lockText] };
         _notRelease = new Row
