@@ -34,7 +34,8 @@ public sealed class LeagueTests : IAsyncLifetime
         Assert.Equal((1, 6, 1000), (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
         Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
         Assert.Equal([EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward], reply.Rewards!.Select(item => item.Tag));
-        Assert.Equal(reply.Rewards!.Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
+        var start = _world.Options.NewPlayer().Items!.Sum(item => item.ItemCount);
+        Assert.Equal(start + reply.Rewards!.Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
 
         Assert.Equal((null, 0), await Shown());
         await _world.Restart(() => _world.Options = _world.Options with { StartLeague = null, EndsSeason = false });

@@ -33,15 +33,11 @@ internal static class CardInfoPage
         });
     }
 
-    /// <summary>The cards and decks of a player who has all of the first league, and copies to raise them.</summary>
+    /// <summary>The cards and decks of a player who has all of the first league.</summary>
     private static SceneObject MakeOwner()
     {
         Toolkit.Start();
-        var player = NewPlayer.Create(ownsFirstLeague: true);
-        foreach (var card in player.CardCnts!)
-            (card.CrntCnt, card.TotalCnt) = (card.CrntCnt + 10, card.TotalCnt + 10);
-        player.Items = [new() { ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 5_000 }, new() { ItemId = (int)MstItemEnum.TOWERSTONE, ItemCount = 12 }];
-        DataManager.Instance.User = player;
+        DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
         var cards = new HomeDataManager();
         cards.Init();
         return cards.SceneObject;

@@ -68,6 +68,29 @@ public sealed class DeckPageTests : HomeWorld
         Assert.Equal(deck, Editor.NowDeck.Cards!.Select(card => card.CardId));
     }
 
+    [Fact]
+    public void A_recommended_deck_takes_the_place_of_another_one()
+    {
+        var main = Own(card => card.IsDraw());
+        var id = main.Id;
+        Tap(main);
+        Hand.Click(Components.Find<RecommendDeckButtonController>()!.SceneObject.GetBelow<OvButton>()!);
+        Step(30);
+        var window = Components.Find<DeckAutoRecommendDialog>()!.Parent!;
+        Hand.Click(window.Buttons[1].Button);
+        Step(30);
+        Hand.Click(Components.Find<ChangeNumDialog>()!.SceneObject.GetAllBelow<OvButton>()[2]);
+        Step(30);
+        Assert.Null(Components.Find<OvDialog>());
+        Assert.Equal((2, id), (Editor.NowDeckPage, Editor.NowDeck.Cards![0].CardId));
+
+        Hand.Click(Components.Find<DeckButtonManager>()!.SceneObject.GetBelow<OvButton>()!);
+        Step(30);
+        Hand.Press(Key.Escape);
+        Step(30);
+        Assert.Null(Components.Find<OvDialog>());
+    }
+
     private static List<OwnUnitFrame> Frames =>
         [.. Editor.UnitViewController.UnitGrid.GetItemList().Select(item => item.SceneObject).Where(item => item.IsActive).Select(item => item.Get<OwnUnitFrame>()!)];
 

@@ -6,7 +6,8 @@ public sealed partial class DeckSequence
     private const float DeckHeight = 204;
 
     private readonly Image _dark = new(Inks.Ink) { Stretch = 0, IsTarget = false, Alpha = 0 };
-    private readonly Row _ownButtons;
+    private readonly DeckButtonManager _ownButtons;
+    private readonly RecommendDeckButtonController _recommendButton;
     private readonly AdditiveMenuBehaviour _page;
     private float _darkness;
 
@@ -22,20 +23,20 @@ public sealed partial class DeckSequence
             },
             UnitViewController = new() { Stretch = new Border(18, 14, 18, 58) },
         };
-        _ownButtons = new Row { Gap = 10, Align = Align.Center };
+        _ownButtons = new(PlayerDeckEditManager);
+        _recommendButton = new(PlayerDeckEditManager);
         var numbers = new Row
         {
             Anchor = Anchor.UpperRight, X = -Safe - 8, Y = -HeaderManager.Height + 2, Height = DeckListViewer.TabHeight, Gap = 14, Align = Align.Center,
             Children =
             [
-                new Words("へいきん") { Font = Fonts.Tag, Wraps = false }, MakePair(Art.IconDrop, average),
-                MakePair(Art.IconPen, draws), MakePair(Art.IconHeart, bonds), _ownButtons,
+                MakePair(Art.IconDrop, average), MakePair(Art.IconPen, draws), MakePair(Art.IconHeart, bonds), _ownButtons,
             ],
         };
         var body = new Panel
         {
             Stretch = 0,
-            Children = [new Image(Art.PageGround) { Stretch = 0 }, MakeOwnCards(), _dark, PlayerDeckEditManager.DeckListViewer, numbers],
+            Children = [new Image(Art.PageGround) { Stretch = 0 }, MakeOwnCards(), _dark, PlayerDeckEditManager.DeckListViewer, numbers, _recommendButton],
         };
         _page = new AdditiveMenuBehaviour { MovableObject = body, ManageActivation = [body.SceneObject], CanTransitionImmidiate = false };
         _page.OnActivePage += OnActive;

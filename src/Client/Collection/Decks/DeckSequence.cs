@@ -46,6 +46,7 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         editor.OnDeselect += _ => Deselected();
         editor.OnClickUnit += OnClickUnit;
         editor.OnChangePage += OnChangePage;
+        editor.OnCloseUnitInfo += () => editor.Reload(Decks.GetDeckData(), OwnCards);
         editor.OnChangeDeckData += page =>
         {
             if (!Decks.ChangeData(page))
@@ -120,6 +121,7 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         if (location == UnitLocation.Deck || frame is OwnUnitFrame own && own.GetLockState() == CardCalcurator.LockState.UnLock)
             PlayerDeckEditManager.SetUnitBuffer(frame.Id, location, type);
         PlayerDeckEditManager.ShowPicked();
+        _recommendButton.In(frame);
         if (PlayerDeckEditManager.IsPrepared())
         {
             _stateMachine.Next(State.TryChangeUnit);
@@ -141,6 +143,7 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
     private void Release()
     {
         PlayerDeckEditManager.ClearUnitBuffer();
+        _recommendButton.Out();
         SetDark(false);
     }
 
