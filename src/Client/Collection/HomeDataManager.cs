@@ -98,15 +98,12 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
             return false;
 
         _editDeckPage = num;
+        Config.Prefs.SetInt(DeckNumKey, num);
         return true;
     }
 
-    /// <summary>The chosen page will be chosen at the next start too.</summary>
-    public void SaveEditDeckPageStatic()
-    {
-        Config.Prefs.SetInt(DeckNumKey, _editDeckPage);
-        Config.Prefs.Save();
-    }
+    /// <summary>The chosen page will be chosen at the next start too, however this run ends.</summary>
+    public void SaveEditDeckPageStatic() => Config.Prefs.Save();
 
     public int GetDeckBondsUnitNum(int page) => page < _deckData.Count ? _deckData[page].GetBondsUnitNum() : TooMany;
 
