@@ -32,7 +32,9 @@ internal sealed class Growth(MasterData master, UserData user)
         if (Next<MstTowerGrowMaterialRecord>(own.Level) is not { } level
             || Items.Count(user, MstItemEnum.TOWERSTONE) < level.StoneNum
             || !Items.Pay(user, level.GoldNum))
+        {
             return false;
+        }
 
         Items.Take(user, MstItemEnum.TOWERSTONE, level.StoneNum);
         own.Level++;

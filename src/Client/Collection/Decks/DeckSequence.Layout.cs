@@ -9,6 +9,7 @@ public sealed partial class DeckSequence
     private readonly DeckButtonManager _ownButtons;
     private readonly RecommendDeckButtonController _recommendButton;
     private readonly AdditiveMenuBehaviour _page;
+    private readonly Label _count = new() { Font = Fonts.Caption, Wraps = false };
     private float _darkness;
 
     private DeckSequence()
@@ -63,11 +64,22 @@ public sealed partial class DeckSequence
         Children =
         [
             new Image(Art.Window) { Stretch = 0 },
-            new Words("もっている カード") { Anchor = Anchor.UpperLeft, X = 32, Y = -15, Height = 40, Font = Fonts.Head, Wraps = false },
+            new Row
+            {
+                Anchor = Anchor.UpperLeft, X = 32, Y = -15, Height = 40, Gap = 16, Align = Align.Center,
+                Children = [new Words("もっている カード") { Font = Fonts.Head, Wraps = false }, _count],
+            },
             new DeckListButtonManager(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -24, Y = -12, Height = 46 },
             PlayerDeckEditManager.UnitViewController,
         ],
     };
+
+    /// <summary>How many of the cards that there are the player owns.</summary>
+    private void ShowCount()
+    {
+        var cards = PlayerDeckEditManager.UnitList;
+        _count.Text = $"{cards.Count(card => card.Level > 0)} / {cards.Count}";
+    }
 
     /// <summary>Whoever holds a card of his own looks for its place in the deck.</summary>
     private void SetDark(bool isDark) => _darkness = isDark ? 0.45f : 0;

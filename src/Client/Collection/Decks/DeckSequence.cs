@@ -45,6 +45,8 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         editor.OnReleaseUnit += _ => _stateMachine.Next(State.Deselect);
         editor.OnDeselect += _ => Deselected();
         editor.OnClickUnit += OnClickUnit;
+        editor.UnitViewController.Lifted += OnLift;
+        editor.UnitViewController.Dropped += OnDrop;
         editor.OnChangePage += OnChangePage;
         editor.OnCloseUnitInfo += () => editor.Reload(Decks.GetDeckData(), OwnCards);
         editor.OnChangeDeckData += page =>
@@ -78,6 +80,8 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
             Decks.OnDeckReturned += _ => PlayerDeckEditManager.Reload();
             _isInit = true;
         }
+
+        ShowCount();
 
         HomeMultiSceneManager.Instance.CanTransition = true;
         _stateMachine.Next(State.Wait);
@@ -131,6 +135,20 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         SetDark(PlayerDeckEditManager.UnitBufferTable.ContainsKey(UnitLocation.Own));
         Audio.Se.Play(Audio.SeConstants.se_tap);
         _stateMachine.Next(State.Wait);
+    }
+
+    /// <summary>Pulling a card to its place does what two taps do.</summary>
+    private void OnLift(OwnUnitFrame frame)
+    {
+        PlayerDeckEditManager.ClearUnitBuffer();
+        OnClickUnit(frame, UnitLocation.Own);
+        _recommendButton.Out();
+    }
+
+    private void OnDrop(OwnUnitFrame? place)
+    {
+        if (place is not null && PlayerDeckEditManager.DeckListViewer.DeckViewer.Contains(place))
+            OnClickUnit(place, UnitLocation.Deck);
     }
 
     private void Deselected()

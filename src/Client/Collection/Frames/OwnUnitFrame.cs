@@ -65,6 +65,7 @@ public sealed partial class OwnUnitFrame : UnitFrame
         (_record, _level) = (MasterdataManager.Get<MstCardRecord>(id), level);
         Card.CostBaseImage.Appear(_record is { Cost: > 0 });
         _teamUnitIconBase.IsShown = _record?.IsBonds() == true;
+        _ownUnitFrameColorChanger.ChangeColor(_record?.IsLevelMax(level) == true, _record is not null && CardCalcurator.IsPossessionMax(_record));
         ShowLevelInfo();
     }
 
