@@ -126,7 +126,7 @@ public abstract class LevelUpViewBase : Element
 
     private static Image MakeRays() => new(Art.Rays)
     {
-        Anchor = Anchor.MiddleCenter, X = -300, Width = 1900, Height = 1900, Color = Color.White with { A = 0.1f }, IsTarget = false,
+        Anchor = Anchor.MiddleCenter, X = -300, Width = 2800, Height = 2800, Color = Color.White with { A = 0.1f }, IsTarget = false,
         With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(40) } }],
     };
 

@@ -13,7 +13,7 @@ namespace Qel.Game;
 /// <summary>What goes with a growing collection: mastery, cards that a league unlocks, books of packs, and notices about limits.</summary>
 internal static class GrowthPage
 {
-    private static readonly (MstCardEnum Card, int Points)[] _mastered = [(MstCardEnum.MOUSE, 0), (MstCardEnum.KNIGHTWHITE, 65), (MstCardEnum.ALICE, 140), (MstCardEnum.CENDRILLON, 9_999)];
+    private static readonly (MstCardEnum Card, int Points)[] _mastered = [(MstCardEnum.MOUSE, 0), (MstCardEnum.KNIGHTWHITE, 65), (MstCardEnum.ALICE, 140), (MstCardEnum.CENDRILLON, 830)];
 
     private static readonly (string Name, Func<IEnumerator> Show)[] _notices =
     [

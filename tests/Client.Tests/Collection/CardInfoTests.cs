@@ -60,6 +60,8 @@ public sealed class CardInfoTests : ServerWorld
         Assert.Equal((level, level - 1), (HomeDataManager.GetCardLevel(Card), raised));
         Assert.All(HomeDataManager.Instance.GetDeckData(), deck => Assert.Equal(level, deck.Cards!.First(card => card.CardId == Card).Level));
         Assert.True(info.ButtonLevelUp.IsShown);
+        Run(Data.SendGetUserData());
+        Assert.Equal(level, Data.User!.Cards!.First(card => card.CardId == Card).Level); // the server knows it too
     }
 
     [Fact]
