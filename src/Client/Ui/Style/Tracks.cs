@@ -1,5 +1,3 @@
-using Qel.Client.App;
-
 namespace Qel.Client;
 
 /// <summary>Tracks with a single clip, of which most timelines consist. Code finds them by their names.</summary>
