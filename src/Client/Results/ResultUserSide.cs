@@ -5,6 +5,9 @@ namespace Qel.Client.App;
 /// <summary>A player with icon, team, league and a run of wins.</summary>
 public sealed class ResultUserSide : ResultSide
 {
+    /// <summary>The emblem's leaves stick out.</summary>
+    private const float NameWidth = 172;
+
     private readonly Image _cloth = new(Art.ClothBlue) { IsTarget = false };
     private readonly UserDataViewController _userDataViewController;
     private readonly LeagueEmblem _emblem = new(size: 72);
@@ -13,8 +16,8 @@ public sealed class ResultUserSide : ResultSide
     public ResultUserSide()
     {
         var icon = new Image { Width = 78, Height = 78, IsTarget = false };
-        var name = new Label { Font = Fonts.Title, Fit = (18, 31), Width = 186, Height = 40, Alignment = Anchor.MiddleLeft };
-        var team = new Label { Font = Fonts.Tag, Fit = (14, 21), Width = 186, Height = 28, Alignment = Anchor.MiddleLeft };
+        var name = new Label { Font = Fonts.Title, Fit = (18, 31), Width = NameWidth, Height = 40, Alignment = Anchor.MiddleLeft };
+        var team = new Label { Font = Fonts.Tag, Fit = (14, 21), Width = NameWidth, Height = 28, Alignment = Anchor.MiddleLeft };
         _userDataViewController = new() { Name = name, Icon = icon, Team = team, TeamRoot = team };
         With = [_cloth];
         Layout = new Column
@@ -22,7 +25,7 @@ public sealed class ResultUserSide : ResultSide
             Padding = new Border(20, 16, 20, 16), Gap = 6,
             Children =
             [
-                new Row { Gap = 14, Height = 80, Align = Align.Center, Children = [icon, new Column { Pack = Align.Center, Width = 186, Children = [name, team] }, _emblem] },
+                new Row { Gap = 14, Height = 80, Align = Align.Center, Children = [icon, new Column { Pack = Align.Center, Width = NameWidth + 14, Children = [name, team] }, _emblem] },
                 Towers,
             ],
         };
