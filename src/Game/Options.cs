@@ -31,10 +31,7 @@ internal sealed record Options
         --trust FILE     which one of the certificates in this file must vouch for
         --publish FOLDER write all content as bundles, as a content server gives them out
         --battles N      let a random player fight so many battles as fast as possible, then tell how it went; with
-                         --league N       players are in this league when they come in, from 1 to 16
-        --points N       or have so many points in it
-        --seasonend      and a season has ended meanwhile
-        --online over the server, at the usual pace
+                         --online over the server, at the usual pace
         --seed N         other cards and moves for it
         """;
 
