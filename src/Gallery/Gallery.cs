@@ -45,6 +45,8 @@ public sealed class Gallery : Component
             .. CelebrationsPage.All,
             .. HomePage.All,
             new("Decks", DecksPage.Build),
+            new("DeckParts", DeckPartsPage.Build),
+            new("VirtualDeck", DeckPartsPage.BuildVirtual),
             .. Toolkit.Pages,
         ],
     ];

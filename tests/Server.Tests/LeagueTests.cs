@@ -34,7 +34,8 @@ public sealed class LeagueTests : IAsyncLifetime
         Assert.Equal((1, 6, 1000), (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
         Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
         Assert.Equal([EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward], reply.Rewards!.Select(item => item.Tag));
-        Assert.Equal(reply.Rewards!.Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
+        var start = _world.Options.NewPlayer().Items!.Sum(item => item.ItemCount);
+        Assert.Equal(start + reply.Rewards!.Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
 
         Assert.Equal((null, 0), await Shown());
         await _world.Restart(() => _world.Options = _world.Options with { StartLeague = null, EndsSeason = false });
@@ -45,6 +46,21 @@ public sealed class LeagueTests : IAsyncLifetime
 
         async Task<(MastersRewardDisplayData? Season, int Rewards)> Shown() =>
             await Fetch() is var again ? (again.MastersRewardDisplayDatas, again.Rewards?.Count ?? 0) : default;
+    }
+
+    /// <summary>Others may have begun the next season before the player comes.</summary>
+    [Fact]
+    public async Task Places_in_a_season_are_those_at_its_end()
+    {
+        Assert.Equal(await PlaceWith(1100) + 1, await PlaceWith(1050));
+
+        async Task<long> PlaceWith(long points)
+        {
+            await _world.Restart(() => _world.Options = _world.Options with { StartPoints = points });
+            var device = await Device.Enter(_world);
+            var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+            return reply.MastersRewardDisplayDatas!.RankingData!.LastOrder;
+        }
     }
 
     /// <summary>The card is of rarity N: its levels take 30, 50, 80 points and so on and pay 3, 5, 8 copies.</summary>

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>What a league allows in a deck.</summary>
 public static class DeckCalcurator
 {
-    public static bool CheckDrawUnitRestriction(int drawNum, long leagueId) => RuleOf(leagueId) is not { } rule || drawNum <= rule.DrawcardLimit;
+    public static bool CheckDrawUnitRestriction(int drawNum, long leagueId) => drawNum <= LeagueCalcurator.GetDrawUnitRestriction(leagueId);
 
     /// <summary>Null for a league that the season doesn't have.</summary>
     internal static MstDeckRuleRecord? RuleOf(long leagueId) =>

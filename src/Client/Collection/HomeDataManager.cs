@@ -24,6 +24,10 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
     /// <summary>The page that the player has chosen last. It is known without the home screen too.</summary>
     public static int GetEditDeckPageStatic() => Config.Prefs.GetInt(DeckNumKey);
 
+    /// <summary>The deck of that page, or else the first one; null without any.</summary>
+    public static DeckData? GetEditDeckStatic() =>
+        DataManager.Instance.User?.Deckes is { } decks ? decks.ElementAtOrDefault(GetEditDeckPageStatic()) ?? decks.FirstOrDefault() : null;
+
     /// <summary>The player's level of a card or tower; 0 for one that isn't owned.</summary>
     public static int GetCardLevel(long id) => MasterdataManager.Get<MstCardRecord>(id) is { } card ? LevelOf(card) : 0;
 
@@ -94,15 +98,12 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
             return false;
 
         _editDeckPage = num;
+        Config.Prefs.SetInt(DeckNumKey, num);
         return true;
     }
 
-    /// <summary>The chosen page will be chosen at the next start too.</summary>
-    public void SaveEditDeckPageStatic()
-    {
-        Config.Prefs.SetInt(DeckNumKey, _editDeckPage);
-        Config.Prefs.Save();
-    }
+    /// <summary>The chosen page will be chosen at the next start too, however this run ends.</summary>
+    public void SaveEditDeckPageStatic() => Config.Prefs.Save();
 
     public int GetDeckBondsUnitNum(int page) => page < _deckData.Count ? _deckData[page].GetBondsUnitNum() : TooMany;
 

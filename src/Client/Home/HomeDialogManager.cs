@@ -9,4 +9,47 @@ public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
         {
             ContentsInit = contents => contents.Init(rankId),
         });
+
+    /// <summary>Tells all about a card.</summary>
+    /// <param name="id">The card's.</param>
+    /// <param name="enableLevelUp">The player can raise it there.</param>
+    /// <param name="lvUpCallback">Called after every level-up.</param>
+    /// <param name="closeCallback">Called when the window has closed.</param>
+    /// <param name="setLevel">Shows it at this level, if above 0.</param>
+    /// <param name="firstPage">The tab that it opens with.</param>
+    public void ShowUnitInfoDialog(
+        long id, bool enableLevelUp, Action? lvUpCallback = null, Action? closeCallback = null, int setLevel = -1, int firstPage = 0) =>
+        DialogManager.OpenModeless(
+            TellAbout(enableLevelUp, lvUpCallback, contents =>
+            {
+                if (setLevel > 0)
+                    contents.Init(id, setLevel, firstPage: firstPage);
+                else
+                    contents.Init(id, firstPage: firstPage);
+            }),
+            onEndProcess: closeCallback);
+
+    /// <summary>The same for one that a league brings.</summary>
+    public void ShowUnitInfoDialogLeague(long id) => DialogManager.OpenModeless(
+        TellAbout(enableLevelUp: false, null, contents => contents.Init(id, level: 1, UnitInfoDialog.Opener.League)));
+
+    /// <summary>The same for one of a deck that can be chosen.</summary>
+    public void ShowUnitInfoDialogChoice(long id, int lv) => DialogManager.OpenModeless(
+        TellAbout(enableLevelUp: false, null, contents => contents.Init(id, lv, UnitInfoDialog.Opener.Choice)));
+
+    /// <summary>The same for a caller that waits until the player has seen it.</summary>
+    public IEnumerator ShowUnitInfoDialogModal(long id, bool enableLevelUp) =>
+        DialogManager.OpenModal(TellAbout(enableLevelUp, null, contents => contents.Init(id)));
+
+    private static Dialog.Element<UnitInfoDialog> TellAbout(bool enableLevelUp, Action? lvUpCallback, Action<UnitInfoDialog> init) =>
+        new("", () => new UnitInfoDialog())
+        {
+            ContentsInit = contents =>
+            {
+                contents.LevelUpAction = lvUpCallback;
+                if (!enableLevelUp)
+                    contents.DisableLevelUp();
+                init(contents);
+            },
+        };
 }

@@ -5,8 +5,8 @@ namespace Qel.Client.App;
 /// <summary>Keeps what happens to the player elsewhere until home can show it.</summary>
 public sealed class HomeEventManager : Singleton<HomeEventManager>
 {
-    private readonly Queue<LeagueChange> _leagueChanges = [];
-    private LeagueChange? _rankData;
+    private readonly Queue<RankData> _leagueChanges = [];
+    private RankData? _rankData;
 
     /// <summary>The points before the last result, until home has shown the change.</summary>
     public long RankDataPrevPoint => _rankData?.Former.Point ?? UserDataSingleton.Instance.userData.Point;
@@ -28,7 +28,7 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         if (src is null || dst is null)
             return;
 
-        _rankData = new LeagueChange(src, dst, [.. itemModelList ?? []]);
+        _rankData = new RankData(src, dst, [.. itemModelList ?? []]);
         _leagueChanges.Enqueue(_rankData);
         RankLeagueUp = _rankData.IsUp;
         DataManager.Instance.UnlockCardIdList = [.. unlockCardIdList ?? []];
@@ -57,7 +57,7 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         }
     }
 
-    private static IEnumerator PlayRankUpAnimation(LeagueChange change)
+    private static IEnumerator PlayRankUpAnimation(RankData change)
     {
         if (change.Now.LeagueId <= 0)
             yield break;
@@ -75,7 +75,7 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
     }
 
     /// <summary>What a result has made of the player.</summary>
-    private sealed record LeagueChange(DisplayData Former, DisplayData Now, List<ItemModel> Items)
+    private sealed record RankData(DisplayData Former, DisplayData Now, List<ItemModel> Items)
     {
         public bool IsUp => Former.LeagueId < Now.LeagueId;
     }

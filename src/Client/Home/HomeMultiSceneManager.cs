@@ -16,6 +16,7 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
     private static int _firstPage = (int)Scene.League;
 
     private readonly AdditiveMenuBehaviour?[] _pages = new AdditiveMenuBehaviour?[SceneName.Length];
+    private readonly List<Canvas> _canvases = [];
     private int _nowPage = -1;
     private float _menuFocusPosition;
 
@@ -58,9 +59,17 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
         if (!Exists || page < 0)
             return;
 
+        AddCameraToCanvas(canvas);
         Instance._pages[page] = menu;
         if (page == Instance._nowPage)
             menu.MoveHorizontal(0);
+    }
+
+    /// <summary>The canvas will be on the picture that is taken when its page is left.</summary>
+    public static void AddCameraToCanvas(Canvas canvas)
+    {
+        if (Exists)
+            Instance._canvases.Add(canvas);
     }
 
     /// <summary>Brings all pages in and shows the saved one.</summary>
@@ -131,7 +140,7 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
         var old = _nowPage;
         _nowPage = next;
         if (!immediate)
-            Tell(old, page => Capture(page.Canvas, old < next ? -1 : 1));
+            Tell(old, page => Capture(page, old < next ? -1 : 1));
         Place(immediate);
         if (immediate)
             _menuFocusPosition = next;
@@ -147,15 +156,16 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
     }
 
     /// <summary>A picture of the page that is left goes away as the next one comes.</summary>
-    private static void Capture(Canvas page, int side)
+    private void Capture(AdditiveMenuBehaviour page, int side)
     {
         if (!HomeCapture.Exists)
             return;
 
         HomeCapture.Instance.SetPos(side);
-        (page.Mode, page.Camera) = (CanvasMode.Camera, HomeCapture.Instance.Camera);
+        var canvases = _canvases.FindAll(canvas => canvas.IsAlive() && canvas.SceneObject.Scene == page.SceneObject.Scene);
+        canvases.ForEach(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, HomeCapture.Instance.Camera));
         HomeCapture.Instance.Capture();
-        (page.Mode, page.Camera) = (CanvasMode.Overlay, null);
+        canvases.ForEach(static canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Overlay, null));
     }
 
     /// <summary>Hides all pages but the current one and puts them on their side of it.</summary>

@@ -63,13 +63,16 @@ public sealed partial class HomeSequence
         // Beginners are led by the tutorial.
         while (TutorialManager.IsFinished())
         {
-            if (JumpPage != None)
+            if (JumpPage != None && !IsLeaving)
                 Jump();
-            if (!BackKey.Bans.IsExistsReference && BackKey.Push(callback: null))
+            if (!BackKey.Bans.IsExistsReference && !IsLeaving && BackKey.Push(callback: null))
                 yield return GoBack();
             yield return null;
         }
     }
+
+    /// <summary>A battle is on its way, or the title. What opens now would stand there.</summary>
+    private static bool IsLeaving => NowLoading.IsLoading || HomeMatcihngManager.Instance.NowState != HomeMatcihngManager.State.None;
 
     private void Jump()
     {

@@ -103,7 +103,6 @@ public sealed partial class HomeMatcihngManager
     {
         var (matching, decision, cancel) =
             (GetTimeline(MatchTimeLineType.Matching), GetTimeline(MatchTimeLineType.DeckSelect), GetTimeline(MatchTimeLineType.Cancel));
-        _root.IsShown = true; // hidden things don't search
         if (_battleType == BattleType.Toubatsu)
         {
             _matchingRaidParent.IsShown = true;
@@ -117,10 +116,7 @@ public sealed partial class HomeMatcihngManager
             _matchingLeagueParent.Init(matching, decision, cancel);
             _matchingLeagueParent.SetPlayerData(player);
             _matchingLeagueParent.SetSupportData(support);
-            _matchingLeagueParent.SetEnemySearch();
         }
-
-        _root.IsShown = false;
     }
 
     private void ChangeDeckFrameData(DeckData deck)
@@ -154,6 +150,8 @@ public sealed partial class HomeMatcihngManager
     private void PlayTimelineMatching()
     {
         _root.IsShown = true;
+        if (_battleType != BattleType.Toubatsu)
+            _matchingLeagueParent.SetEnemySearch(); // hidden things don't search
         DialogManager.ForceCloseAll();
         if (HeaderManager.Exists)
             HeaderManager.Instance.HideInfo();

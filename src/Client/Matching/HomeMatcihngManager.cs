@@ -217,13 +217,13 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
 
         ServerMediator.Instance.InterfaceObject = null;
         Connecting.Instance.SetTouchBlock(false, this);
-        yield return Tell(Message.Get(gameMode == GAME_MODE.Normal ? MstMessageEnum.NetworkError : MstMessageEnum.AlreadyFinishBattle));
+        yield return Tell(Message.Get(gameMode == GAME_MODE.Watching ? MstMessageEnum.AlreadyFinishBattle : MstMessageEnum.NetworkError));
     }
 
     private IEnumerator Prepare(ServerMediatorBase battle)
     {
         yield return battle.Init();
-        _isArranged = battle.GetCardList(PlayerType.PType_Home01).Count > 0 && battle.GetCardList(PlayerType.PType_Visitor01).Count > 0;
+        _isArranged = battle.IsArranged;
     }
 
     /// <summary>Home gives way to the battle.</summary>

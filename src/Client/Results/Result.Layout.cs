@@ -73,7 +73,8 @@ public sealed partial class Result
         ];
         _screen = new Canvas
         {
-            Name = "Result", IsShown = false, With = [new OvCanvasScaler()], Children = [_win, _lose, _draw, .. _panels, .. Outcomes.Select(outcome => outcome.Word), .. Outcomes.Select(outcome => outcome.Flash)],
+            Name = "Result", IsShown = false, With = [new OvCanvasScaler()],
+            Children = [.. Outcomes, .. _panels, .. Outcomes.Select(outcome => outcome.Word), .. Outcomes.Select(outcome => outcome.Flash)],
         };
         _screen.SceneObject.SetParent(SceneObject);
     }
@@ -97,7 +98,11 @@ public sealed partial class Result
         Tracks =
         [
             new ActivationTrack { Name = name + "_Active", Clips = [new() { Duration = End - PanelsStart }] },
-            new AnimationTrack { Name = name + "_Animator", Clips = [new AnimationClip(0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f).Then(Motions.Hop(10, 0.25f)))] },
+            new AnimationTrack
+            {
+                Name = name + "_Animator",
+                Clips = [new AnimationClip(0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f).Then(Motions.Hop(10, 0.25f)))],
+            },
             new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide_02", Duration = 0.25 }] },
             .. more,
         ],

@@ -12,7 +12,8 @@ public sealed class ResultBet : QelElement
     public ResultBet()
     {
         (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
-        Children = [new ResultBoard { Children = [new Words("よそうの ごほうび") { Font = Fonts.Head, Fit = (16, 28), Width = 270, Height = 38, Wraps = false }, .. _items, _bonus] }];
+        var words = new Words("よそうの ごほうび") { Font = Fonts.Head, Fit = (16, 28), Width = 270, Height = 38, Wraps = false };
+        Children = [new ResultBoard { Children = [words, .. _items, _bonus] }];
     }
 
     /// <summary>Each thing keeps its place, also beside one that isn't shown.</summary>

@@ -62,7 +62,8 @@ public sealed partial class ResultTriArena : QelElement
 
         if (battleResult == WinState.Win && data.NewWinStreak <= Steps)
         {
-            Play("BattleCnt_Animator_Get", "Animation_Clip_Get", data.NewWinStreak - 1, data.NewWinStreak < data.NewHighScoreWinStreak ? ResultTriArenaBattleCnt.Get03 : ResultTriArenaBattleCnt.Get01);
+            var wasWon = data.NewWinStreak < data.NewHighScoreWinStreak;
+            Play("BattleCnt_Animator_Get", "Animation_Clip_Get", data.NewWinStreak - 1, wasWon ? ResultTriArenaBattleCnt.Get03 : ResultTriArenaBattleCnt.Get01);
             director.SetMute("BattleCnt_Se_Get", false);
         }
 

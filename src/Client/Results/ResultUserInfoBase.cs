@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>The two sides of a battle, left and right, with the towers that they have broken.</summary>
-public abstract class ResultUserInfoBase : QelElement
+public abstract partial class ResultUserInfoBase : QelElement
 {
     /// <summary>Towers that a battle can be about.</summary>
     public const int MostTowers = 3;
@@ -10,10 +10,10 @@ public abstract class ResultUserInfoBase : QelElement
 
     private static readonly string[] _sides = ["Player", "Enemy"];
 
-    private readonly ResultSide _playerInfo;
+    private readonly UserInfoBase _playerInfo;
     private readonly Animator _animator = new();
 
-    protected ResultUserInfoBase(ResultSide playerInfo, ResultSide enemyInfo)
+    protected ResultUserInfoBase(UserInfoBase playerInfo, UserInfoBase enemyInfo)
     {
         (_playerInfo, EnemyInfo) = (playerInfo, enemyInfo);
         (playerInfo.Name, enemyInfo.Name) = (_sides[0], _sides[1]);
@@ -23,7 +23,7 @@ public abstract class ResultUserInfoBase : QelElement
         Children = [playerInfo, enemyInfo];
     }
 
-    protected ResultSide EnemyInfo { get; }
+    protected UserInfoBase EnemyInfo { get; }
 
     /// <summary>Who fought comes from both sides; then the broken towers count, one after another.</summary>
     internal static Timeline MakeTimeline() => new()
@@ -34,7 +34,7 @@ public abstract class ResultUserInfoBase : QelElement
             new AnimationTrack
             {
                 Name = "UserInfo_Animator",
-                Clips = [new AnimationClip(0, Motions.Together(Motions.SlideIn(x: -800, seconds: 0.35f).On("Player"), Motions.SlideIn(x: 800, seconds: 0.35f).On("Enemy")))],
+                Clips = [new AnimationClip(0, Motions.Together(SlideFrom(-800).On(_sides[0]), SlideFrom(800).On(_sides[1])))],
             },
             new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide", Duration = 0.3 }] },
             .. from side in _sides
@@ -53,6 +53,8 @@ public abstract class ResultUserInfoBase : QelElement
 
     public void SetPlayerInfo(TimelinePlayer director, ResultUserData userData, long modeRuleId) =>
         _playerInfo.Set(isPlayer: true, director, userData, modeRuleId);
+
+    private static Clip SlideFrom(float x) => Motions.SlideIn(x, seconds: 0.35f);
 
     private static Track[] TracksOf(string tower, double start) =>
     [

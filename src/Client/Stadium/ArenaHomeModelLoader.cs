@@ -12,9 +12,9 @@ public sealed class ArenaHomeModelLoader
 
     public IEnumerator Load(long leagueID, MstRivalGroupEnum rivalGroupID, SceneObject root, Action? callback = null)
     {
-        ModelInfo[] infos = [new(StadiumTemplates.Path + NameOf(leagueID, rivalGroupID), Vector3.Zero)];
+        ModelInfo[] infos = NameOf(leagueID, rivalGroupID) is { Length: > 0 } name ? [new(StadiumTemplates.Path + name, Vector3.Zero)] : [];
         var batch = new BatchLoader();
-        foreach (var info in infos.Where(info => info.StadiumName.Length > StadiumTemplates.Path.Length))
+        foreach (var info in infos)
         {
             batch.Load<SceneTemplate>(info.StadiumName);
             foreach (var part in StadiumTemplates.PartsOf(info.StadiumName))

@@ -31,7 +31,7 @@ public sealed class HomeCapture : SingletonBehaviour<HomeCapture>
     public void Capture()
     {
         _canvas.IsShown = true;
-        _renderCanvas.ForceCreate();
+        _renderCanvas.ForceCreate([]); // the window may have another size than at the last time
         (_image.Width, _image.Height) = (_canvas.Width, _canvas.Height);
         _renderCanvas.Capture(Camera);
         Move(0);

@@ -52,6 +52,9 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
     public static void ReturnToTitle(bool autoLogin = false)
     {
         HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League);
+        // The game goes on, and with it the deck that was just being changed.
+        if (autoLogin && HomeDataManager.Exists)
+            HomeDataManager.Instance.StartSaveChangedDeckRoutine();
         _reqStart |= autoLogin;
         if (Scenes.Active.Name == SceneNames.Title && Components.Find<TitleSequence>() is { } title)
             title.ReturnToTitleStart();

@@ -51,6 +51,9 @@ internal static class MasterCheck
         Reference.From<MstAbilityRandomcreateRecord>(create => create.UnitId).To<MstUnitRecord>(),
         Reference.From<MstAbilityDeadcreateRecord>(create => create.UnitId).To<MstUnitRecord>(),
 
+        Reference.From<MstRecommendDeckRecord>(deck => deck.MainUnit, deck => deck.SpTower).To<MstCardRecord>(),
+        Reference.Numbered<MstRecommendDeckRecord>("Card{0}Id").To<MstCardRecord>(),
+
         Reference.From<MstTipsRecord>(tip => tip.CardId).To<MstCardRecord>(),
         Reference.From<MstTipsRecord>(tip => tip.TextId).To<MstTipsTextRecord>(),
 

@@ -23,7 +23,7 @@ public sealed class MasterTables
         var tables = new MasterTables(
         [
             .. JsonTables.All(), .. WordRows.All(),
-            .. UnitRows.All(), .. DrawRows.All(), .. AbilityRows.All(), .. TowerRows.All(), .. CardRows.All(), .. StudioRows.All(),
+            .. UnitRows.All(), .. DrawRows.All(), .. AbilityRows.All(), .. TowerRows.All(), .. CardRows.All(), .. RecommendDeckRows.All(), .. StudioRows.All(),
             .. StageRows.All(), .. OpponentRows.All(), .. LeagueRewardRows.All(), .. NicePlayRows.All(), .. TipRows.All(), .. StatusRows.All(),
         ]);
         var problems = MasterCheck.ProblemsOf(tables).ToArray();

@@ -14,14 +14,20 @@ public static class NewPlayer
     private const int DeckPages = 5;
     private const int Icon = 2;
 
+    // Until card packs give more of all this
+    private const int SpareCopies = 10;
+    private const int Gold = 5_000;
+    private const int TowerStones = 100;
+
     private static readonly MstCardEnum[] _deck = [MOUSE, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHON, WOLFPOP, HOUSEMOUSE, ALICE];
     private static readonly long[] _stamps = [1, 2, 3, 4];
 
     /// <param name="league">Tells how strong computer players are. It is the level of all cards too.</param>
-    /// <param name="ownsFirstLeague">Adds all other cards and towers that the first league unlocks.</param>
+    /// <param name="ownsFirstLeague">Adds all other cards and towers that the first league unlocks, and what it takes to raise them.</param>
     public static UserData Create(int league = 1, bool ownsFirstLeague = false)
     {
         var cards = _deck.Union(ownsFirstLeague ? Cards.Rows.Where(IsOfFirstLeague).Select(card => card.Id) : []).ToArray();
+        var copies = ownsFirstLeague ? 1 + SpareCopies : 1;
         var towers = new[] { Tower }.Union(ownsFirstLeague ? Towers.Rows.Where(IsOfFirstLeague).Select(tower => tower.Id) : []);
         return new()
         {
@@ -31,13 +37,16 @@ public static class NewPlayer
             },
             Deckes = [.. Enumerable.Range(0, DeckPages).Select(_ => Deck(league))],
             Cards = [.. cards.Select(card => Card(card, league))],
-            CardCnts = [.. cards.Select(card => new CardCntDataModel { CardId = (long)card, TotalCnt = 1 })],
+            CardCnts = [.. cards.Select(card => new CardCntDataModel { CardId = (long)card, CrntCnt = copies, TotalCnt = copies })],
+            Items = ownsFirstLeague ? [Item(MstItemEnum.FREEGOLD, Gold), Item(MstItemEnum.TOWERSTONE, TowerStones)] : [],
             Towers = [.. towers.Select(tower => new TowerData { TowerId = tower, Level = league })],
             Icons = [new() { IconId = Icon }],
             Stamps = [.. _stamps.Select(stamp => new StampDataModel { StampId = stamp })],
             StampDeck = [.. _stamps.Select((stamp, place) => new StampDeckData { StampId = stamp, Idx = (byte)place })],
         };
     }
+
+    private static ItemDataModel Item(MstItemEnum item, int count) => new() { ItemId = (int)item, ItemCount = count, TotalCount = count };
 
     private static bool IsOfFirstLeague(CardSheet card) => card is { League: MstLeagueIdEnum.LEAGUE1, IsBond: false };
 

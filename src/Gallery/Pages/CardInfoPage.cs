@@ -29,19 +29,15 @@ internal static class CardInfoPage
         yield return Toolkit.MakePage("CardInfo", new Engine.Grid
         {
             Columns = 4, CellSize = new(250, 64), Spacing = new(20, 16), Width = 1100, Height = 300, Align = Anchor.MiddleCenter,
-            Children = [.. _examples.Select(example => new OvButton(example.Name, ButtonLook.Sky, () => Open(example.Card, example.Level, example.Opener)))],
+            Children = [.. _examples.Select(example => new OvButton(example.Name, ButtonLook.Sky, () => Open(example.Card, example.Level, example.Opener))), new OvButton("Has grown", ButtonLook.Leaf, () => OpenGrown((long)MstCardEnum.ALICE))],
         });
     }
 
-    /// <summary>The cards and decks of a player who has all of the first league, and copies to raise them.</summary>
+    /// <summary>The cards and decks of a player who has all of the first league.</summary>
     private static SceneObject MakeOwner()
     {
         Toolkit.Start();
-        var player = NewPlayer.Create(ownsFirstLeague: true);
-        foreach (var card in player.CardCnts!)
-            (card.CrntCnt, card.TotalCnt) = (card.CrntCnt + 10, card.TotalCnt + 10);
-        player.Items = [new() { ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 5_000 }, new() { ItemId = (int)MstItemEnum.TOWERSTONE, ItemCount = 12 }];
-        DataManager.Instance.User = player;
+        DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
         var cards = new HomeDataManager();
         cards.Init();
         return cards.SceneObject;
@@ -63,6 +59,9 @@ internal static class CardInfoPage
                     info.SetReinforceBondsUnitButtonInfo(canLvUp: true, possessionEnergy: 20, requireEnergy: 12);
             },
         });
+
+    private static void OpenGrown(long card) => DialogManager.OpenModeless(
+        new Dialog.Element<UnitLvUpDialog>(MstMessageEnum.ConfirmLevelUpTitle, () => new UnitLvUpDialog()) { ContentsInit = grown => grown.InitData(card) }.Ok());
 
     /// <summary>There is no server to do it.</summary>
     private static void Raise(MstCardRecord card)

@@ -29,7 +29,7 @@ internal static class DecksPage
     [
         .. user.Cards!.Select((own, place) => new CardCntDataModel
         {
-            CardId = own.CardId, CrntCnt = 2 * place, TotalCnt = MasterdataManager.Get<MstCardRecord>(own.CardId)!.GetTotalCount(own.Level) + 2 * place,
+            CardId = own.CardId, CrntCnt = (place % 5) * 5, TotalCnt = MasterdataManager.Get<MstCardRecord>(own.CardId)!.GetTotalCount(own.Level) + (place % 5) * 5,
         }),
     ];
 

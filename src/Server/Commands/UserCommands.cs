@@ -2,6 +2,7 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.User;
 
 namespace Qel.Server.Commands;
 
@@ -36,6 +37,23 @@ internal static class UserCommands
             return new() { ResCode = (int)AppResCode.UserSetCard };
         decks[request.DeckId - 1] = deck;
         return new();
+    }
+
+    /// <summary>Tells the card or tower only if it was raised.</summary>
+    public static ProtocolCmdAppUserReinforceResponse Reinforce(Player player, ProtocolCmdAppUserReinforceRequest request)
+    {
+        var (user, growth) = (player.User, new Growth(player.Peer.MasterData, player.User));
+        var levelBefore = user.DisplayData!.Level;
+        var card = request.ReinforceType == ReinforceType.Card ? user.Cards?.FirstOrDefault(own => own.CardId == request.TargetId) : null;
+        var tower = request.ReinforceType == ReinforceType.Tower ? user.Towers?.FirstOrDefault(own => own.TowerId == request.TargetId) : null;
+        if (!(card is not null && growth.Raise(card) || tower is not null && growth.Raise(tower)))
+            return new() { ResCode = Dispatch.Refused };
+
+        return new()
+        {
+            AfterCard = card, AfterTower = tower, IsLevelUp = user.DisplayData.Level > levelBefore,
+            AfterExp = user.DisplayData.Exp, AfterLevel = (int)user.DisplayData.Level,
+        };
     }
 
     /// <summary>The name that every client begins with, and the first one of the player's own, are no renaming.</summary>

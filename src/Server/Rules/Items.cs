@@ -46,5 +46,17 @@ internal static class Items
         return true;
     }
 
+    /// <summary>Spends earned gold before bought one. False, and nothing is taken, if both don't suffice.</summary>
+    public static bool Pay(UserData user, int gold)
+    {
+        var earned = Math.Min(gold, Count(user, MstItemEnum.FREEGOLD));
+        if (gold - earned > Count(user, MstItemEnum.GOLD))
+            return false;
+
+        Take(user, MstItemEnum.FREEGOLD, earned);
+        Take(user, MstItemEnum.GOLD, gold - earned);
+        return true;
+    }
+
     private static ItemDataModel? Find(UserData user, MstItemEnum item) => user.Items?.FirstOrDefault(stock => stock.ItemId == (int)item);
 }

@@ -1,8 +1,11 @@
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
+using Qel.Shared.Protocol;
 using Qel.Shared.User;
 using Scene = Qel.Client.App.HomeMultiSceneManager.Scene;
 
@@ -44,6 +47,23 @@ public sealed class DeckPageTests : HomeWorld
     }
 
     [Fact]
+    public void A_card_can_be_pulled_to_its_place()
+    {
+        var (place, own) = (Deck[5], Own(card => !card.IsTower() && !card.IsDraw()));
+        var id = own.Id;
+        Hand.Drag(own, Hand.PlaceOf(place) - Hand.PlaceOf(own));
+        Step(6);
+        Assert.Equal(id, place.Id);
+        Assert.DoesNotContain(Frames.Concat(Deck), frame => frame.IsPicked);
+
+        var other = Own(card => !card.IsTower());
+        Hand.Drag(other, new(0, 60)); // to nowhere
+        Step(6);
+        Assert.Equal(id, place.Id);
+        Assert.DoesNotContain(Frames.Concat(Deck), frame => frame.IsPicked);
+    }
+
+    [Fact]
     public void What_doesnt_fit_is_refused_and_let_go()
     {
         var before = Editor.NowDeck.Cards!.Select(card => card.CardId).ToArray();
@@ -66,6 +86,108 @@ public sealed class DeckPageTests : HomeWorld
         Assert.False(Deck[2].IsPicked);
         Tap(Own(card => !card.IsTower()));
         Assert.Equal(deck, Editor.NowDeck.Cards!.Select(card => card.CardId));
+    }
+
+    [Fact]
+    public void A_recommended_deck_takes_the_place_of_another_one()
+    {
+        var main = Own(card => card.IsDraw());
+        var id = main.Id;
+        Tap(main);
+        Hand.Click(Components.Find<RecommendDeckButtonController>()!.SceneObject.GetBelow<OvButton>()!);
+        Step(30);
+        var window = Components.Find<DeckAutoRecommendDialog>()!.Parent!;
+        Hand.Click(window.Buttons[1].Button);
+        Step(30);
+        Hand.Click(Components.Find<ChangeNumDialog>()!.SceneObject.GetAllBelow<OvButton>()[2]);
+        Step(30);
+        Assert.Null(Components.Find<OvDialog>());
+        Assert.Equal((2, id), (Editor.NowDeckPage, Editor.NowDeck.Cards![0].CardId));
+
+        Hand.Click(Components.Find<DeckButtonManager>()!.SceneObject.GetBelow<OvButton>()!);
+        Step(30);
+        Hand.Press(Key.Escape);
+        Step(30);
+        Assert.Null(Components.Find<OvDialog>());
+    }
+
+    /// <summary>The player sees what the server has, and why.</summary>
+    [Fact]
+    public void A_refused_deck_comes_back()
+    {
+        var before = Deck[3].Id;
+        Wire.Answer = request => request is ProtocolCmdAppSetDeckRequest ? new ProtocolCmdAppSetDeckResponse { ResCode = (int)AppResCode.UserSetCard } : null;
+        Tap(Deck[3]);
+        Tap(Own(card => !card.IsTower() && !card.IsDraw()));
+        Assert.NotEqual(before, Deck[3].Id);
+        HomeDataManager.Instance.StartSaveChangedDeckRoutine();
+        StepUntil(() => Title == Message.Get(MstMessageEnum.Error));
+        Step(20);
+        Components.Find<OvDialog>()!.Buttons[0].Button.Click();
+        StepUntil(() => !HomeDataManager.Instance.IsDeckSaving);
+        Assert.Equal(before, Deck[3].Id);
+    }
+
+    /// <summary>Whatever a child does to the page, no card is ever lost or doubled.</summary>
+    [Fact]
+    public void Random_taps_drags_turns_and_keys_leave_whole_decks()
+    {
+        var dice = new Random(5);
+        for (var turn = 0; turn < 1200; turn++)
+        {
+            Act(dice);
+            Assert.All(HomeDataManager.Instance.GetDeckData(), deck => Assert.Equal(8, deck.Cards!.Select(card => card.CardId).Distinct().Count()));
+        }
+
+        DialogManager.ForceCloseAll();
+        Step(30);
+        GoTo(Scene.League);
+        StepUntil(() => !HomeDataManager.Instance.IsDeckSaving);
+        var kept = HomeDataManager.Instance.GetDeckData().Select(IdsOf).ToArray();
+        Data.User!.Deckes = null;
+        Run(Data.SendGetUserData());
+        Assert.Equal(kept, Data.User.Deckes!.Select(IdsOf));
+    }
+
+    private static string IdsOf(DeckData deck) => string.Join(' ', deck.Cards!.Select(card => card.CardId).Append(deck.Tower!.TowerId));
+
+    /// <summary>Somewhere on the deck, its tabs and the cards; the way into battles is left out.</summary>
+    private static void Act(Random dice)
+    {
+        var place = new Vector2(dice.Next(30, 1250), dice.Next(100, 580));
+        switch (dice.Next(12))
+        {
+            case 0:
+                Input.Feed(new InputEvent(InputKind.Wheel) { Position = place, Amount = dice.Next(-3, 4) });
+                break;
+            case 1 when Components.Find<OvDialog>() is not null:
+                Hand.Press(Key.Escape);
+                break;
+            case 1:
+                Hand.Press(new[] { Key.Tab, Key.Left, Key.Right, Key.Up, Key.Down }[dice.Next(5)]);
+                break;
+            case 2:
+                Hand.Click(Components.All<PageIconManager>().Cast<PageIconManager>().ElementAt(dice.Next(5)));
+                break;
+            case 3 or 4:
+                Press(place);
+                Hand.MoveTo(place + new Vector2(dice.Next(-60, 60), 40));
+                Hand.MoveTo(new(dice.Next(30, 1250), dice.Next(100, 580)));
+                Hand.Release(new(dice.Next(30, 1250), dice.Next(420, 580)));
+                break;
+            default:
+                Press(place);
+                Hand.Release(place);
+                break;
+        }
+
+        Step(dice.Next(1, 5));
+
+        static void Press(Vector2 place)
+        {
+            Input.Feed(new InputEvent(InputKind.PointerDown) { Position = place });
+            Step();
+        }
     }
 
     private static List<OwnUnitFrame> Frames =>

@@ -40,6 +40,28 @@ public sealed class HomeTests : HomeWorld
     }
 
     [Fact]
+    public void A_new_day_keeps_the_deck_that_was_just_changed()
+    {
+        GoHome();
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Deck);
+        StepUntil(() => Pages.IsEndFooterAnimation);
+        var deck = HomeDataManager.Instance.GetDeckData(1);
+        var cards = deck.Cards = [.. deck.Cards!.AsEnumerable().Reverse()];
+        HomeDataManager.Instance.ChangeSelectDeck(1);
+        HomeDataManager.Instance.ChangeData();
+
+        TimeUtil.SetServerTime(DateTimeOffset.UtcNow.AddDays(2));
+        FooterManager.Instance.OnTouchIcon((int)HomeMultiSceneManager.Scene.League);
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons: [{ Button.IsEnable: true }] });
+        Step(20);
+        Components.Find<OvDialog>()!.Buttons[0].Button.Click();
+        StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+        Run(LogIn(isNew: false));
+        Assert.Equal(cards.Select(card => card.CardId), Data.User!.Deckes![1].Cards!.Select(card => card.CardId));
+        Assert.Equal(1, HomeDataManager.GetEditDeckPageStatic());
+    }
+
+    [Fact]
     public void A_page_that_is_not_there_yet_says_so()
     {
         GoHome();

@@ -75,6 +75,15 @@ public abstract class HomeWorld : World
     /// <summary>The title of the window that opened first.</summary>
     protected static string? Title => Components.Find<OvDialog>()?.SceneObject.GetBelow<TitleRibbon>()?.Text;
 
+    protected static IEnumerator LogIn(bool isNew = true)
+    {
+        if (isNew)
+            yield return Register();
+        yield return Data.Login();
+        yield return Data.SendGetUserData();
+        Data.InitSettingId();
+    }
+
     /// <summary>Notes what is open and answers it.</summary>
     private void CloseAll()
     {
@@ -88,13 +97,10 @@ public abstract class HomeWorld : World
         Components.Find<OvDialog>()!.RequestForceClose();
     }
 
-    private static IEnumerator LogIn()
+    private static IEnumerator Register()
     {
         var account = Data.Send(() => new ProtocolCmdRegisterUserRequest());
         yield return account;
         NetworkManager.SaveIds(account.Reply!.AccountId!, account.Reply.Uuid!, account.Reply.TransferId!);
-        yield return Data.Login();
-        yield return Data.SendGetUserData();
-        Data.InitSettingId();
     }
 }

@@ -122,6 +122,44 @@ public sealed class MatchingTests : HomeWorld
             Battle!.GetCardList(PlayerType.PType_Home01).Select(card => (card.CardId, card.Level)).Order());
     }
 
+    [Fact]
+    public void Shadows_take_turns_until_somebody_comes()
+    {
+        Answer(_ => new ProtocolCmdAppGetMatchingResponse());
+        GoHome();
+        Begin();
+        var figure = Matching.SceneObject.GetBelow<MatchingUserInfoLeague>()!.Enemy.SceneObject.GetAllBelow<Image>()[0];
+        StepUntil(() => figure.Sprite is not null);
+        var first = figure.Sprite;
+        StepUntil(() => figure.Sprite != first);
+    }
+
+    [Fact]
+    public void Escape_opens_nothing_that_would_stand_in_the_battle()
+    {
+        GoHome();
+        LeagueManager.Instance.StartTraining();
+        StepUntil(() =>
+        {
+            Hand.Press(Key.Escape);
+            Step(3);
+            return Scenes.Active.Name != SceneNames.Home;
+        });
+        Assert.Null(Components.Find<OvDialog>());
+    }
+
+    [Fact]
+    public void A_replay_that_is_gone_is_told_at_home()
+    {
+        GoHome();
+        var deck = Data.User!.Deckes![0];
+        Matching.StartReplay(new() { BattleId = 12345, Decks = [deck, deck, deck, deck] });
+        StepUntil(() => Title is not null);
+        Components.Find<OvDialog>()!.RequestForceClose();
+        StepUntil(() => Title is null);
+        AssertHomeAnswers();
+    }
+
     /// <summary>Ends when the screen has come and can be touched.</summary>
     private static void Begin()
     {

@@ -30,6 +30,9 @@ public abstract partial class ServerMediatorBase
     /// <summary>Whoever decides the battle can be reached.</summary>
     public virtual bool IsConnected => true;
 
+    /// <summary>After <see cref="Init"/>: there is all that the battle needs.</summary>
+    public virtual bool IsArranged => GetCardList(PlayerType.PType_Home01).Count > 0 && GetCardList(PlayerType.PType_Visitor01).Count > 0;
+
     /// <summary>What the game server says of this battle.</summary>
     protected ProtocolGame Protocol { get; } = new();
 

@@ -12,6 +12,11 @@ public sealed class ServerMediatorReplay : ServerMediatorBase
     private byte[] _replayData = [];
     private PlayerType _playerType;
 
+    public override bool IsArranged => base.IsArranged && HasRecord;
+
+    /// <summary>Without it there is nothing to see.</summary>
+    private bool HasRecord => _replayData.Length >= Marshal.SizeOf<ResultRecordHeaderData>();
+
     private ReplayInfo Info => _info ?? throw new InvalidOperationException("Nobody has chosen a replay.");
 
     public override IEnumerator Init()
@@ -36,8 +41,7 @@ public sealed class ServerMediatorReplay : ServerMediatorBase
     public override IEnumerator GetVsInfo()
     {
         yield return TakeLogicMaster();
-        // Without its record there is nothing to see.
-        if (_replayData.Length < Marshal.SizeOf<ResultRecordHeaderData>())
+        if (!HasRecord)
             yield return ShowNetworkErrorDialog();
     }
 

@@ -23,6 +23,9 @@ public sealed partial class DeckEditManager : QelBehaviour
 
     public event Action<UnitFrame>? OnDeselect;
 
+    /// <summary>The player may have raised a card.</summary>
+    public event Action? OnCloseUnitInfo;
+
     public required DeckListViewer DeckListViewer { get; init; }
 
     public required OwnUnitViewController UnitViewController { get; init; }
@@ -138,6 +141,7 @@ public sealed partial class DeckEditManager : QelBehaviour
         list.SetReleaseCallback(frame => OnReleaseUnit?.Invoke(frame));
         list.SetClickCallback(frame => OnClickUnit?.Invoke(frame, location));
         list.SetDeselectCallback(frame => OnDeselect?.Invoke(frame));
+        list.SetHoldCallback(ShowInfo);
     }
 
     private void TakePage(int page)

@@ -15,7 +15,7 @@ public sealed class DeckListViewer : QelElement
         DeckViewer = viewer;
         _scroller = new ListScroller(isTabbed: true)
         {
-            Sheet = viewer, PageIcon = new(() => new PageIconManager(Art.TabMat, Art.TabOther) { Width = 114, Height = TabHeight }),
+            Sheet = viewer, PageIcon = new(() => new PageIconManager(Art.TabMat, Art.TabOther) { Width = 106, Height = TabHeight }),
         };
         foreach (var frame in viewer.DeckUnitFrames)
             frame.SceneObject.Add(new BypassTouchEventTriggerManager { TouchEvent = _scroller.Touch });

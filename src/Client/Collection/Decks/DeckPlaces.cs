@@ -33,5 +33,5 @@ public static class DeckPlaces
 
     /// <summary>The league's limit if one more card that draws would be over it.</summary>
     private static int? TooManyDraws(DeckData deck) =>
-        DeckCalcurator.RuleOf(UserDataSingleton.Instance.userData.LeagueId) is { } rule && deck.GetDrawUnitNum() + 1 > rule.DrawcardLimit ? rule.DrawcardLimit : null;
+        LeagueCalcurator.GetDrawUnitRestriction(UserDataSingleton.Instance.userData.LeagueId) is var limit && deck.GetDrawUnitNum() >= limit ? limit : null;
 }

@@ -6,8 +6,10 @@ public sealed partial class DeckSequence
     private const float DeckHeight = 204;
 
     private readonly Image _dark = new(Inks.Ink) { Stretch = 0, IsTarget = false, Alpha = 0 };
-    private readonly Row _ownButtons;
+    private readonly DeckButtonManager _ownButtons;
+    private readonly RecommendDeckButtonController _recommendButton;
     private readonly AdditiveMenuBehaviour _page;
+    private readonly Label _count = new() { Font = Fonts.Caption, Wraps = false };
     private float _darkness;
 
     private DeckSequence()
@@ -22,20 +24,20 @@ public sealed partial class DeckSequence
             },
             UnitViewController = new() { Stretch = new Border(18, 14, 18, 58) },
         };
-        _ownButtons = new Row { Gap = 10, Align = Align.Center };
+        _ownButtons = new(PlayerDeckEditManager);
+        _recommendButton = new(PlayerDeckEditManager);
         var numbers = new Row
         {
             Anchor = Anchor.UpperRight, X = -Safe - 8, Y = -HeaderManager.Height + 2, Height = DeckListViewer.TabHeight, Gap = 14, Align = Align.Center,
             Children =
             [
-                new Words("へいきん") { Font = Fonts.Tag, Wraps = false }, MakePair(Art.IconDrop, average),
-                MakePair(Art.IconPen, draws), MakePair(Art.IconHeart, bonds), _ownButtons,
+                MakePair(Art.IconDrop, average), MakePair(Art.IconPen, draws), MakePair(Art.IconHeart, bonds), _ownButtons,
             ],
         };
         var body = new Panel
         {
             Stretch = 0,
-            Children = [new Image(Art.PageGround) { Stretch = 0 }, MakeOwnCards(), _dark, PlayerDeckEditManager.DeckListViewer, numbers],
+            Children = [new Image(Art.PageGround) { Stretch = 0 }, MakeOwnCards(), _dark, PlayerDeckEditManager.DeckListViewer, numbers, _recommendButton],
         };
         _page = new AdditiveMenuBehaviour { MovableObject = body, ManageActivation = [body.SceneObject], CanTransitionImmidiate = false };
         _page.OnActivePage += OnActive;
@@ -62,11 +64,22 @@ public sealed partial class DeckSequence
         Children =
         [
             new Image(Art.Window) { Stretch = 0 },
-            new Words("もっている カード") { Anchor = Anchor.UpperLeft, X = 32, Y = -15, Height = 40, Font = Fonts.Head, Wraps = false },
+            new Row
+            {
+                Anchor = Anchor.UpperLeft, X = 32, Y = -15, Height = 40, Gap = 16, Align = Align.Center,
+                Children = [new Words("もっている カード") { Font = Fonts.Head, Wraps = false }, _count],
+            },
             new DeckListButtonManager(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -24, Y = -12, Height = 46 },
             PlayerDeckEditManager.UnitViewController,
         ],
     };
+
+    /// <summary>How many of the cards that there are the player owns.</summary>
+    private void ShowCount()
+    {
+        var cards = PlayerDeckEditManager.UnitList;
+        _count.Text = $"{cards.Count(card => card.Level > 0)} / {cards.Count}";
+    }
 
     /// <summary>Whoever holds a card of his own looks for its place in the deck.</summary>
     private void SetDark(bool isDark) => _darkness = isDark ? 0.45f : 0;

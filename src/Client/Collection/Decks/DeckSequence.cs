@@ -45,7 +45,10 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         editor.OnReleaseUnit += _ => _stateMachine.Next(State.Deselect);
         editor.OnDeselect += _ => Deselected();
         editor.OnClickUnit += OnClickUnit;
+        editor.UnitViewController.Lifted += OnLift;
+        editor.UnitViewController.Dropped += OnDrop;
         editor.OnChangePage += OnChangePage;
+        editor.OnCloseUnitInfo += () => editor.Reload(Decks.GetDeckData(), OwnCards);
         editor.OnChangeDeckData += page =>
         {
             if (!Decks.ChangeData(page))
@@ -77,6 +80,8 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
             Decks.OnDeckReturned += _ => PlayerDeckEditManager.Reload();
             _isInit = true;
         }
+
+        ShowCount();
 
         HomeMultiSceneManager.Instance.CanTransition = true;
         _stateMachine.Next(State.Wait);
@@ -120,6 +125,7 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         if (location == UnitLocation.Deck || frame is OwnUnitFrame own && own.GetLockState() == CardCalcurator.LockState.UnLock)
             PlayerDeckEditManager.SetUnitBuffer(frame.Id, location, type);
         PlayerDeckEditManager.ShowPicked();
+        _recommendButton.In(frame);
         if (PlayerDeckEditManager.IsPrepared())
         {
             _stateMachine.Next(State.TryChangeUnit);
@@ -129,6 +135,20 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         SetDark(PlayerDeckEditManager.UnitBufferTable.ContainsKey(UnitLocation.Own));
         Audio.Se.Play(Audio.SeConstants.se_tap);
         _stateMachine.Next(State.Wait);
+    }
+
+    /// <summary>Pulling a card to its place does what two taps do.</summary>
+    private void OnLift(OwnUnitFrame frame)
+    {
+        PlayerDeckEditManager.ClearUnitBuffer();
+        OnClickUnit(frame, UnitLocation.Own);
+        _recommendButton.Out();
+    }
+
+    private void OnDrop(OwnUnitFrame? place)
+    {
+        if (place is not null && PlayerDeckEditManager.DeckListViewer.DeckViewer.Contains(place))
+            OnClickUnit(place, UnitLocation.Deck);
     }
 
     private void Deselected()
@@ -141,6 +161,7 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
     private void Release()
     {
         PlayerDeckEditManager.ClearUnitBuffer();
+        _recommendButton.Out();
         SetDark(false);
     }
 

@@ -78,6 +78,8 @@ public sealed class DeckViewer : UnitFrameList
     /// <summary>Somebody else's card, with the copies that he has had.</summary>
     public void SetCardView(int i, CardData card, CardCntDataModel count) => _deckUnitFrameList[i].SetCard(card.CardId, card.Level, 0, (int)count.TotalCnt);
 
+    public bool Contains(OwnUnitFrame frame) => frame == _deckTower || _deckUnitFrameList.Contains(frame);
+
     /// <summary>Lifts the card that the player has chosen, and no other.</summary>
     public void ShowPicked(long? id)
     {

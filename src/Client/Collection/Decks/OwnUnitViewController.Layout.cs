@@ -2,8 +2,8 @@ namespace Qel.Client.App;
 
 public sealed partial class OwnUnitViewController
 {
-    /// <summary>Cards get smaller rather than fewer, but not by more than this.</summary>
-    private const float Smallest = 0.7f;
+    /// <summary>Cards get smaller for one more row, unless there is less than this part of its height left for it.</summary>
+    private const float Spare = 0.4f;
 
     private const float Largest = 1.15f;
     private const float Deceleration = 0.1f;
@@ -20,7 +20,7 @@ public sealed partial class OwnUnitViewController
     public OwnUnitViewController()
     {
         _scrollSpeed = new(AccRatio, MaxSpeed);
-        UnitGrid = new EndlessGrid<OwnUnitFrame>(() => MakeFrame(hasProgress: true), Bind)
+        UnitGrid = new EndlessGrid<OwnUnitFrame>(MakeCell, Bind)
         {
             Anchor = Anchor.MiddleCenter, IsHorizontal = true, IsVertical = false, MaxElementY = 2, Deceleration = Deceleration,
             ChildAlignment = Anchor.UpperLeft, Spacing = _spacing, Padding = new(Overhang), PaddingEnd = new(Overhang),
@@ -44,7 +44,7 @@ public sealed partial class OwnUnitViewController
         if (free <= 0)
             return;
 
-        var rows = Math.Max(1, (int)(free / pitch / Smallest));
+        var rows = Math.Max(1, (int)MathF.Ceiling(free / pitch - Spare));
         var scale = Math.Min(free / pitch / rows, Largest);
         UnitGrid.Transform.LocalScale = new(scale);
         (UnitGrid.Width, UnitGrid.Height) = (Width / scale, rows * pitch + Overhang);
@@ -53,6 +53,18 @@ public sealed partial class OwnUnitViewController
 
         UnitGrid.MaxElementY = rows;
         UnitGrid.MaxItemCount = _cardDatas.Count;
+    }
+
+    private OwnUnitFrame MakeCell()
+    {
+        var frame = MakeFrame(hasProgress: true);
+        frame.SceneObject.Add(new DeckIconMover(frame.Card, UnitGrid)
+        {
+            CanMove = () => frame.GetLockState() == CardCalcurator.LockState.UnLock,
+            Lifted = () => Lifted?.Invoke(frame),
+            Dropped = hit => Dropped?.Invoke(hit?.GetAbove<OwnUnitFrame>()),
+        });
+        return frame;
     }
 
     private OvButton MakeArrow(Sprite icon, Anchor side, bool isRight)

@@ -7,6 +7,12 @@ public sealed partial class OwnUnitViewController : UnitFrameList
     private DeckEditManager? _editManager;
     private SceneObject? _followed;
 
+    /// <summary>A card is pulled out of the list.</summary>
+    public event Action<OwnUnitFrame>? Lifted;
+
+    /// <summary>It was let go over another card, or over none.</summary>
+    public event Action<OwnUnitFrame?>? Dropped;
+
     /// <summary>How fast a held arrow scrolls in the end.</summary>
     public float MaxSpeed { get; private set; } = 90;
 

@@ -4,6 +4,7 @@ public sealed partial class OwnUnitFrame
 {
     private static readonly Color _dark = new(0.56f, 0.48f, 0.72f);
 
+    private readonly OwnUnitFrameColorChanger _ownUnitFrameColorChanger;
     private readonly bool _hasProgress;
     private readonly Label _lockText = new() { Stretch = new Border(7, 2, 7, 2), Font = Fonts.Tag, Fit = (12, 20), Alignment = Anchor.MiddleCenter };
     private readonly Label _notReleaseText = new() { Font = Fonts.Tag, Wraps = false };
@@ -17,9 +18,10 @@ public sealed partial class OwnUnitFrame
     public OwnUnitFrame(bool hasProgress = true) : base(CardUI.MakeCell(hasProgress))
     {
         _hasProgress = hasProgress;
+        _ownUnitFrameColorChanger = new(Card.Level, Card.NextExp, Card.MaxExp);
         _canLvUpBalloonBase = new(Art.IconLevel)
         {
-            Anchor = Anchor.LowerLeft, X = -9, Y = hasProgress ? -3 : 16, Width = 34, Height = 34, IsTarget = false, IsShown = false,
+            Anchor = Anchor.LowerLeft, X = -15, Y = hasProgress ? -3 : 16, Width = 32, Height = 32, IsTarget = false, IsShown = false,
         };
         _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 118, IsTarget = false, IsShown = false, Children = [_lockText] };
         _notRelease = new Row

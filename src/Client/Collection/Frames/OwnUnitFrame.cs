@@ -65,6 +65,7 @@ public sealed partial class OwnUnitFrame : UnitFrame
         (_record, _level) = (MasterdataManager.Get<MstCardRecord>(id), level);
         Card.CostBaseImage.Appear(_record is { Cost: > 0 });
         _teamUnitIconBase.IsShown = _record?.IsBonds() == true;
+        _ownUnitFrameColorChanger.ChangeColor(_record?.IsLevelMax(level) == true, _record is not null && CardCalcurator.IsPossessionMax(_record));
         ShowLevelInfo();
     }
 
@@ -115,7 +116,7 @@ public sealed partial class OwnUnitFrame : UnitFrame
         _lockBase.IsShown = _lockImage.IsShown = isLocked;
         _lockText.Text = TextOf(_lockState);
         // The name of a league needs two lines.
-        _lockBase.Height = _lockText.Text.Length > 10 ? 54 : 30;
+        _lockBase.Height = _lockText.Text.Length > 8 ? 54 : 30;
         _notRelease.IsShown = _lockState == LockState.NotRelease;
         if (_notRelease.IsShown && _record is not null)
             _notReleaseText.Text = ((int)CardCalcurator.CalcReleaseTimeDiff(_record).TotalDays + 1).ToString(CultureInfo.InvariantCulture);

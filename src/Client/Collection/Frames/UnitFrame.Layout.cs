@@ -28,7 +28,7 @@ public partial class UnitFrame
         StateChanged += state => _card.Transform.LocalScale = new(state == ControlState.Hovered ? Nearer : 1);
     }
 
-    protected CardUI Card => _card;
+    protected internal CardUI Card => _card;
 
     private static Row Stars(int count) => new()
     {

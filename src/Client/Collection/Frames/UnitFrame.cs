@@ -55,6 +55,8 @@ public partial class UnitFrame : Control, IPointerClickHandler, ISubmitHandler
             decoration.IsShown = !_isTower && key == (Rarity)rarity;
     }
 
+    public void SetConfig(DeckViewController.Config config) => _card.ProgressBase.Appear(config.ExpGauge);
+
     /// <summary>Calls back each time that the frame is touched in one way.</summary>
     public void AddButtonCallback(Action<UnitFrame> cb, TouchState eid) => _callBack.Add(state =>
     {

@@ -12,6 +12,7 @@ internal readonly record struct CardProgress(long Have, long Need, bool IsLevelM
             return OfBond(card, level, getCount, totalCount);
 
         card.GetNext(level, totalCount, out var next, out var rest);
+        rest = Math.Max(0, rest); // whoever shows somebody else's card doesn't know his copies
         return next == 0 ? new(rest, card.GetPossessionLimit(), true) : new(rest, next, false);
     }
 

@@ -7,16 +7,13 @@ public sealed partial class UnitInfoDialog
 {
     private IEnumerator LevelUp()
     {
-        var isAgreed = _canLvUp && !_noGold;
-        if (_canLvUp && _noGold)
+        var isAgreed = !IsLvCap;
+        if (_noGold)
             yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.NoGold, MstMessageEnum.GoldShortage).Ok());
-        else if (isAgreed && IsLvCap)
-        {
-            isAgreed = false;
+        else if (!isAgreed)
             yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.ConfirmLevelUpTitle, MstMessageEnum.ConfirmLevelUpMessage).Cancel().Ok(_ => isAgreed = true));
-        }
 
-        if (isAgreed)
+        if (_canLvUp && !_noGold && isAgreed)
             yield return ChallengeLevelUp();
         Next(State.Wait);
     }

@@ -161,7 +161,7 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
         _tabListManager.SetActiveTab((int)TabList.Draw, _card.IsDraw());
         _tabListManager.SetActiveTab((int)TabList.Niceplay, false); // until there are missions for it
         _towerResourceRoot.IsShown = isTower && _opener != Opener.Choice;
-        _cardExpRoot.IsShown = CardCalcurator.IsOwned(_card) && _opener != Opener.Choice && !_isLevelUpDisabled;
+        _cardExpRoot.IsShown = CardCalcurator.IsOwned(_card) && _opener != Opener.Choice && !_isLevelUpDisabled && _cardLevel == OwnLevel;
         _enableLevelSelectButton.IsShown = _opener == Opener.Collection;
         _webButton.IsShown = TutorialManager.IsFinished() && !_card.WebUrl.IsNullOrEmpty();
     }

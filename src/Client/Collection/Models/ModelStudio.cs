@@ -38,6 +38,7 @@ public sealed class ModelStudio : QelBehaviour
 
     private static readonly int _layer = Layers.Find("UnitStudio");
 
+    private readonly Random _dice = new();
     private readonly SceneObject _rotRoot = new("Turntable");
     private readonly Camera _camera;
     private readonly RenderTarget _renderTarget;
@@ -131,10 +132,10 @@ public sealed class ModelStudio : QelBehaviour
     }
 
     /// <summary>They come one after another.</summary>
-    private static IEnumerator WaitAnimation(SceneObject model)
+    private IEnumerator WaitAnimation(SceneObject model)
     {
         model.SetActive(false);
-        yield return Wait.Seconds(Random.Shared.NextSingle() * LongestPopIn);
+        yield return Wait.Seconds(_dice.NextSingle() * LongestPopIn);
         model.SetActive(true);
     }
 }

@@ -16,8 +16,8 @@ public sealed class ModelStudioDialog : DialogContents
     /// <param name="modelStudio">Stays with whoever made it.</param>
     public ModelStudioDialog(long cardId, ModelStudio? modelStudio = null)
     {
-        _instantiate = modelStudio is null;
-        _modelStudio = modelStudio ?? ModelStudioManager.CreateStudio();
+        _instantiate = !modelStudio.IsAlive();
+        _modelStudio = modelStudio.IsAlive() ? modelStudio : ModelStudioManager.CreateStudio();
         if (_instantiate)
             _modelStudio.LoadAsync(cardId, 0);
         _rawImage.Picture = _modelStudio.GetRenderTarget().RenderTexture;

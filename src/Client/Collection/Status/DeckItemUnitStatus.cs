@@ -113,7 +113,9 @@ public sealed partial class DeckItemUnitStatus : QelElement
 
         if (SceneObject.GetAbove<Canvas>() is { } canvas
             && canvas.Rect.FromScreen(_info.Rect.ToScreen(default, canvas.Camera), canvas.Camera) is { } place)
+        {
             BalloonManager.Open(DeckBalloonUnitStatus.PointingTo(place, _details, _isLevelUp));
+        }
     }
 
     /// <summary>A balloon goes when something else is pressed, and with the window.</summary>

@@ -41,10 +41,8 @@ public sealed class OvDropdown : Dropdown
 
     protected override void OnUpdate()
     {
-        if (List.IfAlive()?.Get<Canvas>() is not { } list || !BackKey.Push(list))
-            return;
-
-        Close();
+        if (List.IsAlive() && BackKey.Push(List.Get<Canvas>()))
+            Close();
     }
 
     private static void PlaySe()

@@ -8,29 +8,28 @@ internal static class StudioRows
     /// <summary>Of a figure with its hat.</summary>
     private const float Tall = 2.1f;
 
-    /// <summary>A group takes so much of the picture's width.</summary>
-    private const float GroupTall = 2.7f;
-
     private const float TowerTall = 3.2f;
 
-    /// <summary>How far the camera stands for each unit of height.</summary>
+    /// <summary>A group needs more room to its sides than above.</summary>
+    private const float GroupRoom = 2.5f;
+
+    /// <summary>How far the camera stands for each unit of room.</summary>
     private static readonly float[] _distances = [3.6f, 4.1f];
 
-    public static IEnumerable<IMasterRecord> All() => SizesOf()
-        .SelectMany(card => _distances.Select((distance, type) => (card.Id, card.Size, Distance: distance, Type: type)))
+    public static IEnumerable<IMasterRecord> All() => FramesOf()
+        .SelectMany(card => _distances.Select((distance, type) => (card, distance, type)))
         .Select((view, index) => new MstUnitStudioRecord
         {
-            Id = index + 1, CardId = view.Id, Type = view.Type,
-            PosY = view.Size * 0.95f, PosZ = -view.Size * view.Distance, TargetY = view.Size * 0.46f,
+            Id = index + 1, CardId = view.card.Id, Type = view.type,
+            PosY = view.card.Room * 0.95f, PosZ = -view.card.Room * view.distance, TargetY = view.card.Height * 0.46f,
         });
 
-    private static IEnumerable<(long Id, float Size)> SizesOf() =>
+    private static IEnumerable<(long Id, float Height, float Room)> FramesOf() =>
     [
         .. from sheet in Cards.Rows
-           let scale = sheet.Units.Max(unit => Units.Of(unit).Body.ModelScale)
-           let size = sheet.Units.Length > 1 ? GroupTall : Tall * scale
+           let height = Tall * sheet.Units.Max(unit => Units.Of(unit).Body.ModelScale)
            from id in UnitRows.VariantsOf(sheet.Id).Prepend(sheet.Id)
-           select ((long)id, size),
-        .. Towers.Rows.Select(tower => ((long)tower.Id, TowerTall)),
+           select ((long)id, height, sheet.Units.Length > 1 ? Math.Max(GroupRoom, height) : height),
+        .. Towers.Rows.Select(tower => ((long)tower.Id, TowerTall, TowerTall)),
     ];
 }

@@ -1,0 +1,25 @@
+using Qel.Shared.Constants.Common;
+
+namespace Qel.Client.App;
+
+/// <summary>Ways to try a deck where nothing can be lost.</summary>
+public sealed class DeckTrainingDialog : DialogContents
+{
+    public DeckTrainingDialog() => Layout = new Column
+    {
+        Padding = WindowLook.Page, Gap = 24, Align = Align.Center,
+        Children =
+        [
+            new Words("コンピューターと じっくり れんしゅう。\n負けても だいじょうぶ！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter },
+            new OvButton(Message.Get(MstMessageEnum.Training), ButtonLook.Gold, () => StartRoutine(Train())) { Icon = Art.IconPower, Width = 340, Height = 84 },
+        ],
+    };
+
+    private IEnumerator Train()
+    {
+        if (AppBoot.Endpoints is not null)
+            yield return DataManager.Instance.SendUserLifelog(UserActionType.Training);
+        Close();
+        HomeMatcihngManager.Instance.StartTraining();
+    }
+}
