@@ -68,7 +68,7 @@ public sealed class ResultScore : ResultScoreBase
         return place;
     }
 
-    private ResultItem RevealNext() => Reveal(_rewards.Places.FirstOrDefault(place => !place.IsShown) ?? _rewards.Places[0]);
+    private ResultItem RevealNext() => Reveal(_rewards.Places.FirstOrDefault(place => !place.IsShown, _rewards.Places[0]));
 
     /// <summary>What a boost of these days pays; without one gold is a reward like others.</summary>
     private static MstLeagueBattleRewardBaseRecord? FindGoldRule()
