@@ -78,7 +78,9 @@ public sealed class LeagueTests : IAsyncLifetime
         Assert.Equal((level, points, copies), (card.MasteryLevel, card.CrntMasteryPoint, given.Sum(item => item.ItemCount)));
         Assert.Equal(Math.Max(0, 10 - battles), user.MasteryData.TodaysRemainCnt);
 
-        Mastery.Refresh(new Season(_master, _today.AddDays(1)), user, state);
+        Mastery.Refresh(new Season(_master, _today.AddHours(16)), user, state);
+        Assert.Equal(Math.Max(0, 10 - battles), user.MasteryData.TodaysRemainCnt); // players log in anew an hour later
+        Mastery.Refresh(new Season(_master, _today.AddHours(17)), user, state);
         Assert.Equal(10, user.MasteryData.TodaysRemainCnt);
     }
 

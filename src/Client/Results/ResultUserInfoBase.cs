@@ -36,7 +36,7 @@ public abstract partial class ResultUserInfoBase : QelElement
                 Name = "UserInfo_Animator",
                 Clips = [new AnimationClip(0, Motions.Together(SlideFrom(-800).On(_sides[0]), SlideFrom(800).On(_sides[1])))],
             },
-            new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide", Duration = 0.3 }] },
+            Tracks.Sound("", Audio.SeConstants.se_slide),
             .. from side in _sides
                from tower in Enumerable.Range(1, MostTowers)
                from track in TracksOf($"{side}_Tower{tower:D2}", 0.25 + 0.3 * tower)
@@ -59,6 +59,6 @@ public abstract partial class ResultUserInfoBase : QelElement
     private static Track[] TracksOf(string tower, double start) =>
     [
         new AnimationTrack { Name = tower, Clips = [new AnimationClip(start, Motions.Scale(2.6f, 1, 0.16f).Then(Motions.Hop(14, 0.25f)))] },
-        new QelAudioTrack { Name = tower + "_Se", Clips = [new QelAudioClip { FilePath = "se_rank_01", Start = start + 0.12, Duration = 0.3 }] },
+        Tracks.Sound(tower + "_Se", Audio.SeConstants.se_rank_01, start + 0.12),
     ];
 }
