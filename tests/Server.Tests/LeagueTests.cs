@@ -48,6 +48,21 @@ public sealed class LeagueTests : IAsyncLifetime
             await Fetch() is var again ? (again.MastersRewardDisplayDatas, again.Rewards?.Count ?? 0) : default;
     }
 
+    /// <summary>Others may have begun the next season before the player comes.</summary>
+    [Fact]
+    public async Task Places_in_a_season_are_those_at_its_end()
+    {
+        Assert.Equal(await PlaceWith(1100) + 1, await PlaceWith(1050));
+
+        async Task<long> PlaceWith(long points)
+        {
+            await _world.Restart(() => _world.Options = _world.Options with { StartPoints = points });
+            var device = await Device.Enter(_world);
+            var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+            return reply.MastersRewardDisplayDatas!.RankingData!.LastOrder;
+        }
+    }
+
     /// <summary>The card is of rarity N: its levels take 30, 50, 80 points and so on and pay 3, 5, 8 copies.</summary>
     [Theory]
     [InlineData(1, 1, 10, 0)]
@@ -63,7 +78,9 @@ public sealed class LeagueTests : IAsyncLifetime
         Assert.Equal((level, points, copies), (card.MasteryLevel, card.CrntMasteryPoint, given.Sum(item => item.ItemCount)));
         Assert.Equal(Math.Max(0, 10 - battles), user.MasteryData.TodaysRemainCnt);
 
-        Mastery.Refresh(new Season(_master, _today.AddDays(1)), user, state);
+        Mastery.Refresh(new Season(_master, _today.AddHours(16)), user, state);
+        Assert.Equal(Math.Max(0, 10 - battles), user.MasteryData.TodaysRemainCnt); // players log in anew an hour later
+        Mastery.Refresh(new Season(_master, _today.AddHours(17)), user, state);
         Assert.Equal(10, user.MasteryData.TodaysRemainCnt);
     }
 

@@ -49,8 +49,8 @@ public static class RankUpTimeline
         LeastDuration = End + 0.1,
         Tracks =
         [
-            On("Activation_1", 0, End),
-            On("Activation_Tap", 0, End),
+            Tracks.Show("Activation_1", null, 0, End),
+            Tracks.Show("Activation_Tap", null, 0, End),
             new AnimationTrack { Name = "Animation_3", Clips = [new AnimationClip(0, Alone(Motions.Grow(0.4f))), new AnimationClip(Leaves, Alone(Motions.Shrink(0.25f)))] },
             new AnimationTrack
             {
@@ -63,26 +63,19 @@ public static class RankUpTimeline
                 ],
             },
             .. Risen("PlayerLv", 3), .. Risen("CardLv", 3.6), .. Risen("DrawUnit", 4.2),
-            On("Activation_StarEffect", 2.2, End),
+            Tracks.Show("Activation_StarEffect", null, 2.2, End),
             new AnimationTrack { Name = "Animation_StarEffect", Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(2.2, Motions.Grow(0.4f))] },
-            new QelAudioTrack
-            {
-                Name = "Audio_Congratulation_Voice",
-                Clips = [new QelAudioClip { Kind = QelAudioClip.Type.Voice, FilePath = Audio.VoiceConstants.voice_congratulation.ToString(), Start = Congratulation, Duration = 0.3 }],
-            },
+            Tracks.Sound("Audio_Congratulation_Voice", Audio.VoiceConstants.voice_congratulation, Congratulation),
         ],
     };
 
     /// <summary>Without the congratulation.</summary>
     private static Clip Alone(Clip clip) => Motions.Together(clip, Motions.Hidden.On(Balloon));
 
-    private static ActivationTrack On(string name, double start, double end) =>
-        new() { Name = name, Clips = [new TrackClip { Start = start, Duration = end - start }] };
-
     /// <summary>A limit that is higher now hops, with a sound.</summary>
     private static Track[] Risen(string name, double start) =>
     [
-        new AnimationTrack { Name = "Animation_" + name, Clips = [new AnimationClip(start, Motions.Hop(26, 0.45f))] },
-        new QelAudioTrack { Name = "Audio_" + name, Clips = [new QelAudioClip { FilePath = Audio.SeConstants.se_btl_emblem.ToString(), Start = start, Duration = 0.3 }] },
+        Tracks.Move("Animation_" + name, null, start, Motions.Hop(26, 0.45f)),
+        Tracks.Sound("Audio_" + name, Audio.SeConstants.se_btl_emblem, start),
     ];
 }

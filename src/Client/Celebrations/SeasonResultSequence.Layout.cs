@@ -137,14 +137,10 @@ public sealed partial class SeasonResultSequence
         Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(start, Motions.Grow(0.4f)), new AnimationClip(end, Motions.Vanish(0.3f))],
     };
 
-    private static AnimationTrack Leave(string name, Element part, double start) =>
-        new() { Name = name, Target = part, Clips = [new AnimationClip(start, Motions.Vanish(0.3f))] };
-
-    private static QelAudioTrack Sound(string name, Audio.SeConstants sound, double start) =>
-        new() { Name = name, Clips = [new QelAudioClip { FilePath = sound.ToString(), Start = start, Duration = 0.2 }] };
+    private static AnimationTrack Leave(string name, Element part, double start) => Tracks.Move(name, part, start, Motions.Vanish(0.3f));
 
     private static IEnumerable<Track> ItemSounds(string name, double start) =>
-        Enumerable.Range(0, Slots).Select(place => Sound(name + place, Audio.SeConstants.se_get_item, start + ItemsDelay + ItemApart * place));
+        Enumerable.Range(0, Slots).Select(place => Tracks.Sound(name + place, Audio.SeConstants.se_get_item, start + ItemsDelay + ItemApart * place));
 
     private static ControlTrack Drive(string name, TimelinePlayer player, double start, double end) =>
         new() { Name = name, Clips = [new ControlClip { Name = name, Start = start, Duration = end - start, Source = player.SceneObject }] };
@@ -154,15 +150,15 @@ public sealed partial class SeasonResultSequence
         LeastDuration = End,
         Tracks =
         [
-            new AnimationTrack { Name = "SeasonEnd_Point01", Target = _pointBase, Clips = [new AnimationClip(0, Motions.Grow(0.4f))] },
+            Tracks.Move("SeasonEnd_Point01", _pointBase, 0, Motions.Grow(0.4f)),
             new AnimationTrack { Name = "SeasonEnd_Point_HighScore", Target = _pointHighScore, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(PointHighScore, Motions.Grow(0.4f))] },
-            Sound("SeasonEnd_Point_HighScore_Audio", Audio.SeConstants.se_good, PointHighScore),
+            Tracks.Sound("SeasonEnd_Point_HighScore_Audio", Audio.SeConstants.se_good, PointHighScore),
             Drive("SeasonEnd_Point03", _pointItems, 0, 8.7), .. ItemSounds("SeasonEnd_Point03_Item_Audio_", 0),
             Leave("SeasonEnd_Point04", _pointBase, 8.7), Leave("SeasonEnd_Point04_NoRank", _pointBase, 8.3),
 
             Stay("SeasonEnd_Rank01", _rankingBase, Ranking, 17.65),
             new AnimationTrack { Name = "SeasonEnd_Rank_HighScore", Target = _rankingHighScore, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(RankingHighScore, Motions.Grow(0.4f))] },
-            Sound("SeasonEnd_Rank_HighScore_Audio", Audio.SeConstants.se_good, RankingHighScore),
+            Tracks.Sound("SeasonEnd_Rank_HighScore_Audio", Audio.SeConstants.se_good, RankingHighScore),
             Drive("SeasonEnd_Rank03", _rankingItems, Ranking, 17.65), .. ItemSounds("SeasonEnd_Rank03_Item_Audio_", Ranking),
 
             Stay("NextRank01", _nextBase, Next, 21.65),

@@ -21,8 +21,15 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
     /// <summary>A card's level has changed; gets its id.</summary>
     public event Action<long>? OnUpdateUserCardData;
 
+    /// <summary>What the shop opens with if the player goes there next: where it is, and what a balloon says of it.</summary>
+    public (ShopUiButtonType Button, ShopCrystalGoldTabType Tab, string Text)? TopPriorityShopTab { get; set; }
+
     /// <summary>The page that the player has chosen last. It is known without the home screen too.</summary>
     public static int GetEditDeckPageStatic() => Config.Prefs.GetInt(DeckNumKey);
+
+    /// <summary>The deck of that page, or else the first one; null without any.</summary>
+    public static DeckData? GetEditDeckStatic() =>
+        DataManager.Instance.User?.Deckes is { } decks ? decks.ElementAtOrDefault(GetEditDeckPageStatic()) ?? decks.FirstOrDefault() : null;
 
     /// <summary>The player's level of a card or tower; 0 for one that isn't owned.</summary>
     public static int GetCardLevel(long id) => MasterdataManager.Get<MstCardRecord>(id) is { } card ? LevelOf(card) : 0;

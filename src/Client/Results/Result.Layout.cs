@@ -97,13 +97,9 @@ public sealed partial class Result
         Name = name,
         Tracks =
         [
-            new ActivationTrack { Name = name + "_Active", Clips = [new() { Duration = End - PanelsStart }] },
-            new AnimationTrack
-            {
-                Name = name + "_Animator",
-                Clips = [new AnimationClip(0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f).Then(Motions.Hop(10, 0.25f)))],
-            },
-            new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide_02", Duration = 0.25 }] },
+            Tracks.Show(name + "_Active", null, 0, End - PanelsStart),
+            Tracks.Move(name + "_Animator", null, 0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f).Then(Motions.Hop(10, 0.25f))),
+            Tracks.Sound("", Audio.SeConstants.se_slide_02),
             .. more,
         ],
     };
@@ -117,13 +113,13 @@ public sealed partial class Result
             Tracks =
             [
                 Drives("Error", _errorPlayableDirector, ErrorStart, ErrorEnd),
-                Shows("Word", outcome.Word, ErrorEnd), Moves("Word", outcome.Word, ErrorEnd, outcome.Word.Entrance),
-                Shows("Flash", outcome.Flash, ErrorEnd), Moves("Flash", outcome.Flash, ErrorEnd, Motions.FadeOut(0.4f)),
+                Shows("Word", outcome.Word, ErrorEnd), Tracks.Move("Word", outcome.Word, ErrorEnd, outcome.Word.Entrance),
+                Shows("Flash", outcome.Flash, ErrorEnd), Tracks.Move("Flash", outcome.Flash, ErrorEnd, Motions.FadeOut(0.4f)),
                 .. look.IsFeast ? [Shows("Feast", outcome.Feast, ErrorEnd)] : Array.Empty<Track>(),
-                Sounds(ErrorEnd, $"{look.Sound}", QelAudioClip.Type.Se), Sounds(ErrorEnd + 0.5, $"{look.Voice}", QelAudioClip.Type.Voice),
-                Shows("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd), Moves("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd, look.Entrance),
-                Shows("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd), Moves("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd, Motions.Grow(0.4f)),
-                Shows("PlayerBG_Active", _playerBg, UsersStart), Moves("PlayerBG_Animator", _playerBg, UsersStart, Motions.FadeIn(0.5f)),
+                Tracks.Sound("", look.Sound, ErrorEnd), Tracks.Sound("", look.Voice, ErrorEnd + 0.5),
+                Shows("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd), Tracks.Move("Battle_GameResultBG", _resultMvpBackGround, ErrorEnd, look.Entrance),
+                Shows("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd), Tracks.Move("Battle_GameResultBG_NotCharacter", _noMvp, ErrorEnd, Motions.Grow(0.4f)),
+                Shows("PlayerBG_Active", _playerBg, UsersStart), Tracks.Move("PlayerBG_Animator", _playerBg, UsersStart, Motions.FadeIn(0.5f)),
                 Drives("TowerCount", _towerCountPlayableDirector, UsersStart),
                 Drives("League", _leaguePlayableDirector, PanelsStart),
                 Drives("Bet", _betPlayableDirector, PanelsStart),
@@ -134,20 +130,7 @@ public sealed partial class Result
         return outcome;
     }
 
-    private static ActivationTrack Shows(string name, Element part, double start) => new()
-    {
-        Name = name, Target = part, Clips = [new() { Start = start, Duration = End - start }],
-    };
-
-    private static AnimationTrack Moves(string name, Element part, double start, Clip motion) => new()
-    {
-        Name = name, Target = part, Clips = [new AnimationClip(start, motion)],
-    };
-
-    private static QelAudioTrack Sounds(double start, string cue, QelAudioClip.Type kind) => new()
-    {
-        Clips = [new QelAudioClip { FilePath = cue, Kind = kind, Start = start, Duration = 0.5 }],
-    };
+    private static ActivationTrack Shows(string name, Element part, double start) => Tracks.Show(name, part, start, End);
 
     private static ControlTrack Drives(string name, TimelinePlayer player, double start, double end = End) => new()
     {

@@ -32,7 +32,7 @@ public sealed partial class ResultError : QelElement
         [
             new ActivationTrack { Target = this, Clips = [new() { Duration = 4.25 }] },
             new AnimationTrack { Target = this, Clips = [new AnimationClip(0, Motions.Pop()), new AnimationClip(4.1, Motions.Shrink())] },
-            new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_info_01", Duration = 0.3 }] },
+            Tracks.Sound("", Audio.SeConstants.se_info_01),
         ],
     };
 }

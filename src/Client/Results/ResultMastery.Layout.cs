@@ -39,34 +39,26 @@ public sealed partial class ResultMastery
             Name = "Mastery",
             Tracks =
             [
-                Moves("Battle_GameResultScore01", score, Start - 0.25, Motions.SlideOut(y: ResultBoard.Away, seconds: 0.25f)),
+                Tracks.Move("Battle_GameResultScore01", score, Start - 0.25, Motions.SlideOut(y: ResultBoard.Away, seconds: 0.25f)),
                 Shows("Battle_GameResult_Mastery", _board, Start),
-                Moves("Battle_GameResult_Mastery", _board, Start, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f)),
-                Shows("MasteryTitle", _title, Start + 0.3), Moves("MasteryTitle", _title, Start + 0.3, Motions.Pop()),
-                Shows("MasteryBonus", _bonus, Start + 0.4), Moves("MasteryBonus", _bonus, Start + 0.4, Motions.Grow()),
+                Tracks.Move("Battle_GameResult_Mastery", _board, Start, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f)),
+                Shows("MasteryTitle", _title, Start + 0.3), Tracks.Move("MasteryTitle", _title, Start + 0.3, Motions.Pop()),
+                Shows("MasteryBonus", _bonus, Start + 0.4), Tracks.Move("MasteryBonus", _bonus, Start + 0.4, Motions.Grow()),
                 Shows("MasteryInfo_Get", before, Start + 0.3, GaugeStart),
-                Shows("MasteryInfo_Get", now, GaugeStart), Moves("MasteryInfo_Get", now, GaugeStart, Motions.Pop()),
+                Shows("MasteryInfo_Get", now, GaugeStart), Tracks.Move("MasteryInfo_Get", now, GaugeStart, Motions.Pop()),
                 Shows("MasteryInfo_NonGet", before, Start + 0.3, GaugeStart),
-                Shows("MasteryInfo_NonGet", _noMore, GaugeStart), Moves("MasteryInfo_NonGet", _noMore, GaugeStart, Motions.Pop()),
-                Shows("MasteryInfo_In2", _noMore, 0), Moves("Battle_GameResult_NonMastery", _noMore, 0, Motions.Pop(0.15f)),
-                .. _resultUnitIcons.Select((icon, i) => Moves($"Icon{i + 1:D2}", icon, GetStart, Motions.Still with { Name = "Icon_Result", Length = 1 })),
-                new QelAudioTrack { Name = "Qel Audio Track", Clips = [new QelAudioClip { FilePath = "se_slide_02", Start = Start, Duration = 0.3 }] },
-                new QelAudioTrack { Name = "Card_Se", Clips = [new QelAudioClip { FilePath = "se_count_exp_max", Start = GetStart + 0.2, Duration = 0.4 }] },
+                Shows("MasteryInfo_NonGet", _noMore, GaugeStart), Tracks.Move("MasteryInfo_NonGet", _noMore, GaugeStart, Motions.Pop()),
+                Shows("MasteryInfo_In2", _noMore, 0), Tracks.Move("Battle_GameResult_NonMastery", _noMore, 0, Motions.Pop(0.15f)),
+                .. _resultUnitIcons.Select((icon, i) => Tracks.Move($"Icon{i + 1:D2}", icon, GetStart, Motions.Still with { Name = "Icon_Result", Length = 1 })),
+                Tracks.Sound("Qel Audio Track", Audio.SeConstants.se_slide_02, Start),
+                Tracks.Sound("Card_Se", Audio.SeConstants.se_count_exp_max, GetStart + 0.2),
             ],
         };
     }
 
     private static ResultPlate Note(string japanese = "") => new(japanese) { Anchor = Anchor.UpperRight, X = -30, Y = 18, Width = 280 };
 
-    private static ActivationTrack Shows(string name, Element part, double start, double end = End) => new()
-    {
-        Name = name, Target = part, Clips = [new() { Start = start, Duration = end - start }],
-    };
-
-    private static AnimationTrack Moves(string name, Element part, double start, Clip motion) => new()
-    {
-        Name = name, Target = part, Clips = [new AnimationClip(start, motion)],
-    };
+    private static ActivationTrack Shows(string name, Element part, double start, double end = End) => Tracks.Show(name, part, start, end);
 
     /// <summary>Chooses what there is to tell.</summary>
     private void Prepare()

@@ -3,19 +3,22 @@ namespace Qel.Client.App;
 /// <summary>The card that did most, as large as it will ever be.</summary>
 public sealed class ResultMvpBackGround : QelElement
 {
+    /// <summary>It stands between the word and the board.</summary>
+    private const float Size = 290;
+
     private readonly Image _shadow = new()
     {
-        X = 12, Y = -12, Width = 350, Height = 350, PreserveAspect = true, IsTarget = false, Enabled = false, Color = Inks.Ink with { A = 0.25f },
+        X = 12, Y = -12, Width = Size, Height = Size, PreserveAspect = true, IsTarget = false, Enabled = false, Color = Inks.Ink with { A = 0.25f },
     };
     private readonly Image _figure = new()
     {
-        Width = 350, Height = 350, PreserveAspect = true, IsTarget = false, Enabled = false,
+        Width = Size, Height = Size, PreserveAspect = true, IsTarget = false, Enabled = false,
         With = [new ClipPlayer { Clips = [Motions.Invite(16, 2.4f)] }],
     };
 
     public ResultMvpBackGround()
     {
-        (Y, Width, Height) = (34, 350, 350);
+        (Y, Width, Height) = (78, Size, Size);
         Children = [_shadow, _figure];
     }
 

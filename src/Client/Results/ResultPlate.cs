@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>A golden plate on the edge of something, for what deserves to be noticed.</summary>
-internal sealed class ResultPlate : Image
+internal class ResultPlate : Image
 {
     private readonly Label _label = new()
     {

@@ -28,10 +28,8 @@ public sealed class ResultScore : ResultScoreBase
 
     private protected override PointAnimation Points { get; }
 
-    /// <summary>The first place is for what the battle gave, the second for the day's gold.</summary>
-    private ResultItem Gift => _rewards.Places[0];
-
-    private ResultItem Gold => _rewards.Places[1];
+    /// <summary>The day's gold has the last place while there is a boost. All else takes the first one that is free.</summary>
+    private ResultItem Gold => _rewards.Places[^1];
 
     public void Init(
         TimelinePlayer director, WinState battleResult, LeagueResultData? leagueInfo, List<ItemModel>? rewardItems,
@@ -46,7 +44,7 @@ public sealed class ResultScore : ResultScoreBase
         if (rewardItems is not null)
             ShowRewards(rewardItems, mastersRewardGoldInfo, mastersLoseBonusData);
         if (battleResult == WinState.Win && IsFullOfPacks && rewardItems?.Exists(IsPack) != true)
-            Reveal(Gift).LimitCardPack();
+            RevealNext().LimitCardPack();
     }
 
     private protected override IEnumerator ShowMore() => _rewards.Play();
@@ -69,6 +67,8 @@ public sealed class ResultScore : ResultScoreBase
         place.IsShown = true;
         return place;
     }
+
+    private ResultItem RevealNext() => Reveal(_rewards.Places.FirstOrDefault(place => !place.IsShown, _rewards.Places[0]));
 
     /// <summary>What a boost of these days pays; without one gold is a reward like others.</summary>
     private static MstLeagueBattleRewardBaseRecord? FindGoldRule()
@@ -93,16 +93,16 @@ public sealed class ResultScore : ResultScoreBase
             }
             else if (item.ItemType == MstItemTypeEnum.CARDPACK && loseBonus?.CardPackId == item.ItemId)
             {
-                Reveal(Gift).SetLimit(item, (int)(loseBonus.LimitPerDay - loseBonus.GettableCount), (int)loseBonus.LimitPerDay);
+                RevealNext().SetLimit(item, (int)(loseBonus.LimitPerDay - loseBonus.GettableCount), (int)loseBonus.LimitPerDay);
                 loseBonus = null;
             }
             else if (item.ItemType == MstItemTypeEnum.CARDPACK)
             {
-                Reveal(Gift).SetDefault(item);
+                RevealNext().SetDefault(item);
             }
             else
             {
-                Reveal(Gift).SetCount(item);
+                RevealNext().SetCount(item);
             }
         }
 

@@ -32,7 +32,7 @@ public sealed class ResultScoreRival : ResultScoreBase
     /// <summary>A crown for who has broken the first tower.</summary>
     internal static Track[] MakeIconTracks() =>
     [
-        new AnimationTrack { Name = "Icon02", Clips = [new AnimationClip(0.5, Motions.Grow(0.3f))] },
-        new QelAudioTrack { Name = "Icon02_Se", Clips = [new QelAudioClip { FilePath = "se_rank_02", Start = 0.5, Duration = 0.3 }] },
+        Tracks.Move("Icon02", null, 0.5, Motions.Grow(0.3f)),
+        Tracks.Sound("Icon02_Se", Audio.SeConstants.se_rank_02, 0.5),
     ];
 }

@@ -36,13 +36,13 @@ public sealed partial class ResultTriArena
         Tracks =
         [
             new AnimationTrack { Target = _board.Animator, Clips = [new AnimationClip(0, Motions.SlideIn(y: ResultBoard.Away, seconds: 0.3f))] },
-            Sounds("In_Se", "se_slide_02", 0),
+            Tracks.Sound("In_Se", Audio.SeConstants.se_slide_02, 0),
             Plays("Clear_Animator", "Idle", 0, _clearAnimator),
             Plays("Clear_In_Animator", "In", Change + 0.2, _clearAnimator, Motions.Scale(2.4f, 1, 0.2f)),
-            Sounds("Clear_In_Se", "se_clear_02", Change + 0.2),
+            Tracks.Sound("Clear_In_Se", Audio.SeConstants.se_clear_02, Change + 0.2),
             .. Enumerable.Range(0, _battleCnts.Length).Select(i => Plays(Numbered("BattleCnt_Animator", i), "Idle", 0)),
             .. Enumerable.Range(0, _battleCnts.Length - 1).Select(i => Plays(Numbered("BattleCnt_Animator_Reset", i), "Reset", Change + 0.1 * i)),
-            Plays("BattleCnt_Animator_Get", "Get", Change), Sounds("BattleCnt_Se_Get", "se_stamp", Change),
+            Plays("BattleCnt_Animator_Get", "Get", Change), Tracks.Sound("BattleCnt_Se_Get", Audio.SeConstants.se_stamp, Change),
             .. Enumerable.Range(0, _dailyBattleCnt.Length).Select(i => Plays(Numbered("DailyBattleCnt_Animator", i), "Idle", 0)),
             Plays("DailyBattleCnt_Animator_Get", "Get", Change, motion: ResultTriArenaDailyBattleCnt.IdleToWin),
         ],
@@ -53,10 +53,5 @@ public sealed partial class ResultTriArena
     private static AnimationTrack Plays(string name, string kind, double start, Animator? target = null, Clip? motion = null) => new()
     {
         Name = name, Target = target, Clips = [new AnimationClip(start, motion ?? Motions.Still with { Length = 0.5f }) { Name = "Animation_Clip_" + kind }],
-    };
-
-    private static QelAudioTrack Sounds(string name, string cue, double start) => new()
-    {
-        Name = name, Clips = [new QelAudioClip { FilePath = cue, Start = start, Duration = 0.3 }],
     };
 }

@@ -98,6 +98,7 @@ public sealed class ResultUnitIcon : QelElement
     {
         _resultType = reward.ItemType == MstItemTypeEnum.CARD && !isBonds ? ResultType.Card : ResultType.Item;
         _itemValue.Text = string.Create(CultureInfo.InvariantCulture, $"{(HasCards ? "×" : "+")}{reward.ItemCount}");
+        _itemValue.IsShown = reward.ItemCount != 1 || !HasCards;
         SpriteManager.GetItemIconInfo(reward.ItemType, reward.ItemId, (_, sprite) => (_itemIcon.Sprite, _itemIcon.Enabled) = (sprite, sprite is not null));
     }
 

@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>The two sides of a battle, left and right, with the towers that they have broken.</summary>
-public abstract class ResultUserInfoBase : QelElement
+public abstract partial class ResultUserInfoBase : QelElement
 {
     /// <summary>Towers that a battle can be about.</summary>
     public const int MostTowers = 3;
@@ -10,10 +10,10 @@ public abstract class ResultUserInfoBase : QelElement
 
     private static readonly string[] _sides = ["Player", "Enemy"];
 
-    private readonly ResultSide _playerInfo;
+    private readonly UserInfoBase _playerInfo;
     private readonly Animator _animator = new();
 
-    protected ResultUserInfoBase(ResultSide playerInfo, ResultSide enemyInfo)
+    protected ResultUserInfoBase(UserInfoBase playerInfo, UserInfoBase enemyInfo)
     {
         (_playerInfo, EnemyInfo) = (playerInfo, enemyInfo);
         (playerInfo.Name, enemyInfo.Name) = (_sides[0], _sides[1]);
@@ -23,7 +23,7 @@ public abstract class ResultUserInfoBase : QelElement
         Children = [playerInfo, enemyInfo];
     }
 
-    protected ResultSide EnemyInfo { get; }
+    protected UserInfoBase EnemyInfo { get; }
 
     /// <summary>Who fought comes from both sides; then the broken towers count, one after another.</summary>
     internal static Timeline MakeTimeline() => new()
@@ -36,7 +36,7 @@ public abstract class ResultUserInfoBase : QelElement
                 Name = "UserInfo_Animator",
                 Clips = [new AnimationClip(0, Motions.Together(SlideFrom(-800).On(_sides[0]), SlideFrom(800).On(_sides[1])))],
             },
-            new QelAudioTrack { Clips = [new QelAudioClip { FilePath = "se_slide", Duration = 0.3 }] },
+            Tracks.Sound("", Audio.SeConstants.se_slide),
             .. from side in _sides
                from tower in Enumerable.Range(1, MostTowers)
                from track in TracksOf($"{side}_Tower{tower:D2}", 0.25 + 0.3 * tower)
@@ -59,6 +59,6 @@ public abstract class ResultUserInfoBase : QelElement
     private static Track[] TracksOf(string tower, double start) =>
     [
         new AnimationTrack { Name = tower, Clips = [new AnimationClip(start, Motions.Scale(2.6f, 1, 0.16f).Then(Motions.Hop(14, 0.25f)))] },
-        new QelAudioTrack { Name = tower + "_Se", Clips = [new QelAudioClip { FilePath = "se_rank_01", Start = start + 0.12, Duration = 0.3 }] },
+        Tracks.Sound(tower + "_Se", Audio.SeConstants.se_rank_01, start + 0.12),
     ];
 }

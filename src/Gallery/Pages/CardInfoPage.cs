@@ -29,7 +29,7 @@ internal static class CardInfoPage
         yield return Toolkit.MakePage("CardInfo", new Engine.Grid
         {
             Columns = 4, CellSize = new(250, 64), Spacing = new(20, 16), Width = 1100, Height = 300, Align = Anchor.MiddleCenter,
-            Children = [.. _examples.Select(example => new OvButton(example.Name, ButtonLook.Sky, () => Open(example.Card, example.Level, example.Opener)))],
+            Children = [.. _examples.Select(example => new OvButton(example.Name, ButtonLook.Sky, () => Open(example.Card, example.Level, example.Opener))), new OvButton("Has grown", ButtonLook.Leaf, () => OpenGrown((long)MstCardEnum.ALICE))],
         });
     }
 
@@ -59,6 +59,9 @@ internal static class CardInfoPage
                     info.SetReinforceBondsUnitButtonInfo(canLvUp: true, possessionEnergy: 20, requireEnergy: 12);
             },
         });
+
+    private static void OpenGrown(long card) => DialogManager.OpenModeless(
+        new Dialog.Element<UnitLvUpDialog>(MstMessageEnum.ConfirmLevelUpTitle, () => new UnitLvUpDialog()) { ContentsInit = grown => grown.InitData(card) }.Ok());
 
     /// <summary>There is no server to do it.</summary>
     private static void Raise(MstCardRecord card)

@@ -72,11 +72,12 @@ internal static class CollectionPage
 
     private static IEnumerable<Element> Rarities()
     {
-        var (one, span, craft) = (new RarityUI(), new RarityUI(), new RarityUI());
+        var (one, span, craft, chest) = (new RarityUI(), new RarityUI(), new RarityUI(), new TreasureUI());
         one.Set(2, 3);
         span.Set(3, 4, 1, 2);
         craft.SetCraft(4, 1);
-        return [one, span, craft];
+        chest.Set(MstItemTypeEnum.CARDPACK, 3);
+        return [one, span, craft, chest];
     }
 
     private static List<ItemModel> Items(int count) =>

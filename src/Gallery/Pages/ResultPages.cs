@@ -32,6 +32,11 @@ internal static class ResultPages
                 DebugItemModels = [_pack, _gold],
             },
         })),
+        new("ResultUsual", () => Build(new()
+        {
+            DebugPlayerData = _hina, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.MOUSE, DebugMasteryResultData = _mastery,
+            DebugLeagueResultData = new() { BasePoint = 30, DebugItemModels = [_gold, _pack] },
+        })),
         new("ResultLose", () => Build(new()
         {
             DebugPlayerData = _loser, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.WOLFPOP, DebugMasteryResultData = _noMastery,

@@ -7,6 +7,9 @@ namespace Qel.Server;
 /// <summary>What the master tables say about leagues at a time. Rows for an occasion go before the usual ones.</summary>
 internal sealed class Season(MasterData master, DateTimeOffset time)
 {
+    /// <summary>Days begin when clients send their players through the title again.</summary>
+    private static readonly TimeSpan _dayStart = TimeSpan.FromHours(2);
+
     private readonly DateTime _time = time.UtcDateTime;
 
     /// <summary>Null in a pause between two seasons.</summary>
@@ -17,7 +20,7 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
     public MstLeagueSeasonBaseRecord? Former =>
         master.Rows<MstLeagueSeasonBaseRecord>().Where(row => row.End <= _time).MaxBy(row => row.End);
 
-    public DateTime Day => _time.Date;
+    public DateTime Day => (_time - _dayStart).Date;
 
     /// <summary>From the lowest up.</summary>
     public MstLeagueRecord[] Leagues

@@ -25,7 +25,8 @@ internal static class SeasonEnd
             return null;
 
         var profile = user.DisplayData!;
-        var result = Describe(ended, profile, state, peer.Players.CountAbove(profile.Point) + 1);
+        (state.EndedSeasonId, state.EndedSeasonPoint) = (ended, profile.Point);
+        var result = Describe(ended, profile, state, peer.Players.CountAbove(ended, profile.Point) + 1);
         rewards = [.. OfLeague(season, user, ended), .. OfPlace(season, user, ended, result.RankingData!.LastOrder)]; // made just now
         StartAnew(season, profile);
         return result;

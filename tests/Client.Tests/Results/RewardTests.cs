@@ -23,10 +23,10 @@ public sealed class RewardTests : World
         MasterdataManager.Fill(MasterTables.Load().Get);
     }
 
-    /// <summary>The day's gold has its own place, only while there is more of it than usual.</summary>
+    /// <summary>The day's gold has its own place and its limit while there is more of it than usual.</summary>
     [Theory]
-    [InlineData(true, new[] { "3勝の宝箱", "ゴールド", "200<size=20>/500</size>" })]
-    [InlineData(false, new[] { "ゴールド", "×50" })] // the last one of the common place
+    [InlineData(true, new[] { "3勝の宝箱", "ゴールド", "200", "/500" })]
+    [InlineData(false, new[] { "3勝の宝箱", "ゴールド", "×50" })]
     public void A_league_battle_tells_pack_and_gold(bool isBoost, string[] texts)
     {
         Place(new ResultDebug { Enabled = false, DebugLeagueResultData = new() { IsGoldBoost = isBoost, WinGoldPerDay = 500 } });
@@ -43,7 +43,8 @@ public sealed class RewardTests : World
     {
         Place(new ResultDebug { Enabled = false });
         DataManager.Instance.User!.CardPacks = [.. Enumerable.Repeat(new CardPackDataModel(), waiting), new() { State = EnumCardPackState.Opened }];
-        var texts = TextsOf(outcome, hasPack ? [Reward(CARDPACK, 1)] : []);
+        var texts = TextsOf(outcome, hasPack ? [Reward(ITEM, Gold, 50), Reward(CARDPACK, 1)] : [Reward(ITEM, Gold, 50)]);
+        Assert.Contains("×50", texts);
         Assert.Equal(isTold, texts.Contains(Message.Get(MstMessageEnum.BattleResultLimitCardPack)));
     }
 

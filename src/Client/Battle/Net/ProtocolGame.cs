@@ -171,7 +171,7 @@ public sealed class ProtocolGame
         (LeagueResultData, RewardItems) = (answer.RankInfo, answer.RewardItems);
         (MastersRewardGoldInfo, MastersLoseBonusData) = (answer.MastersRewardGoldInfo, answer.MastersLoseBonusData);
         if (MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.MASTERY) is { } unlock && Data.User?.DisplayData?.MaxLeagueId >= unlock.UnlockLeague)
-            ResultMasteryData = ResultMastery.Data.Of(Data.User.Deckes?[0].Cards ?? [], Data.User.MasteryData, answer.UpdatedUserData?.MasteryData);
+            ResultMasteryData = ResultMastery.Data.Of(HomeDataManager.GetEditDeckStatic()?.Cards ?? [], Data.User.MasteryData, answer.UpdatedUserData?.MasteryData);
         Data.TakeLeagueResult(answer);
     }
 }

@@ -163,9 +163,7 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
         return true;
     }
 
-    /// <summary>The deck chosen at home.</summary>
-    private static DeckData PlayersDeck() =>
-        User.Deckes.At(HomeDataManager.GetEditDeckPageStatic()) ?? User.Deckes.At(0) ?? throw new InvalidOperationException("The player has no deck.");
+    private static DeckData PlayersDeck() => HomeDataManager.GetEditDeckStatic() ?? throw new InvalidOperationException("The player has no deck.");
 
     private CardData[] Deal(IEnumerable<CardData> cards)
     {

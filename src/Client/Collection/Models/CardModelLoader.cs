@@ -57,6 +57,7 @@ public sealed class CardModelLoader
         {
             var model = info.Template.Create(root);
             (model.Transform.LocalPosition, model.Transform.LocalScale) = (info.Position, new(info.Scale));
+            model.Add(new UnitInfoAnimationController());
             var shadow = SimpleShadow.CreateTemplate();
             shadow.SetParent(model);
             shadow.Transform.LocalScale = new(ShadowRadius);

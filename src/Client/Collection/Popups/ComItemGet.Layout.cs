@@ -52,9 +52,6 @@ public sealed partial class ComItemGet
 
     private static string TrackOf(int place) => string.Format(CultureInfo.InvariantCulture, "Item{0:00}", place + 1);
 
-    private static QelAudioTrack Sound(string name, Audio.SeConstants sound, double start) =>
-        new() { Name = name, Clips = [new QelAudioClip { FilePath = sound.ToString(), Start = start, Duration = 0.2 }] };
-
     /// <summary>Everything comes in one after another, waits for a tap, and goes.</summary>
     private Timeline MakeTimeline() => new()
     {
@@ -65,10 +62,10 @@ public sealed partial class ComItemGet
             {
                 Name = TrackOf(place), Clips = [new AnimationClip(0, Motions.Grow(Entrance).Delay(Apart * Math.Min(place + 1, MostShown)))],
             }),
-            Sound("Get", Audio.SeConstants.se_get_item, 0),
-            Sound("Item01_Audio_Emblem", Audio.SeConstants.se_btl_emblem, 0.2),
-            Sound("VipSe", Audio.SeConstants.se_good, 0.3),
-            Sound("ReflectExp", Audio.SeConstants.se_reflect_exp, 0.3),
+            Tracks.Sound("Get", Audio.SeConstants.se_get_item, 0),
+            Tracks.Sound("Item01_Audio_Emblem", Audio.SeConstants.se_btl_emblem, 0.2),
+            Tracks.Sound("VipSe", Audio.SeConstants.se_good, 0.3),
+            Tracks.Sound("ReflectExp", Audio.SeConstants.se_reflect_exp, 0.3),
             new SkipPlayableTrack
             {
                 Clips =

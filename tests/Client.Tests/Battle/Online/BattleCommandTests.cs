@@ -2,6 +2,7 @@ using Qel.Client.App;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Protocol;
+using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.Tests.Battle;
@@ -37,6 +38,20 @@ public sealed class BattleCommandTests : OnlineBattle
         Assert.InRange(Time.Now - start, 5 * (asked - 1), 5 * (asked - 1) + 3);
         if (!isGivenUp)
             Assert.Equal((WinState.Lose, 3, 1), (mediator.GetBattleResult(), mediator.GetHomeDeadTower(), mediator.GetVisitorDeadTower()));
+    }
+
+    /// <summary>The player has fought with his second deck.</summary>
+    [Fact]
+    public void Mastery_is_told_of_the_deck_that_has_fought()
+    {
+        var (user, mastery) = (DataManager.Instance.User!, new MasteryData { CardMasteryDatas = [new() { CardId = 4, MasteryLevel = 2 }] });
+        (user.Deckes, user.DisplayData!.MaxLeagueId) = ([user.Deckes![0], new() { Cards = [new() { CardId = 4 }] }], 9);
+        Config.Prefs.SetInt("App.Customize.DeckNum", 1);
+        Answer<ProtocolCmdAppGetBattleResultRequest>(
+            () => new ProtocolCmdAppGetBattleResultResponse { ResCode = 1, IsValid = true, UpdatedUserData = new() { MasteryData = mastery } });
+        var mediator = Load();
+        Run(mediator.BattleResult(new()));
+        Assert.Equal([4L], mediator.GetResultMasteryData()!.Cards.Select(card => card.CardId));
     }
 
     [Theory]

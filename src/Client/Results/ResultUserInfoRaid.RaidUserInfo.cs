@@ -1,0 +1,37 @@
+namespace Qel.Client.App;
+
+public sealed partial class ResultUserInfoRaid
+{
+    /// <summary>The boss of a raid, who is no player.</summary>
+    private sealed class RaidUserInfo : UserInfoBase
+    {
+        private readonly UserDataViewController _raidUserDataViewController;
+
+        public RaidUserInfo()
+        {
+            var icon = new Image { Width = 78, Height = 78, IsTarget = false };
+            var name = new Label { Font = Fonts.Title, Fit = (18, 31), Height = 40, Alignment = Anchor.MiddleLeft };
+            var message = new Label { Font = Fonts.Tag, Fit = (14, 21), Height = 34, Alignment = Anchor.MiddleLeft };
+            _raidUserDataViewController = new() { Icon = icon, Name = name, Message = message };
+            Layout = new Column
+            {
+                Back = Art.ClothRed, Padding = new Border(20, 16, 20, 16), Gap = 6,
+                Children =
+                [
+                    new Row { Gap = 14, Height = 80, Align = Align.Center, Children = [icon, new Column { Pack = Align.Center, Width = 270, Children = [name, message] }] },
+                    Towers,
+                ],
+            };
+        }
+
+        public void Show(long raidDetailsId)
+        {
+            var details = MasterdataManager.Get<MstSubjugationDetailsRecord>(raidDetailsId);
+            if (MasterdataManager.Get<MstSubjugationComRecord>(details?.ComId ?? 0) is not { } boss)
+                return;
+
+            var display = new DisplayData { UserName = boss.ComName, Message = boss.ComMessage, IconId = boss.ComProfileiconId };
+            _raidUserDataViewController.SetUserData(new() { DisplayData = display }, checkIsChange: false);
+        }
+    }
+}
