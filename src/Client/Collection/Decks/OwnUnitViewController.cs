@@ -76,6 +76,7 @@ public sealed partial class OwnUnitViewController : UnitFrameList
         else
             frame.SetCard(card.Id);
         frame.SetLockState(editor.Unlimited ? CardCalcurator.CheckCanUseVirtualDeck(card, editor.NowDeck) : CardCalcurator.CheckCanUseDeck(card, editor.NowDeck));
+        frame.SetMasteryMode(editor.IsMasteryMode);
         ShowPicked(frame);
     }
 
