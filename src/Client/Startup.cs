@@ -15,6 +15,7 @@ public static class Startup
         (GraphicSpecSetting.SceneName, GraphicSpecScene.Build),
         (SceneNames.Game, GameScene.Build),
         (SeasonResultManager.SceneName, SeasonResultSequence.Build),
+        (LevelUpManager.SceneName, LevelUpSequence.Build),
         (SceneNames.GameResult, ResultScene.Build),
         .. HomeScenes.All,
     ];

@@ -30,6 +30,8 @@ public sealed class Gallery : Component
             new("Emblems", EmblemsPage.Build),
             new("Collection", CollectionPage.Build),
             new("CardInfo", CardInfoPage.Build),
+            new("LevelUp", LevelUpPage.Build),
+            new("Growth", GrowthPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),

@@ -21,6 +21,9 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
     /// <summary>A card's level has changed; gets its id.</summary>
     public event Action<long>? OnUpdateUserCardData;
 
+    /// <summary>What the shop opens with if the player goes there next: where it is, and what a balloon says of it.</summary>
+    public (ShopUiButtonType Button, ShopCrystalGoldTabType Tab, string Text)? TopPriorityShopTab { get; set; }
+
     /// <summary>The page that the player has chosen last. It is known without the home screen too.</summary>
     public static int GetEditDeckPageStatic() => Config.Prefs.GetInt(DeckNumKey);
 

@@ -31,8 +31,6 @@ public static class Canvases
 
         // New signs have moved the others, also those that were just drawn.
         _signs = GlyphAtlas.Generation;
-        foreach (var text in Components.All<TextElement>())
-            ((TextElement)text).MarkMesh();
         PrepareAll();
     }
 

@@ -99,6 +99,9 @@ public abstract class Graphic : Element, ITinted
 
     internal GraphicMesh Mesh { get; } = new();
 
+    /// <summary>Something else has changed what the mesh must be.</summary>
+    internal virtual bool IsOutdated => false;
+
     /// <summary>The material of graphics of this kind that have none of their own.</summary>
     protected virtual Material BaseMaterial => DefaultMaterial;
 
@@ -126,6 +129,8 @@ public abstract class Graphic : Element, ITinted
     /// <summary>Brings mesh and material up to date. Answers whether the canvas has to draw it anew.</summary>
     internal bool Update()
     {
+        if (IsOutdated)
+            MarkMesh();
         if (_changes == Changes.None)
             return Rect.HasMoved;
 

@@ -13,6 +13,7 @@ public abstract class TextElement : Graphic
     private readonly TextLayout _layout = new();
     private Color? _color;
     private int _epoch = -1;
+    private int _generation;
 
     protected TextElement() => IsTarget = false;
 
@@ -117,6 +118,9 @@ public abstract class TextElement : Graphic
         }
     }
 
+    /// <summary>New signs have moved the others, perhaps while this text was hidden.</summary>
+    internal override bool IsOutdated => _generation != GlyphAtlas.Generation;
+
     /// <summary>The signs as they were shown last.</summary>
     protected TextLayout Signs => _layout;
 
@@ -152,6 +156,7 @@ public abstract class TextElement : Graphic
 
     protected override void FillMesh(GraphicMesh mesh)
     {
+        _generation = GlyphAtlas.Generation;
         Read();
         ArrangeIn(Rect.Size);
         TextMesh.Fill(mesh, this, _layout);

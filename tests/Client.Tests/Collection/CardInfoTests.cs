@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Client.Game;
 using Qel.Client.Gfx;
 using Qel.Client.Master;
 using Qel.Content.Master;
@@ -25,6 +26,10 @@ public sealed class CardInfoTests : ServerWorld
         Place(new SpriteManager());
         Place(new ColorManager { Containers = SharedColors.All });
         Place(new DialogManager());
+        Place(new Connecting());
+        Place(new SequenceManager());
+        Place(new NowLoading());
+        Scenes.Register(LevelUpManager.SceneName, LevelUpSequence.Build);
         Place(new HomeDataManager()).Init();
     }
 
@@ -41,16 +46,22 @@ public sealed class CardInfoTests : ServerWorld
         Hand.Click(info.ButtonLevelUp);
         Hand.Click(info.ButtonLevelUp); // the second tap does nothing
         if (isRefused)
-        {
             StepUntil(() => Components.All<OvDialog>().Count() == 2);
-            Step(20);
+        else
+            StepUntil(() => Components.Find<LevelUpUnitView>() is not null);
+        while (Components.All<OvDialog>().Count > 1 || Components.Find<LevelUpSequence>() is not null)
+        {
             Hand.Press(Key.Enter);
+            Step(20);
         }
+
 
         StepUntil(() => info.CurrentState == UnitInfoDialog.State.Wait && Wire.Log.Count(path => path.EndsWith("Reinforce", StringComparison.Ordinal)) == 1 && Front.IsFree && !info.IsBlockClose);
         Assert.Equal((level, level - 1), (HomeDataManager.GetCardLevel(Card), raised));
         Assert.All(HomeDataManager.Instance.GetDeckData(), deck => Assert.Equal(level, deck.Cards!.First(card => card.CardId == Card).Level));
         Assert.True(info.ButtonLevelUp.IsShown);
+        Run(Data.SendGetUserData());
+        Assert.Equal(level, Data.User!.Cards!.First(card => card.CardId == Card).Level); // the server knows it too
     }
 
     [Fact]

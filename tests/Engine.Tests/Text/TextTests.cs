@@ -110,14 +110,18 @@ public class TextTests : World
         var shown = 0x4E00;
         while (Typefaces.Body.Find(shown).Pixels.Y == 0)
             shown++;
-        var canvas = Place(new Canvas { Children = [new Label(char.ConvertFromUtf32(shown)) { Font = _font }] });
+        var texts = new[] { new Label(char.ConvertFromUtf32(shown)) { Font = _font }, new Label(char.ConvertFromUtf32(shown)) { Font = _font } };
+        var canvas = Place(new Canvas { Children = texts });
         Step();
+        texts[1].IsShown = false;
         var height = GlyphAtlas.Shared.Height;
         for (var sign = shown; GlyphAtlas.Shared.Height == height; sign++)
             Typefaces.Body.Find(sign);
         Step();
+        texts[1].IsShown = true;
+        Step();
 
-        var top = (1 - canvas.Mesh.Vertices[1].Uv0.Y) * GlyphAtlas.Shared.Height;
-        Assert.Equal(Typefaces.Body.Find(shown).Pixels.Y, top, 0.01f);
+        Assert.All([1, 5], corner =>
+            Assert.Equal(Typefaces.Body.Find(shown).Pixels.Y, (1 - canvas.Mesh.Vertices[corner].Uv0.Y) * GlyphAtlas.Shared.Height, 0.01f));
     }
 }

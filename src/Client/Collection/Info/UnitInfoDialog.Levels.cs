@@ -23,19 +23,24 @@ public sealed partial class UnitInfoDialog
 
     private IEnumerator ChallengeLevelUp()
     {
-        var before = UnitStatusCollector.GetCardStatusList(_card.Id, _cardLevel);
         Hold(true);
+        var isPlayerRaised = false;
         if (StagedLevelUp is { } stage)
-            stage(_card);
-        else
-            yield return HomeDataManager.Instance.ChallengeLevelUp(_card);
-        Hold(false);
-        if (OwnLevel > _cardLevel)
         {
-            _linesBefore = before;
-            Celebrate();
+            stage(_card);
         }
         else
+        {
+            var raised = HomeDataManager.Instance.ChallengeLevelUp(_card);
+            yield return raised;
+            isPlayerRaised = raised.Reply?.IsLevelUp == true;
+        }
+
+        var hasGrown = OwnLevel > _cardLevel;
+        if (hasGrown)
+            yield return Celebrate(isPlayerRaised);
+        Hold(false);
+        if (!hasGrown)
         {
             yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.TeamUnitReinforceErrorTitle, MstMessageEnum.TeamUnitReinforceErrorMessage).Ok());
             yield return DataManager.Instance.SendGetUserData();
@@ -45,11 +50,21 @@ public sealed partial class UnitInfoDialog
         Init(_card.Id);
     }
 
-    private void Celebrate()
+    /// <summary>The player learns from it too, and may reach a level himself.</summary>
+    private IEnumerator Celebrate(bool isPlayerRaised)
     {
-        Audio.Se.Play(Audio.SeConstants.se_levelup_card);
-        if (HeaderManager.Exists)
+        LevelUpManager.Instance.CardId = _card.Id;
+        yield return LevelUpManager.Instance.PlayScene(LevelUpManager.Type.Unit);
+        if (isPlayerRaised && HeaderManager.Exists)
+        {
+            yield return HeaderManager.Instance.ThrowUserExpEffectAsync(_lvUpButton.Transform, 0);
+            yield return SpecialPerformanceManager.Instance.PlayerLvUpPerformanceAsync(0);
+        }
+        else if (HeaderManager.Exists)
+        {
             HeaderManager.Instance.ThrowUserExpEffect(_lvUpButton.Transform, 0);
+        }
+
         DataManager.Instance.AnnounceUser();
         LevelUpAction?.Invoke();
     }

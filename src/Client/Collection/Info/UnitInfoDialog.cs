@@ -14,9 +14,6 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     private bool _noGold;
     private bool _isLevelUpDisabled;
 
-    /// <summary>The lines before a level-up, from which the new ones count up.</summary>
-    private List<UnitStatusInfo> _linesBefore = [];
-
     public enum State
     {
         Init,
@@ -207,9 +204,6 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     private void ShowStatus()
     {
         _unitStatusRoot.Fill(rows => UnitStatusCollector.ShowAllStatus(rows, _card.Id, _cardLevel, _canLvUp));
-        foreach (var (row, line) in _unitStatusRoot.Rows.Zip(_linesBefore).Where(pair => pair.Second.IsGrowParam))
-            row.PlayLevelUpCountUp(line.Param, line.NextParam, line.Unit);
-        _linesBefore = [];
     }
 
     private IEnumerator DrawInfo()

@@ -7,6 +7,9 @@ public abstract partial class ResultUserInfoBase
     /// <summary>A player with icon, team, league and a run of wins.</summary>
     public sealed class UserInfo : UserInfoBase
     {
+        /// <summary>The leaves of the emblem stick out.</summary>
+        private const float NameWidth = 172;
+
         private readonly Image _cloth = new(Art.ClothBlue) { IsTarget = false };
         private readonly UserDataViewController _userDataViewController;
         private readonly LeagueEmblem _emblem = new(size: 72);
@@ -17,12 +20,12 @@ public abstract partial class ResultUserInfoBase
         {
             var outLine = new Image(Art.MarkDisc) { Stretch = -5, IsTarget = false };
             var icon = new Image { Stretch = 0, IsTarget = false };
-            var name = new Label { Font = Fonts.Title, Fit = (18, 31), Width = 186, Height = 40, Alignment = Anchor.MiddleLeft };
-            var team = new Label { Font = Fonts.Tag, Fit = (14, 21), Width = 186, Height = 28, Alignment = Anchor.MiddleLeft };
+            var name = new Label { Font = Fonts.Title, Fit = (16, 31), Wraps = false, Width = NameWidth, Height = 40, Alignment = Anchor.MiddleLeft };
+            var team = new Label { Font = Fonts.Tag, Fit = (14, 21), Width = NameWidth, Height = 28, Alignment = Anchor.MiddleLeft };
             _userDataViewController = new() { Name = name, Icon = icon, Team = team, TeamRoot = team };
             _colors = [new ColorChangeImage(outLine), new ColorChangeText(team)];
             var picture = new Panel { Width = 78, Height = 78, Children = [outLine, icon] };
-            var names = new Column { Pack = Align.Center, Width = 186, Children = [name, team] };
+            var names = new Column { Pack = Align.Center, Width = NameWidth + 14, Children = [name, team] };
             With = [_cloth];
             Layout = new Column
             {

@@ -77,9 +77,7 @@ public sealed class UserDataViewController
             return;
 
         LeagueRank.Color = Color.Parse(league.Color) ?? Color.White;
-        LeagueRank.Color = Color.Parse(league.Color) ?? Color.White;
         _emblemLoader?.Cancel();
-        LeagueRank.Color = Color.Parse(league.Color) ?? Color.White;
         _emblemLoader = SpriteManager.GetSprite("2D/Emblem/" + league.Emblem, LeagueRank.Reveal);
     }
 }

@@ -1,0 +1,79 @@
+using System.Collections;
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Game;
+
+/// <summary>What goes with a growing collection: mastery, cards that a league unlocks, books of packs, and notices about limits.</summary>
+internal static class GrowthPage
+{
+    private static readonly (MstCardEnum Card, int Points)[] _mastered = [(MstCardEnum.MOUSE, 0), (MstCardEnum.KNIGHTWHITE, 65), (MstCardEnum.ALICE, 140), (MstCardEnum.CENDRILLON, 830)];
+
+    private static readonly (string Name, Func<IEnumerator> Show)[] _notices =
+    [
+        ("Unlocked", ShowUnlocked), ("New level", ShowLevel),
+        ("Sold", () => ItemOverLimitDialog.ItemAutoSaleDialog()),
+        ("Sold keys", () => ItemOverLimitDialog.ItemAutoSaleDialog(MstItemEnum.OPENTICKET)),
+        ("Limit", () => ItemOverLimitDialog.ItemLimitOverWarningDialog(callback: null)),
+        ("Too many", () => ItemOverLimitDialog.ShowItemOverUpperLimitDialog([(long)MstItemEnum.OPENTICKET, (long)MstItemEnum.TOWERSTONE])),
+        ("Full", () => ItemOverLimitDialog.ShowItemReachUpperLimitDialog([(long)MstItemEnum.OPENTICKET])),
+    ];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
+        DataManager.Instance.User.MasteryData = new()
+        {
+            TodaysRemainCnt = 3, CardMasteryDatas = [.. _mastered.Select(card => new CardMastery { CardId = (long)card.Card, MasteryLevel = 2, TotalMasteryPoint = card.Points })],
+        };
+        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
+        home.Get<HomeDataManager>()!.Init(); // placed just now
+        yield return home;
+        var daily = new MasteryDailyNumUI();
+        daily.Init();
+        yield return new SpecialPerformanceManager().SceneObject;
+        yield return Toolkit.MakePage("Growth", new Column
+        {
+            Stretch = 24, Gap = 22, Pack = Align.Center, Align = Align.Center,
+            Children =
+            [
+                new Row { Gap = 22, Align = Align.Center, Children = [.. _mastered.Select(card => Mastery((long)card.Card)), daily] },
+                new Row { Gap = 22, Children = [.. Enum.GetValues<EnumCardPackState>().Select(Book)] },
+                new Row { Gap = 12, Children = [.. _notices.Select(notice => new OvButton(notice.Name, ButtonLook.Sky, () => home.Get<HomeDataManager>()!.StartRoutine(notice.Show())) { Width = 164 })] },
+            ],
+        });
+    }
+
+    private static MasteryUI Mastery(long card)
+    {
+        var mastery = new MasteryUI();
+        mastery.Set(card);
+        mastery.SetIcon(card);
+        return mastery;
+    }
+
+    private static TreasureBook Book(EnumCardPackState state)
+    {
+        var book = new TreasureBook(BookArt.Cover, BookArt.BookBlock);
+        book.Init(state);
+        return book;
+    }
+
+    private static IEnumerator ShowLevel()
+    {
+        SpecialPerformanceManager.Instance.Root.Add(new PerformanceUserLvUp()).Init();
+        yield break;
+    }
+
+    private static IEnumerator ShowUnlocked() => DialogManager.OpenModal(new Dialog.Element<CardUnlockDialog>("", () => new CardUnlockDialog())
+    {
+        ContentsInit = contents => contents.Initialize([50003, (long)MstCardEnum.MOUSE, (long)MstCardEnum.ALICE, (long)MstCardEnum.DRAGON]),
+    });
+}
