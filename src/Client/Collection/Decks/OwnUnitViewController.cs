@@ -64,7 +64,7 @@ public sealed partial class OwnUnitViewController : UnitFrameList
 
     private void Bind(OwnUnitFrame frame, int index)
     {
-        if (_editManager is not { } editor || _cardDatas.ElementAtOrDefault(index) is not { } data
+        if (_editManager.IfAlive() is not { } editor || _cardDatas.ElementAtOrDefault(index) is not { } data
             || MasterdataManager.Get<MstCardRecord>(data.CardId) is not { } card)
         {
             return;
@@ -81,7 +81,7 @@ public sealed partial class OwnUnitViewController : UnitFrameList
     }
 
     /// <summary>The choice belongs to the card, wherever the list shows it.</summary>
-    private void ShowPicked(OwnUnitFrame frame) => frame.ShowPicked(frame.Id == _editManager?.PickedIn(DeckEditManager.UnitLocation.Own));
+    private void ShowPicked(OwnUnitFrame frame) => frame.ShowPicked(frame.Id == _editManager.IfAlive()?.PickedIn(DeckEditManager.UnitLocation.Own));
 
     /// <summary>Whoever goes on by keys needs to see the next card on either side.</summary>
     private void FollowKeys()
