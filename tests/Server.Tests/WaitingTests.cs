@@ -1,4 +1,5 @@
 using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 
 namespace Qel.Server.Tests;
@@ -77,6 +78,22 @@ public sealed class WaitingTests : IAsyncLifetime
         Assert.Equal(code, match.ResCode);
         if (code == 1)
             Assert.Contains(match.Decks!, deck => deck.Cards!.Select(card => (int)card.CardId).Order().SequenceEqual(cards.Order()));
+    }
+
+    [Theory]
+    [InlineData(1, (int)AppResCode.MastersDeckInvalid)]
+    [InlineData(2, 1)] // with that one he doesn't fight
+    public async Task Whoever_waits_cannot_slip_in_a_deck_that_his_league_forbids(sbyte page, int code)
+    {
+        var device = await Device.Enter(_world);
+        var user = await device.Fetch();
+        await device.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 });
+        var master = new MasterData(_world.Options);
+        var draws = master.Rows<MstCardRecord>().Where(card => master.Rows<MstUnitRecord>().Any(
+            unit => unit.DrawId > 0 && unit.Id == master.Rows<MstDeployRecord>().FirstOrDefault(row => row.Id == card.DeployId)?.Unit1Id)).Select(card => card.Id);
+        var cards = user.Cards!.OrderByDescending(card => draws.Contains(card.CardId)).Select(card => (int)card.CardId).Take(8).ToArray();
+        var reply = await device.Ask<ProtocolCmdAppSetDeckResponse>(new ProtocolCmdAppSetDeckRequest { DeckId = page, TowerId = 50002, CardIds = cards });
+        Assert.Equal(code, reply.ResCode);
     }
 
     private sealed class Clock : TimeProvider

@@ -40,13 +40,14 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     private static UserData User => DataManager.Instance.User ?? throw new InvalidOperationException("There is no player yet.");
 
     /// <summary>Waits for the opponent of a league battle, which was entered before.</summary>
-    public void StartMastersLeague(DeckData? deck = null, SupportInfo? support = null)
-    {
-        _supportInfo = support;
-        StartMatching(BattleType.Masters, deck, canCancel: true, support is null ? null : new UserData { DisplayData = support.SupportDisplayData });
-    }
+    public void StartMastersLeague(DeckData? deck = null, SupportInfo? support = null) =>
+        StartMatching(BattleType.Masters, deck, canCancel: true, support);
 
-    public void StartRoomMatch(DeckData? deck = null) => StartMatching(BattleType.Room, deck, Home.IsRoomCreate);
+    public void StartRoomMatch(DeckData? deck = null)
+    {
+        DeckSequence.InstanceOrNull.IfAlive()?.MatchingEntry();
+        StartMatching(BattleType.Room, deck, Home.IsRoomCreate);
+    }
 
     public void StartRivalLeague(DeckData? deck = null) => StartMatching(BattleType.Rival, deck, canCancel: true);
 
@@ -65,17 +66,9 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         Start(State.Replay, (BattleType)info.BattleType);
     }
 
-    public void StartWatching(ViewBattleInfo info)
-    {
-        Home.SetMatchingInfo(info);
-        Start(State.Watching, BattleType.Masters);
-    }
+    public void StartWatching(ViewBattleInfo info) => Watch(info, support: null, helpers: null);
 
-    public void StartSupportWatching(SupportInfo support, ViewBattleInfo info, ViewBattleSupportInfo helpers)
-    {
-        (Home.SupportInfo, Home.ViewBattleSupportInfo) = (support, helpers);
-        StartWatching(info);
-    }
+    public void StartSupportWatching(SupportInfo support, ViewBattleInfo info, ViewBattleSupportInfo helpers) => Watch(info, support, helpers);
 
     public void StartRoomMatchWatching() => Start(State.Watching, BattleType.Room);
 
@@ -128,17 +121,23 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
 
     private void Start(State state, BattleType battleType)
     {
-        (_battleType, _supportInfo) = (battleType, state == State.Watching ? Home.SupportInfo : null);
+        _battleType = battleType;
         _stateMachine.Next(state);
     }
 
-    private void StartMatching(BattleType battleType, DeckData? deck, bool canCancel, UserData? support = null)
+    private void Watch(ViewBattleInfo info, SupportInfo? support, ViewBattleSupportInfo? helpers)
     {
-        if (battleType != BattleType.Masters)
-            _supportInfo = null;
+        (Home.SupportInfo, Home.ViewBattleSupportInfo) = (support, helpers);
+        Home.SetMatchingInfo(info);
+        Start(State.Watching, BattleType.Masters);
+    }
+
+    private void StartMatching(BattleType battleType, DeckData? deck, bool canCancel, SupportInfo? support = null)
+    {
+        _supportInfo = support;
         InitMatch();
         _cancelButton.IsShown = canCancel;
-        MatchingInit(battleType, deck, User, support);
+        MatchingInit(battleType, deck, User, support is null ? null : new UserData { DisplayData = support.SupportDisplayData });
         _stateMachine.Next(State.Matching);
     }
 

@@ -16,7 +16,8 @@ public sealed class StartPrompt : Element
     public StartPrompt()
     {
         (Anchor, Y, Width, Height) = (Anchor.LowerCenter, 14, 430, 68);
-        Back = Art.Cloth;
+        // The whole title takes the tap.
+        With = [new Image(Art.Cloth) { IsTarget = false }];
         Children = [new Label("タップして はじめる") { Font = Fonts.Title, IsTarget = false, Wraps = false, With = [new LocalizeText()] }];
         Animator = SceneObject.Add(new Animator { States = _states });
     }

@@ -8,12 +8,11 @@ internal static class LeagueCommands
     public static ProtocolCmdAppBattleEntryResponse Enter(Player player, ProtocolCmdAppBattleEntryRequest request)
     {
         var (user, peer) = (player.User, player.Peer);
-        var league = new Season(peer.MasterData, peer.Now).Find(user.DisplayData!.LeagueId);
-        if (league is null)
+        if (new Season(peer.MasterData, peer.Now).Find(user.DisplayData!.LeagueId) is null)
             return new() { ResCode = (int)AppResCode.MastersClosed };
         if (request.CurrentDeckId < 1 || request.CurrentDeckId > user.Deckes!.Length)
             return new() { ResCode = Dispatch.Refused };
-        if (!new DeckRules(peer.MasterData, league.DeckRule).Allow(user.Deckes[request.CurrentDeckId - 1]))
+        if (!DeckRules.Allow(player, user.Deckes[request.CurrentDeckId - 1]))
             return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
 
         player.State.LastBattle = null; // or its result would stand for that of a battle that broke off

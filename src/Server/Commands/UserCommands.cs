@@ -30,11 +30,15 @@ internal static class UserCommands
         };
     }
 
+    /// <summary>A deck with which the player waits for an opponent was allowed to fight, and has to stay so.</summary>
     public static ProtocolCmdAppSetDeckResponse SetDeck(Player player, ProtocolCmdAppSetDeckRequest request)
     {
         var decks = player.User.Deckes!;
         if (request.DeckId < 1 || request.DeckId > decks.Length || DeckRules.Choose(player.User, request.CardIds?.Select(id => (long)id).ToArray(), request.TowerId) is not { } deck)
             return new() { ResCode = (int)AppResCode.UserSetCard };
+        if (player.Peer.Matching.Awaits(player, request.DeckId) && !DeckRules.Allow(player, deck))
+            return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
+
         decks[request.DeckId - 1] = deck;
         return new();
     }

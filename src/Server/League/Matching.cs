@@ -33,6 +33,9 @@ internal sealed class Matching(Peer peer)
         return true;
     }
 
+    /// <summary>Whether the player is in the queue with the deck of that page.</summary>
+    public bool Awaits(Player player, int deckPage) => Find(player) is { Battle: null } ticket && ticket.DeckPage == deckPage;
+
     /// <summary>Looks for an opponent. False for who isn't in the queue, or nobody comes.</summary>
     public bool Ask(Player player, out BattlePlan? battle)
     {

@@ -20,6 +20,13 @@ internal sealed class DeckRules(MasterData master, long id)
     public static DeckData Refresh(UserData user, DeckData deck) =>
         Choose(user, [.. deck.Cards!.Select(card => card.CardId)], deck.Tower!.TowerId) ?? deck;
 
+    /// <summary>Whether a player's league lets him fight with the deck.</summary>
+    public static bool Allow(Player player, DeckData deck)
+    {
+        var master = player.Peer.MasterData;
+        return new Season(master, player.Peer.Now).Find(player.User.DisplayData!.LeagueId) is { } league && new DeckRules(master, league.DeckRule).Allow(deck);
+    }
+
     public bool Allow(DeckData deck)
     {
         var cards = (deck.Cards ?? []).Select(card => master.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == card.CardId)).OfType<MstCardRecord>().ToArray();

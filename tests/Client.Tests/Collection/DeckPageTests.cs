@@ -63,6 +63,25 @@ public sealed class DeckPageTests : HomeWorld
         Assert.DoesNotContain(Frames.Concat(Deck), frame => frame.IsPicked);
     }
 
+    /// <summary>Nobody is in a hurry.</summary>
+    [Fact]
+    public void A_card_follows_the_hand()
+    {
+        var own = Own(card => !card.IsTower() && !card.IsDraw());
+        var (place, icon) = (Hand.PlaceOf(own), own.SceneObject.GetBelow<CardUI>()!);
+        Hand.Press(own);
+        foreach (var way in new Vector2[] { new(40, 60), new(300, 180), new(320, 200) })
+        {
+            Step(20);
+            Hand.MoveTo(place + way);
+        }
+
+        Step(20);
+        Assert.True(own.IsPicked);
+        Assert.Equal(place + new Vector2(320, 200), Hand.PlaceOf(icon), (a, b) => Vector2.Distance(a, b) < 2);
+        Hand.Release(place + new Vector2(320, 200));
+    }
+
     [Fact]
     public void What_doesnt_fit_is_refused_and_let_go()
     {
@@ -111,6 +130,18 @@ public sealed class DeckPageTests : HomeWorld
         Assert.Null(Components.Find<OvDialog>());
     }
 
+    [Fact]
+    public void What_is_left_is_sent_before_the_program_closes()
+    {
+        Tap(Deck[3]);
+        Tap(Own(card => !card.IsTower() && !card.IsDraw()));
+        var id = Deck[3].Id;
+        HomeDataManager.SaveAtExit();
+        Data.User!.Deckes = null;
+        Run(Data.SendGetUserData());
+        Assert.Equal(id, Data.User.Deckes![0].Cards![3].CardId);
+    }
+
     /// <summary>The player sees what the server has, and why.</summary>
     [Fact]
     public void A_refused_deck_comes_back()
@@ -132,7 +163,7 @@ public sealed class DeckPageTests : HomeWorld
     [Fact]
     public void Random_taps_drags_turns_and_keys_leave_whole_decks()
     {
-        var dice = new Random(5);
+        var (dice, start) = (new Random(5), IdsOf(Editor.NowDeck));
         for (var turn = 0; turn < 1200; turn++)
         {
             Act(dice);
@@ -144,6 +175,7 @@ public sealed class DeckPageTests : HomeWorld
         GoTo(Scene.League);
         StepUntil(() => !HomeDataManager.Instance.IsDeckSaving);
         var kept = HomeDataManager.Instance.GetDeckData().Select(IdsOf).ToArray();
+        Assert.Contains(kept, deck => deck != start);
         Data.User!.Deckes = null;
         Run(Data.SendGetUserData());
         Assert.Equal(kept, Data.User.Deckes!.Select(IdsOf));
@@ -200,7 +232,7 @@ public sealed class DeckPageTests : HomeWorld
     {
         if (byKeys)
         {
-            if (Selection.Current is null)
+            if (!Selection.Current.IsAlive())
                 Hand.Click(Components.All<PageIconManager>().Cast<PageIconManager>().First());
             Hand.Press(Key.Tab);
             Selection.Select(frame.SceneObject);

@@ -1,7 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
-using Qel.Engine;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 using static Qel.Client.App.DeckSortManager;

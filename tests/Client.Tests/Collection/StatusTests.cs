@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
+using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.User;
@@ -37,9 +38,15 @@ public sealed class StatusTests : World
             {
                 Assert.Matches(words, Regex.Replace(line.Label!, "MP", ""));
                 Assert.Matches(words, line.Text);
-
             });
         });
+    }
+
+    [Fact]
+    public void Every_kind_of_line_has_its_sign()
+    {
+        var signs = Assets.Find<SpriteSheet>("2D/Item/UnitStatus01")!;
+        Assert.All(MasterdataManager.All<MstStatusTypeRecord>(), type => Assert.NotNull(signs.Find("Icon_UnitStatus01_" + type.IconName)));
     }
 
     /// <summary>A celebration lays the lines of two levels side by side.</summary>

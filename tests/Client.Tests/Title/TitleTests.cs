@@ -19,6 +19,7 @@ public sealed class TitleTests : World
 
     private readonly Wire _wire = new();
     private readonly List<string> _read = [];
+    private bool _hasKeys;
 
     public TitleTests()
     {
@@ -54,6 +55,7 @@ public sealed class TitleTests : World
         var player = NetworkManager.UserId;
 
         _read.Clear();
+        _hasKeys = true;
         Begin();
         PlayUntilHome();
         Assert.Equal((player, 0), (NetworkManager.UserId, _read.Count));
@@ -154,10 +156,15 @@ public sealed class TitleTests : World
         return true;
     }
 
-    private static void Tap()
+    private void Tap()
     {
-        if (Components.Find<TitleView>() is { IsReady: true } && !Connecting.Instance.IsTouchBlocking)
+        if (Components.Find<TitleView>() is not { IsReady: true } || Connecting.Instance.IsTouchBlocking)
+            return;
+
+        if (_hasKeys)
             Hand.Press(Key.Enter);
+        else if (Components.Find<StartPrompt>() is { Animator.State: "loop" } prompt)
+            Hand.Click(prompt);
     }
 
     private void Answer(OvDialog window, OvButton button)

@@ -38,6 +38,9 @@ public sealed partial class DeckEditManager
     /// <summary>The level of cards that needn't be owned.</summary>
     public int VirtualLevel { get; init; } = 7;
 
+    /// <summary>Cards show how far they have been mastered.</summary>
+    public bool IsMasteryMode { get; private set; }
+
     public void SetUnlimited(bool flag) => Unlimited = flag;
 
     public void SetUnitBuffer(long id, UnitLocation location, UnitType type) => _unitBuffer[location] = new(type, id);

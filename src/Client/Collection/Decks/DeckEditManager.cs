@@ -26,6 +26,8 @@ public sealed partial class DeckEditManager : QelBehaviour
     /// <summary>The player may have raised a card.</summary>
     public event Action? OnCloseUnitInfo;
 
+    public event Action<bool>? OnToggleMasteryMode;
+
     public required DeckListViewer DeckListViewer { get; init; }
 
     public required OwnUnitViewController UnitViewController { get; init; }
@@ -56,6 +58,14 @@ public sealed partial class DeckEditManager : QelBehaviour
     public void Reload(IReadOnlyList<DeckData> deck, IReadOnlyList<CardData> cards)
     {
         (DeckData, UnitList) = (deck, cards);
+        Reload();
+    }
+
+    /// <summary>Shows the cards' mastery, or the cards themselves again.</summary>
+    public void ToggleMasteryMode(bool flag)
+    {
+        IsMasteryMode = flag;
+        OnToggleMasteryMode?.Invoke(flag);
         Reload();
     }
 

@@ -2,14 +2,18 @@ namespace Qel.Client.App;
 
 /// <summary>A card that can be pulled up out of its list. Let go, it returns to its place; pulled along the list, it scrolls that.</summary>
 public sealed class DeckIconMover(Element iconRoot, ScrollView list) : Component,
-    IPotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler
+    IPotentialDragHandler, IBeginDragHandler, IDragHandler, IPointerUpHandler, IEndDragHandler
 {
     /// <summary>Ways up that rise less than this go along the list. The furthest place lies far to one side.</summary>
     private const float Steepness = 0.3f;
 
+    /// <summary>Pixels that tell where it goes.</summary>
+    private const float Shortest = 15;
+
     private Vector3 _place;
     private int _order;
     private Vector2 _pointer;
+    private bool _isDecided;
 
     /// <summary>Whether it may be pulled out now.</summary>
     public Func<bool> CanMove { get; init; } = static () => true;
@@ -22,23 +26,28 @@ public sealed class DeckIconMover(Element iconRoot, ScrollView list) : Component
 
     public bool IsMoving { get; private set; }
 
-    public void OnPotentialDrag(PointerEvent pointer) => list.OnPotentialDrag(pointer);
+    /// <summary>A finger that rests first may still pull the card, which else nothing on the screen allows.</summary>
+    public void OnPotentialDrag(PointerEvent pointer)
+    {
+        (pointer.UsesThreshold, _isDecided) = (false, false);
+        list.OnPotentialDrag(pointer);
+    }
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        var way = pointer.Position - pointer.PressPosition;
-        if (way.Y > Steepness * MathF.Abs(way.X) && CanMove())
-            BeginMove(pointer);
-        else
-            list.OnBeginDrag(pointer);
     }
 
     public void OnDrag(PointerEvent pointer)
     {
         _pointer = pointer.Position;
-        if (!IsMoving)
+        if (!_isDecided)
+            Decide(pointer);
+        else if (!IsMoving)
             list.OnDrag(pointer);
     }
+
+    /// <summary>A hand that trembles still taps.</summary>
+    public void OnPointerUp(PointerEvent pointer) => pointer.IsDragging &= _isDecided;
 
     public void OnEndDrag(PointerEvent pointer)
     {
@@ -70,9 +79,25 @@ public sealed class DeckIconMover(Element iconRoot, ScrollView list) : Component
             EndMove();
     }
 
-    private void BeginMove(PointerEvent pointer)
+    private void Decide(PointerEvent pointer)
     {
-        (IsMoving, _pointer) = (true, pointer.Position);
+        var way = pointer.Position - pointer.PressPosition;
+        if (way.Length() < Shortest)
+            return;
+
+        if (way.Y > Steepness * MathF.Abs(way.X) && CanMove())
+            BeginMove();
+        else if (way.Length() >= Pointers.DragThreshold)
+            list.OnBeginDrag(pointer);
+        else
+            return;
+
+        _isDecided = true;
+    }
+
+    private void BeginMove()
+    {
+        IsMoving = true;
         (_place, _order) = (iconRoot.Transform.LocalPosition, iconRoot.SceneObject.SiblingIndex);
         iconRoot.SceneObject.SetAsLastSibling();
         Lifted?.Invoke();

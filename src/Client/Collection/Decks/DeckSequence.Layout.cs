@@ -26,13 +26,17 @@ public sealed partial class DeckSequence
         };
         _ownButtons = new(PlayerDeckEditManager);
         _recommendButton = new(PlayerDeckEditManager);
+        var rules = new Row { Gap = 14, Align = Align.Center, Children = [MakePair(Art.IconDrop, average), MakePair(Art.IconPen, draws), MakePair(Art.IconHeart, bonds)] };
+        var mastery = new MasteryDailyNumUI { IsShown = false };
+        PlayerDeckEditManager.OnToggleMasteryMode += isMastery =>
+        {
+            (rules.IsShown, mastery.IsShown) = (!isMastery, isMastery);
+            mastery.Init();
+        };
         var numbers = new Row
         {
             Anchor = Anchor.UpperRight, X = -Safe - 8, Y = -HeaderManager.Height + 2, Height = DeckListViewer.TabHeight, Gap = 14, Align = Align.Center,
-            Children =
-            [
-                MakePair(Art.IconDrop, average), MakePair(Art.IconPen, draws), MakePair(Art.IconHeart, bonds), _ownButtons,
-            ],
+            Children = [rules, mastery, _ownButtons],
         };
         var body = new Panel
         {

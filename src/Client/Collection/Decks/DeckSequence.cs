@@ -147,7 +147,7 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
 
     private void OnDrop(OwnUnitFrame? place)
     {
-        if (place is not null && PlayerDeckEditManager.DeckListViewer.DeckViewer.Contains(place))
+        if (place.IsAlive() && PlayerDeckEditManager.DeckListViewer.DeckViewer.Contains(place))
             OnClickUnit(place, UnitLocation.Deck);
     }
 

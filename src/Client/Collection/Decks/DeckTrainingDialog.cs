@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>Ways to try a deck where nothing can be lost.</summary>

@@ -59,7 +59,7 @@ public sealed class DeckViewController
     {
         foreach (var (frame, card) in _deckUnitFrameList.Zip(deck.Cards ?? []))
             Show(frame, card.CardId, card.Level);
-        if (_deckTower is not null && deck.Tower is { } tower)
+        if (_deckTower.IsAlive() && deck.Tower is { } tower)
             Show(_deckTower, tower.TowerId, tower.Level);
     }
 
@@ -71,8 +71,10 @@ public sealed class DeckViewController
 
     private void Clear()
     {
-        foreach (var frame in _deckUnitFrameList.Append(_deckTower))
-            frame?.SceneObject.Destroy();
+        foreach (var frame in _deckUnitFrameList)
+            frame.SceneObject.Destroy();
+        if (_deckTower.IsAlive())
+            _deckTower.SceneObject.Destroy();
         _deckUnitFrameList.Clear();
         _deckTower = null;
     }

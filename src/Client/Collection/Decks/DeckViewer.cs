@@ -56,7 +56,7 @@ public sealed class DeckViewer : UnitFrameList
         foreach (var frame in _deckUnitFrameList.Append(_deckTower).Where(frame => frame.IsShown))
         {
             frame.StateReset();
-            if (showLockState && _editManager is not null)
+            if (showLockState && _editManager.IsAlive())
                 ShowLock(frame, _editManager.NowDeck);
         }
 
@@ -103,11 +103,12 @@ public sealed class DeckViewer : UnitFrameList
 
     private void Show(OwnUnitFrame frame, long id)
     {
-        frame.IsVertual = _editManager is { Unlimited: true };
-        if (_editManager is { Unlimited: true })
+        frame.IsVertual = _editManager.IsAlive() && _editManager.Unlimited;
+        if (_editManager.IsAlive() && _editManager.Unlimited)
             frame.SetCard(id, _editManager.VirtualLevel);
         else
             frame.SetCard(id);
+        frame.SetMasteryMode(_editManager.IsAlive() && _editManager.IsMasteryMode);
     }
 
     /// <summary>What is in the player's deck already can be used all the same.</summary>

@@ -62,7 +62,7 @@ public sealed partial class OwnUnitViewController
         {
             CanMove = () => frame.GetLockState() == CardCalcurator.LockState.UnLock,
             Lifted = () => Lifted?.Invoke(frame),
-            Dropped = hit => Dropped?.Invoke(hit?.GetAbove<OwnUnitFrame>()),
+            Dropped = hit => Dropped?.Invoke(hit.IfAlive()?.GetAbove<OwnUnitFrame>()),
         });
         return frame;
     }

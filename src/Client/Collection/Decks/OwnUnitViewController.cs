@@ -64,7 +64,7 @@ public sealed partial class OwnUnitViewController : UnitFrameList
 
     private void Bind(OwnUnitFrame frame, int index)
     {
-        if (_editManager is not { } editor || _cardDatas.ElementAtOrDefault(index) is not { } data
+        if (_editManager.IfAlive() is not { } editor || _cardDatas.ElementAtOrDefault(index) is not { } data
             || MasterdataManager.Get<MstCardRecord>(data.CardId) is not { } card)
         {
             return;
@@ -76,11 +76,12 @@ public sealed partial class OwnUnitViewController : UnitFrameList
         else
             frame.SetCard(card.Id);
         frame.SetLockState(editor.Unlimited ? CardCalcurator.CheckCanUseVirtualDeck(card, editor.NowDeck) : CardCalcurator.CheckCanUseDeck(card, editor.NowDeck));
+        frame.SetMasteryMode(editor.IsMasteryMode);
         ShowPicked(frame);
     }
 
     /// <summary>The choice belongs to the card, wherever the list shows it.</summary>
-    private void ShowPicked(OwnUnitFrame frame) => frame.ShowPicked(frame.Id == _editManager?.PickedIn(DeckEditManager.UnitLocation.Own));
+    private void ShowPicked(OwnUnitFrame frame) => frame.ShowPicked(frame.Id == _editManager.IfAlive()?.PickedIn(DeckEditManager.UnitLocation.Own));
 
     /// <summary>Whoever goes on by keys needs to see the next card on either side.</summary>
     private void FollowKeys()

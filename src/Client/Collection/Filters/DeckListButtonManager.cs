@@ -22,6 +22,7 @@ public sealed class DeckListButtonManager : QelElement
     private readonly OvButton _unitFilter;
     private readonly OvButton _unitSort;
     private readonly OvButton _unitOrder;
+    private readonly OvButton _viewMode;
     private int _filterRotation;
     private int _sortRotation;
 
@@ -31,12 +32,13 @@ public sealed class DeckListButtonManager : QelElement
         _unitFilter = new OvButton("", ButtonLook.Milk, PushUnitFilterButton) { Width = 150, Height = Tall };
         _unitSort = new OvButton("", ButtonLook.Milk, PushUnitSortButton) { Width = 180, Height = Tall };
         _unitOrder = new OvButton("", ButtonLook.Milk, PushSortOrderButton) { Width = 64, Height = Tall };
+        _viewMode = new OvButton("", ButtonLook.Milk, PushViewModeButton) { Icon = Art.IconCrown, Width = 64, Height = Tall };
         Layout = new Row
         {
             Gap = 8, Align = Align.Center,
             Children =
             [
-                _unitFilter, _unitSort, _unitOrder,
+                _unitFilter, _unitSort, _unitOrder, _viewMode,
                 new OvButton(Message.Get(MstMessageEnum.Message_00061), ButtonLook.Milk, editManager.FilterDialog) { Icon = Art.IconFilter, Width = 190, Height = Tall },
             ],
         };
@@ -65,6 +67,13 @@ public sealed class DeckListButtonManager : QelElement
     {
         _editManager.Sort.Ascending = !_editManager.Sort.Ascending;
         ShowLabels();
+    }
+
+    /// <summary>Levels or mastery.</summary>
+    public void PushViewModeButton()
+    {
+        _editManager.ToggleMasteryMode(!_editManager.IsMasteryMode);
+        _viewMode.Icon = _editManager.IsMasteryMode ? Art.IconLevel : Art.IconCrown;
     }
 
     /// <summary>Both buttons tell the order in force.</summary>

@@ -11,6 +11,7 @@ public sealed partial class OwnUnitFrame : UnitFrame
     private MstCardRecord? _record;
     private bool _hideLevelInfo;
     private int _level;
+    private MasteryUI? _mastery;
 
     /// <summary>What stands below the card.</summary>
     public enum LevelInfoViewState
@@ -83,6 +84,24 @@ public sealed partial class OwnUnitFrame : UnitFrame
     {
         _hideLevelInfo = true;
         ShowLevelInfo();
+    }
+
+    /// <summary>Shows how far the card has been mastered in place of the card. Towers can't be.</summary>
+    public void SetMasteryMode(bool flag)
+    {
+        var isShown = flag && _record?.IsTower() == false;
+        if (isShown)
+        {
+            if (!_mastery.IsAlive())
+                _mastery = Card.Add(new MasteryUI(_hasProgress));
+            _mastery.Set(Id);
+            _mastery.SetIcon(Id);
+            _canLvUpBalloonBase.IsShown = false;
+        }
+
+        _mastery.Appear(isShown);
+        Card.Frame.Switch(!isShown);
+        Card.CostBaseImage.Appear(!isShown && _record is { Cost: > 0 });
     }
 
     /// <summary>Called when the player asks for more about the card.</summary>

@@ -9,14 +9,22 @@ public sealed class MasteryUI : QelElement
     private readonly Label _currentExp = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Label _maxExp = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Label _getCard = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Image _icon = new() { Stretch = new Border(10, 10, 10, 12), PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _icon = new() { Stretch = new Border(3, 6, 3, 6), PreserveAspect = true, IsTarget = false, Enabled = false };
     private LoadState<object>? _iconLoader;
     private bool _getNumMax;
 
+    private readonly Row _reward;
+
     /// <summary>As large as a card in a collection, which it covers.</summary>
-    public MasteryUI()
+    /// <param name="hasRoom">The way to the next level stands below the card, not on it.</param>
+    public MasteryUI(bool hasRoom = true)
     {
-        (Width, Height) = (CardUI.CardWidth, CardUI.CellHeight);
+        (Width, Height) = (CardUI.CardWidth, hasRoom ? CardUI.CellHeight : CardUI.CardHeight);
+        _reward = new Row
+        {
+            Anchor = Anchor.LowerRight, X = -6, Y = hasRoom ? 8 : 26, Height = 28, Align = Align.Center,
+            Children = [new Image(Art.IconDeck) { Width = 28, Height = 28, IsTarget = false }, new Label("+") { Font = Fonts.Tag, Wraps = false }, _getCard],
+        };
         Children =
         [
             new Panel
@@ -26,7 +34,7 @@ public sealed class MasteryUI : QelElement
                 [
                     new Image(Art.Slip) { Stretch = 0, IsTarget = false }, _icon,
                     new Row { Anchor = Anchor.UpperLeft, X = 6, Y = -4, Height = 28, Align = Align.Center, Children = [new Image(Art.IconCrown) { Width = 28, Height = 28, IsTarget = false }, _level] },
-                    new Row { Anchor = Anchor.LowerRight, X = -6, Y = 8, Height = 28, Align = Align.Center, Children = [new Image(Art.IconDeck) { Width = 28, Height = 28, IsTarget = false }, new Label("+") { Font = Fonts.Tag, Wraps = false }, _getCard] },
+                    _reward,
                 ],
             },
             new Panel
@@ -56,8 +64,8 @@ public sealed class MasteryUI : QelElement
         NextGetNum = MstMasteryRarityTableRecordUtility.GetRewardCount(card.Rarity, info.Level);
         _getNumMax = info.IsStopMax;
         _getCard.Text = Write(NextGetNum);
-        _currentExp.Text = Write(info.Remain);
-        _maxExp.Text = "/" + Write(info.Max);
+        _reward.IsShown = !_getNumMax && !card.IsBonds();
+        (_currentExp.Text, _maxExp.Text) = _getNumMax ? ("MAX", "") : (Write(info.Remain), "/" + Write(info.Max));
         Gauge.Value = info.Max > 0 ? (float)info.Remain / info.Max : 1;
         _level.Text = Write(mastery.MasteryLevel);
     }

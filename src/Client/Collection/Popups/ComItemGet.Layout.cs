@@ -41,8 +41,8 @@ public sealed partial class ComItemGet
                     Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.35f }, IsTarget = false,
                     With = [new Animator { States = new() { Start = "spin", ["spin"] = Motions.Spin(24) } }],
                 },
-                new OvButton(Next) { Stretch = 0, With = [new HitArea()] },
                 _contents,
+                new OvButton(Next) { Stretch = 0, With = [new HitArea()] },
             ],
         });
         With = [_director];
