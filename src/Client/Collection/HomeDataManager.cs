@@ -123,6 +123,7 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
     private void TakeRecord()
     {
         LoadUserCardData();
+        this.UpdateDeckBatch();
         ShareDecks();
     }
 

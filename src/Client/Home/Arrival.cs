@@ -5,7 +5,7 @@ internal sealed class Arrival
 {
     private bool _hasNewContents;
 
-    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowInfo, ShowSeasonResult, ShowNewContents, AllowTouches, HomeSequence.CheckReloginAndWait];
+    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowUnlockedCards, ShowSales, ShowInfo, ShowSeasonResult, ShowNewContents, AllowTouches, HomeSequence.CheckReloginAndWait];
 
     private static DataManager Data => DataManager.Instance;
 
@@ -41,6 +41,18 @@ internal sealed class Arrival
         Notification.CancelAll();
         return HomeEventManager.Instance.Execute();
     }
+
+    /// <summary>What a league has brought into the player's reach.</summary>
+    private static IEnumerator ShowUnlockedCards()
+    {
+        if (Data.UnlockCardIdList is not { Count: > 0 } cards)
+            yield break;
+
+        yield return HomeDialogManager.Instance.ShowCardUnlockDialog([.. cards]);
+        Data.UnlockCardIdList = null;
+    }
+
+    private static IEnumerator ShowSales() => ItemOverLimitDialog.ShowItemAutoSaleDialog(MstItemEnum.GOLD);
 
     /// <summary>The news of the day, once for each login.</summary>
     private static IEnumerator ShowInfo()

@@ -10,6 +10,17 @@ public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
             ContentsInit = contents => contents.Init(rankId),
         });
 
+    /// <summary>These cards can be had from now on.</summary>
+    public IEnumerator ShowCardUnlockDialog(List<long> cards)
+    {
+        Audio.Se.Play(Audio.SeConstants.se_unlock);
+        var window = new Dialog.Element<CardUnlockDialog>(MstMessageEnum.LeagueCardUnlock, () => new CardUnlockDialog())
+        {
+            ContentsInit = contents => contents.Initialize(cards), ShowCloseButton = false, EnableCloseButton = false, EnableCloseCollision = false,
+        };
+        return DialogManager.OpenModal(window.Ok());
+    }
+
     /// <summary>Tells all about a card.</summary>
     /// <param name="id">The card's.</param>
     /// <param name="enableLevelUp">The player can raise it there.</param>

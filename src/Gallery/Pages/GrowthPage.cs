@@ -72,8 +72,8 @@ internal static class GrowthPage
         yield break;
     }
 
-    private static IEnumerator ShowUnlocked() => DialogManager.OpenModal(new Dialog.Element<CardUnlockDialog>("", () => new CardUnlockDialog())
+    private static IEnumerator ShowUnlocked() => DialogManager.OpenModal(new Dialog.Element<CardUnlockDialog>(MstMessageEnum.LeagueCardUnlock, () => new CardUnlockDialog())
     {
         ContentsInit = contents => contents.Initialize([50003, (long)MstCardEnum.MOUSE, (long)MstCardEnum.ALICE, (long)MstCardEnum.DRAGON]),
-    });
+    }.Ok());
 }

@@ -24,6 +24,12 @@ public sealed class GrowthPageTests : HomeWorld
 
     private static IReadOnlyList<OwnUnitFrame> Deck => Editor.DeckListViewer.DeckViewer.DeckUnitFrames;
 
+    private static int CountInFooter()
+    {
+        FooterManager.GetBatch(FooterManager.MenuType.Deck, out _, out var count);
+        return count;
+    }
+
     /// <summary>Five cards bring enough experience for a level of the player's own.</summary>
     [Fact]
     public void Raising_cards_raises_the_player()
@@ -55,6 +61,18 @@ public sealed class GrowthPageTests : HomeWorld
         Assert.Contains(raised.SceneObject.GetAllBelow<Label>(), label => label.Text == "2");
         Run(Data.SendGetUserData());
         Assert.Equal((2, 2), ((int)Data.User!.DisplayData!.Level, Data.User.Cards!.First(card => card.CardId == raised.Id).Level));
+    }
+
+    [Fact]
+    public void Footer_tells_as_long_as_something_can_be_raised()
+    {
+        Run(Data.SendGetUserData());
+        Assert.True(CountInFooter() > 0);
+        foreach (var copies in Data.User!.CardCnts!)
+            copies.CrntCnt = 0;
+        Data.User.Items = [];
+        HomeDataManager.Instance.UpdateDeckBatch();
+        Assert.Equal(0, CountInFooter());
     }
 
     [Fact]

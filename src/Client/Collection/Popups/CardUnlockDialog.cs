@@ -10,8 +10,8 @@ public sealed class CardUnlockDialog : DialogContents
 
     public CardUnlockDialog()
     {
-        _view = new ScrollView { Width = 620, Height = 420, Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
-        Layout = new Column { Padding = WindowLook.Page, Children = [_view] };
+        _view = new ScrollView { Width = 620, Height = 380, Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
+        Layout = new Column { Padding = WindowLook.PageWithButtons, Children = [_view] };
     }
 
     /// <summary>The rarest come first, and towers last.</summary>
