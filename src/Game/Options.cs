@@ -117,53 +117,64 @@ internal sealed record Options
         _ => false,
     };
 
-    private bool Take(string name, string value)
+    private bool Take(string name, string value) =>
+        (int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && TakeNumber(name, number)) || TakeText(name, value);
+
+    private bool TakeNumber(string name, int number)
     {
-        var isNumber = int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var number);
+        switch (name)
+        {
+            case "--quality" when number <= 2:
+                Quality = number;
+                return true;
+            case "--height" when number > 0:
+                Height = number;
+                return true;
+            case "--frames":
+                Frames = number;
+                return true;
+            case "--every" when number > 0:
+                Every = number;
+                return true;
+            case "--battles" when number > 0:
+                Battles = number;
+                return true;
+            case "--seed":
+                Seed = number;
+                return true;
+            case "--serve" when number <= ushort.MaxValue:
+                Serve = number;
+                return true;
+            case "--days":
+                Days = number;
+                return true;
+            case "--league" when number > 0:
+                League = number;
+                return true;
+            case "--points":
+                Points = number;
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private bool TakeText(string name, string value)
+    {
         switch (name)
         {
             case "--page":
                 Page = value;
                 return IsGallery = true;
-            case "--quality":
-                Quality = number;
-                return isNumber && number <= 2;
-            case "--height":
-                Height = number;
-                return isNumber && number > 0;
-            case "--frames":
-                Frames = number;
-                return isNumber;
             case "--shot":
                 Shot = value;
                 return true;
-            case "--every":
-                Every = number;
-                return isNumber && number > 0;
-            case "--battles":
-                Battles = number;
-                return isNumber && number > 0;
-            case "--seed":
-                Seed = number;
-                return isNumber;
             case "--input":
                 Input = value;
                 return true;
-            case "--serve":
-                Serve = number;
-                return isNumber && number <= ushort.MaxValue;
             case "--service":
                 Service = Enum.GetValues<ServiceState>().FirstOrDefault(state => IsCalled(state, value));
                 return IsCalled(Service, value);
-            case "--days":
-                Days = number;
-                return isNumber;
-            case "--league":
-                League = number;
-                return isNumber && number > 0;
-            case "--points":
-                Points = number;
-                return isNumber;
             case "--server":
                 Server = Uri.TryCreate(value.TrimEnd('/') + "/", UriKind.Absolute, out var address) ? address : null;
                 return Server is { Scheme: "https" };

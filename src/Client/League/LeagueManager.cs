@@ -71,13 +71,16 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
     }
 
+    /// <summary>Matches can begin on other pages too.</summary>
+    protected override void OnSingletonAwake() =>
+        HomeMatcihngManager.Instance.AdaptLeagueTimeline(TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
+
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
     private void OnAwake()
     {
         var league = DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0));
         _plate.Show(league, HomeEventManager.Instance.RankDataPrevPoint);
         _battleStart.InitBattleStartButton();
-        HomeMatcihngManager.Instance.AdaptLeagueTimeline(TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
         StopRoutine(_loading);

@@ -181,6 +181,7 @@ public sealed partial class HomeMatcihngManager
     private IEnumerator PlayCancel()
     {
         DialogManager.ForceCloseAll();
+        DeckSequence.InstanceOrNull.IfAlive()?.MatchingLeave();
         Audio.Bgm.Play(Audio.BgmConstants.bgm_home);
         if (HeaderManager.Exists)
             HeaderManager.Instance.ShowInfo();

@@ -43,7 +43,11 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     public void StartMastersLeague(DeckData? deck = null, SupportInfo? support = null) =>
         StartMatching(BattleType.Masters, deck, canCancel: true, support);
 
-    public void StartRoomMatch(DeckData? deck = null) => StartMatching(BattleType.Room, deck, Home.IsRoomCreate);
+    public void StartRoomMatch(DeckData? deck = null)
+    {
+        DeckSequence.InstanceOrNull.IfAlive()?.MatchingEntry();
+        StartMatching(BattleType.Room, deck, Home.IsRoomCreate);
+    }
 
     public void StartRivalLeague(DeckData? deck = null) => StartMatching(BattleType.Rival, deck, canCancel: true);
 

@@ -2,7 +2,6 @@ using Qel.Client.App;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
-using Qel.Shared.User;
 
 namespace Qel.Game;
 

@@ -34,6 +34,7 @@ internal static class HomePage
 
         private IEnumerator Come()
         {
+            HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League); // others may have left home elsewhere
             yield return HomeMultiSceneManager.Instance.LoadScene();
             if (news is not null)
                 yield return news();

@@ -5,7 +5,6 @@ using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
-using Qel.Shared.Protocol;
 
 namespace Qel.Client.Tests;
 
@@ -57,7 +56,7 @@ public sealed class CelebrationTests : World
     {
         DataManager.Instance.RankIsFirstReach = isFirst;
         var run = Run(_timelines.PlaySpecialPerformance(league, 800));
-        StepUntil(() => Shown is not null);
+        StepUntil(() => Shown.IsAlive());
         Shown!.Skip();
         Assert.True(_rankUp.Time < 1, "The new stadium isn't there yet.");
         Step(40);

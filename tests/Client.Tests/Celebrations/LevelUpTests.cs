@@ -1,5 +1,4 @@
 using Qel.Client.App;
-using Qel.Client.Gfx;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
@@ -47,7 +46,7 @@ public sealed class LevelUpTests : World
         Assert.InRange(view.OutTimeline.Time, 0.001, 0.2);
         Tap();
         Assert.True(view.OutTimeline.Time > view.OutTimeline.Duration - 0.2);
-        StepUntil(() => Shown is null && LevelUpManager.Instance.Finish);
+        StepUntil(() => !Shown.IsAlive() && LevelUpManager.Instance.Finish);
     }
 
     [Fact]
@@ -63,7 +62,7 @@ public sealed class LevelUpTests : World
         Assert.Superset(
             ProfileDialogUnitParam.GetParamContainerList(7).Select(block => $"{block.Damage}").ToHashSet(), Texts(view));
         Tap();
-        StepUntil(() => Shown is null && LevelUpManager.Instance.Finish);
+        StepUntil(() => !Shown.IsAlive() && LevelUpManager.Instance.Finish);
     }
 
     [Theory]
@@ -82,7 +81,7 @@ public sealed class LevelUpTests : World
         prepare();
         LevelUpManager.Instance.CardId = Card;
         SpecialPerformanceManager.Instance.StartRoutine(LevelUpManager.Instance.PlayScene(type));
-        StepUntil(() => Shown is not null);
+        StepUntil(() => Shown.IsAlive());
         Step(5);
         return Shown!;
     }

@@ -46,7 +46,7 @@ public sealed class CardInfoTests : ServerWorld
         Hand.Click(info.ButtonLevelUp);
         Hand.Click(info.ButtonLevelUp); // the second tap does nothing
         if (isRefused)
-            StepUntil(() => Components.All<OvDialog>().Count() == 2);
+            StepUntil(() => Components.All<OvDialog>().Count == 2);
         else
             StepUntil(() => Components.Find<LevelUpUnitView>() is not null);
         while (Components.All<OvDialog>().Count > 1 || Components.Find<LevelUpSequence>() is not null)

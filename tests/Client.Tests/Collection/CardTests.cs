@@ -1,6 +1,5 @@
 using Qel.Client.App;
 using Qel.Client.Master;
-using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.User;

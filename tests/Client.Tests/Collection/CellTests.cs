@@ -70,7 +70,7 @@ public sealed class CellTests : World
         var popup = Place(new ComItemGet());
         popup.ItemInit(new() { ItemList = [sold, .. cards.Select(card => new ItemModel { ItemType = MstItemTypeEnum.CARD, ItemId = (int)card, ItemCount = 1 })] });
         Step(60);
-        var icons = Components.All<ComItemIcon>().Count();
+        var icons = Components.All<ComItemIcon>().Count;
         var badges = Components.All<Label>().Cast<Label>().Count(label => label.Text == "x300" && label.SceneObject.IsActive);
         Assert.Equal((5, 1), (icons, badges));
         Assert.False(BackKey.Push());

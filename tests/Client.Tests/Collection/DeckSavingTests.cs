@@ -1,9 +1,7 @@
 using Qel.Client.App;
 using Qel.Client.Master;
-using Qel.Client.Network;
 using Qel.Content.Master;
 using Qel.Shared.Master;
-using Qel.Shared.User;
 
 namespace Qel.Client.Tests;
 

@@ -1,8 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.Master;
-using Qel.Client.Network;
 using Qel.Content.Master;
-using Qel.Engine;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 
@@ -11,6 +9,9 @@ namespace Qel.Client.Tests;
 public sealed class DeckTests : World
 {
     private const long Unowned = (long)MstCardEnum.ZEUS;
+
+    /// <summary>What each level takes.</summary>
+    private static readonly int[] _copies = [0, 1, 2, 4, 10];
 
     private readonly HomeDataManager _decks;
     private readonly UserData _user = NewPlayer.Create(ownsFirstLeague: true);
@@ -89,7 +90,7 @@ public sealed class DeckTests : World
     public void Copies_lead_to_the_next_level(int level, long total, long have, long need)
     {
         MasterdataManager.Fill(type => type == typeof(MstUnitGrowMaterialRecord)
-            ? [.. new[] { 0, 1, 2, 4, 10 }.Select((count, id) => new MstUnitGrowMaterialRecord { Id = id, NCardNum = count })]
+            ? [.. _copies.Select((count, id) => new MstUnitGrowMaterialRecord { Id = id, NCardNum = count })]
             : type == typeof(MstCardPossessionLimitRecord) ? [new MstCardPossessionLimitRecord { Id = 1, Rarity = 1, ExtraCount = 7 }] : []);
         new MstCardRecord { Rarity = 1, CardType = MstCardTypeEnum.UNIT }.GetNext(level, total, out var next, out var rest);
         Assert.Equal((have, need), (rest, next));

@@ -1,5 +1,4 @@
 using Qel.Client.App;
-using Qel.Client.Gfx;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;

@@ -5,7 +5,6 @@ using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
-using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
 namespace Qel.Client.Tests.Home;

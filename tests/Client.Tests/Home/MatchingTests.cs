@@ -135,6 +135,25 @@ public sealed class MatchingTests : HomeWorld
     }
 
     [Fact]
+    public void The_deck_page_makes_room_for_a_match_in_a_room()
+    {
+        Wire.Answer = request => request is ProtocolCmdAppRoomGetMatchingRequest matching
+            ? new ProtocolCmdAppRoomGetMatchingResponse { Cancel = matching.Cancel ? CancelState.Success : CancelState.None } : null;
+        GoHome();
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Deck);
+        StepUntil(() => Pages.IsEndFooterAnimation);
+        var deck = DeckSequence.Instance.SceneObject.Get<AdditiveMenuBehaviour>()!;
+        Matching.StartRoomMatch();
+        StepUntil(() => Matching.SceneObject.GetBelow<MatchRoomNumber>() is not null);
+        Assert.False(deck.IsActive());
+
+        Matching.CancelMatching();
+        StepUntil(() => Matching.NowState == State.None);
+        Assert.True(deck.IsActive());
+        Assert.False(ArenaModelManager.Instance.IsActiveArenaModel);
+    }
+
+    [Fact]
     public void Escape_opens_nothing_that_would_stand_in_the_battle()
     {
         GoHome();

@@ -3,8 +3,6 @@ using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Master;
-using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.Tests.Results;

@@ -2,7 +2,6 @@ using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 using static Qel.Client.App.ArenaModelManager;

@@ -82,13 +82,29 @@ public sealed class DialogTests : World
         AssertNothingLeft();
     }
 
-    [Fact]
-    public void Enter_still_presses_the_main_button_after_a_tap_on_the_page()
+    [Theory]
+    [InlineData(640, 390)] // on the page
+    [InlineData(40, 40)] // beside the window
+    public void Enter_still_presses_the_main_button_after_a_tap_elsewhere(float x, float y)
     {
         Open(new Dialog.Element("", () => new Refusing()).Ok("below", _ => Note("below")));
-        Open(new Dialog.Element("?", "!").Cancel().Ok("yes", _ => Note("yes")), DialogType.System);
+        Open(new Dialog.Element("?", "!") { EnableCloseCollision = false }.Cancel().Ok("yes", _ => Note("yes")), DialogType.System);
         Step(Motion);
-        TapAt(640, 390);
+        TapAt(x, y);
+        Hand.Press(Key.Enter);
+        Step(Motion);
+        Assert.Equal(["yes", "closed"], _happened);
+    }
+
+    [Fact]
+    public void A_screen_that_comes_below_a_window_does_not_get_its_keys()
+    {
+        Open(new Dialog.Element("?", "!").Ok("yes", _ => Note("yes")));
+        Step(Motion);
+        var start = new OvButton(() => Note("start")) { With = [new HitArea()] };
+        Place(new Canvas { Children = [start] });
+        Selection.Select(start.SceneObject);
+        Step();
         Hand.Press(Key.Enter);
         Step(Motion);
         Assert.Equal(["yes", "closed"], _happened);

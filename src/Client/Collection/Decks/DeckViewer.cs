@@ -108,7 +108,7 @@ public sealed class DeckViewer : UnitFrameList
             frame.SetCard(id, _editManager.VirtualLevel);
         else
             frame.SetCard(id);
-        frame.SetMasteryMode(_editManager is { IsMasteryMode: true });
+        frame.SetMasteryMode(_editManager.IsAlive() && _editManager.IsMasteryMode);
     }
 
     /// <summary>What is in the player's deck already can be used all the same.</summary>

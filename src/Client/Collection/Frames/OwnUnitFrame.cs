@@ -92,7 +92,8 @@ public sealed partial class OwnUnitFrame : UnitFrame
         var isShown = flag && _record?.IsTower() == false;
         if (isShown)
         {
-            _mastery ??= Card.Add(new MasteryUI(_hasProgress));
+            if (!_mastery.IsAlive())
+                _mastery = Card.Add(new MasteryUI(_hasProgress));
             _mastery.Set(Id);
             _mastery.SetIcon(Id);
             _canLvUpBalloonBase.IsShown = false;

@@ -108,12 +108,15 @@ public sealed partial class OvDialog : Dialog
         Selection.Select(_mainButton.IfAlive()?.Button.SceneObject);
     }
 
-    /// <summary>A press beside all buttons, or on something that has gone, has left the keys to nobody.</summary>
+    /// <summary>A press beside all buttons, or a screen that comes below, would take the keys to where nobody hears them.</summary>
     private void KeepKeys()
     {
-        if (!Selection.Current.IsAlive() && !ForceStandby && BackKey.IsOnTop(this))
+        if (!ForceStandby && BackKey.IsOnTop(this) && !HoldsKeys())
             Selection.Select(_mainButton.IfAlive()?.Button.SceneObject);
     }
+
+    private bool HoldsKeys() =>
+        Selection.Current.IsAlive() && Selection.Current != _closeCollision.SceneObject && Selection.Current.GetAbove<OvDialog>() == this;
 
     /// <summary>Unless they have gone on to another window already.</summary>
     private void GiveBackKeys()
