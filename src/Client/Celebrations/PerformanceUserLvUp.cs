@@ -10,19 +10,16 @@ public sealed class PerformanceUserLvUp : QelElement
     private readonly Label _level = MakeLevel(Inks.Gold);
     private readonly Label _levelSh = MakeLevel(Inks.Night with { A = 0.5f });
     private readonly Animator _anim;
-    private readonly ProfileDialogUnitParam[] _unitParamList =
-    [
-        new(Words.Of("タワー")), new(Words.Of("キャノン")), new(Words.Of("ミニオン")),
-    ];
+    private readonly ProfileDialogUnitParam[] _unitParamList = ProfileDialogUnitParam.MakeAll();
 
     public PerformanceUserLvUp()
     {
-        (Width, Height) = (1040, 520);
+        (Width, Height) = (1040, 470);
         _levelSh.Y -= 5;
         Children =
         [
             new Panel { Anchor = Anchor.UpperCenter, Width = 600, Height = 110, Children = [_levelSh, _level] },
-            new Row { Anchor = Anchor.LowerCenter, Height = 380, Gap = 20, Align = Align.Stretch, Children = _unitParamList },
+            new Row { Anchor = Anchor.LowerCenter, Height = 330, Gap = 20, Align = Align.Stretch, Children = _unitParamList },
         ];
         _anim = SceneObject.Add(new Animator
         {

@@ -20,7 +20,8 @@ public sealed class ProfileDialogUnitParam : QelElement
     private readonly Label _generatingSpeed = MakeValue();
 
     /// <param name="title">Whose figures these are.</param>
-    public ProfileDialogUnitParam(string title)
+    /// <param name="hidden">Figures that it doesn't have.</param>
+    public ProfileDialogUnitParam(string title, params MstStatusTypeEnum[] hidden)
     {
         Width = 330;
         Layout = _lines = new Column
@@ -28,13 +29,23 @@ public sealed class ProfileDialogUnitParam : QelElement
             Back = Art.Paper, Padding = new Border(18, 14), Gap = 6, Align = Align.Stretch,
             Children = [new Label(title) { Font = Fonts.Head, Height = 40, Wraps = false }],
         };
-        AddLine(MstStatusTypeEnum.Hp, _hp);
-        AddLine(MstStatusTypeEnum.Damage, _damage);
-        AddLine(MstStatusTypeEnum.Rush, _towerDamage);
-        AddLine(MstStatusTypeEnum.AttackSpeed, _attackSpeed);
-        AddLine(MstStatusTypeEnum.AttackRange, _range);
-        AddLine(MstStatusTypeEnum.TowerMinionSummonSpeed, _generatingSpeed);
+        foreach (var (type, value) in new[]
+        {
+            (MstStatusTypeEnum.Hp, _hp), (MstStatusTypeEnum.Damage, _damage), (MstStatusTypeEnum.Rush, _towerDamage),
+            (MstStatusTypeEnum.AttackSpeed, _attackSpeed), (MstStatusTypeEnum.AttackRange, _range), (MstStatusTypeEnum.TowerMinionSummonSpeed, _generatingSpeed),
+        })
+        {
+            AddLine(type, value).IsShown = !hidden.Contains(type);
+        }
     }
+
+    /// <summary>Blocks for a tower, its cannon and its minions, each with what it has.</summary>
+    public static ProfileDialogUnitParam[] MakeAll() =>
+    [
+        new(Words.Of("タワー"), MstStatusTypeEnum.Rush),
+        new(Words.Of("キャノン"), MstStatusTypeEnum.Hp, MstStatusTypeEnum.Rush, MstStatusTypeEnum.TowerMinionSummonSpeed),
+        new(Words.Of("ミニオン"), MstStatusTypeEnum.TowerMinionSummonSpeed),
+    ];
 
     /// <summary>Tower, cannon and minion of a player at that level.</summary>
     public static ParamContainer[] GetParamContainerList(int userLv)
@@ -71,7 +82,7 @@ public sealed class ProfileDialogUnitParam : QelElement
 
     private static Label MakeValue() => new() { Font = Fonts.Strong, Wraps = false, Alignment = Anchor.MiddleRight };
 
-    private void AddLine(MstStatusTypeEnum type, Label value) => _lines.Add(new Row
+    private Row AddLine(MstStatusTypeEnum type, Label value) => _lines.Add(new Row
     {
         Height = 38, Gap = 10, Align = Align.Center,
         Children = [new Label(MasterdataManager.Get<MstStatusTypeRecord>((long)type)?.DispName ?? "") { Font = Fonts.Caption, Grow = 1, Height = 30, Fit = (12, 20), Wraps = false }, value],
