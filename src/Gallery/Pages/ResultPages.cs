@@ -1,6 +1,7 @@
 using Qel.Client.App;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using static Qel.Client.App.BtlLogicEnum;
 
@@ -37,6 +38,11 @@ internal static class ResultPages
             DebugPlayerData = _hina, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.MOUSE, DebugMasteryResultData = _mastery,
             DebugLeagueResultData = new() { BasePoint = 30, DebugItemModels = [_gold, _pack] },
         })),
+        new("ResultFull", () => Build(new()
+        {
+            DebugPlayerData = _hina, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.ALICE, DebugMasteryResultData = _noMastery,
+            DebugLeagueResultData = new() { BasePoint = 30, DebugItemModels = [_gold] },
+        }, packs: 5)),
         new("ResultLose", () => Build(new()
         {
             DebugPlayerData = _loser, DebugEnemyData = _bear, DebugMvpCardId = MstCardEnum.WOLFPOP, DebugMasteryResultData = _noMastery,
@@ -74,9 +80,12 @@ internal static class ResultPages
         })),
     ];
 
-    private static IEnumerable<SceneObject> Build(ResultDebug settings)
+    /// <param name="settings">The battle.</param>
+    /// <param name="packs">So many wait to be opened.</param>
+    private static IEnumerable<SceneObject> Build(ResultDebug settings, int packs = 0)
     {
         Toolkit.Start();
+        DataManager.Instance.User!.CardPacks = [.. Enumerable.Range(0, packs).Select(slot => new CardPackDataModel { SlotId = slot })];
         DataManager.Instance.InitSettingId();
         return [.. Field.Build(), .. Field.Towers(), .. ResultScene.Build(settings)];
     }

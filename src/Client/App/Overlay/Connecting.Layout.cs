@@ -23,9 +23,10 @@ public sealed partial class Connecting
         ],
     };
 
+    /// <summary>Below the battle's clock.</summary>
     private readonly Element _wifiIcon = new Image(Art.Caution)
     {
-        Anchor = Anchor.UpperCenter, Y = -12, IsTarget = false,
+        Anchor = Anchor.UpperCenter, Y = -78, IsTarget = false,
         With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Pulse() } }],
     };
 

@@ -52,6 +52,9 @@ public sealed partial class GameSequence
         if (!BattleLogicManager.Instance.IsEnd)
         {
             _endWaitTime = 0;
+            // Only the server ends a stop: without it the battle would stand for ever.
+            if (BattleLogicManager.Instance.InternalStop && !ServerMediator.Current.IsLocalBattle)
+                IsOnline();
             return false;
         }
 

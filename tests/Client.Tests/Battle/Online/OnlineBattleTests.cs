@@ -192,6 +192,18 @@ public sealed class OnlineBattleTests : OnlineBattle
         Assert.False(ServerMediator.Current.IsBattleStarted());
     }
 
+    /// <summary>The server, which alone ends a stop, has gone during it.</summary>
+    [Fact]
+    public void No_battle_stands_still_for_ever()
+    {
+        Play();
+        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(1090, Card(PlayerType.PType_Visitor01, registId: 4)));
+        StepUntil(() => Logic.InternalStop);
+        Arena.IsOpen = false;
+        Arena.Cut();
+        StepUntil(() => GameErrorManager.Instance.Error == GameErrorManager.ErrorType.OffLine);
+    }
+
     [Fact]
     public void A_spectator_sees_the_battle_from_its_start_and_bets()
     {
