@@ -11,6 +11,9 @@ internal static class Preparation
     private static readonly string[] _first =
         ["Master/Texts/*", "2D/Interface/*", "2D/LoadingTips/*", "Audio/Bgm/*.acb", "Audio/Se/*.acb", "3D/Model/Near_*", "3D/Title/Meadow", "3D/Title/Clouds"];
 
+    /// <summary>Nearly every screen draws with these, so they are read while the first one is still being built.</summary>
+    private static readonly string[] _shared = ["2D/Interface/Hud", "2D/Interface/Icons", "2D/Interface/Frames", "2D/Interface/Buttons"];
+
     /// <summary>Opens the content and shows the progress where it takes time. The book stays for the first scene.</summary>
     /// <param name="workshop">Makes the content.</param>
     /// <param name="isWhole">Waits for everything, not just for what the title needs.</param>
@@ -19,6 +22,8 @@ internal static class Preparation
         if (workshop.IsComplete)
         {
             workshop.Open();
+            foreach (var sheet in _shared)
+                Assets.Load<SpriteSheet>(sheet);
             return;
         }
 
