@@ -29,7 +29,7 @@ public static class GraphicSpecScene
 
         private void Place(string model, int team, float angle, float radius)
         {
-            var figure = Assets.Get<Model>("3D/Title/" + model).Create(UnitTemplates.ColorsOf(team));
+            var figure = Assets.Get<Model>(UnitTemplates.Path + model).Create(UnitTemplates.ColorsOf(team));
             if (figure.GetBelow<ClipPlayer>() is { } player)
                 player.Play("Dash_lp");
             (figure.Transform.LocalPosition, figure.Transform.LocalEulerAngles) = (new(0, 0, radius), new(0, _speed > 0 ? 90 : -90, 0));
