@@ -1,7 +1,9 @@
 using System.Diagnostics;
+using Qel.Client.App;
 using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Constants.Common;
 
 // The client's services are static, as a process holds one client.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
@@ -29,6 +31,7 @@ public abstract class World : IDisposable
         GameLoop.Reset();
         Assets.Clear();
         Assets.Add(_content);
+        GameSetting.Lang = LanguageType.Japanese;
     }
 
     public virtual void Dispose()
