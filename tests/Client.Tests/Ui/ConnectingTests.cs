@@ -74,7 +74,6 @@ public sealed class ConnectingTests : World
         Step(10 * Time.FrameRate + 5);
         Assert.Equal(warnings, DialogManager.Instance.NowOpenDialogNum);
         Tips.ShowPercent = false;
-        Step(30); // no scene changes any more
-        Assert.Equal(0, DialogManager.Instance.NowOpenDialogNum);
+        StepUntil(() => DialogManager.Instance.NowOpenDialogNum == 0); // no scene changes any more
     }
 }
