@@ -168,7 +168,13 @@ public sealed class BattleTests : IAsyncLifetime
         await player.Join();
         var dice = new Random(3);
         for (var i = 0; i < 20_000; i++)
+        {
             await player.SendBytes(Forge(player, dice));
+            // Who asks faster than he takes the answers would lose his connection.
+            if (i % 200 == 0)
+                await Task.Delay(5);
+        }
+
         Assert.True(player.IsConnected);
         player.Read();
         player.Notices.Clear();
