@@ -64,7 +64,8 @@ internal sealed class Desktop : IDisposable
     {
         for (var start = Stopwatch.GetTimestamp(); IsRunning && !IsNear(sign, color) && Stopwatch.GetElapsedTime(start).TotalSeconds < seconds; Thread.Sleep(1000))
             Click(place);
-        WaitFor(what, sign, color, seconds: 1);
+        // What passes by may have had the colour for a moment.
+        WaitFor(what, sign, color, seconds: 30);
     }
 
     /// <summary>What a window manager does when its close button is clicked. Gives the program's exit code.</summary>
