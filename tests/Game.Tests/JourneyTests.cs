@@ -5,7 +5,7 @@ public sealed class JourneyTests : IDisposable
 {
     private const int FullCell = 0x5CC3FF;
     private const int EmptyPlace = 0x42287A;
-    private const int Cream = 0xFFEFD2;
+    private const int WindowEdge = 0xE9C48E;
     private const int ToadstoolRed = 0xFF5A64;
     private const int Gold = 0xFFC42E;
 
@@ -14,6 +14,7 @@ public sealed class JourneyTests : IDisposable
     private static readonly (int X, int Y) _agreeToChanges = (690, 478);
     private static readonly (int X, int Y) _graphicsChosen = (560, 443);
     private static readonly (int X, int Y) _closeNews = (1140, 55);
+    private static readonly (int X, int Y) _newsEdge = (106, 400);
     private static readonly (int X, int Y) _toadstool = (1060, 545);
     private static readonly (int X, int Y) _training = (1160, 140);
     private static readonly (int X, int Y) _firstMp = (85, 695);
@@ -36,7 +37,7 @@ public sealed class JourneyTests : IDisposable
         _desktop.Click(_agreeToTerms);
         _desktop.WaitFor("notice about changes of the balance", _agreeToChanges, Gold, seconds: 10);
         _desktop.Click(_agreeToChanges);
-        _desktop.ClickThrough("news at home", _graphicsChosen, _closeNews, Cream, seconds: 60);
+        _desktop.ClickThrough("news at home", _graphicsChosen, _newsEdge, WindowEdge, seconds: 60);
         _desktop.Click(_closeNews);
         _desktop.WaitFor("home", _toadstool, ToadstoolRed, seconds: 10);
         _desktop.TakePicture("1 home");
