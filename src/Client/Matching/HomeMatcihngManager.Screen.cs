@@ -7,7 +7,7 @@ namespace Qel.Client.App;
 public sealed partial class HomeMatcihngManager
 {
     /// <summary>Nothing can be touched while the screen changes.</summary>
-    private const float MaxTouchBlockTime = 0.5f;
+    internal const float MaxTouchBlockTime = 0.5f;
 
     private List<long> _selectableMapIds = [0];
     private bool _isCancelled;

@@ -64,6 +64,17 @@ public sealed class MatchingTests : HomeWorld
     }
 
     [Fact]
+    public void The_way_back_answers_as_soon_as_it_is_seen()
+    {
+        Answer(request => new ProtocolCmdAppGetMatchingResponse { Cancel = request.Cancel ? CancelState.Success : CancelState.None });
+        GoHome();
+        Hand.Click(Components.Find<LeagueBattleStartButton>()!);
+        StepUntil(() => CancelButtons.Any(button => Hand.PlaceOf(button).Y > 0));
+        Cancel(isKey: false);
+        AssertHomeAnswers();
+    }
+
+    [Fact]
     public void Whoever_cancels_too_late_fights()
     {
         GoHome();
