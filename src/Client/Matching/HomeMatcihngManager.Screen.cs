@@ -101,21 +101,17 @@ public sealed partial class HomeMatcihngManager
 
     private void ShowPlayers(UserData player, UserData? support)
     {
-        var (matching, decision, cancel) =
-            (GetTimeline(MatchTimeLineType.Matching), GetTimeline(MatchTimeLineType.DeckSelect), GetTimeline(MatchTimeLineType.Cancel));
         if (_battleType == BattleType.Toubatsu)
-        {
-            _matchingRaidParent.IsShown = true;
-            _matchingRaidParent.Init(matching, decision, cancel);
-            _matchingRaidParent.SetPlayerData(player);
-            _matchingRaidParent.SetSupportData(support);
-        }
+            Show(_matchingRaidParent);
         else
+            Show(_matchingLeagueParent);
+
+        void Show<TInfo>(MatchingParent<TInfo> parent) where TInfo : MatchingUserInfoBase, new()
         {
-            _matchingLeagueParent.IsShown = true;
-            _matchingLeagueParent.Init(matching, decision, cancel);
-            _matchingLeagueParent.SetPlayerData(player);
-            _matchingLeagueParent.SetSupportData(support);
+            parent.IsShown = true;
+            parent.Init(GetTimeline(MatchTimeLineType.Matching), GetTimeline(MatchTimeLineType.DeckSelect), GetTimeline(MatchTimeLineType.Cancel));
+            parent.SetPlayerData(player);
+            parent.SetSupportData(support);
         }
     }
 
