@@ -89,13 +89,8 @@ public sealed class ServerMediatorWatching : ServerMediatorOnline
         }
     }
 
-    private static IEnumerator GiveUpBet()
-    {
-        yield return DialogManager.OpenModal(
-            new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.Message_00047).Ok(), DialogManager.DialogType.System);
-        SequenceManager.Instance.LoadHome();
-        yield return Wait.Until(() => false); // the scene goes, and this with it
-    }
+    private static IEnumerator GiveUpBet() =>
+        GiveUp(new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.Message_00047).Ok(), () => SequenceManager.Instance.LoadHome());
 
     private long IdOf(PlayerType player) => Info.PlayerIds.At((int)player);
 }
