@@ -68,15 +68,12 @@ public sealed partial class LeagueBattleStart : QelElement
 
     protected override void OnUpdate() => UpdateTextDayNum();
 
-    private static bool IsBalloonDue()
-    {
-        _ = DateTimeOffset.TryParse(Config.Prefs.GetString(GOLD_BOOST_TIME_KEY), CultureInfo.InvariantCulture, out var closed);
-        return TutorialManager.IsFinishedAllGym() && AppTimeUtil.GetNextReloginTime(closed) < TimeUtil.ServerTime;
-    }
+    private static bool IsBalloonDue() =>
+        TutorialManager.IsFinishedAllGym() && AppTimeUtil.GetNextReloginTime(Config.Prefs.GetTime(GOLD_BOOST_TIME_KEY)) < TimeUtil.ServerTime;
 
     private static void NoteTime()
     {
-        Config.Prefs.SetString(GOLD_BOOST_TIME_KEY, TimeUtil.ServerTime.ToString(CultureInfo.InvariantCulture));
+        Config.Prefs.SetTime(GOLD_BOOST_TIME_KEY, TimeUtil.ServerTime);
         Config.Prefs.Save();
     }
 
