@@ -31,6 +31,8 @@ public abstract class World : IDisposable
         GameLoop.Reset();
         Assets.Clear();
         Assets.Add(_content);
+        Config.Prefs.DeleteAll();
+        Config.Store.DeleteAll();
         GameSetting.Lang = LanguageType.Japanese;
     }
 
