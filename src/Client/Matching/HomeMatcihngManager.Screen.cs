@@ -146,8 +146,11 @@ public sealed partial class HomeMatcihngManager
     private void PlayTimelineMatching()
     {
         _root.IsShown = true;
-        if (_battleType != BattleType.Toubatsu)
-            _matchingLeagueParent.SetEnemySearch(); // hidden things don't search
+        // Hidden things don't search.
+        if (_battleType == BattleType.Toubatsu)
+            _matchingRaidParent.SetEnemySearch();
+        else
+            _matchingLeagueParent.SetEnemySearch();
         DialogManager.ForceCloseAll();
         if (HeaderManager.Exists)
             HeaderManager.Instance.HideInfo();
