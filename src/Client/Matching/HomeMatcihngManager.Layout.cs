@@ -18,7 +18,7 @@ public sealed partial class HomeMatcihngManager
     private readonly MatchingDeckNumber[] _deckNumberList = [.. Enumerable.Range(1, DeckPages).Select(page => new MatchingDeckNumber(page))];
     private readonly Label _dispWaitMatching = new() { Font = Fonts.Label, Wraps = false };
     private readonly OvButton _cancelButton;
-    private readonly MatchRoomNumber _matchRoomNumber = new() { Anchor = Anchor.UpperRight, X = -28, Y = -20 };
+    private readonly MatchRoomNumber _matchRoomNumber = new();
     private readonly MatchingLeagueParent _matchingLeagueParent = new();
     private readonly MatchingRaidParent _matchingRaidParent = new();
     private readonly MapRoulette _mapRoulette = new();
@@ -79,11 +79,18 @@ public sealed partial class HomeMatcihngManager
         [
             new Row
             {
-                Anchor = Anchor.UpperCenter, Y = -16, Height = 62, Back = Art.Cloth, Padding = new Border(28, 8, 30, 10), Gap = 12, Align = Align.Center,
-                Children = [new Image(Art.IconClock) { Width = 36, Height = 36, IsTarget = false }, _dispWaitMatching],
+                Anchor = Anchor.UpperCenter, Y = -16, Height = 62, Gap = 12, Align = Align.Stretch,
+                Children =
+                [
+                    new Row
+                    {
+                        Back = Art.Cloth, Padding = new Border(28, 8, 30, 10), Gap = 12, Align = Align.Center,
+                        Children = [new Image(Art.IconClock) { Width = 36, Height = 36, IsTarget = false }, _dispWaitMatching],
+                    },
+                    _matchRoomNumber,
+                ],
             },
             new Panel { Anchor = Anchor.LowerCenter, Y = 4, Width = 520, Height = 180, Children = [.. new Element[] { _mapRoulette, _roomMap, _rivalMap }.Select(Lessen)] },
-            _matchRoomNumber,
         ],
     };
 
