@@ -70,7 +70,8 @@ public sealed partial class PageReader
                 (_linkAddress, _linkStart) = (Attribute(attributes, "href"), _text.Length);
                 break;
             case "/a":
-                EndLink();
+                KeepLink();
+                _linkAddress = null;
                 break;
             case "br":
                 _text.Append('\n');
@@ -102,22 +103,23 @@ public sealed partial class PageReader
         }
     }
 
-    private void EndLink()
+    private void KeepLink()
     {
         if (_linkAddress is not null && _text.ToString(_linkStart, _text.Length - _linkStart).Trim() is { Length: > 0 } text)
             _links.Add((text, _linkAddress));
-        _linkAddress = null;
     }
 
-    /// <summary>Ends a block. One that is nothing but a link doesn't say it twice.</summary>
+    /// <summary>Ends a block, but not the link around it. One that is nothing but a link doesn't say it twice.</summary>
     private void Finish()
     {
+        KeepLink();
         var text = _text.ToString().Trim();
         if (text.Length > 0 && text != string.Join(' ', _links.Select(link => link.Text)))
             _blocks.Add(BlockOf(text));
         _blocks.AddRange(_links.Chunk(LinksInRow).Select(row => new PageBlock.Links(row)));
         _links.Clear();
         _text.Clear();
+        _linkStart = 0;
         _kind = "p";
     }
 

@@ -12,7 +12,6 @@ public sealed partial class WebViewWindow : QelElement
     private const string Scheme = "devtrvcomzuv";
 
     private bool _error;
-    private int _backKeyBan = HomeSequence.PopBanBackKeyStack(-1);
 
     /// <summary>The page leads to a legal one, which opens here under this title.</summary>
     public event Action<string>? TitleChanged;
@@ -95,13 +94,13 @@ public sealed partial class WebViewWindow : QelElement
     protected override void OnEnabled()
     {
         if (_toggle.IsAlive())
-            _backKeyBan = HomeSequence.PushBanBackKeyStack(this);
+            HomeSequence.PushBanBackKeyStack(this);
     }
 
     protected override void OnDisabled()
     {
         if (_toggle.IsAlive())
-            _backKeyBan = HomeSequence.PopBanBackKeyStack(_backKeyBan);
+            HomeSequence.PopBanBackKeyStack(this);
     }
 
     protected override void OnUpdate()

@@ -194,8 +194,13 @@ public sealed partial class TitleSequence
             var reward = DataManager.Instance.SendNimbRewardRequest(link);
             yield return reward;
             CustomScheme.RemoveUrlScheme(link);
-            if (reward.ResCode is >= 400 and <= 402 or 406 or >= 408 and <= 413)
+            if ((ServiceResCode)reward.ResCode
+                is (>= ServiceResCode.NimbServerConnectionError and <= ServiceResCode.NimbRewardInternalError)
+                or ServiceResCode.NimbRewardCampDouble
+                or (>= ServiceResCode.NimbRewardCampMaxReached and <= ServiceResCode.NimbRewardInviteMax))
+            {
                 yield return TitleView.OpenErrorNimbRewardDialog(reward.ResCode);
+            }
         }
 
         _stateMachine.Next(State.WaitGetUser);

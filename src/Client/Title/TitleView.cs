@@ -114,8 +114,6 @@ public sealed partial class TitleView : Element
     /// <summary>The table moves by itself, so that nothing stops half-way when the title goes on.</summary>
     private IEnumerator Play(IEnumerator movement)
     {
-        var playing = _table.StartRoutine(movement);
-        while (playing is { IsOver: false })
-            yield return null;
+        yield return _table.StartRoutine(movement);
     }
 }

@@ -100,6 +100,17 @@ public sealed class SettingsFileTests : World, IDisposable
     }
 
     [Fact]
+    public void The_key_is_read_also_where_no_lock_can_be_made()
+    {
+        var folder = Path.GetDirectoryName(_path)!;
+        var key = InstallationKey.Load(folder);
+        File.Delete(Path.Combine(folder, "Installation.copy"));
+        File.Delete(Path.Combine(folder, "Installation.lock"));
+        Directory.CreateDirectory(Path.Combine(folder, "Installation.lock"));
+        Assert.Equal(key, InstallationKey.Load(folder));
+    }
+
+    [Fact]
     public void A_key_without_a_digest_is_an_older_one_and_stays()
     {
         var folder = Directory.CreateDirectory(Path.GetDirectoryName(_path)!).FullName;

@@ -12,7 +12,9 @@ public sealed class PageReaderTests
     [InlineData("<p><a href=\"1\">a</a> <a href=\"2\">b</a> <a href=\"3\">c</a> <a href=\"4\">d</a></p>", "[a: 1] [b: 2] [c: 3] | [d: 4]")]
     [InlineData("<p>a<br>b</p><img src=\"x.png\"><hr>", "a\nb | (x.png) | ---")]
     [InlineData("<p>日本\n  語の</p>", "日本語の")] // no space where the file's line ends
-    [InlineData("<p>unclosed <a href=\"x\">link", "unclosed link")]
+    [InlineData("<p>See <a href=\"x\"><img src=\"y.png\"></a> this</p>", "See | (y.png) | this")]
+    [InlineData("Or <a href=\"x\"><h2>a</h2><p>b</p></a>", "Or | [a: x] | [b: x]")] // a link around blocks
+    [InlineData("<p>unclosed <a href=\"x\">link", "unclosed link | [link: x]")]
     [InlineData("", "")]
     public void A_page_is_read_into_blocks(string html, string blocks) =>
         Assert.Equal(blocks, string.Join(" | ", PageReader.Read(html).Select(Write)));

@@ -50,6 +50,10 @@ public static class InstallationKey
             {
                 Thread.Sleep(10);
             }
+            catch (UnauthorizedAccessException)
+            {
+                return null;
+            }
         }
 
         return null;
@@ -61,7 +65,7 @@ public static class InstallationKey
         {
             Write(path, key);
         }
-        catch (IOException e)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Warn($"The key has no second copy: {e.Message}");
         }

@@ -15,7 +15,7 @@ public static class ItemModelExtensions
     /// <summary>The card in whose place this gold came; 0 for what was given as itself.</summary>
     public static long AutoSaleTargetItemId(this ItemModel item) => item.Find(EnumSubParamType.AutoSaleTargetItemId);
 
-    public static long TargetEventLoginBonusId(this ItemModel item) => item.Find(EnumSubParamType.TargetEventLoginBonusId);
+    public static long TargetEventLoginBonusId(this ItemModel item) => item.GetTargetEventLoginBonusId();
 
     public static long CardpackSettingId(this ItemModel item) => item.Find(EnumSubParamType.CardpackSettingId);
 

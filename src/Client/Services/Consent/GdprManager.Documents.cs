@@ -72,19 +72,19 @@ public sealed partial class GdprManager
     /// <summary>Learns everything that a decision about the consent needs. Where none is asked for, it asks nobody.</summary>
     public IEnumerator GetLegalModule()
     {
-        _countryCode = GdprUtils.GetUserLocale().ToLowerInvariant();
+        CountryCode = GdprUtils.GetUserLocale().ToLowerInvariant();
         if (!IsGdprTarget())
             yield break;
 
         yield return GetVersionsData(_ => { });
         _isNeedLegalsDataDL |= DlVersionLegals < _versionsData.L;
         _isNeedCountryDataDL |= DlVersionCountry < _versionsData.C;
-        if (_legalsCountryList.Contains(_countryCode))
-            _legalsSuffix = _countryCode;
+        if (_legalsCountryList.Contains(CountryCode))
+            _legalsSuffix = CountryCode;
 
         yield return Have(_isNeedLegalsDataDL, LoadCacheLegalsData, GetLegalsData, LoadResourcesLegalsData);
         yield return Have(_isNeedCountryDataDL, LoadCacheCountryData, GetAgegate, LoadResourcesCountryData);
-        CheckCountry(_countryCode, _countryData);
+        CheckCountry(CountryCode, _countryData);
     }
 
     /// <summary>Always succeeds, if need be with an older document.</summary>
@@ -111,7 +111,7 @@ public sealed partial class GdprManager
     }
 
     public IEnumerator GetLegalsData(Action<ConnectStat> callback) => Get<GdprLegalsData>(
-        "legals2&t=" + _countryCode, LegalsFileName, callback, data => _legalsData = data, () => DlVersionLegals = _versionsData.L);
+        "legals2&t=" + CountryCode, LegalsFileName, callback, data => _legalsData = data, () => DlVersionLegals = _versionsData.L);
 
     public IEnumerator GetAgegate(Action<ConnectStat> callback) => Get<GdprCountryData>(
         "agegate", AgegateFile, callback, data => _countryData = data, () => DlVersionCountry = _versionsData.C);

@@ -10,9 +10,6 @@ public sealed partial class GdprManager : SingletonBehaviour<GdprManager>
 {
     private const string Japan = "jp";
 
-    private int _regulationAge;
-    private string _countryCode = "";
-
     public enum ConsentPattern
     {
         /// <summary>For those who decide for themselves.</summary>
@@ -61,13 +58,13 @@ public sealed partial class GdprManager : SingletonBehaviour<GdprManager>
     public ConsentPattern ConsentPtn => IsTooYoung && UserInputAge > 0 ? ConsentPattern.B : ConsentPattern.A;
 
     /// <summary>In small letters.</summary>
-    public string CountryCode => _countryCode;
+    public string CountryCode { get; private set; } = "";
 
-    public int RegulationAge => _regulationAge;
+    public int RegulationAge { get; private set; }
 
-    private bool IsTooYoung => IsConsent && UserInputAge < _regulationAge;
+    private bool IsTooYoung => IsConsent && UserInputAge < RegulationAge;
 
-    public bool IsGdprTarget() => _countryCode is not ("" or Japan);
+    public bool IsGdprTarget() => CountryCode is not ("" or Japan);
 
     public bool IsNeedUserAgree() =>
         IsGdprTarget() && (AgreedCountryVersion < _versionsData.C || AgreedLegalsVersion < _versionsData.L);
@@ -117,7 +114,7 @@ public sealed partial class GdprManager : SingletonBehaviour<GdprManager>
         if (countryData?.AgegateList?.Find(row => row.Id == country) is not { } rule)
             return;
 
-        (_regulationAge, IsAgeConfirmTarget, IsConsent) = (rule.Age, true, rule.Type == "consent");
+        (RegulationAge, IsAgeConfirmTarget, IsConsent) = (rule.Age, true, rule.Type == "consent");
     }
 
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;

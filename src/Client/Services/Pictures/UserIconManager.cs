@@ -11,15 +11,16 @@ public sealed class UserIconManager : SingletonBehaviour<UserIconManager>
     /// <summary>Root of the pictures that players have uploaded; ends with a slash.</summary>
     public static Uri? IconURL { get => NetworkManager.IconUri ?? field; set; }
 
+    /// <summary>The game's own picture of a player, or null if there is no such picture.</summary>
+    public static string? ImageOf(long iconId) => MasterdataManager.Get<MstProfileiconRecord>(iconId > 1 ? iconId : UsualIcon)?.Image;
+
     /// <param name="userData">Whose picture is wanted.</param>
     /// <param name="callback">Gets the picture and no digest, or nothing at all if there is no such picture.</param>
     public ProfileIconLoadState GetUserIcon(UserIconLoadData userData, Action<Sprite?, string?> callback)
     {
-        if (userData.IconId <= 1)
-            userData.IconId = UsualIcon;
         var state = new ProfileIconLoadState();
-        if (MasterdataManager.Get<MstProfileiconRecord>(userData.IconId)?.Image is { } image)
-            SpriteManager.GetSprite("2D/PrfIcon/" + image, Deliver);
+        if (ImageOf(userData.IconId) is { } image)
+            SpriteManager.GetProfileIcon(image, Deliver);
         else
             Deliver(null);
         return state;
@@ -44,7 +45,7 @@ public sealed class UserIconManager : SingletonBehaviour<UserIconManager>
         public long UserId { get; init; }
 
         /// <summary>1 or less stands for an uploaded picture.</summary>
-        public long IconId { get; set; }
+        public long IconId { get; init; }
 
         public string? ImageUrl { get; init; }
     }

@@ -68,6 +68,9 @@ public static partial class GameSetting
     /// <summary>Consent that was withdrawn takes the notifications with it.</summary>
     public static void UpdateForGdpr() => EnableNotification &= !GdprManager.FunctionalRestriction;
 
+    /// <summary>Loads what differs between the languages, for whoever has brought such content.</summary>
+    public static Func<IEnumerator>? ContentOfLanguage { get; set; }
+
     /// <summary>Leaves a copy with the server.</summary>
     public static ServerCall<ProtocolCmdAppUserGameSettingResponse> SendSetting() => DataManager.Instance.SendUserGameSettingRequest(
         new GameSettingModel
@@ -85,9 +88,6 @@ public static partial class GameSetting
             Lang = Lang,
         },
         getOnlyNowSetting: false);
-
-    /// <summary>Loads what differs between the languages, for whoever has brought such content.</summary>
-    public static Func<IEnumerator>? ContentOfLanguage { get; set; }
 
     /// <summary>Changes all texts, and the content to that of the language. Then the game begins anew.</summary>
     public static IEnumerator ChangeLanguage(LanguageType lang)

@@ -8,9 +8,6 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed class UserDataViewController
 {
-    /// <summary>The picture of players who have chosen none.</summary>
-    private const long UsualIcon = 10001;
-
     private UserData? _user;
     private LoadState<object>? _emblemLoader;
 
@@ -66,7 +63,7 @@ public sealed class UserDataViewController
             return;
 
         // It is small and shown at once, also while a scene change drops what still loads.
-        var image = MasterdataManager.Get<MstProfileiconRecord>(display.IconId > 1 ? display.IconId : UsualIcon)?.Image;
+        var image = UserIconManager.ImageOf(display.IconId);
         Icon.Sprite = image is null ? null : Assets.Find<Sprite>("2D/PrfIcon/" + image);
         Icon.IsShown = Icon.Sprite is not null;
     }

@@ -63,9 +63,7 @@ public static class CommunityCommands
 
         private IEnumerator Finish(IEnumerator call)
         {
-            var run = data.StartRoutine(call);
-            while (run is { IsOver: false })
-                yield return null;
+            yield return data.StartRoutine(call);
         }
 
         private ProtocolCmdAppGetMissionListRequest AskForMissions()
