@@ -47,7 +47,6 @@ public abstract class HomeWorld : World
         base.Dispose();
         Config.Prefs.DeleteAll();
         (AppBoot.Endpoints, NetworkManager.ServerUri, GdprManager.LegalsRoot, NetworkManager.SaveEnvName) = (null, null, null, "Default");
-        MasterdataManager.Fill(_ => null);
         Wire.Dispose();
         GC.SuppressFinalize(this);
     }
