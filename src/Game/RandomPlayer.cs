@@ -145,7 +145,7 @@ internal sealed class RandomPlayer : Component
         _results[result] = _results.GetValueOrDefault(result) + 1;
     }
 
-    /// <summary>Goes on from the title and closes the news. When home stands, others know the way.</summary>
+    /// <summary>Goes on from the title and closes what home has to tell. When home stands, others know the way.</summary>
     private void Agree()
     {
         if (Time.Now < _next || HomeSequence.IsStateMain())
@@ -154,7 +154,9 @@ internal sealed class RandomPlayer : Component
         _next = Time.Now + SecondsToRead;
         if (HomeSequence.Exists)
         {
+            // The news close by the first, windows that only tell something by the second.
             Press(Key.Escape);
+            Press(Key.Enter);
         }
         else if (DialogManager.IsOpen())
         {

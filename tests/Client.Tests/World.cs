@@ -33,6 +33,8 @@ public abstract class World : IDisposable
         Assets.Clear();
         Assets.Add(_content);
         MasterdataManager.Fill(_ => null);
+        Config.Prefs.DeleteAll();
+        Config.Store.DeleteAll();
         GameSetting.Lang = LanguageType.Japanese;
     }
 

@@ -37,9 +37,6 @@ internal sealed unsafe class BattleField : IDisposable
     /// <summary>The battle's own count, which stands still while the battle does.</summary>
     public ushort CycleNo { get; private set; }
 
-    /// <summary>The side that has broken the first tower.</summary>
-    public TeamType? FirstToBreak { get; private set; }
-
     /// <summary>The cycle in which the battle stopped, while it stands still.</summary>
     public int? StoppedAt { get; private set; }
 
@@ -48,8 +45,6 @@ internal sealed unsafe class BattleField : IDisposable
         _ = DavarudEdOreZodiru.OvBtl_UpdateGame(Work, 0, 0, GlobalConstants.LOGIC_INTERVAL_TIME, 0, false);
         NextCycle++;
         (Result, CycleNo) = (_game->result, _game->cycleNo);
-        FirstToBreak ??= _game->logicBk.logicBkTeam[0].deadTowerNum > 0 ? TeamType.TType_Visitor
-            : _game->logicBk.logicBkTeam[1].deadTowerNum > 0 ? TeamType.TType_Home : null;
         StoppedAt = (_game->gameFlag >> (int)GAME_FLAG.GameFlag_Pause & 1) != 0 ? _game->pauseStartCycleNo : null;
     }
 
@@ -75,7 +70,7 @@ internal sealed unsafe class BattleField : IDisposable
 
     public BattleOutcome Summarise() => new(
         Result, _game->logicBk.logicBkTeam[0].deadTowerNum, _game->logicBk.logicBkTeam[1].deadTowerNum,
-        TimeSpan.FromSeconds(_game->time), FirstToBreak, StateHash.Of(Work));
+        TimeSpan.FromSeconds(_game->time), _game->logicBk.FirstBreakTeam, StateHash.Of(Work));
 
     public void Dispose()
     {

@@ -10,8 +10,6 @@ internal static class BattleFrame
 {
     public const int LargestRequest = 464;
 
-    private const uint Mark = 19780520;
-
     private static readonly Dictionary<RequestCode, int> _sizes = new()
     {
         [RequestCode.JoinPlayer] = Unsafe.SizeOf<JoinPlayerData>(),

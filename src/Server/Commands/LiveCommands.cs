@@ -9,7 +9,6 @@ namespace Qel.Server.Commands;
 internal static class LiveCommands
 {
     private const int FewestBattles = 3;
-    private const long NotSettled = 3;
 
     private static readonly TimeSpan _listed = TimeSpan.FromSeconds(120);
     private static readonly TimeSpan _betsOpen = TimeSpan.FromSeconds(60);
@@ -48,7 +47,7 @@ internal static class LiveCommands
         if (player.State.Bet is not { } bet || bet.BattleId != request.BattleId)
             return new() { ResCode = Dispatch.Refused };
         if (peer.Battles.Find(bet.BattleId) is not null && peer.StoredBattles.Find(bet.BattleId) is null)
-            return new() { Status = NotSettled };
+            return new() { Status = ProtocolCmdAppGetBetResultResponse.NotSettled };
 
         player.State.Bet = null;
         var battle = peer.StoredBattles.Find(bet.BattleId);

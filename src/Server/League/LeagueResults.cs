@@ -42,7 +42,7 @@ internal static class LeagueResults
         };
 
         var reached = profile.MaxLeagueId;
-        Rank(season, profile, state, isFirstToBreak: outcome.FirstToBreak == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor));
+        Rank(season, profile, state, isFirstToBreak: outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor));
         state.LastBattle.Rewards =
         [
             .. BattleRewards.OfBattle(season, user, state),

@@ -26,13 +26,14 @@ internal static class SeasonEnd
 
         var profile = user.DisplayData!;
         (state.EndedSeasonId, state.EndedSeasonPoint) = (ended, profile.Point);
-        var result = Describe(ended, profile, state, peer.Players.CountAbove(ended, profile.Point) + 1);
+        var result = Judge(ended, profile, state, peer.Players.CountAbove(ended, profile.Point) + 1);
         rewards = [.. OfLeague(season, user, ended), .. OfPlace(season, user, ended, result.RankingData!.LastOrder)]; // made just now
         StartAnew(season, profile);
         return result;
     }
 
-    private static MastersRewardDisplayData Describe(long ended, DisplayData profile, PlayerState state, long place)
+    /// <summary>Keeps the player's best.</summary>
+    private static MastersRewardDisplayData Judge(long ended, DisplayData profile, PlayerState state, long place)
     {
         var (isBestPlace, isBestPoint) = (state.BestSeasonPlace == 0 || place < state.BestSeasonPlace, profile.Point > state.BestSeasonPoint);
         state.BestSeasonPlace = isBestPlace ? place : state.BestSeasonPlace;

@@ -18,7 +18,6 @@ public sealed class DeckTests : World
 
     public DeckTests()
     {
-        Config.Prefs.DeleteAll();
         MasterdataManager.Fill(MasterTables.Load().Get);
         TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
         Place(new DataManager()).InitSettingId();

@@ -25,7 +25,6 @@ public sealed class LimitTests : World
 
     public LimitTests()
     {
-        Config.Prefs.DeleteAll();
         Startup.Run(NewPlayer.Create(league: 7));
         DataManager.Instance.User!.Items = [new() { ItemId = 20, ItemCount = 7 }, new() { ItemId = 21, ItemCount = 500 }, new() { ItemId = 61, ItemCount = 5 }];
         Fill();

@@ -21,7 +21,6 @@ public sealed class BattleStartTests : World
 
     public BattleStartTests()
     {
-        Config.Prefs.DeleteAll();
         GameSetting.Lang = LanguageType.English;
         TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
         _boost.End = TimeUtil.ServerTime.UtcDateTime.AddSeconds(30);

@@ -21,8 +21,6 @@ public abstract class HomeWorld : World
     {
         Wire.Options = Wire.Options with { NewPlayer = () => NewPlayer.Create(ownsFirstLeague: ownsFirstLeague) };
         Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
-        Config.Prefs.DeleteAll();
-        Config.Store.DeleteAll();
         NetworkManager.ClearIds();
         Wire.StartServer();
         AppBoot.Endpoints = new Endpoints(Wire.Root) { Pages = new(Wire.Root, "web/"), Icons = new(Wire.Root, "icons/") };
@@ -45,7 +43,6 @@ public abstract class HomeWorld : World
     public override void Dispose()
     {
         base.Dispose();
-        Config.Prefs.DeleteAll();
         (AppBoot.Endpoints, NetworkManager.ServerUri, GdprManager.LegalsRoot, NetworkManager.SaveEnvName) = (null, null, null, "Default");
         Wire.Dispose();
         GC.SuppressFinalize(this);

@@ -14,8 +14,6 @@ public abstract class ServerWorld : World
 {
     private protected ServerWorld()
     {
-        Config.Prefs.DeleteAll();
-        Config.Store.DeleteAll();
         Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
         (NetworkManager.ServerUri, NetworkManager.UserId, NetworkManager.SessionId) = (Wire.Root, 0, null);
         NetworkManager.ClearIds();

@@ -7,15 +7,10 @@ namespace Qel.Client.Tests.Title;
 /// <summary>What the game asks before it may use data. Without a server the documents that come with it count.</summary>
 public sealed class ConsentTests : World
 {
-    public ConsentTests()
-    {
-        Config.Prefs.DeleteAll();
-        GdprManager.LegalsRoot = null;
-    }
+    public ConsentTests() => GdprManager.LegalsRoot = null;
 
     public override void Dispose()
     {
-        Config.Prefs.DeleteAll();
         Platform.Region = "";
         base.Dispose();
     }

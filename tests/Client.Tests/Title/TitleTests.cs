@@ -24,8 +24,6 @@ public sealed class TitleTests : World
     public TitleTests()
     {
         Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
-        Config.Prefs.DeleteAll();
-        Config.Store.DeleteAll();
         NetworkManager.ClearIds();
         MasterdataManager.Fill(type => type == typeof(MstMessageRecord) ? _texts : null);
         _wire.StartServer();
@@ -34,7 +32,6 @@ public sealed class TitleTests : World
     public override void Dispose()
     {
         base.Dispose();
-        Config.Prefs.DeleteAll();
         (GameSetting.Lang, NetworkManager.SaveEnvName) = (LanguageType.Japanese, "Default");
         (AppBoot.Endpoints, NetworkManager.ServerUri, GdprManager.LegalsRoot, Platform.Region) = (null, null, null, "");
         _wire.Dispose();

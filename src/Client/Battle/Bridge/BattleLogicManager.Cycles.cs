@@ -94,12 +94,7 @@ public sealed partial class BattleLogicManager
         ref readonly var counters = ref Work.logicBk.logicBkTeam[(int)GameManager.Instance.MyTeam];
         MinionRushCount = counters.rushNum;
         DrawBreakCount = counters.logicBkPlayer[(int)GameManager.Instance.MyPlayerType & 1].drawBreakNum;
-        FirstBreakTeam = FirstFall(0).CompareTo(FirstFall(1)) switch
-        {
-            < 0 => TeamType.TType_Visitor,
-            > 0 => TeamType.TType_Home,
-            _ => TeamType.TType_Max,
-        };
+        FirstBreakTeam = Work.logicBk.FirstBreakTeam;
     }
 
     private static CardBase.Data[] HandOf(in PlayerData player)
@@ -112,19 +107,5 @@ public sealed partial class BattleLogicManager
         }
 
         return hand;
-    }
-
-    /// <summary>When a team lost its first tower.</summary>
-    private float FirstFall(int team)
-    {
-        var first = float.MaxValue;
-        ref readonly var towers = ref Work.logicBk.logicBkTeam[team].logicBkTower;
-        for (var i = 0; i < 3; i++)
-        {
-            if (towers[i].deadTime > 0)
-                first = Math.Min(first, towers[i].deadTime);
-        }
-
-        return first;
     }
 }

@@ -43,6 +43,9 @@ internal sealed partial class BattleViews(BattleLogicManager logic)
         }
     }
 
+    /// <summary>A re-run meets the same placements again. Timers still to be shown stay.</summary>
+    public void Forget() => _dispositionRegistIdList.Clear();
+
     private ReadOnlySpan<int> PlayerSlots() => logic.Work.mode == BATTLE_MODE.Battle_2vs2 ? [0, 1] : [0];
 
     private void CheckTeamData(ref TeamData team)
@@ -170,9 +173,6 @@ internal sealed partial class BattleViews(BattleLogicManager logic)
         if (placement.cardID != 0)
             PlayerManager.Instance.AddUseCard(placement.playerType, (MstCardEnum)placement.cardID);
     }
-
-    /// <summary>A re-run meets the same placements again. Timers still to be shown stay.</summary>
-    public void Forget() => _dispositionRegistIdList.Clear();
 
     /// <summary>Gives a drawing unit the line that it draws.</summary>
     private static void GetDrawDir(ref PlayerData player, in UnitBaseWork unit, UnitDrawBase view)

@@ -54,16 +54,19 @@ public sealed partial class GameSequence
             _endWaitTime = 0;
             // Only the server ends a stop: without it the battle would stand for ever.
             if (BattleLogicManager.Instance.InternalStop && !ServerMediator.Current.IsLocalBattle)
-                IsOnline();
+                CheckConnection();
             return false;
         }
 
         _endWaitTime += Time.Delta;
-        return !GameManager.Instance.ExistDeadTower() && (ServerMediator.Current.IsLocalBattle || (_endWaitTime > OnlineEndWait && IsOnline()));
+        return !GameManager.Instance.ExistDeadTower() && (ServerMediator.Current.IsLocalBattle || (_endWaitTime > OnlineEndWait && CheckConnection()));
     }
 
-    /// <summary>Once the network or the server was lost, only a new connection leads on: this client alone can't tell the end.</summary>
-    private bool IsOnline()
+    /// <summary>
+    /// False once the network or the server was lost. Only a new connection leads on then, as this client alone can't tell the
+    /// end; without one the battle soon fails.
+    /// </summary>
+    private bool CheckConnection()
     {
         if (Native.Device.IsConnectNetwork && ServerMediator.Current.IsConnected)
             return !_offlined;

@@ -96,9 +96,9 @@ public sealed partial class GameSequence
         if (GameManager.Instance.GameMode == GAME_MODE.Replay)
             yield return Wait.Until(() => isOpened);
 
-        var isReady = false;
+        var (isReady, isTold, waiting) = (false, false, 0f);
         var start = StartRoutine(BattleStartEnd(() => isReady = true));
-        for (var patience = SecondsWithoutWord; !isReady; patience -= isOpened ? Time.Delta : 0)
+        while (!isReady)
         {
             if (GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None)
             {
@@ -108,10 +108,11 @@ public sealed partial class GameSequence
                 yield break;
             }
 
-            if (patience is < 0 and > float.NegativeInfinity)
+            waiting += isOpened ? Time.Delta : 0;
+            if (waiting > SecondsWithoutWord && !isTold)
             {
+                isTold = true;
                 BattleUiManager.Instance.SetIntoText(Message.Get(IsOnlyShown ? MstMessageEnum.BattleLiveWait : MstMessageEnum.WaitNextScene), default);
-                patience = float.NegativeInfinity;
             }
 
             yield return null;

@@ -212,12 +212,15 @@ public abstract partial class ServerMediatorBase
         GameManager.Exists ? GameManager.Instance.TowerMax - GameManager.Instance.GetTeamTowerCount(team) : 0;
 
     /// <summary>No battle without a connection: the player can only go back to the title.</summary>
-    protected static IEnumerator ShowNetworkErrorDialog()
+    protected static IEnumerator ShowNetworkErrorDialog() => GiveUp(
+        new Dialog.Element(MstMessageEnum.NetworkErrorTitle, MstMessageEnum.NetworkError).Ok(Message.Get(MstMessageEnum.GoToTitle)),
+        () => DataManager.ReturnToTitle());
+
+    /// <summary>Tells why the battle can't go on, and leaves it.</summary>
+    protected static IEnumerator GiveUp(Dialog.Element reason, Action leave)
     {
-        yield return DialogManager.OpenModal(
-            new Dialog.Element(MstMessageEnum.NetworkErrorTitle, MstMessageEnum.NetworkError).Ok(Message.Get(MstMessageEnum.GoToTitle)),
-            DialogManager.DialogType.System);
-        DataManager.ReturnToTitle();
+        yield return DialogManager.OpenModal(reason, DialogManager.DialogType.System);
+        leave();
         yield return Wait.Until(() => false); // the scene goes, and this with it
     }
 

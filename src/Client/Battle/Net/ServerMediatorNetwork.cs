@@ -50,12 +50,15 @@ public class ServerMediatorNetwork : ServerMediatorOnline
 
     public override void UnitCreateRequest(int counter, PlayerType player, MstCardEnum card, int x, int z)
     {
-        if (!IsConnectionThere())
+        if (Socket.IfAlive() is not { } socket)
+        {
+            Log.Error("A card was placed after the battle's connection had ended.");
             return;
+        }
 
-        var data = Socket!.CreateCharacterEntryData(player, counter);
+        var data = socket.CreateCharacterEntryData(player, counter);
         data.Data[0] = new() { CardId = (short)card, GridX = (ushort)x, GridZ = (ushort)z, RegistId = ++_dispositionRegistID };
-        Socket.Send(data);
+        socket.Send(data);
     }
 
     public override bool RegistDrawRequest(int counter, PlayerType player, RegistDrawInfo info) =>
@@ -137,13 +140,6 @@ public class ServerMediatorNetwork : ServerMediatorOnline
             draw.LinePoint[i] = new() { x = info.LinePoint[i].X, z = info.LinePoint[i].Z };
         Socket.Send(data);
         return true;
-    }
-
-    private bool IsConnectionThere()
-    {
-        if (!Socket.IsAlive())
-            Log.Error("A card was placed after the battle's connection had ended.");
-        return Socket.IsAlive();
     }
 
     /// <summary>The server may still be computing, so it is asked a few times.</summary>

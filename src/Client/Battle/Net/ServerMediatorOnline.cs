@@ -132,13 +132,8 @@ public abstract class ServerMediatorOnline : ServerMediatorBase
     }
 
     /// <summary>Tells that the result can't be had, and goes back to the title.</summary>
-    protected static IEnumerator GiveUpResult()
-    {
-        yield return DialogManager.OpenModal(
-            new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.BattleResultTimeOut).Ok(), DialogManager.DialogType.System);
-        DataManager.ReturnToTitle();
-        yield return Wait.Until(() => false);
-    }
+    protected static IEnumerator GiveUpResult() =>
+        GiveUp(new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.BattleResultTimeOut).Ok(), () => DataManager.ReturnToTitle());
 
     private void Connect() => Socket.IfAlive()?.Connect(Info.BattleId, Info.Url, Info.RoomId);
 

@@ -6,7 +6,6 @@ namespace Qel.Client.App;
 /// <summary>A battle of others. Spectators show stamps and bet; those who help a player get a result of their own.</summary>
 public sealed class ServerMediatorWatching : ServerMediatorOnline
 {
-    private const int StillRunning = 3;
     private const int MostTries = 3;
     private const float SecondsBetweenTries = 5;
     private const float PatienceWithBet = 30;
@@ -81,7 +80,7 @@ public sealed class ServerMediatorWatching : ServerMediatorOnline
     {
         var end = Time.RealNow + PatienceWithBet;
         yield return Protocol.SendBetResult(Info.BattleId);
-        while (Protocol.BetResultResponse is { Status: StillRunning })
+        while (Protocol.BetResultResponse is { Status: ProtocolCmdAppGetBetResultResponse.NotSettled })
         {
             if (Time.RealNow >= end)
                 yield return GiveUpBet();
@@ -90,13 +89,8 @@ public sealed class ServerMediatorWatching : ServerMediatorOnline
         }
     }
 
-    private static IEnumerator GiveUpBet()
-    {
-        yield return DialogManager.OpenModal(
-            new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.Message_00047).Ok(), DialogManager.DialogType.System);
-        SequenceManager.Instance.LoadHome();
-        yield return Wait.Until(() => false); // the scene goes, and this with it
-    }
+    private static IEnumerator GiveUpBet() =>
+        GiveUp(new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.Message_00047).Ok(), () => SequenceManager.Instance.LoadHome());
 
     private long IdOf(PlayerType player) => Info.PlayerIds.At((int)player);
 }

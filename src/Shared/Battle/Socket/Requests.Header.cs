@@ -1,10 +1,14 @@
 namespace Qel.Shared.Battle;
 
+public static partial class WebSocketConstants
+{
+    /// <summary>Begins every message.</summary>
+    public const uint Mark = 19780520;
+}
+
 public unsafe partial struct RequestHeader
 {
-    private const uint Mark = 19780520;
-
-    internal void Set(WebSocketConstants.RequestCode code) => (MCode, RequestNo) = (Mark, code);
+    internal void Set(WebSocketConstants.RequestCode code) => (MCode, RequestNo) = (WebSocketConstants.Mark, code);
 }
 
 /// <summary>A message to the battle server. It marks itself; what else its header holds is the sender's.</summary>

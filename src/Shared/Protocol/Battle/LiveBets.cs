@@ -30,7 +30,9 @@ public partial class ProtocolCmdAppGetBetResultRequest : ProtocolCmdAppRequest
 [Command(3303)]
 public partial class ProtocolCmdAppGetBetResultResponse : ProtocolCmdAppResponse
 {
-    /// <summary>3: not settled yet.</summary>
+    /// <summary>A <see cref="Status"/>: the battle still runs.</summary>
+    public const long NotSettled = 3;
+
     public long Status { get; set; }
     /// <summary>Changed members only.</summary>
     public UserData? UpdateUserData { get; set; }

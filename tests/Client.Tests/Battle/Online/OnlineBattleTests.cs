@@ -43,6 +43,10 @@ public sealed class OnlineBattleTests : OnlineBattle
         // Until its order comes, another device of the player has spent all MP.
         foreach (var card in Logic.GetCards(PlayerType.PType_Home01).Take(4))
             Logic.LogicRegistDisposition(PlayerType.PType_Home01, 1000 + (int)card.MstCardEnum, card.MstCardEnum, 12, 2);
+        // A late order would undo that.
+        Logic.Pause = true;
+        StepUntil(() => Orders.Count == 1);
+        Logic.Pause = false;
         StepUntil(() => Orders is [{ State: ServerOrder.OrderState.Failed }]);
         Assert.Equal(0, PlayerManager.Instance.GetUseMp(PlayerType.PType_Home01));
     }

@@ -191,8 +191,11 @@ public sealed partial class UnitDrawInput : QelBehaviour
 
     private void StopLineSound()
     {
-        if (_lineSound is not null)
+        // Where the scene goes with the battle, nobody is left to wait for a sound that hasn't begun.
+        if (_lineSound is not null && GameManager.Exists)
             GameManager.Instance.StopSe(_lineSound);
+        else
+            _lineSound?.Stop();
         _lineSound = null;
     }
 }

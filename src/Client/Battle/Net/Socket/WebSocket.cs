@@ -69,6 +69,13 @@ public sealed class WebSocket : QelBehaviour
     /// <summary>Sends it now, or as soon as there is a connection.</summary>
     public void Send<T>(in T data) where T : unmanaged => Send(Convert(data));
 
+    public void Send(byte[] data)
+    {
+        _datas.Add(new(data));
+        if (Connected)
+            SendWaiting();
+    }
+
     /// <summary>The server has answered.</summary>
     public void ResetKeepAlive()
     {
@@ -128,13 +135,6 @@ public sealed class WebSocket : QelBehaviour
         Send(KeepAliveData);
         _keepAliveSendTime = Time.RealNow;
         _keepAliveCount++;
-    }
-
-    public void Send(byte[] data)
-    {
-        _datas.Add(new(data));
-        if (Connected)
-            SendWaiting();
     }
 
     private void SendWaiting()

@@ -9,8 +9,6 @@ namespace Qel.Client.App;
 /// <summary>What the server says, and what follows from it.</summary>
 public sealed partial class WebSocketGame
 {
-    private const uint Mark = 19780520;
-
     private static readonly int _headerSize = Marshal.SizeOf<ResponseHeader>();
 
     private bool _hasComplained;
@@ -88,7 +86,7 @@ public sealed partial class WebSocketGame
             return;
 
         var body = frame.AsSpan(_headerSize);
-        if (header.MCode != Mark || header.RoomId != RoomId)
+        if (header.MCode != WebSocketConstants.Mark || header.RoomId != RoomId)
             Complain($"is of another kind ({header.MCode}) or for another room ({header.RoomId})");
         else if (header.ErrorCode != 0)
             TakeError((ErrorCode)header.ErrorCode, header.ResponseNo, body);

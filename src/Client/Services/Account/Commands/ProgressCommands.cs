@@ -7,8 +7,6 @@ namespace Qel.Client.App;
 /// <summary>Presents, first steps, and bets on the battles of others.</summary>
 public static class ProgressCommands
 {
-    private const int StillRunning = 3;
-
     extension(DataManager data)
     {
         /// <summary>Goes on by itself where nobody waits for it.</summary>
@@ -59,7 +57,7 @@ public static class ProgressCommands
             first: reply =>
             {
                 callback?.Invoke(reply);
-                if (reply is { ResCode: Success, Status: not StillRunning })
+                if (reply is { ResCode: Success, Status: not ProtocolCmdAppGetBetResultResponse.NotSettled })
                     data.BettedBattleId = -1;
             });
     }
