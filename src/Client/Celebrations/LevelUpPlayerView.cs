@@ -3,10 +3,10 @@ namespace Qel.Client.App;
 /// <summary>The player at a new level, with what his tower, cannon and minions have gained by it.</summary>
 public sealed class LevelUpPlayerView : LevelUpViewBase
 {
-    private readonly Image _profileIcon = new() { Stretch = 14, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _profileIcon = new() { Stretch = 50, PreserveAspect = true, IsTarget = false, Enabled = false };
 
     public LevelUpPlayerView() =>
-        Hero.Add(new Panel { Anchor = Anchor.MiddleCenter, Y = 20, Width = 360, Height = 360, Children = [new Image(Art.FaceFrame) { Stretch = 0, IsTarget = false }, _profileIcon] });
+        Hero.Add(new Panel { Anchor = Anchor.MiddleCenter, Y = 20, Width = 360, Height = 360, Children = [new Image(Inks.Sky) { Stretch = 40, IsTarget = false }, _profileIcon, new Image(Art.FaceFrame) { Stretch = 0, IsTarget = false }] });
 
     public override void Init()
     {

@@ -26,10 +26,10 @@ public sealed partial class LevelUpUnitView
         _cardAddImage.SceneObject.Add(new Animator { States = new() { Start = "Echo", ["Echo"] = _echo } });
         Hero.Add(_cardImage);
         Hero.Add(_cardAddImage);
-        Hero.Add(new Panel { Anchor = Anchor.LowerRight, X = -10, Y = 80, Width = 230, Height = 230, Children = [new Image(Art.Slip) { Stretch = -9, IsTarget = false }, _unitGroundTop, _unitAirTop, _model] });
+        Hero.Add(new Panel { Anchor = Anchor.LowerRight, X = -10, Y = 72, Width = 200, Height = 200, Children = [new Image(Art.Slip) { Stretch = -9, IsTarget = false }, _unitGroundTop, _unitAirTop, _model] });
         Sheet.Add(new Row { Height = 34, Gap = 12, Align = Align.Center, Children = [_lvGauge, new Row { Align = Align.End, Children = [_lvCurrent, _lvNeed] }] });
         Sheet.Add(_unitStatusRoot);
     }
 
-    private static Image MakePicture() => new() { Anchor = Anchor.MiddleCenter, X = -65, Y = 28, Width = 470, Height = 560, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private static Image MakePicture() => new() { Anchor = Anchor.MiddleCenter, X = -80, Y = 28, Width = 470, Height = 560, PreserveAspect = true, IsTarget = false, Enabled = false };
 }

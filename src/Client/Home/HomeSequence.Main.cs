@@ -84,10 +84,9 @@ public sealed partial class HomeSequence
     private static IEnumerator GoBack()
     {
         if (HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League)
-            return OpenExitTitleDialog();
-
-        HomeMultiSceneManager.Instance.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
-        return Enumerable.Empty<object>().GetEnumerator();
+            yield return OpenExitTitleDialog();
+        else
+            HomeMultiSceneManager.Instance.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
     }
 
     /// <summary>Gives way to whatever opens over it.</summary>

@@ -10,5 +10,5 @@ public static class MstContentsUnlockRecordExtensions
 
     /// <summary>Says in which league it opens.</summary>
     public static void ShowMessage(this MstContentsUnlockRecord record) =>
-        ModelessManager.ShowMessage(MstMessageEnum.NotUnlockServiceWarning, record.GetUnlockLeague()?.Name);
+        ModelessManager.ShowMessage(MstMessageEnum.NotUnlockServiceWarning, record.GetUnlockLeague()?.GetName());
 }

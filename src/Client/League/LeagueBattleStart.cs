@@ -36,14 +36,10 @@ public sealed partial class LeagueBattleStart : QelElement
 
         var campaign = MasterdataManager.All<MstMasteryBaseRecord>()
             .FirstOrDefault(row => row.IsDefault == MstBoolEnum.False && row.Start <= now && now < row.End);
-        if (!IsBalloonDue())
-            _battleStartBalloon.IsShown = false;
-        else if (IsBoosted)
-            OpenBalloon("");
-        else if (campaign is not null)
-            OpenBalloon(campaign.Text ?? "");
+        if (IsBalloonDue() && (IsBoosted || campaign is not null))
+            OpenBalloon(IsBoosted ? "" : campaign?.Text ?? "");
         else
-            _battleStartBalloon.IsShown = false;
+            _battleStartBalloon.Close();
         _goldBoostTimeSpan = TimeSpan.MinValue;
         UpdateTextDayNum();
     }
@@ -51,7 +47,7 @@ public sealed partial class LeagueBattleStart : QelElement
     /// <summary>Whoever has begun a battle doesn't need the hint any more today.</summary>
     public void SetBattleStartBalloonOff()
     {
-        _battleStartBalloon.IsShown = false;
+        _battleStartBalloon.Close();
         NoteTime();
     }
 
@@ -72,15 +68,12 @@ public sealed partial class LeagueBattleStart : QelElement
 
     protected override void OnUpdate() => UpdateTextDayNum();
 
-    private static bool IsBalloonDue()
-    {
-        _ = DateTimeOffset.TryParse(Config.Prefs.GetString(GOLD_BOOST_TIME_KEY), CultureInfo.InvariantCulture, out var closed);
-        return TutorialManager.IsFinishedAllGym() && AppTimeUtil.GetNextReloginTime(closed) < TimeUtil.ServerTime;
-    }
+    private static bool IsBalloonDue() =>
+        TutorialManager.IsFinishedAllGym() && AppTimeUtil.GetNextReloginTime(Config.Prefs.GetTime(GOLD_BOOST_TIME_KEY)) < TimeUtil.ServerTime;
 
     private static void NoteTime()
     {
-        Config.Prefs.SetString(GOLD_BOOST_TIME_KEY, TimeUtil.ServerTime.ToString(CultureInfo.InvariantCulture));
+        Config.Prefs.SetTime(GOLD_BOOST_TIME_KEY, TimeUtil.ServerTime);
         Config.Prefs.Save();
     }
 
@@ -112,7 +105,7 @@ public sealed partial class LeagueBattleStart : QelElement
         }
 
         ShowFace(isBoosted: false);
-        _battleStartBalloon.IsShown = false;
+        _battleStartBalloon.Close();
     }
 
     private void ShowFace(bool isBoosted)

@@ -4,7 +4,7 @@ public sealed partial class LeagueManager
 {
     private const float Safe = 28;
 
-    private readonly LeaguePlate _plate = new() { Anchor = Anchor.UpperLeft, X = Safe, Y = -HeaderManager.Height - 6 };
+    private readonly LeaguePlate _plate = new() { Anchor = Anchor.UpperLeft, X = Safe, Y = -HeaderManager.Height - 12 };
 
     private readonly LeagueBattleStart _battleStart;
     private readonly Column _entries;

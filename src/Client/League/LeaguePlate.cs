@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>The player's league, and how far the next one is.</summary>
 internal sealed class LeaguePlate : QelElement
 {
-    private readonly LeagueEmblem _emblem = new(92) { Anchor = Anchor.MiddleLeft };
+    private readonly LeagueEmblem _emblem = new(84) { Anchor = Anchor.MiddleLeft, X = 4 };
     private readonly Label _name = new() { Anchor = Anchor.UpperLeft, X = 100, Y = -8, Width = 210, Height = 32, Font = Fonts.Label, Fit = (14, 25), Wraps = false, Alignment = Anchor.MiddleLeft };
     private readonly Label _points = new() { Stretch = 0, Font = Fonts.Tiny, Wraps = false, Alignment = Anchor.MiddleCenter };
     private readonly QelUIGauge _gauge = new(Art.GaugeRed) { Anchor = Anchor.LowerLeft, X = 98, Y = 12, Width = 212, Height = 26 };

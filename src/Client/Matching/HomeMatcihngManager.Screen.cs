@@ -7,7 +7,7 @@ namespace Qel.Client.App;
 public sealed partial class HomeMatcihngManager
 {
     /// <summary>Nothing can be touched while the screen changes.</summary>
-    private const float MaxTouchBlockTime = 0.5f;
+    internal const float MaxTouchBlockTime = 0.5f;
 
     private List<long> _selectableMapIds = [0];
     private bool _isCancelled;
@@ -101,21 +101,17 @@ public sealed partial class HomeMatcihngManager
 
     private void ShowPlayers(UserData player, UserData? support)
     {
-        var (matching, decision, cancel) =
-            (GetTimeline(MatchTimeLineType.Matching), GetTimeline(MatchTimeLineType.DeckSelect), GetTimeline(MatchTimeLineType.Cancel));
         if (_battleType == BattleType.Toubatsu)
-        {
-            _matchingRaidParent.IsShown = true;
-            _matchingRaidParent.Init(matching, decision, cancel);
-            _matchingRaidParent.SetPlayerData(player);
-            _matchingRaidParent.SetSupportData(support);
-        }
+            Show(_matchingRaidParent);
         else
+            Show(_matchingLeagueParent);
+
+        void Show<TInfo>(MatchingParent<TInfo> parent) where TInfo : MatchingUserInfoBase, new()
         {
-            _matchingLeagueParent.IsShown = true;
-            _matchingLeagueParent.Init(matching, decision, cancel);
-            _matchingLeagueParent.SetPlayerData(player);
-            _matchingLeagueParent.SetSupportData(support);
+            parent.IsShown = true;
+            parent.Init(GetTimeline(MatchTimeLineType.Matching), GetTimeline(MatchTimeLineType.DeckSelect), GetTimeline(MatchTimeLineType.Cancel));
+            parent.SetPlayerData(player);
+            parent.SetSupportData(support);
         }
     }
 
@@ -150,8 +146,11 @@ public sealed partial class HomeMatcihngManager
     private void PlayTimelineMatching()
     {
         _root.IsShown = true;
-        if (_battleType != BattleType.Toubatsu)
-            _matchingLeagueParent.SetEnemySearch(); // hidden things don't search
+        // Hidden things don't search.
+        if (_battleType == BattleType.Toubatsu)
+            _matchingRaidParent.SetEnemySearch();
+        else
+            _matchingLeagueParent.SetEnemySearch();
         DialogManager.ForceCloseAll();
         if (HeaderManager.Exists)
             HeaderManager.Instance.HideInfo();

@@ -176,8 +176,13 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         Home.SupportInfo = _supportInfo;
         yield return Arrange(GAME_MODE.Normal, isFirst ? VS_STATE.Vs_Pvc : VS_STATE.Vs_Pvp);
         if (!_isArranged)
+        {
             yield return GoBack();
+            yield break;
+        }
 
+        // Somebody may have waited already, and the screen is still on its way.
+        yield return Wait.Until(() => !GetTimeline(MatchTimeLineType.Matching).IsPlaying);
         var battle = ServerMediator.Current;
         ShowEnemy(battle);
         PlayDecision(Math.Max(0, _selectableMapIds.IndexOf(isFirst ? 0 : battle.GetMapId())));

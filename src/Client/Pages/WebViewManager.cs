@@ -52,7 +52,7 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
     public IEnumerator ShowHomeInfo(bool force = false)
     {
         var isSeen = Config.Prefs.GetBool(LastInfoCheck);
-        if (!force && isSeen && AppTimeUtil.GetNextReloginTime(LastSeen()) >= TimeUtil.ServerTime)
+        if (!force && isSeen && AppTimeUtil.GetNextReloginTime(Config.Prefs.GetTime(LastInfo)) >= TimeUtil.ServerTime)
             yield break;
 
         if (!force)
@@ -76,13 +76,10 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
         }
     }
 
-    private static DateTimeOffset LastSeen() =>
-        DateTimeOffset.TryParse(Config.Prefs.GetString(LastInfo), CultureInfo.InvariantCulture, out var last) ? last : DateTimeOffset.MinValue;
-
     private static void Keep(bool isSeen, bool wasSeen)
     {
         if (isSeen)
-            Config.Prefs.SetString(LastInfo, TimeUtil.ServerTime.ToString(CultureInfo.InvariantCulture));
+            Config.Prefs.SetTime(LastInfo, TimeUtil.ServerTime);
         if (!isSeen && !wasSeen)
             return;
 

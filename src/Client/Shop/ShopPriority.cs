@@ -15,7 +15,7 @@ public static class ShopPriority
         /// <summary>Looks through a fresh list of the shop, once a day and after a league was reached for the first time.</summary>
         public void SetShopPriority(ProtocolCmdAppGetShopItemListResponse res)
         {
-            _ = DateTimeOffset.TryParse(Config.Prefs.GetString(FooterManager.SHOP_BALLOON_KEY), CultureInfo.InvariantCulture, out var closed);
+            var closed = Config.Prefs.GetTime(FooterManager.SHOP_BALLOON_KEY);
             var isFirstReach = DataManager.Instance.RankIsFirstReach;
             if (!TutorialManager.IsFinishedAllGym() || (!isFirstReach && AppTimeUtil.GetNextReloginTime(closed) >= TimeUtil.ServerTime))
                 return;

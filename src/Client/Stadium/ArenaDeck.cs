@@ -58,7 +58,7 @@ internal sealed class ArenaDeck
         foreach (var card in deck.Cards ?? [])
             yield return LoadCard(slot++, card.CardId);
         Clear(_towerRoot, _towerRivalRoot);
-        yield return LoadModel(new CardHomeModelLoader(), deck.Tower?.TowerId ?? 0, IsForRivals ? _towerRivalRoot : _towerRoot);
+        yield return new CardHomeModelLoader().Load(deck.Tower?.TowerId ?? 0, IsForRivals ? _towerRivalRoot : _towerRoot);
         _standing = IdsOf(deck);
         done();
     }
@@ -112,14 +112,12 @@ internal sealed class ArenaDeck
         models.Transform.LocalPosition = Vector3.Zero;
     }
 
-    private static IEnumerator LoadModel(CardHomeModelLoader loader, long id, SceneObject root) => loader.Load(id, root);
-
     private IEnumerator LoadCard(int slot, long card)
     {
         if (slot >= _cardRoots.Length)
             yield break;
 
         Clear(_cardRoots[slot], _cardRivalRoots[slot]);
-        yield return LoadModel(new CardHomeModelLoader { FlightHeight = CardFlightHeight }, card, Roots[slot]);
+        yield return new CardHomeModelLoader { FlightHeight = CardFlightHeight }.Load(card, Roots[slot]);
     }
 }

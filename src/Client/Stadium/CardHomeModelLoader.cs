@@ -47,8 +47,7 @@ public sealed class CardHomeModelLoader
     }
 
     private static bool HasShield(MstUnitEnum unit) => MasterdataManager.Get<MstUnitRecord>((long)unit) is { } record
-        && new[] { record.Ability1Id, record.Ability2Id, record.Ability3Id, record.Ability4Id, record.Ability5Id }
-            .Any(ability => GameManager.IsShieldAbility((MstAbilityEnum)ability));
+        && record.GetAbilities().Any(ability => GameManager.IsShieldAbility((MstAbilityEnum)ability.Id));
 
     private void InstantiateModels(ModelInfo[] infos, SceneObject parent)
     {

@@ -37,10 +37,10 @@ internal static class CollectionPage
                     Gap = 16,
                     Children =
                     [
-                        new OvButton("ゲット！", ButtonLook.Gold, () => Get(new() { ItemList = Items(3) })) { Width = 220 },
+                        new OvButton(Words.Of("ゲット！"), ButtonLook.Gold, () => Get(new() { ItemList = Items(3) })) { Width = 220 },
                         new OvButton(Message.Get(MstMessageEnum.League), ButtonLook.Sky, () => Get(new()
                         {
-                            ItemList = Items(5), LeagueID = 6, Title = "Mushroom 1", Message = Message.Get(MstMessageEnum.LeagueUpDBalloon),
+                            ItemList = Items(5), LeagueID = 6, Title = LeagueDialogRankDown.CalcLeagueParam(6).Name, Message = Message.Get(MstMessageEnum.LeagueUpDBalloon),
                         })) { Width = 220 },
                     ],
                 },

@@ -17,7 +17,7 @@ internal static class DeckPartsPage
         var organization = new DeckOrganization();
         new DeckViewController { TowerFrameParent = tower, UnitFrameParent = cards, AvgCostText = average, DrawUnitText = draws }.Init();
         organization.InitRivalDeckOrganization();
-        var arrow = new UnitArrowManager(cards.SceneObject.GetBelow<UnitFrame>(withInactive: true)!) { X = -470, Y = 268 };
+        var arrow = new UnitArrowManager(cards.SceneObject.GetBelow<UnitFrame>(withInactive: true)!) { X = -490, Y = 268 };
         arrow.SetActive(true);
         return new Panel
         {

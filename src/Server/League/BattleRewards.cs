@@ -11,29 +11,32 @@ internal static class BattleRewards
     private const int PackSlots = 5;
 
     /// <summary>Wins pay gold up to the day's limit, and a pack while there is room for one.</summary>
-    public static IEnumerable<ItemModel> OfBattle(Season season, UserData user, PlayerState state)
+    public static List<ItemModel> OfBattle(Season season, UserData user, PlayerState state)
     {
-        var (battle, today) = (state.LastBattle!, state.TodayOf(season)); // the one that is booked
+        var (battle, today, given) = (state.LastBattle!, state.TodayOf(season), new List<ItemModel>()); // the one that is booked
         if (season.BattleReward is not { } reward)
-            yield break;
+            return given;
 
         var gold = battle.Result == WinState.Win ? Math.Min(reward.WinGold, reward.WinGoldPerDay - today.Gold) : 0;
         if (gold > 0)
         {
             today.Gold += gold;
-            yield return Items.Give(user, MstItemEnum.FREEGOLD, gold, EnumAddType.BattleReward);
+            given.Add(Items.Give(user, MstItemEnum.FREEGOLD, gold, EnumAddType.BattleReward));
         }
 
         var packs = season.PacksFor(battle.Result);
         if (packs.Length > 0 && GivePack(user, packs[(int)(battle.BattleId % packs.Length)]) is { } pack)
-            yield return pack;
+            given.Add(pack);
+        return given;
     }
 
     /// <summary>What two leagues and those between them bring when they are reached for the first time.</summary>
-    public static IEnumerable<ItemModel> OfLeagues(Season season, UserData user, long first, long last) =>
-        from reward in season.Rows<MstLeagueReachRewardRecord>()
-        where reward.LeagueId >= first && reward.LeagueId <= last && reward.Type == (int)MstItemTypeEnum.ITEM
-        select Items.Give(user, (MstItemEnum)reward.ItemId, reward.Val, EnumAddType.LeagueReach);
+    public static ItemModel[] OfLeagues(Season season, UserData user, long first, long last) =>
+    [
+        .. from reward in season.Rows<MstLeagueReachRewardRecord>()
+           where reward.LeagueId >= first && reward.LeagueId <= last && reward.Type == (int)MstItemTypeEnum.ITEM
+           select Items.Give(user, (MstItemEnum)reward.ItemId, reward.Val, EnumAddType.LeagueReach),
+    ];
 
     /// <summary>How much gold wins can still bring today.</summary>
     public static MastersRewardGoldInfo? GoldOf(Season season, PlayerState state)

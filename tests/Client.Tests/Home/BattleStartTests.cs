@@ -33,7 +33,6 @@ public sealed class BattleStartTests : World
     public override void Dispose()
     {
         base.Dispose();
-        GameSetting.Lang = LanguageType.Japanese;
         TimeUtil.SetServerTime(DateTimeOffset.UtcNow);
         GC.SuppressFinalize(this);
     }
@@ -60,14 +59,20 @@ public sealed class BattleStartTests : World
     [InlineData("today", false)]
     public void The_balloon_comes_back_on_the_next_day(string closed, bool isShown)
     {
+        _boost.End = TimeUtil.ServerTime.UtcDateTime.AddDays(5);
         Config.Prefs.SetString(Closed, closed == "today" ? TimeUtil.ServerTime.ToString(System.Globalization.CultureInfo.InvariantCulture) : closed);
         var start = Open();
         Assert.Equal(isShown, start.SceneObject.GetBelow<MenuFooterInfoBalloon>() is not null);
 
         start.SetBattleStartBalloonOff();
         start.InitBattleStartButton();
-        Step();
+        Step(20);
         Assert.Null(start.SceneObject.GetBelow<MenuFooterInfoBalloon>());
+
+        TimeUtil.SetServerTime(TimeUtil.ServerTime.AddDays(2));
+        start.InitBattleStartButton();
+        Step();
+        Assert.NotNull(start.SceneObject.GetBelow<MenuFooterInfoBalloon>());
     }
 
     [Theory]

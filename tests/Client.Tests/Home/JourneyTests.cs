@@ -22,9 +22,14 @@ public sealed class JourneyTests : HomeWorld
             StepUntil(() => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle, 60);
             BattleLogicManager.Instance.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ForceHomeWin, true);
             StepUntil(() => Result.Exists, 60);
-            Step(300);
-            Tap(_foot);
-            StepUntil(HomeSequence.IsStateMain, 60);
+            StepUntil(
+                () =>
+                {
+                    if (Result.Exists)
+                        Tap(_foot);
+                    return HomeSequence.IsStateMain();
+                },
+                60);
             Assert.False(Result.Exists || GameSequence.Exists);
         }
     }

@@ -2,6 +2,7 @@ using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
 using static Qel.Client.App.BtlLogicEnum;
@@ -13,6 +14,8 @@ namespace Qel.Client.Tests.Home;
 public sealed class MatchingTests : HomeWorld
 {
     private static HomeMatcihngManager Matching => HomeMatcihngManager.Instance;
+
+    private static IEnumerable<OvButton> CancelButtons => Matching.SceneObject.GetAllBelow<OvButton>().Where(button => button.Text.Length > 0);
 
     private static ServerMediatorBase? Battle => SequenceManager.Instance.GetTemporaryObject<BattleBridge>()?.ServerMediator;
 
@@ -28,6 +31,23 @@ public sealed class MatchingTests : HomeWorld
         Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
     }
 
+    [Fact]
+    public void An_opponent_who_waits_already_appears_when_the_screen_has_come()
+    {
+        GoHome();
+        Run(ProtocolHome.Instance.SendBattleEntry(BattleType.Masters));
+        StepUntil(
+            () =>
+            {
+                Run(ProtocolHome.Instance.MatchingRequest(BattleType.Masters));
+                return ProtocolHome.Instance.MatchingInfo.Key is not null;
+            },
+            40);
+        Hand.Click(Components.Find<LeagueBattleStartButton>()!);
+        StepUntil(() => Matching.NowState == State.DecideEnemy && !CancelButtons.Any());
+        Assert.Equal(0, Matching.SceneObject.FindBelow("Left")!.Transform.LocalPosition.X);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -41,6 +61,17 @@ public sealed class MatchingTests : HomeWorld
         AssertHomeAnswers();
 
         Begin(); // once more
+    }
+
+    [Fact]
+    public void The_way_back_answers_as_soon_as_it_is_seen()
+    {
+        Answer(request => new ProtocolCmdAppGetMatchingResponse { Cancel = request.Cancel ? CancelState.Success : CancelState.None });
+        GoHome();
+        Hand.Click(Components.Find<LeagueBattleStartButton>()!);
+        StepUntil(() => CancelButtons.Any(button => Hand.PlaceOf(button).Y > 0));
+        Cancel(isKey: false);
+        AssertHomeAnswers();
     }
 
     [Fact]
@@ -192,7 +223,7 @@ public sealed class MatchingTests : HomeWorld
         if (isKey)
             Hand.Press(Key.Escape);
         else
-            Hand.Click(Matching.SceneObject.GetAllBelow<OvButton>().Single(button => button.Text.Length > 0));
+            Hand.Click(CancelButtons.Single());
     }
 
     private static void AssertHomeAnswers()

@@ -166,22 +166,31 @@ public sealed class BattleTests : IAsyncLifetime
     {
         await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
         await player.Join();
-        var dice = new Random(3);
+        var (dice, questions) = (new Random(3), 0);
         for (var i = 0; i < 20_000; i++)
         {
-            await player.SendBytes(Forge(player, dice));
+            var message = Forge(player, dice);
+            await player.SendBytes(message);
+            questions += IsQuestion(message) ? 1 : 0;
             // Who asks faster than he takes the answers would lose his connection.
-            if (i % 200 == 0)
-                await Task.Delay(5);
+            while (i % 200 == 0 && player.IsConnected && player.Notices.Count(notice => notice.Code == ResponseCode.KeepAlive) < questions)
+            {
+                await Task.Delay(1);
+                player.Read();
+            }
         }
 
         Assert.True(player.IsConnected);
+        await player.Disconnect();
         player.Read();
         player.Notices.Clear();
         await player.Join(RequestCode.Reconnect);
         await player.Play(moves: false);
         Assert.Equal((await OutcomeOf(player)).State, player.Battle.States[player.Battle.NextCycle]);
         Assert.Empty(_world.Faults);
+
+        bool IsQuestion(byte[] message) => BattleFrame.TryReadHeader(message, out var header)
+            && header.RequestNo == RequestCode.KeepAlive && header.RoomId == (uint)player.Invitation.BattleId;
     }
 
     private async Task PlayWithBreak(Contestant player)

@@ -149,5 +149,5 @@ public sealed partial class OwnUnitFrame : UnitFrame
         _ => "",
     };
 
-    private string LeagueText => Message.Get(MstMessageEnum.UnlockLeague, _record?.GetUnlockLeagueRecord()?.Name);
+    private string LeagueText => Message.Get(MstMessageEnum.UnlockLeague, _record?.GetUnlockLeagueRecord()?.GetName());
 }

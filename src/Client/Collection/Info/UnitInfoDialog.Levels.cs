@@ -102,6 +102,6 @@ public sealed partial class UnitInfoDialog
     {
         var league = UserDataSingleton.Instance.userData.LeagueId;
         if (DeckCalcurator.RuleOf(league) is { } rule)
-            levels.InitTexts(MasterdataManager.Get<MstLeagueIdRecord>(league)?.Name ?? "", rule.CardLevelCap.ToString(CultureInfo.InvariantCulture));
+            levels.InitTexts(MasterdataManager.Get<MstLeagueIdRecord>(league)?.GetName() ?? "", rule.CardLevelCap.ToString(CultureInfo.InvariantCulture));
     }
 }

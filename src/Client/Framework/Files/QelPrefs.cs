@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Qel.Client;
 
 /// <summary>
@@ -33,6 +35,9 @@ public sealed partial class QelPrefs
 
     public bool GetBool(string key, bool defaultValue = false) => GetInt(key, defaultValue ? 1 : 0) == 1;
 
+    /// <summary>The earliest time of all where none is kept.</summary>
+    public DateTimeOffset GetTime(string key) => DateTimeOffset.TryParse(GetString(key), CultureInfo.InvariantCulture, out var time) ? time : default;
+
     public void SetFloat(string key, float value) => Set(_floats, key, value);
 
     public void SetInt(string key, int value) => Set(_integers, key, value);
@@ -40,6 +45,8 @@ public sealed partial class QelPrefs
     public void SetString(string key, string value) => Set(_strings, key, value);
 
     public void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
+
+    public void SetTime(string key, DateTimeOffset value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
     public bool HasFloatKey(string key) => _floats.ContainsKey(key);
 

@@ -152,7 +152,7 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 
     private static void NoteTime(string key)
     {
-        Config.Prefs.SetString(key, TimeUtil.ServerTime.ToString(CultureInfo.InvariantCulture));
+        Config.Prefs.SetTime(key, TimeUtil.ServerTime);
         Config.Prefs.Save();
     }
 

@@ -14,6 +14,8 @@ public sealed class MatchingRaid : QelElement
     public RaidUserDataViewController DataView { get; }
 
     public Animator Animator => _user.Animator;
+
+    public void ShowSearch() => _user.ShowSearch();
 }
 
 /// <summary>Shows whom a raid is against.</summary>
