@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Qel.Client.App;
+using Qel.Client.Master;
 using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -31,6 +32,7 @@ public abstract class World : IDisposable
         GameLoop.Reset();
         Assets.Clear();
         Assets.Add(_content);
+        MasterdataManager.Fill(_ => null);
         Config.Prefs.DeleteAll();
         Config.Store.DeleteAll();
         GameSetting.Lang = LanguageType.Japanese;

@@ -15,7 +15,7 @@ public abstract class LevelUpViewBase : Element
     private const double Departure = 0.6;
 
     /// <summary>A tap jumps to this before the end.</summary>
-    private const double LastSeconds = 0.2f;
+    private const double LastSeconds = 0.2;
 
     private readonly Image _block = new(Inks.Cloth.Mix(Inks.Night, 0.45f)) { Stretch = 0, Children = [MakeRays()] };
     private readonly TimelinePlayer _inDirector = new() { Name = "In", PlaysWhenActivated = false };

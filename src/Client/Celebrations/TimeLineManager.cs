@@ -7,7 +7,7 @@ public sealed class TimeLineManager : Component
     private const int RankUp = 3;
 
     /// <summary>No skip goes further than this before the end.</summary>
-    private const double LastSeconds = 0.2f;
+    private const double LastSeconds = 0.2;
 
     public required IReadOnlyList<TimelinePlayer> PlayableSequence { get; init; }
 

@@ -12,20 +12,17 @@ public static class DeckDataExtensions
     }
 
     /// <summary>The first unit of a card tells whether it draws.</summary>
-    public static int GetDrawUnitNum(this DeckData deck) => CardsOf(deck).Count(card =>
-        card.Deploy.GetUnitIds() is [var first, ..] && MasterdataManager.Get<MstUnitRecord>(first) is { DrawId: not 0 });
+    public static int GetDrawUnitNum(this DeckData deck) => CardsOf(deck).Count(card => card.GetFirstUnit() is { DrawId: not 0 });
 
-    public static int GetBondsUnitNum(this DeckData deck) => CardsOf(deck).Count(card => card.Card.IsBonds());
+    public static int GetBondsUnitNum(this DeckData deck) => CardsOf(deck).Count(card => card.IsBonds());
 
     /// <summary>The league allows so many draw units.</summary>
     public static bool CheckDrawUnitRestriction(this DeckData deck, long leagueId) =>
         DeckCalcurator.CheckDrawUnitRestriction(deck.GetDrawUnitNum(), leagueId);
 
-    private static IEnumerable<(MstCardRecord Card, MstDeployRecord Deploy)> CardsOf(DeckData deck) =>
+    private static IEnumerable<MstCardRecord> CardsOf(DeckData deck) =>
         from slot in deck.Cards ?? []
         let card = MasterdataManager.Get<MstCardRecord>(slot.CardId)
-        where card is not null
-        let deploy = MasterdataManager.Get<MstDeployRecord>(card.DeployId)
-        where deploy is not null
-        select (card, deploy);
+        where card is not null && MasterdataManager.Get<MstDeployRecord>(card.DeployId) is not null
+        select card;
 }

@@ -32,7 +32,7 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
         DataManager.Instance.User?.Deckes is { } decks ? decks.ElementAtOrDefault(GetEditDeckPageStatic()) ?? decks.FirstOrDefault() : null;
 
     /// <summary>The player's level of a card or tower; 0 for one that isn't owned.</summary>
-    public static int GetCardLevel(long id) => MasterdataManager.Get<MstCardRecord>(id) is { } card ? LevelOf(card) : 0;
+    public static int GetCardLevel(long id) => MasterdataManager.Get<MstCardRecord>(id) is { } card ? CardCalcurator.GetLevel(card) : 0;
 
     /// <summary>The place of a card in a deck: 0 to 7, 9 for the tower, and -1 for none.</summary>
     public static int IsContainDeck(long id, DeckData deck) => CardCalcurator.IsContainDeck(id, deck);
@@ -43,7 +43,6 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
     /// <summary>Takes over the player's cards and decks. To be called once.</summary>
     public void Init()
     {
-        _changedPages.Clear();
         LoadUserCardData();
         if (DataManager.Instance.User?.Deckes is { Length: > 0 } decks)
             TakeOver(decks);
@@ -54,13 +53,13 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
 
     /// <summary>Reads anew which cards there are, and how far the player has raised them.</summary>
     public void LoadUserCardData() => _cardData = MasterdataManager.All<MstCardRecord>()
-        .Where(card => card.Id != 0 && card.PreviewTime < TimeUtil.ServerTime.UtcDateTime)
-        .ToDictionary(card => card.Id, card => new CardData { CardId = card.Id, Level = LevelOf(card) });
+        .Where(card => card.Id != 0 && CardCalcurator.CheckPreview(card))
+        .ToDictionary(card => card.Id, card => new CardData { CardId = card.Id, Level = CardCalcurator.GetLevel(card) });
 
     /// <summary>Shows a card's new level here and in all decks.</summary>
     public void UpdateUserCardData(long id)
     {
-        if (MasterdataManager.Get<MstCardRecord>(id) is not { } card || GetCardData(id) is not { } entry || LevelOf(card) is not (> 0 and var level))
+        if (MasterdataManager.Get<MstCardRecord>(id) is not { } card || GetCardData(id) is not { } entry || CardCalcurator.GetLevel(card) is not (> 0 and var level))
             return;
 
         entry.Level = level;
@@ -117,8 +116,6 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
         if (DataManager.Exists)
             DataManager.Instance.OnUpdateUserData -= TakeRecord;
     }
-
-    private static int LevelOf(MstCardRecord card) => CardCalcurator.GetLevel(card);
 
     private void TakeRecord()
     {

@@ -73,9 +73,12 @@ public static class MstCardExtension
     public static bool IsDraw(this MstCardRecord card) =>
         !card.IsTower() && UnitsOf(card).Any(unit => MasterdataManager.Get<MstUnitRecord>(unit) is { DrawId: not 0 });
 
+    /// <summary>Whom a card brings first; null for a card without units.</summary>
+    public static MstUnitRecord? GetFirstUnit(this MstCardRecord card) =>
+        UnitsOf(card) is [var first, ..] ? MasterdataManager.Get<MstUnitRecord>(first) : null;
+
     /// <summary>Where its first unit moves; INVALID for a card without units.</summary>
-    public static MstActiveAreaEnum GetActiveArea(this MstCardRecord card) =>
-        UnitsOf(card) is [var first, ..] && MasterdataManager.Get<MstUnitRecord>(first) is { } unit ? unit.ActiveArea : MstActiveAreaEnum.INVALID;
+    public static MstActiveAreaEnum GetActiveArea(this MstCardRecord card) => card.GetFirstUnit()?.ActiveArea ?? MstActiveAreaEnum.INVALID;
 
     /// <summary>The league that brings it; null for a card of no league.</summary>
     public static MstLeagueIdRecord? GetUnlockLeagueRecord(this MstCardRecord card) => MasterdataManager.Get<MstLeagueIdRecord>(card.ReleaseRank);

@@ -53,7 +53,7 @@ public sealed class ProfileDialogUnitParam : QelElement
         var tower = Find<MstTowerRecord>(Tower);
         var minion = Find<MstUnitRecord>(tower.UnitId);
         var (ofTower, ofCannon, ofMinion) = (Find<MstAttackRecord>(tower.AttackId), Find<MstAttackRecord>(Find<MstCannonRecord>(Cannon).AttackId), Find<MstAttackRecord>(minion.AttackId));
-        var (towerRate, minionRate) = (Find<MstTowerGrowRecord>(userLv).Rate, Find<MstUnitGrowRecord>(userLv).Rate);
+        var (towerRate, minionRate) = (GrowRates.OfTower(userLv), GrowRates.OfUnit(userLv));
         var spawn = Find<MstAbilityUnitcreateRecord>(Find<MstAbilityRecord>(tower.Ability1Id).RefId);
         var rush = Find<MstAbilityMinionrushRecord>(Find<MstAbilityRecord>(minion.Ability1Id).RefId);
         return

@@ -29,12 +29,6 @@ public sealed class CelebrationTests : World
 
     private static PerformanceRankUp? Shown => Components.Find<PerformanceRankUp>();
 
-    public override void Dispose()
-    {
-        MasterdataManager.Fill(_ => null);
-        base.Dispose();
-    }
-
     [Fact]
     public void A_held_skip_jumps_once_in_a_frame()
     {

@@ -23,12 +23,6 @@ public sealed class LevelUpTests : World
 
     private static LevelUpViewBase? Shown => Components.Find<LevelUpViewBase>();
 
-    public override void Dispose()
-    {
-        MasterdataManager.Fill(_ => null);
-        base.Dispose();
-    }
-
     [Fact]
     public void Taps_hurry_a_card_s_level()
     {

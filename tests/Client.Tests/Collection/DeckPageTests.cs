@@ -1,6 +1,5 @@
 using System.Numerics;
 using Qel.Client.App;
-using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Constants.ResCode;
@@ -12,18 +11,8 @@ using Scene = Qel.Client.App.HomeMultiSceneManager.Scene;
 namespace Qel.Client.Tests;
 
 /// <summary>Decks are edited like a player does it, and arrive at the server.</summary>
-public sealed class DeckPageTests : HomeWorld
+public sealed class DeckPageTests : DeckPageWorld
 {
-    public DeckPageTests() : base(ownsFirstLeague: true)
-    {
-        GoHome();
-        GoTo(Scene.Deck);
-    }
-
-    private static DeckEditManager Editor => DeckSequence.Instance.PlayerDeckEditManager;
-
-    private static IReadOnlyList<OwnUnitFrame> Deck => Editor.DeckListViewer.DeckViewer.DeckUnitFrames;
-
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, false)]
@@ -244,15 +233,5 @@ public sealed class DeckPageTests : HomeWorld
         }
 
         Step(6);
-    }
-
-    private static void GoTo(Scene page)
-    {
-        StepUntil(() =>
-        {
-            Pages.ChangePageImmediate((int)page);
-            return HomeMultiSceneManager.GetNowPage() == (int)page;
-        });
-        Step(120);
     }
 }

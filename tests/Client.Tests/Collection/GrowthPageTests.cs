@@ -1,29 +1,12 @@
 using Qel.Client.App;
-using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
-using Scene = Qel.Client.App.HomeMultiSceneManager.Scene;
 
 namespace Qel.Client.Tests;
 
 /// <summary>Cards grow on the deck page.</summary>
-public sealed class GrowthPageTests : HomeWorld
+public sealed class GrowthPageTests : DeckPageWorld
 {
-    public GrowthPageTests() : base(ownsFirstLeague: true)
-    {
-        GoHome();
-        StepUntil(() =>
-        {
-            Pages.ChangePageImmediate((int)Scene.Deck);
-            return HomeMultiSceneManager.GetNowPage() == (int)Scene.Deck;
-        });
-        Step(120);
-    }
-
-    private static DeckEditManager Editor => DeckSequence.Instance.PlayerDeckEditManager;
-
-    private static IReadOnlyList<OwnUnitFrame> Deck => Editor.DeckListViewer.DeckViewer.DeckUnitFrames;
-
     private static int CountInFooter()
     {
         FooterManager.GetBatch(FooterManager.MenuType.Deck, out _, out var count);

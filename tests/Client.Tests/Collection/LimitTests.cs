@@ -30,12 +30,6 @@ public sealed class LimitTests : World
         Fill();
     }
 
-    public override void Dispose()
-    {
-        MasterdataManager.Fill(_ => null);
-        base.Dispose();
-    }
-
     [Fact]
     public void Limits_may_be_reached_but_not_passed()
     {

@@ -44,7 +44,6 @@ public abstract class HomeWorld : World
     {
         base.Dispose();
         (AppBoot.Endpoints, NetworkManager.ServerUri, GdprManager.LegalsRoot, NetworkManager.SaveEnvName) = (null, null, null, "Default");
-        MasterdataManager.Fill(_ => null);
         Wire.Dispose();
         GC.SuppressFinalize(this);
     }

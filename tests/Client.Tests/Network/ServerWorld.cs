@@ -33,7 +33,6 @@ public abstract class ServerWorld : World
     {
         base.Dispose();
         Wire.Dispose();
-        MasterdataManager.Fill(_ => null);
         (Serializer.Cryptor, Serializer.Validator) = (null, null);
         (TutorialManager.Step, GameSetting.Lang) = (TutorialStep.Complete, LanguageType.Japanese);
         GC.SuppressFinalize(this);

@@ -29,7 +29,6 @@ public sealed class StartTests : World, IDisposable
         Dispose();
         (Endpoints, LoadHandler.CdnRoot, LoadHandler.LoadMaster, AssetBundleManager.CdnUri, NetworkManager.ServerUri) = (null, null, false, null, null);
         NetworkManager.SaveEnvName = "Default";
-        MasterdataManager.Fill(_ => null);
         _server.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
@@ -37,7 +36,6 @@ public sealed class StartTests : World, IDisposable
     [Fact]
     public void A_first_start_speaks_with_the_words_that_it_brings_along()
     {
-        MasterdataManager.Fill(_ => null);
         Assets.Add(new Words());
         Startup.Run(new UserData());
         Scenes.Register(SceneNames.Title, () => [new SceneObject("Reached")]);

@@ -29,12 +29,6 @@ public sealed class StadiumTests : World
 
     private string? Standing => Arena.GetBelow<ArenaModel>(withInactive: true)?.SceneObject.Name;
 
-    public override void Dispose()
-    {
-        MasterdataManager.Fill(_ => null);
-        base.Dispose();
-    }
-
     [Fact]
     public void The_deck_stands_in_the_stadium_of_the_league_and_the_picture_covers_both_until_then()
     {

@@ -34,7 +34,6 @@ public sealed class TitleTests : World
         base.Dispose();
         (GameSetting.Lang, NetworkManager.SaveEnvName) = (LanguageType.Japanese, "Default");
         (AppBoot.Endpoints, NetworkManager.ServerUri, GdprManager.LegalsRoot, Platform.Region) = (null, null, null, "");
-        MasterdataManager.Fill(_ => null);
         _wire.Dispose();
     }
 

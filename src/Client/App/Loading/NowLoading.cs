@@ -75,6 +75,9 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
 
     protected override void OnStart() => SequenceManager.Instance.NowLoading = this;
 
+    /// <summary>A change that was on its way doesn't end any more.</summary>
+    protected override void OnDestroyed() => IsLoading = false;
+
     private void Run(IEnumerator wipe)
     {
         StopAllRoutines();

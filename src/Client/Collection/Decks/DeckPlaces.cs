@@ -10,9 +10,10 @@ public static class DeckPlaces
     /// <param name="isUnlimited">The player needn't own it.</param>
     public static string? WhyNot(DeckData deck, int place, MstCardRecord card, bool isUnlimited = false)
     {
-        if (deck.Cards!.Any(slot => slot.CardId == card.Id))
+        var cards = deck.Cards ?? [];
+        if (cards.Any(slot => slot.CardId == card.Id))
             return Message.Get(MstMessageEnum.Message_00065);
-        if (card.IsDraw() && !IsDraw(deck.Cards![place].CardId) && TooManyDraws(deck) is { } limit)
+        if (card.IsDraw() && !IsDraw(cards[place].CardId) && TooManyDraws(deck) is { } limit)
             return Message.Get(MstMessageEnum.Message_00074, limit);
         if (card.IsTower())
             return Message.Get(MstMessageEnum.Message_00068);

@@ -12,7 +12,6 @@ public sealed class DeckViewer : UnitFrameList
     private readonly OwnUnitFrame _deckTower;
     private readonly bool _hideInfo;
     private DeckEditManager? _editManager;
-    private DeckData? _data;
 
     /// <param name="gap">Space between the cards.</param>
     /// <param name="hideInfo">Bare cards that answer to nothing.</param>
@@ -49,7 +48,6 @@ public sealed class DeckViewer : UnitFrameList
     /// <param name="showLockState">Tells which of the cards the player couldn't use.</param>
     public void SetDeckView(DeckData data, bool showLockState = false)
     {
-        _data = data;
         SetTowerView(data.Tower);
         foreach (var (slot, card) in (data.Cards ?? []).Take(DeckCardNum).Index())
             SetCardView(slot, card);
@@ -103,11 +101,7 @@ public sealed class DeckViewer : UnitFrameList
 
     private void Show(OwnUnitFrame frame, long id)
     {
-        frame.IsVertual = _editManager.IsAlive() && _editManager.Unlimited;
-        if (_editManager.IsAlive() && _editManager.Unlimited)
-            frame.SetCard(id, _editManager.VirtualLevel);
-        else
-            frame.SetCard(id);
+        SetCard(frame, id, _editManager);
         frame.SetMasteryMode(_editManager.IsAlive() && _editManager.IsMasteryMode);
     }
 

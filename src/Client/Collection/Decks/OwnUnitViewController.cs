@@ -70,11 +70,7 @@ public sealed partial class OwnUnitViewController : UnitFrameList
             return;
         }
 
-        frame.IsVertual = editor.Unlimited;
-        if (editor.Unlimited)
-            frame.SetCard(card.Id, editor.VirtualLevel);
-        else
-            frame.SetCard(card.Id);
+        SetCard(frame, card.Id, editor);
         frame.SetLockState(editor.Unlimited ? CardCalcurator.CheckCanUseVirtualDeck(card, editor.NowDeck) : CardCalcurator.CheckCanUseDeck(card, editor.NowDeck));
         frame.SetMasteryMode(editor.IsMasteryMode);
         ShowPicked(frame);

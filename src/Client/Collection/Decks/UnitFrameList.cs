@@ -17,6 +17,21 @@ public abstract class UnitFrameList : QelElement
     /// <summary>The player wants to know more about a card.</summary>
     public void SetHoldCallback(Action<OwnUnitFrame> callback) => _holdCallBack = callback;
 
+    /// <summary>Shows a card at the player's own level, or at that of lent ones where the editor lends them.</summary>
+    protected static void SetCard(OwnUnitFrame frame, long id, DeckEditManager? editor)
+    {
+        if (editor.IsAlive() && editor.Unlimited)
+        {
+            frame.IsVertual = true;
+            frame.SetCard(id, editor.VirtualLevel);
+        }
+        else
+        {
+            frame.IsVertual = false;
+            frame.SetCard(id);
+        }
+    }
+
     protected OwnUnitFrame MakeFrame(bool hasProgress)
     {
         var frame = new OwnUnitFrame(hasProgress);

@@ -31,7 +31,7 @@ public sealed class UnitFrameAnimator : Component
     public bool IsSelectable { get; set; }
 
     /// <summary>Touches move it.</summary>
-    public bool IsEnabled { get; private set; } = true;
+    public bool IsEnabled { get; set; } = true;
 
     private Animator Animator => SceneObject.Get<Animator>()!; // a frame has one
 
@@ -56,7 +56,7 @@ public sealed class UnitFrameAnimator : Component
 
     public void SetDisable() => SetEnable(false);
 
-    /// <summary>Changes the looks; touches move it either way.</summary>
+    /// <summary>Changes the looks. Touches move it again, either way.</summary>
     public void SetEnable(bool flag)
     {
         IsEnabled = true;

@@ -21,6 +21,7 @@ public sealed class ComItemIcon : QelElement
             ItemUI = _itemUI, CardUI = _cardUI, ItemUIRoot = _itemUI.SceneObject, CardUIRoot = _cardUI.SceneObject,
         };
         cell.SetUI(type, id, count);
+        // This number keeps its x. Later ones go without.
         cell.SetCardCountFormat("{0}");
     }
 

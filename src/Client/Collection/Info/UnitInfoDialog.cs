@@ -72,7 +72,7 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     /// <summary>Shows a card at the player's own level. The window closes for cards that nobody may know of yet.</summary>
     public void Init(long id, Opener opener = Opener.Collection, int firstPage = 0)
     {
-        if (HomeDataManager.Instance.GetCardData(id) is not { } own && opener != Opener.League)
+        if (HomeDataManager.Instance.GetCardData(id) is null && opener != Opener.League)
             Close();
         else
             Init(id, HomeDataManager.GetCardLevel(id), opener, firstPage);
@@ -201,10 +201,7 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
         yield return null;
     }
 
-    private void ShowStatus()
-    {
-        _unitStatusRoot.Fill(rows => UnitStatusCollector.ShowAllStatus(rows, _card.Id, _cardLevel, _canLvUp));
-    }
+    private void ShowStatus() => _unitStatusRoot.Fill(rows => UnitStatusCollector.ShowAllStatus(rows, _card.Id, _cardLevel, _canLvUp));
 
     private IEnumerator DrawInfo()
     {

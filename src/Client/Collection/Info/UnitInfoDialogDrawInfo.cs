@@ -36,7 +36,7 @@ public sealed class UnitInfoDialogDrawInfo : Element
     /// <summary>Does nothing for a card whose first unit doesn't draw, and only once for others.</summary>
     public void Init(long id)
     {
-        if (_isInit || MasterdataManager.Get<MstCardRecord>(id) is not { } card || !FirstUnitDraws(card))
+        if (_isInit || MasterdataManager.Get<MstCardRecord>(id) is not { } card || card.GetFirstUnit() is not { DrawId: not 0 })
             return;
 
         SpriteManager.GetDrawType(id, _type.Reveal);
@@ -49,7 +49,4 @@ public sealed class UnitInfoDialogDrawInfo : Element
         _unitStatusRoot.Fill(rows => DrawStatusCollector.ShowAllStatus(rows, id, level, levelUp));
 
     public void ClearStatus() => _unitStatusRoot.Clear();
-
-    private static bool FirstUnitDraws(MstCardRecord card) =>
-        MasterdataManager.Get<MstUnitRecord>(MasterdataManager.Get<MstDeployRecord>(card.DeployId)?.Unit1Id ?? 0) is { DrawId: not 0 };
 }

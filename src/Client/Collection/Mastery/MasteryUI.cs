@@ -10,10 +10,9 @@ public sealed class MasteryUI : QelElement
     private readonly Label _maxExp = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Label _getCard = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Image _icon = new() { Stretch = new Border(3, 6, 3, 6), PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Row _reward;
     private LoadState<object>? _iconLoader;
     private bool _getNumMax;
-
-    private readonly Row _reward;
 
     /// <summary>As large as a card in a collection, which it covers.</summary>
     /// <param name="hasRoom">The way to the next level stands below the card, not on it.</param>

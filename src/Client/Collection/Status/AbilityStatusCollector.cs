@@ -29,7 +29,7 @@ public static class AbilityStatusCollector
 
     public static UnitStatusInfo CheckAbilityGrow(
         MstAbilityGrowRateRecord? grow, float param, int level, MstStatusTypeEnum type, bool notLevelUpFlag = false) =>
-        CheckAbilityGrowNoInfo(grow, param, level, type, notLevelUpFlag).AddInfomation(type)!; // there is a line
+        CheckAbilityGrowNoInfo(grow, param, level, type, notLevelUpFlag).AddInfomation(type);
 
     /// <param name="grow">Null for a value that stays.</param>
     /// <param name="param">The value at level 1.</param>

@@ -75,7 +75,7 @@ internal sealed class AbilityStatusLines
     private void Grow(int growId, float value, MstStatusTypeEnum type) =>
         _list.Add(AbilityStatusCollector.CheckAbilityGrow(AbilityStatusCollector.GrowOf(growId), value, _level, type));
 
-    private void Add(object value, MstStatusTypeEnum type) => _list.TryAddList(UnitStatusCollectorLogic.Of(type, value).AddInfomation(type));
+    private void Add(object value, MstStatusTypeEnum type) => _list.Add(UnitStatusCollectorLogic.Of(type, value).AddInfomation(type));
 
     // Friends
 
@@ -152,7 +152,7 @@ internal sealed class AbilityStatusLines
     private void TellDash(MstAbilityDashRecord row)
     {
         if (MasterdataManager.Get<MstUnitRecord>(_unitId) is { } unit && MasterdataManager.Get<MstAttackRecord>(unit.AttackId) is { } attack)
-            _list.TryAddList(new UnitStatusInfo(Rush).GrowAsUnit(_level, rate => (int)(row.AtkRate / 100f * (attack.Param1 * rate) / 100)).AddInfomation(Rush));
+            _list.Add(new UnitStatusInfo(Rush).GrowAsUnit(_level, rate => (int)(row.AtkRate / 100f * (attack.Param1 * rate) / 100)).AddInfomation(Rush));
     }
 
     // States
@@ -199,7 +199,7 @@ internal sealed class AbilityStatusLines
     private void TellRevival(MstAbilityRevivalRecord row)
     {
         if (MasterdataManager.Get<MstUnitRecord>(_unitId) is { Hp: not 0 } unit)
-            _list.TryAddList(new UnitStatusInfo(ApparentDeathHP).GrowAsUnit(_level, rate => (int)(row.FakeHp / 100 * (unit.Hp * rate / 100))).AddInfomation(ApparentDeathHP));
+            _list.Add(new UnitStatusInfo(ApparentDeathHP).GrowAsUnit(_level, rate => (int)(row.FakeHp / 100 * (unit.Hp * rate / 100))).AddInfomation(ApparentDeathHP));
         Grow(row.GrowId, row.RevivalMaxNum, RevivalNum);
         Grow(row.GrowId, row.RevivalTime, RevivalTime);
     }

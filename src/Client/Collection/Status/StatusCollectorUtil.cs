@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Qel.Client.App;
 
 /// <summary>Labels, sorts and thins out lists of status lines.</summary>
@@ -10,6 +12,7 @@ public static class StatusCollectorUtil
     }
 
     /// <summary>Makes it a line of a type, whose name follows what stands there already.</summary>
+    [return: NotNullIfNotNull(nameof(line))]
     public static UnitStatusInfo? AddInfomation(this UnitStatusInfo? line, MstStatusTypeEnum type)
     {
         if (line is null)

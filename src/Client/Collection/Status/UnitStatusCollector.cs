@@ -57,7 +57,7 @@ public static partial class UnitStatusCollector
 
         var list = GetUnitLines(cardId, unit, level, callers);
         if (!containPlaceNum)
-            list.TryAddList(Count(MstStatusTypeEnum.PlaceNum, deployNum));
+            list.Add(Count(MstStatusTypeEnum.PlaceNum, deployNum));
         return list.IgnoreSetting().SortByPriority();
     }
 
@@ -66,13 +66,13 @@ public static partial class UnitStatusCollector
     {
         var line = new UnitStatusInfo(type) { Label = unit.Name, Info = info };
         line.Grow(level, GrowRates.HasNextLevel(level) ? level + 1 : null);
-        return line.AddInfomation(type)!; // there is a line
+        return line.AddInfomation(type);
     }
 
-    internal static UnitStatusInfo? Count(MstStatusTypeEnum type, int number, string? label = null) =>
+    private static UnitStatusInfo Count(MstStatusTypeEnum type, int number, string? label = null) =>
         new UnitStatusInfo(type) { Label = label, Param = number.ToString(CultureInfo.InvariantCulture) }.AddInfomation(type);
 
-    internal static List<UnitStatusInfo> Walk<T>(
+    private static List<UnitStatusInfo> Walk<T>(
         IEnumerable<(MstStatusTypeEnum Type, Func<T, int, UnitStatusInfo?> Search)> table, T subject, int level)
     {
         var list = new List<UnitStatusInfo>();
@@ -106,7 +106,7 @@ public static partial class UnitStatusCollector
     private static List<UnitStatusInfo> GetOneOfTheCombineUnitStatus(MstCardRecord card, MstUnitRecord unit, int level, int idCounts) =>
     [
         NameOf(unit, level, MstStatusTypeEnum.SummonUnitName, GetCreateUnitStatusList(card.Id, unit.Id, level, idCounts, containPlaceNum: true)),
-        Count(MstStatusTypeEnum.DeployNum, idCounts, unit.Name)!, // there is a line
+        Count(MstStatusTypeEnum.DeployNum, idCounts, unit.Name),
     ];
 
     /// <summary>The trumpeter's signal is for all, so it doesn't stand among his own lines.</summary>

@@ -16,8 +16,8 @@ public sealed partial class ResultMastery
         {
             var (before, after) = (src?.TodaysRemainCnt ?? 0, dst?.TodaysRemainCnt ?? 0);
             var login = DataManager.Instance.LastLoginTime.UtcDateTime;
-            var isBonus = MasterdataManager.Get<MstMasteryBaseRecord>().Records?
-                .Any(row => row.IsDefault == MstBoolEnum.False && row.Start <= login && login <= row.End) == true;
+            var isBonus = MasterdataManager.All<MstMasteryBaseRecord>()
+                .Any(row => row.IsDefault == MstBoolEnum.False && row.Start <= login && login <= row.End);
             return new([.. deck.Select(card => CardOf(card.CardId, src, dst))], after, before == 0 && after == 0, isBonus);
         }
 
