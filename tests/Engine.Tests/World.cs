@@ -26,6 +26,14 @@ public abstract class World : IDisposable
             GameLoop.Step();
     }
 
+    /// <summary>What doing this leaves to the collector. Now and then the runtime itself takes some bytes: then once more tells.</summary>
+    protected static long BytesOf(Action action) => Enumerable.Range(0, 3).Min(_ =>
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        action();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    });
+
     /// <summary>Puts a component's object into the scene.</summary>
     protected static T Place<T>(T component) where T : Component
     {

@@ -104,7 +104,8 @@ public class PoseTests : World
     [Fact]
     public void Playing_figures_leave_nothing_to_collect()
     {
-        var withoutFigures = BytesOf(30);
+        Step(3);
+        var withoutFigures = BytesOf(() => Step(30));
         for (var i = 0; i < 10; i++)
         {
             var figure = MakeFigure();
@@ -114,15 +115,8 @@ public class PoseTests : World
                 figure.Get<ClipPlayer>()!.CrossFade("Float", 10);
         }
 
-        Assert.Equal(withoutFigures, BytesOf(30));
-
-        static long BytesOf(int frames)
-        {
-            Step(3);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Step(frames);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+        Step(3);
+        Assert.Equal(withoutFigures, BytesOf(() => Step(30)));
     }
 
     private static SceneObject MakeFigure()

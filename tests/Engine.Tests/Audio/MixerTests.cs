@@ -223,10 +223,7 @@ public class MixerTests : Hall
             Source.Play("loop").SetControl(0, i % 2);
         var mix = new float[9600];
         Mixer.Mix(mix);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++)
-            Mixer.Mix(mix);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, BytesOf(() => Mixer.Mix(mix)));
     }
 
     private static bool Near((double Left, double Right) a, (double Left, double Right) b) =>

@@ -30,10 +30,7 @@ public class CanvasTests : World
         var canvas = Place(new Canvas { Children = [.. Enumerable.Range(0, 50).Select(i => new Image { X = i })] });
         Step(3);
         var version = canvas.Mesh.Version;
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++)
-            GameLoop.Step();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, BytesOf(() => Step(10)));
         Assert.Equal(version, canvas.Mesh.Version);
     }
 

@@ -94,18 +94,11 @@ public class EmitterTests : World
     [Fact]
     public void A_running_effect_leaves_nothing_to_collect()
     {
-        var withoutEffect = BytesOf(30);
+        Step(3);
+        var withoutEffect = BytesOf(() => Step(30));
         for (var i = 0; i < 5; i++)
             Place(new Emitter { Rate = 60, Bursts = [new(0, 5)], Source = Sources.Cone(20), Speed = (1, 2), Colors = Gradient.Of(Color.White, Color.Black) });
         Step(60);
-        Assert.Equal(withoutEffect, BytesOf(30));
-
-        static long BytesOf(int frames)
-        {
-            Step(3);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Step(frames);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+        Assert.Equal(withoutEffect, BytesOf(() => Step(30)));
     }
 }
