@@ -44,7 +44,9 @@ if (options.Input is { } input)
 FirstScene.Begin(options);
 if (options is { Shot: { } album, Every: > 0 })
     Scenes.Place(new Photographer(album, options.Every).SceneObject);
-var player = options.Battles > 0 ? new RandomPlayer(options.Battles, options.Seed, isOnline: !options.HasBattlesAlone) : null;
+var waits = new Waits();
+Scenes.Place(waits.SceneObject);
+var player = options.Battles > 0 ? new RandomPlayer(options.Battles, options.Seed, options.Errand) : null;
 if (player is not null)
     Scenes.Place(player.SceneObject);
 if (options.Frames > 0)
@@ -58,12 +60,19 @@ else if (options.HasBattlesAlone)
 }
 else
 {
-    Runner.Run(until: () => player is { IsOver: true });
+    while (player is not { IsOver: true } && !Platform.IsEnding)
+    {
+        if (player is { IsFightingAlone: true })
+            Runner.Step();
+        else
+            Runner.Run(until: () => player is { IsOver: true } or { IsFightingAlone: true });
+    }
+
     HomeDataManager.SaveAtExit();
 }
 
 if (player is not null && options.Frames == 0)
-    Console.WriteLine(player);
+    Console.WriteLine($"{player}\n{waits}");
 
 if (options.Shot is { } file && Device.IsOpen)
     File.WriteAllBytes(file, Pictures.EncodePng(Device.Read(Device.Frame)));
