@@ -132,8 +132,24 @@ public static unsafe partial class Device
         }
 
         if (texture.HasMipmaps)
-            _gl.GenerateMipmap(TextureTarget.Texture2D);
+            UploadMipmaps(texture);
         texture.GiveBackPixels();
+    }
+
+    private static void UploadMipmaps(Texture texture)
+    {
+        var level = 0;
+        foreach (var (width, height, pixels) in Mipmaps.Of(texture.Width, texture.Height, texture.Pixels!)) // they were just sent
+        {
+            var turned = new byte[pixels.Length];
+            TurnOver(pixels, turned, width * 4);
+            fixed (byte* first = turned)
+            {
+                _gl.TexImage2D(
+                    TextureTarget.Texture2D, ++level, (int)InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba,
+                    PixelType.UnsignedByte, first);
+            }
+        }
     }
 
     private static void TurnOver(ReadOnlySpan<byte> pixels, Span<byte> turned, int row)
