@@ -182,7 +182,7 @@ internal sealed record Options
                 return Server is { Scheme: "https" };
             case "--trust":
                 Trust = value;
-                return File.Exists(value);
+                return true;
             case "--publish":
                 Publish = value;
                 return true;

@@ -9,6 +9,12 @@ if (Options.Parse(args) is not { } options)
     return 1;
 }
 
+if (options.Trust is { } list && !OwnServer.HasCertificate(list))
+{
+    Console.Error.WriteLine($"{list} holds no certificate, so nothing could vouch for the server.");
+    return 1;
+}
+
 if (options.Serve is not null)
 {
     try
@@ -44,11 +50,11 @@ if (options.Input is { } input)
 FirstScene.Begin(options);
 if (options is { Shot: { } album, Every: > 0 })
     Scenes.Place(new Photographer(album, options.Every).SceneObject);
-var waits = new Waits();
-Scenes.Place(waits.SceneObject);
 var player = options.Battles > 0 ? new RandomPlayer(options.Battles, options.Seed, options.Errand) : null;
 if (player is not null)
     Scenes.Place(player.SceneObject);
+if (options.Errand is not null)
+    Scenes.Place(new Waits().SceneObject);
 if (options.Frames > 0)
 {
     Console.WriteLine(new Measurement(options.Frames));
@@ -72,7 +78,7 @@ else
 }
 
 if (player is not null && options.Frames == 0)
-    Console.WriteLine($"{player}\n{waits}");
+    Console.WriteLine(player);
 
 if (options.Shot is { } file && Device.IsOpen)
     File.WriteAllBytes(file, Pictures.EncodePng(Device.Read(Device.Frame)));

@@ -26,7 +26,8 @@ internal static class Mipmaps
     {
         var (newWidth, newHeight) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
         var halved = new byte[newWidth * newHeight * 4];
-        var (from, to) = (MemoryMarshal.Cast<byte, uint>(pixels), MemoryMarshal.Cast<byte, uint>(halved.AsSpan()));
+        var from = MemoryMarshal.Cast<byte, uint>(pixels);
+        var to = MemoryMarshal.Cast<byte, uint>(halved.AsSpan());
         for (var y = 0; y < newHeight; y++)
         {
             var (upper, lower) = Pair(y, newHeight, height);
