@@ -31,6 +31,13 @@ public static unsafe partial class Device
         new(7, 2, VertexAttribPointerType.Float, 68),
     ];
 
+    /// <summary>Makes the device's copy ahead of time, as a large one takes longer than a frame has.</summary>
+    public static void Prepare(Texture texture)
+    {
+        if (IsOpen)
+            CopyOf(texture);
+    }
+
     /// <summary>Takes back a copy that nobody uses any more; any thread may call this.</summary>
     internal static void Release(DeviceCopy copy)
     {
@@ -76,10 +83,11 @@ public static unsafe partial class Device
         var (format, pixels) = texture.Format == TextureFormat.Alpha
             ? (InternalFormat.R8, PixelFormat.Red)
             : (InternalFormat.Rgba8, PixelFormat.Rgba);
+        // First, as by default a texture gets memory for smaller copies.
+        SetSampling(texture);
         _gl.TexImage2D(
             TextureTarget.Texture2D, 0, (int)format, (uint)texture.Width, (uint)texture.Height, 0, pixels,
             PixelType.UnsignedByte, null);
-        SetSampling(texture);
         if (texture is RenderTexture target)
             AddFrames(target, copy);
         return copy;
