@@ -20,7 +20,6 @@ internal static class CardPackPage
         var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
         home.Get<HomeDataManager>()!.Init(); // placed just now
         yield return home;
-        yield return new TimelineSwitchStateManager().SceneObject;
         yield return Toolkit.MakePage("CardPacks", new Row
         {
             Stretch = 24, Gap = 18, Pack = Align.Center, Align = Align.Center,

@@ -11,7 +11,7 @@ public sealed class CardPackBgCommic : QelElement
     /// <summary>Outer edges of the page lie off the screen.</summary>
     private const float Beyond = 60;
 
-    private const float Gutter = 7;
+    private const float Gutter = 9;
     private const float Stagger = 0.07f;
 
     private readonly Panel[] _mains;
@@ -82,16 +82,18 @@ public sealed class CardPackBgCommic : QelElement
             Name = $"Frame{place}",
             Children =
             [
-                Shape(Inks.Ink, -5, isFirst, isLast),
+                Shape(Inks.Paper, -10, isFirst, isLast),
+                Shape(Inks.Ink, -4, isFirst, isLast),
                 Shape(Inks.PaperLow, 0, isFirst, isLast),
             ],
         };
         (frame.Rect.AnchorMin, frame.Rect.AnchorMax) = (new((float)place / count, 0), new((place + 1f) / count, 1));
         (frame.Rect.OffsetMin, frame.Rect.OffsetMax) = (new(isFirst ? -Beyond : Gutter, 0), new(isLast ? Beyond : -Gutter, 0));
-        var window = frame.SceneObject.Children[1].Get<Image>()!; // made just now
+        var window = frame.SceneObject.Children[^1].Get<Image>()!; // made just now
         window.SceneObject.Add(new Mask());
         window.Add(_colors[place]);
         window.Add(new Image(Art.PrintDots) { Stretch = new Border(-Beyond, 0), Kind = ImageKind.Tiled, Color = Color.White with { A = 0.22f }, IsTarget = false });
+        _images[place].X = isFirst == isLast ? 0 : isFirst ? Beyond / 2 : -Beyond / 2;
         window.Add(_images[place]);
         return frame;
     }

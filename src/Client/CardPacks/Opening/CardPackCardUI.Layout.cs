@@ -13,8 +13,8 @@ public sealed partial class CardPackCardUI
     private readonly CardUI _card = CardUI.MakeCell(isWon: true);
     private readonly ItemUI _item = ItemUI.MakeReward(CardUI.CardWidth);
     private readonly Animator _topAnimator = new() { States = new() { [Dealt] = Motions.Still } };
-    private readonly Animator _inAnimator = new() { States = new() { [Opened] = TurnOver } };
-    private readonly Animator _statusAnimator = new() { States = new() { [Told] = Tell } };
+    private readonly Animator _inAnimator = new() { States = new() { Start = "Closed", ["Closed"] = Motions.Together(Motions.Hidden.On("Face"), Motions.Still.On("Back")), [Opened] = TurnOver } };
+    private readonly Animator _statusAnimator = new() { States = new() { Start = "Silent", ["Silent"] = Motions.Together(Motions.Hidden.On(CardUI.Progress), Motions.Hidden.On(CardUI.Count)), [Told] = Tell } };
     private readonly Animator _numTextAnimator = new() { States = new() { ["appeal02"] = Motions.Pulse(0.16f, 0.12f) }, Enabled = false };
     private readonly Animator _gauge = new()
     {
@@ -30,15 +30,17 @@ public sealed partial class CardPackCardUI
         },
     };
 
-    private readonly Image _new = MakeSticker(Art.Sticker, "NEW", -62, 66);
-    private readonly Image _choice = MakeSticker(Art.BadgeGold, "★", 60, 70);
+    private readonly Image _new = MakeSticker(Art.Sticker, new Label("NEW") { Stretch = new Border(4, 2), Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter }, 0, 92);
+    private readonly Image _choice = MakeSticker(Art.BadgeGold, new Image(Art.IconHeart) { Stretch = 9, IsTarget = false }, -58, -10);
+    /// <summary>Everything else steps back. It grows with the card to the size of the screen.</summary>
     private readonly Panel _hrEffect = new()
     {
-        IsShown = false, Width = 1900, Height = 1100,
+        IsShown = false, Width = 660, Height = 420,
         Children =
         [
-            new Image(Art.Rays) { Width = 900, Height = 900, Color = Inks.Gold with { A = 0.5f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(9) } }] },
-            new Image(Art.FocusLines) { Stretch = 0, Color = Inks.Ink with { A = 0.8f }, IsTarget = false, With = [new Animator { States = new() { Start = "Rush", ["Rush"] = Motions.Pulse(0.05f, 0.14f) } }] },
+            new Image(Inks.Night with { A = 0.72f }) { Stretch = -300, IsTarget = false },
+            new Image(Art.Rays) { Width = 520, Height = 520, Color = Inks.Gold with { A = 0.6f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(9) } }] },
+            new Image(Art.FocusLines) { Stretch = 0, Color = Inks.Paper, IsTarget = false, With = [new Animator { States = new() { Start = "Rush", ["Rush"] = Motions.Pulse(0.05f, 0.14f) } }] },
         ],
     };
 
@@ -48,7 +50,7 @@ public sealed partial class CardPackCardUI
         var face = new Panel { Name = "Face", Width = CardUI.CardWidth, Height = CardUI.CellHeight, Children = [_card, _item] };
         face.Add(new Panel
         {
-            Anchor = Anchor.LowerRight, X = 14, Y = -6, Width = 44, Height = 44, With = [_gauge],
+            Anchor = Anchor.LowerRight, X = 33, Y = -4, Width = 36, Height = 36, With = [_gauge],
             Children = [new Image(Art.IconLevel) { Name = "LevelUp", Stretch = 0, IsTarget = false }, new Image(Art.IconCrown) { Name = "Max", Stretch = 0, IsTarget = false }],
         });
         _card.SceneObject.Add(_statusAnimator);
@@ -70,9 +72,8 @@ public sealed partial class CardPackCardUI
     /// <summary>Copies and the way to the next level come below the card.</summary>
     internal static Clip Tell { get; } = Motions.Together(Motions.Grow(0.2f).On(CardUI.Progress), Motions.Grow(0.2f).On(CardUI.Count));
 
-    private static Image MakeSticker(Sprite picture, string text, float x, float y) => new(picture)
+    private static Image MakeSticker(Sprite picture, Element sign, float x, float y) => new(picture)
     {
-        X = x, Y = y, Width = 74, Height = 52, IsTarget = false, IsShown = false, Transform = { LocalEulerAngles = new(0, 0, 12) },
-        Children = [new Label(text) { Stretch = new Border(4, 2), Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter }],
+        X = x, Y = y, Width = 60, Height = 60, IsTarget = false, IsShown = false, Transform = { LocalEulerAngles = new(0, 0, 12) }, Children = [sign],
     };
 }

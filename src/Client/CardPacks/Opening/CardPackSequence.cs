@@ -51,7 +51,11 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
 
     private static CardPackOpenManager Manager => CardPackOpenManager.Instance;
 
-    public static IEnumerable<SceneObject> Build() => [new CardPackSequence().SceneObject];
+    public static IEnumerable<SceneObject> Build()
+    {
+        var sequence = new CardPackSequence();
+        return [sequence.SceneObject, sequence._view.Stage];
+    }
 
     public void Skip()
     {
@@ -98,8 +102,18 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
     private IEnumerator WaitForChoice()
     {
         _view.IsShown = false;
+        if (Manager.IsChoice)
+        {
+            var choice = _choiceRoot.Add(new ChoicePackSelectView());
+            yield return choice.Play();
+            if (!choice.IsMade)
+            {
+                Manager.Finish = true;
+                yield break;
+            }
+        }
+
         _stateMachine.Next(State.Init);
-        yield break;
     }
 
     private IEnumerator Init()
@@ -137,6 +151,7 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
     {
         _enableInfo = false;
         _rewards = RevealedRewards.OfCraftBox(Manager.Items);
+        _view.SetBackground(1);
         yield return Open(_rewards, () => [.. _rewards.Describe().Select(_view.AddCraft)]);
     }
 
@@ -176,6 +191,7 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
         if (rewards.Items.Count + rewards.Cards.Count > 0)
         {
             _view.SetItem(rewards.Items);
+            _itemTimeline.Evaluate();
             yield return Wait.Until(() => _skip || _skipAll);
             yield return OpenBox();
             yield return ShowItems(rewards.Items.Count > 0);
@@ -248,7 +264,8 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
             yield return card.UpdateGauge(skip: false);
         }
 
-        TimelineSwitchStateManager.Instance.Clear();
+        if (TimelineSwitchStateManager.Exists)
+            TimelineSwitchStateManager.Instance.Clear();
     }
 
     /// <summary>Ends with the timeline. A tap may end it earlier, and whoever skips everything always does.</summary>

@@ -67,6 +67,8 @@ internal static class CardPackTimelines
         [
             new LegacyPlayableTrack { Name = "Box", Clips = [new LegacyPlayableClip { Clip = "Open", Duration = 1.1, CrossFade = false }] },
             Tracks.Show("Sparks", view.Sparks, Burst, 1.2),
+            Tracks.Show("Light", view.Light, Burst, 1.2),
+            Tracks.Move("Shine", view.Light, Burst, Motions.Scale(0.2f, 1, 0.4f)),
             .. Flash(view.Flash, Burst, 0.6f),
             Tracks.Move("Ground", view.Scenery, Burst, Quake(16)),
         ],
@@ -107,6 +109,8 @@ internal static class CardPackTimelines
         [
             .. Enumerable.Range(0, RevealedRewards.MostCards).Select(place => Tracks.Move($"Card0{place + 1}", null, 0, FlyFrom(view.Box, 0.1f + 0.07f * place))),
             Tracks.Move("BoxLeaves", view.Box, 0.3, Motions.Vanish(0.25f)),
+            Tracks.Show("Light", view.Light, 0, 0.3),
+            Tracks.Show("Backdrop", view.Backdrop, 0, 0.9), // the comic covers it
         ],
     };
 

@@ -2,16 +2,19 @@ namespace Qel.Client.App;
 
 public sealed partial class CardPackView
 {
+    /// <summary>Below the middle, so that there is room for what comes out.</summary>
+    private const float BoxPlace = -96;
+
     private readonly TreasureStage _stage = new();
     private readonly Timeline[] _cardTimelines;
     private readonly CardPackBgCommic[] _bgCommics = [.. Enumerable.Range(1, RevealedRewards.MostCards).Select(count => new CardPackBgCommic(count))];
     private readonly ItemUI[] _items = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => MakeItem())];
     private readonly ItemUI[] _resultItems = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => ItemUI.MakeReward(58))];
 
-    /// <summary>The usual one, one for choices, and one that promises more.</summary>
+    /// <summary>The usual one, one for teams, and one that promises more.</summary>
     private readonly Panel[] _backgrounds = [MakeBackground(Inks.Cloth, Inks.Sky), MakeBackground(Inks.Blue, Inks.Sky), MakeBackground(Color.Rgb(0xF08A24), Inks.Gold)];
 
-    private readonly Row _cardParent = new() { Anchor = Anchor.LowerCenter, Align = Align.Stretch, IsShown = false };
+    private readonly Row _cardParent = new() { Anchor = Anchor.LowerCenter, Y = 44, Align = Align.Stretch, IsShown = false };
     private readonly Image _flash = new(Color.White) { Stretch = 0, IsTarget = false, IsShown = false };
     private readonly Panel _shake1;
     private readonly Panel _shake2;
@@ -27,23 +30,36 @@ public sealed partial class CardPackView
     public CardPackView(Action skip, Action skipAll)
     {
         Stretch = 0;
-        (_cardParent.Rect.AnchorMin, _cardParent.Rect.AnchorMax, _cardParent.Height) = (Vector2.Zero, Vector2.UnitX, 270);
-        Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Side, Height = TreasureStage.Side, IsTarget = false }; // made with it
-        _shake1 = new() { Stretch = -24, Children = [.. _backgrounds, .. _bgCommics] };
+        (_cardParent.Rect.AnchorMin, _cardParent.Rect.AnchorMax, _cardParent.Rect.SizeDelta) = (Vector2.Zero, Vector2.UnitX, new(0, 260));
+        Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Side, Height = TreasureStage.Side, Y = BoxPlace, IsTarget = false }; // made with it
+        Backdrop = new() { Stretch = 0, Children = _backgrounds };
+        _shake1 = new() { Stretch = -24, Children = [Backdrop, .. _bgCommics] };
         _shake2 = new() { Stretch = 0, Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 18, Y = -10, Gap = 6, Children = _resultItems }] };
         _skipButton = new(Message.Get(MstMessageEnum.TutorialSkipTitle), ButtonLook.Milk, skipAll) { Anchor = Anchor.UpperRight, X = -20, Y = -16, Width = 150 };
-        Children = [_shake1, Box, Sparks, new OvButton(skip) { Stretch = 0, With = [new HitArea()] }, _shake2, _flash, _tapToNext, _skipButton];
-        _stage.SceneObject.SetParent(SceneObject);
+        Children = [_shake1, Light, Box, Sparks, new OvButton(skip) { Stretch = 0, With = [new HitArea()] }, _shake2, _flash, _tapToNext, _skipButton];
         _cardTimelines = [.. CardPackTimelines.Reveals(this)];
         SetBackground(0);
     }
 
+    /// <summary>Behind the box and the comic.</summary>
+    internal Panel Backdrop { get; }
+
+    /// <summary>Belongs to the scene: on the canvas it would change its size with the window.</summary>
+    internal SceneObject Stage => _stage.SceneObject;
+
     internal RawImage Box { get; }
+
+    /// <summary>Comes out of the box.</summary>
+    internal Image Light { get; } = new(Art.Rays)
+    {
+        Y = BoxPlace + 60, Width = 1000, Height = 1000, Color = Inks.Gold with { A = 0.55f }, IsTarget = false, IsShown = false,
+        With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(12) } }],
+    };
 
     /// <summary>Fly out of the box.</summary>
     internal Panel Sparks { get; } = new()
     {
-        Width = 10, Height = 10, Y = -30, IsShown = false,
+        Width = 10, Height = 10, Y = BoxPlace + 60, IsShown = false,
         With =
         [
             new Emitter
@@ -75,7 +91,7 @@ public sealed partial class CardPackView
         return player;
     }
 
-    private static Panel MakeBackground(Color cloth, Color light) => new()
+    internal static Panel MakeBackground(Color cloth, Color light) => new()
     {
         Stretch = 0,
         Children =
@@ -88,9 +104,9 @@ public sealed partial class CardPackView
 
     private static ItemUI MakeItem()
     {
-        var icon = new Image { Y = 34, Width = 190, Height = 190, PreserveAspect = true, IsTarget = false };
+        var icon = new Image { Y = 40, Width = 190, Height = 190, PreserveAspect = true, IsTarget = false };
         var number = new Label { Y = -86, Width = 400, Height = 84, Font = Fonts.Display with { Size = 68, Color = Inks.Gold }, Alignment = Anchor.MiddleCenter, Wraps = false };
         var name = new Label { Y = -146, Width = 520, Height = 44, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter, Wraps = false };
-        return new() { Y = 90, Width = 400, Height = 360, IsShown = false, Icon = icon, Num = number, NameText = name, Children = [icon, number, name] };
+        return new() { Y = 150, Width = 400, Height = 360, IsShown = false, Icon = icon, Num = number, NameText = name, Children = [icon, number, name] };
     }
 }

@@ -4,7 +4,7 @@ using static Qel.Shared.Constants.Common.EnumAddType;
 namespace Qel.Client.App;
 
 /// <summary>What of a reward an opening shows: a few things, a few cards, and gold for cards that the player can't keep.</summary>
-internal sealed class RevealedRewards
+public sealed class RevealedRewards
 {
     public const int MostItems = 4;
     public const int MostCards = 5;
