@@ -37,8 +37,11 @@ internal sealed class Catalogue(Player player)
         {
             Items = ItemsOf(row.ItemId0, row.ItemId1, row.ItemId2, row.ItemId3, row.ItemId4),
             Bonuses = ItemsOf(row.BonusItemId0, row.BonusItemId1, row.BonusItemId2, row.BonusItemId3, row.BonusItemId4),
-            Limit = row.LimitCnt, Bought = _purchases.CountOf(ShopTypeEnum.Sale, row.Id, row.StartTime),
-            League = row.LeagueId, Start = row.StartTime, End = row.EndTime,
+            Limit = row.LimitCnt,
+            Bought = _purchases.CountOf(ShopTypeEnum.Sale, row.Id, row.StartTime),
+            League = row.LeagueId,
+            Start = row.StartTime,
+            End = row.EndTime,
         };
 
     public IEnumerable<StepUpPack> StepUpPacks =>
