@@ -71,6 +71,7 @@ public static class Recipes
         new("3D/Filed/*", [.. Stadium.All.Select(stadium => stadium.Name)], name => Array.Find(Stadium.All, stadium => stadium.Name == name)?.Build()),
         new(ModelSource.Files + "Whole_*", [.. WholeTowers.All.Select(tower => tower.ModelName)], name => WholeTowers.Find(name)?.Build()),
         new(ModelSource.Files + "Near_*", [.. Meadow.Friends.Select(friend => friend.ModelName)], name => FigureList.Find(name)?.Build(Figure.PortraitDetail)),
+        new(ModelSource.Files + "Home_*", [.. Shopkeepers.All.Select(figure => figure.ModelName)], name => Shopkeepers.Find(name)?.Build(Figure.NearDetail)),
         new("3D/Title/Meadow", Meadow.Build),
         new("3D/Title/Clouds", Meadow.BuildClouds),
         new(ModelSource.Files + "Audience", () => Audience.Build("Audience", Stadium.Seats)),

@@ -20,7 +20,12 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
     public MstLeagueSeasonBaseRecord? Former =>
         master.Rows<MstLeagueSeasonBaseRecord>().Where(row => row.End <= _time).MaxBy(row => row.End);
 
+    public DateTimeOffset Time => time;
+
     public DateTime Day => (_time - _dayStart).Date;
+
+    /// <summary>Whether something that begins and ends is on.</summary>
+    public bool IsIn(DateTime start, DateTime end) => start <= _time && _time < end;
 
     /// <summary>From the lowest up.</summary>
     public MstLeagueRecord[] Leagues
