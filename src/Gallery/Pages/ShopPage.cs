@@ -32,7 +32,11 @@ internal static class ShopPage
     {
         DailyShopItemList = [.. Rows<MstShopItemRecord>().Select(ListDaily)],
         BetChipShopItemList = [.. Rows<MstBetchipShopItemRecord>().Select((row, i) => new BetChipShopItemData { Id = row.Id, ItemId = ThingOf(row.ItemType, row.ItemParam), Price = 50 + 50 * i, BoughtCnt = i % 3 == 2 ? row.LimitCnt : 0 })],
-        PurchaseItemList = [.. Rows<MstShopPurchaseBaseRecord>().Select((row, i) => new ShopPurchaseItemData { Id = row.Id, Buyable = i % 4 != 3, BuyableCondition = BuyableConditionEnum.LEAGUE_UNLOCK })],
+        PurchaseItemList = [.. Rows<MstShopPurchaseBaseRecord>().Select(row => new ShopPurchaseItemData
+        {
+            Id = row.Id, Buyable = row.OpenConditionType == (long)MstShopPurchaseConditionEnum.INVALID,
+            BuyableCondition = row.OpenConditionType == (long)MstShopPurchaseConditionEnum.LEAGUE ? BuyableConditionEnum.LEAGUE_UNLOCK : BuyableConditionEnum.STEP_UNLOCK,
+        })],
         SaleShopItemList = [.. Rows<MstSaleShopRecord>().Select(row => new SaleShopItemData
         {
             Id = row.Id, Buyable = row.LeagueId <= League, BuyableCondition = BuyableConditionEnum.LEAGUE_UNLOCK, LimitTime = TimeUtil.ServerTime.AddDays(3),

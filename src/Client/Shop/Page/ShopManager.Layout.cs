@@ -4,6 +4,7 @@ public sealed partial class ShopManager
 {
     private const float RoomWidth = 1240;
     private const float GuideWidth = 244;
+    private const float GuideScale = 0.9f;
     private const float BookmarkWidth = 124;
     private const float BookmarkHeight = 82;
 
@@ -30,7 +31,8 @@ public sealed partial class ShopManager
 
     private ShopManager()
     {
-        _shopPemble = new ShopPemble(IsSoldOut) { Anchor = Anchor.LowerLeft, Width = GuideWidth, Height = 460 };
+        _shopPemble = new ShopPemble(IsSoldOut) { Anchor = Anchor.LowerLeft, X = -22 };
+        _shopPemble.Transform.LocalScale = new(GuideScale);
         _storeShelves = new StoreShelves(OnClickShopItem);
         _crystalGoldTabs = new TabListManager
         {
