@@ -72,8 +72,19 @@ internal sealed class Catalogue(Player player)
     public IEnumerable<Offer> Store =>
         from row in _season.Rows<MstShopPurchaseBaseRecord>()
         where row.Hide == 0 && _season.IsIn(row.StartTime, row.EndTime)
-        let item = _season.Rows<MstShopPurchaseItemRecord>().First(item => item.PurchaseBaseId == row.Id && item.OsType == (int)UserOSType.Android)
-        select new Offer(ShopTypeEnum.Purchase, row.Id, MstItemEnum.INVALID, item.PriceYen)
+        from item in _season.Rows<MstShopPurchaseItemRecord>()
+        where item.PurchaseBaseId == row.Id && item.OsType == (int)UserOSType.Android
+        select ToOffer(row, item);
+
+    /// <summary>Also one that isn't sold any more, as it may have been paid before.</summary>
+    public Offer? FindInStore(string productId) => (
+        from item in _season.Rows<MstShopPurchaseItemRecord>()
+        where item.ProductId == productId && item.OsType == (int)UserOSType.Android
+        join row in _season.Rows<MstShopPurchaseBaseRecord>() on item.PurchaseBaseId equals row.Id
+        select ToOffer(row, item)).FirstOrDefault();
+
+    private Offer ToOffer(MstShopPurchaseBaseRecord row, MstShopPurchaseItemRecord item) =>
+        new(ShopTypeEnum.Purchase, row.Id, MstItemEnum.INVALID, item.PriceYen)
         {
             Items =
             [
