@@ -48,6 +48,7 @@ public sealed class Gallery : Component
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,
+            new("Shop", ShopPage.Build),
             new("Decks", DecksPage.Build),
             new("DeckParts", DeckPartsPage.Build),
             new("VirtualDeck", DeckPartsPage.BuildVirtual),

@@ -29,6 +29,8 @@ public sealed record PeerOptions
     /// <summary>How far the server's clock is ahead of the machine's.</summary>
     public int DaysAhead { get; init; }
 
+    internal DateTimeOffset Now => Time.GetUtcNow().AddDays(DaysAhead);
+
     /// <summary>New accounts begin after the tutorial.</summary>
     public bool TutorialFinished { get; init; } = true;
 

@@ -1,4 +1,3 @@
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.ShopDef;
 using Qel.Shared.Master;
@@ -47,7 +46,41 @@ internal static class ShopCommands
         };
     }
 
-    public static ProtocolCmdAppBuyShopItemResponse Buy(Player player, ProtocolCmdAppBuyShopItemRequest request)
+    public static ProtocolCmdAppBuyShopItemResponse Buy(Player player, ProtocolCmdAppBuyShopItemRequest request) =>
+        player.Peer.QuickTaps.Once(player, (request.ShopType, request.SlotIdx, request.MstId), () => Sell(player, request));
+
+    public static ProtocolCmdAppShopCraftCardResponse Craft(Player player, ProtocolCmdAppShopCraftCardRequest request) =>
+        player.Peer.QuickTaps.Once(player, (request.CardId, request.CraftCnt), () => new Crafting(player).Craft(request.CardId, request.CraftCnt) is { } got
+            ? new ProtocolCmdAppShopCraftCardResponse { GetItemList = got } : new() { ResCode = Dispatch.Refused });
+
+    /// <summary>A receipt that comes again gets its first answer, as that one may have been lost.</summary>
+    public static ProtocolCmdAppShopPurchaseAndroidResponse Purchase(Player player, ProtocolCmdAppShopPurchaseAndroidRequest request)
+    {
+        var orders = player.Peer.Orders;
+        if (orders.FindByReceipt(request.Receipt, request.Sig) is not { } order || new Catalogue(player).FindInStore(order.ProductId) is not { } offer)
+            return new() { ResCode = (int)AppResCode.PurchaseIosInvalidReceipt };
+        if (order.UserId != player.Account.UserId)
+            return new() { ResCode = (int)AppResCode.PurchaseAndroidExecutedOrderId };
+
+        var product = player.Season.Rows<MstShopPurchaseItemRecord>().First(item => item.ProductId == order.ProductId);
+        var goods = order.Goods ?? new Delivery(player).Deliver(offer, product);
+        if (order.Goods is null)
+            orders.Deliver(order, goods);
+        return new()
+        {
+            GetItemList = goods, PurchaseBaseId = offer.Id,
+            UpdatedMastersThreeBonusData = new ThreeWins(player.Season, player.User, player.State).Describe(),
+        };
+    }
+
+    public static ProtocolCmdAppShopPurchasePayAmountThisMonthResponse SumMonth(
+        Player player, ProtocolCmdAppShopPurchasePayAmountThisMonthRequest request)
+    {
+        var day = player.Season.Day;
+        return new() { PayAmount = player.Peer.Orders.SumSince(day.AddDays(1 - day.Day), player.Account.UserId) };
+    }
+
+    private static ProtocolCmdAppBuyShopItemResponse Sell(Player player, ProtocolCmdAppBuyShopItemRequest request)
     {
         var catalogue = new Catalogue(player);
         var isDated = (ShopTypeEnum)request.ShopType is not (ShopTypeEnum.Normal or ShopTypeEnum.Gold);
@@ -68,9 +101,6 @@ internal static class ShopCommands
 
         Offer? Find(IEnumerable<Offer> offers) => offers.FirstOrDefault(offer => offer.Id == request.MstId);
     }
-
-    public static ProtocolCmdAppShopCraftCardResponse Craft(Player player, ProtocolCmdAppShopCraftCardRequest request) =>
-        new Crafting(player).Craft(request.CardId, request.CraftCnt) is { } got ? new() { GetItemList = got } : new() { ResCode = Dispatch.Refused };
 
     private static ShopItemData Describe((MstShopItemRecord Row, Offer Offer) product) => new()
     {

@@ -37,8 +37,11 @@ internal sealed class Catalogue(Player player)
         {
             Items = ItemsOf(row.ItemId0, row.ItemId1, row.ItemId2, row.ItemId3, row.ItemId4),
             Bonuses = ItemsOf(row.BonusItemId0, row.BonusItemId1, row.BonusItemId2, row.BonusItemId3, row.BonusItemId4),
-            Limit = row.LimitCnt, Bought = _purchases.CountOf(ShopTypeEnum.Sale, row.Id, row.StartTime),
-            League = row.LeagueId, Start = row.StartTime, End = row.EndTime,
+            Limit = row.LimitCnt,
+            Bought = _purchases.CountOf(ShopTypeEnum.Sale, row.Id, row.StartTime),
+            League = row.LeagueId,
+            Start = row.StartTime,
+            End = row.EndTime,
         };
 
     public IEnumerable<StepUpPack> StepUpPacks =>
@@ -72,8 +75,24 @@ internal sealed class Catalogue(Player player)
     public IEnumerable<Offer> Store =>
         from row in _season.Rows<MstShopPurchaseBaseRecord>()
         where row.Hide == 0 && _season.IsIn(row.StartTime, row.EndTime)
-        let item = _season.Rows<MstShopPurchaseItemRecord>().First(item => item.PurchaseBaseId == row.Id && item.OsType == (int)UserOSType.Android)
-        select new Offer(ShopTypeEnum.Purchase, row.Id, MstItemEnum.INVALID, item.PriceYen)
+        from item in _season.Rows<MstShopPurchaseItemRecord>()
+        where item.PurchaseBaseId == row.Id && item.OsType == (int)UserOSType.Android
+        select ToOffer(row, item);
+
+    /// <summary>Also one that isn't sold any more, as it may have been paid before.</summary>
+    public Offer? FindInStore(string productId) => FindInStore(item => item.ProductId == productId);
+
+    /// <inheritdoc cref="FindInStore(string)"/>
+    public Offer? FindInStore(long itemId) => FindInStore(item => item.Id == itemId);
+
+    private Offer? FindInStore(Func<MstShopPurchaseItemRecord, bool> isWanted) => (
+        from item in _season.Rows<MstShopPurchaseItemRecord>()
+        where isWanted(item) && item.OsType == (int)UserOSType.Android
+        join row in _season.Rows<MstShopPurchaseBaseRecord>() on item.PurchaseBaseId equals row.Id
+        select ToOffer(row, item)).FirstOrDefault();
+
+    private Offer ToOffer(MstShopPurchaseBaseRecord row, MstShopPurchaseItemRecord item) =>
+        new(ShopTypeEnum.Purchase, row.Id, MstItemEnum.INVALID, item.PriceYen)
         {
             Items =
             [
