@@ -46,6 +46,7 @@ public sealed class OpeningTests : HomeWorld
     [Theory]
     [InlineData(CardPackOpenManager.OpenTypeEnum.CardPack, 0, 0)] // nothing to show: one tap
     [InlineData(CardPackOpenManager.OpenTypeEnum.CardPack, 2, 0)]
+    [InlineData(CardPackOpenManager.OpenTypeEnum.CraftBox, 1, 3)]
     public void Boxes_without_cards_open_too(CardPackOpenManager.OpenTypeEnum type, int things, int crafts)
     {
         Manager.OpenType = type;
