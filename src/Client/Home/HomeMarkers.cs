@@ -8,11 +8,7 @@ public static class HomeMarkers
     extension(HomeSequence)
     {
         /// <summary>Gets the notices that wait for the player.</summary>
-        public static IEnumerator AsyncConnection(Action? callback = null)
-        {
-            yield return DataManager.Instance.GetNotification();
-            callback?.Invoke();
-        }
+        public static IEnumerator AsyncConnection() => DataManager.Instance.GetNotification();
 
         /// <summary>Looks for news everywhere. The callback gets the player's battles in the league.</summary>
         public static IEnumerator CheckBatch(Action<long>? callback = null)

@@ -20,16 +20,17 @@ internal sealed class StoreShelves(Action<int, int> onClick)
     public static bool CrystalVipEnable => CountOf(ShopProductType.Bonus) + CountOf(ShopProductType.Crystal) + CountOf(ShopProductType.Vip) > 0;
 
     /// <summary>Waits for the prices, then fills all shelves at once.</summary>
-    /// <param name="soldOut">Told if there is no store.</param>
-    public IEnumerator SetCrystalVipList(Action soldOut)
+    /// <param name="soldOut">Told while the store isn't there, and when it has come.</param>
+    public IEnumerator SetCrystalVipList(Action<bool> soldOut)
     {
         HasVip = false;
         Clear();
         PutGold();
-        if (!ShopPurchase.Exists || !ShopPurchase.Instance.IsFinishInitialize)
+        if (!ShopPurchase.Instance.IsFinishInitialize)
         {
-            soldOut();
-            yield break;
+            soldOut(true);
+            yield return Wait.Until(() => ShopPurchase.Instance.IsFinishInitialize);
+            soldOut(false);
         }
 
         var (crystals, passes, sets) = (List(ShopProductType.Crystal, ShopDataSingleton.GetCrystalProduct), List(ShopProductType.Vip, ShopDataSingleton.GetVipProduct), List(ShopProductType.Bonus, ShopDataSingleton.GetBonusProduct));
