@@ -1,5 +1,3 @@
-using Qel.Client.Native;
-
 namespace Qel.Client.App;
 
 /// <summary>What is sold for real money, as soon as the store has told the prices, and gold, which needs no store.</summary>
@@ -38,12 +36,8 @@ internal sealed class StoreShelves(Action<int, int> onClick)
         if (ids.Length == 0)
             yield break;
 
-        while (!ShopPurchase.Instance.GetProductsInfo(ids))
-            yield return null;
-        while (!ShopPurchase.IsProductInfo)
-            yield return null;
-        Purchase.Download = Purchase.DownloadStatus.None;
-
+        yield return Wait.Until(() => ShopPurchase.Instance.GetProductsInfo(ids));
+        yield return Wait.Until(() => ShopPurchase.IsProductInfo);
         Clear();
         Put(Crystal, crystals, () => new ShopItemCrystal());
         PutGold();
