@@ -39,7 +39,7 @@ public sealed partial class PageTests : IAsyncLifetime
                 open.Enqueue(new Uri(page, link.Groups[1].Value));
         }
 
-        Assert.Equal(12, pages.Count);
+        Assert.Equal(13, pages.Count);
         Assert.Contains(pages.Values, text => text.Contains($"<h1>{known}</h1>"));
     }
 
