@@ -26,8 +26,6 @@ internal static class ShopWindowsPage
         var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
         home.Get<HomeDataManager>()!.Init(); // placed just now
         yield return home;
-        // Whatever page of the server is asked for, one of the program's own comes.
-        WebViewManager.WebUrl = new Uri(WebPages.Local + "GDPR/en/MoreInfo_Android.html?");
         Purchase.PurchaseImpl = new PurchaseDesktop(); // it knows the prices by itself
         var backdrop = new ShopDialogPixBase();
         yield return new Canvas { SortingOrder = ShopDialogPixBase.Order, With = [new OvCanvasScaler()], Children = [backdrop] }.SceneObject;

@@ -23,6 +23,7 @@ internal sealed class Entrance(Peer peer)
 
     private readonly Dispatch _dispatch = new(peer);
     private readonly HeldReplies _held = new(peer);
+    private readonly Storefront _storefront = new(peer);
 
     /// <summary>Refuses web pages of others, which a browser on this machine would let ask too.</summary>
     public static Task KeepOut(HttpContext context, RequestDelegate next)
@@ -37,6 +38,8 @@ internal sealed class Entrance(Peer peer)
 
     public Task Serve(HttpContext context)
     {
+        if (context.Request.Path.StartsWithSegments(PeerAddresses.StorePath, out var path))
+            return Sell(context, path);
         if (HttpMethods.IsPost(context.Request.Method))
             return Command(context);
         if (context.WebSockets.IsWebSocketRequest && context.Request.Path.StartsWithSegments(PeerAddresses.BattlePath, out var key))
@@ -46,6 +49,14 @@ internal sealed class Entrance(Peer peer)
 
         context.Response.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;
+    }
+
+    private async Task Sell(HttpContext context, string path)
+    {
+        if (_storefront.Answer(path, context.Request.Headers["SessionId"], await Read(context.Request)) is { } answer)
+            await Write(context.Response, NoticeType, answer);
+        else
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
     }
 
     private async Task Command(HttpContext context)
