@@ -33,6 +33,7 @@ public sealed class Gallery : Component
             new("LevelUp", LevelUpPage.Build),
             new("Growth", GrowthPage.Build),
             new("ShopGuide", ShopGuidePage.Build),
+            new("Things", ThingsPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),

@@ -113,6 +113,21 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
     }
 
     [Fact]
+    public void Five_packs_find_room_and_the_first_five_take_half_the_time()
+    {
+        var user = new UserData { DisplayData = new() { LeagueId = 2 } };
+        var slots = new PackSlots(new Season(world.MasterData, DateTimeOffset.UtcNow), user);
+        slots.WelcomePlayer();
+        Assert.Equal([90, 90, 90, 90, 90], Enumerable.Range(0, 5).Select(slot => slots.Give(3, EnumAddType.BattleReward) is null ? 0 : slots.Find(slot)!.OpenMinutes));
+        Assert.Null(slots.Give(3, EnumAddType.BattleReward));
+        Assert.Equal((0, 1), (user.SavingTime!.Count, user.SavingTime.DeleteFlag));
+
+        slots.Find(2)!.State = EnumCardPackState.Opened;
+        Assert.NotNull(slots.Give(4, EnumAddType.BattleReward));
+        Assert.Equal((4, 2, -1), (slots.Find(2)!.MstData!.PackId, slots.Find(2)!.MstData!.LeagueId, slots.Find(2)!.OpenMinutes));
+    }
+
+    [Fact]
     public void Copies_that_nobody_needs_are_sold()
     {
         var user = new UserData();
@@ -147,7 +162,8 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
     {
         public Packs() => Options = Options with
         {
-            StartPacks = [(3, true), (7, true), (5, false), (9, false)], StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREECRYSTAL] = 100 },
+            StartPacks = [(3, true), (7, true), (5, false), (9, false)],
+            StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREECRYSTAL] = 100 },
         };
 
         internal MasterData MasterData => field ??= new(Options);

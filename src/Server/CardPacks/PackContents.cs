@@ -44,7 +44,9 @@ internal sealed record PackContents(long PackId, ImmutableArray<ItemLot> Items, 
 
     public PackContents In(long league) => this with
     {
-        Items = [.. Items.Select(lot => lot.In(league))], Cards = [.. Cards.Select(lot => lot.In(league))], Choice = Choice?.In(league),
+        Items = [.. Items.Select(lot => lot.In(league))],
+        Cards = [.. Cards.Select(lot => lot.In(league))],
+        Choice = Choice?.In(league),
     };
 
     /// <summary>All packs in all leagues, as players ask for those of leagues that they may reach.</summary>

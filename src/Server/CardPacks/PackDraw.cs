@@ -28,11 +28,14 @@ internal sealed class PackDraw(MasterData master, long league, DateTimeOffset ti
     /// <summary>Two cards of which the player gets one.</summary>
     public long[] Offer(MstCardpackChoiceRecord choice)
     {
-        long[] listed = [.. new[] { choice.CardId1, choice.CardId2, choice.CardId3, choice.CardId4, choice.CardId5 }.Where(card => card != 0)];
-        var cards = listed.Length > 0 ? listed : [.. _cards[(MstRarityEnum)choice.RarityId]];
+        var cards = Candidates(choice, [.. _cards[(MstRarityEnum)choice.RarityId]]);
         dice.Shuffle(cards);
         return cards[..2];
     }
+
+    /// <summary>The cards that a choice lists, or all of its rarity.</summary>
+    public static long[] Candidates(MstCardpackChoiceRecord choice, long[] ofRarity) =>
+        new[] { choice.CardId1, choice.CardId2, choice.CardId3, choice.CardId4, choice.CardId5 }.Where(card => card != 0).ToArray() is [_, ..] listed ? listed : ofRarity;
 
     /// <summary>Every kind gets a copy, and chance divides the rest.</summary>
     private IEnumerable<(long CardId, int Count)> Draw(CardLot lot, long[] cards)

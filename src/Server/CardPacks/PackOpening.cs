@@ -9,7 +9,7 @@ internal sealed class PackOpening(Player player)
 {
     private readonly UserData _user = player.User;
     private readonly MasterData _master = player.Peer.MasterData;
-    private readonly PackDraw _draw = new(player.Peer.MasterData, player.User.DisplayData!.LeagueId, player.Peer.Now, Random.Shared);
+    private readonly PackDraw _draw = new(player.Peer.MasterData, player.User.DisplayData!.LeagueId, player.Peer.Now, new Random());
 
     private bool AwaitsChoice => _user.ChoiceData is { Opend: 0 };
 

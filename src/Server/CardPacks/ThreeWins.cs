@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Master;
 using Qel.Shared.User;
 
 namespace Qel.Server;

@@ -8,7 +8,6 @@ namespace Qel.Server.Commands;
 internal static class AccountCommands
 {
     private const int LongestId = 64;
-    private const int EarliestBirth = 1800;
 
     public static ProtocolCmdRegisterUserResponse Register(Caller caller, ProtocolCmdRegisterUserRequest request)
     {
@@ -62,18 +61,6 @@ internal static class AccountCommands
 
     public static ProtocolCmdNimbRewardResponse ClaimLinkReward(Caller caller, ProtocolCmdNimbRewardRequest request) =>
         new() { ResCode = (int)ServiceResCode.NimbRewardPreInstNoReward };
-
-    /// <summary>Clients tell the month of birth alone; the first of it counts.</summary>
-    public static ProtocolCmdRegisterBirthdayResponse RegisterBirthday(Player player, ProtocolCmdRegisterBirthdayRequest request)
-    {
-        var (born, today) = (request.Birthday.UtcDateTime.Date, player.Peer.Now.UtcDateTime.Date);
-        if (born > today || born.Year < EarliestBirth)
-            return new() { ResCode = Dispatch.Refused };
-
-        var age = today.Year - born.Year - (today < born.AddYears(today.Year - born.Year) ? 1 : 0);
-        player.User.UserAge = new() { Age = age };
-        return new() { Age = age };
-    }
 
     private static string AnewText(LanguageType language) => language == LanguageType.Japanese
         ? "セーブデータが見つかりませんでした。\nはじめからの冒険になります。" : "Your saved game couldn't be found,\nso a new adventure begins.";

@@ -1,4 +1,3 @@
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.ShopDef;
 using Qel.Shared.Master;

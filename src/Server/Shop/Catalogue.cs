@@ -37,8 +37,11 @@ internal sealed class Catalogue(Player player)
         {
             Items = ItemsOf(row.ItemId0, row.ItemId1, row.ItemId2, row.ItemId3, row.ItemId4),
             Bonuses = ItemsOf(row.BonusItemId0, row.BonusItemId1, row.BonusItemId2, row.BonusItemId3, row.BonusItemId4),
-            Limit = row.LimitCnt, Bought = _purchases.CountOf(ShopTypeEnum.Sale, row.Id, row.StartTime),
-            League = row.LeagueId, Start = row.StartTime, End = row.EndTime,
+            Limit = row.LimitCnt,
+            Bought = _purchases.CountOf(ShopTypeEnum.Sale, row.Id, row.StartTime),
+            League = row.LeagueId,
+            Start = row.StartTime,
+            End = row.EndTime,
         };
 
     public IEnumerable<StepUpPack> StepUpPacks =>
@@ -77,9 +80,14 @@ internal sealed class Catalogue(Player player)
         select ToOffer(row, item);
 
     /// <summary>Also one that isn't sold any more, as it may have been paid before.</summary>
-    public Offer? FindInStore(string productId) => (
+    public Offer? FindInStore(string productId) => FindInStore(item => item.ProductId == productId);
+
+    /// <inheritdoc cref="FindInStore(string)"/>
+    public Offer? FindInStore(long itemId) => FindInStore(item => item.Id == itemId);
+
+    private Offer? FindInStore(Func<MstShopPurchaseItemRecord, bool> isWanted) => (
         from item in _season.Rows<MstShopPurchaseItemRecord>()
-        where item.ProductId == productId && item.OsType == (int)UserOSType.Android
+        where isWanted(item) && item.OsType == (int)UserOSType.Android
         join row in _season.Rows<MstShopPurchaseBaseRecord>() on item.PurchaseBaseId equals row.Id
         select ToOffer(row, item)).FirstOrDefault();
 

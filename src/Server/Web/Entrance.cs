@@ -11,6 +11,7 @@ internal sealed class Entrance(Peer peer)
     // Clients take a reply of any other type for a notice, letter by letter.
     private const string CommandType = "application/x-msgpack";
     private const string NoticeType = "application/json";
+    private const string PageType = "text/html";
 
     private static readonly byte[] _maintenance = Records.ToJson(new MaintenanceMassages
     {
@@ -23,6 +24,7 @@ internal sealed class Entrance(Peer peer)
 
     private readonly Dispatch _dispatch = new(peer);
     private readonly HeldReplies _held = new(peer);
+    private readonly DropRates _dropRates = new(peer);
     private readonly Storefront _storefront = new(peer);
 
     /// <summary>Refuses web pages of others, which a browser on this machine would let ask too.</summary>
@@ -44,6 +46,8 @@ internal sealed class Entrance(Peer peer)
             return Command(context);
         if (context.WebSockets.IsWebSocketRequest && context.Request.Path.StartsWithSegments(PeerAddresses.BattlePath, out var key))
             return peer.Battles.Serve(context, key.Value!.TrimStart('/'));
+        if (context.Request.Path == $"{PeerAddresses.PagesPath}/cardpack/index" && _dropRates.Write(context.Request.Headers["SessionId"], context.Request.Query) is { } rates)
+            return Write(context.Response, PageType, rates);
         if (LegalDocuments.Find(context.Request) is { } document)
             return Write(context.Response, NoticeType, document);
 

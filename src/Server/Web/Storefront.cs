@@ -1,4 +1,3 @@
-using Microsoft.AspNetCore.Http;
 using Qel.Shared.Constants.ShopDef;
 using Qel.Shared.StoreDef;
 
