@@ -25,6 +25,13 @@ public sealed partial class ShopDataSingleton : Singleton<ShopDataSingleton>
     public static int GetProductCount(ShopProductType type, ShopCardCraftTabType craftTab = ShopCardCraftTabType.N) =>
         Instance.GetProducts(type, craftTab).Length;
 
+    /// <summary>The product of a kind that stands there; null beyond the last.</summary>
+    public static ShopProductInfo? Find(ShopProductType type, int index, ShopCardCraftTabType craftTab = ShopCardCraftTabType.N) =>
+        Instance.GetProducts(type, craftTab).ElementAtOrDefault(index);
+
+    /// <summary>Where it stands; -1 if it isn't sold any more.</summary>
+    public static int IndexOf(ShopProductInfo product) => Array.IndexOf(Instance.GetProducts(product.ProductType, ShopCardCraftTabType.N), product);
+
     public static DailyProductInfo GetDailyProduct(int id) => Instance._daily[id];
 
     /// <summary>Null for a rarity that can't be crafted.</summary>
