@@ -46,6 +46,7 @@ public sealed class Gallery : Component
             .. ResultPages.All,
             new("HomeBars", HomeBarsPage.Build),
             new("Matching", MatchingPage.Build),
+            new("ShopWindows", ShopWindowsPage.Build),
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,
