@@ -22,7 +22,7 @@ internal static class CardPackPage
         yield return home;
         yield return Toolkit.MakePage("CardPacks", new Row
         {
-            Stretch = 24, Gap = 18, Pack = Align.Center, Align = Align.Center,
+            Stretch = 24, Gap = 12, Pack = Align.Center, Align = Align.Center,
             Children =
             [
                 Opener("Common", "01", things: 1, 1, 1, 2),
@@ -31,8 +31,23 @@ internal static class CardPackPage
                 Opener("Things", "05", things: 3),
                 new OvButton("Craft box", ButtonLook.Gold, () => Open(CardPackOpenManager.OpenTypeEnum.CraftBox, "08",
                     [.. Things(2), .. Enumerable.Range(0, 4).Select(rarity => Give(MstItemTypeEnum.ITEM, (int)MstItemEnum.NCRAFTCARD + rarity, 5 - rarity))])) { Width = 190 },
+                new OvButton("Choice", ButtonLook.Leaf, Choose) { Width = 190 },
             ],
         });
+    }
+
+    /// <summary>Without a server nothing is drawn: the choice stays open.</summary>
+    private static void Choose()
+    {
+        var pack = MasterdataManager.All<MstCardpackRecord>().First(pack => pack.ChoiceId > 0);
+        var data = DataManager.Instance;
+        data.User!.ChoiceData = new() { CardpackId = pack.Id, CardIdList = [.. Cards([3, 4]).Select(card => (long)card.ItemId)] }; // the page has made him
+        data.DisplayCardPackMstData =
+        [
+            new() { PackId = pack.Id, LeagueId = UserDataSingleton.Instance.userData.LeagueId, ChoiceCardCounts = [new() { Rarity = 3, Count = 4 }, new() { Rarity = 4, Count = 1 }] },
+        ];
+        CardPackOpenManager.Instance.SetBox(pack.Id);
+        HomeDialogManager.Instance.StartRoutine(CardPackOpenManager.Instance.PlayScene());
     }
 
     private static OvButton Opener(string name, string box, int things, params int[] rarities) =>

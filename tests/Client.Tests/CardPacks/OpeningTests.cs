@@ -129,6 +129,23 @@ public sealed class OpeningTests : HomeWorld
         return [.. rarities.Select((rarity, place) => Give(MstItemTypeEnum.CARD, (int)cards[rarity].ElementAt(rarities.Take(place).Count(other => other == rarity)).Id, 2))];
     }
 
+    /// <summary>A hundred may leave eight megabytes, so ten may leave a tenth of that.</summary>
+    [Fact]
+    public void Openings_leave_nothing_behind()
+    {
+        long before = 0;
+        for (var i = 0; i < 13; i++)
+        {
+            if (i == 3)
+                before = GC.GetTotalMemory(forceFullCollection: true);
+            Manager.SetBox(Pack);
+            Manager.Items = [Give(MstItemTypeEnum.ITEM, Gold, 1), .. Cards(1, 2, 3, 4, 4)];
+            Play(Hurry.SkipAll);
+        }
+
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, 800_000);
+    }
+
     private static ItemModel Give(MstItemTypeEnum type, int id, long count, EnumAddType tag = EnumAddType.CardPack) => new() { ItemType = type, ItemId = id, ItemCount = count, Tag = tag };
 
     private static long HaveOf(long cardId)
