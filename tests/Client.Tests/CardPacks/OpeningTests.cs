@@ -39,7 +39,7 @@ public sealed class OpeningTests : HomeWorld
 
         Assert.Equal([cards[1].ItemId, cards[4].ItemId, cards[3].ItemId, cards[2].ItemId, cards[0].ItemId], seen.Cells.Select(cell => (int)cell.Id));
         Assert.Equal(["x1", "x2", "x3", "x4"], seen.Things);
-        Assert.All(seen.Cells, cell => Assert.Equal($"{HaveOf(cell.Id)}", cell.Copies));
+        Assert.All(seen.Cells, cell => Assert.Equal(($"{HaveOf(cell.Id)}", true), (cell.Copies, cell.IsOpen)));
         Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
     }
 
@@ -184,8 +184,9 @@ public sealed class OpeningTests : HomeWorld
         return seen;
     }
 
-    private sealed record Cell(long Id, string Copies)
+    private sealed record Cell(long Id, string Copies, bool IsOpen)
     {
-        public static Cell Of(CardPackCardUI cell) => new(cell.Id, cell.SceneObject.GetBelow<CardUI>()?.NextExp?.Text ?? "");
+        public static Cell Of(CardPackCardUI cell) =>
+            new(cell.Id, cell.SceneObject.GetBelow<CardUI>()?.NextExp?.Text ?? "", cell.SceneObject.FindBelow("Face")!.Transform.LocalScale.X > 0.9f);
     }
 }
