@@ -17,7 +17,7 @@ internal static class CardPackPage
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
-        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
+        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager(), new Exit()] };
         home.Get<HomeDataManager>()!.Init(); // placed just now
         yield return home;
         yield return Toolkit.MakePage("CardPacks", new Row
@@ -72,4 +72,10 @@ internal static class CardPackPage
     {
         ItemType = type, ItemId = id, ItemCount = count, Tag = EnumAddType.CardPack, SubParamDic = new() { [EnumSubParamType.IsNew] = id % 2 },
     };
+
+    /// <summary>Who only looks around needn't see it to the end.</summary>
+    private sealed class Exit : Component
+    {
+        protected override void OnUpdate() => CardPackOpenManager.Instance.Finish |= Input.WentDown(Key.Escape);
+    }
 }
