@@ -32,6 +32,7 @@ public sealed class Gallery : Component
             new("CardInfo", CardInfoPage.Build),
             new("LevelUp", LevelUpPage.Build),
             new("Growth", GrowthPage.Build),
+            new("CardPacks", CardPacksPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),

@@ -39,6 +39,7 @@ internal sealed class Arrival
     private static IEnumerator ShowEvents()
     {
         Notification.CancelAll();
+        CardPackListManager.Instance.BoostEntry();
         return HomeEventManager.Instance.Execute();
     }
 
