@@ -23,7 +23,7 @@ public static class Recipes
     private static readonly Dictionary<string, Type> _interface = new Type[]
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
-        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel),
+        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces),
     }.ToDictionary(type => type.Name);
 
     private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);
@@ -58,6 +58,10 @@ public static class Recipes
         new("2D/Item/Rarity", Treasure.Rarities),
         new("2D/Character/Icon/Cha_Icon00_*_Rarity01", Treasure.Codes, Treasure.CardBack),
         new("2D/Character/Icon/Icon_CraftRarity*", ["01", "02", "03", "04"], Treasure.CraftCard),
+        new("2D/Character/Icon/Cha_Icon00_*_RarityChoice", Treasure.Codes, Treasure.ChoiceCard),
+        new("2D/Item/CraftCard/Icon_CraftRarity*_CardPack", ["01", "02", "03", "04"], Treasure.WholeCraftCard),
+        new("2D/Banner/ShopSale/*", ShopBanners.Names, ShopBanners.Make),
+        new("2D/Banner/ShopInfoBG/*", ShopBanners.Backdrops, ShopBanners.Backdrop),
         new("2D/Battle/Battle01", BattleSheets.Battle01),
         new("2D/Battle/BattleSp01", BattleSheets.BattleSp01),
         new("3D/Effect/Dash", EffectPictures.MakeDash),
@@ -67,6 +71,7 @@ public static class Recipes
         new("3D/Filed/*", [.. Stadium.All.Select(stadium => stadium.Name)], name => Array.Find(Stadium.All, stadium => stadium.Name == name)?.Build()),
         new(ModelSource.Files + "Whole_*", [.. WholeTowers.All.Select(tower => tower.ModelName)], name => WholeTowers.Find(name)?.Build()),
         new(ModelSource.Files + "Near_*", [.. Meadow.Friends.Select(friend => friend.ModelName)], name => FigureList.Find(name)?.Build(Figure.PortraitDetail)),
+        new(ModelSource.Files + "Home_*", [.. Shopkeepers.All.Select(figure => figure.ModelName)], name => Shopkeepers.Find(name)?.Build(Figure.NearDetail)),
         new("3D/Title/Meadow", Meadow.Build),
         new("3D/Title/Clouds", Meadow.BuildClouds),
         new(ModelSource.Files + "Audience", () => Audience.Build("Audience", Stadium.Seats)),

@@ -45,6 +45,34 @@ internal static class Treasure
         ? Card(_rarities[number - 1].Code, canvas => canvas.Star(0, -2, 36, Tint.Gold))
         : null;
 
+    /// <summary>A card that is still to be chosen.</summary>
+    public static SpriteSheet? ChoiceCard(string code) => Card(code, canvas =>
+    {
+        canvas.Ball(0, -12, 24, Tint.White.Alpha(0.35f), 0);
+        Pen.Write(canvas, "?", 0, -12, 46, Tint.Gold);
+        canvas.Draw("M-13,28 l9,9 l17,-18", Tint.Ink, 13);
+        canvas.Draw("M-13,28 l9,9 l17,-18", Tint.White, 6.5f);
+    });
+
+    /// <summary>A craft card as it lies before the player.</summary>
+    public static SpriteSheet? WholeCraftCard(string rarity) => int.TryParse(rarity, out var number) && number > 0 && number <= _rarities.Length
+        ? Sheet.Pack(rarity, [(rarity, new Picture(256, 256, canvas => PaintCraftCard(canvas, _rarities[number - 1])))], hasMipmaps: true)
+        : null;
+
+    private static void PaintCraftCard(SKCanvas canvas, (string Code, SKColor Color) rarity)
+    {
+        canvas.Translate(128, 128);
+        canvas.Turned(6, () =>
+        {
+            canvas.Box(-84, -112, 168, 224, 24, Tint.Cream, 5);
+            canvas.Box(-68, -96, 136, 192, 16, rarity.Color, 0);
+            using (var rays = Brush.Star(0, -14, 96, 40, 10))
+                Brush.Fill(canvas, rays, SKColors.White.Alpha(0.28f));
+            canvas.Star(0, -14, 58, Tint.Gold, 5);
+            Pen.Write(canvas, rarity.Code, 0, 66, 46, Tint.White);
+        });
+    }
+
     private static SpriteSheet? Card(string code, Action<SKCanvas> paint)
     {
         var rarity = Array.Find(_rarities, rarity => rarity.Code == code);
