@@ -16,13 +16,14 @@ public sealed partial class LeagueManager
     private LeagueManager()
     {
         _cardPacks = new CardPackListManager(_keys.View);
+        UnlockService = new LeagueDisableService(_bonusCounter);
         _entries = new Column
         {
             Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
             Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
-        var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 14, Gap = 14, Children = [_cardPacks.View, _bonusCounter] };
+        var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 10, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };
         _homeTimeLineManager = LeagueTimelines.Make(_plate, _entries, _battleStart, packs);
         Body = new Panel { Stretch = default, Children = [_plate, _entries, packs, _battleStart] };
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);

@@ -41,6 +41,8 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         }
     }
 
+    public LeagueDisableService UnlockService { get; }
+
     /// <summary>The page answers only while home stands and no battle is on its way.</summary>
     public bool CheckInput() => HomeSequence.IsStateMain() && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
 

@@ -25,16 +25,27 @@ internal static class CardPacksPage
     {
         Toolkit.Start();
         PackSamples.Give(NewPlayer.Create(5));
+        var studio = new CardPackStudioManager();
+        studio.InstantiateStudio();
+        studio.InstantiateModel("TreasureBook01");
         return
         [
-            new CardPackListManager(new Panel()).SceneObject,
+            new CardPackListManager(new Panel()).SceneObject, studio.SceneObject,
             Toolkit.MakePage("CardPacks", new Board("カードパック")
             {
                 Width = 1140, Height = 560,
-                Page = new Engine.Grid
+                Page = new Row
                 {
-                    Columns = 4, CellSize = new(246, 64), Spacing = new(16, 18), Align = Anchor.MiddleCenter,
-                    Children = [.. _windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open))],
+                    Gap = 24, Pack = Align.Center, Align = Align.Center,
+                    Children =
+                    [
+                        new Engine.Grid
+                        {
+                            Columns = 3, CellSize = new(246, 64), Spacing = new(16, 18),
+                            Children = [.. _windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open))],
+                        },
+                        new RawImage { Width = 240, Height = 240, IsTarget = false, Picture = studio.GetRenderTarget()?.RenderTexture },
+                    ],
                 },
             }),
         ];

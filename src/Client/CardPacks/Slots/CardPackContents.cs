@@ -77,7 +77,7 @@ public sealed class CardPackContents : QelElement
     private void InitItems(CardPackInnerItem[]? innerItems)
     {
         foreach (var item in innerItems ?? [])
-            _rewardRootResource.Add(ItemUI.MakeReward(66)).Set(item.ItemId, item.MinCount, item.MaxCount);
+            _rewardRootResource.Add(new CardPackRewardItem()).Set(item.ItemId, item.MinCount, item.MaxCount);
         _rewardRootResource.IsShown = innerItems is { Length: > 0 };
     }
 
