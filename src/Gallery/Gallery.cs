@@ -34,6 +34,7 @@ public sealed class Gallery : Component
             new("Growth", GrowthPage.Build),
             new("CardPacks", CardPacksPage.Build),
             new("ShopGuide", ShopGuidePage.Build),
+            new("Things", ThingsPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),

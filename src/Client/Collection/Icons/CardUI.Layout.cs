@@ -12,14 +12,15 @@ public sealed partial class CardUI
     public const float CellHeight = CardHeight + GaugeRoom;
 
     /// <summary>The card alone with its number: how a reward shows.</summary>
-    public static CardUI MakeReward()
+    /// <param name="name">Stands elsewhere in the layout.</param>
+    public static CardUI MakeReward(Label? name = null)
     {
         var (icon, frame) = Pictures();
         var count = new Label { Font = Fonts.Label, Anchor = Anchor.LowerRight, X = -2, Y = -4, Width = 104, Height = 34, Alignment = Anchor.MiddleRight, Wraps = false };
         var (coin, coinText) = CoinBadge();
         return new()
         {
-            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, CountText = count, Coin = coin, CoinText = coinText,
+            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, CountText = count, NameText = name, Coin = coin, CoinText = coinText,
             Children = [icon, frame, count, (Element)coin.SceneObject.Get<Panel>()!], // made just now
         };
     }
@@ -29,8 +30,7 @@ public sealed partial class CardUI
     public static CardUI MakeCell(bool hasProgress = true)
     {
         var (icon, frame) = Pictures();
-        var number = new Image { Y = -3, Width = 34, Height = 30, IsTarget = false, With = [new NumImageCounter { Numbers = Prices }] };
-        var cost = new Image(Art.IconDropWhite) { Anchor = Anchor.UpperLeft, X = -12, Y = 12, Width = 48, Height = 48, IsTarget = false, Children = [number] };
+        var (cost, number) = CostBadge();
         var level = new Label { Font = Fonts.Tag, Wraps = false };
         var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = Fonts.Tiny, Wraps = false }, level], Align = Align.End };
         var (have, need) = (new Label { Font = Fonts.Tag, Wraps = false }, new Label { Font = Fonts.Tag, Wraps = false });
@@ -44,7 +44,7 @@ public sealed partial class CardUI
         {
             Width = CardWidth, Height = hasProgress ? CellHeight : CardHeight,
             Icon = icon, Frame = frame, Level = level, LevelBase = levelBase, NextExp = have, MaxExp = need, ExpGauge = gauge, ProgressBase = progress,
-            Cost = number.SceneObject.Get<NumImageCounter>(), CostBaseImage = cost,
+            Cost = number, CostBaseImage = cost,
             Children =
             [
                 new Panel
@@ -57,12 +57,31 @@ public sealed partial class CardUI
         };
     }
 
+    /// <summary>The card with its price: how a hand shows it.</summary>
+    /// <param name="cover">Lies over the picture and below the price.</param>
+    public static CardUI MakeHand(Element cover)
+    {
+        var (icon, frame) = Pictures();
+        var (cost, number) = CostBadge();
+        return new()
+        {
+            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, Cost = number, CostBaseImage = cost, Children = [icon, frame, cover, cost],
+        };
+    }
+
     private static IReadOnlyList<Sprite> Prices =>
         field ??= [.. Enumerable.Range(0, 11).Select(price => Assets.GetSprite("2D/Battle/Battle01", $"Battle_Num01_01_{price:00}"))];
 
     private static (Image Icon, Image Frame) Pictures() => (
         new() { Y = 5, Width = 96, Height = 112, IsTarget = false, Enabled = false },
         new(Art.CardFrameN) { Width = CardWidth, Height = CardHeight, IsTarget = false });
+
+    private static (Image Badge, NumImageCounter Number) CostBadge()
+    {
+        var number = new NumImageCounter { Numbers = Prices };
+        var digit = new Image { Y = -3, Width = 34, Height = 30, IsTarget = false, With = [number] };
+        return (new(Art.IconDropWhite) { Anchor = Anchor.UpperLeft, X = -12, Y = 12, Width = 48, Height = 48, IsTarget = false, Children = [digit] }, number);
+    }
 
     private static (Animator Coin, Label Text) CoinBadge()
     {

@@ -123,7 +123,7 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     /// <summary>What was paid in the store this month.</summary>
     public long PayAmountThisMonth { get; set; }
 
-    public PresentInfo[]? PresentList { get; internal set; }
+    public PresentInfo[]? PresentList { get; set; }
 
     public long PresentCount { get; internal set; }
 
