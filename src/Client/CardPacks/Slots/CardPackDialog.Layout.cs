@@ -14,7 +14,7 @@ public sealed partial class CardPackDialog
     private readonly Row _restTime;
     private readonly Row _nullBattleBonus;
     private readonly Label _battleBonusCount = new() { Font = Fonts.Title, Wraps = false };
-    private readonly Label _crystalText = new() { Font = Fonts.Label, Wraps = false };
+    private readonly Label _crystalText = new() { Font = Fonts.Label, Wraps = false, MinSize = new(62, 0) };
     private readonly Row _buttons;
     private readonly OvButton _buttonBeginOpen;
     private readonly OvButton _buttonOpenNow;

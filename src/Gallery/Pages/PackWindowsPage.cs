@@ -8,7 +8,7 @@ using Qel.Shared.Master;
 namespace Qel.Game;
 
 /// <summary>Windows that tell about card packs, in all their forms.</summary>
-internal static class CardPacksPage
+internal static class PackWindowsPage
 {
     private static readonly (string Name, Action Open)[] _windows =
     [
@@ -31,7 +31,7 @@ internal static class CardPacksPage
         return
         [
             new CardPackListManager(new Panel()).SceneObject, studio.SceneObject,
-            Toolkit.MakePage("CardPacks", new Board("カードパック")
+            Toolkit.MakePage("PackWindows", new Board("カードパック")
             {
                 Width = 1140, Height = 560,
                 Page = new Row
