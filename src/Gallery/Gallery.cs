@@ -31,6 +31,7 @@ public sealed class Gallery : Component
             new("Collection", CollectionPage.Build),
             new("CardInfo", CardInfoPage.Build),
             new("LevelUp", LevelUpPage.Build),
+            new("CardPacks", CardPackPage.Build),
             new("Growth", GrowthPage.Build),
             new("ShopGuide", ShopGuidePage.Build),
             new("Things", ThingsPage.Build),

@@ -53,6 +53,9 @@ public sealed partial class ShopDataSingleton : Singleton<ShopDataSingleton>
 
     public static BetChipProductInfo GetBetCoinProduct(int id) => Instance._betChip[id];
 
+    /// <summary>A pass is among what is sold.</summary>
+    public static bool IsVipListed(long vipId) => Array.Exists(Instance._vip, info => info.Record.VipId == vipId);
+
     /// <summary>The packs that are sold in steps stand before the sales.</summary>
     public static ShopSaleCategoryProductType GetSaleCategoryProductType(int index) =>
         index < Instance._gacha.Length ? ShopSaleCategoryProductType.Gacha : ShopSaleCategoryProductType.Sale;
