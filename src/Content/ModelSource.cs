@@ -44,6 +44,8 @@ public sealed class ModelSource : IAssetSource
             _byPath[Home + figure.ModelName] = (Files + "Home_" + figure.ModelName, () => figure.Clips);
         foreach (var figure in Meadow.Friends)
             _byPath[Near + figure.ModelName] = (Files + "Near_" + figure.ModelName, () => figure.Clips);
+        foreach (var kind in Chests.Kinds)
+            _byPath[$"3D/TreasureBox/TreasureBox{kind}_01"] = ($"{Files}TreasureBox{kind}", () => ChestMoves.All);
     }
 
     /// <summary>Where each animated model has its looks from.</summary>

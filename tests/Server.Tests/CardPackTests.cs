@@ -23,7 +23,7 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         Assert.Equal(14 * 17, told.Count);
         foreach (var pack in told)
         {
-            var draw = new PackDraw(world.MasterData, pack.LeagueId, season.Time, dice);
+            var draw = new PackDraw(season, pack.LeagueId, dice);
             var contents = PackContents.Find(pack.PackId)!;
             var chosen = pack.ChoiceCardCounts!.Length;
             for (var i = 0; i < 1 + Draws / told.Count; i++)
@@ -128,16 +128,20 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
     }
 
     [Fact]
-    public void Copies_that_nobody_needs_are_sold()
+    public void What_nobody_can_keep_is_sold()
     {
         var user = new UserData();
-        var growth = new Growth(world.MasterData, user);
-        var room = (int)growth.RoomFor((long)MstCardEnum.MOUSE);
-        Assert.Single(growth.Give((long)MstCardEnum.MOUSE, room - 1, EnumAddType.CardPack));
-        var got = growth.Give((long)MstCardEnum.MOUSE, 4, EnumAddType.CardPack).ToArray();
+        var belongings = new Belongings(new Season(world.MasterData, DateTimeOffset.UtcNow), user);
+        var room = (int)belongings.RoomFor((long)MstCardEnum.MOUSE);
+        Assert.Single(belongings.GiveCard((long)MstCardEnum.MOUSE, room - 1, EnumAddType.CardPack));
+        var got = belongings.GiveCard((long)MstCardEnum.MOUSE, 4, EnumAddType.CardPack).ToArray();
         Assert.Equal((4, EnumAddType.CardAutoSell, 15), (got[0].ItemCount, got[1].Tag, got[1].ItemCount));
         Assert.Equal((long)MstCardEnum.MOUSE, got[1].SubParamDic![EnumSubParamType.AutoSaleTargetItemId]);
-        Assert.Equal((room, 0), (Copies(user, (long)MstCardEnum.MOUSE), growth.RoomFor((long)MstCardEnum.MOUSE)));
+        Assert.Equal((room, 0), (Copies(user, (long)MstCardEnum.MOUSE), belongings.RoomFor((long)MstCardEnum.MOUSE)));
+
+        var keys = belongings.Give(MstItemEnum.OPENTICKET, 102, EnumAddType.ShopBonus).ToArray();
+        Assert.Equal((102, EnumAddType.ItemAutoSale, 200), (keys[0].ItemCount, keys[1].Tag, keys[1].ItemCount));
+        Assert.Equal(100, Items.Count(user, MstItemEnum.OPENTICKET));
     }
 
     private static long Copies(UserData user, long cardId) => user.CardCnts?.FirstOrDefault(count => count.CardId == cardId)?.CrntCnt ?? 0;

@@ -67,9 +67,11 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
 
     private static string[] Reader => [$"{SessionHeader}: {NetworkManager.SessionId}"];
 
-    private static string AddressOf(string path) => new Uri(
-        NetworkManager.ServerUri ?? throw new InvalidOperationException("These pages come from the game's server."),
-        string.Create(CultureInfo.InvariantCulture, $"{path}?friendcode={NetworkManager.FriendCode}&lang={(int)GameSetting.Lang}")).AbsoluteUri;
+    private static string AddressOf(string path)
+    {
+        var page = string.Create(CultureInfo.InvariantCulture, $"{path}?friendcode={NetworkManager.FriendCode}&lang={(int)GameSetting.Lang}");
+        return NetworkManager.ServerUri is { } server ? new Uri(server, page).AbsoluteUri : GetUri(page);
+    }
 
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
 

@@ -22,6 +22,7 @@ internal static class ShopPage
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(League, ownsFirstLeague: true);
+        DataManager.Instance.User.UserAge = new() { Age = 30 };
         DataManager.Instance.InitSettingId();
         Purchase.PurchaseImpl = new SampleStore();
         ShopDataSingleton.Instance.Set(ListAll(), null);

@@ -3,10 +3,10 @@ using Qel.Shared.Master;
 namespace Qel.Server;
 
 /// <summary>Draws what is in packs of a league. Cards of later leagues aren't among it.</summary>
-internal sealed class PackDraw(MasterData master, long league, DateTimeOffset time, Random dice)
+internal sealed class PackDraw(Season season, long league, Random dice)
 {
-    private readonly ILookup<MstRarityEnum, long> _cards = master.Rows<MstCardRecord>()
-        .Where(card => IsDrawn(card, league, time))
+    private readonly ILookup<MstRarityEnum, long> _cards = season.Rows<MstCardRecord>()
+        .Where(card => IsDrawn(card, league, season.Time))
         .ToLookup(card => (MstRarityEnum)card.Rarity, card => card.Id);
 
     /// <summary>Towers and the units of teams come in other ways.</summary>

@@ -8,8 +8,8 @@ namespace Qel.Server;
 internal sealed class PackOpening(Player player)
 {
     private readonly UserData _user = player.User;
-    private readonly MasterData _master = player.Peer.MasterData;
-    private readonly PackDraw _draw = new(player.Peer.MasterData, player.User.DisplayData!.LeagueId, player.Peer.Now, new Random());
+    private readonly Belongings _belongings = new(player.Season, player.User);
+    private readonly PackDraw _draw = new(player.Season, player.User.DisplayData!.LeagueId, new Random());
 
     private bool AwaitsChoice => _user.ChoiceData is { Opend: 0 };
 
@@ -20,7 +20,7 @@ internal sealed class PackOpening(Player player)
     public List<ItemModel> Open(long packId, EnumAddType reason)
     {
         var pack = Find(packId)!; // asked for before
-        if (_master.Rows<MstCardpackChoiceRecord>().FirstOrDefault(row => row.Id == pack.ChoiceId) is not { } choice)
+        if (player.Season.Rows<MstCardpackChoiceRecord>().FirstOrDefault(row => row.Id == pack.ChoiceId) is not { } choice)
             return Give(packId, reason);
 
         _user.ChoiceData = new() { CardpackId = packId, CardIdList = _draw.Offer(choice) };
@@ -36,16 +36,14 @@ internal sealed class PackOpening(Player player)
 
         choice.Opend = 1;
         var copies = PackContents.Find(choice.CardpackId)?.In(_user.DisplayData!.LeagueId).Choice?.Max ?? 1;
-        return [.. GiveCard(cardId, copies, EnumAddType.ChoiceCardpack), .. Give(choice.CardpackId, player.State.ChoiceReason, cardId)];
+        return [.. _belongings.GiveCard(cardId, copies, EnumAddType.ChoiceCardpack), .. Give(choice.CardpackId, player.State.ChoiceReason, cardId)];
     }
 
-    private MstCardpackRecord? Find(long packId) => _master.Rows<MstCardpackRecord>().FirstOrDefault(row => row.Id == packId);
+    private MstCardpackRecord? Find(long packId) => player.Season.Rows<MstCardpackRecord>().FirstOrDefault(row => row.Id == packId);
 
     private List<ItemModel> Give(long packId, EnumAddType reason, long chosen = 0) => PackContents.Find(packId) is not { } contents ? [] :
     [
-        .. _draw.Items(contents).Select(lot => Items.Give(_user, lot.Item, lot.Count, reason)),
-        .. _draw.Cards(contents, chosen).SelectMany(lot => GiveCard(lot.CardId, lot.Count, reason)),
+        .. _draw.Items(contents).SelectMany(lot => _belongings.Give(lot.Item, lot.Count, reason)),
+        .. _draw.Cards(contents, chosen).SelectMany(lot => _belongings.GiveCard(lot.CardId, lot.Count, reason)),
     ];
-
-    private IEnumerable<ItemModel> GiveCard(long cardId, int count, EnumAddType reason) => new Growth(_master, _user).Give(cardId, count, reason);
 }

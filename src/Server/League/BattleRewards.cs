@@ -33,7 +33,8 @@ internal static class BattleRewards
     [
         .. from reward in season.Rows<MstLeagueReachRewardRecord>()
            where reward.LeagueId >= first && reward.LeagueId <= last && reward.Type == (int)MstItemTypeEnum.ITEM
-           select Items.Give(user, (MstItemEnum)reward.ItemId, reward.Val, EnumAddType.LeagueReach),
+           from given in new Belongings(season, user).Give((MstItemEnum)reward.ItemId, reward.Val, EnumAddType.LeagueReach)
+           select given,
     ];
 
     /// <summary>How much gold wins can still bring today.</summary>

@@ -1,4 +1,3 @@
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 
@@ -43,39 +42,8 @@ internal sealed class Growth(MasterData master, UserData user)
         return true;
     }
 
-    /// <summary>Copies of a card. Those that nobody could ever use are sold.</summary>
-    public IEnumerable<ItemModel> Give(long cardId, int count, EnumAddType reason)
-    {
-        var given = Items.GiveCard(user, cardId, count, reason);
-        var copies = user.CardCnts!.First(copies => copies.CardId == cardId); // there are some now
-        var surplus = (int)Math.Clamp(-RoomFor(cardId), 0, count);
-        if (surplus == 0)
-            return [given];
-
-        copies.CrntCnt -= surplus;
-        copies.TotalCnt -= surplus;
-        var sold = Items.Give(user, MstItemEnum.FREEGOLD, surplus * ValueOf(cardId), EnumAddType.CardAutoSell);
-        sold.SetAutoSaleTargetItemId(cardId);
-        return [given, sold];
-    }
-
-    /// <summary>How many more copies a player can keep: those that the card's levels still take, and some to spare.</summary>
-    public long RoomFor(long cardId)
-    {
-        var rarity = RarityOf(cardId);
-        var level = user.Cards?.FirstOrDefault(own => own.CardId == cardId)?.Level ?? 0;
-        return master.Rows<MstUnitGrowMaterialRecord>().Where(row => row.Id > level).Sum(row => (long)CostOf(row, rarity).Count)
-            + (master.Rows<MstCardPossessionLimitRecord>().FirstOrDefault(row => row.Rarity == (int)rarity)?.ExtraCount ?? 0)
-            - (user.CardCnts?.FirstOrDefault(copies => copies.CardId == cardId)?.CrntCnt ?? 0);
-    }
-
-    private MstRarityEnum RarityOf(long cardId) => (MstRarityEnum)(master.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == cardId)?.Rarity ?? 0);
-
-    /// <summary>Gold for a copy.</summary>
-    private int ValueOf(long cardId) =>
-        (int)(master.Rows<MstCardSaleResourceRecord>().FirstOrDefault(row => row.Id == (long)RarityOf(cardId))?.ResourceNum ?? 0);
-
-    private static (int Count, int Gold) CostOf(MstUnitGrowMaterialRecord level, MstRarityEnum rarity) => rarity switch
+    /// <summary>Copies and gold that a level takes.</summary>
+    public static (int Count, int Gold) CostOf(MstUnitGrowMaterialRecord level, MstRarityEnum rarity) => rarity switch
     {
         MstRarityEnum.N => (level.NCardNum, level.NGoldNum),
         MstRarityEnum.R => (level.RCardNum, level.RGoldNum),

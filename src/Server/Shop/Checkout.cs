@@ -8,6 +8,7 @@ namespace Qel.Server;
 internal sealed class Checkout(Player player)
 {
     private readonly PackOpening _opening = new(player);
+    private readonly Belongings _belongings = new(player.Season, player.User);
 
     /// <returns>What the player has got; null, and nothing is changed, if he can't buy it.</returns>
     public List<ItemModel>? Buy(Offer offer, int paymentType)
@@ -34,8 +35,8 @@ internal sealed class Checkout(Player player)
 
     private IEnumerable<ItemModel> Give(ItemModel item, EnumAddType reason, EnumAddType fromPack) => item.ItemType switch
     {
-        MstItemTypeEnum.ITEM => [Items.Give(player.User, (MstItemEnum)item.ItemId, (int)item.ItemCount, reason)],
-        MstItemTypeEnum.CARD => new Growth(player.Peer.MasterData, player.User).Give(item.ItemId, (int)item.ItemCount, reason),
+        MstItemTypeEnum.ITEM => _belongings.Give((MstItemEnum)item.ItemId, (int)item.ItemCount, reason),
+        MstItemTypeEnum.CARD => _belongings.GiveCard(item.ItemId, (int)item.ItemCount, reason),
         MstItemTypeEnum.AUTOCARDPACK => _opening.Open(item.ItemId, fromPack),
         _ => throw new NotSupportedException($"The shop doesn't sell {item.ItemType}."),
     };
@@ -47,10 +48,12 @@ internal sealed class Checkout(Player player)
            select Items.Give(player.User, (MstItemEnum)gold.ItemId, (int)gold.ItemCount, gold.Tag),
     ];
 
-    /// <summary>Players can't carry any number of keys and tickets, and have to choose from one pack before they open another one like it.</summary>
+    /// <summary>
+    /// Nobody buys a single thing only to have it sold, and a player has to choose from one pack before he opens another one like it.
+    /// </summary>
     private bool HasRoomFor(Offer offer) => offer.Items.All(item => item.ItemType switch
     {
-        MstItemTypeEnum.ITEM => Items.Count(player.User, (MstItemEnum)item.ItemId) + item.ItemCount <= LimitOf(item.ItemId),
+        MstItemTypeEnum.ITEM when offer.Shop is ShopTypeEnum.Normal or ShopTypeEnum.BetChip => Items.Count(player.User, (MstItemEnum)item.ItemId) + item.ItemCount <= LimitOf(item.ItemId),
         MstItemTypeEnum.AUTOCARDPACK => _opening.CanOpen(item.ItemId),
         _ => true,
     });

@@ -12,10 +12,10 @@ internal sealed class Crafting(Player player)
     /// <returns>The copies; null, and nothing is taken, if they can't be made.</returns>
     public List<ItemModel>? Craft(long cardId, int count)
     {
-        var growth = new Growth(player.Peer.MasterData, _user);
+        var belongings = new Belongings(player.Season, _user);
         var card = player.Season.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == cardId);
         if (card is null || count < 1 || !PackDraw.IsDrawn(card, _user.DisplayData!.MaxLeagueId, player.Season.Time) || card.CraftTime > player.Season.Time.UtcDateTime
-            || growth.RoomFor(cardId) < count)
+            || belongings.RoomFor(cardId) < count)
         {
             return null;
         }
@@ -27,7 +27,7 @@ internal sealed class Crafting(Player player)
         if (made is null)
             _user.CraftCardCountDatas = [.. _user.CraftCardCountDatas ?? [], made = new() { CardId = cardId }];
         made.Cnt += count;
-        return [.. growth.Give(cardId, count, EnumAddType.ShopCraftCard)];
+        return [.. belongings.GiveCard(cardId, count, EnumAddType.ShopCraftCard)];
     }
 
     private static MstItemEnum CurrencyOf(MstRarityEnum rarity) => rarity switch

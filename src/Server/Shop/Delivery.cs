@@ -27,7 +27,7 @@ internal sealed class Delivery(Player player)
         count > 0 ? [Items.Give(player.User, item, count, reason)] : [];
 
     /// <summary>A pass brings something on its first day already.</summary>
-    private IEnumerable<ItemModel> Begin(long passId)
+    private List<ItemModel> Begin(long passId)
     {
         var passes = new Passes(player.Season, player.User);
         passes.Add(passId);

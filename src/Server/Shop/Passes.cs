@@ -32,16 +32,23 @@ internal sealed class Passes(Season season, UserData user)
     }
 
     /// <summary>What running passes bring today, once.</summary>
-    public IEnumerable<ItemModel> GiveDaily(DailyCounts today)
+    public List<ItemModel> GiveDaily(DailyCounts today)
     {
-        foreach (var pass in Running.Where(pass => today.Passes?.Contains(pass.Id) != true).ToArray())
-        {
-            (today.Passes ??= []).Add(pass.Id);
-            var reason = _reasons.GetValueOrDefault((MstShopVipEnum)pass.Id, EnumAddType.VipLoginBonus);
-            foreach (var gift in season.Rows<MstShopVipDailyItemRecord>().Where(gift => gift.VipId == pass.Id))
-                yield return Items.Give(user, (MstItemEnum)gift.ItemId, gift.ItemCnt, reason);
-            if (pass.DailyOpenTicketCnt > 0)
-                yield return Items.Give(user, MstItemEnum.OPENTICKET, pass.DailyOpenTicketCnt, reason);
-        }
+        var due = Running.Where(pass => today.Passes?.Contains(pass.Id) != true).ToArray();
+        today.Passes = [.. today.Passes ?? [], .. due.Select(pass => pass.Id)];
+        var belongings = new Belongings(season, user);
+        return
+        [
+            .. from pass in due
+               from gift in GiftsOf(pass)
+               from given in belongings.Give(gift.Item, gift.Count, _reasons.GetValueOrDefault((MstShopVipEnum)pass.Id, EnumAddType.VipLoginBonus))
+               select given,
+        ];
+    }
+
+    private IEnumerable<(MstItemEnum Item, int Count)> GiftsOf(MstShopVipRecord pass)
+    {
+        var gifts = season.Rows<MstShopVipDailyItemRecord>().Where(gift => gift.VipId == pass.Id).Select(gift => ((MstItemEnum)gift.ItemId, gift.ItemCnt));
+        return pass.DailyOpenTicketCnt > 0 ? gifts.Append((MstItemEnum.OPENTICKET, pass.DailyOpenTicketCnt)) : gifts;
     }
 }

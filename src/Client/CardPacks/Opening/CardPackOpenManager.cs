@@ -52,6 +52,12 @@ public sealed class CardPackOpenManager : Singleton<CardPackOpenManager>
     /// <summary>Ends when the player has seen everything.</summary>
     public IEnumerator PlayScene(Action? callback = null)
     {
-        throw new NotImplementedException();
+        HomeSequence.PushBanBackKeyStack(this);
+        IsChoice = DataManager.Instance.User?.ChoiceData is { Opend: 0 } choice && choice.CardpackId == _packId;
+        yield return _playScene.Play("Home/" + SceneName, hideBack: true, activeScene: true);
+        HomeSequence.PopBanBackKeyStack(this);
+        DataManager.Instance.AnnounceUser();
+        DataManager.Instance.UpdateStackCards(Items);
+        callback?.Invoke();
     }
 }

@@ -5,6 +5,10 @@ public sealed partial class CardUI
     public const float CardWidth = 112;
     public const float CardHeight = 132;
 
+    // Parts that motions find by their names.
+    internal const string Progress = "Progress";
+    internal const string Count = "Count";
+
     /// <summary>Room that a cell has below its card.</summary>
     private const float GaugeRoom = 26;
 
@@ -16,7 +20,7 @@ public sealed partial class CardUI
     public static CardUI MakeReward(Label? name = null)
     {
         var (icon, frame) = Pictures();
-        var count = new Label { Font = Fonts.Label, Anchor = Anchor.LowerRight, X = -2, Y = -4, Width = 104, Height = 34, Alignment = Anchor.MiddleRight, Wraps = false };
+        var count = Copies();
         var (coin, coinText) = CoinBadge();
         return new()
         {
@@ -27,7 +31,8 @@ public sealed partial class CardUI
 
     /// <summary>The card with price, level and its way to the next one: how collections show it.</summary>
     /// <param name="hasProgress">Off leaves out the way to the next level, which stands below the card.</param>
-    public static CardUI MakeCell(bool hasProgress = true)
+    /// <param name="isWon">Also has the copies that have just come, and the gold for those that can't be kept.</param>
+    public static CardUI MakeCell(bool hasProgress = true, bool isWon = false)
     {
         var (icon, frame) = Pictures();
         var (cost, number) = CostBadge();
@@ -35,16 +40,20 @@ public sealed partial class CardUI
         var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = Fonts.Tiny, Wraps = false }, level], Align = Align.End };
         var (have, need) = (new Label { Font = Fonts.Tag, Wraps = false }, new Label { Font = Fonts.Tag, Wraps = false });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
+        var count = isWon ? Copies() : null;
+        if (count is not null)
+            (count.Anchor, count.X, count.Y) = (Anchor.UpperRight, 14, 10);
+        var (coin, coinText) = isWon ? CoinBadge() : default;
         var progress = new Panel
         {
-            Anchor = Anchor.LowerCenter, Width = 106, Height = 24, IsShown = hasProgress,
+            Name = Progress, Anchor = Anchor.LowerCenter, Width = 106, Height = 24, IsShown = hasProgress,
             Children = [gauge, new Row { Stretch = 0, Pack = Align.Center, Align = Align.Center, Children = [have, need] }],
         };
         return new()
         {
             Width = CardWidth, Height = hasProgress ? CellHeight : CardHeight,
             Icon = icon, Frame = frame, Level = level, LevelBase = levelBase, NextExp = have, MaxExp = need, ExpGauge = gauge, ProgressBase = progress,
-            Cost = number, CostBaseImage = cost,
+            Cost = number, CostBaseImage = cost, CountText = count, Coin = coin, CoinText = coinText,
             Children =
             [
                 new Panel
@@ -53,6 +62,7 @@ public sealed partial class CardUI
                     Children = [icon, frame, cost, levelBase],
                 },
                 progress,
+                .. isWon ? (Element[])[count!, (Element)coin!.SceneObject.Get<Panel>()!] : [], // made just now
             ],
         };
     }
@@ -75,6 +85,9 @@ public sealed partial class CardUI
     private static (Image Icon, Image Frame) Pictures() => (
         new() { Y = 5, Width = 96, Height = 112, IsTarget = false, Enabled = false },
         new(Art.CardFrameN) { Width = CardWidth, Height = CardHeight, IsTarget = false });
+
+    private static Label Copies() =>
+        new() { Name = Count, Font = Fonts.Label, Anchor = Anchor.LowerRight, X = -2, Y = -4, Width = 104, Height = 34, Alignment = Anchor.MiddleRight, Wraps = false };
 
     private static (Image Badge, NumImageCounter Number) CostBadge()
     {

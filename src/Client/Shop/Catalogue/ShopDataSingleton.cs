@@ -25,6 +25,13 @@ public sealed partial class ShopDataSingleton : Singleton<ShopDataSingleton>
     public static int GetProductCount(ShopProductType type, ShopCardCraftTabType craftTab = ShopCardCraftTabType.N) =>
         Instance.GetProducts(type, craftTab).Length;
 
+    /// <summary>The product of a kind that stands there; null beyond the last.</summary>
+    public static ShopProductInfo? Find(ShopProductType type, int index, ShopCardCraftTabType craftTab = ShopCardCraftTabType.N) =>
+        Instance.GetProducts(type, craftTab).ElementAtOrDefault(index);
+
+    /// <summary>Where it stands; -1 if it isn't sold any more.</summary>
+    public static int IndexOf(ShopProductInfo product) => Array.IndexOf(Instance.GetProducts(product.ProductType, ShopCardCraftTabType.N), product);
+
     public static DailyProductInfo GetDailyProduct(int id) => Instance._daily[id];
 
     /// <summary>Null for a rarity that can't be crafted.</summary>
@@ -45,6 +52,9 @@ public sealed partial class ShopDataSingleton : Singleton<ShopDataSingleton>
     public static SaleProductInfo GetSaleProduct(int id) => Instance._sale[id];
 
     public static BetChipProductInfo GetBetCoinProduct(int id) => Instance._betChip[id];
+
+    /// <summary>A pass is among what is sold.</summary>
+    public static bool IsVipListed(long vipId) => Array.Exists(Instance._vip, info => info.Record.VipId == vipId);
 
     /// <summary>The packs that are sold in steps stand before the sales.</summary>
     public static ShopSaleCategoryProductType GetSaleCategoryProductType(int index) =>

@@ -92,7 +92,7 @@ public sealed partial class ShopManager
     private void FillStore(bool keepPosition)
     {
         StopRoutine(_storeRoutine);
-        _storeRoutine = StartRoutine(_storeShelves.SetCrystalVipList(() => _shopPemble.SoldOut(true)));
+        _storeRoutine = StartRoutine(_storeShelves.SetCrystalVipList(_shopPemble.SoldOut));
         _crystalGoldTabs.ChangeTab((int)_lastSelectedCrystalGoldTabId);
     }
 

@@ -37,8 +37,21 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
         return true;
     }
 
-    /// <summary>Where the page begins when it comes next. To be called before home turns to it.</summary>
-    public void OpenRequest(ShopUiButtonType buttonType, ShopCrystalGoldTabType tabType = ShopCrystalGoldTabType.Gold) => _openData = (buttonType, tabType);
+    /// <summary>Turns home to a part of the shop.</summary>
+    public static void Enter(ShopUiButtonType buttonType, ShopCrystalGoldTabType tabType = ShopCrystalGoldTabType.Gold)
+    {
+        if (Exists)
+            Instance.OpenRequest(buttonType, tabType);
+        HomeMultiSceneManager.Instance.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Shop);
+    }
+
+    /// <summary>Where the page begins when it comes next; if it is there already, it turns to it now.</summary>
+    public void OpenRequest(ShopUiButtonType buttonType, ShopCrystalGoldTabType tabType = ShopCrystalGoldTabType.Gold)
+    {
+        _openData = (buttonType, tabType);
+        if (HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Shop)
+            StartRoutine(Open());
+    }
 
     public void OnActive()
     {

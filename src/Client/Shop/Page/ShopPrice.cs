@@ -1,6 +1,3 @@
-using System.Globalization;
-using Qel.Client.Native;
-
 namespace Qel.Client.App;
 
 /// <summary>What a product costs, on clay like that of a button: all of the product is one.</summary>
@@ -19,18 +16,8 @@ internal sealed class ShopPrice : Image
     {
         var isFree = product is { Price: 0, PaymentType: (int)MstItemEnum.GOLD };
         Sprite = isFree ? Art.ButtonLeaf : Art.ButtonGold;
-        _text.Text = isFree ? Words.Of("むりょう") : PriceOf(product);
-        _icon.Sprite = isFree ? null : IconOf(product);
+        _text.Text = isFree ? Words.Of("むりょう") : PriceButton.PriceOf(product);
+        _icon.Sprite = isFree ? null : PriceButton.IconOf(product);
         _icon.IsShown = _icon.Sprite is not null;
     }
-
-    /// <summary>As the player reads it.</summary>
-    private static string PriceOf(ShopProductInfo product) => product is StoreProductInfo { Record.ProductId: { } id }
-        ? Purchase.GetPrice(id) ?? "N/A"
-        : product.Price.ToString("N0", CultureInfo.InvariantCulture);
-
-    /// <summary>What one pays with; null for money.</summary>
-    private static Sprite? IconOf(ShopProductInfo product) => product is CardCraftProductInfo craft
-        ? SpriteManager.Instance.GetShopCardCraftRarityIcon(craft.Record.Rarity)
-        : MasterdataManager.Get<MstItemRecord>(product.PaymentType) is { } item ? SpriteManager.Instance.GetItemIcon(item) : null;
 }

@@ -1,5 +1,3 @@
-using Qel.Client.Native;
-
 namespace Qel.Client.App;
 
 /// <summary>What is sold for real money, as soon as the store has told the prices, and gold, which needs no store.</summary>
@@ -20,16 +18,17 @@ internal sealed class StoreShelves(Action<int, int> onClick)
     public static bool CrystalVipEnable => CountOf(ShopProductType.Bonus) + CountOf(ShopProductType.Crystal) + CountOf(ShopProductType.Vip) > 0;
 
     /// <summary>Waits for the prices, then fills all shelves at once.</summary>
-    /// <param name="soldOut">Told if there is no store.</param>
-    public IEnumerator SetCrystalVipList(Action soldOut)
+    /// <param name="soldOut">Told while the store isn't there, and when it has come.</param>
+    public IEnumerator SetCrystalVipList(Action<bool> soldOut)
     {
         HasVip = false;
         Clear();
         PutGold();
-        if (!ShopPurchase.Exists || !ShopPurchase.Instance.IsFinishInitialize)
+        if (!ShopPurchase.Instance.IsFinishInitialize)
         {
-            soldOut();
-            yield break;
+            soldOut(true);
+            yield return Wait.Until(() => ShopPurchase.Instance.IsFinishInitialize);
+            soldOut(false);
         }
 
         var (crystals, passes, sets) = (List(ShopProductType.Crystal, ShopDataSingleton.GetCrystalProduct), List(ShopProductType.Vip, ShopDataSingleton.GetVipProduct), List(ShopProductType.Bonus, ShopDataSingleton.GetBonusProduct));
@@ -37,12 +36,8 @@ internal sealed class StoreShelves(Action<int, int> onClick)
         if (ids.Length == 0)
             yield break;
 
-        while (!ShopPurchase.Instance.GetProductsInfo(ids))
-            yield return null;
-        while (!ShopPurchase.IsProductInfo)
-            yield return null;
-        Purchase.Download = Purchase.DownloadStatus.None;
-
+        yield return Wait.Until(() => ShopPurchase.Instance.GetProductsInfo(ids));
+        yield return Wait.Until(() => ShopPurchase.IsProductInfo);
         Clear();
         Put(Crystal, crystals, () => new ShopItemCrystal());
         PutGold();

@@ -40,8 +40,7 @@ public sealed class PurchaseDesktop : IPurchase
     public void RequestProductsInfo() =>
         Listener.RequestDidReceiveResponse(_productsIds.Exists(id => Find(id) is not null) ? "RequestCompleted" : "RequestInvalid");
 
-    public string? GetPrice(string productsId) =>
-        Find(productsId) is { } product ? string.Create(CultureInfo.InvariantCulture, $"¥{product.PriceYen:N0}") : null;
+    public string? GetPrice(string productsId) => Find(productsId) is { } product ? PriceOf(product) : null;
 
     public string? GetPriceCurrencyCode(string productsId) => Find(productsId) is null ? null : "JPY";
 
@@ -50,7 +49,7 @@ public sealed class PurchaseDesktop : IPurchase
         if (_sheet.IsAlive() || Find(productsId) is not { } product)
             return false;
 
-        _sheet = new StoreSheet(product);
+        _sheet = new StoreSheet(product, PriceOf(product));
         _sheet.SceneObject.SetParent(Listener.SceneObject);
         Listener.StartRoutine(Ask(_sheet, productsId));
         return true;
@@ -83,6 +82,8 @@ public sealed class PurchaseDesktop : IPurchase
 
     public void ClearError() => _errorCode = 0;
 
+    private static string PriceOf(MstShopPurchaseItemRecord product) => string.Create(CultureInfo.InvariantCulture, $"¥{product.PriceYen:N0}");
+
     private static MstShopPurchaseItemRecord? Find(string productId) => MasterdataManager.Get<MstShopPurchaseItemRecord>().Records?
         .FirstOrDefault(row => row.ProductId == productId && row.OsType == Device.GetPlatform());
 
@@ -111,7 +112,7 @@ public sealed class PurchaseDesktop : IPurchase
         var outcome = "TransactionCancelled";
         if (sheet.IsAccepted)
             yield return Order(productId, found => outcome = found);
-        sheet.Close();
+        yield return sheet.Close();
         Listener.UpdatedTransactions(outcome);
     }
 
