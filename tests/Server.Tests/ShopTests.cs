@@ -85,7 +85,7 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         var season = new Season(world.MasterData, DateTimeOffset.UtcNow);
         var row = season.Rows<MstSalePackRecord>().First(row => row.Id == id);
         Assert.Equal(steps, Enumerable.Range(0, limit).Select(bought => new StepUpPack(season, row, bought).Step));
-        Assert.Equal(limit, new StepUpPack(season, row, 0).Offer.Limit);
+        Assert.Equal((limit, 2), (new StepUpPack(season, row, 0).Offer.Limit, new StepUpPack(season, row, limit).Step));
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
@@ -52,6 +53,22 @@ public sealed class StoreTests(World world) : IClassFixture<World>
         Assert.Null(await Order(thief, "zuv.nothing", "d"));
         thief.SessionId = "x";
         Assert.Null(await ListOpen(thief));
+    }
+
+    [Theory]
+    [InlineData("order", "{")]
+    [InlineData("order", "[[[[")]
+    [InlineData("order", """{"OrderId":7,"ProductId":{}}""")]
+    [InlineData("order", "{}")]
+    [InlineData("finish", "null")]
+    [InlineData("none", "{}")]
+    public async Task Nonsense_is_refused(string path, string body)
+    {
+        var device = await Device.Enter(world);
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"/store/{path}") { Content = new StringContent(body) };
+        request.Headers.Add("SessionId", device.SessionId);
+        Assert.Equal(HttpStatusCode.BadRequest, (await world.Http.SendAsync(request)).StatusCode);
+        Assert.Empty(world.Faults);
     }
 
     [Fact]

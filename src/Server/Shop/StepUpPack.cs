@@ -23,7 +23,7 @@ internal sealed class StepUpPack
             LastStepRepeats => round + _steps[^1].LimitCnt * (pack.LoopCount - 1),
             _ => pack.LoopCount,
         };
-        Go(pack.PackType == AllStepsRepeat ? bought % round : bought);
+        Go(pack.PackType == AllStepsRepeat && bought < limit ? bought % round : bought);
         Offer = new(ShopTypeEnum.SaleCardPack, pack.Id, (MstItemEnum)Current.PriceItemId, Current.PriceItemCnt)
         {
             Items = [Offer.Item((long)MstItemTypeEnum.AUTOCARDPACK, Current.PackId, 1)],

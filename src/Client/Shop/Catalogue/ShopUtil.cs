@@ -120,5 +120,5 @@ public static partial class ShopUtil
 
     internal static ItemModel? GetMainCardpack(List<ItemModel>? items) => items?.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
 
-    private static string? NameOf(long league) => MasterdataManager.Get<MstLeagueIdRecord>(league)?.Name;
+    private static string? NameOf(long league) => MasterdataManager.Get<MstLeagueIdRecord>(league)?.GetName();
 }
