@@ -21,6 +21,7 @@ internal sealed record Options
         --days N         its clock is so many days ahead
         --tutorial       new players begin with the tutorial
         --gifts          and get rich by it
+        --packs          players have packs when they come in, two of them ready, and three wins
         --league N       players are in this league when they come in, from 1 to 16
         --points N       or have so many points in it
         --seasonend      and a season has ended meanwhile
@@ -73,6 +74,8 @@ internal sealed record Options
 
     public bool HasGifts { get; private set; }
 
+    public bool HasPacks { get; private set; }
+
     public int? League { get; private set; }
 
     public int? Points { get; private set; }
@@ -110,6 +113,7 @@ internal sealed record Options
         "--gallery" => IsGallery = true,
         "--tutorial" => HasTutorial = true,
         "--gifts" => HasGifts = true,
+        "--packs" => HasPacks = true,
         "--seasonend" => EndsSeason = true,
         "--people" => IsForPeople = true,
         "--online" => (Errand = Game.Errand.Fight) is not null,

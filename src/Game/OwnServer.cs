@@ -20,9 +20,13 @@ internal sealed class OwnServer(Options options) : Component
 {
     private static readonly Dictionary<MstItemEnum, int> _gifts = new()
     {
-        [MstItemEnum.FREEGOLD] = 1_000_000, [MstItemEnum.FREECRYSTAL] = 10_000, [MstItemEnum.CRYSTAL] = 100, [MstItemEnum.TOWERSTONE] = 1000,
-        [MstItemEnum.BETTICKET] = 100, [MstItemEnum.OPENTICKET] = 100,
+        [MstItemEnum.FREEGOLD] = 1_000_000, [MstItemEnum.FREECRYSTAL] = 10_000, [MstItemEnum.CRYSTAL] = 1000, [MstItemEnum.TOWERSTONE] = 1000,
+        [MstItemEnum.BETTICKET] = 100, [MstItemEnum.BETCOIN] = 1000, [MstItemEnum.OPENTICKET] = 50, [MstItemEnum.OPENTICKET_SILVER] = 10, [MstItemEnum.OPENTICKET_BRONZE] = 10,
+        [MstItemEnum.NCRAFTCARD] = 1000, [MstItemEnum.RCRAFTCARD] = 1000, [MstItemEnum.SCRAFTCARD] = 1000, [MstItemEnum.HCRAFTCARD] = 1000,
     };
+
+    /// <summary>A bronze one and one with a choice that can be opened, a golden one, and one that takes more than a day. One place stays free.</summary>
+    private static readonly (long, bool)[] _packs = [(3, true), (8, true), (5, false), (9, false)];
 
     private readonly Task<PeerHost> _host = StartAsync(options);
     private bool _isConnected;
@@ -99,6 +103,7 @@ internal sealed class OwnServer(Options options) : Component
         HasComputers = !options.IsForPeople,
         StartLeague = options.League,
         StartPoints = options.Points,
+        StartPacks = options.HasPacks ? _packs : [],
         EndsSeason = options.EndsSeason,
         TutorialFinished = !options.HasTutorial,
         StartGifts = options.HasGifts ? _gifts : new() { [MstItemEnum.BETTICKET] = 5 },

@@ -81,7 +81,7 @@ public abstract class HomeWorld : World
     }
 
     /// <summary>Notes what is open and answers it.</summary>
-    private void CloseAll()
+    protected void CloseAll()
     {
         if (Components.Find<WebViewWindow>() is not null)
             Hand.Press(Key.Escape);

@@ -119,7 +119,12 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         if (!HomeMultiSceneManager.Exists || HomeSequence.CheckRelogin())
             return;
 
-        if (pageNum == HomeMultiSceneManager.GetNowPage())
+        if (pageNum == (int)MenuType.Shop && HomeDataManager.Instance.TopPriorityShopTab is var (button, tab, _))
+        {
+            HomeDataManager.Instance.TopPriorityShopTab = null;
+            ShopManager.Enter(button, tab);
+        }
+        else if (pageNum == HomeMultiSceneManager.GetNowPage())
             HomeMultiSceneManager.Instance.ToggleAction(pageNum);
         else
             HomeMultiSceneManager.Instance.ChangePageImmediate(pageNum);

@@ -1,0 +1,23 @@
+using Qel.Shared.Constants.Common;
+
+namespace Qel.Client.App;
+
+/// <summary>All that a purchase brings, before the player agrees to it.</summary>
+public sealed class ShopDialogItemList : DialogContents
+{
+    private const int MostColumns = 5;
+
+    public ShopDialogItemList(IReadOnlyList<ItemModel> items, ShopProductInfo product) => Layout = new Column
+    {
+        Padding = WindowLook.PageWithButtons, Gap = 10, Align = Align.Center,
+        Children =
+        [
+            new Engine.Grid
+            {
+                Columns = Math.Clamp(items.Count, 1, MostColumns), CellSize = new(156, 208), Spacing = new(14, 8),
+                Children = [.. items.Select(item => new ShopDialogItem(item))],
+            },
+            new ProductNotes(product),
+        ],
+    };
+}
