@@ -2,10 +2,13 @@ using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
+using Qel.Content.Master;
 using Qel.Engine.Tests;
 using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.User;
 
 namespace Qel.Client.Tests;
 
@@ -20,7 +23,14 @@ public sealed class CheckoutTests : HomeWorld
 
     private static StoreSheet? Sheet => Components.Find<StoreSheet>();
 
-    public CheckoutTests() => GameSetting.Lang = LanguageType.English;
+    /// <summary>Plays in English, where nobody is asked for his age, and can afford everything.</summary>
+    public CheckoutTests()
+    {
+        GameSetting.Lang = LanguageType.English;
+        Wire.Options = Wire.Options with { NewPlayer = MakeRichPlayer };
+        Wire.StartServer();
+        Run(LogIn());
+    }
 
     [Fact]
     public void Ten_quick_taps_buy_crystals_once()
@@ -84,6 +94,74 @@ public sealed class CheckoutTests : HomeWorld
         Assert.Equal(before + FirstCrystals, Crystals);
         StepUntil(() => ShopPurchase.Instance.IsFinishInitialize);
         Assert.False(ShopPurchase.NeedsToCommit);
+    }
+
+    [Theory]
+    [InlineData(ShopProductType.Daily)]
+    [InlineData(ShopProductType.CardCraft)]
+    [InlineData(ShopProductType.Gold)]
+    [InlineData(ShopProductType.Premium)]
+    [InlineData(ShopProductType.Gacha)]
+    [InlineData(ShopProductType.Sale)]
+    [InlineData(ShopProductType.BetChip)]
+    public void Ten_quick_presses_of_a_windows_button_buy_once(ShopProductType type)
+    {
+        Enter();
+        var place = Enumerable.Range(0, ShopDataSingleton.GetProductCount(type))
+            .First(i => ShopPurchaseCheck.PurchaseCheck(ShopDataSingleton.Find(type, i)!) == CheckResult.Ok);
+        var command = type == ShopProductType.CardCraft ? "/api/shop/CraftCard" : "/api/shop/Buy";
+        Check.OnClickShopItem((int)type, place);
+        PressOk(times: 10);
+        if (type == ShopProductType.CardCraft)
+            PressOk(times: 10);
+        CloseWindows(until: () => Wire.Log.Contains(command) && !Check.IsBuying);
+
+        Assert.Single(Wire.Log, command);
+        var shown = ItemsOf(Data.User!);
+        Run(Data.SendGetUserData());
+        Assert.Equal(ItemsOf(Data.User!), shown);
+    }
+
+    [Theory]
+    [InlineData(-1, MstMessageEnum.CanNotPurchase)]
+    [InlineData((int)AppResCode.ShopSaleOutOfPeriod, MstMessageEnum.SaleOverLimit)]
+    [InlineData((int)AppResCode.PurchaseIosReceiptServerError, MstMessageEnum.CanNotPurchase)]
+    public void A_refusal_is_told_and_the_shop_goes_on(int code, MstMessageEnum message)
+    {
+        Enter();
+        Wire.Answer = request => request is ProtocolCmdAppBuyShopItemRequest ? new ProtocolCmdAppBuyShopItemResponse { ResCode = code } : null;
+        Check.OnClickShopItem((int)ShopProductType.Gold, 0);
+        PressOk();
+        StepUntil(() => Components.All<Label>().Cast<Label>().Any(label => label.Text == Message.Get(message)));
+        CloseWindows(until: () => !Check.IsBuying);
+        StepUntil(() => Title is null);
+
+        Wire.Answer = _ => null;
+        Check.OnClickShopItem((int)ShopProductType.Gold, 0);
+        PressOk();
+        CloseWindows(until: () => Wire.Log.Count(path => path == "/api/shop/Buy") == 2 && !Check.IsBuying);
+    }
+
+    private static UserData MakeRichPlayer()
+    {
+        var player = NewPlayer.Create(league: 4, ownsFirstLeague: true);
+        player.Items = [.. Enum.GetValues<MstItemEnum>().Where(item => item != MstItemEnum.INVALID).Select(item => new ItemDataModel { ItemId = (int)item, ItemCount = item is >= MstItemEnum.OPENTICKET and <= MstItemEnum.OPENTICKET_BRONZE ? 0 : 5000 })];
+        return player;
+    }
+
+    private static IEnumerable<(int, int)> ItemsOf(UserData user) => [.. user.Items!.Select(item => (item.ItemId, item.ItemCount)).Where(item => item.ItemCount > 0).Order()];
+
+    /// <summary>Presses the button that goes on, in the window that opened last.</summary>
+    private static void PressOk(int times = 1)
+    {
+        StepUntil(() => Title is not null);
+        Step(30);
+        var window = Components.All<OvDialog>().Cast<OvDialog>().Last();
+        for (var i = 0; i < times && window.IsAlive(); i++)
+        {
+            window.OnClickButton(Dialog.ButtonType.Ok);
+            Step();
+        }
     }
 
     private void Restart()
