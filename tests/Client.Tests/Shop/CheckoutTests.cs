@@ -197,6 +197,7 @@ public sealed class CheckoutTests : HomeWorld
     {
         Components.Find<OvDialog>()?.RequestForceClose();
         Components.Find<ComItemGet>()?.Next();
+        Components.Find<CardPackSequence>()?.Skip();
         return until();
-    });
+    }, seconds: 60);
 }
