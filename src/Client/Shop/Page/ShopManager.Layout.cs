@@ -4,7 +4,7 @@ public sealed partial class ShopManager
 {
     private const float RoomWidth = 1240;
     private const float GuideWidth = 244;
-    private const float GuideScale = 0.9f;
+    private const float GuideScale = 0.84f;
     private const float BookmarkWidth = 124;
     private const float BookmarkHeight = 82;
 
@@ -31,7 +31,7 @@ public sealed partial class ShopManager
 
     private ShopManager()
     {
-        _shopPemble = new ShopPemble(IsSoldOut) { Anchor = Anchor.LowerLeft, X = -22 };
+        _shopPemble = new ShopPemble(IsSoldOut) { Anchor = Anchor.LowerLeft, X = -18 };
         _shopPemble.Transform.LocalScale = new(GuideScale);
         _storeShelves = new StoreShelves(OnClickShopItem);
         _crystalGoldTabs = new TabListManager
