@@ -33,6 +33,7 @@ public sealed class Gallery : Component
             new("LevelUp", LevelUpPage.Build),
             new("CardPacks", CardPackPage.Build),
             new("Growth", GrowthPage.Build),
+            new("PackWindows", PackWindowsPage.Build),
             new("ShopGuide", ShopGuidePage.Build),
             new("Things", ThingsPage.Build),
             new("Table", TablePage.Build),

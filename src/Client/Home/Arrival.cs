@@ -40,6 +40,7 @@ internal sealed class Arrival
     private static IEnumerator ShowEvents()
     {
         Notification.CancelAll();
+        CardPackListManager.Instance.BoostEntry();
         return HomeEventManager.Instance.Execute();
     }
 

@@ -14,7 +14,7 @@ public sealed class RevealedRewards
 
     private static readonly EnumAddType[] _packTags =
     [
-        CardPack, CardPackCertainly, MissionCardPack, MissionCardPackCertainly, ShopCardPack, ShopCardPackCertainly, PurchaseCardPack, SeasonRewardCardPack,
+        EnumAddType.CardPack, CardPackCertainly, MissionCardPack, MissionCardPackCertainly, ShopCardPack, ShopCardPackCertainly, PurchaseCardPack, SeasonRewardCardPack,
         RankingRewardCardPack, MastersLeagueThreeBonus, RivalThreeBonus, TriDailyWinStreakReward, TriTotalWinReward,
     ];
 

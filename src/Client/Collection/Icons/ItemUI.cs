@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Qel.Client.App;
 
 /// <summary>A thing of any kind with its number, and with whatever else its layout has a place for.</summary>
-public sealed class ItemUI : QelElement
+public class ItemUI : QelElement
 {
     /// <summary>Things of which a player can hold only so many.</summary>
     private static readonly MstItemEnum[] _limited =
