@@ -153,6 +153,11 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
             NoteTime(SHOP_EVENT_KEY);
         _balloons[page].Close();
         _menuObject[page].NullEvent.IsShown = false;
+        // On other pages they would lie on what the player wants to tap.
+        if (page == (int)MenuType.League)
+            ShowBalloon();
+        else
+            HideBalloon();
     }
 
     private static void NoteTime(string key)

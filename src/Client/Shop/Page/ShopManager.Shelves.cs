@@ -98,7 +98,7 @@ public sealed partial class ShopManager
 
     private IEnumerator SetScrollPosVipRoutine(long vipId)
     {
-        yield return Wait.Until(() => _storeShelves.HasVip);
+        yield return Wait.Until(() => _storeShelves.IsFilled);
         var index = Enumerable.Range(0, CountOf(ShopProductType.Vip)).FirstOrDefault(i => ShopDataSingleton.GetVipProduct(i).Record.VipId == vipId, -1);
         if (index >= 0)
             _storeShelves.Vip.Focus(index);
