@@ -16,6 +16,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["server"] = ServerBars.All,
     ["online"] = OnlineBars.All,
     ["shop"] = ShopBars.All,
+    ["home"] = HomeBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

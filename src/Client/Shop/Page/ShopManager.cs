@@ -147,7 +147,9 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
         UpdateResource(isImmediately: false);
         StartTimer();
         InitBatch();
-        OnPointerDownCategoryButton(nextShopUiButtonType == ShopUiButtonType.None ? CurrentCategory : nextShopUiButtonType, keepPosition);
+        var next = nextShopUiButtonType == ShopUiButtonType.None ? CurrentCategory : nextShopUiButtonType;
+        if (next != ShopUiButtonType.None) // goods can come before the player has been here
+            OnPointerDownCategoryButton(next, keepPosition);
     }
 
     public IEnumerator TimeoutCallback(ShopUiButtonType nextShopUiButtonType = ShopUiButtonType.None) => ReloadRoutine(keepPosition: false, nextShopUiButtonType);
