@@ -17,12 +17,12 @@ internal static class CardPackPage
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
-        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
+        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager(), new Exit()] };
         home.Get<HomeDataManager>()!.Init(); // placed just now
         yield return home;
         yield return Toolkit.MakePage("CardPacks", new Row
         {
-            Stretch = 24, Gap = 18, Pack = Align.Center, Align = Align.Center,
+            Stretch = 24, Gap = 12, Pack = Align.Center, Align = Align.Center,
             Children =
             [
                 Opener("Common", "01", things: 1, 1, 1, 2),
@@ -31,8 +31,23 @@ internal static class CardPackPage
                 Opener("Things", "05", things: 3),
                 new OvButton("Craft box", ButtonLook.Gold, () => Open(CardPackOpenManager.OpenTypeEnum.CraftBox, "08",
                     [.. Things(2), .. Enumerable.Range(0, 4).Select(rarity => Give(MstItemTypeEnum.ITEM, (int)MstItemEnum.NCRAFTCARD + rarity, 5 - rarity))])) { Width = 190 },
+                new OvButton("Choice", ButtonLook.Leaf, Choose) { Width = 190 },
             ],
         });
+    }
+
+    /// <summary>Without a server nothing is drawn: the choice stays open.</summary>
+    private static void Choose()
+    {
+        var pack = MasterdataManager.All<MstCardpackRecord>().First(pack => pack.ChoiceId > 0);
+        var data = DataManager.Instance;
+        data.User!.ChoiceData = new() { CardpackId = pack.Id, CardIdList = [.. Cards([3, 4]).Select(card => (long)card.ItemId)] }; // the page has made him
+        data.DisplayCardPackMstData =
+        [
+            new() { PackId = pack.Id, LeagueId = UserDataSingleton.Instance.userData.LeagueId, ChoiceCardCounts = [new() { Rarity = 3, Count = 4 }, new() { Rarity = 4, Count = 1 }] },
+        ];
+        CardPackOpenManager.Instance.SetBox(pack.Id);
+        HomeDialogManager.Instance.StartRoutine(CardPackOpenManager.Instance.PlayScene());
     }
 
     private static OvButton Opener(string name, string box, int things, params int[] rarities) =>
@@ -57,4 +72,10 @@ internal static class CardPackPage
     {
         ItemType = type, ItemId = id, ItemCount = count, Tag = EnumAddType.CardPack, SubParamDic = new() { [EnumSubParamType.IsNew] = id % 2 },
     };
+
+    /// <summary>Who only looks around needn't see it to the end.</summary>
+    private sealed class Exit : Component
+    {
+        protected override void OnUpdate() => CardPackOpenManager.Instance.Finish |= Input.WentDown(Key.Escape);
+    }
 }

@@ -39,7 +39,7 @@ public sealed class OpeningTests : HomeWorld
 
         Assert.Equal([cards[1].ItemId, cards[4].ItemId, cards[3].ItemId, cards[2].ItemId, cards[0].ItemId], seen.Cells.Select(cell => (int)cell.Id));
         Assert.Equal(["x1", "x2", "x3", "x4"], seen.Things);
-        Assert.All(seen.Cells, cell => Assert.Equal($"{HaveOf(cell.Id)}", cell.Copies));
+        Assert.All(seen.Cells, cell => Assert.Equal(($"{HaveOf(cell.Id)}", true), (cell.Copies, cell.IsOpen)));
         Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
     }
 
@@ -129,6 +129,23 @@ public sealed class OpeningTests : HomeWorld
         return [.. rarities.Select((rarity, place) => Give(MstItemTypeEnum.CARD, (int)cards[rarity].ElementAt(rarities.Take(place).Count(other => other == rarity)).Id, 2))];
     }
 
+    /// <summary>A hundred may leave eight megabytes, so ten may leave a tenth of that.</summary>
+    [Fact]
+    public void Openings_leave_nothing_behind()
+    {
+        long before = 0;
+        for (var i = 0; i < 13; i++)
+        {
+            if (i == 3)
+                before = GC.GetTotalMemory(forceFullCollection: true);
+            Manager.SetBox(Pack);
+            Manager.Items = [Give(MstItemTypeEnum.ITEM, Gold, 1), .. Cards(1, 2, 3, 4, 4)];
+            Play(Hurry.SkipAll);
+        }
+
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, 800_000);
+    }
+
     private static ItemModel Give(MstItemTypeEnum type, int id, long count, EnumAddType tag = EnumAddType.CardPack) => new() { ItemType = type, ItemId = id, ItemCount = count, Tag = tag };
 
     private static long HaveOf(long cardId)
@@ -167,8 +184,9 @@ public sealed class OpeningTests : HomeWorld
         return seen;
     }
 
-    private sealed record Cell(long Id, string Copies)
+    private sealed record Cell(long Id, string Copies, bool IsOpen)
     {
-        public static Cell Of(CardPackCardUI cell) => new(cell.Id, cell.SceneObject.GetBelow<CardUI>()?.NextExp?.Text ?? "");
+        public static Cell Of(CardPackCardUI cell) =>
+            new(cell.Id, cell.SceneObject.GetBelow<CardUI>()?.NextExp?.Text ?? "", cell.SceneObject.FindBelow("Face")!.Transform.LocalScale.X > 0.9f);
     }
 }

@@ -24,7 +24,7 @@ public sealed class CardPackBgCommic : QelElement
     public CardPackBgCommic(int count)
     {
         (Stretch, IsShown) = (0, false);
-        _images = [.. Enumerable.Range(0, count).Select(_ => new Image { Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 62, Width = 400, Height = 400, PreserveAspect = true, IsTarget = false, Enabled = false })];
+        _images = [.. Enumerable.Range(0, count).Select(_ => new Image { Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76, Width = 370, Height = 370, PreserveAspect = true, IsTarget = false, Enabled = false })];
         _colors = [.. Enumerable.Range(0, count).Select(_ => new Image(Color.White) { Name = "Color", Stretch = new Border(-Beyond, 0), IsTarget = false })];
         _mains = [.. Enumerable.Range(0, count).Select(place => MakeFrame(place, count))];
         var page = Add(new Panel { Stretch = 0, Children = _mains });

@@ -35,10 +35,10 @@ public sealed partial class CardPackCardUI
     /// <summary>Everything else steps back. It grows with the card to the size of the screen.</summary>
     private readonly Panel _hrEffect = new()
     {
-        IsShown = false, Width = 660, Height = 420,
+        IsShown = false, Width = 580, Height = 360,
         Children =
         [
-            new Image(Inks.Night with { A = 0.72f }) { Stretch = -300, IsTarget = false },
+            new Image(Inks.Night with { A = 0.72f }) { Stretch = -340, IsTarget = false },
             new Image(Art.Rays) { Width = 520, Height = 520, Color = Inks.Gold with { A = 0.6f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(9) } }] },
             new Image(Art.FocusLines) { Stretch = 0, Color = Inks.Paper, IsTarget = false, With = [new Animator { States = new() { Start = "Rush", ["Rush"] = Motions.Pulse(0.05f, 0.14f) } }] },
         ],

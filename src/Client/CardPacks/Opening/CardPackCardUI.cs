@@ -78,6 +78,7 @@ public sealed partial class CardPackCardUI : QelElement
     /// <summary>The player's tracks turn this card over, in front of all others.</summary>
     public void SetCardDirector(TimelinePlayer player)
     {
+        _inAnimator.Enabled = _statusAnimator.Enabled = false; // it lay closed until now
         player.BindObjects("Card", _inAnimator);
         player.BindObjects("Status", _statusAnimator);
         player.BindObject("New", _new);

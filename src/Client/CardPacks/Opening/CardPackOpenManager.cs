@@ -54,6 +54,7 @@ public sealed class CardPackOpenManager : Singleton<CardPackOpenManager>
     {
         HomeSequence.PushBanBackKeyStack(this);
         IsChoice = DataManager.Instance.User?.ChoiceData is { Opend: 0 } choice && choice.CardpackId == _packId;
+        _packId = 0; // the next box may not be a pack's
         yield return _playScene.Play("Home/" + SceneName, hideBack: true, activeScene: true);
         HomeSequence.PopBanBackKeyStack(this);
         DataManager.Instance.AnnounceUser();

@@ -44,8 +44,7 @@ public sealed partial class CardPackView : QelElement
     {
         for (var i = 0; i < _items.Length; i++)
         {
-            _items[i].IsShown = i < items.Count;
-            _resultItems[i].Reset();
+            _items[i].IsShown = _resultItems[i].IsShown = i < items.Count;
             if (i >= items.Count || MasterdataManager.Get<MstItemRecord>(items[i].ItemId) is not { } item)
                 continue;
 

@@ -50,6 +50,8 @@ public sealed partial class DeckSequence
         _page.OnActivePage += OnActive;
         _page.OnLeavePage += OnLeave;
         SceneObject.Add(PlayerDeckEditManager);
+        // The numbers of the prices lie on a large sheet.
+        Device.Prepare(BattleArt.CostBase.Texture);
     }
 
     public static IEnumerable<SceneObject> Build()
