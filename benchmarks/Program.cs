@@ -17,6 +17,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["online"] = OnlineBars.All,
     ["shop"] = ShopBars.All,
     ["home"] = HomeBars.All,
+    ["collection"] = CollectionBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
