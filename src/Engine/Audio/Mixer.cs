@@ -14,6 +14,7 @@ public static class Mixer
     private static readonly float[] _left = new float[Block];
     private static readonly float[] _right = new float[Block];
     private static readonly float[] _ready = new float[Block * 2 * Rate / Wave.Rate];
+    private static Attention _attention = new();
     private static Limiter _limiter = new();
     private static RateChange _rateChange = new();
     private static long _clock;
@@ -51,13 +52,17 @@ public static class Mixer
 
     internal static CuePlayback Play(CueSource source, Cue cue, IReadOnlyDictionary<string, string> labels)
     {
-        EndOldest(cue);
         var playback = new CuePlayback(source, cue, cue.Choose(labels));
         var free = Array.IndexOf(_playing, null);
-        if (free >= 0)
-            Volatile.Write(ref _playing[free], playback);
-        else
+        if (free < 0 || Volatile.Read(ref _clock) - cue.Started < cue.Gap * Wave.Rate)
+        {
             playback.Stop();
+            return playback;
+        }
+
+        EndOldest(cue);
+        cue.Started = Volatile.Read(ref _clock);
+        Volatile.Write(ref _playing[free], playback);
         return playback;
     }
 
@@ -69,7 +74,7 @@ public static class Mixer
     {
         CueSheets.Clear();
         Array.Clear(_playing);
-        (_limiter, _rateChange, _taken) = (new(), new(), _ready.Length);
+        (_attention, _limiter, _rateChange, _taken) = (new(), new(), new(), _ready.Length);
     }
 
     private static void EndOldest(Cue cue)
@@ -90,6 +95,7 @@ public static class Mixer
         }
 
         _clock += Block;
+        _attention.Apply(_buses);
         Recorder?.Write(_buses);
         Array.Clear(_left);
         Array.Clear(_right);

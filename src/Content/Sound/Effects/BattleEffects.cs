@@ -59,7 +59,7 @@ internal static class BattleEffects
 
         // Ink, which pays for everything.
         ["se_btl_mp_get"] = new(-19, 0.2f, [.. Pop(0, 480, 0.8f), new Notes("celesta", "b'", 0.05f, -2) { Length = 0.1f }]),
-        ["se_btl_mp_recovery"] = new(-20, 0.2f, [.. Pop(0, 390), new Notes("celesta", "g'", 0.05f, -3) { Length = 0.1f }]),
+        ["se_btl_mp_recovery"] = new(-24, 0.2f, [.. Pop(0, 390)]),
         ["se_btl_mp_recovery_max"] = new(-17, 0.35f,
         [
             .. Pop(0, 330, 0.9f), .. Pop(0.08f, 410, 0.9f), .. Pop(0.16f, 520, 0.9f),
@@ -182,7 +182,7 @@ internal static class BattleEffects
             new Notes("brass", "[DA]/[DA]/[GBdg]6", 0.05f, 1) { Step = 0.1f, Force = 0.9f },
             new Notes("cymbal", "C", 0.15f, -8),
         ]),
-        ["se_btl_whistle"] = new(-16, 0.3f, [.. Whistle(0, 0.16f), .. Whistle(0.22f, 0.6f)]),
+        ["se_btl_whistle"] = new(-18.5f, 0.3f, [.. Whistle(0, 0.16f), .. Whistle(0.22f, 0.6f)]),
         ["se_btl_clock"] = new(-20, 0.1f, [.. Wood(0, 0.7f), .. Wood(0.5f, 0.9f, 0.8f)]) { Loop = 1 },
         ["se_btl_gametime_60sec"] = new(-15, 0.35f,
         [

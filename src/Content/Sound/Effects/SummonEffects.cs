@@ -20,7 +20,7 @@ internal static class SummonEffects
         // Everybody, stars and buildings.
         ["se_btl_summon_unit"] = new(-15, 0.3f,
         [
-            .. Whoosh(0, 0.16f, 2600, 500, 0.8f), .. Landing(0.14f), .. Sparkle("gd'b'g''", 0.17f, -4),
+            .. Whoosh(0, 0.3f, 2600, 500, 0.8f), .. Landing(0.28f), .. Sparkle("gd'b'g''", 0.28f, -4),
         ])
         { Drive = 2 },
         ["se_btl_summon_draw"] = new(-14, 0.4f,
@@ -198,7 +198,7 @@ internal static class SummonEffects
             .. Wood(0, 1.5f), .. Paper(0.08f, 0.2f), .. Fire(0.2f, 0.4f), .. Landing(0, 1.5f, 0.9f),
             new Notes("flute", "eb", 0.26f, -4),
         ]),
-        ["se_btl_summon_lampgenie"] = new(-15.5f, 0.35f,
+        ["se_btl_summon_lampgenie"] = new(-18, 0.35f,
         [
             .. Landing(0, 1.4f, 0.8f), new Air(0.05f, 0.5f, 2200, 3600, 0.9f) { Peak = 0.6f, Focus = 6 },
             .. Pop(0.12f, 300, 0.6f), .. Pop(0.22f, 380, 0.6f), new Notes("oboe", "B^cd2", 0.2f, -2) { Step = 0.07f },

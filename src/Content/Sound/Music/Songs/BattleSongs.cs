@@ -67,7 +67,7 @@ internal static class BattleSongs
         clar   = violin thirds
         flute  -
         choir { x------- }   snare { x.ox.ox. }
-        [A2 : A +2 ff]
+        [A2 : A +5 ff]
         choir { x------- }
         [turn : intro f>ff]
         brass  f8 | f2 ^ef f2 =e2
