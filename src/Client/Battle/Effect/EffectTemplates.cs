@@ -44,10 +44,10 @@ public sealed class EffectTemplates : AssetManager.ILoadSelector
         ("be_DRAW_AREA_BULLET_SIRENETTA_a", "se_sirenetta_draw_shot"),
         ("be_*DRAW*BULLET_SNOWQUEEN_a", "se_snowqueen_draw_shot"),
         ("be_*DRAW*BULLET_ZEUS_a", "se_zeus_draw_shot"),
+        ("be_Bomb_DrawExplosion_a", "se_btl_ability_explosion"),
         ("be_*_DrawExplosion_a", "se_btl_draw_explosion"),
 
         // What else bangs, breaks and helps.
-        ("be_cmn_Explosion_a", "se_btl_ability_explosion"),
         ("be_MouseCar_Impact_a", "se_btl_ability_explosion"),
         ("be_MinionS_Impact_a", "se_btl_tower_hit"),
         ("be_ABILITY_BULLET_CLOWNBALLOON_a", "se_btl_ability_drop_bomb"),

@@ -45,7 +45,7 @@ internal static class BattleEffects
             .. Whoosh(0, 0.45f, 300, 1500), new Notes("choir", "[GBd]4", 0.02f, -2) { Step = 0.09f },
             .. Sparkle("gbd'", 0.16f, -8),
         ]),
-        ["se_btl_dead_draw"] = new(-14.5f, 0.45f,
+        ["se_btl_dead_draw"] = new(-17, 0.45f,
         [
             .. Thud(0, 1.5f), new Notes("harp", "g'd'bgdBG", 0.02f, 0) { Step = 0.05f },
             new Crumbs(0.1f, 0.5f, 20, 1800, 5200, 0.25f) { Rings = true },
@@ -130,15 +130,15 @@ internal static class BattleEffects
         ]),
 
         // Hits that land on people.
-        ["se_btl_hit"] = new(-16, 0.15f,
+        ["se_btl_hit"] = new(-18, 0.15f,
         [
             .. Thud(0, 1.1f), .. Pop(0, 250, 0.7f), new Crumbs(0, 0.1f, 7, 2200, 4800, 1) { Size = 0.015f },
         ])
         { Drive = 3 },
 
         // Towers.
-        ["se_btl_tower_hit"] = new(-16.5f, 0.2f, [.. Thud(0, 1.2f), .. Wood(0, 1.6f, 0.8f), .. Rubble(0.04f, 0.2f, 0.6f)]),
-        ["se_btl_tower_damage"] = new(-14.5f, 0.25f,
+        ["se_btl_tower_hit"] = new(-19, 0.2f, [.. Thud(0, 1.2f), .. Wood(0, 1.6f, 0.8f), .. Rubble(0.04f, 0.2f, 0.6f)]),
+        ["se_btl_tower_damage"] = new(-18.5f, 0.25f,
         [
             .. Thud(0, 1.7f, 1.2f), .. Wood(0, 2, 0.8f), .. Rubble(0.05f, 0.5f),
         ])
