@@ -138,7 +138,7 @@ internal static class BattleEffects
 
         // Towers.
         ["se_btl_tower_hit"] = new(-19, 0.2f, [.. Thud(0, 1.2f), .. Wood(0, 1.6f, 0.8f), .. Rubble(0.04f, 0.2f, 0.6f)]),
-        ["se_btl_tower_damage"] = new(-18.5f, 0.25f,
+        ["se_btl_tower_damage"] = new(-19.5f, 0.25f,
         [
             .. Thud(0, 1.7f, 1.2f), .. Wood(0, 2, 0.8f), .. Rubble(0.05f, 0.5f),
         ])
