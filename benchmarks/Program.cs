@@ -16,6 +16,8 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["server"] = ServerBars.All,
     ["online"] = OnlineBars.All,
     ["sound"] = SoundBars.All,
+    ["shop"] = ShopBars.All,
+    ["home"] = HomeBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -16,6 +16,7 @@ public static class Startup
         (SceneNames.Game, GameScene.Build),
         (SeasonResultManager.SceneName, SeasonResultSequence.Build),
         (LevelUpManager.SceneName, LevelUpSequence.Build),
+        (CardPackOpenManager.SceneName, CardPackSequence.Build),
         (SceneNames.GameResult, ResultScene.Build),
         .. HomeScenes.All,
     ];
@@ -51,7 +52,10 @@ public static class Startup
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
         HomeEventManager.Instance.Follow(DataManager.Instance);
-        AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates(), new EffectTemplates(), new StadiumTemplates(), new ScreenTemplates()]);
+        AssetManager.Instance.LoadSelectors.AddRange(
+        [
+            new CueLoadSelector(), new UnitTemplates(), new EffectTemplates(), new StadiumTemplates(), new ScreenTemplates(), new TreasureTemplates(),
+        ]);
         Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });
         Component[] overlays =
         [

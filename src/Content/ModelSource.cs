@@ -22,6 +22,9 @@ public sealed class ModelSource : IAssetSource
     /// <summary>Where the unit information looks for them: towers have all on them that belongs there.</summary>
     public const string Studio = "3D/UnitStudio/";
 
+    /// <summary>Those who are met at home, outside the stadiums.</summary>
+    public const string Home = "3D/Home/";
+
     /// <summary>Where the models lie without their clips.</summary>
     internal const string Files = "3D/Model/";
 
@@ -37,8 +40,12 @@ public sealed class ModelSource : IAssetSource
             _byPath[Units + figure.ModelName] = _byPath[Studio + figure.ModelName] = (Files + figure.ModelName, () => figure.Clips);
         foreach (var tower in WholeTowers.All)
             _byPath[Studio + tower.ModelName] = (Files + "Whole_" + tower.ModelName, () => tower.Clips);
+        foreach (var figure in Shopkeepers.All)
+            _byPath[Home + figure.ModelName] = (Files + "Home_" + figure.ModelName, () => figure.Clips);
         foreach (var figure in Meadow.Friends)
             _byPath[Near + figure.ModelName] = (Files + "Near_" + figure.ModelName, () => figure.Clips);
+        foreach (var kind in Chests.Kinds)
+            _byPath[$"3D/TreasureBox/TreasureBox{kind}_01"] = ($"{Files}TreasureBox{kind}", () => ChestMoves.All);
     }
 
     /// <summary>Where each animated model has its looks from.</summary>

@@ -23,7 +23,8 @@ public static class Recipes
     private static readonly Dictionary<string, Type> _interface = new Type[]
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
-        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel),
+        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces), typeof(Tills),
+        typeof(Comic),
     }.ToDictionary(type => type.Name);
 
     private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);
@@ -53,11 +54,16 @@ public static class Recipes
         new("2D/Interface/*", [.. _interface.Keys], name => _interface.TryGetValue(name, out var drawings) ? Sheet.Pack(name, Drawings.Of(drawings)) : null),
         new("2D/Item/UnitStatus01", () => Sheet.Pack("UnitStatus01", Drawings.Of(typeof(StatusSigns)).Select(sign => ("Icon_UnitStatus01_" + sign.Name, sign.Picture)))),
         new("2D/Emblem/*", Emblems.Names, Emblems.Make),
-        new("2D/Item/TreasureBox/*", Treasure.BoxNames, Treasure.BigBox),
+        new("2D/Item/TreasureBox/TreasureBox*_00", Chests.Kinds, Treasure.BigBox),
         new("2D/Item/Treasure", Treasure.SmallBoxes),
+        new("2D/Team/TreasureTrophy/*", Trophies.Names, Trophies.Make),
         new("2D/Item/Rarity", Treasure.Rarities),
         new("2D/Character/Icon/Cha_Icon00_*_Rarity01", Treasure.Codes, Treasure.CardBack),
         new("2D/Character/Icon/Icon_CraftRarity*", ["01", "02", "03", "04"], Treasure.CraftCard),
+        new("2D/Character/Icon/Cha_Icon00_*_RarityChoice", Treasure.Codes, Treasure.ChoiceCard),
+        new("2D/Item/CraftCard/Icon_CraftRarity*_CardPack", ["01", "02", "03", "04"], Treasure.WholeCraftCard),
+        new("2D/Banner/ShopSale/*", ShopBanners.Names, ShopBanners.Make),
+        new("2D/Banner/ShopInfoBG/*", ShopBanners.Backdrops, ShopBanners.Backdrop),
         new("2D/Battle/Battle01", BattleSheets.Battle01),
         new("2D/Battle/BattleSp01", BattleSheets.BattleSp01),
         new("3D/Effect/Dash", EffectPictures.MakeDash),
@@ -67,6 +73,8 @@ public static class Recipes
         new("3D/Filed/*", [.. Stadium.All.Select(stadium => stadium.Name)], name => Array.Find(Stadium.All, stadium => stadium.Name == name)?.Build()),
         new(ModelSource.Files + "Whole_*", [.. WholeTowers.All.Select(tower => tower.ModelName)], name => WholeTowers.Find(name)?.Build()),
         new(ModelSource.Files + "Near_*", [.. Meadow.Friends.Select(friend => friend.ModelName)], name => FigureList.Find(name)?.Build(Figure.PortraitDetail)),
+        new(ModelSource.Files + "TreasureBox*", Chests.Kinds, Chests.Build),
+        new(ModelSource.Files + "Home_*", [.. Shopkeepers.All.Select(figure => figure.ModelName)], name => Shopkeepers.Find(name)?.Build(Figure.NearDetail)),
         new("3D/Title/Meadow", Meadow.Build),
         new("3D/Title/Clouds", Meadow.BuildClouds),
         new(ModelSource.Files + "Audience", () => Audience.Build("Audience", Stadium.Seats)),

@@ -21,12 +21,14 @@ internal sealed record Options
         --days N         its clock is so many days ahead
         --tutorial       new players begin with the tutorial
         --gifts          and get rich by it
+        --packs          players have packs when they come in, two of them ready, and three wins
         --league N       players are in this league when they come in, from 1 to 16
         --points N       or have so many points in it
         --seasonend      and a season has ended meanwhile
         --online         go from home straight into a league battle over the server
         --watch          or look at one that others fight
         --replay         or at the last one that can be seen again
+        --training       or into a battle alone, after a look at the decks
         --server ADDRESS play on another server
         --trust FILE     which one of the certificates in this file must vouch for
         --publish FOLDER write all content as bundles, as a content server gives them out
@@ -75,6 +77,8 @@ internal sealed record Options
 
     public bool HasGifts { get; private set; }
 
+    public bool HasPacks { get; private set; }
+
     public int? League { get; private set; }
 
     public int? Points { get; private set; }
@@ -112,11 +116,13 @@ internal sealed record Options
         "--gallery" => IsGallery = true,
         "--tutorial" => HasTutorial = true,
         "--gifts" => HasGifts = true,
+        "--packs" => HasPacks = true,
         "--seasonend" => EndsSeason = true,
         "--people" => IsForPeople = true,
         "--online" => (Errand = Game.Errand.Fight) is not null,
         "--watch" => (Errand = Game.Errand.Watch) is not null,
         "--replay" => (Errand = Game.Errand.Replay) is not null,
+        "--training" => (Errand = Game.Errand.Train) is not null,
         _ => false,
     };
 
@@ -183,7 +189,7 @@ internal sealed record Options
                 return Server is { Scheme: "https" };
             case "--trust":
                 Trust = value;
-                return File.Exists(value);
+                return true;
             case "--record":
                 Record = value;
                 return true;

@@ -1,5 +1,7 @@
 using System.Collections;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
@@ -18,9 +20,13 @@ internal sealed class OwnServer(Options options) : Component
 {
     private static readonly Dictionary<MstItemEnum, int> _gifts = new()
     {
-        [MstItemEnum.FREEGOLD] = 1_000_000, [MstItemEnum.FREECRYSTAL] = 10_000, [MstItemEnum.CRYSTAL] = 100, [MstItemEnum.TOWERSTONE] = 1000,
-        [MstItemEnum.BETTICKET] = 100, [MstItemEnum.OPENTICKET] = 100,
+        [MstItemEnum.FREEGOLD] = 1_000_000, [MstItemEnum.FREECRYSTAL] = 10_000, [MstItemEnum.CRYSTAL] = 1000, [MstItemEnum.TOWERSTONE] = 1000,
+        [MstItemEnum.BETTICKET] = 100, [MstItemEnum.BETCOIN] = 1000, [MstItemEnum.OPENTICKET] = 50, [MstItemEnum.OPENTICKET_SILVER] = 10, [MstItemEnum.OPENTICKET_BRONZE] = 10,
+        [MstItemEnum.NCRAFTCARD] = 1000, [MstItemEnum.RCRAFTCARD] = 1000, [MstItemEnum.SCRAFTCARD] = 1000, [MstItemEnum.HCRAFTCARD] = 1000,
     };
+
+    /// <summary>A bronze one and one with a choice that can be opened, a golden one, and one that takes more than a day. One place stays free.</summary>
+    private static readonly (long, bool)[] _packs = [(3, true), (8, true), (5, false), (9, false)];
 
     private readonly Task<PeerHost> _host = StartAsync(options);
     private bool _isConnected;
@@ -30,6 +36,21 @@ internal sealed class OwnServer(Options options) : Component
     {
         var addresses = new PeerAddresses(address);
         return EndpointsOf(addresses) with { Content = addresses.Content, Name = $"Zuv.{address.Authority}", CertificateList = certificateList };
+    }
+
+    /// <summary>Without one the device's own authorities would go on vouching for every server.</summary>
+    public static bool HasCertificate(string certificateList)
+    {
+        try
+        {
+            var found = new X509Certificate2Collection();
+            found.ImportFromPemFile(certificateList);
+            return found.Count > 0;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or CryptographicException)
+        {
+            return false;
+        }
     }
 
     /// <summary>Runs one for other games, without a window, until somebody ends the program. It also has their content.</summary>
@@ -82,6 +103,7 @@ internal sealed class OwnServer(Options options) : Component
         HasComputers = !options.IsForPeople,
         StartLeague = options.League,
         StartPoints = options.Points,
+        StartPacks = options.HasPacks ? _packs : [],
         EndsSeason = options.EndsSeason,
         TutorialFinished = !options.HasTutorial,
         StartGifts = options.HasGifts ? _gifts : new() { [MstItemEnum.BETTICKET] = 5 },

@@ -8,20 +8,27 @@ namespace Qel.Server;
 /// <summary>The master tables as clients fetch them. They are made while the first player still looks at the title.</summary>
 internal sealed class MasterData
 {
-    private readonly Task<Content> _content;
+    private readonly PeerOptions _options;
+    private readonly Lock _turn = new();
+    private readonly Task<MasterTable[]> _tables;
+    private (DateTime Day, Content Content)? _today;
 
-    public MasterData(PeerOptions options) => _content = Task.Run(() =>
+    public MasterData(PeerOptions options)
     {
-        try
+        _options = options;
+        _tables = Task.Run(() =>
         {
-            return new Content(options.Tables());
-        }
-        catch (Exception e)
-        {
-            options.Log($"There are no master tables, so nobody can play: {e}");
-            throw;
-        }
-    });
+            try
+            {
+                return options.Tables();
+            }
+            catch (Exception e)
+            {
+                options.Log($"There are no master tables, so nobody can play: {e}");
+                throw;
+            }
+        });
+    }
 
     /// <summary>Changes whenever a table does.</summary>
     public string Version => Loaded.Version;
@@ -31,7 +38,20 @@ internal sealed class MasterData
     /// <summary>The tables as the simulation reads them.</summary>
     public byte[] LogicMaster => Loaded.LogicMaster;
 
-    private Content Loaded => _content.GetAwaiter().GetResult();
+    /// <summary>Some tables change when a day begins.</summary>
+    private Content Loaded
+    {
+        get
+        {
+            var day = Season.DayOf(_options.Now);
+            lock (_turn)
+            {
+                if (_today?.Day != day)
+                    _today = (day, new Content(DatedRows.On(day + Season.DayStart, _tables.GetAwaiter().GetResult())));
+                return _today.Value.Content;
+            }
+        }
+    }
 
     public MasterTable? Find(string name) => Loaded.Tables.GetValueOrDefault(name);
 

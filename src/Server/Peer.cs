@@ -16,9 +16,13 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public Sessions Sessions { get; } = new(options.Time);
 
+    public QuickTaps QuickTaps { get; } = new(options.Time);
+
     public TransferTries TransferTries { get; } = new(options.Time);
 
     public MasterData MasterData { get; } = new(options);
+
+    public Orders Orders { get; } = new(store);
 
     public StoredBattles StoredBattles { get; } = new(store);
 
@@ -29,7 +33,7 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
     public HeadStart HeadStart { get; } = new(options);
 
     /// <summary>The only clock that counts.</summary>
-    public DateTimeOffset Now => options.Time.GetUtcNow().AddDays(options.DaysAhead);
+    public DateTimeOffset Now => options.Now;
 
     public void Dispose()
     {

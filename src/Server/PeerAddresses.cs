@@ -6,6 +6,7 @@ public sealed record PeerAddresses(Uri Game)
     internal const string PagesPath = "/web";
     internal const string ContentPath = "/content";
     internal const string BattlePath = "/battle";
+    internal const string StorePath = "/store";
 
     /// <summary>Root of terms, help, news and the like.</summary>
     public Uri Pages => new(Game, $"{PagesPath}/");

@@ -29,6 +29,8 @@ public sealed record PeerOptions
     /// <summary>How far the server's clock is ahead of the machine's.</summary>
     public int DaysAhead { get; init; }
 
+    internal DateTimeOffset Now => Time.GetUtcNow().AddDays(DaysAhead);
+
     /// <summary>New accounts begin after the tutorial.</summary>
     public bool TutorialFinished { get; init; } = true;
 
@@ -43,6 +45,9 @@ public sealed record PeerOptions
 
     /// <summary>The same in points, which go before.</summary>
     public long? StartPoints { get; init; }
+
+    /// <summary>What players have in their places for packs, if anything, and which of it is ready. Three wins are theirs too then.</summary>
+    public IReadOnlyList<(long PackId, bool IsReady)> StartPacks { get; init; } = [];
 
     /// <summary>A season has ended for all players since they were last here.</summary>
     public bool EndsSeason { get; init; }

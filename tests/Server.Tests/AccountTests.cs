@@ -30,6 +30,22 @@ public sealed class AccountTests(World world) : IClassFixture<World>
     [InlineData("プレイヤー", 1)]
     public async Task Names_are_checked(string name, int code) => Assert.Equal(code, await SetName(await Device.Enter(world), name));
 
+    [Theory]
+    [InlineData(15, 0, 15)] // the month of the birthday counts as a whole
+    [InlineData(16, 1, 15)]
+    [InlineData(0, 0, 0)]
+    public async Task The_server_tells_the_age(int years, int months, int age)
+    {
+        var (device, now) = (await Device.Enter(world), DateTimeOffset.UtcNow);
+        var month = new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, TimeSpan.Zero);
+        var reply = await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest { Birthday = month.AddYears(-years).AddMonths(months) });
+        Assert.Equal((1, age), (reply.ResCode, reply.Age));
+        Assert.Equal(age, (await device.Fetch()).UserAge!.Age);
+
+        reply = await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest { Birthday = month.AddMonths(1) });
+        Assert.Equal(-1, reply.ResCode);
+    }
+
     [Fact]
     public async Task Three_renamings_are_allowed_after_the_first_own_name()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 using System.Net.Http.Headers;
 using System.Text.RegularExpressions;
@@ -39,7 +40,7 @@ public sealed partial class PageTests : IAsyncLifetime
                 open.Enqueue(new Uri(page, link.Groups[1].Value));
         }
 
-        Assert.Equal(12, pages.Count);
+        Assert.Equal(13, pages.Count);
         Assert.Contains(pages.Values, text => text.Contains($"<h1>{known}</h1>"));
     }
 
@@ -48,6 +49,25 @@ public sealed partial class PageTests : IAsyncLifetime
     [InlineData("2", "News")]
     public async Task The_news_come_in_the_players_language(string language, string title) =>
         Assert.Contains(title, await _world.Http.GetStringAsync($"/web/info/top?friendcode=1&lang={language}"));
+
+    [Theory]
+    [InlineData(5, 1, "Rainbow chest Drop rates", 400)] // one card of each rarity
+    [InlineData(5, 2, "Rainbow chest of choice Drop rates", 310)]
+    [InlineData(6, 1, "Festival chest Drop rates", 315)]
+    [InlineData(7, 21, "Explorer's chest Drop rates", 400)]
+    public async Task Drop_rates_are_told_for_every_card(int shopType, long id, string title, double sum)
+    {
+        var device = await Device.Enter(_world);
+        await device.Fetch();
+        using var request = new HttpRequestMessage(HttpMethod.Get, $"/web/cardpack/index?friendcode=1&lang=2&shopType={shopType}&mstId={id}");
+        request.Headers.Add("SessionId", device.SessionId);
+        using var reply = await _world.Http.SendAsync(request);
+        var page = WebUtility.HtmlDecode(await reply.Content.ReadAsStringAsync());
+        Assert.Contains($"<h1>{title}</h1>", page);
+        Assert.Equal(sum, Rate().Matches(page).Sum(rate => double.Parse(rate.Groups[1].Value, CultureInfo.InvariantCulture)), 1.0);
+
+        Assert.Equal(HttpStatusCode.NotFound, (await _world.Http.GetAsync(request.RequestUri)).StatusCode);
+    }
 
     [Fact]
     public async Task Consent_is_asked_for_from_16_on_in_nine_countries()
@@ -84,6 +104,9 @@ public sealed partial class PageTests : IAsyncLifetime
         using var request = new HttpRequestMessage(HttpMethod.Get, new Uri(_world.Host.Addresses.Game, path));
         Assert.Equal(HttpStatusCode.NotFound, (await _world.Http.SendAsync(request)).StatusCode);
     }
+
+    [GeneratedRegex("<li>[^<]*: ([0-9.]+)%</li>")]
+    private static partial Regex Rate();
 
     [GeneratedRegex("href=\"([^\"]+)\"")]
     private static partial Regex Link();

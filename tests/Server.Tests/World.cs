@@ -5,7 +5,7 @@ using Qel.Shared.Master;
 namespace Qel.Server.Tests;
 
 /// <summary>A server on a data folder of its own, which outlives restarts.</summary>
-public sealed class World : IAsyncLifetime
+public class World : IAsyncLifetime
 {
     private static readonly Lazy<MasterTable[]> _tables = new(() => new PackedTables().Tables);
 

@@ -14,8 +14,7 @@ public sealed partial class LevelUpUnitView
     private readonly Image _cardImage = MakePicture();
     private readonly Image _cardAddImage = MakePicture();
     private readonly RawImage _model = new() { Stretch = 0, IsTarget = false };
-    private readonly Image _unitGroundTop = new(Art.Glade) { Stretch = 0, IsTarget = false };
-    private readonly Image _unitAirTop = new(Art.Glade) { Stretch = 0, IsTarget = false };
+    private readonly Image _stage = new() { Stretch = 0, IsTarget = false };
     private readonly Label _lvCurrent = new() { Font = Fonts.Label, Wraps = false };
     private readonly Label _lvNeed = new() { Font = Fonts.Tag, Wraps = false };
     private readonly QelUIGauge _lvGauge = new(Art.GaugeGold) { Grow = 1 };
@@ -26,7 +25,7 @@ public sealed partial class LevelUpUnitView
         _cardAddImage.SceneObject.Add(new Animator { States = new() { Start = "Echo", ["Echo"] = _echo } });
         Hero.Add(_cardImage);
         Hero.Add(_cardAddImage);
-        Hero.Add(new Panel { Anchor = Anchor.LowerRight, X = -10, Y = 72, Width = 200, Height = 200, Children = [new Image(Art.Slip) { Stretch = -9, IsTarget = false }, _unitGroundTop, _unitAirTop, _model] });
+        Hero.Add(new Panel { Anchor = Anchor.LowerRight, X = -10, Y = 72, Width = 200, Height = 200, Children = [new Image(Art.Slip) { Stretch = -9, IsTarget = false }, _stage, _model] });
         Sheet.Add(new Row { Height = 34, Gap = 12, Align = Align.Center, Children = [_lvGauge, new Row { Align = Align.End, Children = [_lvCurrent, _lvNeed] }] });
         Sheet.Add(_unitStatusRoot);
     }

@@ -74,9 +74,7 @@ public sealed partial class LevelUpUnitView : LevelUpViewBase
 
     private IEnumerator LoadModel(MstCardRecord card)
     {
-        var isFlying = !card.IsTower() && card.GetActiveArea() == MstActiveAreaEnum.AIR;
-        _unitAirTop.IsShown = isFlying;
-        _unitGroundTop.IsShown = !isFlying;
+        _stage.Sprite = card.IsTower() ? Art.GladeWall : card.GetActiveArea() == MstActiveAreaEnum.AIR ? Art.GladeAir : Art.Glade;
         _studio = ModelStudioManager.CreateStudio(new() { Type = ModelStudioOption.DispType.Dialog, Width = 460, Height = 460 });
         _studio.LoadAsync(card.Id, 0);
         _model.Picture = _studio.GetRenderTarget().RenderTexture;

@@ -36,6 +36,7 @@ public sealed partial class SeasonResultSequence
     private readonly TimelinePlayer _mainPlayerDirector = new() { Name = "All", PlaysWhenActivated = false, EndMode = EndMode.Hold };
     private readonly TimelinePlayer _pointItems = new() { Name = "Point03", PlaysWhenActivated = false };
     private readonly TimelinePlayer _rankingItems = new() { Name = "Rank03", PlaysWhenActivated = false };
+    private readonly Canvas _canvas;
     private readonly OvButton _skipButton;
     private readonly Image _tapToNext = new(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 26, Width = 56, Height = 56, IsTarget = false, With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }] };
 
@@ -67,7 +68,7 @@ public sealed partial class SeasonResultSequence
         foreach (var echo in _rankingOrderEffectList)
             echo.SceneObject.Add(new Animator { States = new() { Start = "Echo", ["Echo"] = _echo } });
         _skipButton = new OvButton(OnSkip) { Stretch = 0, With = [new HitArea()] };
-        SceneObject.Add(new Canvas
+        _canvas = SceneObject.Add(new Canvas
         {
             SortingOrder = 1500, With = [new OvCanvasScaler()],
             Children = [new Image(Inks.Night with { A = 0.66f }) { Stretch = 0 }, MakeRays(), _pointBase, _rankingBase, _nextBase, _skipButton, _tapToNext],

@@ -12,6 +12,9 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     /// <summary>Seconds in which numbers run.</summary>
     private const float CountSeconds = 1;
 
+    /// <summary>Marks rewards that are packs.</summary>
+    private const int Pack = (int)MstItemTypeEnum.AUTOCARDPACK;
+
     private readonly StateMachine<State> _stateMachine = new(State.Init);
     private readonly MastersRewardDisplayData _mastersRewardDisplayDatas = DataManager.Instance.MastersRewardDisplayDatas ?? new();
     private readonly List<ItemModel> _seasonRewards = DataManager.Instance.SeasonRewards ?? [];
@@ -23,8 +26,10 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
         Init,
         PointResult,
         PointItem,
+        PointCardPack,
         RankingResult,
         RankingItem,
+        RankingCardPack,
         NextRanking,
     }
 
@@ -90,14 +95,16 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     private IEnumerator PointItem()
     {
         yield return WaitOut(SkipState.PointItem);
-        if (_isRanking)
-        {
-            _stateMachine.Next(State.RankingResult);
-            yield break;
-        }
+        if (TakePack(EnumAddType.SeasonRewardCardPack, PointPack))
+            _stateMachine.Next(State.PointCardPack);
+        else
+            LeavePoints();
+    }
 
-        _mainPlayerDirector.Time = _skips[(int)SkipState.NextRanking].Start;
-        _stateMachine.Next(State.NextRanking);
+    private IEnumerator PointCardPack()
+    {
+        yield return OpenPack();
+        LeavePoints();
     }
 
     private IEnumerator RankingResult()
@@ -117,6 +124,12 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     private IEnumerator RankingItem()
     {
         yield return WaitOut(SkipState.RankingItem);
+        _stateMachine.Next(TakePack(EnumAddType.RankingRewardCardPack, RankingPack) ? State.RankingCardPack : State.NextRanking);
+    }
+
+    private IEnumerator RankingCardPack()
+    {
+        yield return OpenPack();
         _stateMachine.Next(State.NextRanking);
     }
 
@@ -136,7 +149,50 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     private static long CurrentSeason => MasterdataManager.All<MstLeagueSeasonBaseRecord>()
         .Where(season => AppTimeUtil.IsTimeIn(season.Start, season.End)).Select(season => season.Id).ToArray() is [var only] ? only : 0;
 
+    /// <summary>The pack that the points have brought.</summary>
+    private long? PointPack => MasterdataManager.All<MstLeagueSeasonRewardRecord>().FirstOrDefault(reward =>
+        reward.Id == _mastersRewardDisplayDatas.SeasonId && reward.LeagueId == _mastersRewardDisplayDatas.SeasonData?.LastLeagueId && reward.Type == Pack)?.ItemId;
+
+    /// <summary>The pack that the place in the ranking has brought.</summary>
+    private long? RankingPack
+    {
+        get
+        {
+            var order = _mastersRewardDisplayDatas.RankingData?.LastOrder ?? 0;
+            var bracket = MasterdataManager.Get<MstLeagueRankingRecord>().FindBySeasonId(_mastersRewardDisplayDatas.SeasonId)
+                .FirstOrDefault(bracket => bracket.OrderFrom <= order && order <= bracket.OrderTo);
+            return MasterdataManager.All<MstLeagueRankingRewardRecord>().FirstOrDefault(reward => reward.Id == bracket?.Id && reward.Type == Pack)?.ItemId;
+        }
+    }
+
     private static string Write(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
+
+    /// <summary>Has cards ready to be shown, if there are any.</summary>
+    private bool TakePack(EnumAddType addType, long? packId)
+    {
+        var cards = _seasonRewards.Where(reward => reward.Tag == addType).ToArray();
+        CardPackOpenManager.Instance.Items = cards;
+        if (cards.Length > 0 && packId is { } pack)
+            CardPackOpenManager.Instance.SetBox(pack);
+        return cards.Length > 0;
+    }
+
+    /// <summary>The season waits, unseen.</summary>
+    private IEnumerator OpenPack()
+    {
+        Pause();
+        _canvas.IsShown = false;
+        yield return CardPackOpenManager.Instance.PlayScene();
+        _canvas.IsShown = true;
+        Resume();
+    }
+
+    private void LeavePoints()
+    {
+        if (!_isRanking)
+            _mainPlayerDirector.Time = _skips[(int)SkipState.NextRanking].Start;
+        _stateMachine.Next(_isRanking ? State.RankingResult : State.NextRanking);
+    }
 
     private int CountOf(EnumAddType tag) => _seasonRewards.Count(reward => reward.Tag == tag);
 

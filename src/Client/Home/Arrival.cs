@@ -4,8 +4,9 @@ namespace Qel.Client.App;
 internal sealed class Arrival
 {
     private bool _hasNewContents;
+    private RoutineHandle? _markers;
 
-    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, ShowUnlockedCards, ShowSales, ShowInfo, ShowSeasonResult, ShowNewContents, AllowTouches, HomeSequence.CheckReloginAndWait];
+    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, StartMarkers, ShowUnlockedCards, ShowSales, ShowInfo, ShowSeasonResult, ShowNewContents, WaitForMarkers, AllowTouches, HomeSequence.CheckReloginAndWait, ShowChoicePack, StartCommit];
 
     private static DataManager Data => DataManager.Instance;
 
@@ -39,6 +40,7 @@ internal sealed class Arrival
     private static IEnumerator ShowEvents()
     {
         Notification.CancelAll();
+        CardPackListManager.Instance.BoostEntry();
         return HomeEventManager.Instance.Execute();
     }
 
@@ -62,6 +64,47 @@ internal sealed class Arrival
 
         HomeSequence.LoginFlag = false;
         yield return WebViewManager.Instance.ShowHomeInfo();
+    }
+
+    /// <summary>The shop and others are asked for news meanwhile.</summary>
+    private IEnumerator StartMarkers()
+    {
+        _markers = HomeSequence.Instance.StartRoutine(CheckNews());
+        yield break;
+    }
+
+    private static IEnumerator CheckNews()
+    {
+        yield return HomeSequence.AsyncConnection();
+        yield return HomeSequence.CheckBatch();
+    }
+
+    private IEnumerator WaitForMarkers()
+    {
+        yield return Wait.Until(() => _markers is not { IsOver: false });
+    }
+
+    /// <summary>A pack from which the player has still to choose a card.</summary>
+    private static IEnumerator ShowChoicePack()
+    {
+        if (Data.User?.ChoiceData is not { Opend: 0 } choice || MasterdataManager.Get<MstCardpackRecord>(choice.CardpackId) is null)
+            yield break;
+
+        CardPackOpenManager.Instance.OpenType = CardPackOpenManager.OpenTypeEnum.CardPack;
+        CardPackOpenManager.Instance.SetBox(choice.CardpackId);
+        yield return CardPackOpenManager.Instance.PlayScene();
+    }
+
+    /// <summary>Purchases whose goods haven't come are taken up again as soon as the store is ready.</summary>
+    private static IEnumerator StartCommit()
+    {
+        HomeSequence.Instance.StartRoutine(Commit());
+        yield break;
+    }
+
+    private static IEnumerator Commit()
+    {
+        yield return Wait.Until(() => !ShopPurchase.Exists || ShopPurchase.Instance.CommitStart());
     }
 
     private static IEnumerator AllowTouches()

@@ -12,11 +12,14 @@ internal static class ContentsOpening
     public static bool SetDisableService(long league, bool firstReach)
     {
         var hasNew = false;
-        foreach (var content in Contents.Where(content => content.IsReachLeagueNow(league) && firstReach))
+        foreach (var content in Contents)
         {
             var key = $"App.Unlock.League_{league}_{content.Id}";
-            hasNew |= !Config.Prefs.GetBool(key);
-            Config.Prefs.SetBool(key, true);
+            var isNew = firstReach && content.IsReachLeagueNow(league) && !Config.Prefs.GetBool(key);
+            content.SetEnable(content.IsReachLeague(league) && !isNew);
+            if (isNew)
+                Config.Prefs.SetBool(key, true);
+            hasNew |= isNew;
         }
 
         return hasNew;
@@ -24,12 +27,14 @@ internal static class ContentsOpening
 
     public static IEnumerator UnlockServicePerformance(long league)
     {
-        var names = Contents.Where(content => content.IsReachLeagueNow(league)).Select(content => content.Name).ToArray();
-        if (names.Length == 0)
+        var contents = Contents.Where(content => content.IsReachLeagueNow(league)).ToArray();
+        if (contents.Length == 0)
             yield break;
 
         Audio.Se.Play(Audio.SeConstants.se_unlock);
-        var message = $"{Message.Get(MstMessageEnum.UnlockService).TrimEnd()}\n{string.Join('\n', names)}";
+        var message = $"{Message.Get(MstMessageEnum.UnlockService).TrimEnd()}\n{string.Join('\n', contents.Select(content => content.Name))}";
         yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.UnlockServiceTitle), message).Ok());
+        foreach (var content in contents)
+            content.SetEnable(true);
     }
 }

@@ -1,4 +1,5 @@
 using Qel.Shared.Constants.Common;
+using Qel.Shared.User;
 
 namespace Qel.Client.App;
 
@@ -6,7 +7,9 @@ namespace Qel.Client.App;
 public sealed class HomeEventManager : Singleton<HomeEventManager>
 {
     private readonly Queue<RankData> _leagueChanges = [];
+    private readonly List<int> _newCardPacks = [];
     private RankData? _rankData;
+    private MastersThreeBonusData? _threeBonusData;
 
     /// <summary>The points before the last result, until home has shown the change.</summary>
     public long RankDataPrevPoint => _rankData?.Former.Point ?? UserDataSingleton.Instance.userData.Point;
@@ -14,9 +17,21 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
     /// <summary>The player hasn't seen yet that he has got into a higher league.</summary>
     public bool RankLeagueUp { get; private set; }
 
+    /// <summary>The wins that count towards a pack, as the player has seen them last.</summary>
+    public MastersThreeBonusData? ThreeBonusDataPrev => _threeBonusData ?? DataManager.Instance.MastersThreeBonusData;
+
     /// <summary>Hears from now on what league battles bring.</summary>
-    public void Follow(DataManager data) => data.LeagueResultComing += result => AddRequestPlayLeagueUpDownAnimation(
-        data.User?.DisplayData, result.UpdatedUserData?.DisplayData, result.UnlockCardIdList, result.RewardItems);
+    public void Follow(DataManager data)
+    {
+        data.CardPacksChanging += AddRequestPlayCardPackGetAnimation;
+        data.LeagueResultComing += result =>
+        {
+            AddRequestPlayLeagueUpDownAnimation(
+                data.User?.DisplayData, result.UpdatedUserData?.DisplayData, result.UnlockCardIdList, result.RewardItems);
+            if (result.MastersThreeBonusData?.BattleCount != data.MastersThreeBonusData?.BattleCount)
+                _threeBonusData = data.MastersThreeBonusData;
+        };
+    }
 
     /// <param name="src">The player before a result.</param>
     /// <param name="dst">And after it.</param>
@@ -36,6 +51,16 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
             AttributionUtil.EventTrackingMastersLeagueReach(dst.LeagueId);
     }
 
+    /// <summary>Packs that lie in places which were free until now.</summary>
+    public void AddRequestPlayCardPackGetAnimation(CardPackDataModel[]? src, CardPackDataModel[]? dst)
+    {
+        if (src is not null && dst is not null)
+            _newCardPacks.AddRange(SlotsOf(dst).Except(SlotsOf(src)).Except(_newCardPacks));
+    }
+
+    /// <summary>The pack in that place hasn't come yet in front of the player.</summary>
+    public bool GetRequestPlayCardPackGetAnimation(int slotId) => _newCardPacks.Contains(slotId);
+
     /// <summary>Shows all that waits, and what comes meanwhile.</summary>
     public IEnumerator Execute()
     {
@@ -46,6 +71,11 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         }
 
         yield return ExecuteLeagueUpDownAnimation();
+        CardPackListManager.Instance.BoostChangeNum();
+        yield return PlayCardPackGetAnimation();
+        if (_threeBonusData is not null)
+            LeagueManager.Instance.SetBonusCounter(DataManager.Instance.MastersThreeBonusData, appearFlag: true);
+        _threeBonusData = null;
     }
 
     public IEnumerator ExecuteLeagueUpDownAnimation()
@@ -54,6 +84,19 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         {
             yield return PlayRankUpAnimation(change);
             RankLeagueUp = _leagueChanges.Any(next => next.IsUp);
+        }
+    }
+
+    private static IEnumerable<int> SlotsOf(CardPackDataModel[] packs) =>
+        packs.Where(pack => pack is { MstData.PackId: > 0, State: not EnumCardPackState.Opened }).Select(pack => pack.SlotId);
+
+    /// <summary>They come one after another.</summary>
+    private IEnumerator PlayCardPackGetAnimation()
+    {
+        while (_newCardPacks.Count > 0)
+        {
+            yield return CardPackListManager.Instance.Aniamte(_newCardPacks[0]);
+            _newCardPacks.RemoveAt(0);
         }
     }
 

@@ -7,14 +7,31 @@ public sealed partial class HomeMultiSceneManager
 {
     private static readonly Dictionary<MstWebLinkTypeEnum, Scene> _linkedPages = new()
     {
-        [DAILY] = Scene.Shop, [CARD_CRAFT] = Scene.Shop, [CRISTAL_SHOP] = Scene.Shop, [GOLD_SHOP] = Scene.Shop, [VIP_SHOP] = Scene.Shop,
-        [PREMIUM] = Scene.Shop, [SALE] = Scene.Shop, [BETCHIP] = Scene.Shop,
         [HOME] = Scene.League, [DECK] = Scene.Deck, [TEAM] = Scene.Team, [BATTLE] = Scene.League,
+    };
+
+    private static readonly Dictionary<MstWebLinkTypeEnum, (ShopUiButtonType Button, ShopCrystalGoldTabType Tab)> _linkedShelves = new()
+    {
+        [DAILY] = (ShopUiButtonType.Daily, default),
+        [CARD_CRAFT] = (ShopUiButtonType.CardCraft, default),
+        [CRISTAL_SHOP] = (ShopUiButtonType.CrystalGoldVip, ShopCrystalGoldTabType.Crystal),
+        [GOLD_SHOP] = (ShopUiButtonType.CrystalGoldVip, ShopCrystalGoldTabType.Gold),
+        [VIP_SHOP] = (ShopUiButtonType.CrystalGoldVip, ShopCrystalGoldTabType.Vip),
+        [PREMIUM] = (ShopUiButtonType.Premium, default),
+        [SALE] = (ShopUiButtonType.Sale, default),
+        [BETCHIP] = (ShopUiButtonType.BetChip, default),
     };
 
     /// <summary>Closes all windows and goes there. Links that lead out of the game do nothing here.</summary>
     public void MoveWebLink(MstWebLinkTypeEnum type)
     {
+        if (_linkedShelves.TryGetValue(type, out var shelf))
+        {
+            DialogManager.ForceCloseAll();
+            ShopManager.Enter(shelf.Button, shelf.Tab);
+            return;
+        }
+
         if (!_linkedPages.TryGetValue(type, out var page) || (type == TEAM && IsLocked(MstContentsUnlockEnum.TEAM)))
             return;
 

@@ -6,7 +6,7 @@ public static class HomeScenes
     internal static (string Name, Func<IEnumerable<SceneObject>> Build)[] All { get; } =
     [
         (SceneNames.Home, BuildHome),
-        ("00_Shop", BuildComing),
+        ("00_Shop", ShopManager.Build),
         ("01_Deck", DeckSequence.Build),
         ("02_League", LeagueManager.Build),
         ("03_TriArena", BuildComing),

@@ -30,6 +30,13 @@ public sealed partial class HomeSequence
             Instance.JumpShopTab = number % 10;
     }
 
+    /// <summary>Shows a pass in the shop.</summary>
+    public static void JumpToPass(long vipId)
+    {
+        if (Exists)
+            (Instance.JumpPage, Instance.JumpShopNo, Instance.JumpShopTab, Instance.JumpVipId) = (0, (int)ShopUiButtonType.CrystalGoldVip, (int)ShopCrystalGoldTabType.Vip, vipId);
+    }
+
     /// <summary>Once a day the game begins anew. Answers whether the player is told so now.</summary>
     public static bool CheckRelogin()
     {
@@ -77,8 +84,19 @@ public sealed partial class HomeSequence
     private void Jump()
     {
         DialogManager.ForceCloseAll();
-        HomeMultiSceneManager.Instance.ChangePageImmediate(JumpPage);
+        if (JumpPage == (int)HomeMultiSceneManager.Scene.Shop)
+            EnterShop();
+        else
+            HomeMultiSceneManager.Instance.ChangePageImmediate(JumpPage);
         (JumpPage, JumpOpenHblDialog) = (None, false);
+    }
+
+    private void EnterShop()
+    {
+        ShopManager.Enter((ShopUiButtonType)JumpShopNo, (ShopCrystalGoldTabType)JumpShopTab);
+        if (JumpVipId != None)
+            ShopManager.Instance.SetScrollPosVip(JumpVipId);
+        JumpVipId = None;
     }
 
     private static IEnumerator GoBack()

@@ -33,8 +33,14 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
 
     protected override void OnPaused(bool isPaused)
     {
-        if (isPaused || !TutorialManager.IsFinished())
+        if (!TutorialManager.IsFinished())
             return;
+
+        if (isPaused)
+        {
+            ShopNotification.ScheduleBetTicket();
+            return;
+        }
 
         Notification.CancelAll();
         CustomScheme.Analyze();

@@ -8,6 +8,13 @@ public static class MstContentsUnlockRecordExtensions
     /// <summary>It opens with just this league.</summary>
     public static bool IsReachLeagueNow(this MstContentsUnlockRecord record, long league) => league == record.UnlockLeague;
 
+    /// <summary>Opens or closes the ways into it.</summary>
+    public static void SetEnable(this MstContentsUnlockRecord record, bool enable)
+    {
+        if (record.Id == (long)MstContentsUnlockEnum.MASTERS_THREEWIN_BONUS)
+            LeagueManager.Instance.UnlockService.SetEnableBonus(enable);
+    }
+
     /// <summary>Says in which league it opens.</summary>
     public static void ShowMessage(this MstContentsUnlockRecord record) =>
         ModelessManager.ShowMessage(MstMessageEnum.NotUnlockServiceWarning, record.GetUnlockLeague()?.GetName());

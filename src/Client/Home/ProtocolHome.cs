@@ -10,7 +10,8 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
 {
-    private NicePlayData[]? _nicePlays;
+    /// <summary>How far the player's cards have come with their nice plays; null until the server counts them.</summary>
+    public IReadOnlyList<NicePlayData>? NicePlays { get; set; }
 
     /// <summary>The player has opened the room and may close it.</summary>
     public bool IsRoomCreate { get; private set; }
@@ -72,7 +73,7 @@ public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
             Data.MissionsListed -= KeepNicePlays;
     }
 
-    private void KeepNicePlays(ProtocolCmdAppGetMissionListResponse list) => _nicePlays = list.NicePlayDataList?.ToArray();
+    private void KeepNicePlays(ProtocolCmdAppGetMissionListResponse list) => NicePlays = list.NicePlayDataList;
 
     private IEnumerator Enter<TReply>(IRequest<TReply> request, Action<ProtocolCmdAppResponse>? callback) where TReply : ProtocolCmdAppResponse
     {
@@ -112,8 +113,8 @@ public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
         (info.PlayerIds, info.Levels) = (reply.UserIds ?? info.PlayerIds ?? [], reply.Levels);
         (info.Decks, info.TowerLaneIds) = (reply.Decks, reply.TowerLaneIds);
         info.NicePlayDatas = new NicePlayData[info.PlayerIds.Length][];
-        if (Array.IndexOf(info.PlayerIds, Data.User?.DisplayData?.UserId ?? 0) is >= 0 and var me && _nicePlays is not null)
-            info.NicePlayDatas[me] = _nicePlays;
+        if (Array.IndexOf(info.PlayerIds, Data.User?.DisplayData?.UserId ?? 0) is >= 0 and var me && NicePlays is not null)
+            info.NicePlayDatas[me] = [.. NicePlays];
         if (type == BattleType.Rival)
             info.RivalArenaId = RivalArenaId;
     }

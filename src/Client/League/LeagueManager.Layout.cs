@@ -6,20 +6,26 @@ public sealed partial class LeagueManager
 
     private readonly LeaguePlate _plate = new() { Anchor = Anchor.UpperLeft, X = Safe, Y = -HeaderManager.Height - 12 };
 
+    private readonly LeagueBonusCounter _bonusCounter = new();
+    private readonly CardPackKeyManager _keys = new();
+    private readonly CardPackListManager _cardPacks;
     private readonly LeagueBattleStart _battleStart;
     private readonly Column _entries;
     private readonly TimeLineManager _homeTimeLineManager;
 
     private LeagueManager()
     {
+        _cardPacks = new CardPackListManager(_keys.View);
+        UnlockService = new LeagueDisableService(_bonusCounter);
         _entries = new Column
         {
             Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
             Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
-        _homeTimeLineManager = LeagueTimelines.Make(_plate, _entries, _battleStart);
-        Body = new Panel { Stretch = default, Children = [_plate, _entries, _battleStart] };
+        var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 40, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };
+        _homeTimeLineManager = LeagueTimelines.Make(_plate, _entries, _battleStart, packs);
+        Body = new Panel { Stretch = default, Children = [_plate, _entries, packs, _battleStart] };
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
 
@@ -32,7 +38,7 @@ public sealed partial class LeagueManager
         var page = new AdditiveMenuBehaviour { MovableObject = manager.Body, ManageActivation = [manager.Body.SceneObject], CanTransitionImmidiate = false };
         page.OnActivePage += manager.OnAwake;
         page.OnLeavePage += manager.OnLeave;
-        return [new Canvas { With = [new OvCanvasScaler(), manager, page], Children = [manager.Body] }.SceneObject];
+        return [new Canvas { With = [new OvCanvasScaler(), manager, manager._cardPacks, manager._keys, page], Children = [manager.Body] }.SceneObject];
     }
 
     /// <summary>A way to something else, along the edge of the page.</summary>

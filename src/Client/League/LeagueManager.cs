@@ -1,9 +1,12 @@
+using Qel.Shared.User;
+
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
 public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 {
     private RoutineHandle? _loading;
+    private bool _initCardPack;
 
     /// <summary>The page's timelines by their places.</summary>
     public enum HomeTimeLineType
@@ -38,6 +41,8 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         }
     }
 
+    public LeagueDisableService UnlockService { get; }
+
     /// <summary>The page answers only while home stands and no battle is on its way.</summary>
     public bool CheckInput() => HomeSequence.IsStateMain() && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
 
@@ -50,6 +55,10 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
             HomeMatcihngManager.Instance.StartTraining();
     }
 
+    /// <summary>Shows how many wins there are towards the next pack.</summary>
+    public void SetBonusCounter(MastersThreeBonusData? data, bool appearFlag) =>
+        _bonusCounter.SetLeagueBonus(data, appearFlag, UserDataSingleton.Instance.userData.IsVipThreeBonusEnable());
+
     public void SetBattleStartBalloonOff() => _battleStart.SetBattleStartBalloonOff();
 
     /// <summary>Shows how the player's points change.</summary>
@@ -59,7 +68,19 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     public IEnumerator PlayInitPerformance()
     {
         _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
+        SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         yield return null;
+    }
+
+    /// <summary>Builds the places for card packs, once, and lets them come in.</summary>
+    public IEnumerator AsyncInitCardPack()
+    {
+        if (_initCardPack)
+            yield break;
+
+        _initCardPack = true;
+        _cardPacks.ResetCardPack(regen: true);
+        yield return _cardPacks.Activation();
     }
 
     /// <summary>The player has got into a higher league. The page makes room for it.</summary>
@@ -81,6 +102,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         var league = DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0));
         _plate.Show(league, HomeEventManager.Instance.RankDataPrevPoint);
         _battleStart.InitBattleStartButton();
+        SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
+        _cardPacks.ResetCardPack(regen: false);
+        _keys.Init();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
         StopRoutine(_loading);
@@ -92,12 +116,14 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     private void OnLeave() => StopRoutine(_loading);
 
     /// <summary>Opens what was asked for as soon as home answers.</summary>
-    private static IEnumerator WaitForLoading()
+    private IEnumerator WaitForLoading()
     {
+        yield return Wait.Until(() => HomeSequence.Instance.NowState() != HomeSequence.State.WaitLoading);
+        yield return AsyncInitCardPack();
         yield return Wait.Until(HomeSequence.IsStateMain);
         var wish = AwakeDialogType;
         AwakeDialogType = DialogType.None;
         if (wish == DialogType.MastersLeagueDialog)
-            Instance.StartNetBattle();
+            StartNetBattle();
     }
 }

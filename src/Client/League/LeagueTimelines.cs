@@ -7,9 +7,9 @@ internal static class LeagueTimelines
     private const float AtOnce = 0.01f;
 
     /// <summary>In the order of <see cref="LeagueManager.HomeTimeLineType"/>.</summary>
-    public static TimeLineManager Make(Element left, Element right, Element below)
+    public static TimeLineManager Make(Element left, Element right, params Element[] below)
     {
-        (Element Part, Vector2 Way)[] parts = [(left, new(-Far, 0)), (right, new(Far, 0)), (below, new(0, -Far))];
+        (Element Part, Vector2 Way)[] parts = [(left, new(-Far, 0)), (right, new(Far, 0)), .. below.Select(part => (part, new Vector2(0, -Far)))];
         TimelinePlayer[] players =
         [
             Play(way => Motions.SlideIn(way.X, way.Y, 0.3f)), Play(way => Motions.SlideOut(way.X, way.Y)),

@@ -57,10 +57,20 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
 
         if (!force)
             Audio.Se.Play(Audio.SeConstants.se_info_02);
-        var query = string.Create(CultureInfo.InvariantCulture, $"web/info/top?friendcode={NetworkManager.FriendCode}&lang={(int)GameSetting.Lang}");
-        var address = new Uri(NetworkManager.ServerUri ?? throw new InvalidOperationException("News come from the game's server."), query);
-        yield return Open(
-            address.AbsoluteUri, toggleEnable: true, toggleOn: isSeen, flag => Keep(flag, isSeen), [$"{SessionHeader}: {NetworkManager.SessionId}"]);
+        yield return Open(AddressOf("web/info/top"), toggleEnable: true, toggleOn: isSeen, flag => Keep(flag, isSeen), Reader);
+    }
+
+    /// <summary>Shows a page that the game's server makes for this player.</summary>
+    /// <param name="path">Below the server's root.</param>
+    /// <param name="query">What the page is to tell of.</param>
+    public IEnumerator OpenOfGame(string path, string query) => Open($"{AddressOf(path)}&{query}", headers: Reader);
+
+    private static string[] Reader => [$"{SessionHeader}: {NetworkManager.SessionId}"];
+
+    private static string AddressOf(string path)
+    {
+        var page = string.Create(CultureInfo.InvariantCulture, $"{path}?friendcode={NetworkManager.FriendCode}&lang={(int)GameSetting.Lang}");
+        return NetworkManager.ServerUri is { } server ? new Uri(server, page).AbsoluteUri : GetUri(page);
     }
 
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;

@@ -6,8 +6,9 @@ namespace Qel.Content.Figures;
 /// <summary>Somebody or something that can be modelled: its shape and how it moves. Its name is that of the shape.</summary>
 public sealed record Figure(Action<Clay> Shape, Gait Gait, Strike Strike, [CallerArgumentExpression(nameof(Shape))] string Name = "")
 {
-    /// <summary>Fineness of the light mesh for the field, and of the one for portraits.</summary>
+    /// <summary>Fineness of the light mesh for the field, of one that is seen from near, and of the one for portraits.</summary>
     public const float FieldDetail = 1;
+    public const float NearDetail = 2;
     public const float PortraitDetail = 2.6f;
 
     /// <summary>Begins the name of the model: figures that fight are units.</summary>
@@ -32,7 +33,8 @@ public sealed record Figure(Action<Clay> Shape, Gait Gait, Strike Strike, [Calle
     /// <summary>Shields and missiles have no clips: others carry them.</summary>
     public bool IsThing { get; init; }
 
-    public IReadOnlyList<Clip> Clips => IsThing ? [] : Moves.Of(this);
+    /// <summary>Who doesn't fight has motions of its own.</summary>
+    public IReadOnlyList<Clip> Clips { get => field ?? (IsThing ? [] : Moves.Of(this)); init; }
 
     public static Figure Thing(Action<Clay> shape, [CallerArgumentExpression(nameof(shape))] string name = "") =>
         new(shape, Gait.Still, Strike.Fire, name) { IsThing = true };

@@ -75,6 +75,24 @@ internal static class MasterCheck
         Reference.From<MstLeagueBattleRewardboxRecord>(box => box.RewardBaseId).To<MstLeagueBattleRewardBaseRecord>(),
         Reference.From<MstCardpackRecord>(pack => pack.RarityId).To<MstCardpackRarityTypeRecord>(),
         Reference.From<MstCardpackRecord>(pack => pack.OpenticketId).To<MstItemRecord>(),
+        Reference.From<MstCardpackRecord>(pack => pack.ChoiceId).To<MstCardpackChoiceRecord>(),
+        Reference.Numbered<MstCardpackChoiceRecord>("CardId{0}").To<MstCardRecord>(),
+
+        Reference.From<MstShopItemRecord>(product => product.VipId).To<MstShopVipRecord>(),
+        Reference.From<MstShopItemRecord>(product => product.UnlockId).To<MstShopItemUnlockConditionRecord>(),
+        Reference.From<MstShopVipDailyItemRecord>(gift => gift.VipId).To<MstShopVipRecord>(),
+        Reference.From<MstShopVipDailyItemRecord>(gift => gift.ItemId).To<MstItemRecord>(),
+        Reference.From<MstShopPurchaseItemRecord>(item => item.PurchaseBaseId).To<MstShopPurchaseBaseRecord>(),
+        Reference.From<MstShopPurchaseItemRecord>(item => item.VipId).To<MstShopVipRecord>(),
+        Reference.From<MstPremiumpackShopRecord>(pack => pack.ScheduleId).To<MstPremiumpackScheduleRecord>(),
+        Reference.From<MstPremiumpackShopRecord>(pack => pack.PackId).To<MstCardpackRecord>(),
+        Reference.From<MstPremiumpackShopRecord>(pack => pack.BonusSetId).To<MstPremiumpackBonusRecord>(),
+        Reference.From<MstSalePackRecord>(pack => pack.UnlockLeagueId).To<MstLeagueIdRecord>(),
+        Reference.From<MstSalePackStepRecord>(step => step.PackId).To<MstCardpackRecord>(),
+        Reference.From<MstSaleShopRecord>(sale => sale.LeagueId).To<MstLeagueIdRecord>(),
+        Reference.Numbered<MstSaleShopRecord>("ItemId{0}").To<MstSaleShopItemRecord>(),
+        Reference.Numbered<MstSaleShopRecord>("BonusItemId{0}").To<MstSaleShopItemRecord>(),
+
         Reference.From<MstLeagueBtlrulesBaseRecord>(rules => rules.BattleRule).To<MstBattleRuleRecord>(),
         Reference.From<MstLeagueBtlrulesBaseRecord>(rules => rules.ModeRule).To<MstModeRuleRecord>(),
         Reference.From<MstTrainingComRecord>(com => com.ComDeckId).To<MstTrainingComDeckRecord>(),
@@ -106,7 +124,9 @@ internal static class MasterCheck
 
     /// <summary>Tables whose rows belong to the row of another table with the same id.</summary>
     private static readonly HashSet<Type> _grouped =
-        [typeof(MstLeagueMapRuleRecord), typeof(MstLeagueSeasonRewardRecord), typeof(MstLeagueRankingRewardRecord)];
+    [
+        typeof(MstLeagueMapRuleRecord), typeof(MstLeagueSeasonRewardRecord), typeof(MstLeagueRankingRewardRecord), typeof(MstPremiumpackBonusRecord),
+    ];
 
     public static IEnumerable<string> ProblemsOf(MasterTables tables) =>
     [

@@ -11,7 +11,7 @@ internal sealed class Reference(Type table, Func<IMasterRecord, IEnumerable<long
     /// <summary>Columns that differ by a number only; the name has {0} in its place.</summary>
     public static Columns Numbered<TRecord>(string name) where TRecord : IMasterRecord
     {
-        var columns = Enumerable.Range(1, 15).Select(number => typeof(TRecord).GetProperty(string.Format(name, number)))
+        var columns = Enumerable.Range(0, 16).Select(number => typeof(TRecord).GetProperty(string.Format(name, number)))
             .OfType<System.Reflection.PropertyInfo>().ToArray();
         return new(typeof(TRecord), row => columns.Select(column => Convert.ToInt64(column.GetValue(row))));
     }

@@ -18,6 +18,8 @@ internal static class Photos
     private static readonly ConcurrentDictionary<string, Lazy<SKImage?>> _figures = new(StringComparer.OrdinalIgnoreCase);
     private static readonly ConcurrentDictionary<string, Lazy<SKImage?>> _cards = new(StringComparer.OrdinalIgnoreCase);
 
+    private static readonly ConcurrentDictionary<string, Lazy<SKImage?>> _chests = new(StringComparer.Ordinal);
+
     /// <summary>Who comes with a card, by the name of its pictures, or null.</summary>
     public static SKImage? Of(string card) => _cards.GetOrAdd(card, static card => new Lazy<SKImage?>(() =>
         Troops.Of(card) is { Length: > 1 } troop ? Gather(troop) : OfFigure(Troops.Of(card)[0]))).Value;
@@ -30,6 +32,10 @@ internal static class Photos
     public static SKImage? OfTower(string name, Vector3 team) => WholeTowers.Find("Tower_" + name) is { } tower
         ? Develop(new Portrait(tower.Build(Figure.PortraitDetail)) { Clip = "", Pitch = 20, Team = team })
         : null;
+
+    /// <summary>A closed box of a card pack, or null.</summary>
+    public static SKImage? OfChest(string kind) =>
+        _chests.GetOrAdd(kind, static kind => new Lazy<SKImage?>(() => Chests.Build(kind) is { } chest ? Develop(new Portrait(chest) { Clip = "", Pitch = 22, Turn = -28 }) : null)).Value;
 
     private static SKImage Gather(string[] troop)
     {

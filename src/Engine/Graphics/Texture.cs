@@ -33,7 +33,7 @@ public class Texture : IDestroyable
         Pixels = pixels;
     }
 
-    public static Texture White { get; } = new(1, 1, [255, 255, 255, 255]) { Name = "White" };
+    public static Texture White { get; } = new(1, 1, [255, 255, 255, 255]) { Name = "White", Filter = TextureFilter.Sharp };
 
     public string Name { get; set; } = "";
 

@@ -3,6 +3,7 @@ using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Content.Master;
 using Qel.Engine;
+using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Master;
 
 namespace Qel.Game;
@@ -22,9 +23,17 @@ internal static class CardInfoPage
         ("Of a team", (long)MstCardEnum.GARUDA, 3, UnitInfoDialog.Opener.Bonds),
     ];
 
+    private static readonly NicePlayData[] _nicePlays =
+    [
+        new() { CardId = (long)MstCardEnum.ALICE, NicePlayIndex = 1, NicePlayLevel = 1, State = NicePlayRewardState.Challenging },
+        new() { CardId = (long)MstCardEnum.TRUMPSWORD, NicePlayIndex = 1, NicePlayLevel = 1, CrntCount = 1, State = NicePlayRewardState.Achievement },
+        new() { CardId = (long)MstCardEnum.KIBITU, NicePlayIndex = 1, NicePlayLevel = 5, CrntCount = 100, State = NicePlayRewardState.Received },
+    ];
+
     public static IEnumerable<SceneObject> Build()
     {
         yield return MakeOwner();
+        yield return new ProtocolHome { NicePlays = _nicePlays }.SceneObject;
         yield return Toolkit.MakePage("CardInfo", new Engine.Grid
         {
             Columns = 4, CellSize = new(250, 64), Spacing = new(20, 16), Width = 1100, Height = 300, Align = Anchor.MiddleCenter,

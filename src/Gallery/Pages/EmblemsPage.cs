@@ -9,6 +9,7 @@ namespace Qel.Game;
 internal static class EmblemsPage
 {
     private const int Columns = 9;
+    private const int Boxes = 8;
 
     private static readonly string[] _bases = ["D", "C", "B", "A", "A"];
 
@@ -25,10 +26,8 @@ internal static class EmblemsPage
                 .. MasterdataManager.Get<MstItemRecord>().Records!.Select((item, i) =>
                     Put(SpriteManager.Instance.GetItemIcon(item), 30 + i * 76, 480, 64)),
                 .. Enumerable.Range(1, 4).Select(rarity => Put(SpriteManager.Instance.GetRarityIcon(rarity), 60, 510 + rarity * 40, 66, 40)),
-                .. Enumerable.Range(1, 3).Select(kind =>
-                    Put(Assets.Get<Sprite>($"2D/Item/TreasureBox/TreasureBox{kind:00}_00"), 30 + kind * 170, 560, 150)),
-                .. Enumerable.Range(1, 3).Select(kind =>
-                    Put(SpriteManager.Instance.ItemTreasure!.Find($"TreasureBox{kind:00}_00_03"), 700 + kind * 90, 600, 80)),
+                .. Enumerable.Range(1, Boxes).Select(kind => Put(Assets.Get<Sprite>($"2D/Item/TreasureBox/TreasureBox{kind:00}_00"), 20 + kind * 118, 550, 116)),
+                .. Enumerable.Range(1, Boxes).Select(kind => Put(SpriteManager.Instance.ItemTreasure!.Find($"TreasureBox{kind:00}_00_03"), 46 + kind * 118, 660, 56)),
             ],
         }.SceneObject;
     }

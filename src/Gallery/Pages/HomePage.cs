@@ -22,8 +22,9 @@ internal static class HomePage
     private static IEnumerable<SceneObject> Build(int league, long points, Func<IEnumerator>? news = null)
     {
         Toolkit.Start();
-        DataManager.Instance.User = NewPlayer.Create(league);
-        DataManager.Instance.User.DisplayData!.Point = points; // players have one
+        var player = NewPlayer.Create(league);
+        player.DisplayData!.Point = points; // players have one
+        PackSamples.Give(player);
         DataManager.Instance.InitSettingId();
         return [new HomeSequence { Enabled = false }.SceneObject, new Visit(news).SceneObject, .. HomeScenes.BuildScreen()];
     }
@@ -36,6 +37,9 @@ internal static class HomePage
         {
             HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League); // others may have left home elsewhere
             yield return HomeMultiSceneManager.Instance.LoadScene();
+            CardPackListManager.Instance.BoostChangeNum();
+            CardPackListManager.Instance.BoostEntry();
+            yield return LeagueManager.Instance.AsyncInitCardPack();
             if (news is not null)
                 yield return news();
         }

@@ -44,6 +44,18 @@ internal static class AccountCommands
         };
     }
 
+    /// <summary>Young players may pay only so much a month.</summary>
+    public static ProtocolCmdRegisterBirthdayResponse RegisterBirthday(Player player, ProtocolCmdRegisterBirthdayRequest request)
+    {
+        var today = player.Peer.Now;
+        if (request.Birthday > today)
+            return new() { ResCode = Dispatch.Refused };
+
+        var age = today.Year - request.Birthday.Year - (request.Birthday.AddYears(today.Year - request.Birthday.Year) > today ? 1 : 0);
+        player.User.UserAge = new() { Age = age };
+        return new() { Age = age };
+    }
+
     /// <summary>Nothing is registered: there is no such service here.</summary>
     public static ProtocolCmdRegisterKestoIdResponse RegisterKesto(Caller caller, ProtocolCmdRegisterKestoIdRequest request) => new();
 

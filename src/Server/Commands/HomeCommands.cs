@@ -9,13 +9,6 @@ internal static class HomeCommands
     public static ProtocolCmdAppLeagueGetRankingDataResponse GetRanking(Player player, ProtocolCmdAppLeagueGetRankingDataRequest request) =>
         new() { SeasonId = request.SeasonId, RankingOrders = [], DisplayDataCaches = [] };
 
-    public static ProtocolCmdAppGetShopItemListResponse ListProducts(Player player, ProtocolCmdAppGetShopItemListRequest request)
-    {
-        var reply = new ProtocolCmdAppGetShopItemListResponse();
-        EmptyLists.FillIn(reply);
-        return reply;
-    }
-
     public static ProtocolCmdAppTriArenaGetUserInfoResponse GetTriArena(Player player, ProtocolCmdAppTriArenaGetUserInfoRequest request) =>
         new() { ResCode = (int)AppResCode.TriClosed };
 }

@@ -39,12 +39,12 @@ internal static class LeagueCommands
             return new() { ResCode = (int)AppResCode.BattleInvalid };
 
         battle.IsFetched = true;
-        var season = new Season(player.Peer.MasterData, player.Peer.Now);
         return new()
         {
             IsValid = true, Result = (byte)battle.Result, HomeDeadTower = battle.HomeDeadTower, VisitorDeadTower = battle.VisitorDeadTower,
             RankInfo = battle.Rank, UnlockCardIdList = battle.UnlockedCards ?? [], RewardItems = battle.Rewards ?? [],
-            MastersRewardGoldInfo = BattleRewards.GoldOf(season, player.State),
+            MastersRewardGoldInfo = BattleRewards.GoldOf(player.Season, player.State),
+            MastersThreeBonusData = new ThreeWins(player.Season, player.User, player.State).Describe(),
         };
     }
 

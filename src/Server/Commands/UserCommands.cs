@@ -11,22 +11,26 @@ internal static class UserCommands
     /// <summary>Also names what the player left open: a battle, its result, a bet. Closes a season that is over.</summary>
     public static ProtocolCmdAppUserDataResponse Get(Player player, ProtocolCmdAppUserDataRequest request)
     {
-        var season = new Season(player.Peer.MasterData, player.Peer.Now);
+        var season = player.Season;
+        var packs = new PackSlots(season, player.User);
+        packs.WelcomePlayer();
         player.Peer.HeadStart.Give(season, player.User, player.State);
         Mastery.Refresh(season, player.User, player.State);
         var result = SeasonEnd.Close(player.Peer, season, player.User, player.State, out var rewards);
+        packs.FollowLeague();
         var battles = player.Peer.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);
         return new()
         {
             TutorialStep = player.State.Tutorial,
-            DisplayCardPackMstData = [],
+            DisplayCardPackMstData = PackContents.DescribeAll(season),
             ReconnectBattleInfo = battle?.Room.Plan.Describe(battles.UrlOf(battle.Side.Key), battle.Side.Key),
             UnclaimedResultBattleType = battle is null && player.State.LastBattle is { IsFetched: false } ? BattleType.Masters : BattleType.NONE,
             BettedBattleId = player.State.Bet?.BattleId ?? -1,
             MastersRewardDisplayDatas = result,
-            Rewards = rewards,
+            Rewards = [.. rewards, .. new Passes(season, player.User).GiveDaily(player.State.TodayOf(season))],
             MastersRewardGoldInfo = BattleRewards.GoldOf(season, player.State),
+            MastersThreeBonusData = new ThreeWins(season, player.User, player.State).Describe(),
         };
     }
 

@@ -8,8 +8,6 @@ namespace Qel.Server;
 /// <summary>Gives players what a league battle brings besides points.</summary>
 internal static class BattleRewards
 {
-    private const int PackSlots = 5;
-
     /// <summary>Wins pay gold up to the day's limit, and a pack while there is room for one.</summary>
     public static List<ItemModel> OfBattle(Season season, UserData user, PlayerState state)
     {
@@ -25,7 +23,7 @@ internal static class BattleRewards
         }
 
         var packs = season.PacksFor(battle.Result);
-        if (packs.Length > 0 && GivePack(user, packs[(int)(battle.BattleId % packs.Length)]) is { } pack)
+        if (packs.Length > 0 && new PackSlots(season, user).Give(packs[(int)(battle.BattleId % packs.Length)], EnumAddType.BattleReward) is { } pack)
             given.Add(pack);
         return given;
     }
@@ -35,7 +33,8 @@ internal static class BattleRewards
     [
         .. from reward in season.Rows<MstLeagueReachRewardRecord>()
            where reward.LeagueId >= first && reward.LeagueId <= last && reward.Type == (int)MstItemTypeEnum.ITEM
-           select Items.Give(user, (MstItemEnum)reward.ItemId, reward.Val, EnumAddType.LeagueReach),
+           from given in new Belongings(season, user).Give((MstItemEnum)reward.ItemId, reward.Val, EnumAddType.LeagueReach)
+           select given,
     ];
 
     /// <summary>How much gold wins can still bring today.</summary>
@@ -46,18 +45,5 @@ internal static class BattleRewards
 
         var rest = Math.Max(0, reward.WinGoldPerDay - state.TodayOf(season).Gold);
         return new() { AlreadyLimit = rest == 0, RemainingGold = rest };
-    }
-
-    private static ItemModel? GivePack(UserData user, long packId)
-    {
-        var packs = user.CardPacks ?? [];
-        if (packs.Length >= PackSlots)
-            return null;
-
-        var slot = Enumerable.Range(0, PackSlots).First(slot => packs.All(pack => pack.SlotId != slot));
-        var content = new CardPackMstData { PackId = packId, LeagueId = user.DisplayData!.LeagueId };
-        EmptyLists.FillIn(content);
-        user.CardPacks = [.. packs, new() { SlotId = slot, OpenMinutes = -1, MstData = content }];
-        return new() { ItemType = MstItemTypeEnum.CARDPACK, ItemId = (int)packId, ItemCount = 1, Tag = EnumAddType.BattleReward };
     }
 }

@@ -2,7 +2,7 @@ using Qel.Shared.User;
 
 namespace Qel.Server;
 
-/// <summary>Puts players to another place in the league when they enter, once for each run, so that what happens there can be seen.</summary>
+/// <summary>Puts players further ahead when they enter, once for each run, so that what happens there can be seen.</summary>
 internal sealed class HeadStart(PeerOptions options)
 {
     private readonly HashSet<long> _done = [];
@@ -17,6 +17,12 @@ internal sealed class HeadStart(PeerOptions options)
         {
             (profile.Point, profile.MaxPoint) = (points, points);
             profile.LeagueId = profile.MaxLeagueId = season.LeagueOf(points)?.LeagueId ?? profile.LeagueId;
+        }
+
+        if (options.StartPacks.Count > 0)
+        {
+            new PackSlots(season, user).Fill(options.StartPacks);
+            state.ThreeWins = ThreeWins.Needed;
         }
 
         if (options.EndsSeason)

@@ -43,6 +43,8 @@ internal static class LeagueResults
 
         var reached = profile.MaxLeagueId;
         Rank(season, profile, state, isFirstToBreak: outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor));
+        new PackSlots(season, user).FollowLeague();
+        new ThreeWins(season, user, state).Count(result);
         state.LastBattle.Rewards =
         [
             .. BattleRewards.OfBattle(season, user, state),

@@ -8,7 +8,7 @@ namespace Qel.Server;
 internal sealed class Season(MasterData master, DateTimeOffset time)
 {
     /// <summary>Days begin when clients send their players through the title again.</summary>
-    private static readonly TimeSpan _dayStart = TimeSpan.FromHours(2);
+    public static readonly TimeSpan DayStart = TimeSpan.FromHours(2);
 
     private readonly DateTime _time = time.UtcDateTime;
 
@@ -20,7 +20,12 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
     public MstLeagueSeasonBaseRecord? Former =>
         master.Rows<MstLeagueSeasonBaseRecord>().Where(row => row.End <= _time).MaxBy(row => row.End);
 
-    public DateTime Day => (_time - _dayStart).Date;
+    public DateTimeOffset Time => time;
+
+    public DateTime Day => DayOf(time);
+
+    /// <summary>Whether something that begins and ends is on.</summary>
+    public bool IsIn(DateTime start, DateTime end) => start <= _time && _time < end;
 
     /// <summary>From the lowest up.</summary>
     public MstLeagueRecord[] Leagues
@@ -50,6 +55,8 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
 
     /// <summary>The league of so many points.</summary>
     public MstLeagueRecord? LeagueOf(long points) => Leagues.LastOrDefault(row => row.PtFrom <= points);
+
+    public static DateTime DayOf(DateTimeOffset time) => (time.UtcDateTime - DayStart).Date;
 
     public T[] Rows<T>() where T : class, IMasterRecord => master.Rows<T>();
 

@@ -42,7 +42,8 @@ internal sealed class Growth(MasterData master, UserData user)
         return true;
     }
 
-    private static (int Count, int Gold) CostOf(MstUnitGrowMaterialRecord level, MstRarityEnum rarity) => rarity switch
+    /// <summary>Copies and gold that a level takes.</summary>
+    public static (int Count, int Gold) CostOf(MstUnitGrowMaterialRecord level, MstRarityEnum rarity) => rarity switch
     {
         MstRarityEnum.N => (level.NCardNum, level.NGoldNum),
         MstRarityEnum.R => (level.RCardNum, level.RGoldNum),

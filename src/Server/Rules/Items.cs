@@ -23,7 +23,7 @@ internal static class Items
         return new ItemModel { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
     }
 
-    /// <summary>Copies of a card that the player owns.</summary>
+    /// <summary>Copies of a card. With the first one the player owns it.</summary>
     public static ItemModel GiveCard(UserData user, long cardId, int count, EnumAddType reason)
     {
         if (user.CardCnts?.FirstOrDefault(card => card.CardId == cardId) is not { } copies)
@@ -34,7 +34,14 @@ internal static class Items
 
         copies.CrntCnt += count;
         copies.TotalCnt += count;
-        return new ItemModel { ItemType = MstItemTypeEnum.CARD, ItemId = (int)cardId, ItemCount = count, Tag = reason };
+        var given = new ItemModel { ItemType = MstItemTypeEnum.CARD, ItemId = (int)cardId, ItemCount = count, Tag = reason };
+        if (user.Cards?.Any(card => card.CardId == cardId) != true)
+        {
+            user.Cards = [.. user.Cards ?? [], new() { CardId = cardId, Level = 1 }];
+            given.SubParamDic = new() { [EnumSubParamType.IsNew] = 1 };
+        }
+
+        return given;
     }
 
     /// <summary>False, and nothing is taken, if there are fewer.</summary>
@@ -43,6 +50,7 @@ internal static class Items
         if (Find(user, item) is not { } stock || stock.ItemCount < count)
             return false;
         stock.ItemCount -= count;
+        stock.TotalUseCount += count;
         return true;
     }
 

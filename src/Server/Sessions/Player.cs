@@ -25,6 +25,9 @@ internal sealed class Player(Peer peer, Session session, Account account, UserDa
     /// <summary>What only the server knows.</summary>
     public PlayerState State => state;
 
+    /// <summary>That of the moment when the command came.</summary>
+    public Season Season => field ??= new(Peer.MasterData, Peer.Now);
+
     /// <summary>Replies that have a place for them tell these to the client.</summary>
     public List<MissionData> ChangedMissions { get; } = [];
 
@@ -67,6 +70,14 @@ internal sealed partial class PlayerState
 
     public OpenBet? Bet { get; set; }
 
+    /// <summary>Wins on the way to the next pack for three of them.</summary>
+    public int ThreeWins { get; set; }
+
+    /// <summary>Why the player gets what is in the pack from which he still has to choose.</summary>
+    public EnumAddType ChoiceReason { get; set; }
+
+    public List<BoughtOffer>? Bought { get; set; }
+
     /// <summary>Begins anew with each day.</summary>
     public DailyCounts TodayOf(Season season) =>
         Today is { } today && today.Day == season.Day.Ticks ? today : Today = new() { Day = season.Day.Ticks };
@@ -83,4 +94,13 @@ internal sealed partial class DailyCounts
 
     /// <summary>Battles that have brought mastery.</summary>
     public int Masteries { get; set; }
+
+    /// <summary>Packs for three wins.</summary>
+    public int ThreeWinPacks { get; set; }
+
+    /// <summary>Those that have brought their gifts.</summary>
+    public List<long>? Passes { get; set; }
+
+    /// <summary>How far the player had got when the day's shelf was filled.</summary>
+    public long ShelfLeague { get; set; }
 }

@@ -21,9 +21,11 @@ internal sealed class Sessions(TimeProvider time)
         return id;
     }
 
-    public Session? Find(string? id, long userId)
+    public Session? Find(string? id, long userId) => Find(id) is { } session && session.UserId == userId ? session : null;
+
+    public Session? Find(string? id)
     {
-        if (id is null || !_byId.TryGetValue(id, out var session) || session.UserId != userId || IsOver(session))
+        if (id is null || !_byId.TryGetValue(id, out var session) || IsOver(session))
             return null;
 
         session.LastUse = time.GetTimestamp();

@@ -11,6 +11,7 @@ internal sealed class Entrance(Peer peer)
     // Clients take a reply of any other type for a notice, letter by letter.
     private const string CommandType = "application/x-msgpack";
     private const string NoticeType = "application/json";
+    private const string PageType = "text/html";
 
     private static readonly byte[] _maintenance = Records.ToJson(new MaintenanceMassages
     {
@@ -23,6 +24,8 @@ internal sealed class Entrance(Peer peer)
 
     private readonly Dispatch _dispatch = new(peer);
     private readonly HeldReplies _held = new(peer);
+    private readonly DropRates _dropRates = new(peer);
+    private readonly Storefront _storefront = new(peer);
 
     /// <summary>Refuses web pages of others, which a browser on this machine would let ask too.</summary>
     public static Task KeepOut(HttpContext context, RequestDelegate next)
@@ -37,15 +40,27 @@ internal sealed class Entrance(Peer peer)
 
     public Task Serve(HttpContext context)
     {
+        if (context.Request.Path.StartsWithSegments(PeerAddresses.StorePath, out var path))
+            return Sell(context, path);
         if (HttpMethods.IsPost(context.Request.Method))
             return Command(context);
         if (context.WebSockets.IsWebSocketRequest && context.Request.Path.StartsWithSegments(PeerAddresses.BattlePath, out var key))
             return peer.Battles.Serve(context, key.Value!.TrimStart('/'));
+        if (context.Request.Path == $"{PeerAddresses.PagesPath}/cardpack/index" && _dropRates.Write(context.Request.Headers["SessionId"], context.Request.Query) is { } rates)
+            return Write(context.Response, PageType, rates);
         if (LegalDocuments.Find(context.Request) is { } document)
             return Write(context.Response, NoticeType, document);
 
         context.Response.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;
+    }
+
+    private async Task Sell(HttpContext context, string path)
+    {
+        if (_storefront.Answer(path, context.Request.Headers["SessionId"], await Read(context.Request)) is { } answer)
+            await Write(context.Response, NoticeType, answer);
+        else
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
     }
 
     private async Task Command(HttpContext context)

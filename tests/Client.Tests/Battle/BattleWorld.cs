@@ -32,6 +32,7 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
             Deckes = [new() { Cards = [.. _deck.Select(card => new CardData { CardId = (long)card, Level = 1 })], Tower = new() { TowerId = 50002, Level = 1 } }],
         };
         Place(new GameManager());
+        Place(new ColorManager { Containers = SharedColors.All });
         Place(new GameColorManager());
         Place(new PlayerManager());
         Place(new ServerMediator());

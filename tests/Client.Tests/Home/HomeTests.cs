@@ -65,7 +65,7 @@ public sealed class HomeTests : HomeWorld
     public void A_page_that_is_not_there_yet_says_so()
     {
         GoHome();
-        foreach (var page in Enumerable.Range(0, HomeMultiSceneManager.SceneName.Length).Except([(int)HomeMultiSceneManager.Scene.Deck]))
+        foreach (var page in Enumerable.Range((int)HomeMultiSceneManager.Scene.Rival, 3))
             Pages.ChangePageImmediate(page);
         Step();
         Assert.Equal((int)HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.GetNowPage());

@@ -84,8 +84,8 @@ internal sealed class Wire : IDisposable
             Log.Add(path);
         using var body = new MemoryStream();
         await context.Request.Body.CopyToAsync(body);
-        var (type, answer) = HttpMethods.IsGet(context.Request.Method)
-            ? await Read(await _client!.GetAsync(path + context.Request.QueryString))
+        var (type, answer) = HttpMethods.IsGet(context.Request.Method) || path.StartsWith("/store/", StringComparison.Ordinal)
+            ? await HandOn(context.Request, body.ToArray())
             : await Ask(body.ToArray());
         if (Lost > 0)
         {
@@ -97,6 +97,16 @@ internal sealed class Wire : IDisposable
         (type, answer) = Spoil(path) ?? (type, answer);
         context.Response.ContentType = type;
         await context.Response.Body.WriteAsync(answer);
+    }
+
+    /// <summary>Pages and the store know the player by a header.</summary>
+    private async Task<(string Type, byte[] Body)> HandOn(HttpRequest request, byte[] body)
+    {
+        using var message = new HttpRequestMessage(new(request.Method), request.Path + request.QueryString);
+        message.Headers.Add("SessionId", request.Headers["SessionId"].AsEnumerable());
+        if (body.Length > 0)
+            message.Content = new ByteArrayContent(body);
+        return await Read(await _client!.SendAsync(message));
     }
 
     private async Task<(string Type, byte[] Body)> Ask(byte[] message)
@@ -118,6 +128,6 @@ internal sealed class Wire : IDisposable
     private static async Task<(string Type, byte[] Body)> Read(HttpResponseMessage answer)
     {
         using (answer)
-            return (answer.Content.Headers.ContentType!.ToString(), await answer.Content.ReadAsByteArrayAsync());
+            return (answer.Content.Headers.ContentType?.ToString() ?? "", await answer.Content.ReadAsByteArrayAsync());
     }
 }

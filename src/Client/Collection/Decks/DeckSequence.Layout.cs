@@ -8,6 +8,7 @@ public sealed partial class DeckSequence
     private readonly Image _dark = new(Inks.Ink) { Stretch = 0, IsTarget = false, Alpha = 0 };
     private readonly DeckButtonManager _ownButtons;
     private readonly RecommendDeckButtonController _recommendButton;
+    private readonly DeckListButtonManager _listButtons;
     private readonly AdditiveMenuBehaviour _page;
     private readonly Label _count = new() { Font = Fonts.Caption, Wraps = false };
     private float _darkness;
@@ -26,6 +27,7 @@ public sealed partial class DeckSequence
         };
         _ownButtons = new(PlayerDeckEditManager);
         _recommendButton = new(PlayerDeckEditManager);
+        _listButtons = new(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -24, Y = -12, Height = 46 };
         var rules = new Row { Gap = 14, Align = Align.Center, Children = [MakePair(Art.IconDrop, average), MakePair(Art.IconPen, draws), MakePair(Art.IconHeart, bonds)] };
         var mastery = new MasteryDailyNumUI { IsShown = false };
         PlayerDeckEditManager.OnToggleMasteryMode += isMastery =>
@@ -47,6 +49,8 @@ public sealed partial class DeckSequence
         _page.OnActivePage += OnActive;
         _page.OnLeavePage += OnLeave;
         SceneObject.Add(PlayerDeckEditManager);
+        // The numbers of the prices lie on a large sheet.
+        Device.Prepare(BattleArt.CostBase.Texture);
     }
 
     public static IEnumerable<SceneObject> Build()
@@ -73,7 +77,7 @@ public sealed partial class DeckSequence
                 Anchor = Anchor.UpperLeft, X = 32, Y = -15, Height = 40, Gap = 16, Align = Align.Center,
                 Children = [new Words("もっている カード") { Font = Fonts.Head, Wraps = false }, _count],
             },
-            new DeckListButtonManager(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -24, Y = -12, Height = 46 },
+            _listButtons,
             PlayerDeckEditManager.UnitViewController,
         ],
     };

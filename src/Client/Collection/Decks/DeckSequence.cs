@@ -31,6 +31,8 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
 
     public void OnLeave() => _stateMachine.Next(State.Inactive);
 
+    public void SetEnableMastery(bool active) => _listButtons.HasMastery = active;
+
     /// <summary>A match is looked for: the stadium takes the page's place.</summary>
     public void MatchingEntry() => SetMatching(true);
 
@@ -82,7 +84,7 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         }
 
         ShowCount();
-
+        SetEnableMastery(MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.MASTERY)?.IsReachLeague(UserDataSingleton.Instance.userData.MaxLeagueId) == true);
         HomeMultiSceneManager.Instance.CanTransition = true;
         _stateMachine.Next(State.Wait);
         yield break;

@@ -45,6 +45,9 @@ public sealed class DeckListButtonManager : QelElement
         ShowLabels();
     }
 
+    /// <summary>Cards can be mastered, so there is something to see of that.</summary>
+    public bool HasMastery { get => _viewMode.IsShown; set => _viewMode.IsShown = value; }
+
     public void PushUnitFilterButton()
     {
         _filterRotation = (_filterRotation + 1) % _filters.Length;

@@ -5,6 +5,10 @@ public sealed partial class CardUI
     public const float CardWidth = 112;
     public const float CardHeight = 132;
 
+    // Parts that motions find by their names.
+    internal const string Progress = "Progress";
+    internal const string Count = "Count";
+
     /// <summary>Room that a cell has below its card.</summary>
     private const float GaugeRoom = 26;
 
@@ -12,39 +16,44 @@ public sealed partial class CardUI
     public const float CellHeight = CardHeight + GaugeRoom;
 
     /// <summary>The card alone with its number: how a reward shows.</summary>
-    public static CardUI MakeReward()
+    /// <param name="name">Stands elsewhere in the layout.</param>
+    public static CardUI MakeReward(Label? name = null)
     {
         var (icon, frame) = Pictures();
-        var count = new Label { Font = Fonts.Label, Anchor = Anchor.LowerRight, X = -2, Y = -4, Width = 104, Height = 34, Alignment = Anchor.MiddleRight, Wraps = false };
+        var count = Copies();
         var (coin, coinText) = CoinBadge();
         return new()
         {
-            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, CountText = count, Coin = coin, CoinText = coinText,
+            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, CountText = count, NameText = name, Coin = coin, CoinText = coinText,
             Children = [icon, frame, count, (Element)coin.SceneObject.Get<Panel>()!], // made just now
         };
     }
 
     /// <summary>The card with price, level and its way to the next one: how collections show it.</summary>
     /// <param name="hasProgress">Off leaves out the way to the next level, which stands below the card.</param>
-    public static CardUI MakeCell(bool hasProgress = true)
+    /// <param name="isWon">Also has the copies that have just come, and the gold for those that can't be kept.</param>
+    public static CardUI MakeCell(bool hasProgress = true, bool isWon = false)
     {
         var (icon, frame) = Pictures();
-        var number = new Image { Y = -3, Width = 34, Height = 30, IsTarget = false, With = [new NumImageCounter { Numbers = Prices }] };
-        var cost = new Image(Art.IconDropWhite) { Anchor = Anchor.UpperLeft, X = -12, Y = 12, Width = 48, Height = 48, IsTarget = false, Children = [number] };
+        var (cost, number) = CostBadge();
         var level = new Label { Font = Fonts.Tag, Wraps = false };
         var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = Fonts.Tiny, Wraps = false }, level], Align = Align.End };
         var (have, need) = (new Label { Font = Fonts.Tag, Wraps = false }, new Label { Font = Fonts.Tag, Wraps = false });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
+        var count = isWon ? Copies() : null;
+        if (count is not null)
+            (count.Anchor, count.X, count.Y) = (Anchor.UpperRight, 14, 10);
+        var (coin, coinText) = isWon ? CoinBadge() : default;
         var progress = new Panel
         {
-            Anchor = Anchor.LowerCenter, Width = 106, Height = 24, IsShown = hasProgress,
+            Name = Progress, Anchor = Anchor.LowerCenter, Width = 106, Height = 24, IsShown = hasProgress,
             Children = [gauge, new Row { Stretch = 0, Pack = Align.Center, Align = Align.Center, Children = [have, need] }],
         };
         return new()
         {
             Width = CardWidth, Height = hasProgress ? CellHeight : CardHeight,
             Icon = icon, Frame = frame, Level = level, LevelBase = levelBase, NextExp = have, MaxExp = need, ExpGauge = gauge, ProgressBase = progress,
-            Cost = number.SceneObject.Get<NumImageCounter>(), CostBaseImage = cost,
+            Cost = number, CostBaseImage = cost, CountText = count, Coin = coin, CoinText = coinText,
             Children =
             [
                 new Panel
@@ -53,7 +62,20 @@ public sealed partial class CardUI
                     Children = [icon, frame, cost, levelBase],
                 },
                 progress,
+                .. isWon ? (Element[])[count!, (Element)coin!.SceneObject.Get<Panel>()!] : [], // made just now
             ],
+        };
+    }
+
+    /// <summary>The card with its price: how a hand shows it.</summary>
+    /// <param name="cover">Lies over the picture and below the price.</param>
+    public static CardUI MakeHand(Element cover)
+    {
+        var (icon, frame) = Pictures();
+        var (cost, number) = CostBadge();
+        return new()
+        {
+            Width = CardWidth, Height = CardHeight, Icon = icon, Frame = frame, Cost = number, CostBaseImage = cost, Children = [icon, frame, cover, cost],
         };
     }
 
@@ -63,6 +85,16 @@ public sealed partial class CardUI
     private static (Image Icon, Image Frame) Pictures() => (
         new() { Y = 5, Width = 96, Height = 112, IsTarget = false, Enabled = false },
         new(Art.CardFrameN) { Width = CardWidth, Height = CardHeight, IsTarget = false });
+
+    private static Label Copies() =>
+        new() { Name = Count, Font = Fonts.Label, Anchor = Anchor.LowerRight, X = -2, Y = -4, Width = 104, Height = 34, Alignment = Anchor.MiddleRight, Wraps = false };
+
+    private static (Image Badge, NumImageCounter Number) CostBadge()
+    {
+        var number = new NumImageCounter { Numbers = Prices };
+        var digit = new Image { Y = -3, Width = 34, Height = 30, IsTarget = false, With = [number] };
+        return (new(Art.IconDropWhite) { Anchor = Anchor.UpperLeft, X = -12, Y = 12, Width = 48, Height = 48, IsTarget = false, Children = [digit] }, number);
+    }
 
     private static (Animator Coin, Label Text) CoinBadge()
     {

@@ -3,11 +3,13 @@ using System.Globalization;
 namespace Qel.Client.App;
 
 /// <summary>A thing of any kind with its number, and with whatever else its layout has a place for.</summary>
-public sealed class ItemUI : QelElement
+public class ItemUI : QelElement
 {
     /// <summary>Things of which a player can hold only so many.</summary>
     private static readonly MstItemEnum[] _limited =
         [MstItemEnum.OPENTICKET, MstItemEnum.OPENTICKET_SILVER, MstItemEnum.OPENTICKET_BRONZE, MstItemEnum.BETTICKET];
+
+    private int _changes;
 
     public Image? IconBg { get; init; }
 
@@ -35,12 +37,15 @@ public sealed class ItemUI : QelElement
     }
 
     /// <summary>The thing alone with its number: how a reward shows.</summary>
-    public static ItemUI MakeReward(float size = 96)
+    /// <param name="size">Of the picture.</param>
+    /// <param name="name">Stands elsewhere in the layout, as the description does.</param>
+    /// <param name="description">Of what it's good for.</param>
+    public static ItemUI MakeReward(float size = 96, Label? name = null, Label? description = null)
     {
         var icon = new Image { Width = size, Height = size, Y = 8, PreserveAspect = true, IsTarget = false };
         var big = new Image { Width = size * 1.1f, Height = size * 1.1f, Y = 8, PreserveAspect = true, IsTarget = false };
         var number = new Label { Anchor = Anchor.LowerCenter, Y = -6, Width = size * 1.5f, Height = 34, Font = Fonts.Label, Fit = (14, 26), Alignment = Anchor.MiddleCenter, Wraps = false };
-        return new() { Width = size * 1.2f, Height = size * 1.4f, Icon = icon, IconBig = big, Num = number, Children = [icon, big, number] };
+        return new() { Width = size * 1.2f, Height = size * 1.4f, Icon = icon, IconBig = big, Num = number, NameText = name, Description = description, Children = [icon, big, number] };
     }
 
     public void Set(long id, long num, long max = -1, bool x = false)
@@ -57,6 +62,7 @@ public sealed class ItemUI : QelElement
     /// <param name="payedInfo">The name also tells whether it was paid for.</param>
     public void Set(MstItemRecord item, long num, long max = -1, bool x = false, bool limit = false, bool payedInfo = true)
     {
+        _changes++;
         IconBg.Switch(true);
         Icon.Appear(true);
         IconSprite = SpriteManager.Instance.GetItemIcon(item);
@@ -75,9 +81,11 @@ public sealed class ItemUI : QelElement
         var target = isBig ? IconBig : Icon;
         Icon.Appear(!IconBig.IsAlive());
         IconBig.Appear(false);
+        var change = ++_changes;
         SpriteManager.GetItemIconInfo(type, id, (_, icon) =>
         {
-            if (!target.IsAlive())
+            // It may show something else by now.
+            if (!target.IsAlive() || change != _changes)
                 return;
 
             target.IsShown = true;
@@ -94,6 +102,7 @@ public sealed class ItemUI : QelElement
 
     public void Reset()
     {
+        _changes++;
         IconBg.Switch(false);
         NumBg.Switch(false);
         foreach (var text in (Label?[])[NameText, Num, Description])

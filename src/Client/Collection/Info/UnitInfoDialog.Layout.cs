@@ -14,6 +14,7 @@ public sealed partial class UnitInfoDialog
     private readonly StatusList _unitStatusRoot = new();
     private readonly UnitInfoDialogDrawInfo _drawInfo = new();
     private readonly UnitInfoDialogFeatureInfo _featureInfo = new();
+    private readonly UnitInfoDialogNicePlay _nicePlay = new();
     private readonly TabListManager _tabListManager;
 
     // How far it has come
@@ -41,7 +42,7 @@ public sealed partial class UnitInfoDialog
             Pages =
             [
                 (Words.Of("つよさ"), _unitStatusRoot), (Message.Get(MstMessageEnum.Draw), _drawInfo),
-                (Message.Get(MstMessageEnum.Feature), _featureInfo), (Words.Of("名場面"), new Panel()),
+                (Message.Get(MstMessageEnum.Feature), _featureInfo), (Words.Of("名場面"), _nicePlay),
             ],
         };
         _towerResourceRoot = new Row { Gap = 4, Align = Align.Center, Children = [new Image(Art.IconStone) { Width = 30, Height = 30, IsTarget = false }, _towerResource] };

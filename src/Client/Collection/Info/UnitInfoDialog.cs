@@ -156,7 +156,7 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     {
         var isTower = _card.IsTower();
         _tabListManager.SetActiveTab((int)TabList.Draw, _card.IsDraw());
-        _tabListManager.SetActiveTab((int)TabList.Niceplay, false); // until there are missions for it
+        _tabListManager.SetActiveTab((int)TabList.Niceplay, _opener == Opener.Collection && !isTower && UnitInfoDialogNicePlay.IsOpen);
         _towerResourceRoot.IsShown = isTower && _opener != Opener.Choice;
         _cardExpRoot.IsShown = CardCalcurator.IsOwned(_card) && _opener != Opener.Choice && !_isLevelUpDisabled && _cardLevel == OwnLevel;
         _enableLevelSelectButton.IsShown = _opener == Opener.Collection;
@@ -214,6 +214,13 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     private IEnumerator Feature()
     {
         _featureInfo.Init(_card.Id);
+        Next(State.Wait);
+        yield break;
+    }
+
+    private IEnumerator NicePlay()
+    {
+        _nicePlay.Init(_card);
         Next(State.Wait);
         yield break;
     }

@@ -119,6 +119,13 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         if (!HomeMultiSceneManager.Exists || HomeSequence.CheckRelogin())
             return;
 
+        if (pageNum == (int)MenuType.Shop && HomeDataManager.Instance.TopPriorityShopTab is var (button, tab, _))
+        {
+            HomeDataManager.Instance.TopPriorityShopTab = null;
+            ShopManager.Enter(button, tab);
+            return;
+        }
+
         if (pageNum == HomeMultiSceneManager.GetNowPage())
             HomeMultiSceneManager.Instance.ToggleAction(pageNum);
         else
@@ -148,6 +155,11 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
             NoteTime(SHOP_EVENT_KEY);
         _balloons[page].Close();
         _menuObject[page].NullEvent.IsShown = false;
+        // On other pages they would lie on what the player wants to tap.
+        if (page == (int)MenuType.League)
+            ShowBalloon();
+        else
+            HideBalloon();
     }
 
     private static void NoteTime(string key)

@@ -72,7 +72,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
     public void OnPushCharge(int id)
     {
         if (HomeMultiSceneManager.Exists)
-            HomeMultiSceneManager.Instance.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Shop);
+            ShopManager.Enter(ShopUiButtonType.CrystalGoldVip, ShopCrystalGoldTabType.Crystal);
     }
 
     public void OnVipButton()

@@ -9,6 +9,7 @@ public sealed class HeaderVipPopupItem : QelElement
     private readonly Image _icon = new() { Width = 56, Height = 56, PreserveAspect = true, IsTarget = false };
     private readonly Element _remainRoot;
     private readonly OvButton _toShopButton;
+    private long _id;
 
     public HeaderVipPopupItem()
     {
@@ -27,6 +28,7 @@ public sealed class HeaderVipPopupItem : QelElement
         if (MasterdataManager.Get<MstShopVipRecord>(id) is not { } vip)
             return;
 
+        _id = id;
         var remaining = UserDataSingleton.Instance.userData.GetVip(id) is { } pass ? pass.LimitDateTime - TimeUtil.ServerTime : TimeSpan.Zero;
         var active = remaining.Days >= 1;
         (_remainRoot.IsShown, _toShopButton.IsShown) = (active, !active);
@@ -36,10 +38,12 @@ public sealed class HeaderVipPopupItem : QelElement
         _icon.Alpha = active ? 1 : 0.55f;
     }
 
-    /// <summary>Nothing is on sale yet.</summary>
-    private static void ToShop()
+    private void ToShop()
     {
-        ModelessManager.ShowMessage(MstMessageEnum.ProductSaleEnd);
         CommonPopupWindowManager.Instance.OnClickDisplay();
+        if (ShopDataSingleton.IsVipListed(_id))
+            HomeSequence.JumpToPass(_id);
+        else
+            ModelessManager.ShowMessage(MstMessageEnum.ProductSaleEnd);
     }
 }

@@ -1,3 +1,4 @@
+using Qel.Client.Network;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Constants.ResCode;
@@ -35,7 +36,8 @@ public sealed partial class DataManager
                 yield break;
 
             TReply? answer = null;
-            yield return Post<TReply>(message, Take, dispConnecting, enableTouchBlock);
+            if (NetworkManager.ServerUri is not null) // scenes that are shown by themselves have none
+                yield return Post<TReply>(message, Take, dispConnecting, enableTouchBlock);
             ended?.Invoke(answer);
 
             void Take(TReply reply)

@@ -118,12 +118,12 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     public TriArenaUserData? TriArenaUserData { get; set; }
 
     /// <summary>All packs that are on show, with what they hold.</summary>
-    public List<CardPackMstData>? DisplayCardPackMstData { get; internal set; }
+    public List<CardPackMstData>? DisplayCardPackMstData { get; set; }
 
     /// <summary>What was paid in the store this month.</summary>
     public long PayAmountThisMonth { get; set; }
 
-    public PresentInfo[]? PresentList { get; internal set; }
+    public PresentInfo[]? PresentList { get; set; }
 
     public long PresentCount { get; internal set; }
 

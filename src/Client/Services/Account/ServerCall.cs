@@ -23,6 +23,10 @@ public sealed class ServerCall<TReply> : IEnumerator where TReply : class, IProt
     /// <summary>The server hasn't done it, for whatever reason.</summary>
     public bool IsRefused => ResCode != Success;
 
+    /// <summary>Why it hasn't: the server's own words if it has any.</summary>
+    public string Refusal => new[] { Reply?.Message, Message.GetErrorMessage(ResCode) }.FirstOrDefault(text => text is { Length: > 0 })
+        ?? Message.Get(MstMessageEnum.ServerError, ResCode);
+
     object? IEnumerator.Current => _steps.Current;
 
     bool IEnumerator.MoveNext() => _steps.MoveNext();

@@ -10,9 +10,9 @@ internal static class LoadedPictures
     }
 
     /// <summary>The image was hidden until its picture came.</summary>
-    public static void Reveal(this Image image, Sprite sprite)
+    public static void Reveal(this Image image, Sprite? sprite)
     {
         if (image.IsAlive())
-            (image.Sprite, image.Enabled) = (sprite, true);
+            (image.Sprite, image.Enabled) = (sprite, sprite is not null);
     }
 }

@@ -88,7 +88,9 @@ public sealed partial class SpriteManager
 
     public Sprite? GetItemIcon(MstItemRecord record) => GetItemIcon(record.IconPath ?? "");
 
-    public Sprite? GetShopCardCraftRarityIcon(int rarity) => GetItemIcon($"Icon_CraftRarity0{rarity}_01");
+    /// <summary>The craft card of a rarity.</summary>
+    public Sprite? GetShopCardCraftRarityIcon(int rarity) =>
+        MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.NCRAFTCARD + rarity - 1) is { } craftCard ? GetItemIcon(craftCard) : null;
 
     public Sprite? GetRarityIcon(int rarity) => Rarity?.Find($"Icon_Rarity{CodeOf(rarity)}01_01");
 

@@ -58,6 +58,9 @@ public static partial class AppTimeUtil
     public static bool IsTimeIn(DateTimeOffset begin, DateTimeOffset end) =>
         TimeUtil.ServerTime is var now && begin < now && now < end;
 
+    /// <summary>A moment of master data.</summary>
+    public static DateTimeOffset InUtc(this DateTime time) => new(time, TimeSpan.Zero);
+
     private static TimeSpan TimeOfDay(DateTimeOffset time) => new(time.Hour, time.Minute, time.Second);
 
     private static DateTimeOffset OnDateOf(DateTimeOffset time, TimeSpan hms) => new(time.Date + hms, TimeSpan.Zero);

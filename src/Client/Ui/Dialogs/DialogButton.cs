@@ -35,7 +35,7 @@ public sealed class DialogButtonIcon : DialogButton
 
     public DialogButtonIcon(Sprite? icon = null, string text = "")
     {
-        (_buttonIcon.Sprite, _buttonIconText.Text) = (icon, text);
+        (_buttonIcon.Sprite, _buttonIcon.IsShown, _buttonIconText.Text) = (icon, icon is not null, text);
         _buttonIconRoot = new Row { Gap = 4, Align = Align.Center, Children = [_buttonIcon, _buttonIconText] };
         Button.Add(_buttonIconRoot);
     }
@@ -44,7 +44,7 @@ public sealed class DialogButtonIcon : DialogButton
     public void SetIcon(Sprite? sprite)
     {
         if (sprite is not null)
-            _buttonIcon.Sprite = sprite;
+            (_buttonIcon.Sprite, _buttonIcon.IsShown) = (sprite, true);
     }
 
     public void SetIconText(string text) => _buttonIconText.Text = text;

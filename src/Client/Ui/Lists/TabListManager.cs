@@ -17,7 +17,7 @@ public sealed class TabListManager : QelElement
         Layout = new Column { Gap = -6, Align = Align.Stretch, Children = [_tabs, _paper] };
     }
 
-    /// <summary>The tabs with their pages.</summary>
+    /// <summary>The tabs with their pages. Some may share one.</summary>
     public IReadOnlyList<(string Title, Element Page)> Pages
     {
         init
@@ -46,7 +46,7 @@ public sealed class TabListManager : QelElement
         (Current, _init) = (num, true);
         for (var i = 0; i < _pages.Count; i++)
         {
-            _pages[i].IsShown = i == num;
+            _pages[i].IsShown = _pages[i] == _pages[num];
             _tabList[i].ShowChosen(i == num);
         }
 

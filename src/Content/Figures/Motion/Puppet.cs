@@ -7,6 +7,9 @@ internal readonly struct Puppet(Pose pose, BoneNames names)
 {
     public Pose this[Bone bone] => pose[names.NameOf(bone)];
 
+    /// <summary>The figure with its shadow, if it has one.</summary>
+    public Pose Whole => pose;
+
     /// <summary>Wide when low and tall when high: above 0 it stretches, below it is squashed.</summary>
     public void Stretch(float by) => this[Bone.Root].Scale(1 - by * 0.6f, 1 + by);
 

@@ -64,7 +64,34 @@ internal static class Frames
     /// <summary>Where a figure stands on a page, in the sun.</summary>
     public static Picture Glade => Grove(300, 290, Tint.Grape.Light(0.3f));
 
-    /// <summary>The same for somebody alone.</summary>
+    /// <summary>Where somebody flies.</summary>
+    public static Picture GladeAir => Grove(300, 290, Tint.Sky.Light(0.3f), canvas =>
+    {
+        foreach (var (x, y, wide) in new[] { (40f, 262f, 78f), (150, 280, 92), (262, 258, 78), (58, 74, 30), (246, 112, 24) })
+        {
+            using var cloud = Brush.Oval(x, y, wide, wide * 0.42f);
+            using var top = Brush.Oval(x + wide * 0.08f, y - wide * 0.26f, wide * 0.55f, wide * 0.4f);
+            Brush.Fill(canvas, cloud, Tint.White);
+            Brush.Fill(canvas, top, Tint.White);
+        }
+    });
+
+    /// <summary>Where a tower stands: behind it runs its wall.</summary>
+    public static Picture GladeWall => Grove(300, 290, Tint.Orange.Light(0.5f), canvas =>
+    {
+        for (var x = -10; x < 300; x += 54)
+        {
+            using var merlon = Brush.Round(x, 168, 34, 40, 4);
+            Brush.Fill(canvas, merlon, Tint.Wood.Light(0.45f));
+        }
+
+        using var wall = Brush.Round(-10, 192, 320, 60, 0);
+        Brush.Fill(canvas, wall, Tint.Wood.Light(0.45f));
+        using var lawn = Brush.Oval(150, 296, 220, 56);
+        Brush.Fill(canvas, lawn, Tint.Leaf.Light(0.2f));
+    });
+
+    /// <summary>A glade for somebody alone.</summary>
     public static Picture GladeTall => Grove(350, 488, Tint.Orange.Light(0.5f)) with { Density = 1.5f };
 
     /// <summary>The land behind home's pages, at dusk.</summary>
@@ -176,12 +203,13 @@ internal static class Frames
         return new(side, side, canvas => paint(canvas, SKRect.Create(side, side))) { Border = new(corner, corner, corner, corner) };
     }
 
-    private static Picture Grove(float width, float height, SKColor sky) => new(width, height, canvas =>
+    private static Picture Grove(float width, float height, SKColor sky, Action<SKCanvas>? build = null) => new(width, height, canvas =>
     {
         using var path = Brush.Round(SKRect.Create(1.5f, 1.5f, width - 3, height - 3), Radius.Cell);
         Brush.Outline(canvas, path, Tint.Ink, Line.Thin);
         canvas.ClipPath(path, antialias: true);
         Portraits.Scene.Paint(canvas, SKRect.Create(width, height), sky);
+        build?.Invoke(canvas);
     });
 
     private static Picture Board(SKColor rim, SKColor page) => Piece(Radius.Window + 10, (canvas, box) =>

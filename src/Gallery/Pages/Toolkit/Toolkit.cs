@@ -35,7 +35,8 @@ internal static class Toolkit
         Startup.Run(NewPlayer.Create(), Gallery.BuildHome, Quality.Level);
         MasterdataManager.Fill(MasterTables.Load().Get);
         DataManager.Instance.InitSettingId();
-        // There is no server to have pages from, and no title.
+        // There is no server. Whatever page is asked for, one of the program's own comes.
+        WebViewManager.WebUrl = new Uri(WebPages.Local + "GDPR/en/MoreInfo_Android.html?");
         DataManager.Front = new ServerFront { OpenPage = ModelessManager.ShowMessage, Title = _ => { } };
     }
 

@@ -122,7 +122,7 @@ public partial class MstShopCardpackSettingRecord : IMasterRecord
 }
 
 [MasterTable("mst_betchip_shop_item")]
-public partial class MstBetchipShopItemRecord : IMasterRecord
+public partial class MstBetchipShopItemRecord : IDatedRecord
 {
     public long Id { get; set; }
     /// <summary>1 = item, 2 = unit card.</summary>

@@ -43,7 +43,7 @@ public partial class MstPremiumpackBonusRecord : IMasterRecord
 }
 
 [MasterTable("mst_premiumpack_schedule")]
-public partial class MstPremiumpackScheduleRecord : IMasterRecord
+public partial class MstPremiumpackScheduleRecord : IDatedRecord
 {
     public long Id { get; set; }
     public string? Name { get; set; }

@@ -2,7 +2,7 @@ namespace Qel.Shared.Master;
 
 /// <summary>Product paid with real money.</summary>
 [MasterTable("mst_shop_purchase_base")]
-public partial class MstShopPurchaseBaseRecord : IMasterRecord
+public partial class MstShopPurchaseBaseRecord : IDatedRecord
 {
     public long Id { get; set; }
     public string? Value { get; set; }

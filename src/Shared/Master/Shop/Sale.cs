@@ -2,7 +2,7 @@ namespace Qel.Shared.Master;
 
 /// <summary>Product of the sale category.</summary>
 [MasterTable("mst_sale_shop")]
-public partial class MstSaleShopRecord : IMasterRecord
+public partial class MstSaleShopRecord : IDatedRecord
 {
     public long Id { get; set; }
     public long ItemId0 { get; set; }
@@ -54,7 +54,7 @@ public partial class MstSaleShopItemRecord : IMasterRecord
 
 /// <summary>Card pack sold in steps of changing price.</summary>
 [MasterTable("mst_sale_pack")]
-public partial class MstSalePackRecord : IMasterRecord
+public partial class MstSalePackRecord : IDatedRecord
 {
     public long Id { get; set; }
     public int Development { get; set; }

@@ -67,6 +67,6 @@ public sealed class MenuUserInfo : QelElement
     private static Panel Small(IconDataManager icon, float scale)
     {
         icon.Transform.LocalScale = new Vector3(scale);
-        return new() { Width = IconDataManager.CardWidth * scale, Height = IconDataManager.CardHeight * scale, Children = [icon] };
+        return new() { Width = CardUI.CardWidth * scale, Height = CardUI.CardHeight * scale, Children = [icon] };
     }
 }

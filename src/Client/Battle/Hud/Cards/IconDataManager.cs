@@ -5,25 +5,18 @@ public sealed partial class IconDataManager : QelElement
 {
     private static readonly Color _dark = Color.Rgb(0x878787);
 
-    private LoadState<object>? _iconLoader;
     private bool _isDark;
     private bool _isUsable = true;
 
     /// <summary>Shows another card.</summary>
-    public void ChangeUnitData(MstCardRecord card)
-    {
-        _frame.Sprite = CardUI.FrameOf(card);
-        _costNumber.Sprite = BattleUiManager.GetSprite(BattleUiManager.AtlasType.AtlasBattle01, $"Battle_Num01_01_{card.Cost:00}");
-        _iconLoader?.Cancel();
-        _iconLoader = SpriteManager.GetCardIcon(card, _icon.Show);
-    }
+    public void ChangeUnitData(MstCardRecord card) => _card.Set(card, 0, 0, 0);
 
     /// <summary>Covers a part of the card, from 0 to 1, until it can be played.</summary>
     public void SetUseTime(float value) => _timerImage.Filling = _timerImage.Filling with { Amount = value };
 
     public void SetFillClockwise(bool value) => _timerImage.Filling = _timerImage.Filling with { IsClockwise = value };
 
-    public void SetActiveCost(bool value) => _cost.IsShown = value;
+    public void SetActiveCost(bool value) => _card.CostBaseImage.Appear(value);
 
     public void SetIconColorDark(bool value)
     {
@@ -50,8 +43,8 @@ public sealed partial class IconDataManager : QelElement
 
     private void ShowColors()
     {
-        _icon.Color = _isDark ? _dark : Color.White;
-        foreach (var part in (Image[])[_icon, _frame, _cost, _costNumber])
+        _card.Icon!.Color = _isDark ? _dark : Color.White; // its layout has one
+        foreach (var part in _card.SceneObject.GetAllBelow<Image>(withInactive: true).Where(part => part != _timerImage))
             part.Material = _isUsable ? null : _grey;
     }
 }

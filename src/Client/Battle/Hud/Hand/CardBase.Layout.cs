@@ -20,7 +20,7 @@ public sealed partial class CardBase
     /// <summary>A dealt card comes from so far to the right.</summary>
     public CardBase(float dealWay = 0)
     {
-        (Width, Height) = (IconDataManager.CardWidth, IconDataManager.CardHeight);
+        (Width, Height) = (CardUI.CardWidth, CardUI.CardHeight);
         SceneObject.Add<HitArea>();
         Children = [_iconParent];
         _animation = SceneObject.Add(new ClipPlayer

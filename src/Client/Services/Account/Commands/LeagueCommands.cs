@@ -14,8 +14,8 @@ public static class LeagueCommands
         {
             data.RankIsFirstReach = result.RankInfo?.IsFirstReach ?? data.RankIsFirstReach;
             data.MastersRewardGoldInfo = result.MastersRewardGoldInfo ?? data.MastersRewardGoldInfo;
-            data.MastersThreeBonusData = result.MastersThreeBonusData ?? data.MastersThreeBonusData;
             data.AnnounceLeagueResult(result);
+            data.MastersThreeBonusData = result.MastersThreeBonusData ?? data.MastersThreeBonusData;
             data.CheckUpdateUserData(result.UpdatedUserData);
         }
 

@@ -50,6 +50,11 @@ public static class ShopCommands
             reply => callback?.Invoke(reply.ResCode, reply.GetItemList, reply.PurchaseBaseId), Adopt.Quietly | Adopt.NoMissions,
             first: reply => data.MastersThreeBonusData = reply.UpdatedMastersThreeBonusData ?? data.MastersThreeBonusData);
 
+        /// <summary>The server tells the age, which says how much the player may pay a month.</summary>
+        public ServerCall<ProtocolCmdRegisterBirthdayResponse> RegisterBirthday(DateTimeOffset birthday) => data.Send(
+            () => new ProtocolCmdRegisterBirthdayRequest { Birthday = birthday },
+            reply => data.User?.UserAge = reply.ResCode == Success ? new AgeData { Age = reply.Age } : data.User.UserAge);
+
         /// <summary>Young players may pay only so much a month.</summary>
         public ServerCall<ProtocolCmdAppShopPurchasePayAmountThisMonthResponse> PurchasePayAmountThisMonth() => data.Send(
             () => new ProtocolCmdAppShopPurchasePayAmountThisMonthRequest { OsType = UserOSType.Android },

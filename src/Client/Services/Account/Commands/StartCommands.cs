@@ -12,6 +12,15 @@ namespace Qel.Client.App;
 /// <summary>The way into the game: whether this client may go on, who plays, and what he owns.</summary>
 public static class StartCommands
 {
+    /// <summary>The tag of the gifts that each pass brings.</summary>
+    public static IReadOnlyDictionary<MstShopVipEnum, EnumAddType> VipTAddTypeSet { get; } = new Dictionary<MstShopVipEnum, EnumAddType>
+    {
+        [MstShopVipEnum.TESTVIP7] = EnumAddType.VipLoginBonus7,
+        [MstShopVipEnum.TESTVIP30] = EnumAddType.VipLoginBonus30,
+        [MstShopVipEnum.GOLDVIP] = EnumAddType.VipLoginBonusGoldPass,
+        [MstShopVipEnum.CRAFTVIP] = EnumAddType.VipLoginBonusCraftPass,
+    };
+
     extension(DataManager data)
     {
         /// <summary>
@@ -124,8 +133,8 @@ public static class StartCommands
         private void TakeRewards(List<ItemModel> rewards)
         {
             data.VipLoginRewards = (MasterdataManager.Get<MstShopVipRecord>().Records ?? [])
-                .Select(vip => (MstShopVipEnum)vip.Id).Where(_vipTAddTypeSet.ContainsKey)
-                .ToDictionary(vip => vip, vip => WithTag(_vipTAddTypeSet[vip]));
+                .Select(vip => (MstShopVipEnum)vip.Id).Where(VipTAddTypeSet.ContainsKey)
+                .ToDictionary(vip => vip, vip => WithTag(VipTAddTypeSet[vip]));
             data.LoginRewards = Stacked(WithTag(EnumAddType.LoginBonus));
             data.EventLoginRewards = WithTag(EnumAddType.EventLoginBonus).GroupBy(reward => reward.GetTargetEventLoginBonusId())
                 .ToDictionary(bonus => bonus.Key, bonus => Stacked([.. bonus]));
@@ -141,15 +150,6 @@ public static class StartCommands
             }
         }
     }
-
-    /// <summary>The tag of the gifts that each pass brings.</summary>
-    private static readonly Dictionary<MstShopVipEnum, EnumAddType> _vipTAddTypeSet = new()
-    {
-        [MstShopVipEnum.TESTVIP7] = EnumAddType.VipLoginBonus7,
-        [MstShopVipEnum.TESTVIP30] = EnumAddType.VipLoginBonus30,
-        [MstShopVipEnum.GOLDVIP] = EnumAddType.VipLoginBonusGoldPass,
-        [MstShopVipEnum.CRAFTVIP] = EnumAddType.VipLoginBonusCraftPass,
-    };
 
     private static readonly EnumAddType[] _seasonTags =
         [EnumAddType.SeasonReward, EnumAddType.SeasonRewardCardPack, EnumAddType.RankingReward, EnumAddType.RankingRewardCardPack];

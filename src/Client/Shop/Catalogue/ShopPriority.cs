@@ -60,7 +60,7 @@ public static class ShopPriority
         && (sold.OpenConditionType != (long)MstShopPurchaseConditionEnum.LEAGUE || UserDataSingleton.Instance.userData.MaxLeagueId >= sold.OpenConditionParam)
         && IsNow(sold.StartTime, sold.EndTime);
 
-    private static bool IsNow(DateTime start, DateTime end) => AppTimeUtil.IsTimeIn(new DateTimeOffset(start, TimeSpan.Zero), new DateTimeOffset(end, TimeSpan.Zero));
+    private static bool IsNow(DateTime start, DateTime end) => AppTimeUtil.IsTimeIn(start.InUtc(), end.InUtc());
 
     /// <summary>False if that was done before.</summary>
     private static bool PointAt(string key, long id)

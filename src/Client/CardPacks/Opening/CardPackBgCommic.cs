@@ -1,0 +1,110 @@
+using Qel.Client.Gfx;
+
+namespace Qel.Client.App;
+
+/// <summary>A page of a comic with a frame for each card. Who has come out of the box is drawn into his frame.</summary>
+public sealed class CardPackBgCommic : QelElement
+{
+    /// <summary>How far the lines between frames lean to each side.</summary>
+    private const float Lean = 26;
+
+    /// <summary>Outer edges of the page lie off the screen.</summary>
+    private const float Beyond = 60;
+
+    private const float Gutter = 9;
+    private const float Stagger = 0.07f;
+
+    private readonly Panel[] _mains;
+    private readonly Image[] _images;
+    private readonly Image[] _colors;
+
+    /// <summary>The whole page, and what rains on it.</summary>
+    private readonly Element[] _subs;
+
+    public CardPackBgCommic(int count)
+    {
+        (Stretch, IsShown) = (0, false);
+        _images = [.. Enumerable.Range(0, count).Select(_ => new Image { Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76, Width = 370, Height = 370, PreserveAspect = true, IsTarget = false, Enabled = false })];
+        _colors = [.. Enumerable.Range(0, count).Select(_ => new Image(Color.White) { Name = "Color", Stretch = new Border(-Beyond, 0), IsTarget = false })];
+        _mains = [.. Enumerable.Range(0, count).Select(place => MakeFrame(place, count))];
+        var page = Add(new Panel { Stretch = 0, Children = _mains });
+        _subs = [page, Add(new Confetti { IsShown = false })];
+        Arrival = new()
+        {
+            Tracks = [.. _mains.Select((frame, place) => Tracks.Move($"Frame{place}", frame, Stagger * place, Motions.Together(Motions.SlideIn(y: place % 2 == 0 ? 900 : -900, seconds: 0.32f), _blank)))],
+        };
+    }
+
+    /// <summary>Drawn with a stroke, and the figure jumps in.</summary>
+    internal static Clip Draw { get; } = new(
+        (pose, t) =>
+        {
+            pose["Color"].Scale(1, Ease.Out(Ease.Within(t, 0, 0.3f)));
+            pose["Figure"].Move(y: -260 * (1 - Ease.Out(t)));
+            pose["Figure"].Scale(MathF.Max(0, Ease.Spring(t)));
+        },
+        0.34f);
+
+    /// <summary>The frames fly onto the screen.</summary>
+    internal Timeline Arrival { get; }
+
+    private static readonly Clip _blank = Motions.Together(Motions.Hidden.On("Color"), Motions.Hidden.On("Figure"));
+
+    public void SetCard(long cardId, int count)
+    {
+        if (MasterdataManager.Get<MstCardRecord>(cardId) is { } card)
+            SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, picture => SetSprite(picture, count));
+    }
+
+    public void SetSprite(Sprite sprite, int count)
+    {
+        if (_images[count].IsAlive())
+            _images[count].Reveal(sprite);
+    }
+
+    /// <summary>Tells how rare the card is.</summary>
+    public void SetRarity(int rarity, int count) => _colors[count].Color = ColorManager.Instance.GetColor("Rarity", rarity);
+
+    public void Bind(TimelinePlayer player, int count) => player.BindObject("BGComic01", _mains[count]);
+
+    /// <summary>The last card moves more than its own frame.</summary>
+    public void BindLast(TimelinePlayer player)
+    {
+        for (var i = 0; i < _subs.Length; i++)
+            player.BindObject($"BGComic0{i + 2}", _subs[i]);
+    }
+
+    private Panel MakeFrame(int place, int count)
+    {
+        var (isFirst, isLast) = (place == 0, place == count - 1);
+        var frame = new Panel
+        {
+            Name = $"Frame{place}",
+            Children =
+            [
+                Shape(Inks.Paper, -10, isFirst, isLast),
+                Shape(Inks.Ink, -4, isFirst, isLast),
+                Shape(Inks.PaperLow, 0, isFirst, isLast),
+            ],
+        };
+        (frame.Rect.AnchorMin, frame.Rect.AnchorMax) = (new((float)place / count, 0), new((place + 1f) / count, 1));
+        (frame.Rect.OffsetMin, frame.Rect.OffsetMax) = (new(isFirst ? -Beyond : Gutter, 0), new(isLast ? Beyond : -Gutter, 0));
+        var window = frame.SceneObject.Children[^1].Get<Image>()!; // made just now
+        window.SceneObject.Add(new Mask());
+        window.Add(_colors[place]);
+        window.Add(new Image(Art.PrintDots) { Stretch = new Border(-Beyond, 0), Kind = ImageKind.Tiled, Color = Color.White with { A = 0.22f }, IsTarget = false });
+        _images[place].X = isFirst == isLast ? 0 : isFirst ? Beyond / 2 : -Beyond / 2;
+        window.Add(_images[place]);
+        return frame;
+    }
+
+    private static Image Shape(Color color, float inward, bool isFirst, bool isLast)
+    {
+        var (left, right) = (new Vector3(isFirst ? 0 : Lean, 0, 0), new Vector3(isLast ? 0 : Lean, 0, 0));
+        return new(color)
+        {
+            Stretch = inward, IsTarget = false,
+            With = [new UIVertexMove { VertexTopLeftPos = left, VertexBottomLeftPos = -left, VertexTopRightPos = right, VertexBottomRightPos = -right }],
+        };
+    }
+}

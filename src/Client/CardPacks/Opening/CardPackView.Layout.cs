@@ -1,0 +1,112 @@
+namespace Qel.Client.App;
+
+public sealed partial class CardPackView
+{
+    /// <summary>Below the middle, so that there is room for what comes out.</summary>
+    private const float BoxPlace = -96;
+
+    private readonly TreasureStage _stage = new();
+    private readonly Timeline[] _cardTimelines;
+    private readonly CardPackBgCommic[] _bgCommics = [.. Enumerable.Range(1, RevealedRewards.MostCards).Select(count => new CardPackBgCommic(count))];
+    private readonly ItemUI[] _items = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => MakeItem())];
+    private readonly ItemUI[] _resultItems = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => ItemUI.MakeReward(58))];
+
+    /// <summary>The usual one, one for teams, and one that promises more.</summary>
+    private readonly Panel[] _backgrounds = [MakeBackground(Inks.Cloth, Inks.Sky), MakeBackground(Inks.Blue, Inks.Sky), MakeBackground(Color.Rgb(0xF08A24), Inks.Gold)];
+
+    private readonly Row _cardParent = new() { Anchor = Anchor.LowerCenter, Y = 44, Align = Align.Stretch, IsShown = false };
+    private readonly Image _flash = new(Color.White) { Stretch = 0, IsTarget = false, IsShown = false };
+    private readonly Panel _shake1;
+    private readonly Panel _shake2;
+    private readonly OvButton _skipButton;
+    private readonly Image _tapToNext = new(Art.IconDown)
+    {
+        Anchor = Anchor.LowerCenter, Y = 12, Width = 56, Height = 56, IsTarget = false, IsShown = false,
+        With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }],
+    };
+
+    /// <param name="skip">Called for each tap.</param>
+    /// <param name="skipAll">The player wants to see the end.</param>
+    public CardPackView(Action skip, Action skipAll)
+    {
+        Stretch = 0;
+        (_cardParent.Rect.AnchorMin, _cardParent.Rect.AnchorMax, _cardParent.Rect.SizeDelta) = (Vector2.Zero, Vector2.UnitX, new(0, 260));
+        Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Side, Height = TreasureStage.Side, Y = BoxPlace, IsTarget = false }; // made with it
+        Backdrop = new() { Stretch = 0, Children = _backgrounds };
+        _shake1 = new() { Stretch = -24, Children = [Backdrop, .. _bgCommics] };
+        _shake2 = new() { Stretch = 0, Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 18, Y = -10, Gap = 6, Children = _resultItems }] };
+        _skipButton = new(Message.Get(MstMessageEnum.TutorialSkipTitle), ButtonLook.Milk, skipAll) { Anchor = Anchor.UpperRight, X = -20, Y = -16, Width = 150 };
+        Children = [_shake1, Light, Box, Sparks, new OvButton(skip) { Stretch = 0, With = [new HitArea()] }, _shake2, _flash, _tapToNext, _skipButton];
+        _cardTimelines = [.. CardPackTimelines.Reveals(this)];
+        SetBackground(0);
+    }
+
+    /// <summary>Behind the box and the comic.</summary>
+    internal Panel Backdrop { get; }
+
+    /// <summary>Belongs to the scene: on the canvas it would change its size with the window.</summary>
+    internal SceneObject Stage => _stage.SceneObject;
+
+    internal RawImage Box { get; }
+
+    /// <summary>Comes out of the box.</summary>
+    internal Image Light { get; } = new(Art.Rays)
+    {
+        Y = BoxPlace + 60, Width = 1000, Height = 1000, Color = Inks.Gold with { A = 0.55f }, IsTarget = false, IsShown = false,
+        With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(12) } }],
+    };
+
+    /// <summary>Fly out of the box.</summary>
+    internal Panel Sparks { get; } = new()
+    {
+        Width = 10, Height = 10, Y = BoxPlace + 60, IsShown = false,
+        With =
+        [
+            new Emitter
+            {
+                Bursts = [new(0, 46)], Loops = false, Pictures = [Art.IconStar], Source = Sources.Fan(58, 120), Speed = (420, 1150), Drag = 1.2f, Gravity = 1100,
+                Size = (18, 50), Lifetime = (0.7f, 1.3f), Turn = (0, 360), Spin = (-420, 420),
+            },
+            new ParticleGraphic(),
+        ],
+    };
+
+    internal Element TapToNext => _tapToNext;
+
+    internal IReadOnlyList<Element> Items => _items;
+
+    internal IReadOnlyList<Element> ResultItems => _resultItems;
+
+    internal Element Scenery => _shake1;
+
+    internal Element Flash => _flash;
+
+    internal IReadOnlyList<CardPackBgCommic> Comics => _bgCommics;
+
+    /// <summary>A player that belongs to this view.</summary>
+    internal TimelinePlayer MakePlayer(string name, Timeline timeline)
+    {
+        var player = new TimelinePlayer { Name = name, PlaysWhenActivated = false, Timeline = timeline };
+        player.SceneObject.SetParent(SceneObject);
+        return player;
+    }
+
+    internal static Panel MakeBackground(Color cloth, Color light) => new()
+    {
+        Stretch = 0,
+        Children =
+        [
+            new Image(cloth) { Stretch = 0, IsTarget = false },
+            new Image(Art.Rays) { Width = 1700, Height = 1700, Color = light with { A = 0.28f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(46) } }] },
+            new Image(Art.PrintDots) { Stretch = 0, Kind = ImageKind.Tiled, Color = Inks.Night with { A = 0.16f }, IsTarget = false },
+        ],
+    };
+
+    private static ItemUI MakeItem()
+    {
+        var icon = new Image { Y = 40, Width = 190, Height = 190, PreserveAspect = true, IsTarget = false };
+        var number = new Label { Y = -86, Width = 400, Height = 84, Font = Fonts.Display with { Size = 68, Color = Inks.Gold }, Alignment = Anchor.MiddleCenter, Wraps = false };
+        var name = new Label { Y = -146, Width = 520, Height = 44, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter, Wraps = false };
+        return new() { Y = 150, Width = 400, Height = 360, IsShown = false, Icon = icon, Num = number, NameText = name, Children = [icon, number, name] };
+    }
+}

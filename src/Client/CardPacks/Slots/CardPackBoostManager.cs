@@ -1,0 +1,86 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+/// <summary>A banner over the player's packs while some of them still open faster. It counts them down.</summary>
+public sealed class CardPackBoostManager : QelElement
+{
+    /// <summary>The number that the player has seen last; it outlives the screen.</summary>
+    private static int _boostRemain = -1;
+
+    private readonly Label _nowNum = new() { Font = Fonts.Label, Wraps = false };
+    private readonly Label _beforeNum = new() { Font = Fonts.Label, Wraps = false };
+    private readonly Animator _animator = new();
+    private int _boostRemainNow = -1;
+    private bool _isBoost;
+    private bool _isMaxCount;
+
+    public CardPackBoostManager()
+    {
+        var (now, before) = (Place(_nowNum), Place(_beforeNum));
+        Layout = new Row
+        {
+            Back = Art.ButtonBerry, Padding = new Border(16, 9, 14, 5), Gap = 8, Align = Align.Center,
+            Children = [new Image(Art.IconClock) { Width = 30, Height = 30, IsTarget = false }, new Words("はやく ひらく！ あと") { Font = Fonts.Tag, Wraps = false }, new Panel { Width = 30, Height = 34, Children = [now, before] }],
+        };
+        With = [_animator];
+        _animator.States = new()
+        {
+            Start = "loop01",
+            ["loop01"] = Motions.Hidden.On(before),
+            ["in01"] = Motions.Together(Motions.Grow(), Motions.Hidden.On(before)),
+            ["change01"] = Motions.Together(Motions.Pop(0.4f), Motions.Vanish(0.3f).On(before), Motions.Grow(0.4f).Delay(0.3f).On(now)),
+            ["out01"] = Motions.Vanish(),
+            Transitions = [Transition.After("in01", "loop01"), Transition.After("change01", "loop01")],
+        };
+        IsShown = false;
+    }
+
+    /// <summary>Of times on paper.</summary>
+    public static Color ListNormalColor { get; } = new(0.25f, 0.25f, 0.25f);
+
+    /// <summary>Of times on dark ground.</summary>
+    public static Color DialogNormalColor => Color.White;
+
+    /// <summary>Of the times of packs that open faster.</summary>
+    public static Color BoostColor { get; } = Color.Rgb(0xF5442C);
+
+    /// <summary>Reads how many packs will still be faster. Answers whether there are any.</summary>
+    public bool CalcBoost()
+    {
+        if (UserDataSingleton.Instance.userData.SavingTime is not { } saving)
+            return _isBoost;
+
+        (_isBoost, _boostRemainNow) = (saving.DeleteFlag != 1, (int)saving.Count);
+        _isMaxCount = MasterdataManager.Get<MstCardpackSavingTimeRecord>(saving.Id)?.MaxCount == _boostRemainNow;
+        return _isBoost;
+    }
+
+    /// <summary>Shows the number that the player knows.</summary>
+    public void On()
+    {
+        IsShown = true;
+        SetNum(_boostRemain, _boostRemain);
+    }
+
+    public void Off() => IsShown = false;
+
+    /// <summary>Lets the player see how the number changes, unless it is the first that he sees.</summary>
+    public void Change()
+    {
+        if (_boostRemainNow == _boostRemain)
+            return;
+
+        var isFirst = _boostRemain < 1;
+        SetNum(_boostRemainNow, _boostRemain, _isMaxCount);
+        _boostRemain = _boostRemainNow;
+        if (!isFirst)
+            _animator.Play("change01", 0);
+    }
+
+    private static Panel Place(Label number) => new() { Stretch = 0, Children = [number] };
+
+    private static string TextOf(int number) => number < 1 ? "" : number.ToString(CultureInfo.InvariantCulture);
+
+    private void SetNum(int now, int before, bool isMax = false) => (_nowNum.Text, _beforeNum.Text) = (TextOf(now), isMax ? "" : TextOf(before));
+}

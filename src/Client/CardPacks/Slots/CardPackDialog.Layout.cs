@@ -1,0 +1,54 @@
+namespace Qel.Client.App;
+
+public sealed partial class CardPackDialog
+{
+
+    private readonly CardPackContents _contents = new() { Width = 912 };
+    private readonly TrophyProgress _trophy = new() { IsShown = false };
+    private readonly Animator _timer = new();
+    private readonly Words _boostTimer = new("はやい！") { Font = Fonts.Tag with { Color = Inks.Gold }, Wraps = false };
+    private readonly Label _remainTimeText = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label[] _numbers = [new() { Font = Fonts.Title, Wraps = false }, new() { Font = Fonts.Title, Wraps = false }];
+    private readonly Label[] _units = [new() { Font = Fonts.Tag, Wraps = false }, new() { Font = Fonts.Tag, Wraps = false }];
+    private readonly Row _time;
+    private readonly Row _restTime;
+    private readonly Row _nullBattleBonus;
+    private readonly Label _battleBonusCount = new() { Font = Fonts.Title, Wraps = false };
+    private readonly Label _crystalText = new() { Font = Fonts.Label, Wraps = false, MinSize = new(62, 0) };
+    private readonly Row _buttons;
+    private readonly OvButton _buttonBeginOpen;
+    private readonly OvButton _buttonOpenNow;
+    private readonly OvButton _buttonOpen;
+    private readonly OvButton _buttonOpenVip;
+    private readonly OvButton _buttonOpenBattleBonus;
+
+    public CardPackDialog()
+    {
+        _buttonBeginOpen = MakeButton("ひらきはじめる", ButtonLook.Gold, BeginOpen);
+        _buttonBeginOpen.Icon = Art.IconClock;
+        _buttonOpenNow = MakeButton("いますぐ ひらく", ButtonLook.Gold, OpenNow, width: 350);
+        _buttonOpenNow.Add(new Row { Gap = 2, Align = Align.Center, Children = [new Image(Art.IconCrystal) { Width = 40, Height = 40, IsTarget = false }, _crystalText] });
+        _buttonOpen = MakeButton("ひらく！", ButtonLook.Leaf, Open);
+        _buttonOpenVip = MakeButton("金のカギで ひらく", ButtonLook.Sky, OpenVip, width: 260);
+        _buttonOpenVip.Icon = Art.IconGoldKey;
+        _buttonOpenBattleBonus = MakeButton("ひらく！", ButtonLook.Leaf, OpenBattleBonus);
+        var clock = new Image(Art.IconClock) { Width = 48, Height = 48, IsTarget = false, With = [_timer] };
+        _timer.States = new() { Start = "Wait", ["Wait"] = Motions.Still, ["Run"] = Motions.Swing(8, 1) };
+        _time = new Row { Gap = 5, Align = Align.End, Children = [_numbers[0], _units[0], _numbers[1], _units[1]] };
+        _restTime = MakeNote([clock, new Column { Align = Align.Start, Children = [new Row { Gap = 8, Children = [_remainTimeText, _boostTimer] }, _time] }]);
+        _nullBattleBonus = MakeNote([new Image(Art.IconRival) { Width = 44, Height = 44, IsTarget = false }, new Words("のこりの 勝ち") { Font = Fonts.Tag, Wraps = false }, _battleBonusCount]);
+        OvButton[] buttons = [_buttonOpenVip, _buttonBeginOpen, _buttonOpenNow, _buttonOpen, _buttonOpenBattleBonus];
+        _buttons = new Row { Gap = 14, Grow = 1, Pack = Align.End, Align = Align.Center, Children = buttons };
+        Layout = new Column
+        {
+            Padding = WindowLook.Page, Gap = 20, Align = Align.Stretch,
+            Children = [_contents, _trophy, new Row { Gap = 14, Align = Align.Center, Children = [_restTime, _nullBattleBonus, _buttons] }],
+        };
+        foreach (var part in (Element[])[_restTime, _nullBattleBonus, _buttons, .. buttons])
+            part.IsShown = false;
+    }
+
+    private static OvButton MakeButton(string text, ButtonLook look, Action open, float width = 290) => new(Words.Of(text), look, open) { Width = width, Height = 84 };
+
+    private static Row MakeNote(Element[] parts) => new() { Back = Art.NightTag, Height = 76, Padding = new Border(18, 6, 22, 8), Gap = 12, Align = Align.Center, Children = parts };
+}

@@ -1,0 +1,90 @@
+using Qel.Shared.Constants.BattleDef;
+
+namespace Qel.Client.App;
+
+/// <summary>What hangs on the footer to tell the player of news.</summary>
+public static class HomeMarkers
+{
+    extension(HomeSequence)
+    {
+        /// <summary>Gets the notices that wait for the player.</summary>
+        public static IEnumerator AsyncConnection() => DataManager.Instance.GetNotification();
+
+        /// <summary>Looks for news everywhere. The callback gets the player's battles in the league.</summary>
+        public static IEnumerator CheckBatch(Action<long>? callback = null)
+        {
+            FooterManager.Instance.CloseBalloon();
+            var battles = 0L;
+            if (TutorialManager.IsFinished())
+            {
+                if (HomeSequence.LoginFlag && DataManager.Instance.LoginBonusData is { Count: > 0 })
+                    FooterManager.Instance.SetBatch(FooterManager.MenuType.Shop, CommonBatch.Type.Special, 1, isSave: true);
+                yield return CheckShop(count => battles = count);
+                SetTutorialBalloon();
+                FooterManager.Instance.SetBatch(FooterManager.MenuType.Option, CommonBatch.Type.Special, (int)DataManager.Instance.PresentCount);
+            }
+
+            callback?.Invoke(battles);
+        }
+
+        /// <summary>Calls the player to the shop until he has bought something there that day.</summary>
+        public static void SetShopBatch()
+        {
+            var isNew = ShopDataSingleton.ProductList?.DailyShopItemList?.TrueForAll(item => item.BoughtCnt <= 0) == true;
+            if (FooterManager.Exists)
+                FooterManager.Instance.SetBatch(FooterManager.MenuType.Shop, CommonBatch.Type.Special, isNew ? 1 : 0, isSave: true);
+        }
+
+        /// <summary>Tells of the one offer that was chosen for it.</summary>
+        public static void SetShopBalloon()
+        {
+            if (HomeDataManager.Instance.TopPriorityShopTab is not var (_, _, text))
+                return;
+
+            FooterManager.Instance.OpenBalloon(FooterManager.MenuType.Shop, text, isTapped =>
+            {
+                if (isTapped)
+                    ShopManager.Enter(HomeDataManager.Instance.TopPriorityShopTab?.Button ?? ShopUiButtonType.Daily);
+                Note(FooterManager.SHOP_BALLOON_KEY);
+            });
+        }
+
+        /// <summary>Reminds beginners once a day that cards can grow, until they have heard it.</summary>
+        public static void SetTutorialBalloon()
+        {
+            if (UserDataSingleton.Instance.userData.Level <= 1 && IsDue(FooterManager.DECK_BALLOON_KEY))
+                FooterManager.Instance.OpenBalloon(FooterManager.MenuType.Deck, Message.Get(MstMessageEnum.DeckLvUpBalloon), () => Note(FooterManager.DECK_BALLOON_KEY));
+        }
+    }
+
+    private static IEnumerator CheckShop(Action<long> callback)
+    {
+        var records = DataManager.Instance.UserGetRecords(showConnect: false);
+        yield return records;
+        var products = DataManager.Instance.SendGetShopItem(showConnect: false);
+        yield return products;
+        if (products is { IsRefused: false, Reply: { } list })
+        {
+            ShopDataSingleton.Instance.Set(list, records.Reply);
+            HomeDataManager.Instance.SetShopPriority(list);
+        }
+
+        if (IsDue(FooterManager.SHOP_EVENT_KEY))
+            FooterManager.Instance.SetEvent(FooterManager.MenuType.Shop);
+        HomeSequence.SetShopBalloon();
+        if (Array.Find(records.Reply?.BattleRecords ?? [], record => record.BattleType == BattleType.Masters) is not { } league)
+            yield break;
+
+        AttributionUtil.EventTrackingMastersLeagueWin((int)league.WinCount);
+        callback(league.BattleCount);
+    }
+
+    /// <summary>A new day has begun since it was noted.</summary>
+    private static bool IsDue(string key) => AppTimeUtil.GetNextReloginTime(Config.Prefs.GetTime(key)) < TimeUtil.ServerTime;
+
+    private static void Note(string key)
+    {
+        Config.Prefs.SetTime(key, TimeUtil.ServerTime);
+        Config.Prefs.Save();
+    }
+}

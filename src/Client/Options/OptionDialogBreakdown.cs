@@ -1,0 +1,26 @@
+namespace Qel.Client.App;
+
+/// <summary>Tells how much of a currency was bought, and how much was given.</summary>
+public sealed class OptionDialogBreakdown : DialogContents
+{
+    public OptionDialogBreakdown(int itemId, long payedNum, long freeNum)
+    {
+        var icon = MasterdataManager.Get<MstItemRecord>(itemId) is { } item ? SpriteManager.Instance.GetItemIcon(item) : null;
+        Layout = new Column
+        {
+            Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center,
+            Children =
+            [
+                new Image { Sprite = icon, Width = 110, Height = 110, PreserveAspect = true, IsTarget = false },
+                new Label(Message.Get(MstMessageEnum.OptionItemBreakdownMsg, Message.GetItemName((MstItemEnum)itemId))) { Font = Fonts.Body },
+                Line("買った分", payedNum), Line("もらった分", freeNum),
+            ],
+        };
+
+        Row Line(string name, long count) => new()
+        {
+            Back = Art.Hollow, Width = 460, Height = 68, Padding = new Border(24, 8), Gap = 14, Align = Align.Center,
+            Children = [new Words(name) { Font = Fonts.Caption, Grow = 1 }, new Image { Sprite = icon, Width = 44, Height = 44, PreserveAspect = true, IsTarget = false }, new Label($"x{count}") { Font = Fonts.Strong, Wraps = false }],
+        };
+    }
+}

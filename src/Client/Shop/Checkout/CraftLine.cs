@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+/// <summary>Tells a number of craft cards, or what becomes of it.</summary>
+internal sealed class CraftLine : Row
+{
+    private readonly Label _number = new() { Font = Fonts.Strong, Wraps = false };
+    private readonly Label _after = new() { Font = Fonts.Strong, Wraps = false };
+    private readonly Image _arrow = new(Art.IconNext) { Width = 22, Height = 22, IsTarget = false };
+
+    public CraftLine(string name, int rarity)
+    {
+        (Back, Height, Padding, Gap, Align) = (Art.Hollow, 52, new Border(18, 4), 8, Align.Center);
+        Children =
+        [
+            new Words(name) { Font = Fonts.Caption, Grow = 1, Wraps = false },
+            new Image { Sprite = SpriteManager.Instance.GetShopCardCraftRarityIcon(rarity), Width = 36, Height = 36, PreserveAspect = true, IsTarget = false },
+            _number, _arrow, _after,
+        ];
+    }
+
+    public CraftLine Show(int number)
+    {
+        (_number.Text, _arrow.IsShown, _after.IsShown) = (Digits(number), false, false);
+        return this;
+    }
+
+    public CraftLine Show(int before, int after)
+    {
+        (_number.Text, _after.Text) = (Digits(before), Digits(after));
+        _after.Color = after < 0 ? Inks.Berry : Inks.Ink;
+        return this;
+    }
+
+    private static string Digits(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
+}

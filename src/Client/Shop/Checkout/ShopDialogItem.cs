@@ -1,0 +1,39 @@
+using Qel.Shared.Constants.Common;
+
+namespace Qel.Client.App;
+
+/// <summary>One of the things that a purchase brings.</summary>
+public sealed class ShopDialogItem : QelElement
+{
+    public ShopDialogItem(ItemModel item) : this(
+        item.ItemType, item.ItemId, (int)item.ItemCount, item.Tag is EnumAddType.ShopBonus or EnumAddType.PurchaseBonus)
+    {
+    }
+
+    /// <param name="type">What it is.</param>
+    /// <param name="id">Which one.</param>
+    /// <param name="count">How many there are.</param>
+    /// <param name="isBonus">It comes on top.</param>
+    public ShopDialogItem(MstItemTypeEnum type, long id, int count, bool isBonus)
+    {
+        var icon = new ComItemIcon();
+        Layout = new Column
+        {
+            Width = 150, Gap = 6, Align = Align.Center,
+            Children =
+            [
+                icon,
+                new Label(MstItemUIInitializer.GetName(type, id) ?? "") { Font = Fonts.Tag, Fit = (13, 20), Width = 150, Height = 40, Alignment = Anchor.MiddleCenter },
+            ],
+        };
+        icon.Init(type, id, count);
+        if (isBonus)
+            icon.Add(MakeMark());
+    }
+
+    private static Image MakeMark() => new(Art.Sticker)
+    {
+        Anchor = Anchor.UpperRight, X = 22, Y = 18, Width = 76, Height = 76, IsTarget = false,
+        Children = [new Words("おまけ") { Stretch = 10, Font = Fonts.Tag, Fit = (10, 19), Alignment = Anchor.MiddleCenter, Wraps = false }],
+    };
+}

@@ -1,0 +1,18 @@
+namespace Qel.Client.App;
+
+/// <summary>Closes all windows with its own.</summary>
+public sealed class ShopDialogItemReset : DialogContents
+{
+    /// <summary>They close in the next frame, as this window still answers its button.</summary>
+    public override bool OnPushOk()
+    {
+        DialogManager.Instance.StartRoutine(ChangeAchieveRoutine());
+        return false;
+    }
+
+    private static IEnumerator ChangeAchieveRoutine()
+    {
+        yield return null;
+        DialogManager.ForceCloseAll();
+    }
+}

@@ -1,0 +1,138 @@
+using Qel.Client.Native;
+using Qel.Shared.Constants.Common;
+using static Qel.Client.Native.Purchase;
+
+namespace Qel.Client.App;
+
+/// <summary>Buys in the store: asks young players how old they are, keeps them to their limit, and shows what came.</summary>
+internal sealed class StoreCheckout(ShopPurchaseCheck shop)
+{
+    private static readonly EnumAddType[] _shownTags = [EnumAddType.Purchase, EnumAddType.ShopBonus, EnumAddType.PurchaseBonus];
+    private static readonly EnumAddType[] _packTags = [EnumAddType.ShopCardPack, EnumAddType.ShopCardPackCertainly, EnumAddType.PurchaseCardPack];
+
+    private RoutineHandle? _presentation;
+
+    private static DataManager Data => DataManager.Instance;
+
+    /// <summary>Ends when the player knows what has become of it. The goods come by <see cref="Present"/>.</summary>
+    public IEnumerator BuyCrystalVip(StoreProductInfo product)
+    {
+        Audio.Se.Play(Audio.SeConstants.se_shop_buy);
+        var isAllowed = true;
+        if (GameSetting.Lang == LanguageType.Japanese)
+            yield return AskForAge(product, answer => isAllowed = answer);
+        if (isAllowed)
+            yield return BuyAtStore(product);
+        if (product is not CrystalProductInfo)
+            shop.CloseAllDialogItem();
+    }
+
+    /// <summary>Purchases that come together are shown one after the other.</summary>
+    public void Present(List<ItemModel> items) => _presentation = shop.StartRoutine(PresentAfter(_presentation, items));
+
+    private static IEnumerator AskForAge(StoreProductInfo product, Action<bool> answer)
+    {
+        if (ShopAgeInputDialog.NeedUpdateAge())
+        {
+            SnsButtonManager.SetActiveButton(false);
+            yield return ShowAgeInputDialog();
+            SnsButtonManager.SetActiveButton(true);
+        }
+
+        if (Data.User?.UserAge is not { Age: >= 0 and var age })
+        {
+            answer(false);
+            yield break;
+        }
+
+        yield return Data.PurchasePayAmountThisMonth();
+        var sum = Data.PayAmountThisMonth + product.Record.PriceYen;
+        var isOver = MasterdataManager.All<MstShopPurchaseLimitRecord>().Any(limit => age < limit.Age && sum > limit.PriceYen);
+        answer(!isOver);
+        if (isOver)
+            yield return TellLimit();
+    }
+
+    private static IEnumerator ShowAgeInputDialog()
+    {
+        var request = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInput).Ok("", null, nameof(Audio.SeConstants.se_fix_01));
+        yield return DialogManager.OpenModal(request, DialogManager.DialogType.System);
+        yield return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, () => new ShopAgeInputDialog()).Ok());
+    }
+
+    private static IEnumerator TellLimit()
+    {
+        var (first, second) = (ShopAgeInputDialog.LimitAt(0), ShopAgeInputDialog.LimitAt(1));
+        var limits = Message.Get(MstMessageEnum.PurchaseLimitAge, first.Age, first.PriceYen, first.Age, second.Age - 1, second.PriceYen, second.Age);
+        return DialogManager.OpenModal(
+            new Dialog.Element(Message.Get(MstMessageEnum.PurchaseError), $"{Message.Get(MstMessageEnum.PurchaseLimit)}\n{limits}").Ok(),
+            DialogManager.DialogType.System);
+    }
+
+    private IEnumerator BuyAtStore(StoreProductInfo product)
+    {
+        SnsButtonManager.SetActiveButton(false);
+        Connecting.Instance.SetTouchBlock(true, shop);
+        while (!ShopPurchase.Instance.Buy(product.Record.ProductId ?? ""))
+            yield return null;
+
+        var (start, end) = ShopPurchase.Limit();
+        while (!ShopPurchase.Instance.IsIdle && !ShopPurchase.IsTimeout(start, end))
+            yield return null;
+
+        Connecting.Instance.SetTouchBlock(false, shop);
+        yield return TellOutcome();
+        SnsButtonManager.SetActiveButton(true);
+    }
+
+    /// <summary>Of a success tells what it has brought.</summary>
+    private static IEnumerator? TellOutcome() => Status switch
+    {
+        PurchaseStatus.Canceled => ShopCheckout.Tell(MstMessageEnum.PurchaseCanceledTitle, MstMessageEnum.PurchaseCanceled),
+        PurchaseStatus.Failed or PurchaseStatus.ServerError => ShopCheckout.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed),
+        PurchaseStatus.Deferred => ShopCheckout.Tell(MstMessageEnum.PurchaseDelayedTitle, MstMessageEnum.PurchaseDelayed),
+        _ => null,
+    };
+
+    private static IEnumerator PresentAfter(RoutineHandle? former, List<ItemModel> items)
+    {
+        while (former is { IsOver: false } || DialogManager.IsOpen())
+            yield return null;
+
+        yield return ShopCheckout.Tell(MstMessageEnum.PurchaseSuccessTitle, MstMessageEnum.PurchaseSuccess);
+        yield return ShopManager.Instance.ReloadRoutine(keepPosition: true);
+        yield return ShopCheckout.ShowItemGet(items.FindAll(item => _shownTags.Contains(item.Tag)));
+        yield return OpenPack(items);
+        yield return PresentPass(items);
+        HeaderManager.Instance.UpdateUserResources(true);
+    }
+
+    private static IEnumerator? OpenPack(List<ItemModel> items)
+    {
+        var pack = items.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
+        var contents = items.FindAll(item => _packTags.Contains(item.Tag));
+        return pack is not null && contents.Count > 0 && MasterdataManager.Get<MstCardpackRecord>(pack.ItemId) is not null
+            ? ShopManager.Instance.OpenCardPack(contents, pack.ItemId)
+            : null;
+    }
+
+    /// <summary>A new pass brings the first day's gifts at once.</summary>
+    private static IEnumerator PresentPass(List<ItemModel> items)
+    {
+        var gifts = items.FindAll(item => StartCommands.VipTAddTypeSet.Values.Contains(item.Tag));
+        if (gifts.Count == 0)
+            yield break;
+
+        var kind = StartCommands.VipTAddTypeSet.First(pass => pass.Value == gifts[0].Tag).Key;
+        if (UserDataSingleton.Instance.userData.GetVip(kind) is not { } pass)
+            yield break;
+
+        var name = MasterdataManager.Get<MstShopVipRecord>(pass.VipId)?.DispName;
+        yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
+        {
+            ItemList = gifts, Title = Message.Get(MstMessageEnum.VipLoginBonusTitle, name), MessageTitle = Message.Get(MstMessageEnum.VIPReceive, name),
+            Message = AppTimeUtil.CreateDayMessage(pass.LimitDateTime - TimeUtil.ServerTime), Vip = true,
+        });
+        yield return ItemOverLimitDialog.ShowItemAutoSaleDialog(items);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Qel.Client.App;
+
+/// <summary>A part of the shop.</summary>
+/// <param name="Btn">Its bookmark.</param>
+/// <param name="RootObj">Its page.</param>
+/// <param name="BgColor">The light that it throws on the shop.</param>
+/// <param name="Init">Fills the page. It begins above unless it is to stay where it was.</param>
+internal sealed record ShopCategory(ShopTabButton Btn, Element RootObj, Color BgColor, Action<bool> Init);

@@ -1,0 +1,34 @@
+namespace Qel.Client.App;
+
+/// <summary>A single thing on a small place of a shelf: its name above it, its price below.</summary>
+public abstract class ShopItemGoods<TInfo> : ShopItemBase<TInfo> where TInfo : ShopProductInfo
+{
+    private readonly Label _productName = new()
+    {
+        Anchor = Anchor.UpperCenter, Y = -8, Width = 174, Height = 28, Font = Fonts.Strong, Fit = (12, 19), Alignment = Anchor.MiddleCenter, Wraps = false,
+    };
+
+    private readonly ShopGoods _goods = new() { Stretch = new Border(4, 60, 4, 52) };
+
+    protected ShopItemGoods() : base(193, 228)
+    {
+        Price.Width = 172;
+        Contents.Add(_productName);
+        Contents.Add(_goods);
+    }
+
+    /// <summary>Puts a few words below the name.</summary>
+    protected void AddNote(Label note)
+    {
+        (note.Anchor, note.Y, note.Width, note.Height) = (Anchor.UpperCenter, -34, 176, 20);
+        (note.Font, note.Fit, note.Alignment, note.Wraps) = (Fonts.Caption, (11, 15), Anchor.MiddleCenter, false);
+        Contents.Add(note);
+    }
+
+    /// <summary>Cards have their own names, whatever the shop calls them.</summary>
+    protected void Show(long type, long id, int count, string name)
+    {
+        _productName.Text = type == (long)MstItemTypeEnum.CARD ? MstItemUIInitializer.GetName(MstItemTypeEnum.CARD, id) ?? name : name;
+        _goods.Show(type, id, count);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Qel.Client.App;
+
+/// <summary>An offer with a picture of its own over its name and price.</summary>
+public abstract class ShopItemOffer<TInfo> : ShopItemBase<TInfo> where TInfo : ShopProductInfo
+{
+
+    private const float Foot = 62;
+
+    private readonly Image _bannerImage = new() { Stretch = new Border(5, Foot, 5, 5), IsTarget = false, Enabled = false };
+    private readonly Label _productName = new() { Anchor = Anchor.LowerLeft, X = 16, Y = 10, Width = 186, Height = 46, Font = Fonts.Strong, Fit = (13, 22), Alignment = Anchor.MiddleLeft };
+    private readonly (Image Tag, RestTime Text) _restTime = MakeTag<RestTime>(126, -12);
+    private readonly (Image Tag, Label Text) _restCount = MakeTag<Label>(92, -142);
+    private LoadState<object>? _bannerLoader;
+
+    protected ShopItemOffer() : base(ShopItemSize.OfferWidth, ShopItemSize.OfferHeight)
+    {
+        (Price.Anchor, Price.X, Price.Width) = (Anchor.LowerRight, -12, 166);
+        foreach (var part in (Element[])[_bannerImage, _productName, _restTime.Tag, _restCount.Tag])
+            Contents.Add(part);
+    }
+
+    protected void ShowOffer(TInfo info, string? banner)
+    {
+        _productName.Text = info.ProductName;
+        _restTime.Tag.IsShown = info.LimitTime != DateTimeOffset.MaxValue && info.DispLimitTime();
+        if (_restTime.Tag.IsShown)
+            _restTime.Text.StartCountDown(info.LimitTime, Message.Get(MstMessageEnum.ShopLimitTime));
+        _restCount.Tag.IsShown = info is { ShowRestCount: true, LimitCnt: > 0, RestCnt: > 0 };
+        _restCount.Text.Text = Message.Get(MstMessageEnum.ShopRestCount, info.RestCnt);
+        _bannerLoader?.Cancel();
+        _bannerLoader = banner.IsNullOrEmpty() ? null : SpriteManager.GetSprite("2D/Banner/ShopSale/" + banner, _bannerImage.Reveal);
+    }
+
+    private static (Image Tag, TText Text) MakeTag<TText>(float width, float x) where TText : Label, new()
+    {
+        var text = new TText { Stretch = new Border(8, 3, 8, 3), Font = Fonts.Tag, Fit = (11, 18), Alignment = Anchor.MiddleCenter, Wraps = false };
+        return (new(Art.NightTag) { Anchor = Anchor.UpperRight, X = x, Y = -10, Width = width, Height = 32, IsTarget = false, Children = [text] }, text);
+    }
+}

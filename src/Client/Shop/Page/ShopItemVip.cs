@@ -1,0 +1,7 @@
+namespace Qel.Client.App;
+
+/// <summary>A pass.</summary>
+public sealed class ShopItemVip : ShopItemOffer<VipProductInfo>
+{
+    protected override void UpdateContent(VipProductInfo info) => ShowOffer(info, info.VipRecord?.BannerPath);
+}

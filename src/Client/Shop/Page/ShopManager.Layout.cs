@@ -1,0 +1,98 @@
+namespace Qel.Client.App;
+
+public sealed partial class ShopManager
+{
+    private const float RoomWidth = 1240;
+    private const float GuideWidth = 244;
+    private const float GuideScale = 0.84f;
+    private const float BookmarkWidth = 124;
+    private const float BookmarkHeight = 80;
+
+    private static readonly Border _page = new(24, 24, 36, 24);
+    private static readonly Border _tabbedPage = new(16, 18, 16, 16);
+
+    private static readonly AnimatorStates _bgStates = new()
+    {
+        Start = "Shop_BgChange_out01",
+        ["Shop_BgChange_in01"] = Motions.FadeIn(0.4f),
+        ["Shop_BgChange_out01"] = Motions.FadeOut(0.15f),
+    };
+
+    private readonly Image _ground = new(Art.ShopGround) { Stretch = 0 };
+    private readonly Animator _bgAnimator = new() { States = _bgStates };
+    private readonly ShopPurse _purse = new() { Anchor = Anchor.UpperLeft, X = 34, Y = 2 };
+    private readonly ShopPemble _shopPemble;
+    private readonly ShopCategory[] _categories;
+    private readonly TabListManager _crystalGoldTabs;
+    private readonly TabListManager _cardCraftTabs;
+    private readonly StoreShelves _storeShelves;
+    private readonly EndlessGrid _craftGrid;
+    private readonly Element _body;
+
+    private ShopManager()
+    {
+        _shopPemble = new ShopPemble(IsSoldOut) { Anchor = Anchor.LowerLeft, X = -18 };
+        _shopPemble.Transform.LocalScale = new(GuideScale);
+        _storeShelves = new StoreShelves(OnClickShopItem);
+        _crystalGoldTabs = new TabListManager
+        {
+            Pages = [(Words.Of("セット"), _storeShelves.Bonus), (Words.Of("パス"), _storeShelves.Vip), (Message.Get(MstMessageEnum.Crystal), _storeShelves.Crystal)],
+        };
+        _craftGrid = MakeGrid(5, new(10, 12), () => new ShopItemCardCraft(), (cell, i) =>
+        {
+            if (ShopDataSingleton.GetCardCraftProduct(i, CurrentCraftRarity) is { } product)
+                cell.Initialize(i, product, OnClickShopItem);
+        });
+        _cardCraftTabs = new TabListManager { Pages = [("N", _craftGrid), ("R", _craftGrid), ("SR", _craftGrid), ("HR", _craftGrid)] };
+        _categories = MakeCategories();
+        _body = new Panel { Stretch = 0, Children = [_ground, MakeRays(), MakeRoom()] };
+    }
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var manager = new ShopManager();
+        var page = new AdditiveMenuBehaviour { MovableObject = manager._body, ManageActivation = [manager._body.SceneObject], CanTransitionImmidiate = false };
+        page.OnActivePage += manager.OnActive;
+        page.OnLeavePage += manager.OnLeave;
+        return [new Canvas { With = [new OvCanvasScaler(), new ShopPurchase(), manager._shopPurchaseCheck, manager, page], Children = [manager._body] }.SceneObject];
+    }
+
+    private ShopCategory[] MakeCategories()
+    {
+        var daily = MakeGrid(4, new(12, 12), () => new ShopItemDaily(), (cell, i) => cell.Initialize(i, ShopDataSingleton.GetDailyProduct(i), OnClickShopItem));
+        var premium = MakeGrid(3, new(24, 12), () => new ShopItemPremium(OnClickInfo), (cell, i) => cell.Initialize(i, ShopDataSingleton.GetPremiumProduct(i), OnClickShopItem));
+        var betChip = MakeGrid(4, new(12, 12), () => new ShopItemBetChip(), (cell, i) => cell.Initialize(i, ShopDataSingleton.GetBetCoinProduct(i), OnClickShopItem));
+        var sale = new SaleShelf(OnClickShopItem, OnClickInfo);
+        return
+        [
+            Make(ShopUiButtonType.Daily, Art.IconGift, Words.Of("きょうの品"), daily, _page, Inks.Sky, keep => Fill(daily, ShopProductType.Daily, keep)),
+            Make(ShopUiButtonType.CardCraft, Art.IconCraftSr, Words.Of("クラフト"), _cardCraftTabs, _tabbedPage, Inks.Leaf, FillCardCraft),
+            Make(ShopUiButtonType.CrystalGoldVip, Art.IconCrystal, Message.Get(MstMessageEnum.Crystal), _crystalGoldTabs, _tabbedPage, Color.Rgb(0xFF8FC7), FillStore),
+            Make(ShopUiButtonType.Premium, Art.IconPremium, Words.Of("プレミアム"), premium, _page, Color.Rgb(0x9B6BF0), keep => Fill(premium, ShopProductType.Premium, keep)),
+            Make(ShopUiButtonType.Sale, Art.IconSale, Words.Of("セール"), sale, _page, Inks.Berry, _ => sale.Fill()),
+            Make(ShopUiButtonType.BetChip, Art.IconBetCoin, Message.Get(MstMessageEnum.BetCoin), betChip, _page, Inks.Gold, keep => Fill(betChip, ShopProductType.BetChip, keep)),
+        ];
+    }
+
+    private ShopCategory Make(ShopUiButtonType type, Sprite icon, string name, Element page, Border place, Color light, Action<bool> fill)
+    {
+        (page.Stretch, page.IsShown) = (place, false);
+        return new(new ShopTabButton(icon, name, () => OnPointerDownCategory((int)type)) { Width = BookmarkWidth, Height = BookmarkHeight }, page, light, fill);
+    }
+
+    private static EndlessGrid<T> MakeGrid<T>(int columns, Vector2 spacing, Func<T> make, Action<T, int> show) where T : Element =>
+        new(make, show) { MaxElementX = columns, Spacing = spacing, VerticalBar = new OvScrollBar() };
+
+    private Image MakeRays() => new(Art.ShopRays) { Width = 1500, Height = 1500, IsTarget = false, With = [_bgAnimator] };
+
+    /// <summary>The guide on the left, the goods, and the bookmarks on the right. It keeps its width on wide screens.</summary>
+    private Panel MakeRoom()
+    {
+        var board = new Image(Art.Window) { Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), Children = [.. _categories.Select(category => category.RootObj)] };
+        var bookmarks = new Column { Anchor = Anchor.UpperRight, Y = -16, Width = BookmarkWidth, Gap = 2, Children = [.. _categories.Select(category => category.Btn)] };
+        var room = new Panel { Children = [_shopPemble, _purse, new ShopKestoBanner { Anchor = Anchor.UpperLeft, X = 34, Y = -60 }, board, bookmarks] };
+        (room.Rect.AnchorMin, room.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
+        (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new(-RoomWidth / 2, FooterManager.Height + 6), new(RoomWidth / 2, -HeaderManager.Height - 2));
+        return room;
+    }
+}

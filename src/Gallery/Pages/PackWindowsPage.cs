@@ -1,0 +1,59 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+
+namespace Qel.Game;
+
+/// <summary>Windows that tell about card packs, in all their forms.</summary>
+internal static class PackWindowsPage
+{
+    private static readonly (string Name, Action Open)[] _windows =
+    [
+        ("Ready", () => OpenSlot(0)), ("Counts down", () => OpenSlot(1)), ("Has to wait", () => OpenSlot(2)), ("Boosted, with a choice", () => OpenSlot(3)),
+        ("Wooden", () => CardPackDialog.Open(contents => contents.Init(PackSamples.Describe(6)))),
+        ("Choice of two", () => CardPackDialog.Open(contents => contents.Init(PackSamples.Describe(7)))),
+        ("Choice of five", () => CardPackDialog.Open(contents => contents.Init(PackSamples.Describe(12)))),
+        ("One win to go", () => CardPackDialog.Open(contents => contents.InitBonusCounter(PackSamples.Describe(1), 2))),
+        ("Three wins", () => CardPackDialog.Open(contents => contents.InitBonusCounter(PackSamples.Describe(2), 3))),
+        ("Trophy", () => CardPackDialog.Open(contents => contents.Init(new MstTrophyRecord { DisplayName = "どんぐり", TrophyRankId = 1, Rarity = 2, Point = 100 }, PackSamples.Describe(4), 60))),
+    ];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        PackSamples.Give(NewPlayer.Create(5));
+        var studio = new CardPackStudioManager();
+        studio.InstantiateStudio();
+        studio.InstantiateModel("TreasureBook01");
+        return
+        [
+            new CardPackListManager(new Panel()).SceneObject, studio.SceneObject,
+            Toolkit.MakePage("PackWindows", new Board("カードパック")
+            {
+                Width = 1140, Height = 560,
+                Page = new Row
+                {
+                    Gap = 24, Pack = Align.Center, Align = Align.Center,
+                    Children =
+                    [
+                        new Engine.Grid
+                        {
+                            Columns = 3, CellSize = new(246, 64), Spacing = new(16, 18),
+                            Children = [.. _windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open))],
+                        },
+                        new RawImage { Width = 240, Height = 240, IsTarget = false, Picture = studio.GetRenderTarget()?.RenderTexture },
+                    ],
+                },
+            }),
+        ];
+    }
+
+    private static void OpenSlot(int slot)
+    {
+        var pack = DataManager.Instance.User!.CardPacks![slot]; // the player has just got them
+        CardPackDialog.Open(contents => contents.Init(pack, pack.MstData!));
+    }
+}

@@ -1,0 +1,84 @@
+using System.Collections;
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Client.Master;
+using Qel.Client.Native;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ShopDef;
+using Qel.Shared.Master;
+
+namespace Qel.Game;
+
+/// <summary>The windows in which one buys: one for each kind of product, and the store's sheet.</summary>
+internal static class ShopWindowsPage
+{
+    private static readonly List<ItemModel> _chest = [Item(MstItemTypeEnum.AUTOCARDPACK, 14, 1)];
+    private static readonly List<ItemModel> _things = [Item(MstItemTypeEnum.ITEM, (long)MstItemEnum.TOWERSTONE, 100), Item(MstItemTypeEnum.CARD, (long)MstCardEnum.ALICE, 5)];
+    private static readonly List<ItemModel> _gifts = [Item(MstItemTypeEnum.ITEM, (long)MstItemEnum.OPENTICKET, 2), Item(MstItemTypeEnum.ITEM, (long)MstItemEnum.FREEGOLD, 1000)];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        DataManager.Instance.User = NewPlayer.Create(league: 5, ownsFirstLeague: true);
+        DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstCardpackRecord>().Select(pack => PackSamples.Describe(pack.Id))];
+        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
+        home.Get<HomeDataManager>()!.Init(); // placed just now
+        yield return home;
+        Purchase.PurchaseImpl = new PurchaseDesktop(); // it knows the prices by itself
+        var backdrop = new ShopDialogPixBase();
+        yield return new Canvas { SortingOrder = ShopDialogPixBase.Order, With = [new OvCanvasScaler()], Children = [backdrop] }.SceneObject;
+        var windows = new ProductDialogs(Thank, backdrop);
+        yield return Toolkit.MakePage("ShopWindows", new Engine.Grid
+        {
+            Columns = 4, CellSize = new(270, 64), Spacing = new(18, 18), Stretch = 40, Align = Anchor.MiddleCenter,
+            Children =
+            [
+                .. Products().Select(product => new OvButton(product.Name, ButtonLook.Sky, () => windows.Open(product.Make()))),
+                new OvButton("Month of birth", ButtonLook.Sky, () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, () => new ShopAgeInputDialog()))),
+                new OvButton("Close all", ButtonLook.Sky, () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Confirmation, () => new ShopDialogItemReset()).Ok())),
+                new OvButton("Store", ButtonLook.Gold, () => DialogManager.Instance.StartRoutine(AskInStore())),
+            ],
+        });
+    }
+
+    private static IEnumerable<(string Name, Func<ShopProductInfo> Make)> Products() =>
+    [
+        ("Gift of the day", () => Daily(1, (long)MstItemEnum.BETTICKET, gold: 0)),
+        ("Key of the day", () => Daily(2, (long)MstItemEnum.OPENTICKET_SILVER, stone: 30)),
+        ("Card of the day", () => Daily(5, (long)MstCardEnum.KNIGHTWHITE, gold: 400)),
+        ("Crafted card", () => new CardCraftProductInfo(Row<MstCardRecord>((long)MstCardEnum.MOUSE), maxLeagueRank: 20)),
+        ("Pass for a week", () => new VipProductInfo(new(), Row<MstShopPurchaseItemRecord>(11))),
+        ("Pass for a month", () => new VipProductInfo(new() { BonusItemList = _gifts }, Row<MstShopPurchaseItemRecord>(12))),
+        ("Set with a chest", () => new BonusProductInfo(new() { ItemList = _chest, BonusItemList = _gifts }, Row<MstShopPurchaseItemRecord>(21), maxLeagueRank: 20)),
+        ("Set of things", () => new BonusProductInfo(new() { ItemList = _things, BonusItemList = _gifts }, Row<MstShopPurchaseItemRecord>(24), maxLeagueRank: 20)),
+        ("Gold", () => new GoldProductInfo(MasterdataManager.All<MstShopGoldItemRecord>().First())),
+        ("Premium chest", () => new PremiumProductInfo(MasterdataManager.All<MstPremiumpackShopRecord>().First(), DateTimeOffset.MaxValue)),
+        ("Chest in steps", () => new GachaProductInfo(new() { ItemList = _chest, Step = -1 }, MasterdataManager.All<MstSalePackRecord>().First(), maxLeagueRank: 20)),
+        ("Sale", () => new SaleProductInfo(new() { ItemList = _things }, MasterdataManager.All<MstSaleShopRecord>().First(), maxLeagueRank: 20)),
+        ("Prize for bet coins", () => new BetChipProductInfo(new() { Price = 120 }, MasterdataManager.All<MstBetchipShopItemRecord>().First(row => row.ItemType == (long)MstItemTypeEnum.ITEM))),
+    ];
+
+    private static DailyProductInfo Daily(long row, long thing, int gold = -1, int stone = -1) =>
+        new(new ShopItemData { Param = thing, PriceGold = gold, PriceStone = stone, PriceBetChip = -1 }, Row<MstShopItemRecord>(row), maxLeagueRank: 20);
+
+    private static T Row<T>(long id) where T : class, IMasterRecord, new() => MasterdataManager.Get<T>(id)!; // the content has it
+
+    private static ItemModel Item(MstItemTypeEnum type, long id, int count) => new() { ItemType = type, ItemId = (int)id, ItemCount = count };
+
+    private static bool Thank(Dialog window, ShopProductInfo product, int count)
+    {
+        ModelessManager.ShowMessage(MstMessageEnum.ShopPurchaseFinish);
+        return true;
+    }
+
+    private static IEnumerator AskInStore()
+    {
+        var sheet = new StoreSheet(Row<MstShopPurchaseItemRecord>(12), "¥1,480");
+        Scenes.Place(sheet.SceneObject);
+        yield return sheet.WaitForAnswer();
+        yield return sheet.Close();
+    }
+}

@@ -1,0 +1,79 @@
+using System.Collections.Immutable;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using static Qel.Shared.Master.MstItemEnum;
+using static Qel.Shared.Master.MstRarityEnum;
+
+namespace Qel.Server;
+
+/// <summary>What a pack holds in the first league. Clients show up to five different cards and four items.</summary>
+internal sealed record PackContents(long PackId, ImmutableArray<ItemLot> Items, ImmutableArray<CardLot> Cards)
+{
+    /// <summary>Of a hundred, for each league after the first.</summary>
+    private const int GrowthPerLeague = 10;
+
+    private static readonly Dictionary<long, PackContents> _all = new PackContents[]
+    {
+        // Three wins, without and with a pass
+        new(1, [new(FREEGOLD, 60, 90)], [new(N, 2, 10, 14), new(R, 1, 3, 5), new(SR, 1, 1, 1, 30), new(HR, 1, 1, 1, 3)]),
+        new(2, [new(FREEGOLD, 90, 130), new(TOWERSTONE, 3, 5)], [new(N, 2, 14, 20), new(R, 1, 6, 8), new(SR, 1, 1, 2), new(HR, 1, 1, 1, 8)]),
+
+        // Battles
+        new(3, [new(FREEGOLD, 30, 50)], [new(N, 2, 6, 9), new(R, 1, 1, 2), new(SR, 1, 1, 1, 8)]),
+        new(4, [new(FREEGOLD, 70, 100), new(TOWERSTONE, 1, 2)], [new(N, 2, 12, 16), new(R, 1, 4, 6), new(SR, 1, 1, 1, 25), new(HR, 1, 1, 1, 2)]),
+        new(5, [new(FREEGOLD, 120, 160), new(TOWERSTONE, 3, 5)], [new(N, 2, 16, 22), new(R, 1, 7, 10), new(SR, 1, 1, 2), new(HR, 1, 1, 1, 8)]),
+        new(6, [new(FREEGOLD, 10, 15)], [new(N, 1, 2, 4)]),
+        new(7, [new(FREEGOLD, 70, 100)], [new(N, 2, 10, 14), new(R, 1, 3, 5)]) { Choice = new(SR, 1, 2, 2) },
+        new(8, [new(FREEGOLD, 160, 220)], [new(N, 2, 20, 26), new(R, 1, 8, 12), new(SR, 1, 1, 2)]) { Choice = new(HR, 1, 1, 1) },
+        new(9, [new(FREEGOLD, 200, 260), new(TOWERSTONE, 5, 8)], [new(N, 1, 20, 28), new(R, 1, 14, 18), new(SR, 2, 3, 4), new(HR, 1, 1, 1, 20)]),
+
+        // The shop
+        new(10, [], [new(N, 2, 10, 14), new(R, 1, 4, 6), new(SR, 1, 1, 1, 20)]),
+        new(11, [new(FREEGOLD, 300, 400)], [new(N, 1, 20, 30), new(R, 1, 12, 16), new(SR, 1, 3, 4), new(HR, 1, 1, 1)]),
+        new(12, [new(FREEGOLD, 200, 300)], [new(R, 2, 14, 18), new(SR, 1, 2, 3), new(HR, 1, 1, 1, 10)]) { Choice = new(SR, 1, 4, 4) },
+        new(13, [new(FREEGOLD, 150, 250), new(TOWERSTONE, 5, 10)], [new(N, 1, 15, 20), new(R, 1, 8, 12), new(SR, 1, 2, 3), new(HR, 1, 1, 1, 15)]),
+        new(14, [new(FREEGOLD, 200, 300)], [new(N, 2, 15, 20), new(R, 1, 8, 10), new(SR, 1, 2, 2)]),
+    }.ToDictionary(pack => pack.PackId);
+
+    /// <summary>Copies of the card that the player chooses first; null for packs without a choice.</summary>
+    public CardLot? Choice { get; private init; }
+
+    public static PackContents? Find(long packId) => _all.GetValueOrDefault(packId);
+
+    public static int Grow(int count, long league) => (int)(count * (100 + GrowthPerLeague * Math.Max(0, league - 1)) / 100);
+
+    public PackContents In(long league) => this with
+    {
+        Items = [.. Items.Select(lot => lot.In(league))],
+        Cards = [.. Cards.Select(lot => lot.In(league))],
+        Choice = Choice?.In(league),
+    };
+
+    /// <summary>All packs in all leagues, as players ask for those of leagues that they may reach.</summary>
+    public static List<CardPackMstData> DescribeAll(Season season) =>
+    [
+        .. from pack in season.Rows<MstCardpackRecord>()
+           from league in season.Rows<MstLeagueIdRecord>()
+           select Describe(pack, league.Id),
+    ];
+
+    /// <summary>Tells players what a pack holds in a league.</summary>
+    public static CardPackMstData Describe(MstCardpackRecord pack, long league)
+    {
+        var contents = Find(pack.Id)?.In(league);
+        return new()
+        {
+            PackId = pack.Id, SettingOpenMinutes = pack.OpenMinutes, LeagueId = league,
+            InnerItems = [.. contents?.Items.Select(lot => new CardPackInnerItem { ItemId = (long)lot.Item, MinCount = lot.Min, MaxCount = lot.Max }) ?? []],
+            LotteryRarityCardCount =
+            [
+                .. contents?.Cards.Select(lot => new LotteryRarityCardCount
+                {
+                    Rarity = (int)lot.Rarity, Min = lot.Chance < 100 ? 0 : lot.Min, Max = lot.Max,
+                }) ?? [],
+            ],
+            ChoiceCardCounts = contents?.Choice is { } choice ? [new() { Rarity = (int)choice.Rarity, Count = choice.Max }] : [],
+            CraftCardCounts = [],
+        };
+    }
+}

@@ -1,0 +1,56 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>What a player can keep. Whatever goes beyond it is sold at once, and the reply says for how much.</summary>
+internal sealed class Belongings(Season season, UserData user)
+{
+    public IEnumerable<ItemModel> Give(MstItemEnum item, int count, EnumAddType reason)
+    {
+        var given = Items.Give(user, item, count, reason);
+        var row = season.Rows<MstItemRecord>().FirstOrDefault(row => row.Id == (long)item);
+        var surplus = row is { UpperLimit: > 0 } ? (int)Math.Clamp(Items.Count(user, item) - row.UpperLimit, 0, count) : 0;
+        if (surplus == 0)
+            return [given];
+
+        Items.Take(user, item, surplus);
+        return [given, Sell((long)item, surplus * row!.AutosaleRate, EnumAddType.ItemAutoSale)]; // it has a limit
+    }
+
+    public IEnumerable<ItemModel> GiveCard(long cardId, int count, EnumAddType reason)
+    {
+        var given = Items.GiveCard(user, cardId, count, reason);
+        var surplus = (int)Math.Clamp(-RoomFor(cardId), 0, count);
+        if (surplus == 0)
+            return [given];
+
+        var copies = user.CardCnts!.First(copies => copies.CardId == cardId); // there are some now
+        (copies.CrntCnt, copies.TotalCnt) = (copies.CrntCnt - surplus, copies.TotalCnt - surplus);
+        var value = season.Rows<MstCardSaleResourceRecord>().FirstOrDefault(row => row.Id == (long)RarityOf(cardId))?.ResourceNum ?? 0;
+        return [given, Sell(cardId, surplus * value, EnumAddType.CardAutoSell)];
+    }
+
+    /// <summary>How many more copies of a card the player can keep: those that its levels still take, and some to spare.</summary>
+    public long RoomFor(long cardId)
+    {
+        var rarity = RarityOf(cardId);
+        var level = user.Cards?.FirstOrDefault(own => own.CardId == cardId)?.Level ?? 0;
+        return season.Rows<MstUnitGrowMaterialRecord>().Where(row => row.Id > level).Sum(row => (long)Growth.CostOf(row, rarity).Count)
+            + (season.Rows<MstCardPossessionLimitRecord>().FirstOrDefault(row => row.Rarity == (int)rarity)?.ExtraCount ?? 0)
+            - (user.CardCnts?.FirstOrDefault(copies => copies.CardId == cardId)?.CrntCnt ?? 0);
+    }
+
+    private MstRarityEnum RarityOf(long cardId) => (MstRarityEnum)(season.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == cardId)?.Rarity ?? 0);
+
+    /// <param name="thing">What the gold is for.</param>
+    /// <param name="gold">How much it is.</param>
+    /// <param name="reason">Tells cards from other things.</param>
+    private ItemModel Sell(long thing, int gold, EnumAddType reason)
+    {
+        var sold = Items.Give(user, MstItemEnum.FREEGOLD, gold, reason);
+        sold.SetAutoSaleTargetItemId(thing);
+        return sold;
+    }
+}

@@ -1,0 +1,95 @@
+using Qel.Client.App;
+using Qel.Client.Tests.Home;
+using Qel.Engine;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using Category = Qel.Client.App.ShopUiButtonType;
+
+namespace Qel.Client.Tests;
+
+/// <summary>The shop's page, with the goods of a real server.</summary>
+public sealed class ShopTests : HomeWorld
+{
+    private static ShopManager Shop => ShopManager.Instance;
+
+    private static IEnumerable<T> Shown<T>() where T : Component => Components.All<T>().Cast<T>().Where(part => part.SceneObject.IsActive);
+
+    [Fact]
+    public void Each_bookmark_opens_its_shelf()
+    {
+        Enter();
+        Assert.Equal(Category.Daily, Shop.CurrentCategory);
+        StepUntil(() => Shown<ShopItemDaily>().Any());
+        foreach (var (category, hasGoods) in new (Category, Func<bool>)[]
+        {
+            (Category.CardCraft, () => Shown<ShopItemCardCraft>().Any()), (Category.CrystalGoldVip, () => Shown<ShopItemBonus>().Any()), (Category.Premium, () => Shown<ShopItemPremium>().Any()),
+        })
+        {
+            Shop.OnPointerDownCategory((int)category);
+            StepUntil(hasGoods);
+            Assert.Empty(Shown<ShopItemDaily>());
+        }
+    }
+
+    [Theory]
+    [InlineData(MstWebLinkTypeEnum.CARD_CRAFT, Category.CardCraft, null)]
+    [InlineData(MstWebLinkTypeEnum.CRISTAL_SHOP, Category.CrystalGoldVip, typeof(ShopItemCrystal))]
+    [InlineData(MstWebLinkTypeEnum.VIP_SHOP, Category.CrystalGoldVip, typeof(ShopItemVip))]
+    public void Links_open_the_shop_at_their_shelf(MstWebLinkTypeEnum link, Category category, Type? goods)
+    {
+        GoHome();
+        Pages.MoveWebLink(link);
+        StepUntil(() => Shop.CurrentCategory == category && (goods is null || Shown<Element>().Any(goods.IsInstanceOfType)));
+        StepUntil(() => Pages.IsEndFooterAnimation);
+
+        // Who is there already is led on too.
+        HeaderManager.Instance.OnPushCharge(0);
+        StepUntil(() => Shop.CurrentCategory == Category.CrystalGoldVip && Shown<ShopItemCrystal>().Any());
+    }
+
+    /// <summary>The day turns while the player looks at the goods.</summary>
+    [Fact]
+    public void New_offers_are_shown_before_anything_else_happens()
+    {
+        Enter();
+        TimeUtil.SetServerTime(DateTimeOffset.UtcNow.AddDays(2));
+        StepUntil(() =>
+        {
+            Shop.OnPointerDownCategory((int)Category.CardCraft);
+            return Components.Find<OvDialog>() is not null;
+        });
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons: [{ Button.IsEnable: true }] });
+        Step(20);
+        Components.Find<OvDialog>()!.Buttons[0].Button.Click();
+        StepUntil(() => Components.Find<OvDialog>() is null && Shop.CurrentCategory == Category.CardCraft);
+        Assert.False(ShopManager.ReloadCheck());
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData((int)AppResCode.ShopSaleOutOfPeriod)]
+    [InlineData(CommonResCode.Success)] // but nothing is in it
+    public void The_shop_works_on_after_an_answer_without_goods(int code)
+    {
+        Enter();
+        Wire.Answer = request => request is ProtocolCmdAppGetShopItemListRequest ? new ProtocolCmdAppGetShopItemListResponse { ResCode = code } : null;
+        var reload = Shop.StartRoutine(Shop.ReloadRoutine(keepPosition: false));
+        StepUntil(() =>
+        {
+            Components.Find<OvDialog>()?.RequestForceClose();
+            return reload is not { IsOver: false };
+        });
+        Wire.Answer = _ => null;
+        Run(Shop.ReloadRoutine(keepPosition: true, Category.Premium));
+        Assert.Equal(Category.Premium, Shop.CurrentCategory);
+        Assert.NotEqual(0, ShopDataSingleton.GetProductCount(ShopProductType.Daily));
+    }
+
+    private void Enter()
+    {
+        GoHome();
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Shop);
+        StepUntil(() => Shop.CurrentCategory != Category.None && Pages.IsEndFooterAnimation);
+    }
+}
