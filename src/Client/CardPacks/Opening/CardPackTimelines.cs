@@ -143,8 +143,9 @@ internal static class CardPackTimelines
     /// <summary>For the best of them.</summary>
     private static IEnumerable<Track> Glory(Style style, float end) =>
     [
+        Tracks.Sound("Glow", Audio.SeConstants.se_shine, 0.05),
         new ControlTrack { Name = "Effect", Clips = [new ControlClip { Name = "Eff_SpeedLine", Start = 0.12, Duration = style.Wait + style.Stay - 0.12 }] },
-        .. style == _styles[^1] ? (Track[])[Tracks.Show("BGComic03", null, style.Wait, end)] : [],
+        .. style == _styles[^1] ? (Track[])[Tracks.Sound("GlowAgain", Audio.SeConstants.se_shine_02, 0.75), Tracks.Show("BGComic03", null, style.Wait, end)] : [],
     ];
 
     private static IEnumerable<Track> Flash(Element? flash, double start, float strength) =>
