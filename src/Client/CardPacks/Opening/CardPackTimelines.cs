@@ -109,6 +109,7 @@ internal static class CardPackTimelines
         [
             .. Enumerable.Range(0, RevealedRewards.MostCards).Select(place => Tracks.Move($"Card0{place + 1}", null, 0, FlyFrom(view.Box, 0.1f + 0.07f * place))),
             Tracks.Move("BoxLeaves", view.Box, 0.3, Motions.Vanish(0.25f)),
+            new ActivationTrack { Name = "Stage", Target = view.Stage, Clips = [new() { Duration = 0.55 }] }, // nobody need draw it any more
             Tracks.Show("Light", view.Light, 0, 0.3),
             Tracks.Show("Backdrop", view.Backdrop, 0, 0.9), // the comic covers it
         ],
