@@ -15,6 +15,8 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["records"] = RecordBars.All,
     ["server"] = ServerBars.All,
     ["online"] = OnlineBars.All,
+    ["shop"] = ShopBars.All,
+    ["home"] = HomeBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

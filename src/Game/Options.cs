@@ -28,6 +28,7 @@ internal sealed record Options
         --online         go from home straight into a league battle over the server
         --watch          or look at one that others fight
         --replay         or at the last one that can be seen again
+        --training       or into a battle alone, after a look at the decks
         --server ADDRESS play on another server
         --trust FILE     which one of the certificates in this file must vouch for
         --publish FOLDER write all content as bundles, as a content server gives them out
@@ -118,6 +119,7 @@ internal sealed record Options
         "--online" => (Errand = Game.Errand.Fight) is not null,
         "--watch" => (Errand = Game.Errand.Watch) is not null,
         "--replay" => (Errand = Game.Errand.Replay) is not null,
+        "--training" => (Errand = Game.Errand.Train) is not null,
         _ => false,
     };
 
@@ -184,7 +186,7 @@ internal sealed record Options
                 return Server is { Scheme: "https" };
             case "--trust":
                 Trust = value;
-                return File.Exists(value);
+                return true;
             case "--publish":
                 Publish = value;
                 return true;

@@ -5,11 +5,11 @@ using SkiaSharp;
 
 namespace Qel.Content.Portraits;
 
-/// <summary>Pictures of what the shop offers: who and what is in it, in its own light. Names and prices stand over their lower part.</summary>
+/// <summary>Pictures of what the shop offers: who and what is in it, in its own light.</summary>
 internal static class ShopBanners
 {
-    private const float Wide = 396;
-    private const float Tall = 196;
+    private const float Wide = 376;
+    private const float Tall = 137;
 
     /// <summary>The side of a poster, on which there is only the chest.</summary>
     private const float Poster = 250;
@@ -73,7 +73,11 @@ internal static class ShopBanners
     private static SpriteSheet Pack(string name, float width, float height, Action<SKCanvas> paint) =>
         Sheet.Pack(name, [(name, new Picture(width, height, paint) { IsFramed = true, Density = 1.5f })], hasMipmaps: true);
 
-    private static Picture Chest(string kind) => ShopPieces.IconPremium;
+    private static Picture Chest(string kind) => new(128, 128, canvas =>
+    {
+        if (Photos.OfChest(kind) is { } photo)
+            canvas.DrawImage(photo, SKRect.Create(128, 128), _smooth);
+    });
 
     private static void PaintPoster(SKCanvas canvas, SKColor sky, string chest)
     {
@@ -83,7 +87,7 @@ internal static class ShopBanners
         Scatter(canvas, new Random(chest[1] + sky.Red), Poster, Poster);
         using (var ground = Brush.Oval(Poster / 2, 214, 100, 18))
             Brush.Fill(canvas, ground, Tint.Shadow);
-        Chest(chest).Put(canvas, Poster / 2, 126, 190);
+        Chest(chest).Put(canvas, Poster / 2, 130, 214);
     }
 
     /// <summary>Scraps of paper, as at a feast.</summary>
@@ -107,11 +111,11 @@ internal static class ShopBanners
         public void Paint(SKCanvas canvas)
         {
             Scene.Paint(canvas, SKRect.Create(Wide, Tall), Sky.Light(0.15f));
-            Scatter(canvas, new Random(Friend.Length + Sky.Green), Wide, 90);
+            Scatter(canvas, new Random(Friend.Length + Sky.Green), Wide, 70);
             if (Photos.OfFigure(Friend) is { } photo)
-                canvas.DrawImage(photo, SKRect.Create(-6, -4, 188, 188), _smooth);
-            Thing.Put(canvas, 258, 76, 128);
-            Gift.Put(canvas, 342, 104, 62);
+                canvas.DrawImage(photo, SKRect.Create(0, -8, 156, 156), _smooth);
+            Thing.Put(canvas, 214, 84, 104);
+            Gift.Put(canvas, 296, 100, 52);
         }
     }
 }

@@ -22,7 +22,8 @@ internal static class ShopWindowsPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
+        DataManager.Instance.User = NewPlayer.Create(league: 5, ownsFirstLeague: true);
+        DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstCardpackRecord>().Select(pack => PackSamples.Describe(pack.Id))];
         var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
         home.Get<HomeDataManager>()!.Init(); // placed just now
         yield return home;

@@ -123,8 +123,10 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         {
             HomeDataManager.Instance.TopPriorityShopTab = null;
             ShopManager.Enter(button, tab);
+            return;
         }
-        else if (pageNum == HomeMultiSceneManager.GetNowPage())
+
+        if (pageNum == HomeMultiSceneManager.GetNowPage())
             HomeMultiSceneManager.Instance.ToggleAction(pageNum);
         else
             HomeMultiSceneManager.Instance.ChangePageImmediate(pageNum);
@@ -153,6 +155,11 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
             NoteTime(SHOP_EVENT_KEY);
         _balloons[page].Close();
         _menuObject[page].NullEvent.IsShown = false;
+        // On other pages they would lie on what the player wants to tap.
+        if (page == (int)MenuType.League)
+            ShowBalloon();
+        else
+            HideBalloon();
     }
 
     private static void NoteTime(string key)

@@ -29,12 +29,15 @@ public sealed class ShopBonusDialog : DialogContents
         var contents = new CardPackContents();
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 12, Align = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 12, Align = Align.Stretch,
             Children =
             [
                 contents,
-                new Row { Gap = 16, Align = Align.Center, Children = [MakeGifts(gifts ?? []), new OvButton(Message.Get(MstMessageEnum.Detail), ButtonLook.Sky, OnDetail) { Width = 170, Height = 52 }] },
-                new ProductNotes(info),
+                new Row
+                {
+                    Gap = 16, Align = Align.Center, Pack = Align.Center,
+                    Children = [MakeGifts(gifts ?? []), new ProductNotes(info), new OvButton(Message.Get(MstMessageEnum.Detail), ButtonLook.Sky, OnDetail) { Width = 150, Height = 52 }],
+                },
             ],
         };
         if (packId is { } id && ShopDataSingleton.GetCardPackData(id) is { } data)

@@ -23,7 +23,7 @@ public sealed class ShopDialogItem : QelElement
             Children =
             [
                 icon,
-                new Label(MstItemUIInitializer.GetName(type, id) ?? "") { Font = Fonts.Caption, Fit = (13, 20), Width = 150, Height = 52, Alignment = Anchor.UpperCenter },
+                new Label(MstItemUIInitializer.GetName(type, id) ?? "") { Font = Fonts.Tag, Fit = (13, 20), Width = 150, Height = 40, Alignment = Anchor.MiddleCenter },
             ],
         };
         icon.Init(type, id, count);

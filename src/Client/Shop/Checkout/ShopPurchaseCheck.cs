@@ -21,7 +21,7 @@ public sealed class ShopPurchaseCheck : QelBehaviour
     }
 
     /// <summary>One purchase at a time, however often the player taps.</summary>
-    private bool IsBuying => _purchase is { IsOver: false };
+    public bool IsBuying => _purchase is { IsOver: false };
 
     /// <summary>Tells whether a product can be bought now. The first reason against it counts.</summary>
     public static CheckResult PurchaseCheck(ShopProductInfo info) => info switch

@@ -42,14 +42,11 @@ public sealed class ShopVipDialog : DialogContents
                 Width = 300, Height = 110, IsTarget = false,
                 Children = [new Image { Sprite = SpriteManager.Instance.GetItemIcon(info.VipRecord?.IconPath ?? ""), Width = 96, Height = 96, PreserveAspect = true, IsTarget = false }],
             },
-            new Label(LengthOf(info)) { Font = Fonts.Head, Wraps = false },
+            new Label(info.VipRecord?.Description ?? "") { Font = Fonts.Strong, Fit = (14, 22), Width = 330, Height = 30, Alignment = Anchor.MiddleCenter },
             new Row { Gap = 8, Height = 144, Align = Align.Center, Pack = Align.Center, Children = [.. ListAtOnce(info)] },
             new OvButton(Message.Get(MstMessageEnum.Detail), ButtonLook.Sky, OnDetail) { Width = 200, Height = 52 },
         ],
     };
-
-    private static string LengthOf(VipProductInfo info) =>
-        string.Concat(AppTimeUtil.GetTimeTextList((long)TimeSpan.FromDays(info.VipRecord?.Period ?? 0).TotalSeconds));
 
     /// <summary>The crystals first, then the gifts.</summary>
     private static IEnumerable<Element> ListAtOnce(VipProductInfo info)

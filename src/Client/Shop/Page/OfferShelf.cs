@@ -12,6 +12,8 @@ internal class OfferShelf : ScrollView
     {
         Content = _places = new Engine.Grid { Columns = columns, CellSize = new(width, height), Spacing = new(10, 12), Align = Anchor.UpperCenter };
         VerticalBar = new OvScrollBar();
+        if (Viewport is Crop crop)
+            crop.Padding = new Border(-10, -10, -10, -4); // marks and ink stand over the places
     }
 
     public void Clear()

@@ -11,7 +11,7 @@ public sealed class ShopItemCardCraft : ShopItemBase<CardCraftProductInfo>
         Children = [new Label("MAX") { Stretch = 4, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false }],
     };
 
-    public ShopItemCardCraft() : base(148, 232)
+    public ShopItemCardCraft() : base(148, 236)
     {
         Price.Width = 130;
         (_cardUI.Anchor, _cardUI.Y) = (Anchor.UpperCenter, -14);

@@ -4,9 +4,9 @@ public sealed partial class ShopManager
 {
     private const float RoomWidth = 1240;
     private const float GuideWidth = 244;
-    private const float GuideScale = 0.9f;
+    private const float GuideScale = 0.84f;
     private const float BookmarkWidth = 124;
-    private const float BookmarkHeight = 82;
+    private const float BookmarkHeight = 80;
 
     private static readonly Border _page = new(24, 24, 36, 24);
     private static readonly Border _tabbedPage = new(16, 18, 16, 16);
@@ -31,7 +31,7 @@ public sealed partial class ShopManager
 
     private ShopManager()
     {
-        _shopPemble = new ShopPemble(IsSoldOut) { Anchor = Anchor.LowerLeft, X = -22 };
+        _shopPemble = new ShopPemble(IsSoldOut) { Anchor = Anchor.LowerLeft, X = -18 };
         _shopPemble.Transform.LocalScale = new(GuideScale);
         _storeShelves = new StoreShelves(OnClickShopItem);
         _crystalGoldTabs = new TabListManager
@@ -89,8 +89,8 @@ public sealed partial class ShopManager
     private Panel MakeRoom()
     {
         var board = new Image(Art.Window) { Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), Children = [.. _categories.Select(category => category.RootObj)] };
-        var bookmarks = new Column { Anchor = Anchor.UpperRight, Y = -8, Width = BookmarkWidth, Gap = 2, Children = [.. _categories.Select(category => category.Btn)] };
-        var room = new Panel { Children = [_shopPemble, _purse, board, bookmarks] };
+        var bookmarks = new Column { Anchor = Anchor.UpperRight, Y = -16, Width = BookmarkWidth, Gap = 2, Children = [.. _categories.Select(category => category.Btn)] };
+        var room = new Panel { Children = [_shopPemble, _purse, new ShopKestoBanner { Anchor = Anchor.UpperLeft, X = 34, Y = -60 }, board, bookmarks] };
         (room.Rect.AnchorMin, room.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
         (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new(-RoomWidth / 2, FooterManager.Height + 6), new(RoomWidth / 2, -HeaderManager.Height - 2));
         return room;

@@ -19,6 +19,12 @@ public sealed partial class ShopManager
 
     private static int CountOf(ShopProductType type) => ShopDataSingleton.GetProductCount(type);
 
+    private void StartOpening()
+    {
+        StopRoutine(_opening);
+        _opening = StartRoutine(Open());
+    }
+
     private IEnumerator Open()
     {
         // Home may not have got the list.
@@ -59,7 +65,7 @@ public sealed partial class ShopManager
             yield break;
         }
 
-        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), Message.GetErrorMessage(products.ResCode)).Ok());
+        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), products.Refusal).Ok());
     }
 
     private void InitCategory(ShopUiButtonType category, bool keepPosition)
@@ -98,7 +104,7 @@ public sealed partial class ShopManager
 
     private IEnumerator SetScrollPosVipRoutine(long vipId)
     {
-        yield return Wait.Until(() => _storeShelves.HasVip);
+        yield return Wait.Until(() => _storeShelves.IsFilled);
         var index = Enumerable.Range(0, CountOf(ShopProductType.Vip)).FirstOrDefault(i => ShopDataSingleton.GetVipProduct(i).Record.VipId == vipId, -1);
         if (index >= 0)
             _storeShelves.Vip.Focus(index);

@@ -4,12 +4,13 @@ namespace Qel.Client.App;
 internal sealed class ShopPrice : Image
 {
     private readonly Image _icon = new() { Width = 30, Height = 30, PreserveAspect = true, IsTarget = false };
+    private readonly Words _paid = new("有償") { Font = Fonts.Tag, Fit = (11, 16), Wraps = false };
     private readonly Label _text = new() { Font = Fonts.Label, Fit = (14, 25), Wraps = false };
 
     public ShopPrice() : base(Art.ButtonGold)
     {
         IsTarget = false;
-        Children = [new Row { Stretch = new Border(12, 8, 12, 4), Gap = 6, Pack = Align.Center, Align = Align.Center, Children = [_icon, _text] }];
+        Children = [new Row { Stretch = new Border(12, 8, 12, 4), Gap = 6, Pack = Align.Center, Align = Align.Center, Children = [_paid, _icon, _text] }];
     }
 
     public void Show(ShopProductInfo product)
@@ -18,6 +19,7 @@ internal sealed class ShopPrice : Image
         Sprite = isFree ? Art.ButtonLeaf : Art.ButtonGold;
         _text.Text = isFree ? Words.Of("むりょう") : PriceButton.PriceOf(product);
         _icon.Sprite = isFree ? null : PriceButton.IconOf(product);
+        _paid.IsShown = product.PaymentType == (int)MstItemEnum.CRYSTAL;
         _icon.IsShown = _icon.Sprite is not null;
     }
 }

@@ -1,3 +1,5 @@
+using Qel.Shared.Protocol;
+
 namespace Qel.Client.App;
 
 /// <summary>What is sold for real money, as soon as the store has told the prices, and gold, which needs no store.</summary>
@@ -5,14 +7,16 @@ internal sealed class StoreShelves(Action<int, int> onClick)
 {
     private const int CrystalColumns = 3;
 
+    private ProtocolCmdAppGetShopItemListResponse? _shownList;
+
     public OfferShelf Bonus { get; } = new();
 
     public OfferShelf Vip { get; } = new();
 
     public OfferShelf Crystal { get; } = new(CrystalColumns, ShopItemSize.CrystalWidth, ShopItemSize.CrystalHeight);
 
-    /// <summary>The passes stand on their shelf.</summary>
-    public bool HasVip { get; private set; }
+    /// <summary>The goods of the catalogue stand on the shelves.</summary>
+    public bool IsFilled => _shownList is not null && _shownList == ShopDataSingleton.ProductList;
 
     /// <summary>There is something for real money.</summary>
     public static bool CrystalVipEnable => CountOf(ShopProductType.Bonus) + CountOf(ShopProductType.Crystal) + CountOf(ShopProductType.Vip) > 0;
@@ -21,7 +25,10 @@ internal sealed class StoreShelves(Action<int, int> onClick)
     /// <param name="soldOut">Told while the store isn't there, and when it has come.</param>
     public IEnumerator SetCrystalVipList(Action<bool> soldOut)
     {
-        HasVip = false;
+        if (IsFilled)
+            yield break;
+
+        _shownList = null;
         Clear();
         PutGold();
         if (!ShopPurchase.Instance.IsFinishInitialize)
@@ -43,7 +50,7 @@ internal sealed class StoreShelves(Action<int, int> onClick)
         PutGold();
         Put(Vip, passes, () => new ShopItemVip());
         Put(Bonus, sets, () => new ShopItemBonus());
-        HasVip = true;
+        _shownList = ShopDataSingleton.ProductList;
     }
 
     private static int CountOf(ShopProductType type) => ShopDataSingleton.GetProductCount(type);

@@ -100,7 +100,7 @@ public sealed class StoreSheet : Canvas
                 Children =
                 [
                     new Words("お金は うごきません") { Font = Fonts.Head },
-                    new Words("ここは お店やさんごっこ。ねだんは かざりで、だれも なにも はらいません。") { Font = Fonts.Body },
+                    new Words("ここは お店やさんごっこ。\nねだんは かざりで、だれも なにも はらいません。") { Font = Fonts.Body },
                 ],
             },
         ],

@@ -1,0 +1,203 @@
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Client.Tests.Home;
+using Qel.Engine;
+using Qel.Content.Master;
+using Qel.Engine.Tests;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using Qel.Shared.User;
+
+namespace Qel.Client.Tests;
+
+/// <summary>From the tap on a product to the goods, with a real server.</summary>
+public sealed class CheckoutTests : HomeWorld
+{
+    private const int FirstCrystals = 60;
+
+    private static ShopPurchaseCheck Check => Components.Find<ShopPurchaseCheck>()!;
+
+    private static int Crystals => UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.CRYSTAL);
+
+    private static StoreSheet? Sheet => Components.Find<StoreSheet>();
+
+    /// <summary>Plays in English, where nobody is asked for his age, and can afford everything.</summary>
+    public CheckoutTests()
+    {
+        GameSetting.Lang = LanguageType.English;
+        Wire.Options = Wire.Options with { NewPlayer = MakeRichPlayer };
+        Wire.StartServer();
+        Run(LogIn());
+    }
+
+    [Fact]
+    public void Ten_quick_taps_buy_crystals_once()
+    {
+        Enter();
+        var before = Crystals;
+        for (var i = 0; i < 10; i++)
+        {
+            Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
+            Step();
+        }
+
+        AnswerSheet(buys: true, times: 10);
+        CloseWindows(until: () => Crystals != before && ShopPurchase.Instance.IsIdle);
+        Assert.Equal(before + FirstCrystals, Crystals);
+        Assert.Single(Wire.Log, "/store/order");
+        StepUntil(() => Wire.Log.Contains("/store/finish"));
+        Assert.False(ShopPurchase.NeedsToCommit);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_leaves_the_sheet_has_bought_nothing(bool byKey)
+    {
+        Enter();
+        Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
+        StepUntil(() => Sheet is not null);
+        if (byKey)
+            Hand.Press(Key.Escape);
+        else
+            AnswerSheet(buys: false);
+        StepUntil(() => Title == Message.Get(MstMessageEnum.PurchaseCanceledTitle));
+        CloseWindows(until: () => Title is null);
+        Assert.DoesNotContain("/store/order", Wire.Log);
+        Assert.Equal((int)HomeMultiSceneManager.Scene.Shop, HomeMultiSceneManager.GetNowPage());
+    }
+
+    /// <summary>The game is killed when this was asked, so the answer never comes.</summary>
+    [Theory]
+    [InlineData("/store/order")]
+    [InlineData("/api/shop/PurchaseAndroid")]
+    [InlineData("/store/finish")]
+    public void A_purchase_that_breaks_off_is_finished_once_after_the_restart(string step)
+    {
+        Enter();
+        var before = Crystals;
+        Wire.Spoil = path =>
+        {
+            if (path == step)
+                Wire.Lost = 1000;
+            return null;
+        };
+        Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
+        AnswerSheet(buys: true);
+        StepUntil(() => Wire.Log.Contains(step));
+
+        Restart();
+        CloseWindows(until: () => Crystals == before + FirstCrystals && ShopPurchase.Instance.IsIdle && !ShopPurchase.NeedsToCommit);
+        Restart();
+        Assert.Equal(before + FirstCrystals, Crystals);
+        StepUntil(() => ShopPurchase.Instance.IsFinishInitialize);
+        Assert.False(ShopPurchase.NeedsToCommit);
+    }
+
+    [Theory]
+    [InlineData(ShopProductType.Daily)]
+    [InlineData(ShopProductType.CardCraft)]
+    [InlineData(ShopProductType.Gold)]
+    [InlineData(ShopProductType.Premium)]
+    [InlineData(ShopProductType.Gacha)]
+    [InlineData(ShopProductType.Sale)]
+    [InlineData(ShopProductType.BetChip)]
+    public void Ten_quick_presses_of_a_windows_button_buy_once(ShopProductType type)
+    {
+        Enter();
+        var place = Enumerable.Range(0, ShopDataSingleton.GetProductCount(type))
+            .First(i => ShopPurchaseCheck.PurchaseCheck(ShopDataSingleton.Find(type, i)!) == CheckResult.Ok);
+        var command = type == ShopProductType.CardCraft ? "/api/shop/CraftCard" : "/api/shop/Buy";
+        Check.OnClickShopItem((int)type, place);
+        PressOk(times: 10);
+        if (type == ShopProductType.CardCraft)
+            PressOk(times: 10);
+        CloseWindows(until: () => Wire.Log.Contains(command) && !Check.IsBuying);
+
+        Assert.Single(Wire.Log, command);
+        var shown = ItemsOf(Data.User!);
+        Run(Data.SendGetUserData());
+        Assert.Equal(ItemsOf(Data.User!), shown);
+    }
+
+    [Theory]
+    [InlineData(-1, MstMessageEnum.CanNotPurchase)]
+    [InlineData((int)AppResCode.ShopSaleOutOfPeriod, MstMessageEnum.SaleOverLimit)]
+    [InlineData((int)AppResCode.PurchaseIosReceiptServerError, MstMessageEnum.CanNotPurchase)]
+    public void A_refusal_is_told_and_the_shop_goes_on(int code, MstMessageEnum message)
+    {
+        Enter();
+        Wire.Answer = request => request is ProtocolCmdAppBuyShopItemRequest ? new ProtocolCmdAppBuyShopItemResponse { ResCode = code } : null;
+        Check.OnClickShopItem((int)ShopProductType.Gold, 0);
+        PressOk();
+        StepUntil(() => Components.All<Label>().Cast<Label>().Any(label => label.Text == Message.Get(message)));
+        CloseWindows(until: () => !Check.IsBuying);
+        StepUntil(() => Title is null);
+
+        Wire.Answer = _ => null;
+        Check.OnClickShopItem((int)ShopProductType.Gold, 0);
+        PressOk();
+        CloseWindows(until: () => Wire.Log.Count(path => path == "/api/shop/Buy") == 2 && !Check.IsBuying);
+    }
+
+    private static UserData MakeRichPlayer()
+    {
+        var player = NewPlayer.Create(league: 4, ownsFirstLeague: true);
+        player.Items = [.. Enum.GetValues<MstItemEnum>().Where(item => item != MstItemEnum.INVALID).Select(item => new ItemDataModel { ItemId = (int)item, ItemCount = item is >= MstItemEnum.OPENTICKET and <= MstItemEnum.OPENTICKET_BRONZE ? 0 : 5000 })];
+        return player;
+    }
+
+    private static IEnumerable<(int, int)> ItemsOf(UserData user) => [.. user.Items!.Select(item => (item.ItemId, item.ItemCount)).Where(item => item.ItemCount > 0).Order()];
+
+    /// <summary>Presses the button that goes on, in the window that opened last.</summary>
+    private static void PressOk(int times = 1)
+    {
+        StepUntil(() => Title is not null);
+        Step(30);
+        var window = Components.All<OvDialog>().Cast<OvDialog>().Last();
+        for (var i = 0; i < times && window.IsAlive(); i++)
+        {
+            window.OnClickButton(Dialog.ButtonType.Ok);
+            Step();
+        }
+    }
+
+    private void Restart()
+    {
+        DataManager.ReturnToTitle();
+        StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+        (Wire.Lost, Wire.Spoil) = (0, _ => null);
+        Run(LogIn(isNew: false));
+        GoHome();
+    }
+
+    private void Enter()
+    {
+        GoHome();
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Shop);
+        StepUntil(() => ShopManager.Instance.CurrentCategory != ShopUiButtonType.None && Pages.IsEndFooterAnimation && ShopPurchase.Instance is { IsFinishInitialize: true, IsIdle: true });
+    }
+
+    private static void AnswerSheet(bool buys, int times = 1)
+    {
+        StepUntil(() => Sheet is not null);
+        Step(30);
+        var button = Sheet!.SceneObject.Tree().Select(part => part.Get<OvButton>()).OfType<OvButton>().ElementAt(buys ? 1 : 0);
+        for (var i = 0; i < times; i++)
+        {
+            Hand.Click(button);
+            Step();
+        }
+    }
+
+    /// <summary>Reads and closes whatever comes.</summary>
+    private static void CloseWindows(Func<bool> until) => StepUntil(() =>
+    {
+        Components.Find<OvDialog>()?.RequestForceClose();
+        Components.Find<ComItemGet>()?.Next();
+        Components.Find<CardPackSequence>()?.Skip();
+        return until();
+    }, seconds: 60);
+}
