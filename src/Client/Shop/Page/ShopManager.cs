@@ -80,9 +80,10 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
             return;
         }
 
+        // The tabs know which one is chosen before they show.
+        InitCategory(id, keepPosition);
         if (id != CurrentCategory)
             TurnTo(id);
-        InitCategory(id, keepPosition);
         UpdateBatch();
     }
 
