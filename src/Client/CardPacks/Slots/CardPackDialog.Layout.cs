@@ -2,7 +2,6 @@ namespace Qel.Client.App;
 
 public sealed partial class CardPackDialog
 {
-
     private readonly CardPackContents _contents = new() { Width = 912 };
     private readonly TrophyProgress _trophy = new() { IsShown = false };
     private readonly Animator _timer = new();
