@@ -10,21 +10,18 @@ public static class HomeMarkers
         /// <summary>Gets the notices that wait for the player.</summary>
         public static IEnumerator AsyncConnection() => DataManager.Instance.GetNotification();
 
-        /// <summary>Looks for news everywhere. The callback gets the player's battles in the league.</summary>
-        public static IEnumerator CheckBatch(Action<long>? callback = null)
+        /// <summary>Looks for news everywhere.</summary>
+        public static IEnumerator CheckBatch()
         {
             FooterManager.Instance.CloseBalloon();
-            var battles = 0L;
-            if (TutorialManager.IsFinished())
-            {
-                if (HomeSequence.LoginFlag && DataManager.Instance.LoginBonusData is { Count: > 0 })
-                    FooterManager.Instance.SetBatch(FooterManager.MenuType.Shop, CommonBatch.Type.Special, 1, isSave: true);
-                yield return CheckShop(count => battles = count);
-                SetTutorialBalloon();
-                FooterManager.Instance.SetBatch(FooterManager.MenuType.Option, CommonBatch.Type.Special, (int)DataManager.Instance.PresentCount);
-            }
+            if (!TutorialManager.IsFinished())
+                yield break;
 
-            callback?.Invoke(battles);
+            if (HomeSequence.LoginFlag && DataManager.Instance.LoginBonusData is { Count: > 0 })
+                FooterManager.Instance.SetBatch(FooterManager.MenuType.Shop, CommonBatch.Type.Special, 1, isSave: true);
+            yield return CheckShop();
+            SetTutorialBalloon();
+            FooterManager.Instance.SetBatch(FooterManager.MenuType.Option, CommonBatch.Type.Special, (int)DataManager.Instance.PresentCount);
         }
 
         /// <summary>Calls the player to the shop until he has bought something there that day.</summary>
@@ -57,7 +54,7 @@ public static class HomeMarkers
         }
     }
 
-    private static IEnumerator CheckShop(Action<long> callback)
+    private static IEnumerator CheckShop()
     {
         var records = DataManager.Instance.UserGetRecords(showConnect: false);
         yield return records;
@@ -72,11 +69,8 @@ public static class HomeMarkers
         if (IsDue(FooterManager.SHOP_EVENT_KEY))
             FooterManager.Instance.SetEvent(FooterManager.MenuType.Shop);
         HomeSequence.SetShopBalloon();
-        if (Array.Find(records.Reply?.BattleRecords ?? [], record => record.BattleType == BattleType.Masters) is not { } league)
-            yield break;
-
-        AttributionUtil.EventTrackingMastersLeagueWin((int)league.WinCount);
-        callback(league.BattleCount);
+        if (Array.Find(records.Reply?.BattleRecords ?? [], record => record.BattleType == BattleType.Masters) is { } league)
+            AttributionUtil.EventTrackingMastersLeagueWin((int)league.WinCount);
     }
 
     /// <summary>A new day has begun since it was noted.</summary>
