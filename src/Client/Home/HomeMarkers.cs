@@ -20,7 +20,11 @@ public static class HomeMarkers
             if (HomeSequence.LoginFlag && DataManager.Instance.LoginBonusData is { Count: > 0 })
                 FooterManager.Instance.SetBatch(FooterManager.MenuType.Shop, CommonBatch.Type.Special, 1, isSave: true);
             yield return CheckShop();
-            SetTutorialBalloon();
+            // Side by side they would cover each other, and beginners should hear of their cards first.
+            if (IsGrowthUnknown)
+                SetTutorialBalloon();
+            else
+                SetShopBalloon();
             FooterManager.Instance.SetBatch(FooterManager.MenuType.Option, CommonBatch.Type.Special, (int)DataManager.Instance.PresentCount);
         }
 
@@ -49,10 +53,12 @@ public static class HomeMarkers
         /// <summary>Reminds beginners once a day that cards can grow, until they have heard it.</summary>
         public static void SetTutorialBalloon()
         {
-            if (UserDataSingleton.Instance.userData.Level <= 1 && IsDue(FooterManager.DECK_BALLOON_KEY))
+            if (IsGrowthUnknown)
                 FooterManager.Instance.OpenBalloon(FooterManager.MenuType.Deck, Message.Get(MstMessageEnum.DeckLvUpBalloon), () => Note(FooterManager.DECK_BALLOON_KEY));
         }
     }
+
+    private static bool IsGrowthUnknown => UserDataSingleton.Instance.userData.Level <= 1 && IsDue(FooterManager.DECK_BALLOON_KEY);
 
     private static IEnumerator CheckShop()
     {
@@ -68,7 +74,6 @@ public static class HomeMarkers
 
         if (IsDue(FooterManager.SHOP_EVENT_KEY))
             FooterManager.Instance.SetEvent(FooterManager.MenuType.Shop);
-        HomeSequence.SetShopBalloon();
         if (Array.Find(records.Reply?.BattleRecords ?? [], record => record.BattleType == BattleType.Masters) is { } league)
             AttributionUtil.EventTrackingMastersLeagueWin((int)league.WinCount);
     }
