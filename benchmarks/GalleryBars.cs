@@ -14,6 +14,7 @@ internal static class GalleryBars
         new("Battle field, camera moving, lightest quality", 33, "ms", () => Run("frame", "--page BattleTour --quality 0 --frames 200")),
         new("Home with its stadium, normal quality", 33, "ms", () => Run("frame", "--page Home --frames 300")),
         new("Home with its stadium, lightest quality", 20, "ms", () => Run("frame", "--page Home --quality 0 --frames 300")),
+        new("Longest frame while a box of cards is opened", 50, "ms", OpenBox),
         new("Battle field, our own work", 2, "ms", () => Run("own", "--page Battle --frames 2000", noDrawing: true)),
         new("From the start to the first frame", 1000, "ms", MeasureStart),
         new("10,000 objects with an empty update each", 1, "ms", UpdateObjects),
@@ -27,6 +28,16 @@ internal static class GalleryBars
     {
         const int Starts = 5;
         return Enumerable.Range(0, Starts).Select(_ => Run("start", "--page Battle --frames 1")).Order().ElementAt(Starts / 2);
+    }
+
+    /// <summary>The box stands when the measurement begins, after a tenth of the frames.</summary>
+    private static double OpenBox()
+    {
+        var input = Path.GetTempFileName();
+        File.WriteAllLines(input, ["0.5 click 340 360", "3 click 640 300"]);
+        var longest = Run("longest", $"--page CardPacks --input {input} --frames 1300");
+        File.Delete(input);
+        return longest;
     }
 
     private static double UpdateObjects()
@@ -47,7 +58,7 @@ internal static class GalleryBars
 
     private sealed class Idler : Component
     {
-        protected override void OnUpdate()
+        protected internal override void OnUpdate()
         {
         }
     }

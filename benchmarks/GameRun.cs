@@ -7,12 +7,17 @@ namespace Qel.Bench;
 internal static class GameRun
 {
     /// <summary>Without drawing, a driver that does nothing leaves only our own work.</summary>
-    public static Process Start(string options, bool noDrawing)
+    /// <param name="options">What the game is told.</param>
+    /// <param name="noDrawing">Leaves the driver out.</param>
+    /// <param name="player">A folder for the player's data, in place of the user's own.</param>
+    public static Process Start(string options, bool noDrawing, string? player = null)
     {
         var game = Path.Combine(AppContext.BaseDirectory, "..", "..", "..", "publish", "Game", "release", "Qel.Game");
         var start = new ProcessStartInfo(game, options) { RedirectStandardOutput = true };
         if (noDrawing)
             start.Environment["GALLIUM_NOOP"] = "1";
+        if (player is not null)
+            (start.Environment["XDG_DATA_HOME"], start.Environment["LANG"]) = (player, "en_US.UTF-8");
         return Process.Start(start) ?? throw new InvalidOperationException($"{game} doesn't start.");
     }
 

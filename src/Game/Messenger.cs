@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
@@ -14,6 +15,7 @@ internal enum Errand
     Fight,
     Watch,
     Replay,
+    Train,
 }
 
 /// <summary>Goes from home into battles over the server, each time that the player comes there.</summary>
@@ -71,13 +73,34 @@ internal sealed class Messenger : Component
         yield return BattleBridge.Enter(GAME_MODE.Replay, BattleType.Masters);
     }
 
+    /// <summary>Looks at the decks before.</summary>
+    private static IEnumerator Train()
+    {
+        const float SecondsToLook = 2;
+        foreach (var page in new[] { HomeMultiSceneManager.Scene.Deck, HomeMultiSceneManager.Scene.League })
+        {
+            HomeMultiSceneManager.Instance.ChangePageImmediate((int)page);
+            yield return Wait.Seconds(SecondsToLook);
+        }
+
+        Tap(LeagueManager.Instance.SceneObject.GetBelow<OvButton>()!);
+    }
+
+    private static void Tap(Element target)
+    {
+        var place = target.Rect.ToWorld(new Vector3(target.Rect.Area.Center, 0));
+        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = new(place.X, place.Y) });
+        Input.Feed(new InputEvent(InputKind.PointerUp) { Position = new(place.X, place.Y) });
+    }
+
     private IEnumerator Run()
     {
         yield return _errand switch
         {
             Errand.Fight => Fight(),
             Errand.Watch => Watch(),
-            _ => Replay(),
+            Errand.Replay => Replay(),
+            _ => Train(),
         };
         yield return Wait.Until(() => Scenes.Active.Name != SceneNames.Home);
         _isOnTheWay = false;

@@ -28,12 +28,14 @@ internal sealed record Options
         --online         go from home straight into a league battle over the server
         --watch          or look at one that others fight
         --replay         or at the last one that can be seen again
+        --training       or into a battle alone, after a look at the decks
         --server ADDRESS play on another server
         --trust FILE     which one of the certificates in this file must vouch for
         --publish FOLDER write all content as bundles, as a content server gives them out
         --battles N      let a random player fight so many battles as fast as possible, then tell how it went; with
                          --online over the server, at the usual pace
         --seed N         other cards and moves for it
+        --record FOLDER  write what its battles sound like: music, effects and voices apart
         """;
 
     public bool IsGallery { get; private set; }
@@ -56,6 +58,8 @@ internal sealed record Options
     public bool HasBattlesAlone => Battles > 0 && Errand is null;
 
     public int Seed { get; private set; }
+
+    public string? Record { get; private set; }
 
     public string? Input { get; private set; }
 
@@ -118,6 +122,7 @@ internal sealed record Options
         "--online" => (Errand = Game.Errand.Fight) is not null,
         "--watch" => (Errand = Game.Errand.Watch) is not null,
         "--replay" => (Errand = Game.Errand.Replay) is not null,
+        "--training" => (Errand = Game.Errand.Train) is not null,
         _ => false,
     };
 
@@ -184,7 +189,10 @@ internal sealed record Options
                 return Server is { Scheme: "https" };
             case "--trust":
                 Trust = value;
-                return File.Exists(value);
+                return true;
+            case "--record":
+                Record = value;
+                return true;
             case "--publish":
                 Publish = value;
                 return true;

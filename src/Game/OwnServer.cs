@@ -1,5 +1,7 @@
 using System.Collections;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
@@ -34,6 +36,21 @@ internal sealed class OwnServer(Options options) : Component
     {
         var addresses = new PeerAddresses(address);
         return EndpointsOf(addresses) with { Content = addresses.Content, Name = $"Zuv.{address.Authority}", CertificateList = certificateList };
+    }
+
+    /// <summary>Without one the device's own authorities would go on vouching for every server.</summary>
+    public static bool HasCertificate(string certificateList)
+    {
+        try
+        {
+            var found = new X509Certificate2Collection();
+            found.ImportFromPemFile(certificateList);
+            return found.Count > 0;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or CryptographicException)
+        {
+            return false;
+        }
     }
 
     /// <summary>Runs one for other games, without a window, until somebody ends the program. It also has their content.</summary>

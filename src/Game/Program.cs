@@ -9,6 +9,12 @@ if (Options.Parse(args) is not { } options)
     return 1;
 }
 
+if (options.Trust is { } list && !OwnServer.HasCertificate(list))
+{
+    Console.Error.WriteLine($"{list} holds no certificate, so nothing could vouch for the server.");
+    return 1;
+}
+
 if (options.Serve is not null)
 {
     try
@@ -31,7 +37,11 @@ if (options.Height is { } height)
 var workshop = new Lazy<Workshop>(Workshop.ForUser);
 _ = Task.Run(() => workshop.Value);
 Platform.Open("Zuv");
-AudioOutput.Open();
+// A recording follows the frames, however fast they come.
+if (options.Record is null)
+    AudioOutput.Open();
+else
+    Scenes.Place(new SoundEngineer(options.Record).SceneObject);
 Preparation.Run(workshop.Value, isWhole: options.IsGallery || options.HasBattlesAlone || options.Publish is not null);
 if (options.Publish is { } folder)
 {
@@ -44,9 +54,11 @@ if (options.Input is { } input)
 FirstScene.Begin(options);
 if (options is { Shot: { } album, Every: > 0 })
     Scenes.Place(new Photographer(album, options.Every).SceneObject);
-var player = options.Battles > 0 ? new RandomPlayer(options.Battles, options.Seed, isOnline: !options.HasBattlesAlone) : null;
+var player = options.Battles > 0 ? new RandomPlayer(options.Battles, options.Seed, options.Errand) : null;
 if (player is not null)
     Scenes.Place(player.SceneObject);
+if (options.Errand is not null)
+    Scenes.Place(new Waits().SceneObject);
 if (options.Frames > 0)
 {
     Console.WriteLine(new Measurement(options.Frames));
@@ -58,7 +70,14 @@ else if (options.HasBattlesAlone)
 }
 else
 {
-    Runner.Run(until: () => player is { IsOver: true });
+    while (player is not { IsOver: true } && !Platform.IsEnding)
+    {
+        if (player is { IsFightingAlone: true })
+            Runner.Step();
+        else
+            Runner.Run(until: () => player is { IsOver: true } or { IsFightingAlone: true });
+    }
+
     HomeDataManager.SaveAtExit();
 }
 

@@ -25,6 +25,7 @@ internal sealed class RandomPlayer : Component
 
     private readonly Random _dice;
     private readonly int _battles;
+    private readonly bool _hasHome;
     private readonly bool _isOnline;
     private readonly HashSet<(int Number, int Draw)> _present = [];
     private readonly HashSet<(int Number, int Draw)> _gone = [];
@@ -41,13 +42,17 @@ internal sealed class RandomPlayer : Component
     private long _lastFrame;
     private OnlineNotes _notes = new();
 
-    public RandomPlayer(int battles, int seed, bool isOnline)
+    public RandomPlayer(int battles, int seed, Errand? errand)
     {
-        (_battles, _dice, _isOnline, SceneObject.SurvivesSceneLoads) = (battles, new Random(seed), isOnline, true);
+        (_battles, _dice, SceneObject.SurvivesSceneLoads) = (battles, new Random(seed), true);
+        (_hasHome, _isOnline) = (errand is not null, errand is not (null or Errand.Train));
         Log.Written += Note;
     }
 
     public bool IsOver => _count == _battles;
+
+    /// <summary>Nobody else waits, so such a battle may pass as fast as it can.</summary>
+    public bool IsFightingAlone => !_isOnline && !NowLoading.IsLoading && GameSequence.Exists && GameSequence.Instance.IsDuringaBattle;
 
     public override string ToString() => $"""
         battles {_count}: {string.Join(", ", _results.Select(result => $"{result.Value} {result.Key}"))}
@@ -69,7 +74,7 @@ internal sealed class RandomPlayer : Component
             Play();
         else if (Result.Exists)
             Finish();
-        else if (_isOnline)
+        else if (_hasHome)
             Agree();
         else if (!GameSequence.Exists)
             SequenceManager.Instance.LoadGame();

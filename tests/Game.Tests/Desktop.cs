@@ -22,7 +22,7 @@ internal sealed class Desktop : IDisposable
         // It chooses a free number itself and tells it.
         _screen = Start("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {_folder} -nolisten tcp");
         _display = ":" + _screen.StandardOutput.ReadLine();
-        _game = Start(Path.Combine(Bin, "Game", Build, "Qel.Game"), "");
+        _game = Start(Path.Combine(GameFolder, "Qel.Game"), "");
         _game.ErrorDataReceived += (_, line) => Hear(line.Data);
         _game.BeginErrorReadLine();
     }
@@ -31,6 +31,8 @@ internal sealed class Desktop : IDisposable
     public IReadOnlyList<string> Complaints => _complaints;
 
     public bool IsRunning => !_game.HasExited;
+
+    public static string GameFolder => Path.Combine(Bin, "Game", Build);
 
     private static string Build => new DirectoryInfo(AppContext.BaseDirectory).Name;
 

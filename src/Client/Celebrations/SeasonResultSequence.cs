@@ -181,9 +181,9 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     private IEnumerator OpenPack()
     {
         Pause();
-        _canvas.IsShown = false;
+        _canvas.Enabled = false;
         yield return CardPackOpenManager.Instance.PlayScene();
-        _canvas.IsShown = true;
+        _canvas.Enabled = true;
         Resume();
     }
 

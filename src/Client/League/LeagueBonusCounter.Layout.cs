@@ -8,13 +8,13 @@ public sealed partial class LeagueBonusCounter
     private readonly Panel _box;
     private readonly BonusCountIcon[] _wins = MakeLights(BattleCounterMax, Art.IconCrown, Art.IconCrownLost, 42);
     private readonly Words _tomorrow = new("また あした！") { Anchor = Anchor.LowerCenter, Y = 14, Width = 140, Height = 34, Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter };
-    private readonly OpenSign _open = new() { Anchor = Anchor.LowerCenter, Y = 9, Width = 134 };
+    private readonly OpenSign _open = new() { Anchor = Anchor.LowerCenter, Y = 6, Width = 134 };
     private readonly BonusCountViewer _viewer;
 
     public LeagueBonusCounter()
     {
-        (Width, Height) = (168, 146);
-        _box = new Panel { Width = 88, Height = 88, Y = 15, Children = [_cardPackIcon] };
+        (Width, Height) = (168, 136);
+        _box = new Panel { Width = 82, Height = 82, Y = 14, Children = [_cardPackIcon] };
         var packs = MakeLights((int)GettableCountMax, Art.IconStar, Art.IconStarEmpty, 24);
         var vip = new Animator { States = new() { Start = "loop", ["loop"] = Motions.Still, ["in"] = Motions.Grow() } };
         var count = new Animator();
@@ -26,11 +26,11 @@ public sealed partial class LeagueBonusCounter
             [
                 new Row
                 {
-                    Anchor = Anchor.UpperCenter, Y = 30, Width = 152, Height = 44, Back = Art.NightTag, Padding = new Border(10, 10, 8, 2), Gap = 3, Align = Align.Center,
+                    Anchor = Anchor.LowerCenter, Y = -32, Width = 146, Height = 44, Back = Art.NightTag, Padding = new Border(12, 2, 8, 10), Gap = 3, Align = Align.Center,
                     Children = [new Words("3勝で") { Font = Fonts.Tag, Grow = 1, Height = 28, Fit = (12, 21), Wraps = false }, .. packs],
                 },
                 new Image(Art.Wood) { Stretch = 0, IsTarget = false }, _box,
-                new Row { Anchor = Anchor.LowerCenter, Y = 10, Height = 42, Children = _wins },
+                new Row { Anchor = Anchor.LowerCenter, Y = 8, Height = 42, Children = _wins },
                 _open, _tomorrow,
                 new Image(Art.IconVip) { Anchor = Anchor.UpperRight, X = 8, Y = 4, Width = 44, Height = 44, IsTarget = false, With = [vip] },
             ],

@@ -10,6 +10,7 @@ public sealed class HomeCapture : SingletonBehaviour<HomeCapture>
     private readonly Panel _root;
     private readonly RenderCanvas _renderCanvas;
     private readonly Canvas _canvas;
+    private Vector2 _size;
     private float _sign = 1;
 
     public HomeCapture()
@@ -31,11 +32,20 @@ public sealed class HomeCapture : SingletonBehaviour<HomeCapture>
     public void Capture()
     {
         _canvas.IsShown = true;
-        _renderCanvas.ForceCreate([]); // the window may have another size than at the last time
+        if (_size != Screen.Size)
+            _renderCanvas.ForceCreate([]);
+        _size = Screen.Size;
         (_image.Width, _image.Height) = (_canvas.Width, _canvas.Height);
         _renderCanvas.Capture(Camera);
         Move(0);
     }
 
     public void Move(float x) => _root.X = x;
+
+    /// <summary>The first picture takes longest, so an empty one is taken behind the curtain.</summary>
+    protected override void OnStart()
+    {
+        Capture();
+        _canvas.IsShown = false;
+    }
 }

@@ -12,7 +12,7 @@ public sealed class StadiumCamera(Camera camera) : Component
     private const float Seconds = 0.9f;
 
     private static readonly Vector3 _place = new(0, 4.9f, -14.5f);
-    private static readonly Vector3 _angles = new(11.8f, 0, 0);
+    private static readonly Vector3 _angles = new(12.5f, 0, 0);
 
     /// <summary>An object with a camera and its animator.</summary>
     internal static SceneObject Create(Vector3 monitor, Vector2 monitorSize)

@@ -46,7 +46,12 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
 
     private static bool HasAccount => NetworkManager.AccountId.Length > 0 && NetworkManager.Uuid.Length > 0;
 
-    public static IEnumerable<SceneObject> Build() => [new TitleSequence().SceneObject];
+    public static IEnumerable<SceneObject> Build()
+    {
+        // Nothing moves yet. Later the viewer comes nearer to the living field.
+        Camera.Prepare();
+        return [new TitleSequence().SceneObject];
+    }
 
     /// <summary>Leaves whatever is shown. With the login the game then begins without a tap.</summary>
     public static void ReturnToTitle(bool autoLogin = false)

@@ -21,6 +21,9 @@ public sealed partial class TitleView : Element
     /// <summary>The title can begin.</summary>
     public bool IsReady { get; private set; }
 
+    /// <summary>It waits for the tap that begins the game.</summary>
+    public bool IsInviting => IsReady && _tapTime == 0;
+
     public long Id
     {
         set => _id.Text = _idEnd.Text = string.Create(CultureInfo.InvariantCulture, $"ID:{value:#,##0}");

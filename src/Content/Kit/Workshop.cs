@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Microsoft.Win32.SafeHandles;
 using Qel.Content.Effects;
 using Qel.Engine;
 
@@ -11,6 +12,9 @@ namespace Qel.Content.Kit;
 public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAssetSource
 {
     private const string Extension = ".zva";
+
+    /// <summary>Progress as other programs see it.</summary>
+    private const int Whole = 1000;
 
     /// <summary>Older builds may still run beside this one.</summary>
     private const int KeptVersions = 8;
@@ -91,7 +95,10 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         }
     }
 
-    /// <summary>The system lets go of the file when its program ends, however that comes.</summary>
+    /// <summary>
+    /// The system lets go of the file when its program ends, however that comes. Its length tells those who wait how far the
+    /// work is.
+    /// </summary>
     private FileStream WaitForTurn()
     {
         var turn = Path.Combine(folder, "turn");
@@ -99,10 +106,11 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         {
             try
             {
-                return new FileStream(turn, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+                return new FileStream(turn, FileMode.Create, FileAccess.Write, FileShare.None);
             }
             catch (IOException) when (File.Exists(turn))
             {
+                (_made, _toMake) = ((int)new FileInfo(turn).Length, Whole);
                 Thread.Sleep(100);
             }
         }
@@ -117,7 +125,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
             // Of programs that start together one makes everything.
             using var turn = WaitForTurn();
             archives = OpenFiles(some);
-            Make([.. some.Where((_, i) => archives[i] is null)], threads);
+            Make([.. some.Where((_, i) => archives[i] is null)], threads, turn.SafeFileHandle);
         }
 
         var isNew = _files.Length == 0;
@@ -152,7 +160,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         }
     }
 
-    private void Make(IReadOnlyList<Recipe> missing, int threads)
+    private void Make(IReadOnlyList<Recipe> missing, int threads, SafeFileHandle turn)
     {
         var jobs = new List<(Batch Batch, int Index)>();
         foreach (var recipe in missing)
@@ -165,7 +173,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), new ParallelOptions { MaxDegreeOfParallelism = threads }, job =>
         {
             job.Batch.Make(job.Index);
-            Interlocked.Increment(ref _made);
+            RandomAccess.SetLength(turn, (long)Interlocked.Increment(ref _made) * Whole / jobs.Count);
         });
     }
 

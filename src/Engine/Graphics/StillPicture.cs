@@ -8,11 +8,16 @@ namespace Qel.Engine;
 /// </summary>
 internal sealed class StillPicture
 {
-    private RenderTexture? _smooth;
+    /// <summary>Large, but needed only while one is drawn, so all share it.</summary>
+    private static RenderTexture? _smooth;
+
     private RenderTexture? _plain;
     private Matrix4x4 _seenFrom;
     private int _look;
     private bool _isDrawn;
+
+    /// <summary>Gets the memory for smooth edges, which takes longer than a frame has.</summary>
+    public static void Prepare() => Device.Prepare(SmoothFor(Device.Frame));
 
     /// <summary>Fills the target; false when the things have to be drawn into it this time.</summary>
     public bool Show(Camera camera, RenderTexture target, IReadOnlyList<IDrawn> things)
@@ -37,13 +42,12 @@ internal sealed class StillPicture
         if (_plain is null || _plain.Width != target.Width || _plain.Height != target.Height)
         {
             _plain?.Destroy();
-            _smooth?.Destroy();
             _plain = new RenderTexture(target.Width, target.Height);
-            _smooth = new RenderTexture(target.Width, target.Height) { Samples = 4 };
         }
 
         // Smooth colours, but plain depth, which the moving things can be tested with.
-        foreach (var picture in (ReadOnlySpan<RenderTexture>)[_smooth!, _plain])
+        var smooth = SmoothFor(target);
+        foreach (var picture in (ReadOnlySpan<RenderTexture>)[smooth, _plain])
         {
             Device.Begin(picture, camera.View);
             Device.Clear(camera.Background);
@@ -51,9 +55,18 @@ internal sealed class StillPicture
             Device.End();
         }
 
-        Device.Copy(_smooth!, _plain);
+        Device.Copy(smooth, _plain);
         Device.Begin(target, camera.View);
         _isDrawn = true;
+    }
+
+    private static RenderTexture SmoothFor(RenderTexture target)
+    {
+        if (_smooth?.Width == target.Width && _smooth.Height == target.Height)
+            return _smooth;
+
+        _smooth?.Destroy();
+        return _smooth = new RenderTexture(target.Width, target.Height) { Samples = 4 };
     }
 
     private static int LookOf(Camera camera, IReadOnlyList<IDrawn> things)

@@ -99,6 +99,26 @@ public sealed class CelebrationTests : World
         Assert.Null(Components.Find<SeasonResultSequence>());
     }
 
+    [Fact]
+    public void Packs_open_on_the_way_through_a_season()
+    {
+        DataManager.Instance.MastersRewardDisplayDatas = new() { SeasonId = 1, SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285 }, RankingData = new() { LastOrder = 3 } };
+        DataManager.Instance.SeasonRewards = [Gold(EnumAddType.SeasonReward), Gold(EnumAddType.SeasonRewardCardPack), Gold(EnumAddType.RankingReward), Gold(EnumAddType.RankingRewardCardPack)];
+        var run = Run(SeasonResultManager.Instance.PlayScene());
+        var opened = new HashSet<CardPackSequence>();
+        StepUntil(
+            () =>
+            {
+                Components.Find<SeasonResultSequence>()?.OnSkip();
+                if (Components.Find<CardPackSequence>() is { } scene && opened.Add(scene))
+                    scene.SkipAll();
+                Components.Find<CardPackSequence>()?.Skip();
+                return run.IsOver;
+            },
+            60);
+        Assert.Equal(2, opened.Count);
+    }
+
     private static ItemModel Gold(EnumAddType tag) => new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 5, Tag = tag };
 
     private RoutineHandle Run(IEnumerator routine) => _timelines.StartRoutine(routine)!;

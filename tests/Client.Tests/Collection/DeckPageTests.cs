@@ -156,6 +156,9 @@ public sealed class DeckPageTests : DeckPageWorld
         for (var turn = 0; turn < 1200; turn++)
         {
             Act(dice);
+            // A swipe beside the cards leads to the next page.
+            if (HomeMultiSceneManager.GetNowPage() != (int)Scene.Deck)
+                GoTo(Scene.Deck);
             Assert.All(HomeDataManager.Instance.GetDeckData(), deck => Assert.Equal(8, deck.Cards!.Select(card => card.CardId).Distinct().Count()));
         }
 

@@ -6,6 +6,7 @@ using Qel.Client.Network;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Server;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
@@ -17,9 +18,11 @@ public abstract class HomeWorld : World
     private static readonly MasterTables _tables = MasterTables.Load();
 
     /// <param name="ownsFirstLeague">The player has more cards than those of his decks.</param>
-    private protected HomeWorld(bool ownsFirstLeague = false)
+    /// <param name="options">Changes what the server does.</param>
+    private protected HomeWorld(bool ownsFirstLeague = false, Func<PeerOptions, PeerOptions>? options = null)
     {
         Wire.Options = Wire.Options with { NewPlayer = () => NewPlayer.Create(ownsFirstLeague: ownsFirstLeague) };
+        Wire.Options = options?.Invoke(Wire.Options) ?? Wire.Options;
         Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
         NetworkManager.ClearIds();
         Wire.StartServer();

@@ -70,6 +70,22 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(["Hello", "Number 1", "Number 1", "Number 2"], _made.Order());
     }
 
+    [Fact]
+    public async Task Who_waits_for_another_program_sees_how_far_that_is()
+    {
+        using var mayGoOn = new ManualResetEventSlim();
+        var other = Task.Run(Create(mayGoOn).Open);
+        Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(_folder, "turn").Length > 0, TimeSpan.FromSeconds(20)));
+        var workshop = Create();
+        var opening = Task.Run(workshop.Open);
+        Assert.True(SpinWait.SpinUntil(() => workshop.Progress > 0.6f, TimeSpan.FromSeconds(20)));
+        Assert.False(opening.IsCompleted);
+
+        mayGoOn.Set();
+        await Task.WhenAll(other, opening);
+        Assert.Equal(3, _made.Count);
+    }
+
     private Workshop Open()
     {
         var workshop = Create();

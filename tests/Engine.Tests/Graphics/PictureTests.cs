@@ -107,6 +107,26 @@ public class PictureTests : Studio
         AssertNear(new(1, 0, 1), PixelAt(32, 8));
     }
 
+    /// <summary>One column is red and the next one white; below a line in the middle they are blue and white.</summary>
+    [Theory]
+    [InlineData(512, 512)]
+    [InlineData(301, 203)] // halves don't come out even
+    public void Large_pictures_are_smooth_when_they_are_small(int width, int height)
+    {
+        var pixels = new byte[width * height * 4];
+        for (var i = 0; i < width * height; i++)
+        {
+            var (rest, isLower) = ((byte)(i % width % 2 * 255), i / width >= height / 2);
+            (pixels[4 * i], pixels[4 * i + 1], pixels[4 * i + 2], pixels[4 * i + 3]) = (isLower ? rest : (byte)255, rest, isLower ? (byte)255 : rest, 255);
+        }
+
+        Place(Eye());
+        Place(Board(Color.White, z: 1)).Material!.Set("_MainTex", new Texture(width, height, pixels) { HasMipmaps = true });
+        Step();
+        AssertNear(new(1, 0.5f, 0.5f), PixelAt(32, 40));
+        AssertNear(new(0.5f, 0.5f, 1), PixelAt(32, 8));
+    }
+
     [Fact]
     public void Shadows_of_another_camera_fall_on_the_ground()
     {

@@ -30,8 +30,11 @@ public sealed partial class CardPackCardUI
         },
     };
 
-    private readonly Image _new = MakeSticker(Art.Sticker, new Label("NEW") { Stretch = new Border(4, 2), Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter }, 0, 92);
+    private readonly Image _new = MakeSticker(Art.Sticker, new Label("NEW") { Stretch = new Border(4, 2), Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter }, 0, 104);
     private readonly Image _choice = MakeSticker(Art.BadgeGold, new Image(Art.IconHeart) { Stretch = 9, IsTarget = false }, -58, -10);
+    /// <summary>In the colour of its rarity.</summary>
+    private readonly Image _glow = new(Art.Rays) { Width = 520, Height = 520, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(9) } }] };
+
     /// <summary>Everything else steps back. It grows with the card to the size of the screen.</summary>
     private readonly Panel _hrEffect = new()
     {
@@ -39,7 +42,6 @@ public sealed partial class CardPackCardUI
         Children =
         [
             new Image(Inks.Night with { A = 0.72f }) { Stretch = -340, IsTarget = false },
-            new Image(Art.Rays) { Width = 520, Height = 520, Color = Inks.Gold with { A = 0.6f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(9) } }] },
             new Image(Art.FocusLines) { Stretch = 0, Color = Inks.Paper, IsTarget = false, With = [new Animator { States = new() { Start = "Rush", ["Rush"] = Motions.Pulse(0.05f, 0.14f) } }] },
         ],
     };
@@ -47,6 +49,7 @@ public sealed partial class CardPackCardUI
     public CardPackCardUI()
     {
         Grow = 1;
+        _hrEffect.Add(_glow);
         var face = new Panel { Name = "Face", Width = CardUI.CardWidth, Height = CardUI.CellHeight, Children = [_card, _item] };
         face.Add(new Panel
         {

@@ -145,6 +145,7 @@ public sealed partial class CardPackCardUI : QelElement
     {
         (Id, Rarity, New, Choice) = (id, rarity, info.New, info.Choice);
         (GetCount, Level, PrevTotalCount, Gold) = (info.GetCount, info.Level, info.PrevTotalCount, info.Gold);
+        _glow.Color = ColorManager.Instance.GetColor("Rarity", rarity) with { A = 0.7f };
     }
 
     private void SetExp(long count, long max)

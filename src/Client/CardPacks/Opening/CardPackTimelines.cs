@@ -109,6 +109,7 @@ internal static class CardPackTimelines
         [
             .. Enumerable.Range(0, RevealedRewards.MostCards).Select(place => Tracks.Move($"Card0{place + 1}", null, 0, FlyFrom(view.Box, 0.1f + 0.07f * place))),
             Tracks.Move("BoxLeaves", view.Box, 0.3, Motions.Vanish(0.25f)),
+            new ActivationTrack { Name = "Stage", Target = view.Stage, Clips = [new() { Duration = 0.55 }] }, // nobody need draw it any more
             Tracks.Show("Light", view.Light, 0, 0.3),
             Tracks.Show("Backdrop", view.Backdrop, 0, 0.9), // the comic covers it
         ],
@@ -143,8 +144,9 @@ internal static class CardPackTimelines
     /// <summary>For the best of them.</summary>
     private static IEnumerable<Track> Glory(Style style, float end) =>
     [
+        Tracks.Sound("Glow", Audio.SeConstants.se_shine, 0.05),
         new ControlTrack { Name = "Effect", Clips = [new ControlClip { Name = "Eff_SpeedLine", Start = 0.12, Duration = style.Wait + style.Stay - 0.12 }] },
-        .. style == _styles[^1] ? (Track[])[Tracks.Show("BGComic03", null, style.Wait, end)] : [],
+        .. style == _styles[^1] ? (Track[])[Tracks.Sound("GlowAgain", Audio.SeConstants.se_shine_02, 0.75), Tracks.Show("BGComic03", null, style.Wait, end)] : [],
     ];
 
     private static IEnumerable<Track> Flash(Element? flash, double start, float strength) =>

@@ -10,8 +10,8 @@ public sealed partial class CardPack
 
     private readonly Animator _animBase = new();
     private readonly OvButton _button;
-    private readonly Image _treasureImage = new() { Width = 88, Height = 88, Y = 15, PreserveAspect = true, IsTarget = false, Enabled = false };
-    private readonly Image _effect = new(Art.Rays) { Width = 118, Height = 118, Y = 8, IsTarget = false, Color = Inks.Gold with { A = 0.6f } };
+    private readonly Image _treasureImage = new() { Width = 82, Height = 82, Y = 14, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _effect = new(Art.Rays) { Width = 110, Height = 110, Y = 6, IsTarget = false, Color = Inks.Gold with { A = 0.6f } };
     private readonly Image _choiceIcon = new(Art.IconDeck) { Anchor = Anchor.UpperRight, X = -4, Y = 2, Width = 40, Height = 40, IsTarget = false };
     private readonly Image _clock = new(Art.IconClock) { Width = 26, Height = 26, IsTarget = false };
     private readonly Label _timeNum = new() { Font = Fonts.Strong, Wraps = false };
@@ -20,14 +20,14 @@ public sealed partial class CardPack
     /// <param name="index">From the left.</param>
     public CardPack(int index)
     {
-        (Index, Width, Height) = (index, 114, 122);
+        (Index, Width, Height) = (index, 114, 112);
         var box = new Panel { Stretch = 0, Children = [_treasureImage, _choiceIcon] };
         var time = new Row
         {
-            Anchor = Anchor.LowerCenter, Y = 0, Width = 104, Height = 35, Back = Art.Slip, Padding = new Border(6, 2, 6, 4), Gap = 3, Pack = Align.Center, Align = Align.Center,
+            Anchor = Anchor.LowerCenter, Y = -1, Width = 104, Height = 34, Back = Art.Slip, Padding = new Border(6, 2, 6, 4), Gap = 3, Pack = Align.Center, Align = Align.Center,
             Children = [_clock, _timeNum, _timeUnit],
         };
-        var open = new OpenSign { Anchor = Anchor.LowerCenter, Y = -3 };
+        var open = new OpenSign { Anchor = Anchor.LowerCenter, Y = -5 };
         var empty = new Words("から") { Anchor = Anchor.LowerCenter, Y = 6, Width = 104, Height = 30, Font = Fonts.Tag, Alpha = 0.6f, Alignment = Anchor.MiddleCenter, Wraps = false };
         var pack = new Panel { Stretch = 0, Children = [_effect, box, time, open] };
         _button = new OvButton(OnPush) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea(), new Animator { States = ButtonStates.Usual }], Children = [pack] };

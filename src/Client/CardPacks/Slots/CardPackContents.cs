@@ -61,7 +61,7 @@ public sealed class CardPackContents : QelElement
     }
 
     /// <summary>The cards of a pack in few lines: with many rarities, all but the two highest go together.</summary>
-    internal static IEnumerable<CardLine> LinesOf(IReadOnlyList<LotteryRarityCardCount> counts)
+    public static IEnumerable<CardLine> LinesOf(IReadOnlyList<LotteryRarityCardCount> counts)
     {
         var merged = counts.Count > MostLines ? counts.Count - (MostLines - 1) : 0;
         var lines = counts.Skip(merged).Select(count => new CardLine(count.Rarity, count.Rarity, (int)count.Min, (int)count.Max));
@@ -94,5 +94,5 @@ public sealed class CardPackContents : QelElement
     }
 
     /// <summary>So many cards of one rarity or of a span.</summary>
-    internal readonly record struct CardLine(int From, int To, int Min, int Max);
+    public readonly record struct CardLine(int From, int To, int Min, int Max);
 }

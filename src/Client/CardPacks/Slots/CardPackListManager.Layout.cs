@@ -5,15 +5,15 @@ public sealed partial class CardPackListManager
     private const float MoveRoot = -700;
     private const int MoveTime = 7;
 
-    private readonly Row _cardpackRoot = new() { Back = Art.Wood, Padding = new Border(13, 12, 13, 12), Gap = 4, Height = 146, Align = Align.Stretch };
-    private readonly CardPackBoostManager _cardPackBoost = new() { Anchor = Anchor.UpperRight, X = -12, Y = 34, IsOutsideLayout = true };
+    private readonly Row _cardpackRoot = new() { Back = Art.Wood, Padding = new Border(13, 12, 13, 12), Gap = 4, Height = 136, Align = Align.Stretch };
+    private readonly CardPackBoostManager _cardPackBoost = new() { Anchor = Anchor.LowerRight, X = -14, Y = -38, IsOutsideLayout = true };
     private readonly Panel _cardPackRoot;
 
-    /// <param name="keys">Hang above the places.</param>
+    /// <param name="keys">Hang below the places.</param>
     public CardPackListManager(Element keys)
     {
         _cardPackRoot = new Panel { Stretch = 0, Children = [keys, _cardpackRoot, _cardPackBoost] };
-        View = new Panel { Width = 656, Height = 146, Children = [_cardPackRoot] };
+        View = new Panel { Width = 656, Height = 136, Children = [_cardPackRoot] };
     }
 
     /// <summary>The places as the league page shows them.</summary>

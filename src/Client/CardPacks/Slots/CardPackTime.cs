@@ -3,7 +3,7 @@ using Qel.Shared.Constants.Common;
 namespace Qel.Client.App;
 
 /// <summary>How long packs take to open, and how that is told.</summary>
-internal static class CardPackTime
+public static class CardPackTime
 {
     private const int UsualTime = -1;
 

@@ -16,7 +16,8 @@ public sealed partial class DeckSequence
     private DeckSequence()
     {
         var (average, draws, bonds) = (MakeNumber(), MakeNumber(), MakeNumber());
-        var viewer = new DeckViewer { AvgCostText = average, DrawUnitText = draws, BondUnitText = bonds };
+        var bondShare = MakePair(Art.IconHeart, bonds);
+        var viewer = new DeckViewer { AvgCostText = average, DrawUnitText = draws, BondUnitText = bonds, BondUnitRoot = bondShare };
         PlayerDeckEditManager = new()
         {
             DeckListViewer = new(viewer)
@@ -28,7 +29,7 @@ public sealed partial class DeckSequence
         _ownButtons = new(PlayerDeckEditManager);
         _recommendButton = new(PlayerDeckEditManager);
         _listButtons = new(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -24, Y = -12, Height = 46 };
-        var rules = new Row { Gap = 14, Align = Align.Center, Children = [MakePair(Art.IconDrop, average), MakePair(Art.IconPen, draws), MakePair(Art.IconHeart, bonds)] };
+        var rules = new Row { Gap = 14, Align = Align.Center, Children = [MakePair(Art.IconDrop, average), MakePair(Art.IconPen, draws), bondShare] };
         var mastery = new MasteryDailyNumUI { IsShown = false };
         PlayerDeckEditManager.OnToggleMasteryMode += isMastery =>
         {
@@ -49,6 +50,8 @@ public sealed partial class DeckSequence
         _page.OnActivePage += OnActive;
         _page.OnLeavePage += OnLeave;
         SceneObject.Add(PlayerDeckEditManager);
+        // The numbers of the prices lie on a large sheet.
+        Device.Prepare(BattleArt.CostBase.Texture);
     }
 
     public static IEnumerable<SceneObject> Build()

@@ -39,6 +39,9 @@ public sealed class DeckViewer : UnitFrameList
 
     public Label? BondUnitText { get; init; }
 
+    /// <summary>All that tells of bond units; some leagues don't have them.</summary>
+    public Element? BondUnitRoot { get; init; }
+
     /// <summary>Its mode decides how cards are shown, and its page which of them could be taken over.</summary>
     public void SetDeckEditManager(DeckEditManager editManager) => _editManager = editManager;
 
@@ -121,6 +124,7 @@ public sealed class DeckViewer : UnitFrameList
         var rule = DeckCalcurator.RuleOf(UserDataSingleton.Instance.userData.LeagueId);
         DrawUnitText.Write(Share(data.GetDrawUnitNum(), rule?.DrawcardLimit ?? DeckCardNum));
         BondUnitText.Write(Share(data.GetBondsUnitNum(), rule?.BondscardLimit ?? DeckCardNum));
+        BondUnitRoot.Appear(rule is not { BondscardLimit: 0 });
     }
 
     /// <summary>A full share is red.</summary>

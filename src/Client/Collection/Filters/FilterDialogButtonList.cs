@@ -27,7 +27,7 @@ public sealed class FilterDialogButtonList : Element
 
     private DialogButtonToggle MakeButton(string text, int option)
     {
-        var button = new DialogButtonToggle { Width = 148, Height = 50 };
+        var button = new DialogButtonToggle { MinSize = new(148, 0), Height = 50 };
         button.Title.Text = text;
         button.Button.Clicked += () => Choose(option);
         return button;

@@ -11,6 +11,9 @@ public sealed partial class FooterManager
     /// <summary>How far the sheet of the current page stands up out of the cloth.</summary>
     private const float Rise = 20;
 
+    /// <summary>How far the tails of balloons reach down to the icons.</summary>
+    private const float BalloonDip = 26;
+
     /// <summary>Free at both ends.</summary>
     private const float Safe = 28;
 
@@ -53,7 +56,7 @@ public sealed partial class FooterManager
                 Lie(new Image(Art.FooterCloth), -8, Height),
                 Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled, IsTarget = false }, Height - 32, 6),
                 Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
-                Lie(new Row { Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })] }, Height + Rise, 0),
+                Lie(new Row { Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })] }, Height - BalloonDip, 0),
             ],
         });
         FooterAnimator = SceneObject.Add(new MenuFooterPointerAnimationManager

@@ -123,8 +123,10 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         {
             HomeDataManager.Instance.TopPriorityShopTab = null;
             ShopManager.Enter(button, tab);
+            return;
         }
-        else if (pageNum == HomeMultiSceneManager.GetNowPage())
+
+        if (pageNum == HomeMultiSceneManager.GetNowPage())
             HomeMultiSceneManager.Instance.ToggleAction(pageNum);
         else
             HomeMultiSceneManager.Instance.ChangePageImmediate(pageNum);

@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.Common;
-using Qel.Shared.Constants.ShopDef;
 using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;

@@ -90,7 +90,7 @@ public sealed partial class ShopManager
     {
         var board = new Image(Art.Window) { Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), Children = [.. _categories.Select(category => category.RootObj)] };
         var bookmarks = new Column { Anchor = Anchor.UpperRight, Y = -16, Width = BookmarkWidth, Gap = 2, Children = [.. _categories.Select(category => category.Btn)] };
-        var room = new Panel { Children = [_shopPemble, _purse, board, bookmarks] };
+        var room = new Panel { Children = [_shopPemble, _purse, new ShopKestoBanner { Anchor = Anchor.UpperLeft, X = 34, Y = -60 }, board, bookmarks] };
         (room.Rect.AnchorMin, room.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
         (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new(-RoomWidth / 2, FooterManager.Height + 6), new(RoomWidth / 2, -HeaderManager.Height - 2));
         return room;

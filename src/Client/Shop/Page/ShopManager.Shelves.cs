@@ -19,6 +19,12 @@ public sealed partial class ShopManager
 
     private static int CountOf(ShopProductType type) => ShopDataSingleton.GetProductCount(type);
 
+    private void StartOpening()
+    {
+        StopRoutine(_opening);
+        _opening = StartRoutine(Open());
+    }
+
     private IEnumerator Open()
     {
         // Home may not have got the list.
@@ -59,7 +65,7 @@ public sealed partial class ShopManager
             yield break;
         }
 
-        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), Message.GetErrorMessage(products.ResCode)).Ok());
+        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), products.Refusal).Ok());
     }
 
     private void InitCategory(ShopUiButtonType category, bool keepPosition)

@@ -10,6 +10,7 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
     private (ShopUiButtonType Button, ShopCrystalGoldTabType Tab)? _openData;
     private ShopCrystalGoldTabType _lastSelectedCrystalGoldTabId;
     private bool _needToReload;
+    private RoutineHandle? _opening;
     private RoutineHandle? _timer;
     private RoutineHandle? _storeRoutine;
     private RoutineHandle? _vipRoutine;
@@ -50,13 +51,13 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
     {
         _openData = (buttonType, tabType);
         if (HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Shop)
-            StartRoutine(Open());
+            StartOpening();
     }
 
     public void OnActive()
     {
         _shopPemble.SetDispPemble(true);
-        StartRoutine(Open());
+        StartOpening();
     }
 
     public void OnLeave()

@@ -17,7 +17,7 @@ internal static class Comic
         {
             var turn = (i + dice.NextSingle() * 0.7f) * MathF.Tau / Lines;
             var (sin, cos) = MathF.SinCos(turn);
-            var (from, half) = (0.52f + 0.26f * dice.NextSingle(), 5 + 9 * dice.NextSingle());
+            var (from, half) = (0.4f + 0.24f * dice.NextSingle(), 5 + 9 * dice.NextSingle());
             var (x, y) = (460 * cos, 320 * sin);
             using var line = Brush.Make(path =>
             {

@@ -31,6 +31,13 @@ public static unsafe partial class Device
         new(7, 2, VertexAttribPointerType.Float, 68),
     ];
 
+    /// <summary>Makes the device's copy ahead of time, as a large one takes longer than a frame has.</summary>
+    public static void Prepare(Texture texture)
+    {
+        if (IsOpen)
+            CopyOf(texture);
+    }
+
     /// <summary>Takes back a copy that nobody uses any more; any thread may call this.</summary>
     internal static void Release(DeviceCopy copy)
     {
@@ -76,10 +83,11 @@ public static unsafe partial class Device
         var (format, pixels) = texture.Format == TextureFormat.Alpha
             ? (InternalFormat.R8, PixelFormat.Red)
             : (InternalFormat.Rgba8, PixelFormat.Rgba);
+        // First, as by default a texture gets memory for smaller copies.
+        SetSampling(texture);
         _gl.TexImage2D(
             TextureTarget.Texture2D, 0, (int)format, (uint)texture.Width, (uint)texture.Height, 0, pixels,
             PixelType.UnsignedByte, null);
-        SetSampling(texture);
         if (texture is RenderTexture target)
             AddFrames(target, copy);
         return copy;
@@ -132,8 +140,24 @@ public static unsafe partial class Device
         }
 
         if (texture.HasMipmaps)
-            _gl.GenerateMipmap(TextureTarget.Texture2D);
+            UploadMipmaps(texture);
         texture.GiveBackPixels();
+    }
+
+    private static void UploadMipmaps(Texture texture)
+    {
+        var level = 0;
+        foreach (var (width, height, pixels) in Mipmaps.Of(texture.Width, texture.Height, texture.Pixels!)) // they were just sent
+        {
+            var turned = new byte[pixels.Length];
+            TurnOver(pixels, turned, width * 4);
+            fixed (byte* first = turned)
+            {
+                _gl.TexImage2D(
+                    TextureTarget.Texture2D, ++level, (int)InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba,
+                    PixelType.UnsignedByte, first);
+            }
+        }
     }
 
     private static void TurnOver(ReadOnlySpan<byte> pixels, Span<byte> turned, int row)

@@ -1,0 +1,44 @@
+namespace Qel.Bench;
+
+/// <summary>
+/// What a player waits for between the title, home and battles. A random player goes round, alone on a fresh account: he
+/// looks at his decks, trains, reads the result and comes home again.
+/// </summary>
+internal static class HomeBars
+{
+    private const int Processes = 4;
+    private const int RoundsOfEach = 25;
+
+    private static readonly Lazy<string[]> _waits = new(GoRound);
+    private static readonly Lazy<string[][]> _manyRounds = new(GoRoundOften);
+
+    public static IReadOnlyList<Bar> All { get; } =
+    [
+        new("From the start to a title that answers", 5000, "ms", () => GameRun.Number(_waits.Value, "start-title")),
+        new("From the tap on the title to a home that answers", 4000, "ms", () => GameRun.Number(_waits.Value, "title-home")),
+        new("From the last tap on a result to a home that answers", 4000, "ms", () => GameRun.Number(_waits.Value, "result-home")),
+        new("From the battle button to a playable battle", 15000, "ms", () => GameRun.Number(_waits.Value, "home-battle")),
+        new("Longest frame at home, changes of pages included", 50, "ms", () => GameRun.Number(_waits.Value, "home-frame")),
+        new("Memory with home and battles, at its highest", 600, "MB", () => GameRun.Number(_waits.Value, "memory")),
+        new("Errors in 100 rounds", 1, "", () => _manyRounds.Value.Sum(lines => GameRun.Number(lines, "errors"))),
+        new("Memory that 25 rounds leave behind", 8, "MB", () => _manyRounds.Value.Max(lines => GameRun.Number(lines, "leak"))),
+    ];
+
+    private static string[] GoRound()
+    {
+        var player = Directory.CreateTempSubdirectory("zuv-bench-").FullName;
+        // The first start makes the account and asks the questions.
+        GameRun.LinesOf(Start(player, rounds: 1, noDrawing: true));
+        return GameRun.LinesOf(Start(player, rounds: 2, noDrawing: false));
+    }
+
+    private static string[][] GoRoundOften()
+    {
+        var games = Enumerable.Range(0, Processes)
+            .Select(_ => Start(Directory.CreateTempSubdirectory("zuv-bench-").FullName, RoundsOfEach, noDrawing: true)).ToArray();
+        return [.. games.AsParallel().WithDegreeOfParallelism(Processes).Select(GameRun.LinesOf)];
+    }
+
+    private static System.Diagnostics.Process Start(string player, int rounds, bool noDrawing) =>
+        GameRun.Start($"--training --battles {rounds}", noDrawing, player);
+}
