@@ -73,7 +73,7 @@ internal sealed class Battles(Peer peer) : IDisposable
         try
         {
             if (await room.Play(_stop.Token))
-                LeagueResults.Book(peer, room);
+                BattleResults.Book(peer, room.Plan, room.Outcome!, room.Record);
             peer.Options.Tell?.Invoke($"battle {room.Plan.Id}:{course}");
             Release(room);
             if (room.Outcome is not null)

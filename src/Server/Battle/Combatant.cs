@@ -18,6 +18,9 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
     /// <summary>How the computer plays, if it does.</summary>
     public MstTrainingComRecord? Computer { get; init; }
 
+    /// <summary>That in the ranking; 0 for none.</summary>
+    public long Place { get; init; }
+
     public long UserId => Profile.UserId;
 
     public PlayerEntry Entry => new(Profile.UserName, (int)Profile.Level, Deck.Cards!, null, Deck.Tower!, TowerLane);

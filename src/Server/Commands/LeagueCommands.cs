@@ -1,5 +1,8 @@
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
+using Qel.Shared.Ranking;
+using Qel.Shared.User;
 
 namespace Qel.Server.Commands;
 
@@ -35,7 +38,7 @@ internal static class LeagueCommands
     {
         if (player.Peer.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
             return new();
-        if (player.State.LastBattle is not { } battle)
+        if (player.State.LastBattle is not { Type: BattleType.Masters } battle)
             return new() { ResCode = (int)AppResCode.BattleInvalid };
 
         battle.IsFetched = true;
@@ -48,6 +51,23 @@ internal static class LeagueCommands
         };
     }
 
+    /// <summary>Nobody has a place in a season that isn't listed, or hasn't begun.</summary>
+    public static ProtocolCmdAppLeagueGetRankingDataResponse GetRanking(Player player, ProtocolCmdAppLeagueGetRankingDataRequest request)
+    {
+        var (peer, language, isPast) = (player.Peer, player.Language, request.Type == LeagueRankingType.SummaryPast);
+        var all = player.Season.HasBegun(request.SeasonId) ? peer.Rankings.List(request.SeasonId, peer.Computers, language) : [];
+        var shown = RankingView.Choose(request.Type, all, player.User.DisplayData!).ToArray();
+        return new()
+        {
+            SeasonId = request.SeasonId,
+            RankingOrders = [.. shown.Select(entry => new RankingOrder { Order = entry.Order, UserId = entry.UserId, Score = entry.Score })],
+            DisplayDataCaches = isPast ? [] : [.. shown.Select(entry => Records.PackPlain(ProfileOf(entry.UserId)))],
+            RankerDisplayDataCache = isPast ? Records.PackPlain(shown) : null,
+        };
+
+        DisplayData ProfileOf(long id) => peer.Computers.Find(id, language) ?? peer.Players.Load(id).User.DisplayData!;
+    }
+
     private static ProtocolCmdAppGetMatchingResponse Describe(Player player, BattlePlan battle)
     {
         var own = battle.Sides.First(side => side.UserId == player.User.DisplayData!.UserId);
@@ -57,7 +77,7 @@ internal static class LeagueCommands
             BattleId = battle.Id, RoomId = battle.Id, MapId = battle.MapId, MatchingDateTimeOffset = battle.Time,
             BattleRuleId = BattlePlan.BattleRuleId, ModeRuleId = battle.ModeRuleId,
             UserIds = [.. battle.Sides.Select(side => side.UserId)],
-            Users = [.. battle.Sides.Select(side => new Shared.User.UserData { DisplayData = side.Profile })],
+            Users = [.. battle.Sides.Select(side => new UserData { DisplayData = side.Profile })],
             Decks = [.. battle.Sides.Select(side => side.Deck)],
             Levels = [.. battle.Sides.Select(side => side.Profile.Level)],
             TowerLaneIds = [.. battle.Sides.Select(side => side.TowerLane)],
