@@ -35,6 +35,8 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public Matching Matching => field ??= new(this);
 
+    public Rooms Rooms => field ??= new(this);
+
     public HeadStart HeadStart => field ??= new(options, Rankings);
 
     /// <summary>The only clock that counts.</summary>

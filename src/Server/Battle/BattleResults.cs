@@ -1,4 +1,6 @@
 using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
 using Qel.Simulation;
 using static Qel.Client.App.BtlLogicEnum;
 
@@ -23,6 +25,23 @@ internal static class BattleResults
                 return true;
             });
         }
+    }
+
+    /// <summary>A battle that still runs has no result yet; one that broke off never will.</summary>
+    public static TReply Tell<TReply>(Player player, BattleType type, TReply reply) where TReply : ProtocolCmdAppBaseBattleResult
+    {
+        if (player.Peer.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
+            return reply;
+        if (player.State.LastBattle is not { } battle || battle.Type != type)
+        {
+            reply.ResCode = (int)AppResCode.BattleInvalid;
+            return reply;
+        }
+
+        battle.IsFetched = true;
+        (reply.IsValid, reply.Result) = (true, (byte)battle.Result);
+        (reply.HomeDeadTower, reply.VisitorDeadTower, reply.RewardItems) = (battle.HomeDeadTower, battle.VisitorDeadTower, battle.Rewards ?? []);
+        return reply;
     }
 
     private static BattleResult Book(Peer peer, BattlePlan plan, BattleOutcome outcome, Combatant side)

@@ -25,6 +25,13 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
 
     public PlayerEntry Entry => new(Profile.UserName, (int)Profile.Level, Deck.Cards!, null, Deck.Tower!, TowerLane);
 
+    /// <summary>A player with the deck of a page. It is read only now, as changed ones are saved while their players wait.</summary>
+    public static Combatant Of(UserData user, int deckPage, Random dice) =>
+        Deal(user.DisplayData!, DeckRules.Refresh(user, user.Deckes![deckPage - 1]), dice) with
+        {
+            Stamps = (user.Stamps ?? []).Select(stamp => stamp.StampId).ToHashSet(),
+        };
+
     /// <summary>Shuffles the deck, once for everybody, and chooses a place for the tower.</summary>
     public static Combatant Deal(DisplayData profile, DeckData deck, Random dice)
     {

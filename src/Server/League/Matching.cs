@@ -73,7 +73,7 @@ internal sealed class Matching(Peer peer)
         {
             var opponent = peer.Players.Load(other.UserId).User;
             if (opponent.DisplayData!.Point >= least && opponent.DisplayData.Point <= most)
-                return own.Battle = other.Battle = ArrangeAtRandom(Enter(player.User, own), Enter(opponent, other));
+                return own.Battle = other.Battle = ArrangeAtRandom(Combatant.Of(player.User, own.DeckPage, _dice), Combatant.Of(opponent, other.DeckPage, _dice));
         }
 
         var isDiscouraged = player.State.LossesInRow >= group.ComMatchLoseStreakCnt;
@@ -81,15 +81,8 @@ internal sealed class Matching(Peer peer)
             return null;
         var computers = peer.Computers.Of(player.User.DisplayData!.LeagueId);
         var computer = computers[isDiscouraged ? 0 : _dice.Next(computers.Length)];
-        return own.Battle = ArrangeAtRandom(Enter(player.User, own), peer.Computers.Enter(computer, own.Language, _dice));
+        return own.Battle = ArrangeAtRandom(Combatant.Of(player.User, own.DeckPage, _dice), peer.Computers.Enter(computer, own.Language, _dice));
     }
-
-    /// <summary>Decks are read only now, as changed ones are saved while their players wait.</summary>
-    private Combatant Enter(UserData user, Ticket ticket) =>
-        Combatant.Deal(user.DisplayData!, DeckRules.Refresh(user, user.Deckes![ticket.DeckPage - 1]), _dice) with
-        {
-            Stamps = (user.Stamps ?? []).Select(stamp => stamp.StampId).ToHashSet(),
-        };
 
     private BattlePlan ArrangeAtRandom(Combatant one, Combatant other) => _dice.Next(2) == 0 ? Arrange(one, other) : Arrange(other, one);
 
