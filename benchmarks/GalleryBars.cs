@@ -58,7 +58,7 @@ internal static class GalleryBars
 
     private sealed class Idler : Component
     {
-        protected override void OnUpdate()
+        protected internal override void OnUpdate()
         {
         }
     }

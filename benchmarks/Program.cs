@@ -15,8 +15,10 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["records"] = RecordBars.All,
     ["server"] = ServerBars.All,
     ["online"] = OnlineBars.All,
+    ["sound"] = SoundBars.All,
     ["shop"] = ShopBars.All,
     ["home"] = HomeBars.All,
+    ["collection"] = CollectionBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -34,9 +36,9 @@ var misses = 0;
 foreach (var bar in (args.Length > 0 ? args : [.. groups.Keys]).SelectMany(name => groups[name]))
 {
     var value = bar.Measure();
-    var holds = value < bar.Limit;
+    var holds = value < bar.Limit && value > bar.Least;
     misses += holds ? 0 : 1;
-    Console.WriteLine($"{bar.What,-66} {value,8:0.00} {bar.Unit,-3} bar {bar.Limit,5:0.##}  {(holds ? "holds" : "misses")}");
+    Console.WriteLine($"{bar.What,-66} {value,8:0.00} {bar.Unit,-3} bar {bar.Range,5}  {(holds ? "holds" : "misses")}");
 }
 
 return misses;

@@ -1,10 +1,8 @@
 using System.Diagnostics;
 using Qel.Client;
 using Qel.Client.App;
-using Qel.Client.Gfx;
-using Qel.Content.Kit;
 using Qel.Engine;
-using Qel.Game;
+using static Qel.Bench.GalleryVisit;
 
 namespace Qel.Bench;
 
@@ -51,49 +49,17 @@ internal static class ShopBars
         for (var category = 0; category < (int)ShopUiButtonType.Max; category++)
         {
             Measure(() => Shop.OnPointerDownCategory(category));
-            for (var frame = 0; frame < Scrolling; frame++)
-            {
-                foreach (var view in Components.All<ScrollView>().Cast<ScrollView>().Where(view => view.SceneObject.IsActive))
-                    view.Velocity = new(0, frame / 100 % 2 == 0 ? 1500 : -1500);
-                var start = Stopwatch.GetTimestamp();
-                GameLoop.Step();
-                longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            }
+            longest = Math.Max(longest, MeasureFrames(Scrolling, Scroll).Max());
         }
 
         return Close(longest);
     }
 
-    /// <summary>Until all pictures are there.</summary>
-    private static double Measure(Action change)
+    private static void Scroll(int frame)
     {
-        var start = Stopwatch.GetTimestamp();
-        change();
-        StepUntil(() => !AssetManager.Instance.IsLoading);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        foreach (var view in Components.All<ScrollView>().Cast<ScrollView>().Where(view => view.SceneObject.IsActive))
+            view.Velocity = new(0, frame / 100 % 2 == 0 ? 1500 : -1500);
     }
 
-    private static void Open()
-    {
-        var content = Workshop.ForUser();
-        content.Open();
-        Assets.Add(content);
-        Scenes.Place(new Gallery("Shop").SceneObject);
-        StepUntil(() => ShopManager.Exists && Shop.CurrentCategory != ShopUiButtonType.None);
-        StepUntil(() => false, frames: 100);
-    }
-
-    private static double Close(double result)
-    {
-        GameLoop.Reset();
-        Assets.Clear();
-        return result;
-    }
-
-    private static void StepUntil(Func<bool> isDone, int frames = int.MaxValue)
-    {
-        do
-            GameLoop.Step();
-        while (!isDone() && --frames > 0);
-    }
+    private static void Open() => GalleryVisit.Open("Shop", () => ShopManager.Exists && Shop.CurrentCategory != ShopUiButtonType.None);
 }

@@ -52,7 +52,10 @@ public static class Startup
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
         HomeEventManager.Instance.Follow(DataManager.Instance);
-        AssetManager.Instance.LoadSelectors.AddRange([new CueLoadSelector(), new UnitTemplates(), new StadiumTemplates(), new ScreenTemplates(), new TreasureTemplates()]);
+        AssetManager.Instance.LoadSelectors.AddRange(
+        [
+            new CueLoadSelector(), new UnitTemplates(), new EffectTemplates(), new StadiumTemplates(), new ScreenTemplates(), new TreasureTemplates(),
+        ]);
         Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });
         Component[] overlays =
         [

@@ -35,6 +35,7 @@ internal sealed record Options
         --battles N      let a random player fight so many battles as fast as possible, then tell how it went; with
                          --online over the server, at the usual pace
         --seed N         other cards and moves for it
+        --record FOLDER  write what its battles sound like: music, effects and voices apart
         """;
 
     public bool IsGallery { get; private set; }
@@ -57,6 +58,8 @@ internal sealed record Options
     public bool HasBattlesAlone => Battles > 0 && Errand is null;
 
     public int Seed { get; private set; }
+
+    public string? Record { get; private set; }
 
     public string? Input { get; private set; }
 
@@ -186,6 +189,9 @@ internal sealed record Options
                 return Server is { Scheme: "https" };
             case "--trust":
                 Trust = value;
+                return true;
+            case "--record":
+                Record = value;
                 return true;
             case "--publish":
                 Publish = value;

@@ -37,7 +37,11 @@ if (options.Height is { } height)
 var workshop = new Lazy<Workshop>(Workshop.ForUser);
 _ = Task.Run(() => workshop.Value);
 Platform.Open("Zuv");
-AudioOutput.Open();
+// A recording follows the frames, however fast they come.
+if (options.Record is null)
+    AudioOutput.Open();
+else
+    Scenes.Place(new SoundEngineer(options.Record).SceneObject);
 Preparation.Run(workshop.Value, isWhole: options.IsGallery || options.HasBattlesAlone || options.Publish is not null);
 if (options.Publish is { } folder)
 {

@@ -82,10 +82,10 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         Assert.Equal((1, -1), (await Begin(device, 2), await Begin(device, 3)));
         Assert.NotEqual(1, (await Open(device, 2, OpenType.TIME)).ResCode);
 
-        // The first packs take half their time, which is 360 minutes here, and each five of them cost a crystal.
+        // Each five of the 720 minutes cost a crystal.
         var before = await device.Fetch();
         Assert.Equal(1, (await Open(device, 2, OpenType.CRISTAL)).ResCode);
-        Assert.Equal(72, Items.Count(before, MstItemEnum.FREECRYSTAL) - Items.Count(await device.Fetch(), MstItemEnum.FREECRYSTAL));
+        Assert.Equal(144, Items.Count(before, MstItemEnum.FREECRYSTAL) - Items.Count(await device.Fetch(), MstItemEnum.FREECRYSTAL));
         Assert.Equal(1, await Begin(device, 3));
     }
 
@@ -167,7 +167,7 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         public Packs() => Options = Options with
         {
             StartPacks = [(3, true), (7, true), (5, false), (9, false)],
-            StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREECRYSTAL] = 100 },
+            StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREECRYSTAL] = 200 },
         };
 
         internal MasterData MasterData => field ??= new(Options);

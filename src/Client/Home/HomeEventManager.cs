@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.Common;
-using Qel.Shared.User;
 
 namespace Qel.Client.App;
 

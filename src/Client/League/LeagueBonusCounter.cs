@@ -1,5 +1,3 @@
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>Three wins in league battles bring a card pack, some times a day. This counts them, and opens the pack.</summary>

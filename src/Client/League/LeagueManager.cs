@@ -1,5 +1,3 @@
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
@@ -68,7 +66,6 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     public IEnumerator PlayInitPerformance()
     {
         _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
-        SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         yield return null;
     }
 
@@ -80,7 +77,8 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 
         _initCardPack = true;
         _cardPacks.ResetCardPack(regen: true);
-        yield return _cardPacks.Activation();
+        // They come in even if the player leaves the page at once.
+        yield return _cardPacks.StartRoutine(_cardPacks.Activation());
     }
 
     /// <summary>The player has got into a higher league. The page makes room for it.</summary>

@@ -22,13 +22,19 @@ public sealed record Figure(Action<Clay> Shape, Gait Gait, Strike Strike, [Calle
     /// <summary>For those who hide their faces when they strike.</summary>
     public static readonly (string Clip, float Time) Calm = ("Idle_lp", 0.3f);
 
+    /// <summary>What its blows sound like: one of the sounds "se_btl_attack_*".</summary>
+    public string Weapon { get; init; } = Moves.WeaponOf(Strike);
+
+    /// <summary>What is heard when it does something else.</summary>
+    public (string Clip, string Sound)? Cry { get; init; }
+
     public BoneNames Bones { get; init; } = BoneNames.Usual;
 
     /// <summary>Shields and missiles have no clips: others carry them.</summary>
     public bool IsThing { get; init; }
 
     /// <summary>Who doesn't fight has motions of its own.</summary>
-    public IReadOnlyList<Clip> Clips { get => field ?? (IsThing ? [] : Moves.Of(Gait, Strike, Bones)); init; }
+    public IReadOnlyList<Clip> Clips { get => field ?? (IsThing ? [] : Moves.Of(this)); init; }
 
     public static Figure Thing(Action<Clay> shape, [CallerArgumentExpression(nameof(shape))] string name = "") =>
         new(shape, Gait.Still, Strike.Fire, name) { IsThing = true };

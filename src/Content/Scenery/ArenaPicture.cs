@@ -17,7 +17,7 @@ internal static class ArenaPicture
     private const float UsualHeight = 720;
 
     private const float HalfHeight = 0.35f;
-    private const float Pitch = 9.5f;
+    private const float Pitch = 12.5f;
 
     private static readonly Vector3 _place = new(0, 4.9f, -14.5f);
 

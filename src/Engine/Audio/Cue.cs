@@ -6,11 +6,12 @@ public sealed record Take(Wave Wave, string Label = "");
 /// <summary>A sound as the game asks for it, by name.</summary>
 public sealed class Cue(string name, params IReadOnlyList<Take> takes)
 {
-    private int _turn;
+    private readonly Random _dice = new();
+    private int _last = takes.Count - 1;
 
     public string Name => name;
 
-    /// <summary>The recordings. They take turns, unless a selector chooses.</summary>
+    /// <summary>The recordings. Chance chooses, never the same twice running, unless there is a selector.</summary>
     public IReadOnlyList<Take> Takes => takes;
 
     /// <summary>The selector whose label chooses the take.</summary>
@@ -18,6 +19,9 @@ public sealed class Cue(string name, params IReadOnlyList<Take> takes)
 
     /// <summary>So many may sound at once; one more ends the oldest.</summary>
     public int Polyphony { get; init; } = 6;
+
+    /// <summary>Seconds before it may start again; whoever asks earlier gets nothing.</summary>
+    public float Gap { get; init; }
 
     /// <summary>Seconds in which the sound dies away when it is stopped or paused.</summary>
     public float Fade { get; init; } = 0.02f;
@@ -28,10 +32,13 @@ public sealed class Cue(string name, params IReadOnlyList<Take> takes)
     /// </summary>
     public string Piece { get; init; } = "";
 
+    /// <summary>When it has started, on the mixer's clock.</summary>
+    internal long? Started { get; set; }
+
     internal Wave Choose(IReadOnlyDictionary<string, string> labels)
     {
         if (Selector.Length == 0)
-            return takes[_turn++ % takes.Count].Wave;
+            return takes[_last = (_last + 1 + _dice.Next(takes.Count - 1)) % takes.Count].Wave;
 
         var label = labels.GetValueOrDefault(Selector);
         return (takes.FirstOrDefault(take => take.Label == label) ?? takes[0]).Wave;

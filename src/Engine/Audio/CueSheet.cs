@@ -59,6 +59,7 @@ public sealed class CueSheet(string name, params IReadOnlyList<Cue> cues)
             writer.Write(take.Label);
         writer.Write(cue.Selector);
         writer.Write(cue.Polyphony);
+        writer.Write(cue.Gap);
         writer.Write(cue.Fade);
         writer.Write(cue.Piece);
     }

@@ -3,7 +3,7 @@ namespace Qel.Engine;
 /// <summary>Reads what a <see cref="CueSheet"/> has saved.</summary>
 internal sealed class CueSheetReader : IDisposable
 {
-    public const uint Mark = 0x31455543; // "CUE1"
+    public const uint Mark = 0x32455543; // "CUE2"
 
     private readonly BinaryReader _index;
     private readonly BinaryReader _waves;
@@ -57,6 +57,7 @@ internal sealed class CueSheetReader : IDisposable
     {
         Selector = _index.ReadString(),
         Polyphony = _index.ReadInt32(),
+        Gap = _index.ReadSingle(),
         Fade = _index.ReadSingle(),
         Piece = _index.ReadString(),
     };

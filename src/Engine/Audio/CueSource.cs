@@ -8,6 +8,8 @@ public sealed class CueSource : Component
 
     private readonly Dictionary<string, string> _labels = [];
 
+    public SoundKind Kind { get; init; }
+
     /// <summary>Also changes what is playing.</summary>
     public float Volume { get; set; } = 1;
 

@@ -16,8 +16,8 @@ internal struct Distance
             return;
         }
 
-        var open = MathF.Pow(1 - _away, 3);
-        var volume = 1 - 0.8f * _away;
+        var open = MathF.Pow(1 - _away, 2.5f);
+        var volume = 1 - 0.6f * _away;
         Dull(left, open, volume, ref _left);
         Dull(right, open, volume, ref _right);
     }

@@ -10,20 +10,22 @@ internal sealed class Limiter
 
     private readonly float[] _left = new float[Mixer.Block];
     private readonly float[] _right = new float[Mixer.Block];
-    private float _gain = 1;
     private float _allowed = 1;
+
+    /// <summary>The factor at the end of the last block.</summary>
+    public float Gain { get; private set; } = 1;
 
     /// <summary>Takes a block and gives back the one before.</summary>
     public void Apply(Span<float> left, Span<float> right)
     {
         var allowed = MathF.Min(1, Top / MathF.Max(Peak(left), Peak(right)));
-        var gain = MathF.Min(MathF.Min(_allowed, allowed), _gain + Rise);
+        var gain = MathF.Min(MathF.Min(_allowed, allowed), Gain + Rise);
         Exchange(left, _left, gain);
         Exchange(right, _right, gain);
-        (_gain, _allowed) = (gain, allowed);
+        (Gain, _allowed) = (gain, allowed);
     }
 
-    private static float Peak(ReadOnlySpan<float> samples)
+    public static float Peak(ReadOnlySpan<float> samples)
     {
         var peak = 0.01f;
         foreach (var sample in samples)
@@ -33,8 +35,8 @@ internal sealed class Limiter
 
     private void Exchange(Span<float> coming, float[] held, float gain)
     {
-        var step = (gain - _gain) / held.Length;
+        var step = (gain - Gain) / held.Length;
         for (var i = 0; i < held.Length; i++)
-            (held[i], coming[i]) = (coming[i], held[i] * (_gain + step * (i + 1)));
+            (held[i], coming[i]) = (coming[i], held[i] * (Gain + step * (i + 1)));
     }
 }

@@ -10,14 +10,19 @@ public static class Mixer
     internal const int Block = 128;
 
     private static readonly CuePlayback?[] _playing = new CuePlayback?[128];
+    private static readonly Bus[] _buses = [.. Enum.GetValues<SoundKind>().Select(_ => new Bus())];
     private static readonly float[] _left = new float[Block];
     private static readonly float[] _right = new float[Block];
     private static readonly float[] _ready = new float[Block * 2 * Rate / Wave.Rate];
+    private static Attention _attention = new();
     private static Limiter _limiter = new();
     private static RateChange _rateChange = new();
     private static long _clock;
     private static double _due;
     private static int _taken = _ready.Length;
+
+    /// <summary>While there is one, it gets all that is mixed.</summary>
+    public static MixRecorder? Recorder { get; set; }
 
     /// <summary>Fills a buffer with the next part of the mix, left and right in turn. It neither waits nor allocates.</summary>
     public static void Mix(Span<float> output)
@@ -47,13 +52,17 @@ public static class Mixer
 
     internal static CuePlayback Play(CueSource source, Cue cue, IReadOnlyDictionary<string, string> labels)
     {
-        EndOldest(cue);
         var playback = new CuePlayback(source, cue, cue.Choose(labels));
         var free = Array.IndexOf(_playing, null);
-        if (free >= 0)
-            Volatile.Write(ref _playing[free], playback);
-        else
+        if (free < 0 || Volatile.Read(ref _clock) - cue.Started < cue.Gap * Wave.Rate)
+        {
             playback.Stop();
+            return playback;
+        }
+
+        EndOldest(cue);
+        cue.Started = Volatile.Read(ref _clock);
+        Volatile.Write(ref _playing[free], playback);
         return playback;
     }
 
@@ -65,7 +74,7 @@ public static class Mixer
     {
         CueSheets.Clear();
         Array.Clear(_playing);
-        (_limiter, _rateChange, _taken) = (new(), new(), _ready.Length);
+        (_attention, _limiter, _rateChange, _taken) = (new(), new(), new(), _ready.Length);
     }
 
     private static void EndOldest(Cue cue)
@@ -77,8 +86,8 @@ public static class Mixer
 
     private static void MixBlock()
     {
-        Array.Clear(_left);
-        Array.Clear(_right);
+        foreach (var bus in _buses)
+            bus.Clear();
         for (var i = 0; i < _playing.Length; i++)
         {
             if (Volatile.Read(ref _playing[i]) is { } playback && !Mix(playback))
@@ -86,6 +95,12 @@ public static class Mixer
         }
 
         _clock += Block;
+        _attention.Apply(_buses);
+        Recorder?.Write(_buses);
+        Array.Clear(_left);
+        Array.Clear(_right);
+        foreach (var bus in _buses)
+            bus.AddTo(_left, _right);
         _limiter.Apply(_left, _right);
         _rateChange.Apply(_left, _right, _ready);
     }
@@ -94,7 +109,8 @@ public static class Mixer
     {
         if (!playback.HasBegun)
             playback.Begin(_clock, Ahead(playback));
-        playback.Mix(_clock, _left, _right);
+        var bus = _buses[(int)playback.Source.Kind];
+        playback.Mix(_clock, bus.Left, bus.Right);
         return !playback.IsOver;
     }
 

@@ -31,16 +31,18 @@ internal sealed class PackSlots(Season season, UserData user)
         return new() { ItemType = MstItemTypeEnum.CARDPACK, ItemId = (int)packId, ItemCount = 1, Tag = reason };
     }
 
-    /// <summary>Replaces all packs.</summary>
+    /// <summary>Replaces all packs. They take their whole time, and those that come next are a new player's.</summary>
     public void Fill(IReadOnlyList<(long PackId, bool IsReady)> packs)
     {
-        user.CardPacks = [];
+        (user.CardPacks, user.SavingTime) = ([], null);
         foreach (var (packId, isReady) in packs)
         {
             Give(packId, EnumAddType.Init);
             if (isReady)
                 (user.CardPacks[^1].State, user.CardPacks[^1].CanOpenDatetime) = (EnumCardPackState.Opening, season.Time);
         }
+
+        WelcomePlayer();
     }
 
     /// <summary>The first packs of a new player will take less time.</summary>

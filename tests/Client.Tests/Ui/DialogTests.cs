@@ -35,6 +35,24 @@ public sealed class DialogTests : World
         AssertNothingLeft();
     }
 
+    [Fact]
+    public void Windows_that_are_closed_while_they_open_leave_the_memory()
+    {
+        var windows = Enumerable.Range(0, 8).Select(_ => Visit()).ToArray();
+        GC.Collect();
+        Assert.InRange(windows.Count(window => window.IsAlive), 0, 2); // the last ones may still be on their way out
+
+        WeakReference Visit()
+        {
+            Open(new Dialog.Element().Ok());
+            Step(2);
+            var window = new WeakReference(Window);
+            ForceCloseAll();
+            Step(Motion);
+            return window;
+        }
+    }
+
     [Theory]
     [InlineData(DialogType.App, true, 1)]
     [InlineData(DialogType.App, false, 0)] // the player may not just go away

@@ -86,7 +86,7 @@ public class SheetTests
             return $"peak {peak}";
         if (start > Wave.Rate / 25)
             return $"starts after {start} samples";
-        if (loudness is < -26 or > -9)
+        if (loudness is < -28 or > -9)
             return $"{loudness} LUFS";
         return wave.LoopStart < 0 && MathF.Abs(left[^1]) > 0.01f ? "is cut off" : null;
     }

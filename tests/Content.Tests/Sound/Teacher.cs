@@ -5,6 +5,9 @@ namespace Qel.Content.Tests.Sound;
 /// <summary>Reads a song as a teacher of harmony would: the melody against chords, bass and the other lines.</summary>
 internal sealed class Teacher(Song song)
 {
+    /// <summary>Quarter notes for which nobody minds the chord before.</summary>
+    private const double LongestTail = 0.3;
+
     private readonly List<PlayedNote> _played = Rendition.Notes(song);
 
     /// <summary>Everything that would be marked red.</summary>
@@ -22,6 +25,8 @@ internal sealed class Teacher(Song song)
         {
             if (seen.Add(section) && section.Lines.TryGetValue(section.Lead, out var lead))
                 Read(section, start, [.. lead.Where(note => !note.IsRest)]);
+            foreach (var note in _played.Where(note => IsIn(section, start, note.At) && section.Patterns.ContainsKey(note.Seat.Name)))
+                ReadHeld(section, note.At - start, note);
             start += section.Length;
         }
     }
@@ -39,9 +44,23 @@ internal sealed class Teacher(Song song)
         }
 
         var bass = _played
-            .Where(note => note.Seat.Instrument == "bass" && note.At >= start - 0.01 && note.At < start + section.Length - 0.01)
+            .Where(note => note.Seat.Instrument == "bass" && IsIn(section, start, note.At))
             .Select(note => new Note(note.At - start, note.Length, note.Key - section.Up));
         FindParallels(section, melody, "bass", [.. bass.OrderBy(note => note.At)], mustOverlap: false);
+    }
+
+    private static bool IsIn(Section section, double start, double at) => at >= start - 0.01 && at < start + section.Length - 0.01;
+
+    /// <summary>What a pattern holds belongs to every chord below it.</summary>
+    private void ReadHeld(Section section, double at, PlayedNote note)
+    {
+        if (Orchestra.IsDrum(note.Seat.Instrument))
+            return;
+
+        var key = note.Key - section.Up;
+        var foreign = section.Chords.Find(chord => chord.At > at + 0.01 && chord.At < at + note.Length - LongestTail && !chord.Has(key) && chord.Bass != key % 12);
+        if (foreign is not null)
+            Mark(section, new Note(foreign.At, 0, key), $"held over by {note.Seat.Name}");
     }
 
     private void ReadNote(Section section, Note[] melody, int index)

@@ -112,7 +112,7 @@ public class MixerTests : Hall
     }
 
     [Fact]
-    public void Labels_choose_takes_and_others_take_turns()
+    public void Labels_choose_takes_and_else_none_comes_twice_running()
     {
         Register(
             new Cue("combo", Take(300, 0.1f, label: "1"), Take(600, 0.1f, label: "2")) { Selector = "hits" },
@@ -141,6 +141,35 @@ public class MixerTests : Hall
             return playback;
         });
         Assert.Equal([CueStatus.Ended, CueStatus.Playing, CueStatus.Playing], playbacks.ToArray().Select(each => each.Status));
+    }
+
+    [Fact]
+    public void Within_its_gap_a_cue_doesnt_start_again()
+    {
+        Register(new Cue("shot", Take(400, 0.5f)) { Gap = 0.07f });
+        CueStatus[] statuses = [Ask(0.05), Ask(0.05), Ask(0.05)];
+        Assert.Equal([CueStatus.Playing, CueStatus.Ended, CueStatus.Playing], statuses);
+
+        CueStatus Ask(double seconds)
+        {
+            var playback = Source.Play("shot");
+            Listen(seconds);
+            return playback.Status;
+        }
+    }
+
+    [Fact]
+    public void Everything_else_steps_back_while_a_voice_speaks()
+    {
+        Register(new Cue("music", Take(200, 1, 0.2f, loopStart: 0)), new Cue("voice", Take(1000, 1, 0.2f)));
+        Source.Play("music");
+        Listen(0.2);
+        new CueSource { Kind = SoundKind.Voice }.Play("voice");
+        Listen(0.15);
+        var during = Listen(0.5).Left;
+        Assert.Equal((0.1, 0.2), (Level(during, 200), Level(during, 1000)), Near);
+        Listen(1);
+        Assert.Equal(0.2, Level(Listen(0.5).Left, 200), 0.01);
     }
 
     [Fact]

@@ -16,31 +16,14 @@ public sealed partial class CardPack : QelElement
 
     public CardPackDataModel? Pack { get; private set; }
 
-    /// <summary>The pack opens faster than usual, and the time says so by its colour.</summary>
-    public bool IsBoostPack
-    {
-        get;
-        private set
-        {
-            field = value;
-            ChangeTextColor(value ? CardPackBoostManager.BoostColor : CardPackBoostManager.ListNormalColor);
-        }
-    }
-
     /// <param name="pack">What lies here now.</param>
     /// <param name="getFlag">The player hasn't seen it come yet.</param>
     public void ResetData(CardPackDataModel? pack, bool getFlag = false)
     {
         (Pack, _isAwaited) = (pack, getFlag);
         _button.SetEnable(pack is not null);
+        ChangeTextColor(pack is { IsBoosted: true } ? CardPackBoostManager.BoostColor : CardPackBoostManager.ListNormalColor);
         SetBox(MasterdataManager.Get<MstCardpackRecord>(pack?.MstData?.PackId ?? 0));
-        ReCalcTime();
-    }
-
-    /// <summary>Off lets the place look empty until the pack has come.</summary>
-    public void SetActiveModel(bool value)
-    {
-        _isAwaited = !value;
         ReCalcTime();
     }
 
@@ -54,7 +37,7 @@ public sealed partial class CardPack : QelElement
             return;
         }
 
-        (IsBoostPack, _clock.IsShown) = (pack.IsBoosted, pack.IsRunning);
+        _clock.IsShown = pack.IsRunning;
         var (time, _) = CardPackTime.PartsOf(pack.RestTime);
         (_timeNum.Text, _timeUnit.Text) = (time.Count.ToString(CultureInfo.InvariantCulture), Message.Get(time.Unit));
         _animBase.Play(pack.State == EnumCardPackState.Unopened ? Waiting : pack.IsRunning ? Counting : Ready);

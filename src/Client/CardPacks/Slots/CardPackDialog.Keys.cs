@@ -5,24 +5,26 @@ namespace Qel.Client.App;
 /// <summary>Keys open packs at once. Each pack has its own kind, and a gold one opens any.</summary>
 public sealed partial class CardPackDialog
 {
-    private HeldKeys _key = new(MstItemEnum.OPENTICKET);
+    private static readonly CardPackKey _gold = new(MstItemEnum.OPENTICKET);
+
+    private CardPackKey _key = _gold;
     private bool _haveKey;
 
     /// <summary>Of the kind for this pack the player has none, but he has a gold one.</summary>
-    private bool CanOpenVip => !_haveKey && UserDataSingleton.Instance.userData.HaveItem(MstItemEnum.OPENTICKET);
+    private bool CanOpenVip => !_haveKey && _gold.Count > 0;
 
     private void InitKeys(long packId)
     {
-        _key = new HeldKeys((MstItemEnum)(MasterdataManager.Get<MstCardpackRecord>(packId)?.GetOpenticketId()?.Id ?? (long)MstItemEnum.OPENTICKET));
+        _key = MasterdataManager.Get<MstCardpackRecord>(packId)?.GetOpenticketId() is { } item ? new((MstItemEnum)item.Id) : _gold;
         _haveKey = _key.Count > 0;
         if (!_haveKey)
             return;
 
         foreach (var button in (Element[])[_buttonBeginOpen, _buttonOpenNow])
-            button.Add(MakeKeyBalloon(_key.Key));
+            button.Add(MakeKeyBalloon(_key));
     }
 
-    private static Row MakeKeyBalloon(MstItemEnum key) => new()
+    private static Row MakeKeyBalloon(CardPackKey key) => new()
     {
         Anchor = Anchor.UpperRight, X = 10, Y = 32, Height = 46, IsOutsideLayout = true,
         Back = Art.Balloon, Padding = new Border(12, 4, 16, 6), Align = Align.Center, Children = [new HeldKeys(key, hasLimit: true)],
@@ -38,14 +40,14 @@ public sealed partial class CardPackDialog
 
     private IEnumerator ChallengeOpenVip()
     {
-        var gold = new HeldKeys(MstItemEnum.OPENTICKET);
         var isWanted = false;
-        yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.Confirmation, () => new CardPackVipConfirmDialog(Message.Get(MstMessageEnum.OpenTicket), gold)).No().Yes(_ => isWanted = true));
+        var question = new Dialog.Element(MstMessageEnum.Confirmation, () => new CardPackVipConfirmDialog(Message.Get(MstMessageEnum.OpenTicket), _gold));
+        yield return OpenDialogNest(question.No().Yes(_ => isWanted = true));
         if (isWanted)
             Open(OpenType.TICKET);
     }
 
-    private CardPackVipConfirmDialog MakeQuestion() => new(Message.Get(MstMessageEnum.OpenTicket2, _key.ItemName), _key);
+    private CardPackVipConfirmDialog MakeQuestion() => new(Message.Get(MstMessageEnum.OpenTicket2, _key.Name), _key);
 
     private IEnumerator Ask(CardPackVipConfirmDialog question)
     {

@@ -2,11 +2,10 @@ namespace Qel.Client.App;
 
 public sealed partial class CardPackDialog
 {
-
     private readonly CardPackContents _contents = new() { Width = 912 };
     private readonly TrophyProgress _trophy = new() { IsShown = false };
     private readonly Animator _timer = new();
-    private readonly Words _boostTimer = new("はやい！") { Font = Fonts.Tag with { Color = Inks.Gold }, Wraps = false };
+    private readonly Image _boostTimer = new(Art.IconBoot) { Width = 34, Height = 34, IsTarget = false };
     private readonly Label _remainTimeText = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Label[] _numbers = [new() { Font = Fonts.Title, Wraps = false }, new() { Font = Fonts.Title, Wraps = false }];
     private readonly Label[] _units = [new() { Font = Fonts.Tag, Wraps = false }, new() { Font = Fonts.Tag, Wraps = false }];
@@ -34,8 +33,8 @@ public sealed partial class CardPackDialog
         _buttonOpenBattleBonus = MakeButton("ひらく！", ButtonLook.Leaf, OpenBattleBonus);
         var clock = new Image(Art.IconClock) { Width = 48, Height = 48, IsTarget = false, With = [_timer] };
         _timer.States = new() { Start = "Wait", ["Wait"] = Motions.Still, ["Run"] = Motions.Swing(8, 1) };
-        _time = new Row { Gap = 5, Align = Align.End, Children = [_numbers[0], _units[0], _numbers[1], _units[1]] };
-        _restTime = MakeNote([clock, new Column { Align = Align.Start, Children = [new Row { Gap = 8, Children = [_remainTimeText, _boostTimer] }, _time] }]);
+        _time = new Row { Gap = 5, Align = Align.End, Children = [_numbers[0], _units[0], _numbers[1], _units[1], _boostTimer] };
+        _restTime = MakeNote([clock, new Column { Align = Align.Start, Children = [_remainTimeText, _time] }]);
         _nullBattleBonus = MakeNote([new Image(Art.IconRival) { Width = 44, Height = 44, IsTarget = false }, new Words("のこりの 勝ち") { Font = Fonts.Tag, Wraps = false }, _battleBonusCount]);
         OvButton[] buttons = [_buttonOpenVip, _buttonBeginOpen, _buttonOpenNow, _buttonOpen, _buttonOpenBattleBonus];
         _buttons = new Row { Gap = 14, Grow = 1, Pack = Align.End, Align = Align.Center, Children = buttons };

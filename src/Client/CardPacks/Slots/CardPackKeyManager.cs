@@ -6,7 +6,7 @@ public sealed class CardPackKeyManager : SingletonBehaviour<CardPackKeyManager>
     private const float SecondsOpen = 3;
     private const float ShortestLook = 0.1f;
 
-    private static readonly MstItemEnum[] _keys = [MstItemEnum.OPENTICKET, MstItemEnum.OPENTICKET_SILVER, MstItemEnum.OPENTICKET_BRONZE];
+    private static readonly CardPackKey[] _keys = [new(MstItemEnum.OPENTICKET), new(MstItemEnum.OPENTICKET_SILVER), new(MstItemEnum.OPENTICKET_BRONZE)];
 
     private readonly HeldKeys[] _counts = [.. _keys.Select(key => new HeldKeys(key))];
     private readonly HeldKeys[] _infos = [.. _keys.Select(key => new HeldKeys(key, hasLimit: true))];
@@ -19,7 +19,7 @@ public sealed class CardPackKeyManager : SingletonBehaviour<CardPackKeyManager>
         var info = new Column
         {
             Anchor = Anchor.LowerLeft, Y = 52, Back = Art.Cloth, Padding = new Border(20, 16, 24, 14), Gap = 6, IsOutsideLayout = true, With = [_anim],
-            Children = [.. _infos.Select(keys => new Row { Gap = 10, Align = Align.Center, Children = [keys, new Label(keys.ItemName) { Font = Fonts.Tag, Wraps = false }] })],
+            Children = [.. _infos.Zip(_keys, (keys, key) => new Row { Gap = 10, Align = Align.Center, Children = [keys, new Label(key.Name) { Font = Fonts.Tag, Wraps = false }] })],
         };
         View = new OvButton(OnClick)
         {

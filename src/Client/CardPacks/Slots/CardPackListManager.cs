@@ -21,17 +21,14 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
 
     public CardPack GetCardPack(int index) => _packList[index];
 
-    /// <inheritdoc cref="CardPack.SetActiveModel"/>
-    public void SetActiveModel(int index, bool value) => _packList.ElementAtOrDefault(index)?.SetActiveModel(value);
-
-    /// <summary>Lets a new pack come into its place.</summary>
+    /// <summary>Lets a new pack come into its place, if the page has been there already.</summary>
     public IEnumerator Aniamte(int index)
     {
-        if (_packList.ElementAtOrDefault(index) is not { } place)
+        if (index >= _packList.Count)
             yield break;
 
         Audio.Se.Play(Audio.SeConstants.se_reflect_cardpack);
-        yield return place.GetAnimation();
+        yield return _packList[index].GetAnimation();
     }
 
     /// <summary>Shows the player's packs as they are now.</summary>

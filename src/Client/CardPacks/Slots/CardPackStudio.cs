@@ -1,4 +1,3 @@
-using Qel.Client.Gfx;
 using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;

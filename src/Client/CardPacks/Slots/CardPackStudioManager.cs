@@ -1,5 +1,3 @@
-using Qel.Client.Gfx;
-
 namespace Qel.Client.App;
 
 /// <summary>Keeps the stage for books of card packs, as long as somebody shows its picture.</summary>

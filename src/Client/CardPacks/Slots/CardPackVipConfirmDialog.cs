@@ -12,7 +12,7 @@ public sealed class CardPackVipConfirmDialog : DialogContents
 
     /// <param name="message">The question.</param>
     /// <param name="key">One of these would be used.</param>
-    internal CardPackVipConfirmDialog(string message, HeldKeys key)
+    public CardPackVipConfirmDialog(string message, CardPackKey key)
     {
         _choices.Add(new OvButton(Words.Of("カギを つかう"), ButtonLook.Gold, OpenwithKey) { Width = ButtonWidth, Height = 84, Icon = key.Icon });
         Layout = new Column

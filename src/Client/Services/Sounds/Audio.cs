@@ -3,11 +3,11 @@ namespace Qel.Client.App;
 /// <summary>The game's music, effects and voices.</summary>
 public static partial class Audio
 {
-    public static OvBgmPlayer Bgm { get; } = new(new CuePlayer(maxCueCount: 2, isStreaming: true));
+    public static OvBgmPlayer Bgm { get; } = new(new CuePlayer(maxCueCount: 2, isStreaming: true) { Kind = SoundKind.Music });
 
     public static OvSePlayer Se { get; } = new(new CuePlayer(maxCueCount: 20, isStreaming: false));
 
-    public static OvVoicePlayer Voice { get; } = new(new CuePlayer(maxCueCount: 10, isStreaming: false));
+    public static OvVoicePlayer Voice { get; } = new(new CuePlayer(maxCueCount: 10, isStreaming: false) { Kind = SoundKind.Voice });
 
     /// <summary>Once at the start, before the user's volumes are set.</summary>
     public static void Initialize() => InitLocalSound();

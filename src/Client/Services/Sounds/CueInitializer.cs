@@ -12,11 +12,11 @@ public sealed class CueInitializer : Component
     /// <summary>The sheet of effects that is loaded at once.</summary>
     public string SeCueSheet { get; init; } = "";
 
-    public BgmPlayer Bgm { get; } = new(new CuePlayer());
+    public BgmPlayer Bgm { get; } = new(new CuePlayer { Kind = SoundKind.Music });
 
     public AudioPlayer Se { get; } = new(new CuePlayer());
 
-    public AudioPlayer Voice { get; } = new(new CuePlayer());
+    public AudioPlayer Voice { get; } = new(new CuePlayer { Kind = SoundKind.Voice });
 
     protected override void OnStart()
     {

@@ -12,6 +12,8 @@ public sealed class CuePlayer(int maxCueCount = 10, bool isStreaming = true) : I
 
     public bool IsInitialized => _source.IsAlive();
 
+    public SoundKind Kind { get; init; }
+
     public string AssetPath { get; set; } = "";
 
     public float Volume
@@ -111,9 +113,9 @@ public sealed class CuePlayer(int maxCueCount = 10, bool isStreaming = true) : I
 
     public void SetSelectorLabel(string selector, string label) => Source.SetSelectorLabel(selector, label);
 
-    private static CueSource CreateSource(string name, SceneObject? parent)
+    private CueSource CreateSource(string name, SceneObject? parent)
     {
-        var source = new CueSource { Name = name };
+        var source = new CueSource { Name = name, Kind = Kind };
         if (parent.IsAlive())
         {
             source.SceneObject.SetParent(parent);

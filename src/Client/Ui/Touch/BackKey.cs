@@ -16,7 +16,11 @@ public static class BackKey
     public static ICover? Cover { get; set; }
 
     /// <summary>A window or popup opens: from now on it gets the key, if none lies over it.</summary>
-    public static void Enter(Canvas window) => _windows[window] = int.MaxValue;
+    public static void Enter(Canvas window)
+    {
+        ForgetLeft();
+        _windows[window] = int.MaxValue;
+    }
 
     public static void Leave(Canvas window)
     {
@@ -55,13 +59,18 @@ public static class BackKey
 
     private static Canvas? FindTop()
     {
+        ForgetLeft();
+        return _windows.Keys.MaxBy(static window => window.SortingOrder);
+    }
+
+    /// <summary>Else they would stay in memory until somebody uses the key.</summary>
+    private static void ForgetLeft()
+    {
         foreach (var (window, leftIn) in _windows)
         {
             if (!window.IsAlive() || leftIn < Time.FrameCount)
                 _windows.Remove(window);
         }
-
-        return _windows.Keys.MaxBy(static window => window.SortingOrder);
     }
 
     /// <summary>Lies over the whole app while something is on its way.</summary>

@@ -9,14 +9,14 @@ internal static class Beasts
 {
     public static IReadOnlyList<Figure> All { get; } =
     [
-        new(WolfCub, Gait.Runner, Strike.Ram),
-        new(ForestWolf, Gait.Runner, Strike.Ram),
-        new(BoarBoss, Gait.Heavy, Strike.Slam),
+        new(WolfCub, Gait.Runner, Strike.Ram) { Weapon = "claw" },
+        new(ForestWolf, Gait.Runner, Strike.Ram) { Weapon = "claw" },
+        new(BoarBoss, Gait.Heavy, Strike.Slam) { Weapon = "heavyhammer" },
         new(PotlidArmadillo, Gait.Walker, Strike.Ram),
         Figure.Thing(PotLid, "PotlidArmadillo_wpn1"),
-        new(BandageBear, Gait.Waddler, Strike.Slam),
-        new(ThunderLion, Gait.Walker, Strike.Cast),
-        new(SandcastleJackal, Gait.Walker, Strike.Slash),
+        new(BandageBear, Gait.Waddler, Strike.Slam) { Weapon = "punch" },
+        new(ThunderLion, Gait.Walker, Strike.Cast) { Weapon = "divinepower" },
+        new(SandcastleJackal, Gait.Walker, Strike.Slash) { Weapon = "largesword_02" },
         new(MischiefBat, Gait.Flyer, Strike.Thrust),
     ];
 

@@ -13,16 +13,16 @@ internal static class Birds
     [
         new(CaptainOwl, Gait.Walker, Strike.Thrust) { Bones = BoneNames.ShieldBearer },
         Figure.Thing(OwlShield, "CaptainOwl_wpn1"),
-        new(PenguinPrincess, Gait.Waddler, Strike.Cast),
+        new(PenguinPrincess, Gait.Waddler, Strike.Cast) { Weapon = "rod_02" },
         new(CraneTactician, Gait.Walker, Strike.Cast),
-        new(RedbreastArcher, Gait.Hopper, Strike.Shoot),
+        new(RedbreastArcher, Gait.Hopper, Strike.Shoot) { Weapon = "arrow_02" },
         new(PeacockJuggler, Gait.Walker, Strike.Spin),
-        new(PinwheelBird, Gait.Flyer, Strike.Ram),
+        new(PinwheelBird, Gait.Flyer, Strike.Ram) { Weapon = "claw" },
         new(PopgunDuck, Gait.Waddler, Strike.Fire),
-        new(CaptainDuck, Gait.Waddler, Strike.Fire),
-        new(DuckShip, Gait.Roller, Strike.Fire),
-        new(DashingQuail, Gait.Runner, Strike.Ram),
-        new(LanceHummingbird, Gait.Flyer, Strike.Ram),
+        new(CaptainDuck, Gait.Waddler, Strike.Fire) { Weapon = "cannon" },
+        new(DuckShip, Gait.Roller, Strike.Fire) { Weapon = "bombard" },
+        new(DashingQuail, Gait.Runner, Strike.Ram) { Weapon = "peck" },
+        new(LanceHummingbird, Gait.Flyer, Strike.Ram) { Weapon = "spear" },
     ];
 
     private static void CaptainOwl(Clay clay)

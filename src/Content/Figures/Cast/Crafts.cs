@@ -11,14 +11,14 @@ internal static class Crafts
 
     public static IReadOnlyList<Figure> All { get; } =
     [
-        new(OrigamiEmber, Gait.Hopper, Strike.Ram),
-        new(OrigamiFrost, Gait.Hopper, Strike.Ram),
-        new(OrigamiHush, Gait.Hopper, Strike.Ram),
+        new(OrigamiEmber, Gait.Hopper, Strike.Ram) { Weapon = "paper" },
+        new(OrigamiFrost, Gait.Hopper, Strike.Ram) { Weapon = "paper" },
+        new(OrigamiHush, Gait.Hopper, Strike.Ram) { Weapon = "paper" },
         new(ButtonGuard, Gait.Walker, Strike.Thrust) { Bones = BoneNames.ShieldBearer },
         Figure.Thing(Button, "ButtonGuard_wpn1"),
         new(JugglingJester, Gait.Walker, Strike.Throw),
-        new(BalloonJester, Gait.Floater, Strike.Throw) { Bones = BoneNames.Usual.With(Bone.ArmR, "C_Pelvis/C_Spine/L_Arm_A/L_Arm_B"), Pose = Figure.Calm },
-        new(JesterKing, Gait.Roller, Strike.Slam),
+        new(BalloonJester, Gait.Floater, Strike.Throw) { Weapon = "bomb", Bones = BoneNames.Usual.With(Bone.ArmR, "C_Pelvis/C_Spine/L_Arm_A/L_Arm_B"), Pose = Figure.Calm },
+        new(JesterKing, Gait.Roller, Strike.Slam) { Weapon = "punch", Cry = ("Dead", "se_btl_dead_kingclown") },
         new(TeapotGenie, Gait.Floater, Strike.Cast) { Pose = Figure.Calm },
         Figure.Thing(Teapot, "TeapotGenie_wpn1"),
     ];

@@ -11,12 +11,12 @@ internal static class Garden
     [
         new(MushroomKnight, Gait.Walker, Strike.Slash),
         new(AcornArcher, Gait.Walker, Strike.Shoot),
-        new(PumpkinBomber, Gait.Walker, Strike.Throw),
-        new(Sproutling, Gait.Walker, Strike.Ram),
-        new(MushroomSage, Gait.Walker, Strike.Cast),
+        new(PumpkinBomber, Gait.Walker, Strike.Throw) { Weapon = "bomb" },
+        new(Sproutling, Gait.Walker, Strike.Ram) { Weapon = "tap" },
+        new(MushroomSage, Gait.Walker, Strike.Cast) { Weapon = "rod" },
         new(DandelionBoy, Gait.Floater, Strike.Cast),
-        new(StrawberryQueen, Gait.Waddler, Strike.Throw),
-        new(SaplingSprite, Gait.Hopper, Strike.Cast),
+        new(StrawberryQueen, Gait.Waddler, Strike.Throw) { Weapon = "knife" },
+        new(SaplingSprite, Gait.Hopper, Strike.Cast) { Weapon = "rod" },
     ];
 
     private static void MushroomKnight(Clay clay)

@@ -9,8 +9,8 @@ internal static class Giants
 {
     public static IReadOnlyList<Figure> All { get; } =
     [
-        new(MossGolem, Gait.Heavy, Strike.Slam),
-        new(BabyDragon, Gait.Flyer, Strike.Blow),
+        new(MossGolem, Gait.Heavy, Strike.Slam) { Weapon = "heavyhammer" },
+        new(BabyDragon, Gait.Flyer, Strike.Blow) { Weapon = "fireball" },
     ];
 
     private static void MossGolem(Clay clay)

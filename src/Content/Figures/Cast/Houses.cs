@@ -15,12 +15,12 @@ internal static class Houses
         new(HoneyHive, Gait.Still, Strike.Fire),
         new(OrigamiBox, Gait.Still, Strike.Fire),
         new(StrawWall, Gait.Still, Strike.Fire),
-        new(BranchBallista, Gait.Still, Strike.Fire),
-        new(AcornCannon, Gait.Still, Strike.Fire),
+        new(BranchBallista, Gait.Still, Strike.Fire) { Weapon = "arrow_02" },
+        new(AcornCannon, Gait.Still, Strike.Fire) { Weapon = "cannon" },
         new(JackintheBox, Gait.Still, Strike.Fire),
         new(JesterStage, Gait.Still, Strike.Throw),
         new(JesterStageFloor, Gait.Still, Strike.Fire, "JesterStage_obj1"),
-        new(TeapotTurret, Gait.Still, Strike.Fire),
+        new(TeapotTurret, Gait.Still, Strike.Fire) { Weapon = "beam" },
         new(BountyTree, Gait.Still, Strike.Fire),
     ];
 

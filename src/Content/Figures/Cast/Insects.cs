@@ -12,11 +12,11 @@ internal static class Insects
 
     public static IReadOnlyList<Figure> All { get; } =
     [
-        new(HoneyLancer, Gait.Flyer, Strike.Ram),
-        new(QueenBee, Gait.Flyer, Strike.Throw) { Pose = Figure.Calm },
+        new(HoneyLancer, Gait.Flyer, Strike.Ram) { Weapon = "spear" },
+        new(QueenBee, Gait.Flyer, Strike.Throw) { Weapon = "thorn", Pose = Figure.Calm },
         new(PiperCricket, Gait.Walker, Strike.Blow),
-        new(BookwormDoctor, Gait.Waddler, Strike.Cast),
-        new(BeetlePaladin, Gait.Heavy, Strike.Thrust),
+        new(BookwormDoctor, Gait.Waddler, Strike.Cast) { Weapon = "paper" },
+        new(BeetlePaladin, Gait.Heavy, Strike.Thrust) { Weapon = "spear_02" },
     ];
 
     private static void HoneyLancer(Clay clay)

@@ -10,10 +10,10 @@ internal static class Ponds
     public static IReadOnlyList<Figure> All { get; } =
     [
         new(FrogPrince, Gait.Hopper, Strike.Slash),
-        new(LotusTurtle, Gait.Waddler, Strike.Slam),
-        new(WaveOtter, Gait.Floater, Strike.Throw),
+        new(LotusTurtle, Gait.Waddler, Strike.Slam) { Weapon = "staff" },
+        new(WaveOtter, Gait.Floater, Strike.Throw) { Weapon = "wave" },
         new(SingingSeal, Gait.Hopper, Strike.Blow),
-        new(NinjaGecko, Gait.Runner, Strike.Slash),
+        new(NinjaGecko, Gait.Runner, Strike.Slash) { Weapon = "knife" },
     ];
 
     private static void FrogPrince(Clay clay)

@@ -33,7 +33,7 @@ internal static class Towers
             new(WindmillTower, Gait.Still, Strike.Fire), new(WindmillTowerTop, Gait.Still, Strike.Fire),
             new(WalnutTower, Gait.Still, Strike.Fire), new(WalnutTowerTop, Gait.Still, Strike.Fire),
             new(AcornMortar, Gait.Still, Strike.Fire), new(AcornMortarTop, Gait.Still, Strike.Fire),
-        }.Select(figure => figure with { Kind = "Tower" }),
+        }.Select(figure => figure with { Kind = "Tower", Weapon = "cork" }),
     ];
 
     private static void ToyTower(Clay clay)

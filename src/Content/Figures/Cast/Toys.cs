@@ -13,17 +13,18 @@ internal static class Toys
     [
         new(ClockworkPup, Gait.Runner, Strike.Ram),
         new(ClockworkMonkey, Gait.Waddler, Strike.Slam),
-        new(ClockworkChick, Gait.Flyer, Strike.Ram),
-        new(WindupMouse, Gait.Roller, Strike.Ram),
+        new(ClockworkChick, Gait.Flyer, Strike.Ram) { Weapon = "peck" },
+        new(WindupMouse, Gait.Roller, Strike.Ram) { Weapon = "tap" },
         new(CheeseRacer, Gait.Roller, Strike.Ram),
         new(SurpriseHorse, Gait.Rocker, Strike.Ram),
         new(TinGiant, Gait.Heavy, Strike.Slam)
         {
+            Weapon = "punch",
             Bones = BoneNames.Usual
                 .With(Bone.Body, "C_Pelvis/C_Spine_A/C_Spine_B")
                 .With(Bone.Extra, "C_Pelvis/C_Spine_A/C_Spine_B/Sw_C_Screw"),
         },
-        new(BlockFort, Gait.Heavy, Strike.Fire),
+        new(BlockFort, Gait.Heavy, Strike.Fire) { Weapon = "cannon_02", Cry = ("Summon", "se_btl_summon_fortbricks") },
     ];
 
     private static void ClockworkPup(Clay clay)

@@ -11,16 +11,16 @@ internal static class Woodland
     [
         new(StargazerCat, Gait.Walker, Strike.Cast),
         new(MoonRabbit, Gait.Hopper, Strike.Slam),
-        new(SunbeamFox, Gait.Walker, Strike.Cast),
+        new(SunbeamFox, Gait.Walker, Strike.Cast) { Weapon = "beam" },
         new(SlipperSquirrel, Gait.Floater, Strike.Spin),
-        new(HoodedRaccoon, Gait.Walker, Strike.Slash),
+        new(HoodedRaccoon, Gait.Walker, Strike.Slash) { Weapon = "knife" },
         new(HedgehogPainter, Gait.Walker, Strike.Throw),
         new(CrescentDeer, Gait.Walker, Strike.Shoot),
         new(LuckyElephant, Gait.Waddler, Strike.Throw),
-        new(BambooPanda, Gait.Waddler, Strike.Cast),
+        new(BambooPanda, Gait.Waddler, Strike.Cast) { Weapon = "thorn" },
         new(BannerLamb, Gait.Walker, Strike.Thrust),
-        new(CharmTanuki, Gait.Waddler, Strike.Throw),
-        new(ChipmunkChief, Gait.Walker, Strike.Slash),
+        new(CharmTanuki, Gait.Waddler, Strike.Throw) { Weapon = "paper" },
+        new(ChipmunkChief, Gait.Walker, Strike.Slash) { Weapon = "largesword" },
     ];
 
     private static void StargazerCat(Clay clay)

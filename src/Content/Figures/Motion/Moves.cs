@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Qel.Content.Effects;
+using AttackEffects = Qel.Content.Sound.AttackEffects;
 using Qel.Engine;
 
 namespace Qel.Content.Figures;
@@ -11,15 +12,21 @@ namespace Qel.Content.Figures;
 internal static class Moves
 {
     /// <summary>When an attack's blow lands, in seconds.</summary>
-    private const float Blow = 0.4f;
+    public const float Blow = 0.4f;
+
 
     private static readonly ConcurrentDictionary<(Gait, Strike, string), IReadOnlyList<Clip>> _made = new();
 
-    public static IReadOnlyList<Clip> Of(Gait gait, Strike strike, BoneNames names) =>
-        _made.GetOrAdd((gait, strike, names.ToString()), _ => [.. Make(gait, strike, names)]);
+    /// <summary>Figures of one kind differ only by what is heard of them.</summary>
+    public static IReadOnlyList<Clip> Of(Figure figure)
+    {
+        var (gait, strike, names) = (figure.Gait, figure.Strike, figure.Bones);
+        var clips = _made.GetOrAdd((gait, strike, names.ToString()), _ => [.. Make(gait, strike, names)]);
+        return [.. clips.Select(clip => EventsOf(figure, clip.Name).ToArray() is { Length: > 0 } events ? clip with { Events = events } : clip)];
+    }
 
-    /// <summary>What a blow sounds like.</summary>
-    private static string SoundOf(Strike strike) => "se_btl_attack_" + strike switch
+    /// <summary>What a blow sounds like that needs no special weapon.</summary>
+    public static string WeaponOf(Strike strike) => strike switch
     {
         Strike.Slash => "sword",
         Strike.Slam => "lighthammer",
@@ -34,10 +41,15 @@ internal static class Moves
     };
 
     /// <summary>A blow is heard, and seen where it lands; shots show their own hits.</summary>
-    private static IEnumerable<ClipEvent> EventsOf(Strike strike)
+    private static IEnumerable<ClipEvent> EventsOf(Figure figure, string clip)
     {
-        yield return new ClipEvent(Blow, "PlaySe") { Text = SoundOf(strike) };
-        if (strike is not (Strike.Slash or Strike.Slam or Strike.Ram or Strike.Thrust or Strike.Spin))
+        if (figure.Cry is { } cry && cry.Clip == clip)
+            yield return new ClipEvent(0, "PlaySe") { Text = cry.Sound };
+        if (clip != "Attack")
+            yield break;
+
+        yield return new ClipEvent(Blow - AttackEffects.SwingOf(figure.Weapon), "PlaySe") { Text = "se_btl_attack_" + figure.Weapon };
+        if (figure.Strike is not (Strike.Slash or Strike.Slam or Strike.Ram or Strike.Thrust or Strike.Spin))
             yield break;
 
         yield return new ClipEvent(Blow, "PlayEffect") { Object = EffectBook.Path + "be_cmn_Blow_a", Int = 30 }; // turned like the figure
@@ -66,12 +78,11 @@ internal static class Moves
             yield return Once("Down", 0.5f, Fates.Fall);
         }
 
-        var attack = Once("Attack", 0.9f, (puppet, t) =>
+        yield return Once("Attack", 0.9f, (puppet, t) =>
         {
             Steps.Hover(puppet, gait, t);
             Blows.Hit(puppet, strike, t);
         });
-        yield return attack with { Events = [.. EventsOf(strike)] };
         foreach (var clip in MakeShows())
             yield return clip;
 

@@ -13,6 +13,9 @@ public static class Abilities
 
     private const MstAttackTargetEnum Everybody = MstAttackTargetEnum.UNIT_BUILDING;
 
+    /// <summary>What a bomb ends in.</summary>
+    private const string Bang = "be_Bomb_DrawExplosion_a";
+
     private static readonly List<MstUnitEnum[]> _groups = [];
 
     public static readonly ImmutableArray<(MstAbilityEnum Id, IMasterRecord Row)> Rows =
@@ -115,8 +118,8 @@ public static class Abilities
     /// <summary>Bombs, eggs and areas that abilities leave.</summary>
     public static readonly ImmutableArray<DrawBullet> Bullets =
     [
-        new(MstBulletEnum.ABILITY_BULLET_CLOWNKING, MstBulletTypeEnum.ATTACK, 2) { Effect = "Unit_CrownBomb" },
-        new(MstBulletEnum.ABILITY_BULLET_CLOWNBALLOON, MstBulletTypeEnum.ATTACK, 1.5f),
+        new(MstBulletEnum.ABILITY_BULLET_CLOWNKING, MstBulletTypeEnum.ATTACK, 2) { Effect = "Unit_CrownBomb", Explosion = Bang },
+        new(MstBulletEnum.ABILITY_BULLET_CLOWNBALLOON, MstBulletTypeEnum.ATTACK, 1.5f) { Explosion = Bang },
         new(MstBulletEnum.ABILITY_BULLET_GRYPHONMOM, MstBulletTypeEnum.ATTACK, 0.5f),
         new(MstBulletEnum.ATTACK_AREA_EFFECT_SIKIFIRE, MstBulletTypeEnum.ATTACK, 1.3f) { Circle = MstAreaCircleTypeEnum.SIKI_FIRE_CIRCLE },
         new(MstBulletEnum.DEAD_AREA_EFFECT_SIKIDISDRAW, MstBulletTypeEnum.ATTACK, 2) { Circle = MstAreaCircleTypeEnum.SIKI_DISDRAW_CIRCLE },

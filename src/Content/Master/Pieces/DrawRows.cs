@@ -11,7 +11,7 @@ internal static class DrawRows
     /// <summary>How long a broken draw rests before it charges again.</summary>
     private const float RestAfterBreak = 4;
 
-    public static IEnumerable<IMasterRecord> All() => [.. Draws.Rows.SelectMany(Of), .. Abilities.Bullets.Select(bullet => BulletOf(bullet)), .. Legend()];
+    public static IEnumerable<IMasterRecord> All() => [.. Draws.Rows.SelectMany(Of), .. Abilities.Bullets.Select(bullet => BulletOf(bullet, bullet.Explosion)), .. Legend()];
 
     private static IEnumerable<IMasterRecord> Of(DrawSheet sheet)
     {

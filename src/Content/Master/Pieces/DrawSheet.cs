@@ -99,4 +99,6 @@ public sealed record DrawBullet(MstBulletEnum Id, MstBulletTypeEnum Type, float 
 
     /// <summary>Where it isn't named after the bullet.</summary>
     public string? Effect { get; init; }
+
+    public string? Explosion { get; init; }
 }

@@ -12,6 +12,20 @@ internal static class UnitRows
     private const float HeadHeight = 2.1f;
     private const int FirstSpareAttackId = 140;
 
+    /// <summary>With whose sound somebody arrives who has none under the own name.</summary>
+    private static readonly Dictionary<MstUnitEnum, string> _arrivals = new()
+    {
+        [MstUnitEnum.CAMELOT] = "castleivy", [MstUnitEnum.CANON] = "cannon", [MstUnitEnum.CASTLEQUEEN] = "castle",
+        [MstUnitEnum.CLOWNBALLOON] = "clown", [MstUnitEnum.CLOWNSTAGE] = "clown",
+        [MstUnitEnum.GRYPHON] = "griffon", [MstUnitEnum.GRYPHONMOM] = "griffonmom",
+        [MstUnitEnum.KNIGHTTABLE] = "knight", [MstUnitEnum.KNIGHTWHITE] = "knight",
+        [MstUnitEnum.MINIONBIRD] = "fairy", [MstUnitEnum.MINIONDOG] = "pig", [MstUnitEnum.MINIONMONKEY] = "trump",
+        [MstUnitEnum.PIRATECAP] = "pirate", [MstUnitEnum.RUNNER] = "assassin", [MstUnitEnum.SHIELDGREEK] = "shieldsoldier",
+        [MstUnitEnum.SIKIDISDRAW] = "siki", [MstUnitEnum.SIKIFIRE] = "siki", [MstUnitEnum.SIKIICE] = "siki",
+        [MstUnitEnum.SOLDIERCAP] = "trump", [MstUnitEnum.SOLDIERTRUMPET] = "trump",
+        [MstUnitEnum.TRUMPARC] = "trump", [MstUnitEnum.TRUMPSWORD] = "trump",
+    };
+
     public static IEnumerable<IMasterRecord> All() => Units.Rows.SelectMany(Of);
 
     /// <summary>Ids under which the tutorial and the raids know the same unit or card.</summary>
@@ -38,6 +52,12 @@ internal static class UnitRows
             yield return UnitOf(sheet, id, attackId);
     }
 
+    /// <summary>Stars call out instead, and the smallest come in silence.</summary>
+    private static string? ArrivalOf(UnitSheet sheet) =>
+        sheet.Draw > 0 || sheet.Id is MstUnitEnum.MINIONS or MstUnitEnum.SOLDIER
+            ? null
+            : "se_btl_summon_" + _arrivals.GetValueOrDefault(sheet.Id, sheet.Id.ToString().ToLowerInvariant());
+
     private static MstUnitRecord UnitOf(UnitSheet sheet, MstUnitEnum id, int attackId)
     {
         var body = sheet.Body;
@@ -56,7 +76,7 @@ internal static class UnitRows
             DestroyEffectYposId = Center, DestroyEffect = sheet.IsBuilding ? "be_cmn_Explosion_House_a" : "be_cmn_Explosion_Unit_a",
             DestroyEffectScale = body.ModelScale,
             SummonEffectYposId = Ground, SummonEffect = sheet.IsBuilding ? "be_cmn_SummonHouse_a" : "be_cmn_SummonUnit_a",
-            SummonEffectScale = body.ModelScale,
+            SummonEffectScale = body.ModelScale, SummonSe = ArrivalOf(sheet),
             SummonCameraShake = body.Size == MstUnitSizeEnum.BIG ? (int)MstCameraShakeEnum.SUMMON_M : 0,
         }.Fill("Ability{0}Id", sheet.Abilities.Cast<object>());
     }

@@ -45,7 +45,7 @@ internal static class BattleEffects
             .. Whoosh(0, 0.45f, 300, 1500), new Notes("choir", "[GBd]4", 0.02f, -2) { Step = 0.09f },
             .. Sparkle("gbd'", 0.16f, -8),
         ]),
-        ["se_btl_dead_draw"] = new(-14.5f, 0.45f,
+        ["se_btl_dead_draw"] = new(-17, 0.45f,
         [
             .. Thud(0, 1.5f), new Notes("harp", "g'd'bgdBG", 0.02f, 0) { Step = 0.05f },
             new Crumbs(0.1f, 0.5f, 20, 1800, 5200, 0.25f) { Rings = true },
@@ -59,7 +59,7 @@ internal static class BattleEffects
 
         // Ink, which pays for everything.
         ["se_btl_mp_get"] = new(-19, 0.2f, [.. Pop(0, 480, 0.8f), new Notes("celesta", "b'", 0.05f, -2) { Length = 0.1f }]),
-        ["se_btl_mp_recovery"] = new(-20, 0.2f, [.. Pop(0, 390), new Notes("celesta", "g'", 0.05f, -3) { Length = 0.1f }]),
+        ["se_btl_mp_recovery"] = new(-24, 0.2f, [.. Pop(0, 390)]),
         ["se_btl_mp_recovery_max"] = new(-17, 0.35f,
         [
             .. Pop(0, 330, 0.9f), .. Pop(0.08f, 410, 0.9f), .. Pop(0.16f, 520, 0.9f),
@@ -130,15 +130,15 @@ internal static class BattleEffects
         ]),
 
         // Hits that land on people.
-        ["se_btl_hit"] = new(-16, 0.15f,
+        ["se_btl_hit"] = new(-18, 0.15f,
         [
             .. Thud(0, 1.1f), .. Pop(0, 250, 0.7f), new Crumbs(0, 0.1f, 7, 2200, 4800, 1) { Size = 0.015f },
         ])
         { Drive = 3 },
 
         // Towers.
-        ["se_btl_tower_hit"] = new(-16.5f, 0.2f, [.. Thud(0, 1.2f), .. Wood(0, 1.6f, 0.8f), .. Rubble(0.04f, 0.2f, 0.6f)]),
-        ["se_btl_tower_damage"] = new(-14.5f, 0.25f,
+        ["se_btl_tower_hit"] = new(-19, 0.2f, [.. Thud(0, 1.2f), .. Wood(0, 1.6f, 0.8f), .. Rubble(0.04f, 0.2f, 0.6f)]),
+        ["se_btl_tower_damage"] = new(-19.5f, 0.25f,
         [
             .. Thud(0, 1.7f, 1.2f), .. Wood(0, 2, 0.8f), .. Rubble(0.05f, 0.5f),
         ])
@@ -182,7 +182,7 @@ internal static class BattleEffects
             new Notes("brass", "[DA]/[DA]/[GBdg]6", 0.05f, 1) { Step = 0.1f, Force = 0.9f },
             new Notes("cymbal", "C", 0.15f, -8),
         ]),
-        ["se_btl_whistle"] = new(-16, 0.3f, [.. Whistle(0, 0.16f), .. Whistle(0.22f, 0.6f)]),
+        ["se_btl_whistle"] = new(-18.5f, 0.3f, [.. Whistle(0, 0.16f), .. Whistle(0.22f, 0.6f)]),
         ["se_btl_clock"] = new(-20, 0.1f, [.. Wood(0, 0.7f), .. Wood(0.5f, 0.9f, 0.8f)]) { Loop = 1 },
         ["se_btl_gametime_60sec"] = new(-15, 0.35f,
         [

@@ -146,7 +146,7 @@ internal static class DrawShots
     };
 
     /// <summary>The star's motif above a magic drone, and whatever flies and falls.</summary>
-    private static Effect Shot(string instrument, string motif, Layer[] happening) => new(-13, 0.4f,
+    private static Effect Shot(string instrument, string motif, Layer[] happening) => new(-14.5f, 0.4f,
     [
         new Notes(instrument, motif, 0.02f, -1) { Force = 0.85f },
         new Glide(0, 0.5f, 82, 165, 0.5f) { Warmth = 0.5f, Rise = 0.06f, Fade = 0.8f },

@@ -14,10 +14,15 @@ public sealed class Effect(float loudness, float room, params IReadOnlyList<Laye
     /// <summary>Seconds after which it begins anew and goes on until it is stopped.</summary>
     public float Loop { get; init; }
 
-    public Tape Make(int seed = 1)
+    /// <summary>Each seed gives another take; the speed also changes the pitch of what has no notes.</summary>
+    public Tape Make(int seed = 1, float speed = 1)
     {
-        var tape = new Tape(Tape.Samples(layers.Max(layer => layer.End) + (room > 0 ? EchoSeconds / 2 : 0)) + 64);
-        foreach (var layer in layers)
+        var seconds = layers.Max(layer => layer.End) + (room > 0 ? EchoSeconds / 2 : 0);
+        var tape = new Tape(Tape.Samples(seconds * MathF.Max(1, speed)) + 64);
+        foreach (var layer in layers.Where(layer => !layer.IsTuned))
+            layer.Add(tape, seed);
+        tape = tape.Faster(speed);
+        foreach (var layer in layers.Where(layer => layer.IsTuned))
             layer.Add(tape, seed);
         if (room > 0)
             Answer(tape);

@@ -7,8 +7,16 @@ internal static class EffectBook
 {
     private const string HitCombo = "se_btl_hit_combo";
 
-    /// <summary>Sounds that come often are played a little higher or lower each time.</summary>
-    private static readonly float[] _speeds = [1, 0.94f, 1.05f];
+    /// <summary>Seconds between two blows of one kind; of more at once only a roar would be left.</summary>
+    private const float BlowGap = 0.07f;
+
+    /// <summary>What comes often has a take for each of these speeds.</summary>
+    private static readonly float[] _speeds = [1, 0.93f, 1.05f, 0.97f, 1.1f];
+
+    private static readonly HashSet<string> _blows = [.. AttackEffects.All.Keys, "se_btl_hit", "se_btl_tower_hit", "se_btl_tower_damage"];
+
+    private static readonly HashSet<string> _frequent =
+        [.. _blows, "se_btl_mp_recovery", "se_btl_summon_unit", "se_deal_card", "se_tap", "se_cannot"];
 
     private static readonly Dictionary<string, Effect> _effects = new(
     [
@@ -33,9 +41,12 @@ internal static class EffectBook
         if (!_effects.TryGetValue(name, out var effect))
             return new Cue(name, new Take(Placeholder.Make(name)));
 
-        var tape = effect.Make();
-        if (!AttackEffects.All.ContainsKey(name) && name != "se_btl_hit")
-            return new Cue(name, new Take(tape.Pack()));
-        return new Cue(name, [.. _speeds.Select(speed => new Take(tape.Faster(speed).Pack()))]) { Polyphony = 4 };
+        if (!_frequent.Contains(name))
+            return new Cue(name, new Take(effect.Make().Pack()));
+        return new Cue(name, [.. _speeds.Select((speed, i) => new Take(effect.Make(i + 1, speed).Pack()))])
+        {
+            Polyphony = 4,
+            Gap = _blows.Contains(name) ? BlowGap : 0,
+        };
     }
 }

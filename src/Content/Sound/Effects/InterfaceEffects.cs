@@ -21,7 +21,7 @@ internal static class InterfaceEffects
             .. Thud(0, 0.7f, 0.12f),
         ]),
         ["se_cancel"] = new(-20, 0.2f, [new Notes("marimba", "d'g", 0, 0), new Notes("clarinet", "dG", 0, -9)]),
-        ["se_cannot"] = new(-18, 0.1f,
+        ["se_cannot"] = new(-20, 0.1f,
         [
             new Notes("bassoon", "[B,F]z[B,F]", 0, 0) { Step = 0.08f, Length = 0.07f, Force = 0.9f },
             new Notes("marimba", "B,zB,", 0, -4) { Step = 0.08f },

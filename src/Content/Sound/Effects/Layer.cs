@@ -6,6 +6,9 @@ public abstract record Layer(float At)
     /// <summary>When nothing of it is left.</summary>
     public abstract float End { get; }
 
+    /// <summary>It has notes, which keep their pitch in every take.</summary>
+    public virtual bool IsTuned => false;
+
     public abstract void Add(Tape tape, int seed);
 
     /// <summary>The factors for both sides, from -1 on the left to 1 on the right.</summary>

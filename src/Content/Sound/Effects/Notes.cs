@@ -17,6 +17,8 @@ public sealed record Notes(string Instrument, string Text, float At = 0, float D
 
     public override float End => At + (float)MelodyReader.Read(Text).Max(note => note.End) * 2 * Step + Length + Ringing;
 
+    public override bool IsTuned => true;
+
     public override void Add(Tape tape, int seed)
     {
         var (toLeft, toRight) = Sides(Side);

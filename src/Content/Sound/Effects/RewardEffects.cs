@@ -23,7 +23,7 @@ internal static class RewardEffects
         [
             .. Ratchet(0, 3, 0.07f, 1.4f), .. Metal(0.22f, 0.8f, 0.5f), .. Sparkle("gbd'g'", 0.26f, -1),
         ]),
-        ["se_shop_buy"] = new(-16.5f, 0.3f,
+        ["se_shop_buy"] = new(-19, 0.3f,
         [
             .. Metal(0, 0.5f, 0.6f), .. Metal(0.07f, 0.45f, 0.6f), .. Metal(0.13f, 0.5f, 0.5f),
             new Notes("glockenspiel", "d''g''", 0.16f, -2) { Step = 0.09f, Length = 0.3f },
@@ -37,7 +37,7 @@ internal static class RewardEffects
         [
             .. Sparkle("b''g''d''", 0, 0, 0.045f), new Air(0, 0.4f, 3500, 6000, 0.25f) { Peak = 0.4f, Focus = 3 },
         ]),
-        ["se_shine_02"] = new(-17.5f, 0.5f,
+        ["se_shine_02"] = new(-20, 0.5f,
         [
             .. Sparkle("d''g''b''d'''", 0, 0, 0.05f), new Notes("harp", "gbd'g'", 0, -4) { Step = 0.05f },
         ]),

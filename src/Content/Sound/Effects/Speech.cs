@@ -13,6 +13,8 @@ public sealed record Speech(Speaker Speaker, string Line, float At = 0, float De
     public override float End =>
         At + _syllables.Sum(syllable => syllable.Seconds) / Speaker.Pace + (Along.Length > 0 ? 1.2f : 0.2f);
 
+    public override bool IsTuned => true;
+
     public override void Add(Tape tape, int seed)
     {
         var (toLeft, toRight) = Sides(Side);

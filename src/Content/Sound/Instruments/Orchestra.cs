@@ -60,7 +60,7 @@ public static class Orchestra
         { Attack = 0.13f, Release = 0.22f, Vibrato = 13, VibratoHertz = 5, Players = 4, Detune = 11, Bite = 0, Scoop = 20 },
 
         // Drums and rattles.
-        ["kick"] = new Beaten(0.35f, new Thump(0, 1, 0.32f, 150, 58), new Hiss(0, 0.5f, 0.03f, 300, 2600)),
+        ["kick"] = new Beaten(0.35f, new Thump(0, 1, 0.32f, 150, 50), new Hiss(0, 0.5f, 0.03f, 300, 2600)),
         ["tom"] = new Beaten(0.5f, new Thump(0, 1, 0.45f, 165, 98) { Drop = 0.05f }, new Hiss(0, 0.4f, 0.05f, 200, 1800)),
         ["taiko"] = new Beaten(0.9f, new Thump(0, 1, 0.8f, 110, 66) { Drop = 0.06f }, new Thump(0, 0.35f, 0.3f, 210, 152), new Hiss(0, 0.7f, 0.07f, 150, 1500)),
         ["snare"] = new Beaten(0.3f,

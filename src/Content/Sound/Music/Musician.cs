@@ -103,6 +103,14 @@ internal sealed class Musician(Song song, Seat seat)
 
     private void PlayStep(Section section, double start, char sign, double at, double length, bool isHeld, List<PlayedNote> notes)
     {
+        // A held chord goes along when the harmony changes.
+        if (sign is 'x' or 'X' or 'o' && section.Chords.Find(chord => chord.At > at + 0.01) is { } next && next.At < at + length - 0.01)
+        {
+            PlayStep(section, start, sign, at, next.At - at, isHeld, notes);
+            PlayStep(section, start, sign, next.At, at + length - next.At, isHeld, notes);
+            return;
+        }
+
         var isDrum = Orchestra.IsDrum(seat.Instrument);
         var accent = sign switch { 'X' => 0.12f, 'o' => -0.2f, _ => 0 };
         var note = new PlayedNote(

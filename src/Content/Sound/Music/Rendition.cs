@@ -10,13 +10,11 @@ public sealed class Rendition
     private const float Joint = 0.03f;
 
     private readonly Song _song;
-    private readonly int _layers;
     private readonly int _intro, _loop, _settling;
 
-    /// <summary>Seats of higher layers than asked for are silent.</summary>
-    public Rendition(Song song, int layers)
+    public Rendition(Song song)
     {
-        (_song, _layers) = (song, layers);
+        _song = song;
         _intro = SampleAt(song.Intro.Sum(section => section.Length));
         _loop = SampleAt(song.Intro.Concat(song.Loop).Sum(section => section.Length)) - _intro;
         _settling = Tape.Samples(_loop > 0 ? Settling : 3);
@@ -26,35 +24,21 @@ public sealed class Rendition
     public static List<PlayedNote> Notes(Song song) =>
         [.. song.Seats.SelectMany(seat => Notes(song, seat)).Select(played => played.Note)];
 
-    /// <summary>The finished music. Fewer layers are a little softer.</summary>
-    public Tape Render()
-    {
-        var mix = Mix(seat => seat.Layer <= _layers);
-        Mastering.FinishMusic(mix, _song.Loudness - (_song.Layers - _layers));
-        if (mix.LoopStart >= 0)
-            Join(mix);
-        return mix;
-    }
-
-    /// <summary>Some seats in their room, as loud as they come.</summary>
-    public Tape Mix(Func<Seat, bool> chosen)
+    /// <summary>The finished music: first with one layer of seats, then with one more each time. Fewer are a little softer.</summary>
+    public IEnumerable<Tape> Render()
     {
         var length = _intro + _loop + _settling;
-        var dry = new Tape(new float[length], new float[length]) { LoopStart = _loop > 0 ? _intro + _settling : -1 };
-        var wet = new Tape(length);
-        var track = new Tape(length);
-        foreach (var seats in _song.Seats.Where(chosen).GroupBy(seat => seat.Room))
+        var (seats, sent) = (new Tape(length), new Tape(length));
+        for (var layer = 1; layer <= _song.Layers; layer++)
         {
-            Array.Clear(track.Left);
-            Array.Clear(track.Right);
-            foreach (var seat in seats)
-                Play(seat, track);
-            dry.Add(track, 0, 1, 1);
-            wet.Add(track, 0, seats.Key, seats.Key);
+            AddLayer(layer, seats, sent);
+            var mix = new Tape([.. seats.Left], [.. seats.Right]) { LoopStart = _loop > 0 ? _intro + _settling : -1 };
+            new Room(1.9f).Answer(new Tape([.. sent.Left], [.. sent.Right]), mix, 0.018f);
+            Mastering.FinishMusic(mix, _song.Loudness - (_song.Layers - layer));
+            if (mix.LoopStart >= 0)
+                Join(mix);
+            yield return mix;
         }
-
-        new Room(1.9f).Answer(wet, dry, 0.018f);
-        return dry;
     }
 
     private static IEnumerable<(PlayedNote Note, bool Loops)> Notes(Song song, Seat seat)
@@ -67,6 +51,21 @@ public sealed class Rendition
             foreach (var note in musician.Play(sections[i], start))
                 yield return (note, i >= song.Intro.Count);
             start += sections[i].Length;
+        }
+    }
+
+    /// <summary>Adds a layer's seats to the others, and to what is sent into the room.</summary>
+    private void AddLayer(int layer, Tape seats, Tape sent)
+    {
+        var track = new Tape(seats.Length);
+        foreach (var group in _song.Seats.Where(seat => seat.Layer == layer).GroupBy(seat => seat.Room))
+        {
+            Array.Clear(track.Left);
+            Array.Clear(track.Right);
+            foreach (var seat in group)
+                Play(seat, track);
+            seats.Add(track, 0, 1, 1);
+            sent.Add(track, 0, group.Key, group.Key);
         }
     }
 

@@ -40,5 +40,5 @@ internal static class Announcer
     };
 
     private static Effect Say(string line, string instrument) =>
-        new(-15, 0.2f, new Speech(_director, line) { Along = instrument });
+        new(-12, 0.2f, new Speech(_director, line) { Along = instrument });
 }

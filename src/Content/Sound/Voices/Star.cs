@@ -21,6 +21,6 @@ internal sealed record Star(string Word, string Instrument, Speaker Speaker)
         var (steps, end, pace) = _calls[call];
         var syllables = Word.Split(' ');
         var line = string.Join(' ', syllables.Select((syllable, i) => syllable + steps[i])) + end;
-        return new Effect(-16, 0.25f, new Speech(Speaker with { Pace = Speaker.Pace * pace }, line) { Along = Instrument });
+        return new Effect(-13, 0.25f, new Speech(Speaker with { Pace = Speaker.Pace * pace }, line) { Along = Instrument });
     }
 }

@@ -6,7 +6,7 @@ namespace Qel.Content.Sound;
 /// <summary>The voices of all units that have a draw. Their pitches are G and D, which fit the music.</summary>
 internal static class Stars
 {
-    private const float LowG = 98, LowD = 147, G = 196, D = 294, HighG = 392, HighD = 587;
+    private const float LowG = 98, LowD = 147, G = 196, D = 294, HighG = 392;
 
     public static Dictionary<MstUnitEnum, Star> All { get; } = new()
     {
@@ -28,12 +28,12 @@ internal static class Stars
         [ARTHUR] = new("ke ro kua", "horn", new(G, 1.1f, 1.2f) { Growl = 0.25f }),
         [MARLIN] = new("mo xa mo xa", "bassoon", new(LowG, 0.9f, 0.9f) { Growl = 0.25f, Breath = 0.25f }),
         [HOOK] = new("ga ha ha", "accordion", new(LowD, 0.95f, 1.1f) { Growl = 0.4f }),
-        [PIPER] = new("ri ri ri", "flute", new(HighD, 1.4f, 1.3f) { Sway = 0.6f }),
+        [PIPER] = new("ri ri ri", "flute", new(HighG, 1.4f, 1.3f) { Sway = 0.6f }),
         [ABE] = new("po N po ko", "marimba", new(G, 1, 1.15f)),
         [KOUMEI] = new("fu mu ru", "flute", new(LowD, 1.05f, 0.85f) { Breath = 0.2f }),
         [DJINN] = new("xuu wa a", "oboe", new(LowD, 0.95f, 0.85f) { Sway = 1, Breath = 0.25f }),
         [KIBITU] = new("e i yo", "pizzicato", new(D, 1.25f, 1.3f)),
-        [ROBIN] = new("ci pi ri", "whistle", new(HighD, 1.45f, 1.35f)),
+        [ROBIN] = new("ci pi ri", "whistle", new(HighG, 1.45f, 1.35f)),
         [FAUST] = new("mu mu mu", "bassoon", new(G, 1.1f, 1.1f) { Breath = 0.2f }),
         [VISHNU] = new("ku ru rio", "celesta", new(D, 1.15f) { Sway = 0.9f }),
         [ANUBIS] = new("za ra ru", "guitar", new(LowD, 0.95f) { Growl = 0.35f, Breath = 0.3f }),

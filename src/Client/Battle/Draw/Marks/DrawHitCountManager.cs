@@ -7,6 +7,7 @@ public sealed partial class DrawHitCountManager : SingletonBehaviour<DrawHitCoun
 {
     private const float StepSeconds = 0.05f;
     private const float StaySeconds = 1.5f;
+    private const int ManyHits = 10;
 
     private RoutineHandle? _routine;
     private bool _enable;
@@ -69,6 +70,8 @@ public sealed partial class DrawHitCountManager : SingletonBehaviour<DrawHitCoun
             yield return null;
 
         Play("Finish" + Rank);
+        if (_nowCount >= ManyHits)
+            Audio.Se.Play(Audio.SeConstants.se_btl_niceplay);
         yield return new TimedWait(StaySeconds);
         _routine = null;
         if (_registId != id)

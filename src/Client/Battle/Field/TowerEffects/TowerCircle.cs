@@ -88,5 +88,7 @@ public sealed class TowerCircleManager : SingletonBehaviour<TowerCircleManager>
         circle.Rect.AnchoredPosition = Ground.GetGroundPosFFromUnitPos(tower.Transform.Position);
         (PlayerTowerCircle, EnemyTowerCircle) = IsMine(tower) ? (circle, EnemyTowerCircle) : (PlayerTowerCircle, circle);
         circle.PlayInAnimation();
+        if (IsMine(tower))
+            Audio.Se.Play(Audio.SeConstants.se_btl_sptower_set);
     }
 }

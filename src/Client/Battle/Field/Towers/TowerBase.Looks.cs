@@ -63,6 +63,7 @@ public partial class TowerBase
         if (!_createBuffFlag)
             return;
 
+        PlaySe(Audio.SeConstants.se_btl_sptower_powerup);
         BattleEffect.CreateEffectAutoDestroy(
             BattleEffect.EffectKind.UnitBuff, SceneObject, Vector3.Zero, Playertype, 2 * UnitRadius);
         if (MasterdataManager.Get<MstAreaCircleTypeRecord>((int)MstAreaCircleTypeEnum.RAGE_CIRCLE)?.Effect is { Length: > 0 } aura)

@@ -81,6 +81,7 @@ public sealed partial class LimitTimeManager
             InfoText.IsShown = true;
             InfoText.Open(Message.Get(MstMessageEnum.LimitTime, HalfMinute));
             InfoText.Transform.LocalPosition = new(0, 50, 0);
+            Se.Play(SeConstants.se_btl_sign_gametime60sec);
         }
 
         return false;
@@ -159,6 +160,8 @@ public sealed partial class LimitTimeManager
         {
             SideCnt.PlayOut();
             Ground.Instance.SetFieldColorNormal();
+            if (!now.IsReconnect)
+                Se.Play(SeConstants.se_btl_second_assist);
         }
 
         SideGrow.IsShown = GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal);

@@ -7,9 +7,10 @@ internal static class BattleSongs
         key Am  time 4/4  tempo 150
         clar    = clarinet      -3   8 25 D 1   pizz    = pizzicato     -4 -20 25 E 1   bells   = glockenspiel  -9  25 40 D 1
         spicc   = spiccato      -9  22 40 A, 2  violin  = violin        -4 -15 40 D 2   horn    = horn          -6 -30 40 A, 2
-        snare   = snare         -9 -10 25 C 2   pad     = strings      -13   0 40 A, 2  brass   = brass         -3  12 40 E 3
+        snare   = snare         -4 -10 25 C 2   pad     = strings      -13   0 40 A, 2  brass   = brass         -3  12 40 E 3
         choir   = choir        -12  10 55 D 3   timp    = timpani       -5  20 40 D,, 3 tamb    = tambourine   -12  30 25 C 3
-        tom     = tom           -7  15 25 C 3   crash   = cymbal       -10  10 40 C 3
+        tom     = tom           -7  15 25 C 3   crash   = cymbal       -10  10 40 C 3   taiko   = taiko         -4   0 40 C 3
+        kick    = kick          -3   0 10 C 1   harp    = harp          -6 -35 40 D 1
         [intro mp>f]
         chords Am            | %             | F            | E7
         pizz   A,2 E^D E2 C2 | A,2 E^D E2 C2 | A,2 FE F2 C2 | ^G,2 E^D E2 B2
@@ -24,7 +25,7 @@ internal static class BattleSongs
         brass  = clar
         pizz { 1358 5853 }   spicc { 1151 1151 }   pad { x------- }   choir { x------- }   bass { b.bb 5.b5 }   kick { x... x.o. }
         block { ..x. ...x }   shaker { x.o.x.o.x.o.x.o. }   snare { ..x. ..xo | ..x. .ox. | ..x. ..xo | ..x.oxXX }   tom { .*7 | ....x.xx }
-        timp { 1... ..5. }   tamb { ..x...x. }   crash { x....... | .*7 }
+        timp { 1... ..5. }   tamb { ..x...x. }   crash { x....... | .*7 }   taiko { x....... }
         [A2 : A f]
         chords Am           | F           | G            | E7             | Am7        | Dm         | E7           | Am
         clar   A2 e^d e2 c2 | A2 fe f2 c2 | B2 g^f g2 d2 | d2 ^g^f ^g2 b2 | a3 g e2 dc | f3 e d2 f2 | e2 d2 B2 ^G2 | A6 z2
@@ -42,11 +43,35 @@ internal static class BattleSongs
         horn   A,2 C2 F4 | B,2 D2 G4 | C2 E2 A4 | E8        | F2 E2 C4 | D2 E2 G4 | E8     | B,2 D2 E4
         brass  = clar
         bass { b..b ..b. }   kick { x..x ..x. }   snare { x..x ..x. | x..x ..xo }   timp { 1..1 ..1. }
-        form intro | A A2 B C
+        [D mp>mf]
+        chords F      | C/E    | Dm7    | Am     | F      | G      | Em     | Am
+        clar   a6 g2  | g4 e4  | f6 e2  | e4 c4  | f3 g a4 | g3 a b4 | b4 g4  | a6 z2
+        horn   C8     | C4 G,4 | A,8    | C8     | A,4 C4 | D8     | B,8    | C8
+        chords F      | C/E    | Dm7    | E7     | Am     | Dm     | E7sus4 | E7
+        clar   a6 c'2 | c'4 g4 | f3 g a4 | ^g6 e2 | e3 d c4 | d3 e f4 | e4 a4  | ^g6 z2
+        horn   C8     | E8     | D8     | D8     | C8     | A,8    | B,8    | B,8
+        flute  = clar
+        violin = clar
+        harp { 1358 5358 }   bass { b--- 5--- }   pad { x------- }   choir { x------- }   shaker { o.x.o.x. }   kick { x....... }
+        spicc { .*8 | 1... 5... }   snare { .*15 | o.o.oooo }   timp { .*15 | 1.1.1111 }   tamb { ..x...x. }
+        [E f>ff]
+        chords Am       | G/A      | F/A       | G/A      | Am       | Dm/A     | G/A        | Am
+        clar   a3 e3 c2 | b3 g3 d2 | c'3 a3 f2 | b3 g3 d2 | c3 e3 a2 | d3 f3 a2 | g3 b3 d'2  | c'3 b a4
+        horn   C8       | D8       | C8        | D8       | E8       | D8       | D8         | E8
+        chords Em       | F/E      | G/E       | Am/E     | Dm/E     | Am/E     | E7sus4     | E7
+        clar   b6 g2    | a6 f2    | g6 d2     | c4 e4    | f3 e d4  | e3 d c4  | B4 e4      | ^g4 e4
+        horn   B,8      | C8       | B,8       | C8       | D8       | C8       | E8         | D8
+        violin = clar
+        brass  = clar
+        bells  = clar
+        bass { bbbb bbbb }   pizz { 1.5. 8.5. }   spicc { 1151 1151 }   pad { x------- }   choir { x------- }   block { x..x ..x. }
+        kick { x..x ..x. }   snare { ..x. ..x. | ..x. ..xo }   timp { b..b ..b. }   taiko { x..x ..x. }   tamb { x.x.x.x. }   crash { x....... | .*7 }
+        form intro | A B C D A2 E
         """;
 
     public const string Overtime = """
         key Bm  time 4/4  tempo 170  loud -15
+        kick    = kick          -4   0 10       snare   = snare         -7 -10 25
         [intro mf>f]
         chords Bm           | F#7
         brass  B2 f^e f2 d2 | c2 f^e f2 ^a2
@@ -67,7 +92,7 @@ internal static class BattleSongs
         clar   = violin thirds
         flute  -
         choir { x------- }   snare { x.ox.ox. }
-        [A2 : A +2 ff]
+        [A2 : A +5 ff]
         choir { x------- }
         [turn : intro f>ff]
         brass  f8 | f2 ^ef f2 =e2
@@ -102,10 +127,11 @@ internal static class BattleSongs
         key Em  time 4/4  tempo 156
         whistle = whistle       -1   8 40 D 1   guitar  = guitar        -7 -28 25 D 1   clap    = clap         -11  25 25 C 1
         block   = block        -12  30 25 C 1   accord  = accordion     -8  -5 25 D 1
-        brass   = brass         -5  14 40 E 2   spicc   = spiccato      -9  22 40 A, 2  snare   = snare         -9 -10 25 C 2
+        brass   = brass         -5  14 40 E 2   spicc   = spiccato      -9  22 40 A, 2  snare   = snare         -4 -10 25 C 2
         pad     = strings      -12   0 55 A, 2  horn    = horn          -7 -30 40 A, 2
         violin  = violin        -4 -18 40 D 3   choir   = choir        -12  10 55 D 3   timp    = timpani       -5  20 40 D,, 3
         tamb    = tambourine   -12  30 25 C 3   tom     = tom           -7  15 25 C 3   crash   = cymbal       -10  10 40 C 3
+        kick    = kick          -3   0 10 C 1   taiko   = taiko         -4   0 40 C 3
         [intro mp>f]
         chords Em           | %            | C           | B7
         whistle e2 b^a b2 g2 | z8          | e2 gf g2 e2 | f2 b^a b2 ^d2
@@ -117,7 +143,7 @@ internal static class BattleSongs
         violin = whistle
         guitar { x..x ..x. }   accord { ..o. ..o. }   spicc { 1151 1.51 }   pad { x------- }   choir { x------- }   bass { b..b 5.b. }
         kick { x..x ..x. }   clap { ..x. ..x. }   block { x.x. xxx. }   snare { ..x. ..xo | ..x. .ox. | ..x. ..xo | ..x.oxXX }
-        timp { 1..1 ..5. }   tamb { ..x...x. }   tom { .*7 | ....x.xx }   crash { x....... | .*7 }
+        timp { 1..1 ..5. }   tamb { ..x...x. }   tom { .*7 | ....x.xx }   crash { x....... | .*7 }   taiko { x....... }
         [A2 : A f]
         chords Em            | D          | C           | B7          | Em             | C             | Am B7         | Em
         whistle e2 b^a b3 g  | a3 g f2 a2 | c2 gf g3 e  | f3 e ^d2 B2 | e2 b^a b2 e'2  | c'3 d' c'2 g2 | a2 c'2 b2 f2  | e6 z2
@@ -135,7 +161,29 @@ internal static class BattleSongs
         horn    E4 C4     | F4 D4      | G4 E4      | B,4 E4     | E4 G4      | F4 A4      | A4 F4     | F4 B,4
         brass  = whistle -7
         bass { b.bb b.bb }   kick { x.x. x.x. }   snare { x..x ..xo | x.xx .xXX }   timp { 1.1. 1.11 }
-        form intro | A A2 B C
+        [D mp>mf]
+        chords Am       | D        | G         | C        | Am        | B7       | Em       | %
+        whistle c'6 b2  | a6 g2    | g6 f2     | e6 d2    | c4 e4     | ^d4 f4   | g6 e2    | b6 z2
+        horn   E8       | A,8      | D8        | C8       | E8        | F8       | E8       | G8
+        chords Am       | D        | G         | C        | F#m7b5    | B7       | Em       | B7
+        whistle c'3 b a4 | a3 g f4 | b3 a g4   | g3 f e4  | a4 c'4    | b4 a4    | g6 f2    | f6 z2
+        horn   E8       | F8       | D8        | E8       | E8        | F8       | E8       | ^D8
+        violin = whistle
+        guitar { 1358 5358 }   accord { x------- }   bass { b--- ---- }   pad { x------- }   choir { x------- }   shaker { o.x.o.x. }
+        kick { x....... }   clap { .*3 | ......x. }   snare { .*15 | o.o.oooo }   timp { .*15 | 1.1.1111 }   tamb { ..x...x. }
+        [E f>ff]
+        chords Em        | D/E       | C/E         | D/E       | Em       | Am/E        | D/E        | Em
+        whistle e2 g3 b3 | f2 a3 d'3 | g2 c'3 e'3  | d'2 a3 f3 | e2 b3 g3 | a2 c'3 e'3  | d'2 c'b a4 | g3 f g4
+        horn   G,8       | A,8       | G,8         | A,8       | B,8      | C8          | A,8        | B,8
+        chords G/B       | Am/B      | C/B         | Em/B      | Am/B     | Em/B        | B7sus4     | B7
+        whistle b4 d'4   | c'4 a4    | g4 e4       | g4 b4     | a3 b c'4 | b3 a g4     | f4 e4      | ^d6 z2
+        horn   D8        | E8        | C8          | B,8       | C8       | G,8         | A,8        | A,8
+        violin = whistle
+        brass  = whistle
+        guitar { x..x ..x. }   accord { ..o. ..o. }   spicc { 1151 1.51 }   pad { x------- }   choir { x------- }   bass { bbbb bbbb }
+        kick { x..x ..x. }   clap { ..x. ..x. }   block { x.x. xxx. }   snare { ..x. ..x. | ..x. ..xo }   timp { b..b ..b. }
+        taiko { x..x ..x. }   tamb { x.x.x.x. }   crash { x....... | .*7 }
+        form intro | A B C D A2 E
         """;
 
     public const string Raid = """
