@@ -1,5 +1,3 @@
-using Qel.Client.Gfx;
-
 namespace Qel.Client.App;
 
 /// <summary>A page of a comic with a frame for each card. Who has come out of the box is drawn into his frame.</summary>

@@ -38,6 +38,7 @@ public sealed partial class CardPackView
         _skipButton = new(Message.Get(MstMessageEnum.TutorialSkipTitle), ButtonLook.Milk, skipAll) { Anchor = Anchor.UpperRight, X = -20, Y = -16, Width = 150 };
         Children = [_shake1, Light, Box, Sparks, new OvButton(skip) { Stretch = 0, With = [new HitArea()] }, _shake2, _flash, _tapToNext, _skipButton];
         _cardTimelines = [.. CardPackTimelines.Reveals(this)];
+        _bgCommic = _bgCommics[^1];
         SetBackground(0);
     }
 
