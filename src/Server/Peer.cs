@@ -28,9 +28,16 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public Battles Battles => field ??= new(this);
 
+    public Rankings Rankings { get; } = new(store);
+
+    /// <summary>Made when somebody needs them, as they wait for the master tables.</summary>
+    public ComputerPlayers Computers => field ??= new(this);
+
     public Matching Matching => field ??= new(this);
 
-    public HeadStart HeadStart { get; } = new(options);
+    public Rooms Rooms => field ??= new(this);
+
+    public HeadStart HeadStart => field ??= new(options, Rankings);
 
     /// <summary>The only clock that counts.</summary>
     public DateTimeOffset Now => options.Now;

@@ -26,6 +26,8 @@ public sealed class PeerHost : IAsyncDisposable
 
     public PeerAddresses Addresses { get; }
 
+    internal Peer Peer => _peer;
+
     internal Battles Battles => _peer.Battles;
 
     /// <summary>The file with the one certificate that clients of this server need to trust.</summary>

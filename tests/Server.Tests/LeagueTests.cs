@@ -31,7 +31,7 @@ public sealed class LeagueTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         var reply = await Fetch();
         var (result, profile) = (reply.MastersRewardDisplayDatas!, reply.UserData!.DisplayData!);
-        Assert.Equal((1, 6, 1000), (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
+        Assert.Equal((SeasonCalendar.NumberAt(DateTime.UtcNow) - 1, 6, 1000), (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
         Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
         Assert.Equal([EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward], reply.Rewards!.Select(item => item.Tag));
         var start = _world.Options.NewPlayer().Items!.Sum(item => item.ItemCount);
@@ -52,7 +52,7 @@ public sealed class LeagueTests : IAsyncLifetime
     [Fact]
     public async Task Places_in_a_season_are_those_at_its_end()
     {
-        Assert.Equal(await PlaceWith(1100) + 1, await PlaceWith(1050));
+        Assert.Equal(await PlaceWith(1095) + 1, await PlaceWith(1050));
 
         async Task<long> PlaceWith(long points)
         {

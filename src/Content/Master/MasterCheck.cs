@@ -95,6 +95,11 @@ internal static class MasterCheck
 
         Reference.From<MstLeagueBtlrulesBaseRecord>(rules => rules.BattleRule).To<MstBattleRuleRecord>(),
         Reference.From<MstLeagueBtlrulesBaseRecord>(rules => rules.ModeRule).To<MstModeRuleRecord>(),
+        Reference.From<MstRoommatchRuleSelectRecord>(rule => rule.Id).To<MstRoommatchRuleBaseRecord>(),
+        Reference.From<MstRoommatchRuleSelectRecord>(rule => rule.BattleId).To<MstBattleRuleRecord>(),
+        Reference.From<MstRoommatchRuleSelectRecord>(rule => rule.DeckId).To<MstDeckRuleRecord>(),
+        Reference.From<MstRoommatchRuleSelectRecord>(rule => rule.ModeId).To<MstModeRuleRecord>(),
+        Reference.From<MstRoommatchMapRuleRecord>(rule => rule.MapId).To<MstStageRecord>(),
         Reference.From<MstTrainingComRecord>(com => com.ComDeckId).To<MstTrainingComDeckRecord>(),
         Reference.From<MstTrainingComRecord>(com => com.PlayerLeagueId).To<MstLeagueIdRecord>(),
         Reference.From<MstTrainingComDeckRecord>(deck => deck.TowerId).To<MstTowerRecord>(),

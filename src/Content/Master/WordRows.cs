@@ -24,7 +24,7 @@ internal static class WordRows
         .. CardTexts.All.SelectMany(TextsOf).OfType<Text>(),
         .. Stages.Rows.SelectMany(stage => new[] { stage.Name, stage.Description }),
         .. Opponents.ByStadium.SelectMany(group => group).Select(opponent => opponent.Name),
-        .. NicePlayRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
+        .. SeasonRows.Texts, .. NicePlayRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
     ];
 
     private static Text?[] TextsOf(CardText text) => [text.Name, text.Good, text.Weak, text.Story, text.DrawName, text.Draw];

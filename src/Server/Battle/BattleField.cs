@@ -1,7 +1,6 @@
 using System.Runtime.InteropServices;
 using Qel.Client.App;
 using Qel.Shared.Battle;
-using Qel.Shared.Constants.BattleDef;
 using Qel.Simulation;
 using static Qel.Client.App.BtlLogicEnum;
 
@@ -20,7 +19,7 @@ internal sealed unsafe class BattleField : IDisposable
 
         var (home, visitor) = (plan.Home.Entry.Pack(), plan.Visitor.Entry.Pack());
         var result = DavarudEdOreZodiru.OvBtl_PlayerEntry1vs1(
-            Work, 0, plan.MapId, gridRate: 3, (nint)(&home), (nint)(&visitor), (int)BattleType.Masters, plan.ModeRuleId, 0);
+            Work, 0, plan.MapId, gridRate: 3, (nint)(&home), (nint)(&visitor), (int)plan.Type, plan.ModeRuleId, 0);
         if (result == 0)
             return;
         Dispose();

@@ -5,7 +5,7 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>A battle as it was arranged.</summary>
-internal sealed record BattlePlan(long Id, short MapId, long ModeRuleId, DateTimeOffset Time, Combatant Home, Combatant Visitor)
+internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long ModeRuleId, DateTimeOffset Time, Combatant Home, Combatant Visitor)
 {
     /// <summary>The simulation uses this one for all battles but raids.</summary>
     public const long BattleRuleId = 1;
@@ -21,7 +21,7 @@ internal sealed record BattlePlan(long Id, short MapId, long ModeRuleId, DateTim
     public ViewBattleInfo Describe(Uri url, string key) => new()
     {
         BattleId = Id, RoomId = Id, Url = url.ToString(), Key = key,
-        MapId = MapId, BattleType = BattleType.Masters, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId, MatchingDateTime = Time,
+        MapId = MapId, BattleType = Type, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId, MatchingDateTime = Time,
         PlayerIds = ByPlace(side => side.UserId),
         LeagueIds = ByPlace(side => side.Profile.LeagueId),
         Levels = ByPlace(side => side.Profile.Level),
@@ -34,14 +34,14 @@ internal sealed record BattlePlan(long Id, short MapId, long ModeRuleId, DateTim
         TitleCounts = ByPlace(side => side.Profile.TitleCount),
         TeamNames = ByPlace(side => side.Profile.TeamName ?? "", ""),
         TeamEmblemIds = ByPlace(side => side.Profile.TeamEmblemId),
-        RankingOrders = new long[4],
+        RankingOrders = ByPlace(side => side.Place),
         Decks = ByPlace(side => side.Deck, NoDeck),
         NicePlayDatas = [[], [], [], []],
     };
 
     public ReplayInfo DescribeReplay(BattleOutcome outcome, DateTimeOffset end) => new()
     {
-        BattleId = Id, MapId = MapId, BattleType = (int)BattleType.Masters, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId,
+        BattleId = Id, MapId = MapId, BattleType = (int)Type, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId,
         BattleResult = (byte)outcome.Result, HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
         EndDateTIme = end, BattleTime = outcome.Length,
         UserIds = ByPlace(side => side.UserId),
@@ -56,7 +56,7 @@ internal sealed record BattlePlan(long Id, short MapId, long ModeRuleId, DateTim
         TeamIds = ByPlace(side => side.Profile.TeamId),
         TeamNames = ByPlace(side => side.Profile.TeamName ?? "", ""),
         TeamEmblemIds = ByPlace(side => side.Profile.TeamEmblemId),
-        RankingOrders = new long[4],
+        RankingOrders = ByPlace(side => side.Place),
         Decks = ByPlace(side => side.Deck, NoDeck),
         IsCpus = ByPlace(side => side.Computer is not null),
     };

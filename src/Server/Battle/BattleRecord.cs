@@ -2,7 +2,6 @@ using System.Buffers;
 using System.Runtime.CompilerServices;
 using Qel.Client.App;
 using Qel.Shared.Battle;
-using Qel.Shared.Constants.BattleDef;
 
 namespace Qel.Server;
 
@@ -25,7 +24,7 @@ internal sealed class BattleRecord(BattlePlan plan)
         {
             TotalSize = (uint)(Unsafe.SizeOf<ResultRecordHeaderData>() + _blocks.WrittenCount), RecordSize = (uint)_blocks.WrittenCount,
             CycleNo = (ushort)cycleNo, TotalCycleNo = (ushort)cycle, RuleId = (ushort)plan.ModeRuleId, MapId = (ushort)plan.MapId,
-            BattlType = (byte)BattleType.Masters,
+            BattlType = (byte)plan.Type,
         };
         for (var player = 0; player < 4; player++)
             header.PlayerInfo[player].PlayerType = (byte)player;

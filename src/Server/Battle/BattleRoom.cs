@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using System.Text;
 using Qel.Client.App;
 using Qel.Shared.Battle;
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
 using Qel.Simulation;
 using static Qel.Client.App.BtlLogicEnum;
@@ -27,6 +28,10 @@ internal sealed class BattleRoom : IDisposable
 
     private static readonly TimeSpan _patienceWithBoth = TimeSpan.FromMinutes(2);
     private static readonly TimeSpan _patienceWithOne = TimeSpan.FromSeconds(30);
+
+    /// <summary>Who has met in a room began at the same time, and can meet again.</summary>
+    private static readonly TimeSpan _patienceInRoom = TimeSpan.FromSeconds(15);
+
     private static readonly TimeSpan _timeBeforeShow = TimeSpan.FromSeconds(10);
     private static readonly TimeSpan _timeBetweenRecords = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan _timeAfterEnd = TimeSpan.FromSeconds(60);
@@ -148,7 +153,7 @@ internal sealed class BattleRoom : IDisposable
             await Task.Delay(_timeBeforeShow, _time, stop);
             return true;
         }
-        if (await WaitFor(_oneIsReady.Task, _patienceWithBoth, stop) && await WaitFor(_allAreReady.Task, _patienceWithOne, stop))
+        if (await WaitFor(_oneIsReady.Task, _patienceWithBoth, stop) && await WaitFor(_allAreReady.Task, Plan.Type == BattleType.Room ? _patienceInRoom : _patienceWithOne, stop))
             return true;
 
         lock (_turn)

@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
 using Microsoft.AspNetCore.Http;
+using Qel.Shared.Protocol;
+using Qel.Shared.User;
 using Qel.Simulation;
 
 namespace Qel.Server;
@@ -27,6 +29,21 @@ internal sealed class Battles(Peer peer) : IDisposable
 
     /// <summary>The battle that a player hasn't fought to its end yet.</summary>
     public Engagement? FindFor(long userId) => _engagements.GetValueOrDefault(userId);
+
+    /// <summary>Tells a player all that he needs to join his battle.</summary>
+    public TReply Invite<TReply>(long userId, BattlePlan battle, TReply reply) where TReply : ProtocolCmdAppBaseMatchingResponse
+    {
+        var own = battle.Sides.First(side => side.UserId == userId);
+        (reply.Url, reply.Key) = (UrlOf(own.Key).ToString(), own.Key);
+        (reply.BattleId, reply.RoomId, reply.MapId, reply.MatchingDateTimeOffset) = (battle.Id, battle.Id, battle.MapId, battle.Time);
+        (reply.BattleRuleId, reply.ModeRuleId) = (BattlePlan.BattleRuleId, battle.ModeRuleId);
+        reply.UserIds = [.. battle.Sides.Select(side => side.UserId)];
+        reply.Users = [.. battle.Sides.Select(side => new UserData { DisplayData = side.Profile })];
+        reply.Decks = [.. battle.Sides.Select(side => side.Deck)];
+        reply.Levels = [.. battle.Sides.Select(side => side.Profile.Level)];
+        reply.TowerLaneIds = [.. battle.Sides.Select(side => side.TowerLane)];
+        return reply;
+    }
 
     public void Open(BattlePlan plan)
     {
@@ -73,7 +90,7 @@ internal sealed class Battles(Peer peer) : IDisposable
         try
         {
             if (await room.Play(_stop.Token))
-                LeagueResults.Book(peer, room);
+                BattleResults.Book(peer, room.Plan, room.Outcome!, room.Record);
             peer.Options.Tell?.Invoke($"battle {room.Plan.Id}:{course}");
             Release(room);
             if (room.Outcome is not null)

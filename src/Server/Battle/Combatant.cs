@@ -18,9 +18,19 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
     /// <summary>How the computer plays, if it does.</summary>
     public MstTrainingComRecord? Computer { get; init; }
 
+    /// <summary>That in the ranking; 0 for none.</summary>
+    public long Place { get; init; }
+
     public long UserId => Profile.UserId;
 
     public PlayerEntry Entry => new(Profile.UserName, (int)Profile.Level, Deck.Cards!, null, Deck.Tower!, TowerLane);
+
+    /// <summary>A player with the deck of a page. It is read only now, as changed ones are saved while their players wait.</summary>
+    public static Combatant Of(UserData user, int deckPage, Random dice) =>
+        Deal(user.DisplayData!, DeckRules.Refresh(user, user.Deckes![deckPage - 1]), dice) with
+        {
+            Stamps = (user.Stamps ?? []).Select(stamp => stamp.StampId).ToHashSet(),
+        };
 
     /// <summary>Shuffles the deck, once for everybody, and chooses a place for the tower.</summary>
     public static Combatant Deal(DisplayData profile, DeckData deck, Random dice)

@@ -6,9 +6,6 @@ namespace Qel.Server.Commands;
 /// <summary>What home asks for on behalf of pages that aren't open yet.</summary>
 internal static class HomeCommands
 {
-    public static ProtocolCmdAppLeagueGetRankingDataResponse GetRanking(Player player, ProtocolCmdAppLeagueGetRankingDataRequest request) =>
-        new() { SeasonId = request.SeasonId, RankingOrders = [], DisplayDataCaches = [] };
-
     public static ProtocolCmdAppTriArenaGetUserInfoResponse GetTriArena(Player player, ProtocolCmdAppTriArenaGetUserInfoRequest request) =>
         new() { ResCode = (int)AppResCode.TriClosed };
 }

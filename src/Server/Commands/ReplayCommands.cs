@@ -1,3 +1,4 @@
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Protocol;
 using Qel.Simulation;
 
@@ -8,7 +9,11 @@ internal static class ReplayCommands
 {
     public static ProtocolCmdAppGetReplayListResponse List(Player player, ProtocolCmdAppGetReplayListRequest request) => new()
     {
-        ReplayInfoList = player.Peer.StoredBattles.List(player.Peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion),
+        ReplayInfoList =
+        [
+            .. player.Peer.StoredBattles.List(player.Peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion)
+                .Where(battle => battle.BattleType == (int)BattleType.Masters).Select(player.Peer.Computers.Translate(player.Language)),
+        ],
         ReplaySupportInfoList = [],
     };
 

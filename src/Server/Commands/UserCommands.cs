@@ -25,7 +25,7 @@ internal static class UserCommands
             TutorialStep = player.State.Tutorial,
             DisplayCardPackMstData = PackContents.DescribeAll(season),
             ReconnectBattleInfo = battle?.Room.Plan.Describe(battles.UrlOf(battle.Side.Key), battle.Side.Key),
-            UnclaimedResultBattleType = battle is null && player.State.LastBattle is { IsFetched: false } ? BattleType.Masters : BattleType.NONE,
+            UnclaimedResultBattleType = battle is null && player.State.LastBattle is { IsFetched: false } last ? last.Type : BattleType.NONE,
             BettedBattleId = player.State.Bet?.BattleId ?? -1,
             MastersRewardDisplayDatas = result,
             Rewards = [.. rewards, .. new Passes(season, player.User).GiveDaily(player.State.TodayOf(season))],
@@ -91,6 +91,13 @@ internal static class UserCommands
             },
         };
     }
+
+    /// <summary>The client shows players on the left, wherever they stood.</summary>
+    public static ProtocolCmdAppUserGetBattleHistoryResponse ListBattles(Player player, ProtocolCmdAppUserGetBattleHistoryRequest request) => new()
+    {
+        BattleHistories = [.. player.Peer.StoredBattles.ListOf(player.User.DisplayData!.UserId).Select(player.Peer.Computers.Translate(player.Language))],
+        BattleSupportHistories = [],
+    };
 
     public static ProtocolCmdAppUserGameSettingResponse KeepSettings(Player player, ProtocolCmdAppUserGameSettingRequest request)
     {

@@ -3,7 +3,7 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>Puts players further ahead when they enter, once for each run, so that what happens there can be seen.</summary>
-internal sealed class HeadStart(PeerOptions options)
+internal sealed class HeadStart(PeerOptions options, Rankings rankings)
 {
     private readonly HashSet<long> _done = [];
 
@@ -25,7 +25,10 @@ internal sealed class HeadStart(PeerOptions options)
             state.ThreeWins = ThreeWins.Needed;
         }
 
-        if (options.EndsSeason)
-            state.SeasonId = season.Former?.Id ?? state.SeasonId;
+        if (options.EndsSeason && season.Former is { } former)
+        {
+            state.SeasonId = former.Id;
+            rankings.Save(former.Id, profile, user.Deckes![0]);
+        }
     }
 }

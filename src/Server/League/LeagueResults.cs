@@ -1,65 +1,37 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.User;
-using Qel.Simulation;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Server;
 
-/// <summary>What a league battle changes for its players. It is booked once, when the battle ends.</summary>
+/// <summary>What a league battle changes for its players besides the result.</summary>
 internal static class LeagueResults
 {
     private const int FirstTowerPoints = 5;
     private const int StreakPoints = 2;
     private const int LongestStreak = 6;
 
-    public static void Book(Peer peer, BattleRoom room)
+    /// <summary>Counts the player's last battle.</summary>
+    public static void Book(Season season, UserData user, PlayerState state, DeckData deck, bool isFirstToBreak)
     {
-        lock (peer.Turn)
-        {
-            peer.Store.Transact(() =>
-            {
-                var (plan, outcome) = (room.Plan, room.Outcome!);
-                peer.StoredBattles.Save(
-                    plan.DescribeReplay(outcome, peer.Now), room.Record, peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion);
-                foreach (var side in plan.Sides.Where(side => side.Computer is null))
-                    Book(peer, plan, outcome, side);
-                return true;
-            });
-        }
-    }
+        var (profile, battle) = (user.DisplayData!, state.LastBattle!); // the one that is booked
+        if (state.SeasonId == 0)
+            state.SeasonId = season.Current?.Id ?? 0;
+        var (won, reached) = (battle.Result == WinState.Win, profile.MaxLeagueId);
+        state.LossesInRow = battle.Result == WinState.Lose ? state.LossesInRow + 1 : 0;
+        state.WinsInRow = won ? state.WinsInRow + 1 : 0;
+        profile.WinCnt += won ? 1 : 0;
+        profile.LeagueRankingDispWinCnt += won ? 1 : 0;
 
-    private static void Book(Peer peer, BattlePlan plan, BattleOutcome outcome, Combatant side)
-    {
-        var (user, state) = peer.Players.Load(side.UserId);
-        var (season, profile) = (new Season(peer.MasterData, peer.Now), user.DisplayData!);
-        var result = ResultFor(side == plan.Home, outcome.Result);
-        state.LossesInRow = result == WinState.Lose ? state.LossesInRow + 1 : 0;
-        state.WinsInRow = result == WinState.Win ? state.WinsInRow + 1 : 0;
-        profile.WinCnt += result == WinState.Win ? 1 : 0;
-        state.LastBattle = new()
-        {
-            BattleId = plan.Id, Result = result, HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
-        };
-
-        var reached = profile.MaxLeagueId;
-        Rank(season, profile, state, isFirstToBreak: outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor));
+        Rank(season, profile, state, isFirstToBreak);
         new PackSlots(season, user).FollowLeague();
-        new ThreeWins(season, user, state).Count(result);
-        state.LastBattle.Rewards =
+        new ThreeWins(season, user, state).Count(battle.Result);
+        battle.Rewards =
         [
             .. BattleRewards.OfBattle(season, user, state),
             .. BattleRewards.OfLeagues(season, user, reached + 1, profile.MaxLeagueId),
-            .. Mastery.Grow(season, user, state, side.Deck),
+            .. Mastery.Grow(season, user, state, deck),
         ];
-        peer.Players.Save(user, state);
     }
-
-    private static WinState ResultFor(bool isHome, BATTLE_RESULT result) => result switch
-    {
-        BATTLE_RESULT.Result_HomeWin => isHome ? WinState.Win : WinState.Lose,
-        BATTLE_RESULT.Result_VisitorWin => isHome ? WinState.Lose : WinState.Win,
-        _ => WinState.Draw,
-    };
 
     /// <summary>Points decide on the league. The first leagues can't be lost again.</summary>
     private static void Rank(Season season, DisplayData player, PlayerState state, bool isFirstToBreak)

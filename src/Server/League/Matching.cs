@@ -1,3 +1,4 @@
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.User;
 
@@ -10,7 +11,6 @@ internal sealed class Matching(Peer peer)
 
     private readonly Random _dice = new();
     private readonly List<Ticket> _tickets = [];
-    private ComputerPlayers? _computers;
 
     /// <summary>
     /// Puts a player in the queue, with the deck of a page. An earlier wish is forgotten, unless its battle still waits for
@@ -53,12 +53,10 @@ internal sealed class Matching(Peer peer)
     /// <summary>A battle between computers, for who wants to watch one.</summary>
     public BattlePlan ArrangeShow(Player viewer)
     {
-        var computers = Computers.Of(viewer.User.DisplayData!.LeagueId);
+        var computers = peer.Computers.Of(viewer.User.DisplayData!.LeagueId);
         _dice.Shuffle(computers);
-        return Arrange(Computers.Enter(computers[0], viewer.Language, _dice), Computers.Enter(computers[^1], viewer.Language, _dice));
+        return Arrange(peer.Computers.Enter(computers[0], viewer.Language, _dice), peer.Computers.Enter(computers[^1], viewer.Language, _dice));
     }
-
-    private ComputerPlayers Computers => _computers ??= new(peer);
 
     private Ticket? Find(Player player) => _tickets.Find(ticket => ticket.UserId == player.User.DisplayData!.UserId);
 
@@ -75,23 +73,16 @@ internal sealed class Matching(Peer peer)
         {
             var opponent = peer.Players.Load(other.UserId).User;
             if (opponent.DisplayData!.Point >= least && opponent.DisplayData.Point <= most)
-                return own.Battle = other.Battle = ArrangeAtRandom(Enter(player.User, own), Enter(opponent, other));
+                return own.Battle = other.Battle = ArrangeAtRandom(Combatant.Of(player.User, own.DeckPage, _dice), Combatant.Of(opponent, other.DeckPage, _dice));
         }
 
         var isDiscouraged = player.State.LossesInRow >= group.ComMatchLoseStreakCnt;
         if (!peer.Options.HasComputers || (waited < group.ComWaitSec && !isDiscouraged))
             return null;
-        var computers = Computers.Of(player.User.DisplayData!.LeagueId);
+        var computers = peer.Computers.Of(player.User.DisplayData!.LeagueId);
         var computer = computers[isDiscouraged ? 0 : _dice.Next(computers.Length)];
-        return own.Battle = ArrangeAtRandom(Enter(player.User, own), Computers.Enter(computer, own.Language, _dice));
+        return own.Battle = ArrangeAtRandom(Combatant.Of(player.User, own.DeckPage, _dice), peer.Computers.Enter(computer, own.Language, _dice));
     }
-
-    /// <summary>Decks are read only now, as changed ones are saved while their players wait.</summary>
-    private Combatant Enter(UserData user, Ticket ticket) =>
-        Combatant.Deal(user.DisplayData!, DeckRules.Refresh(user, user.Deckes![ticket.DeckPage - 1]), _dice) with
-        {
-            Stamps = (user.Stamps ?? []).Select(stamp => stamp.StampId).ToHashSet(),
-        };
 
     private BattlePlan ArrangeAtRandom(Combatant one, Combatant other) => _dice.Next(2) == 0 ? Arrange(one, other) : Arrange(other, one);
 
@@ -99,9 +90,13 @@ internal sealed class Matching(Peer peer)
     {
         var season = new Season(peer.MasterData, peer.Now);
         var map = season.ChooseMap(Math.Min(home.Profile.Point, visitor.Profile.Point), _dice);
-        var plan = new BattlePlan(peer.StoredBattles.NextId(), map, season.ModeRuleId, peer.Now, home, visitor);
+        var plan = new BattlePlan(
+            peer.StoredBattles.NextId(), BattleType.Masters, map, season.ModeRuleId, peer.Now,
+            home with { Place = PlaceOf(home) }, visitor with { Place = PlaceOf(visitor) });
         peer.Battles.Open(plan);
         return plan;
+
+        long PlaceOf(Combatant side) => peer.Rankings.PlaceOf(side.UserId, season.Current?.Id ?? 0, peer.Computers);
     }
 
     private sealed record Ticket(long UserId, int DeckPage, LanguageType Language, long Since)

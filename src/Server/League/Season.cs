@@ -20,6 +20,8 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
     public MstLeagueSeasonBaseRecord? Former =>
         master.Rows<MstLeagueSeasonBaseRecord>().Where(row => row.End <= _time).MaxBy(row => row.End);
 
+    public bool HasBegun(long seasonId) => master.Rows<MstLeagueSeasonBaseRecord>().Any(row => row.Id == seasonId && row.Start <= _time);
+
     public DateTimeOffset Time => time;
 
     public DateTime Day => DayOf(time);

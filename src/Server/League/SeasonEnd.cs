@@ -25,17 +25,19 @@ internal static class SeasonEnd
             return null;
 
         var profile = user.DisplayData!;
-        (state.EndedSeasonId, state.EndedSeasonPoint) = (ended, profile.Point);
-        var result = Judge(ended, profile, state, peer.Players.CountAbove(ended, profile.Point) + 1);
+        var place = peer.Rankings.PlaceOf(profile.UserId, ended, peer.Computers);
+        ended = Math.Max(ended, season.Rows<MstLeagueSeasonBaseRecord>().Min(row => row.Id)); // after a long time away
+        var result = Judge(ended, profile, state, place);
         rewards = [.. OfLeague(season, user, ended), .. OfPlace(season, user, ended, result.RankingData!.LastOrder)]; // made just now
         StartAnew(season, profile);
         return result;
     }
 
-    /// <summary>Keeps the player's best.</summary>
+    /// <summary>Keeps the player's best. There is no place for whoever hasn't battled.</summary>
     private static MastersRewardDisplayData Judge(long ended, DisplayData profile, PlayerState state, long place)
     {
-        var (isBestPlace, isBestPoint) = (state.BestSeasonPlace == 0 || place < state.BestSeasonPlace, profile.Point > state.BestSeasonPoint);
+        var isBestPlace = place > 0 && (state.BestSeasonPlace == 0 || place < state.BestSeasonPlace);
+        var isBestPoint = profile.Point > state.BestSeasonPoint;
         state.BestSeasonPlace = isBestPlace ? place : state.BestSeasonPlace;
         state.BestSeasonPoint = Math.Max(profile.Point, state.BestSeasonPoint);
         return new()
@@ -61,6 +63,7 @@ internal static class SeasonEnd
 
     private static void StartAnew(Season season, DisplayData profile)
     {
+        profile.LeagueRankingDispWinCnt = 0;
         profile.Point = Math.Min(profile.Point, season.Find(profile.LeagueId)?.PtReset ?? 0);
         profile.LeagueId = season.LeagueOf(profile.Point)?.LeagueId ?? profile.LeagueId;
     }

@@ -12,13 +12,14 @@ internal static class DatedRows
     private static readonly TimeSpan _cycle = TimeSpan.FromDays(28);
 
     /// <summary>None of them is part of the simulation, where a change would outdate every replay.</summary>
-    private static readonly Dictionary<string, Func<MasterTable, DateTime, MasterTable>> _tables = new()
+    private static readonly Dictionary<string, Func<MasterTable, DateTime, MasterTable>> _tables = new(SeasonCalendar.Tables)
     {
         [nameof(MstSaleShopRecord)] = Move<MstSaleShopRecord>,
         [nameof(MstSalePackRecord)] = Move<MstSalePackRecord>,
         [nameof(MstBetchipShopItemRecord)] = Move<MstBetchipShopItemRecord>,
         [nameof(MstShopPurchaseBaseRecord)] = Move<MstShopPurchaseBaseRecord>,
         [nameof(MstPremiumpackScheduleRecord)] = Move<MstPremiumpackScheduleRecord>,
+        [nameof(MstLeagueBattleRewardBaseRecord)] = Move<MstLeagueBattleRewardBaseRecord>,
     };
 
     /// <summary>The tables as they are on a day.</summary>
@@ -29,6 +30,13 @@ internal static class DatedRows
     public static TimeSpan ShiftOf(DateTime start, DateTime end, DateTime now) =>
         end - start > _cycle || end <= start ? default : _cycle * (Math.Floor((now - end) / _cycle) + 1);
 
+    /// <summary>The same table with other rows.</summary>
+    public static MasterTable Pack<T>(MasterTable table, T[] rows)
+    {
+        var packed = Records.Pack(rows);
+        return new() { RecordTypeName = table.RecordTypeName, PackedArray = packed, Version = Convert.ToHexString(SHA512.HashData(packed)) };
+    }
+
     private static MasterTable Move<T>(MasterTable table, DateTime day) where T : class, IDatedRecord
     {
         var rows = Records.Unpack<T[]>(table.PackedArray) ?? [];
@@ -38,7 +46,6 @@ internal static class DatedRows
             (row.StartTime, row.EndTime) = (row.StartTime + shift, row.EndTime + shift);
         }
 
-        var packed = Records.Pack(rows);
-        return new() { RecordTypeName = table.RecordTypeName, PackedArray = packed, Version = Convert.ToHexString(SHA512.HashData(packed)) };
+        return Pack(table, rows);
     }
 }

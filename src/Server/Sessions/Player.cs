@@ -56,12 +56,6 @@ internal sealed partial class PlayerState
     /// <summary>The season that the player plays in; 0 before the first login.</summary>
     public long SeasonId { get; set; }
 
-    /// <summary>The last season that is over for the player.</summary>
-    public long EndedSeasonId { get; set; }
-
-    /// <summary>How far he had got in it.</summary>
-    public long EndedSeasonPoint { get; set; }
-
     /// <summary>How far the player has got in any season that is over.</summary>
     public long BestSeasonPoint { get; set; }
 

@@ -25,11 +25,6 @@ internal sealed class Players
         return (Records.Unpack<UserData>(row.User)!, Records.Unpack<PlayerState>(row.State)!);
     }
 
-    /// <summary>How many, computers included, have come further in a season. Some may play in the next one already.</summary>
-    public int CountAbove(long season, long points) => _store.List(
-        row => PointsIn(season, Records.Unpack<UserData>((byte[])row[0])!, Records.Unpack<PlayerState>((byte[])row[1])!),
-        "SELECT user, state FROM player").Count(other => other > points);
-
     /// <summary>Most commands change nothing, so most of the time nothing is written.</summary>
     public void Save(UserData user, PlayerState state) => _store.Run(
         """
@@ -38,11 +33,6 @@ internal sealed class Players
         WHERE user != excluded.user OR state != excluded.state
         """,
         user.DisplayData!.UserId, Records.Pack(user), Records.Pack(state));
-
-    private static long PointsIn(long season, UserData user, PlayerState state) =>
-        state.EndedSeasonId == season ? state.EndedSeasonPoint
-        : state.SeasonId == season || state.SeasonId == 0 ? user.DisplayData!.Point // computers have no season
-        : 0;
 
     private sealed record Row(byte[] User, byte[] State);
 }

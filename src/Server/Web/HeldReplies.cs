@@ -16,7 +16,7 @@ internal sealed class HeldReplies(Peer peer)
     {
         var (end, patience) = request switch
         {
-            ProtocolCmdAppGetBattleResultRequest => (peer.Battles.FindFor(request.UserId)?.Room.Booked, _patienceOfPlayers),
+            ProtocolCmdAppBaseBattleResultRequest => (peer.Battles.FindFor(request.UserId)?.Room.Booked, _patienceOfPlayers),
             ProtocolCmdAppGetBetResultRequest bet => (peer.Battles.Find(bet.BattleId)?.Booked, _patienceOfWatchers),
             _ => (null, default),
         };

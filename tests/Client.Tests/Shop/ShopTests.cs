@@ -48,6 +48,15 @@ public sealed class ShopTests : HomeWorld
         StepUntil(() => Shop.CurrentCategory == Category.CrystalGoldVip && Shown<ShopItemCrystal>().Any());
     }
 
+    [Fact]
+    public void The_list_of_passes_leads_to_the_pass()
+    {
+        GoHome();
+        HomeSequence.JumpToPass((long)MstShopVipEnum.CRAFTVIP);
+        StepUntil(() => Shown<ShopItemVip>().Any(item => item.ProductInfo?.Record.VipId == (long)MstShopVipEnum.CRAFTVIP));
+        Assert.Equal(-1, HomeSequence.Instance.JumpVipId);
+    }
+
     /// <summary>The day turns while the player looks at the goods.</summary>
     [Fact]
     public void New_offers_are_shown_before_anything_else_happens()

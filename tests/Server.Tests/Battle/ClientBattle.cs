@@ -26,7 +26,7 @@ internal sealed unsafe class ClientBattle : IDisposable
             DavarudEdOreZodiru.OvBtl_SetMaster((nint)_game, (nint)tables);
         var (home, visitor) = (invitation.Players[0].Pack(), invitation.Players[1].Pack());
         Assert.Equal(0, DavarudEdOreZodiru.OvBtl_PlayerEntry1vs1(
-            (nint)_game, 0, invitation.Map, 3, (nint)(&home), (nint)(&visitor), 1, invitation.Rule, 0));
+            (nint)_game, 0, invitation.Map, 3, (nint)(&home), (nint)(&visitor), (int)invitation.Type, invitation.Rule, 0));
         Buffer.MemoryCopy(_game, _start, _size, _size);
     }
 

@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Protocol;
 
 namespace Qel.Server.Tests;
@@ -8,7 +9,9 @@ internal sealed record Invitation(long BattleId, string Url, string Key, int Map
 {
     private static readonly int[] _places = [0, 2];
 
-    public static Invitation From(ProtocolCmdAppGetMatchingResponse match) => new(
+    public BattleType Type { get; init; } = BattleType.Masters;
+
+    public static Invitation From(ProtocolCmdAppBaseMatchingResponse match) => new(
         match.BattleId, match.Url!, match.Key!, match.MapId, match.ModeRuleId, match.UserIds!,
         [.. Enumerable.Range(0, 2).Select(side => new PlayerEntry(
             match.Users![side].DisplayData!.UserName, (int)match.Levels![side], match.Decks![side].Cards!, null, match.Decks[side].Tower!, match.TowerLaneIds![side]))]);

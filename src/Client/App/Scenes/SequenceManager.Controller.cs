@@ -1,3 +1,5 @@
+using System.Runtime;
+
 namespace Qel.Client.Game;
 
 public partial class SequenceManager
@@ -55,6 +57,8 @@ public partial class SequenceManager
         {
             GC.Collect();
             GC.WaitForPendingFinalizers();
+            // Pictures on their way to the device leave large gaps.
+            GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
             GC.Collect();
         }
     }

@@ -45,7 +45,12 @@ public abstract class ServerMediatorOnline : ServerMediatorBase
     /// <summary>The server may have gone while the battle was loaded.</summary>
     public override IEnumerator BattleStartEnd()
     {
-        yield return Wait.Until(() => _battleStart || Socket.IfAlive() is { IsConnectAborted: true });
+        while (!_battleStart && Socket.IfAlive() is not { IsConnectAborted: true })
+        {
+            Socket.IfAlive()?.Insist();
+            yield return null;
+        }
+
         if (!_battleStart)
             yield return ShowNetworkErrorDialog();
     }

@@ -41,7 +41,7 @@ public sealed partial class CardUI
         var (have, need) = (new Label { Font = Fonts.Tag, Wraps = false }, new Label { Font = Fonts.Tag, Wraps = false });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
         var count = isWon ? Copies() : null;
-        if (count is not null)
+        if (count.IsAlive())
             (count.Anchor, count.X, count.Y) = (Anchor.UpperRight, 14, 10);
         var (coin, coinText) = isWon ? CoinBadge() : default;
         var progress = new Panel

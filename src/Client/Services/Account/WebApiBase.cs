@@ -54,6 +54,8 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
         }
     }
 
+    private static CustomWait Pause(int tries) => Wait.RealSeconds(MathF.Min(ShortestPause * MathF.Pow(2, tries), LongestPause));
+
     private static ServerNotice? NoticeOf(int resCode) => resCode switch
     {
         (int)ServiceResCode.ClientVersionUpdate => ServerNotice.ClientUpdate,
@@ -121,11 +123,13 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
     /// <summary>Never gives up, but leaves the network more and more time and now and then asks the player to look at it.</summary>
     private IEnumerator Retry(Http2Client<TProtocol, TProtocol>.Controller controller)
     {
-        var retries = controller.Request.RetryCount;
-        if (retries > 0 && retries % TriesBetweenDialogs == 0 && !IgnoreErrorCheck)
+        var tries = controller.Request.RetryCount;
+        if (IgnoreErrorCheck)
+            yield return Pause(tries);
+        else if (tries > 0 && tries % TriesBetweenDialogs == 0)
             yield return Front.Tell(ServerNotice.NetworkError);
         else
-            yield return Wait.RealSeconds(MathF.Min(ShortestPause * MathF.Pow(2, retries), LongestPause));
+            yield return Pause(tries % TriesBetweenDialogs); // who has asked for another try doesn't want to wait for it
         controller.Retry();
     }
 

@@ -8,7 +8,7 @@ public sealed class ShopItemCrystal : ShopItemBase<ShopProductInfo>
     private readonly Image _heap = new() { Anchor = Anchor.UpperCenter, Y = -12, Width = 152, Height = 112, PreserveAspect = true, IsTarget = false };
     private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Y = 56, Width = 220, Height = 36, Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false };
 
-    public ShopItemCrystal() : base(ShopItemSize.CrystalWidth, ShopItemSize.CrystalHeight)
+    public ShopItemCrystal() : base(254, 214)
     {
         Price.Width = 200;
         Contents.Add(_heap);

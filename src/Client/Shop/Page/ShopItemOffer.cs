@@ -12,7 +12,7 @@ public abstract class ShopItemOffer<TInfo> : ShopItemBase<TInfo> where TInfo : S
     private readonly (Image Tag, Label Text) _restCount = MakeTag<Label>(92, -142);
     private LoadState<object>? _bannerLoader;
 
-    protected ShopItemOffer() : base(ShopItemSize.OfferWidth, ShopItemSize.OfferHeight)
+    protected ShopItemOffer() : base(386, 204)
     {
         (Price.Anchor, Price.X, Price.Width) = (Anchor.LowerRight, -12, 166);
         foreach (var part in (Element[])[_bannerImage, _productName, _restTime.Tag, _restCount.Tag])

@@ -8,14 +8,18 @@ public sealed partial class ShopManager
     private const float BookmarkWidth = 124;
     private const float BookmarkHeight = 80;
 
+    private const string RaysIn = "Shop_BgChange_in01";
+    private const string RaysOut = "Shop_BgChange_out01";
+
     private static readonly Border _page = new(24, 24, 36, 24);
     private static readonly Border _tabbedPage = new(16, 18, 16, 16);
 
     private static readonly AnimatorStates _bgStates = new()
     {
-        Start = "Shop_BgChange_out01",
-        ["Shop_BgChange_in01"] = Motions.FadeIn(0.4f),
-        ["Shop_BgChange_out01"] = Motions.FadeOut(0.15f),
+        Start = "Wait",
+        ["Wait"] = new((pose, _) => pose.Fade(0)),
+        [RaysIn] = Motions.FadeIn(0.4f),
+        [RaysOut] = Motions.FadeOut(0.15f),
     };
 
     private readonly Image _ground = new(Art.ShopGround) { Stretch = 0 };
@@ -23,6 +27,7 @@ public sealed partial class ShopManager
     private readonly ShopPurse _purse = new() { Anchor = Anchor.UpperLeft, X = 34, Y = 2 };
     private readonly ShopPemble _shopPemble;
     private readonly ShopCategory[] _categories;
+    private readonly ShopBookmarks _bookmarks;
     private readonly TabListManager _crystalGoldTabs;
     private readonly TabListManager _cardCraftTabs;
     private readonly StoreShelves _storeShelves;
@@ -45,6 +50,7 @@ public sealed partial class ShopManager
         });
         _cardCraftTabs = new TabListManager { Pages = [("N", _craftGrid), ("R", _craftGrid), ("SR", _craftGrid), ("HR", _craftGrid)] };
         _categories = MakeCategories();
+        _bookmarks = new ShopBookmarks(_categories.Select(category => category.Btn)) { Anchor = Anchor.UpperRight, Y = -16, Width = BookmarkWidth, Gap = 2 };
         _body = new Panel { Stretch = 0, Children = [_ground, MakeRays(), MakeRoom()] };
     }
 
@@ -89,8 +95,7 @@ public sealed partial class ShopManager
     private Panel MakeRoom()
     {
         var board = new Image(Art.Window) { Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), Children = [.. _categories.Select(category => category.RootObj)] };
-        var bookmarks = new Column { Anchor = Anchor.UpperRight, Y = -16, Width = BookmarkWidth, Gap = 2, Children = [.. _categories.Select(category => category.Btn)] };
-        var room = new Panel { Children = [_shopPemble, _purse, new ShopKestoBanner { Anchor = Anchor.UpperLeft, X = 34, Y = -60 }, board, bookmarks] };
+        var room = new Panel { Children = [_shopPemble, _purse, new ShopKestoBanner { Anchor = Anchor.UpperLeft, X = 34, Y = -60 }, board, _bookmarks] };
         (room.Rect.AnchorMin, room.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
         (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new(-RoomWidth / 2, FooterManager.Height + 6), new(RoomWidth / 2, -HeaderManager.Height - 2));
         return room;

@@ -2,11 +2,9 @@ using static Qel.Client.App.ShopUiButtonType;
 
 namespace Qel.Client.App;
 
-/// <summary>What stands on the shelves, what is new there, and how long it stays.</summary>
+/// <summary>What stands on the shelves.</summary>
 public sealed partial class ShopManager
 {
-    private const int SecondsOfDay = 86_400;
-
     /// <summary>Where a player goes who has bought something today.</summary>
     private static readonly ShopUiButtonType[] _inOrderOfNews = [Daily, CrystalGoldVip, Sale, BetChip];
 
@@ -45,10 +43,7 @@ public sealed partial class ShopManager
     {
         UpdateResource(isImmediately: true);
         (CurrentCategory, _lastSelectedCrystalGoldTabId) = (None, tab);
-        StartTimer();
-        InitBatch();
-        for (var i = 0; i < _categories.Length; i++)
-            _categories[i].Btn.Init(i != (int)CrystalGoldVip || StoreShelves.CrystalVipEnable);
+        _bookmarks.Init();
         OnPointerDownCategoryButton(type);
     }
 
@@ -68,17 +63,28 @@ public sealed partial class ShopManager
         yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), products.Refusal).Ok());
     }
 
+    /// <summary>The guide, the bookmarks and the light go with the shelf.</summary>
+    private void TurnTo(ShopUiButtonType category)
+    {
+        if (category == Premium != (_bgAnimator.State == RaysIn))
+            _bgAnimator.Play(category == Premium ? RaysIn : RaysOut);
+        CurrentCategory = category;
+        _shopPemble.Set(category, IsSoldOut(category));
+        _bookmarks.Mark(category);
+        _ground.Color = _categories[(int)category].BgColor.Mix(Color.White, 0.35f);
+        for (var i = 0; i < _categories.Length; i++)
+            _categories[i].RootObj.IsShown = i == (int)category;
+    }
+
     private void InitCategory(ShopUiButtonType category, bool keepPosition)
     {
-        var part = _categories[(int)category];
-        _ground.Color = part.BgColor.Mix(Color.White, 0.35f);
         _purse.Show(category switch
         {
             CardCraft => MstItemEnum.NCRAFTCARD + (int)CurrentCraftRarity,
             BetChip => MstItemEnum.BETCOIN,
             _ => null,
         });
-        part.Init(keepPosition);
+        _categories[(int)category].Init(keepPosition);
     }
 
     private static void Fill(EndlessGrid grid, ShopProductType type, bool keepPosition, ShopCardCraftTabType craftTab = default)
@@ -110,59 +116,10 @@ public sealed partial class ShopManager
             _storeShelves.Vip.Focus(index);
     }
 
-    private void InitBatch()
+    /// <summary>News of the store are on its first tab.</summary>
+    private void UpdateBatch()
     {
-        for (var i = 0; i < _categories.Length; i++)
-            ShowNews(i, ShopDataSingleton.IsShowBatch(ShopUtil.ConvertBtn2Batch((ShopUiButtonType)i)));
-    }
-
-    private void ShowNews(int category, bool isNew) =>
-        _categories[category].Btn.Batch.ForceSetCount(CommonBatch.Type.Special, CommonBatch.Notation.Exclamation, isNew ? 1 : 0);
-
-    /// <summary>What the player sees is no news any more. That of the store is on its first tab.</summary>
-    private void UpdateBatch(ShopUiButtonType category)
-    {
-        if (_categories[(int)category].Btn.Batch.GetCount() == 0 || (category == CrystalGoldVip && _lastSelectedCrystalGoldTabId != ShopCrystalGoldTabType.Gold))
-            return;
-
-        ShowNews((int)category, isNew: false);
-        ShopDataSingleton.UpdateLastCheckTime(category);
-        ShopDataSingleton.UpdateLastCheckItemList(category);
-    }
-
-    private void StartTimer()
-    {
-        StopRoutine(_timer);
-        _timer = StartRoutine(UpdateReCalcTime());
-        _needToReload = false;
-    }
-
-    private IEnumerator UpdateReCalcTime()
-    {
-        var refresh = AppTimeUtil.GetNextDailyShopUpdateTime(TimeUtil.ServerTime);
-        while (true)
-        {
-            var now = TimeUtil.ServerTime;
-            for (var i = 0; i < _categories.Length; i++)
-                ShowRest(_categories[i].Btn.RestTime, ShopDataSingleton.GetLimitTime((ShopUiButtonType)i), now);
-            if (refresh < now)
-                (refresh, _needToReload) = (AppTimeUtil.GetNextDailyShopUpdateTime(now), true);
-            yield return Wait.RealSeconds(1);
-        }
-    }
-
-    private void ShowRest(Label label, DateTimeOffset end, DateTimeOffset now)
-    {
-        if (end == DateTimeOffset.MaxValue)
-        {
-            label.Text = "";
-            return;
-        }
-
-        var seconds = (long)(end - now).TotalSeconds;
-        _needToReload |= seconds < 0;
-        var time = AppTimeUtil.GetTimeTextList(Math.Max(0, seconds));
-        label.Text = Message.Get(MstMessageEnum.ShopRestTime, time[0], time[1]);
-        label.Color = seconds >= SecondsOfDay ? Color.White : Color.Rgb(0xFFE14D);
+        if (CurrentCategory != CrystalGoldVip || _lastSelectedCrystalGoldTabId == ShopCrystalGoldTabType.Gold)
+            _bookmarks.NoteVisit(CurrentCategory);
     }
 }

@@ -9,9 +9,7 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
     private readonly ShopPurchaseCheck _shopPurchaseCheck = new();
     private (ShopUiButtonType Button, ShopCrystalGoldTabType Tab)? _openData;
     private ShopCrystalGoldTabType _lastSelectedCrystalGoldTabId;
-    private bool _needToReload;
     private RoutineHandle? _opening;
-    private RoutineHandle? _timer;
     private RoutineHandle? _storeRoutine;
     private RoutineHandle? _vipRoutine;
 
@@ -22,7 +20,7 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
     /// <summary>Offers have changed. The player is told so, and sees the new ones after that; nothing else should happen then.</summary>
     public static bool ReloadCheck(ShopUiButtonType nextShopUiButtonType = ShopUiButtonType.None)
     {
-        if (!Exists || !Instance._needToReload)
+        if (!Exists || !Instance._bookmarks.IsStale)
             return false;
 
         Instance._shopPurchaseCheck.CloseAllDialogItem();
@@ -60,11 +58,7 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
         StartOpening();
     }
 
-    public void OnLeave()
-    {
-        StopRoutine(_timer);
-        _shopPemble.SetDispPemble(false);
-    }
+    public void OnLeave() => _shopPemble.SetDispPemble(false);
 
     /// <summary>Shows a pass, as soon as the passes stand on their shelf.</summary>
     public void SetScrollPosVip(long vipId)
@@ -86,18 +80,11 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
             return;
         }
 
-        var isNew = id != CurrentCategory;
-        CurrentCategory = id;
-        if (isNew)
-            _shopPemble.Set(id, IsSoldOut(id));
+        // The tabs know which one is chosen before they show.
         InitCategory(id, keepPosition);
-        for (var i = 0; i < _categories.Length; i++)
-        {
-            _categories[i].RootObj.IsShown = i == (int)id;
-            _categories[i].Btn.Mark(i == (int)id);
-        }
-
-        UpdateBatch(id);
+        if (id != CurrentCategory)
+            TurnTo(id);
+        UpdateBatch();
     }
 
     public void OnChangeCrystalGoldTab(int id)
@@ -107,7 +94,7 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
 
         _lastSelectedCrystalGoldTabId = (ShopCrystalGoldTabType)id;
         InitCategory(ShopUiButtonType.CrystalGoldVip, keepPosition: false);
-        UpdateBatch(ShopUiButtonType.CrystalGoldVip);
+        UpdateBatch();
         _shopPemble.Set(CurrentCategory, IsSoldOut(CurrentCategory));
     }
 
@@ -145,8 +132,7 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
     {
         yield return LoadCatalogue();
         UpdateResource(isImmediately: false);
-        StartTimer();
-        InitBatch();
+        _bookmarks.Init();
         var next = nextShopUiButtonType == ShopUiButtonType.None ? CurrentCategory : nextShopUiButtonType;
         if (next != ShopUiButtonType.None) // goods can come before the player has been here
             OnPointerDownCategoryButton(next, keepPosition);

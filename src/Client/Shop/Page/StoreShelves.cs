@@ -5,15 +5,13 @@ namespace Qel.Client.App;
 /// <summary>What is sold for real money, as soon as the store has told the prices, and gold, which needs no store.</summary>
 internal sealed class StoreShelves(Action<int, int> onClick)
 {
-    private const int CrystalColumns = 3;
-
     private ProtocolCmdAppGetShopItemListResponse? _shownList;
 
     public OfferShelf Bonus { get; } = new();
 
     public OfferShelf Vip { get; } = new();
 
-    public OfferShelf Crystal { get; } = new(CrystalColumns, ShopItemSize.CrystalWidth, ShopItemSize.CrystalHeight);
+    public OfferShelf Crystal { get; } = new(columns: 3);
 
     /// <summary>The goods of the catalogue stand on the shelves.</summary>
     public bool IsFilled => _shownList is not null && _shownList == ShopDataSingleton.ProductList;

@@ -62,4 +62,7 @@ public static class Stages
         new(Desert13, Sandpit, ("ふたつ山の砂場", "Two Hill Sandpit"), _sands, (Sand, 6, 4)),
         new(Desert14, Sandpit, ("ひとやすみの砂場", "Resting Sandpit"), _sands, (Sand, 6, 6), (Bush, 11, 6)),
     ];
+
+    /// <summary>Where people meet: all but those for training, lessons and photos.</summary>
+    public static IEnumerable<StageSheet> Ordinary => Rows.Where(stage => stage.Id >= normal01);
 }

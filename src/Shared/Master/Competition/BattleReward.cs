@@ -2,7 +2,7 @@ namespace Qel.Shared.Master;
 
 /// <summary>Gold earned by league wins in a period.</summary>
 [MasterTable("mst_league_battle_reward_base")]
-public partial class MstLeagueBattleRewardBaseRecord : IMasterRecord
+public partial class MstLeagueBattleRewardBaseRecord : IDatedRecord
 {
     public long Id { get; set; }
     public int Development { get; set; }
@@ -17,6 +17,10 @@ public partial class MstLeagueBattleRewardBaseRecord : IMasterRecord
     public DateTime End { get; set; }
     /// <summary>1 = standing setting, 0 = temporary.</summary>
     public int IsDefault { get; set; }
+
+    DateTime IDatedRecord.StartTime { get => Start; set => Start = value; }
+
+    DateTime IDatedRecord.EndTime { get => End; set => End = value; }
 }
 
 [MasterTable("mst_league_battle_rewardbox")]

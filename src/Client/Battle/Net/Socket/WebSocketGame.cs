@@ -74,6 +74,13 @@ public sealed partial class WebSocketGame : QelBehaviour
         _socket.Send(data);
     }
 
+    /// <summary>Makes a lost connection anew without waiting for the next check, as long as the player can do nothing.</summary>
+    public void Insist()
+    {
+        if (!Connected && !Connecting)
+            UpdateNetwork();
+    }
+
     protected override void OnCreated() => _socket.OnRecieve += _queue.Enqueue;
 
     protected override void OnEnabled()

@@ -10,6 +10,8 @@ internal sealed partial class BattleResult
 {
     public long BattleId { get; set; }
 
+    public BattleType Type { get; set; } = BattleType.Masters;
+
     public WinState Result { get; set; }
 
     public byte HomeDeadTower { get; set; }

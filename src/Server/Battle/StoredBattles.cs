@@ -2,10 +2,11 @@ using Qel.Shared.Protocol;
 
 namespace Qel.Server;
 
-/// <summary>The last battles, with everything that a replay needs.</summary>
+/// <summary>The last battles of all, and of each player, with everything that a replay needs.</summary>
 internal sealed class StoredBattles
 {
     private const int Kept = 200;
+    private const int KeptOfPlayer = 20;
 
     private readonly Store _store;
     private long _lastId;
@@ -17,6 +18,7 @@ internal sealed class StoredBattles
             CREATE TABLE IF NOT EXISTS battle (
                 id INTEGER PRIMARY KEY, master TEXT NOT NULL, rules INTEGER NOT NULL, info BLOB NOT NULL, record BLOB NOT NULL)
             """);
+        store.Run("CREATE TABLE IF NOT EXISTS fought (player INTEGER NOT NULL, battle INTEGER NOT NULL, info BLOB NOT NULL, PRIMARY KEY (player, battle))");
         _lastId = store.Number("SELECT COALESCE(MAX(id), 0) FROM battle");
     }
 
@@ -26,8 +28,22 @@ internal sealed class StoredBattles
     public void Save(ReplayInfo info, ReadOnlyMemory<byte> record, string master, int rules)
     {
         _store.Run("REPLACE INTO battle VALUES ($0, $1, $2, $3, $4)", info.BattleId, master, rules, Records.Pack(info), record.ToArray());
-        _store.Run("DELETE FROM battle WHERE id <= (SELECT MAX(id) FROM battle) - $0", Kept);
+        _store.Run(
+            "DELETE FROM battle WHERE id <= (SELECT MAX(id) FROM battle) - $0 AND id NOT IN (SELECT battle FROM fought)", Kept);
     }
+
+    /// <summary>Keeps a battle as one of its players got it.</summary>
+    public void Remember(long player, ReplayInfo info)
+    {
+        _store.Run("REPLACE INTO fought VALUES ($0, $1, $2)", player, info.BattleId, Records.Pack(info));
+        _store.Run(
+            "DELETE FROM fought WHERE player = $0 AND battle NOT IN (SELECT battle FROM fought WHERE player = $0 ORDER BY battle DESC LIMIT $1)",
+            player, KeptOfPlayer);
+    }
+
+    /// <summary>A player's last battles, the newest first, whether they can still be replayed or not.</summary>
+    public ReplayInfo[] ListOf(long player) => _store.List(
+        row => Records.Unpack<ReplayInfo>((byte[])row[0])!, "SELECT info FROM fought WHERE player = $0 ORDER BY battle DESC", player);
 
     public ReplayInfo? Find(long id) =>
         _store.Find(row => Records.Unpack<ReplayInfo>((byte[])row[0])!, "SELECT info FROM battle WHERE id = $0", id);

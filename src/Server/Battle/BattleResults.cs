@@ -1,0 +1,71 @@
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
+using Qel.Simulation;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Server;
+
+/// <summary>What a battle leaves behind. It is booked once, when the battle ends.</summary>
+internal static class BattleResults
+{
+    public static void Book(Peer peer, BattlePlan plan, BattleOutcome outcome, ReadOnlyMemory<byte> record)
+    {
+        lock (peer.Turn)
+        {
+            peer.Store.Transact(() =>
+            {
+                var replay = plan.DescribeReplay(outcome, peer.Now);
+                peer.StoredBattles.Save(replay, record, peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion);
+                foreach (var side in plan.Sides.Where(side => side.Computer is null))
+                {
+                    replay.GetPoint = Book(peer, plan, outcome, side).Rank?.SumPoint ?? 0;
+                    peer.StoredBattles.Remember(side.UserId, replay);
+                }
+                return true;
+            });
+        }
+    }
+
+    /// <summary>A battle that still runs has no result yet; one that broke off never will.</summary>
+    public static TReply Tell<TReply>(Player player, BattleType type, TReply reply) where TReply : ProtocolCmdAppBaseBattleResult
+    {
+        if (player.Peer.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
+            return reply;
+        if (player.State.LastBattle is not { } battle || battle.Type != type)
+        {
+            reply.ResCode = (int)AppResCode.BattleInvalid;
+            return reply;
+        }
+
+        battle.IsFetched = true;
+        (reply.IsValid, reply.Result) = (true, (byte)battle.Result);
+        (reply.HomeDeadTower, reply.VisitorDeadTower, reply.RewardItems) = (battle.HomeDeadTower, battle.VisitorDeadTower, battle.Rewards ?? []);
+        return reply;
+    }
+
+    private static BattleResult Book(Peer peer, BattlePlan plan, BattleOutcome outcome, Combatant side)
+    {
+        var (user, state) = peer.Players.Load(side.UserId);
+        state.LastBattle = new()
+        {
+            BattleId = plan.Id, Type = plan.Type, Result = ResultFor(side == plan.Home, outcome.Result),
+            HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
+        };
+        if (plan.Type == BattleType.Masters)
+        {
+            var isFirstToBreak = outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor);
+            LeagueResults.Book(new Season(peer.MasterData, peer.Now), user, state, side.Deck, isFirstToBreak);
+            peer.Rankings.Save(state.SeasonId, user.DisplayData!, side.Deck);
+        }
+        peer.Players.Save(user, state);
+        return state.LastBattle;
+    }
+
+    private static WinState ResultFor(bool isHome, BATTLE_RESULT result) => result switch
+    {
+        BATTLE_RESULT.Result_HomeWin => isHome ? WinState.Win : WinState.Lose,
+        BATTLE_RESULT.Result_VisitorWin => isHome ? WinState.Lose : WinState.Win,
+        _ => WinState.Draw,
+    };
+}

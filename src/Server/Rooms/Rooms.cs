@@ -1,0 +1,111 @@
+using System.Security.Cryptography;
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>Rooms in which players meet whom they like. Used by one command at a time.</summary>
+internal sealed class Rooms(Peer peer)
+{
+    /// <summary>Numbers have six digits.</summary>
+    private const int FirstNumber = 100_000;
+    private const int LastNumber = 999_999;
+
+    private static readonly TimeSpan _longestSilence = TimeSpan.FromSeconds(15);
+    private static readonly TimeSpan _memory = TimeSpan.FromMinutes(10);
+
+    private readonly Dictionary<long, Room> _rooms = [];
+
+    /// <summary>Opens a room. Where the player was before, he is no more.</summary>
+    public Room Create(long userId, int deckPage, int mapId, MstRoommatchRuleSelectRecord rule, bool isOpenToWatchers)
+    {
+        Leave(userId);
+        var number = (long)RandomNumberGenerator.GetInt32(FirstNumber, LastNumber + 1);
+        while (_rooms.ContainsKey(number))
+            number = RandomNumberGenerator.GetInt32(FirstNumber, LastNumber + 1);
+        return _rooms[number] = new(number, mapId, rule, isOpenToWatchers, new(userId, deckPage)) { LastAsked = peer.Options.Time.GetTimestamp() };
+    }
+
+    /// <summary>Looks a room up. Returns a code of refusal if it isn't there, or no more.</summary>
+    public AppResCode? Find(long number, out Room room)
+    {
+        Tidy();
+        if (!_rooms.TryGetValue(number, out room!))
+            return AppResCode.RoomInvalidRoomId;
+        return room.ClosedAt is null ? null : AppResCode.RoomAlreadyBreak;
+    }
+
+    public void Join(Room room, long userId, int deckPage)
+    {
+        Leave(userId);
+        room.Guest = new(userId, deckPage);
+    }
+
+    /// <summary>False when the battle has been arranged already, and isn't over. A room without its creator closes.</summary>
+    public bool TryLeave(long userId)
+    {
+        Tidy();
+        if (RoomOf(userId) is { Battle: not null })
+            return false;
+        Leave(userId);
+        return true;
+    }
+
+    /// <summary>Tells whether the battle can begin, which it does as soon as the creator knows of his guest. False if there is no room any more.</summary>
+    public bool Ask(long userId, out BattlePlan? battle)
+    {
+        Tidy();
+        battle = null;
+        if (RoomOf(userId) is not { } room)
+            return false;
+
+        if (room.Creator.UserId == userId)
+        {
+            room.LastAsked = peer.Options.Time.GetTimestamp();
+            room.Battle ??= room.Guest is { } guest ? Arrange(room, guest) : null;
+        }
+        battle = room.Battle;
+        return true;
+    }
+
+    private Room? RoomOf(long userId) => _rooms.Values.FirstOrDefault(room => room.ClosedAt is null && room.Holds(userId));
+
+    private void Leave(long userId)
+    {
+        if (RoomOf(userId) is not { } room)
+            return;
+        if (room.Creator.UserId == userId)
+            Close(room);
+        else
+            room.Guest = null;
+    }
+
+    private void Close(Room room) => room.ClosedAt = peer.Options.Time.GetTimestamp();
+
+    /// <summary>Closes rooms whose creator isn't heard of or whose battle is over, and forgets those that have been closed for long.</summary>
+    private void Tidy()
+    {
+        var time = peer.Options.Time;
+        foreach (var room in _rooms.Values.Where(room => room.ClosedAt is null))
+        {
+            if (room.Battle is { } battle ? peer.Battles.Find(battle.Id) is not { Outcome: null } : time.GetElapsedTime(room.LastAsked) > _longestSilence)
+                Close(room);
+        }
+        foreach (var room in _rooms.Values.Where(room => room.ClosedAt is { } closed && time.GetElapsedTime(closed) > _memory).ToArray())
+            _rooms.Remove(room.Number);
+    }
+
+    private BattlePlan Arrange(Room room, Occupant guest)
+    {
+        var dice = Random.Shared;
+        Combatant[] sides = [Enter(room.Creator), Enter(guest)];
+        dice.Shuffle(sides);
+        var plan = new BattlePlan(peer.StoredBattles.NextId(), BattleType.Room, (short)room.MapId, room.Rule.ModeId, peer.Now, sides[0], sides[1]);
+        peer.Battles.Open(plan);
+        return plan;
+
+        Combatant Enter(Occupant occupant) => Combatant.Of(peer.Players.Load(occupant.UserId).User, occupant.DeckPage, dice);
+    }
+}

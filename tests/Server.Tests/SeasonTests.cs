@@ -1,0 +1,124 @@
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using Qel.Shared.Ranking;
+using Qel.Shared.User;
+using static Qel.Client.App.BtlLogicEnum;
+
+namespace Qel.Server.Tests;
+
+/// <summary>Seasons that follow each other, and the places that players reach in them.</summary>
+public sealed class SeasonTests : IAsyncLifetime
+{
+    private const int Days = 28;
+
+    private readonly World _world = new();
+    private readonly Clock _clock = new();
+
+    public SeasonTests() => _world.Options = _world.Options with { Time = _clock, StartPoints = 250 };
+
+    public Task InitializeAsync() => _world.InitializeAsync();
+
+    public Task DisposeAsync() => _world.DisposeAsync();
+
+    [Fact]
+    public void One_season_always_runs_and_brings_new_maps()
+    {
+        var master = new MasterData(_world.Options);
+        var last = (Id: 0L, Maps: Array.Empty<int>(), End: default(DateTime));
+        for (var day = 0; day < 3 * Days; day++)
+        {
+            _clock.Now = Clock.Start.AddDays(day);
+            var season = master.Rows<MstLeagueSeasonBaseRecord>().Single(row => row.Start <= _clock.Now && _clock.Now < row.End);
+            var maps = MapsAt(master, _clock.Now, 250);
+            Assert.Equal(3, maps.Distinct().Count());
+            Assert.Equal(SeasonCalendar.PastSeasons, master.Rows<MstLeagueSeasonBaseRecord>().Count(row => row.End <= _clock.Now));
+            if (season.Id != last.Id && last.Id > 0)
+            {
+                Assert.Equal((last.Id + 1, last.End), (season.Id, season.Start));
+                Assert.Empty(maps.Intersect(last.Maps));
+            }
+            last = (season.Id, maps, season.End);
+        }
+        Assert.Equal(SeasonCalendar.NumberAt(Clock.Start) + 3, last.Id);
+    }
+
+    /// <summary>A simulation's table that changes would outdate every replay.</summary>
+    [Fact]
+    public void New_seasons_leave_replays_as_they_are()
+    {
+        var master = new MasterData(_world.Options);
+        var (version, logic) = (master.Version, master.LogicMasterHash);
+        _clock.Now = Clock.Start.AddDays(Days);
+        Assert.NotEqual(version, master.Version);
+        Assert.Equal(logic, master.LogicMasterHash);
+    }
+
+    [Fact]
+    public async Task Somebody_who_plays_alone_has_a_place_in_three_seasons()
+    {
+        var device = await Device.Enter(_world);
+        var first = SeasonCalendar.NumberAt(Clock.Start);
+        for (var season = first; season < first + 3; season++)
+        {
+            _clock.Now = SeasonCalendar.StartOf(season).AddDays(1);
+            await device.LogIn();
+            var start = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+            Assert.Equal(season == first ? null : season - 1, start.MastersRewardDisplayDatas?.SeasonId);
+            Assert.Equal(season > first, start.MastersRewardDisplayDatas?.RankingData?.LastOrder > 0);
+            Assert.Empty((await Ask(device, season, LeagueRankingType.SummaryMine)).RankingOrders!);
+
+            Win(device.UserId);
+            var home = (await Ask(device, season, LeagueRankingType.Home)).RankingOrders!;
+            var place = home.FindIndex(order => order.UserId == device.UserId);
+            Assert.Equal(10, home.Count);
+            Assert.InRange(home[place - 1].Score - home[place].Score, 1, 100); // a few wins away
+            var own = await Ask(device, season, LeagueRankingType.SummaryMine);
+            Assert.Equal(home[place].Order, own.RankingOrders!.Single(order => order.UserId == device.UserId).Order);
+            Assert.Equal(own.RankingOrders!.Select(order => order.UserId), own.DisplayDataCaches!.Select(data => Records.Unpack<DisplayData>(data)!.UserId));
+        }
+
+        for (var season = first; season < first + 2; season++)
+        {
+            var past = Records.Unpack<RankerRankingDisplayData[]>((await Ask(device, season, LeagueRankingType.SummaryPast)).RankerDisplayDataCache)!;
+            Assert.All(past, entry => Assert.Equal(8, entry.LastDeckData!.Cards!.Length));
+            Assert.Equal(1, past.Single(entry => entry.UserId == device.UserId).WinCnt);
+        }
+        Assert.Empty((await Ask(device, first + 3, LeagueRankingType.SummaryAll)).RankingOrders!);
+        Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>A league battle against a computer, won at once.</summary>
+    private void Win(long userId)
+    {
+        var (peer, dice) = (_world.Host.Peer, new Random(1));
+        var (user, _) = peer.Players.Load(userId);
+        var computer = peer.Computers.Enter(peer.Computers.Of(1)[0], default, dice);
+        var plan = new BattlePlan(
+            peer.StoredBattles.NextId(), BattleType.Masters, 10101, 1, peer.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice), computer);
+        BattleResults.Book(peer, plan, new(BATTLE_RESULT.Result_HomeWin, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, 0), default);
+    }
+
+    private static int[] MapsAt(MasterData master, DateTime time, long points)
+    {
+        var rules = master.Rows<MstLeagueMapRuleBaseRecord>().Single(row => row.Start <= time && time < row.End);
+        return new BattleCommonUtils().GetLeagueMapList(
+            points, [.. master.Rows<MstLeagueMatchGroupPtRecord>()], [.. master.Rows<MstLeagueMapRuleRecord>().Where(row => row.Id == rules.Id)]);
+    }
+
+    private static Task<ProtocolCmdAppLeagueGetRankingDataResponse> Ask(Device device, long season, LeagueRankingType type) =>
+        device.Ask<ProtocolCmdAppLeagueGetRankingDataResponse>(new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = season, Type = type });
+
+    private sealed class Clock : TimeProvider
+    {
+        public static readonly DateTime Start = new(2026, 12, 24, 9, 0, 0, DateTimeKind.Utc);
+
+        public DateTime Now { get; set; } = Start;
+
+        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+        public override DateTimeOffset GetUtcNow() => Now;
+
+        public override long GetTimestamp() => Now.Ticks;
+    }
+}
