@@ -1,5 +1,4 @@
 using Qel.Content.Kit;
-using SkiaSharp;
 
 namespace Qel.Content.Interface;
 
