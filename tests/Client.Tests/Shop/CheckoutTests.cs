@@ -119,6 +119,18 @@ public sealed class CheckoutTests : HomeWorld
         Assert.False(ShopPurchase.NeedsToCommit);
     }
 
+    [Fact]
+    public void Who_gets_nothing_for_his_receipt_is_told_so()
+    {
+        Enter();
+        Wire.Answer = request => request is ProtocolCmdAppShopPurchaseAndroidRequest
+            ? new ProtocolCmdAppShopPurchaseAndroidResponse { ResCode = (int)AppResCode.PurchaseIosInvalidReceipt } : null;
+        Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
+        AnswerSheet(buys: true);
+        StepUntil(() => Title == Message.Get(MstMessageEnum.PurchaseFailedTitle));
+        Assert.False(ShopPurchase.NeedsToCommit);
+    }
+
     [Theory]
     [InlineData(15, 2000, 3, false)] // 2000 + 1980 yen
     [InlineData(15, 2000, 4, true)] // 2000 + 4900 yen
