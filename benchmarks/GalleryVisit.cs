@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Qel.Client;
-using Qel.Client.App;
 using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Game;

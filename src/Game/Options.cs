@@ -19,6 +19,7 @@ internal sealed record Options
         --service STATE  how it receives its players: open, maintenance, updateneeded or ended
         --people         nobody gets the computer to fight against, however long it takes
         --days N         its clock is so many days ahead
+        --seasonleft N   or so far that the league's season ends in so many minutes
         --tutorial       new players begin with the tutorial
         --gifts          and get rich by it
         --packs          players have packs when they come in, two of them ready, and three wins
@@ -72,6 +73,8 @@ internal sealed record Options
     public bool IsForPeople { get; private set; }
 
     public int Days { get; private set; }
+
+    public int? SeasonLeft { get; private set; }
 
     public bool HasTutorial { get; private set; }
 
@@ -156,6 +159,9 @@ internal sealed record Options
                 return true;
             case "--days":
                 Days = number;
+                return true;
+            case "--seasonleft":
+                SeasonLeft = number;
                 return true;
             case "--league" when number > 0:
                 League = number;

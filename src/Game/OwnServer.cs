@@ -99,8 +99,9 @@ internal sealed class OwnServer(Options options) : Component
         Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
         Service = options.Service,
-        DaysAhead = options.Days,
+        Ahead = options.SeasonLeft is { } minutes ? PeerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.Days),
         HasComputers = !options.IsForPeople,
+        RehearsalsAfter = TimeSpan.FromSeconds(30), // the game has enough to do while it starts
         StartLeague = options.League,
         StartPoints = options.Points,
         StartPacks = options.HasPacks ? _packs : [],

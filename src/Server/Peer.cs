@@ -37,6 +37,8 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public Rooms Rooms => field ??= new(this);
 
+    public Rehearsals Rehearsals => field ??= new(this);
+
     public HeadStart HeadStart => field ??= new(options, Rankings);
 
     /// <summary>The only clock that counts.</summary>
@@ -44,6 +46,7 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public void Dispose()
     {
+        Rehearsals.Dispose();
         Battles.Dispose();
         lock (Turn)
             store.Dispose();

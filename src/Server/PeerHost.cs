@@ -48,6 +48,8 @@ public sealed class PeerHost : IAsyncDisposable
             await web.StartAsync();
             var host = new PeerHost(folder, peer, web);
             peer.Battles.Address = host.Addresses.Battles;
+            if (options.RehearsalsAfter is { } delay)
+                peer.Rehearsals.Start(delay);
             return host;
         }
         catch

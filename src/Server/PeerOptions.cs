@@ -27,9 +27,13 @@ public sealed record PeerOptions
     public ServiceState Service { get; init; }
 
     /// <summary>How far the server's clock is ahead of the machine's.</summary>
-    public int DaysAhead { get; init; }
+    public TimeSpan Ahead { get; init; }
 
-    internal DateTimeOffset Now => Time.GetUtcNow().AddDays(DaysAhead);
+    internal DateTimeOffset Now => Time.GetUtcNow() + Ahead;
+
+    /// <summary>How far a clock has to be ahead for the season to end so soon.</summary>
+    public static TimeSpan ToSeasonEnd(TimeSpan left, DateTimeOffset now) =>
+        SeasonCalendar.StartOf(SeasonCalendar.NumberAt(now.UtcDateTime) + 1) - left - now.UtcDateTime;
 
     /// <summary>New accounts begin after the tutorial.</summary>
     public bool TutorialFinished { get; init; } = true;
@@ -39,6 +43,9 @@ public sealed record PeerOptions
 
     /// <summary>Who finds nobody to fight gets the computer.</summary>
     public bool HasComputers { get; init; } = true;
+
+    /// <summary>So long after the start computers begin to play among themselves, so that there are replays; null for never.</summary>
+    public TimeSpan? RehearsalsAfter { get; init; }
 
     /// <summary>Where in the league all players begin with this run.</summary>
     public long? StartLeague { get; init; }

@@ -74,7 +74,7 @@ public sealed class RestartTests : IAsyncLifetime
     public async Task A_clock_set_back_a_day_changes_nothing()
     {
         var device = await Device.Enter(_world);
-        await _world.Restart(() => _world.Options = _world.Options with { DaysAhead = -1 });
+        await _world.Restart(() => _world.Options = _world.Options with { Ahead = TimeSpan.FromDays(-1) });
         var former = device.UserId;
         await device.LogIn();
         Assert.Equal(former, (await device.Fetch()).DisplayData!.UserId);

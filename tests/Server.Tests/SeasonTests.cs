@@ -1,4 +1,5 @@
 using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.Ranking;
@@ -43,6 +44,14 @@ public sealed class SeasonTests : IAsyncLifetime
         Assert.Equal(SeasonCalendar.NumberAt(Clock.Start) + 3, last.Id);
     }
 
+    [Fact]
+    public void A_clock_can_be_set_to_the_end_of_a_season()
+    {
+        var late = Clock.Start + PeerOptions.ToSeasonEnd(TimeSpan.FromMinutes(5), Clock.Start);
+        Assert.Equal(SeasonCalendar.NumberAt(Clock.Start), SeasonCalendar.NumberAt(late.AddMinutes(4)));
+        Assert.Equal(SeasonCalendar.NumberAt(Clock.Start) + 1, SeasonCalendar.NumberAt(late.AddMinutes(5)));
+    }
+
     /// <summary>A simulation's table that changes would outdate every replay.</summary>
     [Fact]
     public void New_seasons_leave_replays_as_they_are()
@@ -52,6 +61,23 @@ public sealed class SeasonTests : IAsyncLifetime
         _clock.Now = Clock.Start.AddDays(Days);
         Assert.NotEqual(version, master.Version);
         Assert.Equal(logic, master.LogicMasterHash);
+    }
+
+    /// <summary>The last week of a season brings more gold.</summary>
+    [Fact]
+    public async Task Each_occasion_is_told_under_an_id_of_its_own()
+    {
+        var device = await Device.Enter(_world);
+        var told = new List<(long Id, NotificationType Type)>();
+        for (var week = 0; week < 8; week++)
+        {
+            _clock.Now = Clock.Start.AddDays(7 * week);
+            await device.LogIn();
+            var reply = await device.Ask<ProtocolCmdAppGetNotificationResponse>(new ProtocolCmdAppGetNotificationRequest { LanguageType = LanguageType.English });
+            Assert.All(reply.NotificationList!, notice => Assert.All($"{notice.Title}{notice.Message}", letter => Assert.True(char.IsAscii(letter))));
+            told.AddRange(reply.NotificationList!.Select(notice => (notice.NotificationId, notice.NotificationType)));
+        }
+        Assert.Equal([2, 2], told.Distinct().GroupBy(notice => notice.Type).OrderBy(type => type.Key).Select(type => type.Count()));
     }
 
     [Fact]
@@ -85,6 +111,10 @@ public sealed class SeasonTests : IAsyncLifetime
             Assert.Equal(1, past.Single(entry => entry.UserId == device.UserId).WinCnt);
         }
         Assert.Empty((await Ask(device, first + 3, LeagueRankingType.SummaryAll)).RankingOrders!);
+
+        _clock.Now = Clock.Start; // nothing ends twice
+        await device.LogIn();
+        Assert.Null((await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).MastersRewardDisplayDatas);
         Assert.Empty(_world.Faults);
     }
 

@@ -109,7 +109,7 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         var version = (await List(device)).MasterVersion;
         Assert.Equal(1, (await List(device)).BetChipShopItemList![5].BoughtCnt);
 
-        await later.Restart(() => later.Options = later.Options with { DaysAhead = 28 });
+        await later.Restart(() => later.Options = later.Options with { Ahead = TimeSpan.FromDays(28) });
         await device.LogIn();
         var list = await List(device);
         Assert.Equal(0, list.BetChipShopItemList![5].BoughtCnt);

@@ -10,21 +10,22 @@ public static class HomeMarkers
         /// <summary>Gets the notices that wait for the player.</summary>
         public static IEnumerator AsyncConnection() => DataManager.Instance.GetNotification();
 
-        /// <summary>Looks for news everywhere. The callback gets the player's battles in the league.</summary>
-        public static IEnumerator CheckBatch(Action<long>? callback = null)
+        /// <summary>Looks for news everywhere.</summary>
+        public static IEnumerator CheckBatch()
         {
             FooterManager.Instance.CloseBalloon();
-            var battles = 0L;
-            if (TutorialManager.IsFinished())
-            {
-                if (HomeSequence.LoginFlag && DataManager.Instance.LoginBonusData is { Count: > 0 })
-                    FooterManager.Instance.SetBatch(FooterManager.MenuType.Shop, CommonBatch.Type.Special, 1, isSave: true);
-                yield return CheckShop(count => battles = count);
-                SetTutorialBalloon();
-                FooterManager.Instance.SetBatch(FooterManager.MenuType.Option, CommonBatch.Type.Special, (int)DataManager.Instance.PresentCount);
-            }
+            if (!TutorialManager.IsFinished())
+                yield break;
 
-            callback?.Invoke(battles);
+            if (HomeSequence.LoginFlag && DataManager.Instance.LoginBonusData is { Count: > 0 })
+                FooterManager.Instance.SetBatch(FooterManager.MenuType.Shop, CommonBatch.Type.Special, 1, isSave: true);
+            yield return CheckShop();
+            // Side by side they would cover each other, and beginners should hear of their cards first.
+            if (IsGrowthUnknown)
+                SetTutorialBalloon();
+            else
+                SetShopBalloon();
+            FooterManager.Instance.SetBatch(FooterManager.MenuType.Option, CommonBatch.Type.Special, (int)DataManager.Instance.PresentCount);
         }
 
         /// <summary>Calls the player to the shop until he has bought something there that day.</summary>
@@ -52,12 +53,14 @@ public static class HomeMarkers
         /// <summary>Reminds beginners once a day that cards can grow, until they have heard it.</summary>
         public static void SetTutorialBalloon()
         {
-            if (UserDataSingleton.Instance.userData.Level <= 1 && IsDue(FooterManager.DECK_BALLOON_KEY))
+            if (IsGrowthUnknown)
                 FooterManager.Instance.OpenBalloon(FooterManager.MenuType.Deck, Message.Get(MstMessageEnum.DeckLvUpBalloon), () => Note(FooterManager.DECK_BALLOON_KEY));
         }
     }
 
-    private static IEnumerator CheckShop(Action<long> callback)
+    private static bool IsGrowthUnknown => UserDataSingleton.Instance.userData.Level <= 1 && IsDue(FooterManager.DECK_BALLOON_KEY);
+
+    private static IEnumerator CheckShop()
     {
         var records = DataManager.Instance.UserGetRecords(showConnect: false);
         yield return records;
@@ -71,12 +74,8 @@ public static class HomeMarkers
 
         if (IsDue(FooterManager.SHOP_EVENT_KEY))
             FooterManager.Instance.SetEvent(FooterManager.MenuType.Shop);
-        HomeSequence.SetShopBalloon();
-        if (Array.Find(records.Reply?.BattleRecords ?? [], record => record.BattleType == BattleType.Masters) is not { } league)
-            yield break;
-
-        AttributionUtil.EventTrackingMastersLeagueWin((int)league.WinCount);
-        callback(league.BattleCount);
+        if (Array.Find(records.Reply?.BattleRecords ?? [], record => record.BattleType == BattleType.Masters) is { } league)
+            AttributionUtil.EventTrackingMastersLeagueWin((int)league.WinCount);
     }
 
     /// <summary>A new day has begun since it was noted.</summary>

@@ -1,6 +1,5 @@
 using Qel.Client;
 using Qel.Client.App;
-using Qel.Client.Gfx;
 using Qel.Engine;
 
 namespace Qel.Game;

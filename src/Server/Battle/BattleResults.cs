@@ -55,8 +55,10 @@ internal static class BattleResults
         if (plan.Type == BattleType.Masters)
         {
             var isFirstToBreak = outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor);
-            LeagueResults.Book(new Season(peer.MasterData, peer.Now), user, state, side.Deck, isFirstToBreak);
-            peer.Rankings.Save(state.SeasonId, user.DisplayData!, side.Deck);
+            var season = new Season(peer.MasterData, peer.Now);
+            LeagueResults.Book(season, user, state, side.Deck, isFirstToBreak);
+            // The last battle may end after its season, and the clock may have been set back.
+            peer.Rankings.Save(Math.Min(state.SeasonId, season.Current?.Id ?? state.SeasonId), user.DisplayData!, side.Deck);
         }
         peer.Players.Save(user, state);
         return state.LastBattle;

@@ -94,6 +94,17 @@ internal sealed class BattleRoom : IDisposable
         return true;
     }
 
+    /// <summary>Plays without a clock and without people. Each cycle is told when it is computed.</summary>
+    public void PlayAtOnce(Action<int> computed)
+    {
+        _orders.Begin();
+        while (Outcome is null)
+        {
+            RunCycle();
+            computed(_field.NextCycle);
+        }
+    }
+
     /// <summary>Lets people chat for a while after the end, and those who were away see it.</summary>
     public async Task Linger(CancellationToken stop)
     {

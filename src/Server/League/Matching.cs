@@ -55,7 +55,14 @@ internal sealed class Matching(Peer peer)
     {
         var computers = peer.Computers.Of(viewer.User.DisplayData!.LeagueId);
         _dice.Shuffle(computers);
-        return Arrange(peer.Computers.Enter(computers[0], viewer.Language, _dice), peer.Computers.Enter(computers[^1], viewer.Language, _dice));
+        return Open(Plan(peer.Computers.Enter(computers[0], viewer.Language, _dice), peer.Computers.Enter(computers[^1], viewer.Language, _dice)));
+    }
+
+    /// <summary>The same for nobody, so that it needn't begin at once. The names are translated whenever it is listed.</summary>
+    public BattlePlan PlanRehearsal(long league, int one, int other)
+    {
+        var computers = peer.Computers.Of(league);
+        return Plan(peer.Computers.Enter(computers[one], default, _dice), peer.Computers.Enter(computers[other], default, _dice));
     }
 
     private Ticket? Find(Player player) => _tickets.Find(ticket => ticket.UserId == player.User.DisplayData!.UserId);
@@ -84,19 +91,23 @@ internal sealed class Matching(Peer peer)
         return own.Battle = ArrangeAtRandom(Combatant.Of(player.User, own.DeckPage, _dice), peer.Computers.Enter(computer, own.Language, _dice));
     }
 
-    private BattlePlan ArrangeAtRandom(Combatant one, Combatant other) => _dice.Next(2) == 0 ? Arrange(one, other) : Arrange(other, one);
+    private BattlePlan ArrangeAtRandom(Combatant one, Combatant other) => Open(_dice.Next(2) == 0 ? Plan(one, other) : Plan(other, one));
 
-    private BattlePlan Arrange(Combatant home, Combatant visitor)
+    private BattlePlan Plan(Combatant home, Combatant visitor)
     {
         var season = new Season(peer.MasterData, peer.Now);
         var map = season.ChooseMap(Math.Min(home.Profile.Point, visitor.Profile.Point), _dice);
-        var plan = new BattlePlan(
+        return new(
             peer.StoredBattles.NextId(), BattleType.Masters, map, season.ModeRuleId, peer.Now,
             home with { Place = PlaceOf(home) }, visitor with { Place = PlaceOf(visitor) });
-        peer.Battles.Open(plan);
-        return plan;
 
         long PlaceOf(Combatant side) => peer.Rankings.PlaceOf(side.UserId, season.Current?.Id ?? 0, peer.Computers);
+    }
+
+    private BattlePlan Open(BattlePlan plan)
+    {
+        peer.Battles.Open(plan);
+        return plan;
     }
 
     private sealed record Ticket(long UserId, int DeckPage, LanguageType Language, long Since)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 
 namespace Qel.Server;
@@ -61,6 +62,10 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
     public static DateTime DayOf(DateTimeOffset time) => (time.UtcDateTime - DayStart).Date;
 
     public T[] Rows<T>() where T : class, IMasterRecord => master.Rows<T>();
+
+    /// <summary>A text of the tables, which are written in Japanese.</summary>
+    public string Localize(string? text, LanguageType language) => language == LanguageType.Japanese ? text ?? ""
+        : master.Rows<MstWordRecord>().FirstOrDefault(word => word.Name == text)?.En ?? text ?? "";
 
     /// <summary>The packs of which a battle with this end brings one.</summary>
     public long[] PacksFor(WinState result)

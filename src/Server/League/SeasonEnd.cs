@@ -16,7 +16,7 @@ internal static class SeasonEnd
     public static MastersRewardDisplayData? Close(Peer peer, Season season, UserData user, PlayerState state, out List<ItemModel> rewards)
     {
         rewards = [];
-        if (season.Current is not { } current || current.Id == state.SeasonId)
+        if (season.Current is not { } current || current.Id <= state.SeasonId) // the clock may have been set back
             return null;
 
         var ended = state.SeasonId;

@@ -102,7 +102,6 @@ internal sealed class DropRates(Peer peer)
         }
 
         /// <summary>Master texts are Japanese.</summary>
-        private string Localize(string? text) => player.Language == LanguageType.Japanese ? text ?? ""
-            : player.Season.Rows<MstWordRecord>().FirstOrDefault(word => word.Name == text)?.En ?? text ?? "";
+        private string Localize(string? text) => player.Season.Localize(text, player.Language);
     }
 }

@@ -69,22 +69,24 @@ public sealed class CheckoutTests : HomeWorld
         Assert.Equal((int)HomeMultiSceneManager.Scene.Shop, HomeMultiSceneManager.GetNowPage());
     }
 
-    /// <summary>The game is killed when this was asked, so the answer never comes.</summary>
+    /// <summary>The game is killed when this was asked, so the answer never comes; the one before did.</summary>
     [Theory]
-    [InlineData("/store/order")]
-    [InlineData("/api/shop/PurchaseAndroid")]
-    [InlineData("/store/finish")]
-    public void A_purchase_that_breaks_off_is_finished_once_after_the_restart(string step)
+    [InlineData("/store/order", null)]
+    [InlineData("/api/shop/PurchaseAndroid", "/store/order")]
+    [InlineData("/store/finish", "/api/shop/PurchaseAndroid")]
+    public void A_purchase_that_breaks_off_is_finished_once_after_the_restart(string step, string? former)
     {
         Enter();
         var before = Crystals;
+        Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
+        StepUntil(() => Sheet is not null);
+        Wire.Lost = former is null ? 1000 : 0;
         Wire.Spoil = path =>
         {
-            if (path == step)
+            if (path == former)
                 Wire.Lost = 1000;
             return null;
         };
-        Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
         AnswerSheet(buys: true);
         StepUntil(() => Wire.Log.Contains(step));
 
@@ -94,6 +96,42 @@ public sealed class CheckoutTests : HomeWorld
         Assert.Equal(before + FirstCrystals, Crystals);
         StepUntil(() => ShopPurchase.Instance.IsFinishInitialize);
         Assert.False(ShopPurchase.NeedsToCommit);
+    }
+
+    /// <summary>The store has the order, but nobody could tell the player.</summary>
+    [Fact]
+    public void An_order_that_was_lost_from_sight_comes_with_the_next_purchase()
+    {
+        Enter();
+        var before = Crystals;
+        Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
+        StepUntil(() => Sheet is not null);
+        Wire.Lost = 1000;
+        AnswerSheet(buys: true);
+        StepUntil(() => Title == Message.Get(MstMessageEnum.PurchaseDelayedTitle));
+        (Wire.Lost, Wire.Spoil) = (0, _ => null);
+        CloseWindows(until: () => Title is null && ShopPurchase.NeedsToCommit);
+
+        Check.OnClickShopItem((int)ShopProductType.Gold, 0);
+        StepUntil(() => Title == Message.Get(MstMessageEnum.PurchaseNeedsToCommitTitle));
+        PressOk();
+        CloseWindows(until: () => Crystals == before + FirstCrystals && ShopPurchase.Instance.IsIdle);
+        Assert.False(ShopPurchase.NeedsToCommit);
+    }
+
+    [Theory]
+    [InlineData(15, 2000, 3, false)] // 2000 + 1980 yen
+    [InlineData(15, 2000, 4, true)] // 2000 + 4900 yen
+    [InlineData(20, 2000, 5, false)]
+    public void Young_players_have_a_limit_in_Japanese(int age, int spent, int product, bool isRefused)
+    {
+        GameSetting.Lang = LanguageType.Japanese;
+        Enter();
+        Data.User!.UserAge = new() { Age = age };
+        Wire.Answer = request => request is ProtocolCmdAppShopPurchasePayAmountThisMonthRequest ? new ProtocolCmdAppShopPurchasePayAmountThisMonthResponse { ResCode = 1, PayAmount = spent } : null;
+        Check.OnClickShopItem((int)ShopProductType.Crystal, product);
+        StepUntil(() => Sheet is not null || Title is not null);
+        Assert.Equal(isRefused ? Message.Get(MstMessageEnum.PurchaseError) : null, Title);
     }
 
     [Theory]

@@ -1,5 +1,4 @@
 using Qel.Client.App;
-using Qel.Client.Gfx;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
@@ -20,11 +19,13 @@ public sealed class ShopGuideTests : World
         Place(new Canvas { Children = [page] });
     }
 
-    private Animator? Keeper => Components.All<Animator>().Cast<Animator>().FirstOrDefault(animator => animator.Name.EndsWith("Pemble", StringComparison.Ordinal));
+    /// <summary>What she does; empty while she isn't there.</summary>
+    private static string Motion =>
+        Components.All<Animator>().Cast<Animator>().Where(animator => animator.Name.EndsWith("Pemble", StringComparison.Ordinal)).Select(animator => animator.State).FirstOrDefault("");
 
-    private bool HasBoard => Components.All<FigureRenderer>().Any(figure => figure.Name.EndsWith("SoldOutBoard", StringComparison.Ordinal));
+    private static bool HasBoard => Components.All<FigureRenderer>().Any(figure => figure.Name.EndsWith("SoldOutBoard", StringComparison.Ordinal));
 
-    private string Comment => Components.All<Label>().Cast<Label>().First(label => label.SceneObject.Parent!.Get<Animator>().IsAlive()).Text;
+    private static string Comment => Components.All<Label>().Cast<Label>().First(label => label.SceneObject.Parent!.Get<Animator>().IsAlive()).Text;
 
     /// <summary>What was asked for before they had come is done once they are there.</summary>
     [Theory]
@@ -43,31 +44,31 @@ public sealed class ShopGuideTests : World
             Step(3);
         }
 
-        Assert.Equal(motion, Keeper?.State ?? "");
+        Assert.Equal(motion, Motion);
     }
 
     [Fact]
     public void An_empty_shelf_has_a_board()
     {
         _pemble.Set(Category.Daily, soldOut: false);
-        StepUntil(() => Keeper is { State: "In" });
+        StepUntil(() => Motion == "In");
         var welcome = Comment;
         _pemble.Set(Category.Premium, soldOut: true);
         StepUntil(() => HasBoard);
         _pemble.OnTap();
         Step(2);
-        Assert.Equal("Sold_In", Keeper!.State);
+        Assert.Equal("Sold_In", Motion);
         _pemble.Set(Category.Sale, soldOut: false);
         Step(2);
-        Assert.Equal(("Sold_Out", false), (Keeper!.State, HasBoard));
+        Assert.Equal(("Sold_Out", false), (Motion, HasBoard));
         _pemble.Set(Category.Premium, soldOut: false);
         Step(2);
-        Assert.Equal("In", Keeper!.State);
+        Assert.Equal("In", Motion);
         Assert.NotEqual(welcome, Comment);
         _pemble.OnTap();
         Step(2);
-        Assert.StartsWith("Tap_", Keeper!.State, StringComparison.Ordinal);
+        Assert.StartsWith("Tap_", Motion, StringComparison.Ordinal);
         _pemble.SetDispPemble(false);
-        Assert.Null(Keeper);
+        Assert.Empty(Motion);
     }
 }

@@ -48,7 +48,7 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.All(results, result => Assert.Equal(result.RankInfo!.NewPoint, result.RankInfo.SumPoint));
         Assert.All(results, result => Assert.Equal(result.Result == 0 ? 2 : 0, result.RewardItems!.Count));
 
-        using var replay = await Replay(one);
+        using var replay = await Replay(one.Device, one.Invitation.BattleId);
         Assert.Equal(one.Battle.States.OrderBy(state => state.Key), replay.States.OrderBy(state => state.Key));
 
         // They go on at once, while both still have their connections to the first battle.
@@ -115,6 +115,24 @@ public sealed class BattleTests : IAsyncLifetime
             _ => (1, 0),
         }, (CountOf(result, MstItemEnum.BETTICKET), CountOf(result, MstItemEnum.BETCOIN)));
         Assert.Equal(-1, (await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).BettedBattleId);
+        Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>So there is something to see before anybody has played.</summary>
+    [Fact]
+    public async Task Computers_rehearse_for_replays()
+    {
+        await _world.Restart(() => _world.Options = _world.Options with { RehearsalsAfter = TimeSpan.Zero });
+        var device = await Device.Enter(_world);
+        ReplayInfo[] list = [];
+        while (list.Length < 2)
+        {
+            await Task.Delay(100);
+            list = (await device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest())).ReplayInfoList!;
+        }
+        Assert.Equal([2, 1], list[..2].Select(info => info.LeagueIds![0])); // the newest first
+        Assert.All(list[0].Names!.Where(name => name.Length > 0), name => Assert.StartsWith("CPU2 ", name));
+        using var replay = await Replay(device, list[0].BattleId);
         Assert.Empty(_world.Faults);
     }
 
@@ -244,12 +262,12 @@ public sealed class BattleTests : IAsyncLifetime
         return message;
     }
 
-    private static async Task<ClientBattle> Replay(Contestant player)
+    private static async Task<ClientBattle> Replay(Device device, long id)
     {
-        var list = await player.Device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest());
-        var info = list.ReplayInfoList!.First(info => info.BattleId == player.Invitation.BattleId);
-        var data = await player.Device.Ask<ProtocolCmdAppGetReplayDataResponse>(new ProtocolCmdAppGetReplayDataRequest { BattleId = info.BattleId });
-        var master = await player.Device.Ask<ProtocolCmdAppGetLogicMasterResponse>(new ProtocolCmdAppGetLogicMasterRequest());
+        var list = await device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest());
+        var info = list.ReplayInfoList!.First(info => info.BattleId == id);
+        var data = await device.Ask<ProtocolCmdAppGetReplayDataResponse>(new ProtocolCmdAppGetReplayDataRequest { BattleId = info.BattleId });
+        var master = await device.Ask<ProtocolCmdAppGetLogicMasterResponse>(new ProtocolCmdAppGetLogicMasterRequest());
         var battle = new ClientBattle(master.MasterData!, Invitation.From(info, data.ReplayData!));
         battle.ReadRecord(data.ReplayData);
         Assert.Equal((BATTLE_RESULT)info.BattleResult, battle.Result);

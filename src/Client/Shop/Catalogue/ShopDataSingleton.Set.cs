@@ -18,7 +18,7 @@ public sealed partial class ShopDataSingleton
         HomeSequence.SetShopBatch();
         _betChip = Build<BetChipShopItemData, MstBetchipShopItemRecord, BetChipProductInfo>(
             productList.BetChipShopItemList, item => item.Id, (item, record) => new(item, record), new BetChipProductInfo.Comparer());
-        _gold = [.. MasterdataManager.All<MstShopGoldItemRecord>().Select(record => new GoldProductInfo(record))];
+        _gold = [.. MasterdataManager.All<MstShopGoldItemRecord>().Where(record => record.Hide == 0).Select(record => new GoldProductInfo(record))];
         SetStoreProducts(productList.PurchaseItemList ?? [], maxLeague);
         _gacha = [.. Build<SaleShopCardPackData, MstSalePackRecord, GachaProductInfo>(
             productList.SaleShopCardpackList, item => item.Id, (item, record) => new(item, record, maxLeague), new GachaProductInfo.Comparer())

@@ -44,7 +44,7 @@ public static class ShopPriority
         {
             foreach (var item in MasterdataManager.Get<MstShopPurchaseItemRecord>().FindByPurchaseBaseId(offer.Id))
             {
-                if (item.Comment is { Length: > 0 } comment && PointAt(PurchaseKey, item.Id))
+                if (MasterdataLocalizer.Localize(item.Comment) is { Length: > 0 } comment && PointAt(PurchaseKey, item.Id))
                     return (ShopUiButtonType.CrystalGoldVip, ShopCrystalGoldTabType.Gold, comment);
             }
         }

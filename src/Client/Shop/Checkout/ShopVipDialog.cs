@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>Tells what a pass brings at once and day after day.</summary>

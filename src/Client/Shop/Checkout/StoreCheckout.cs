@@ -1,4 +1,3 @@
-using Qel.Client.Native;
 using Qel.Shared.Constants.Common;
 using static Qel.Client.Native.Purchase;
 

@@ -1,5 +1,3 @@
-using Qel.Client.Gfx;
-
 namespace Qel.Client.App;
 
 /// <summary>Pemble, who keeps the shop, and her cat: they greet whoever comes for the day's offers, and tell when a shelf is empty.</summary>
@@ -20,7 +18,6 @@ public sealed partial class ShopPemble : QelElement
     private ShopUiButtonType _category = ShopUiButtonType.None;
     private Animator? _pembleAnimator;
     private Animator? _catAnimator;
-    private SceneObject? _eyelids;
     private LoadState<Model>? _board;
     private SceneObject? _soldOutBoard;
     private State _state = State.Max;
@@ -147,8 +144,7 @@ public sealed partial class ShopPemble : QelElement
             return;
 
         _routine.Update();
-        _eyelids ??= _pembleAnimator.SceneObject.FindPath(EyelidsPath);
-        _eyelids!.Transform.LocalScale = _ratio > 0 ? new(1, _ratio, 1) : new(0.01f); // the model has them
+        _pembleAnimator.SceneObject.FindPath(EyelidsPath)!.Transform.LocalScale = _ratio > 0 ? new(1, _ratio, 1) : new(0.01f); // the model has them
     }
 
     protected override void OnDisabled() => _state = State.Max;

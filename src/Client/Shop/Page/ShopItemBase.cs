@@ -10,12 +10,13 @@ public abstract class ShopItemBase<TInfo> : QelElement where TInfo : ShopProduct
     private static readonly Color _soldOutTextColor = Color.Rgb(0xA4A4A4);
 
     private readonly Image _lockRoot = new(Art.Slip) { Stretch = 2, IsTarget = false };
-    private readonly Label _unlockConditionText = new() { Stretch = 14, Font = Fonts.Label, Fit = (13, 24), Alignment = Anchor.MiddleCenter };
+    private readonly Label _unlockConditionText = new() { Stretch = 14, Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
     private Action<int, int>? _onClick;
 
     protected ShopItemBase(float width, float height)
     {
         (Width, Height) = (width, height);
+        _unlockConditionText.Fit = (13, MathF.Min(24, width / 11)); // small places have room for a league on one line
         _lockRoot.Add(_unlockConditionText);
         Children =
         [

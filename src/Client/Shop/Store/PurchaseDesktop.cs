@@ -21,7 +21,7 @@ public sealed class PurchaseDesktop : IPurchase
     private bool _isReady;
     private int _errorCode;
 
-    private PurchaseEventListener Listener => _listener ?? throw new InvalidOperationException("The store was asked before it was installed.");
+    private PurchaseEventListener Listener => _listener.IsAlive() ? _listener : throw new InvalidOperationException("The store was asked before it was installed.");
 
     public void Install(PurchaseEventListener listener)
     {

@@ -1,6 +1,6 @@
 using Qel.Client.Native;
-using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
@@ -17,11 +17,10 @@ public sealed partial class ShopPurchase : SingletonBehaviour<ShopPurchase>, ISt
     /// <summary>A store that couldn't be reached may be back after this.</summary>
     private const float SecondsToNextTry = 20;
 
-    private readonly StateMachine<PurchaseState> _stateMachine = new(PurchaseState.None);
-
     /// <summary>Purchases whose receipts are on their way.</summary>
     private readonly HashSet<string> _currentTransactionIds = [];
 
+    private readonly StateMachine<PurchaseState> _stateMachine = new(PurchaseState.None);
     private string[] _productsIds = [];
     private string[] _buyProductsList = [];
 
@@ -53,6 +52,13 @@ public sealed partial class ShopPurchase : SingletonBehaviour<ShopPurchase>, ISt
     /// <summary>Also true if somebody has set the clock back, or nobody would ever stop waiting.</summary>
     public static bool IsTimeout(DateTimeOffset timeStart, DateTimeOffset timeEnd) =>
         TimeUtil.LocalTime is var now && (now < timeStart || now >= timeEnd);
+
+    /// <summary>From when to when something may last that begins now.</summary>
+    public static (DateTimeOffset Start, DateTimeOffset End) Limit()
+    {
+        var now = TimeUtil.LocalTime;
+        return (now, now.AddSeconds(SAFETY_PURCHASE_TIMEOUT_SECONDS));
+    }
 
     public bool InitializeLibrary() => Enter(PurchaseState.Initialize);
 
@@ -111,10 +117,6 @@ public sealed partial class ShopPurchase : SingletonBehaviour<ShopPurchase>, ISt
             yield return null;
         }
     }
-
-    /// <summary>From when to when something may last that begins now.</summary>
-    internal static (DateTimeOffset Start, DateTimeOffset End) Limit() =>
-        TimeUtil.LocalTime is var now ? (now, now.AddSeconds(SAFETY_PURCHASE_TIMEOUT_SECONDS)) : default;
 
     private static void GiveUp() => Purchase.Status = Purchase.PurchaseStatus.ServerError;
 

@@ -148,7 +148,7 @@ internal static class Shopkeepers
         Both(side =>
         {
             clay.Smile(V(side * 0.16f, 0.78f, 0.325f), 0.06f, Night);
-            foreach (var y in new[] { 0.64f, 0.69f })
+            for (var y = 0.64f; y < 0.7f; y += 0.05f)
                 clay.Tube(light | Bare, (V(side * 0.2f, y, 0.3f), 0.008f), (V(side * 0.46f, 2 * y - 0.68f, 0.2f), 0.006f));
             clay.Ball(Blush, V(side * 0.24f, 0.68f, 0.24f), V(0.05f, 0.03f, 0.04f));
             clay.Skeleton[side > 0 ? Bone.WingR : Bone.WingL] = V(side * 0.22f, 0.92f, 0.03f);
