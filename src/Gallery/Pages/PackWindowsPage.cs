@@ -66,7 +66,7 @@ internal static class PackWindowsPage
         var picture = new Image { Width = 90, Height = 104, IsTarget = false, Enabled = false };
         if (materials.GetMaterial(index) is { } material)
             picture.Material = material;
-        SpriteManager.GetCardIcon(MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE)!, picture.Reveal);
+        SpriteManager.GetCardIcon(MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE)!, sprite => (picture.Sprite, picture.Enabled) = (sprite, true));
         return picture;
     }
 
