@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Qel.Shared.Constants.BattleDef;
 using Qel.Simulation;
 
 namespace Qel.Server;
