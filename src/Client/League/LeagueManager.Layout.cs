@@ -23,7 +23,7 @@ public sealed partial class LeagueManager
             Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
-        var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 40, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };
+        var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 46, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };
         _homeTimeLineManager = LeagueTimelines.Make(_plate, _entries, _battleStart, packs);
         Body = new Panel { Stretch = default, Children = [_plate, _entries, packs, _battleStart] };
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);

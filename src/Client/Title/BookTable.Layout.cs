@@ -69,7 +69,7 @@ public sealed partial class BookTable
         _branch.Transform.LocalEulerAngles = new(0, 0, 2.2f * MathF.Sin(sway * 0.9f) + 0.8f * MathF.Sin(sway * 2.3f));
         // Nobody reads well under leaves.
         _branch.Color = Color.White with { A = 1 - 0.75f * _book.Open };
-        _alive = Math.Clamp(_alive + (_field.IsAlive() ? 4 : -4) * Time.Delta, 0, 1);
+        _alive = Math.Clamp(_alive + (_isLiving ? 4 : -4) * Time.Delta, 0, 1);
         _gaugeSize = Math.Clamp(_gaugeSize + (_gaugeShown ? 5 : -5) * Time.Delta, 0, 1);
         _book.Gauge.Transform.LocalScale = new(Ease.Out(_gaugeSize));
         _book.FitPicture(Rect.Size.X / Rect.Size.Y);

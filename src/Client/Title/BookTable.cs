@@ -14,6 +14,7 @@ public sealed partial class BookTable : Canvas
 
     private readonly RenderTexture _cover = new((int)Screen.Size.X, (int)Screen.Size.Y);
     private LivingField? _field;
+    private bool _isLiving;
     private float _near;
 
     /// <summary>The one of this start; it is laid when the first asks for it.</summary>
@@ -49,6 +50,20 @@ public sealed partial class BookTable : Canvas
     /// <summary>A place for what stands before the title, under the letters.</summary>
     public Panel Front { get; } = new() { Stretch = 0 };
 
+    /// <summary>Makes the living field ahead of time, while nothing moves: its first picture takes longest.</summary>
+    public void Prepare()
+    {
+        if (_field.IsAlive())
+            return;
+
+        _field = Place(new LivingField());
+        _field.Camera.Target = _cover;
+        // Still things get smooth edges in the second one.
+        _field.Camera.Render();
+        _field.Camera.Render();
+        _field.SceneObject.SetActive(false);
+    }
+
     /// <summary>Opens the book, or turns to its next page. Ends when the page can be read.</summary>
     public IEnumerator TurnPage()
     {
@@ -72,8 +87,9 @@ public sealed partial class BookTable : Canvas
         Progress = 1;
         if (Lettering.Animator.State == "Wait")
             Lettering.Animator.SetTrigger("Begin");
-        if (!_field.IsAlive())
-            _field = Place(new LivingField());
+        Prepare();
+        _isLiving = true;
+        _field!.SceneObject.SetActive(true); // has been made
         yield return CloseBook();
         yield return Move(_near, 1, NearSeconds, near => _near = near);
         Greet();
@@ -83,7 +99,7 @@ public sealed partial class BookTable : Canvas
     public void Greet()
     {
         Lettering.Animator.SetTrigger("End");
-        if (_field.IsAlive())
+        if (_isLiving && _field.IsAlive())
             _field.Greet();
     }
 
@@ -121,7 +137,7 @@ public sealed partial class BookTable : Canvas
         _nextPage.IsShown = isShown;
         Lettering.IsShown = !isShown;
         Front.IsShown = !isShown;
-        if (_field.IsAlive())
+        if (_isLiving && _field.IsAlive())
             _field.SceneObject.SetActive(!isShown);
     }
 

@@ -48,8 +48,7 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
 
     public static IEnumerable<SceneObject> Build()
     {
-        // Nothing moves yet. Later the viewer comes nearer to the living field.
-        Camera.Prepare();
+        BookTable.OfStart.Prepare();
         return [new TitleSequence().SceneObject];
     }
 

@@ -70,9 +70,6 @@ public sealed class Camera : Component
 
     public View View => new(WorldToCamera * Projection, -Transform.Forward);
 
-    /// <summary>Gets ready for pictures with still things, so that the first one needn't wait.</summary>
-    public static void Prepare() => StillPicture.Prepare();
-
     /// <summary>Draws one picture now, whether the camera is enabled or not. Without its texture there is nothing to draw into.</summary>
     public void Render()
     {

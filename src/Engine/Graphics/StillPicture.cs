@@ -16,9 +16,6 @@ internal sealed class StillPicture
     private int _look;
     private bool _isDrawn;
 
-    /// <summary>Gets the memory for smooth edges, which takes longer than a frame has.</summary>
-    public static void Prepare() => Device.Prepare(SmoothFor(Device.Frame));
-
     /// <summary>Fills the target; false when the things have to be drawn into it this time.</summary>
     public bool Show(Camera camera, RenderTexture target, IReadOnlyList<IDrawn> things)
     {

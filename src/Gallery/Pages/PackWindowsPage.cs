@@ -2,7 +2,6 @@ using Qel.Client;
 using Qel.Client.App;
 using Qel.Content.Master;
 using Qel.Engine;
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 
 namespace Qel.Game;

@@ -3,6 +3,7 @@ using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Master;
 using State = Qel.Client.App.UnitFrame.TouchState;
 
@@ -28,6 +29,37 @@ public sealed class CellTests : World
         var cell = Place(ItemUI.MakeReward());
         cell.Set(MasterdataManager.Get<MstItemRecord>((long)item)!, count, most, x: true, showsLimit);
         Assert.Equal(text, cell.Num!.Text);
+    }
+
+    /// <summary>Bought and given money is one to the player, until he asks for more.</summary>
+    [Theory]
+    [InlineData(MstItemEnum.GOLD, "x112", false)]
+    [InlineData(MstItemEnum.FREECRYSTAL, "x170", true)]
+    [InlineData(MstItemEnum.OPENTICKET, "3 / 100", false)]
+    public void A_line_of_the_inventory_counts_money_together(MstItemEnum item, string text, bool hasDetails)
+    {
+        ItemDataModel[] held = [Held(MstItemEnum.GOLD, 100), Held(MstItemEnum.FREEGOLD, 12), Held(MstItemEnum.CRYSTAL, 120), Held(MstItemEnum.FREECRYSTAL, 50), Held(MstItemEnum.OPENTICKET, 3)];
+        DataManager.Instance.User!.Items = held;
+        var line = Place(new ItemInfoUI(ItemInfoUI.UsageObjective.Inventory));
+        line.InventoryUpdate(0, held.First(each => each.ItemId == (int)item));
+        Assert.Contains(text, TextsOf(line));
+        Assert.Equal(hasDetails, line.SceneObject.GetAllBelow<OvButton>().Any());
+
+        static ItemDataModel Held(MstItemEnum item, int count) => new() { ItemId = (int)item, ItemCount = count };
+    }
+
+    [Theory]
+    [InlineData(0, 0, NicePlayRewardState.None, "1", "0/1")] // nobody has begun
+    [InlineData(2, 3, NicePlayRewardState.Challenging, "2", "3/5")]
+    [InlineData(2, 5, NicePlayRewardState.Received, "3", "0/20")] // the next one begins anew
+    [InlineData(5, 100, NicePlayRewardState.Received, "5", "100/100")] // there is none after it
+    public void A_nice_play_shows_the_level_that_it_is_at(byte level, int count, NicePlayRewardState state, string shown, string progress)
+    {
+        var card = MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE)!;
+        DataManager.Instance.User!.Cards!.First(own => own.CardId == card.Id).Level = 20;
+        var cell = Place(new MissionItemNicePlay(
+            card, card.GetNicePlay(MstNiceplaySettingnumEnum.FIRST_NICE), level == 0 ? null : new() { NicePlayLevel = level, CrntCount = count, State = state }));
+        Assert.Superset(new HashSet<string> { shown, progress }, TextsOf(cell));
     }
 
     [Fact]
@@ -82,4 +114,6 @@ public sealed class CellTests : World
         Assert.False(popup.IsAlive());
         Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
     }
+
+    private static HashSet<string> TextsOf(Element element) => [.. element.SceneObject.GetAllBelow<Label>().Select(label => label.Text)];
 }

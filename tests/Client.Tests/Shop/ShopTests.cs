@@ -57,6 +57,14 @@ public sealed class ShopTests : HomeWorld
         Assert.Equal(-1, HomeSequence.Instance.JumpVipId);
     }
 
+    [Fact]
+    public void A_page_tells_what_can_be_in_a_pack()
+    {
+        Enter();
+        Shop.OnClickInfo((int)ShopProductType.Premium, 0);
+        StepUntil(() => Components.All<Label>().Cast<Label>().Any(label => label.Text.Contains(Message.Get(MstMessageEnum.WebCardPackLotteryRate1), StringComparison.Ordinal)));
+    }
+
     /// <summary>The day turns while the player looks at the goods.</summary>
     [Fact]
     public void New_offers_are_shown_before_anything_else_happens()

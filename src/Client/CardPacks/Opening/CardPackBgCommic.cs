@@ -1,5 +1,3 @@
-using Qel.Client.Gfx;
-
 namespace Qel.Client.App;
 
 /// <summary>A page of a comic with a frame for each card. Who has come out of the box is drawn into his frame.</summary>
@@ -11,7 +9,6 @@ public sealed class CardPackBgCommic : QelElement
     /// <summary>Outer edges of the page lie off the screen.</summary>
     private const float Beyond = 60;
 
-    private const float Gutter = 9;
     private const float Stagger = 0.07f;
 
     private readonly Panel[] _mains;
@@ -25,7 +22,7 @@ public sealed class CardPackBgCommic : QelElement
     {
         (Stretch, IsShown) = (0, false);
         _images = [.. Enumerable.Range(0, count).Select(_ => new Image { Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76, Width = 370, Height = 370, PreserveAspect = true, IsTarget = false, Enabled = false })];
-        _colors = [.. Enumerable.Range(0, count).Select(_ => new Image(Color.White) { Name = "Color", Stretch = new Border(-Beyond, 0), IsTarget = false })];
+        _colors = [.. Enumerable.Range(0, count).Select(_ => new Image(Art.PrintedPaper) { Name = "Color", Stretch = new Border(-Beyond, 0), Kind = ImageKind.Tiled, IsTarget = false })];
         _mains = [.. Enumerable.Range(0, count).Select(place => MakeFrame(place, count))];
         var page = Add(new Panel { Stretch = 0, Children = _mains });
         _subs = [page, Add(new Confetti { IsShown = false })];
@@ -77,34 +74,26 @@ public sealed class CardPackBgCommic : QelElement
     private Panel MakeFrame(int place, int count)
     {
         var (isFirst, isLast) = (place == 0, place == count - 1);
-        var frame = new Panel
-        {
-            Name = $"Frame{place}",
-            Children =
-            [
-                Shape(Inks.Paper, -10, isFirst, isLast),
-                Shape(Inks.Ink, -4, isFirst, isLast),
-                Shape(Inks.PaperLow, 0, isFirst, isLast),
-            ],
-        };
-        (frame.Rect.AnchorMin, frame.Rect.AnchorMax) = (new((float)place / count, 0), new((place + 1f) / count, 1));
-        (frame.Rect.OffsetMin, frame.Rect.OffsetMax) = (new(isFirst ? -Beyond : Gutter, 0), new(isLast ? Beyond : -Gutter, 0));
-        var window = frame.SceneObject.Children[^1].Get<Image>()!; // made just now
-        window.SceneObject.Add(new Mask());
-        window.Add(_colors[place]);
-        window.Add(new Image(Art.PrintDots) { Stretch = new Border(-Beyond, 0), Kind = ImageKind.Tiled, Color = Color.White with { A = 0.22f }, IsTarget = false });
         _images[place].X = isFirst == isLast ? 0 : isFirst ? Beyond / 2 : -Beyond / 2;
-        window.Add(_images[place]);
+        var window = new Image(Inks.PaperLow) { Stretch = 0, IsTarget = false, With = [new Mask(), Slant(isFirst ? 0 : Lean, isLast ? 0 : Lean)], Children = [_colors[place], _images[place]] };
+        var frame = new Panel { Name = $"Frame{place}", Children = [window, .. isFirst ? [] : Edge(0), .. isLast ? [] : Edge(1)] };
+        (frame.Rect.AnchorMin, frame.Rect.AnchorMax) = (new((float)place / count, 0), new((place + 1f) / count, 1));
+        (frame.Rect.OffsetMin, frame.Rect.OffsetMax) = (new(isFirst ? -Beyond : 0, 0), new(isLast ? Beyond : 0, 0));
         return frame;
     }
 
-    private static Image Shape(Color color, float inward, bool isFirst, bool isLast)
+    /// <summary>An ink line, and the white of the page beside it.</summary>
+    /// <param name="side">0 for the left one, 1 for the right one.</param>
+    private static Image[] Edge(float side) => [.. new[] { (Inks.Ink, 9), (Inks.Paper, 5) }.Select(line =>
     {
-        var (left, right) = (new Vector3(isFirst ? 0 : Lean, 0, 0), new Vector3(isLast ? 0 : Lean, 0, 0));
-        return new(color)
-        {
-            Stretch = inward, IsTarget = false,
-            With = [new UIVertexMove { VertexTopLeftPos = left, VertexBottomLeftPos = -left, VertexTopRightPos = right, VertexBottomRightPos = -right }],
-        };
-    }
+        var (color, width) = line;
+        var edge = new Image(color) { IsTarget = false, With = [Slant(Lean, Lean)] };
+        (edge.Rect.AnchorMin, edge.Rect.AnchorMax, edge.Rect.Pivot, edge.Rect.SizeDelta) = (new(side, 0), new(side, 1), new(side, 0.5f), new(width, 0));
+        return edge;
+    })];
+
+    private static UIVertexMove Slant(float left, float right) => new()
+    {
+        VertexTopLeftPos = new(left, 0, 0), VertexBottomLeftPos = new(-left, 0, 0), VertexTopRightPos = new(right, 0, 0), VertexBottomRightPos = new(-right, 0, 0),
+    };
 }

@@ -1,5 +1,3 @@
-using Qel.Client.Gfx;
-
 namespace Qel.Client.App;
 
 /// <summary>

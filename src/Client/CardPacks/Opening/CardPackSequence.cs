@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>
@@ -293,9 +291,8 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
     {
         public static Comparer Instance { get; } = new();
 
-        public int Compare(CardPackCardUI? x, CardPackCardUI? y) => (x, y) is ({ } a, { } b)
-            ? OrderOf(a).CompareTo(OrderOf(b))
-            : (x is null).CompareTo(y is null);
+        /// <summary>Both are there.</summary>
+        public int Compare(CardPackCardUI? x, CardPackCardUI? y) => OrderOf(x!).CompareTo(OrderOf(y!));
 
         private static (bool, int, bool, long, long) OrderOf(CardPackCardUI card) => (!card.Choice, card.Rarity, card.IsTower, card.GetCount, card.Id);
     }

@@ -34,10 +34,11 @@ public sealed partial class CardPackView
         Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Side, Height = TreasureStage.Side, Y = BoxPlace, IsTarget = false }; // made with it
         Backdrop = new() { Stretch = 0, Children = _backgrounds };
         _shake1 = new() { Stretch = -24, Children = [Backdrop, .. _bgCommics] };
-        _shake2 = new() { Stretch = 0, Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 18, Y = -10, Gap = 6, Children = _resultItems }] };
+        _shake2 = new() { Stretch = 0, Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 30, Y = -10, Gap = 14, Children = _resultItems }] };
         _skipButton = new(Message.Get(MstMessageEnum.TutorialSkipTitle), ButtonLook.Milk, skipAll) { Anchor = Anchor.UpperRight, X = -20, Y = -16, Width = 150 };
         Children = [_shake1, Light, Box, Sparks, new OvButton(skip) { Stretch = 0, With = [new HitArea()] }, _shake2, _flash, _tapToNext, _skipButton];
         _cardTimelines = [.. CardPackTimelines.Reveals(this)];
+        _bgCommic = _bgCommics[^1];
         SetBackground(0);
     }
 
@@ -96,9 +97,8 @@ public sealed partial class CardPackView
         Stretch = 0,
         Children =
         [
-            new Image(cloth) { Stretch = 0, IsTarget = false },
-            new Image(Art.Rays) { Width = 1700, Height = 1700, Color = light with { A = 0.28f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(46) } }] },
-            new Image(Art.PrintDots) { Stretch = 0, Kind = ImageKind.Tiled, Color = Inks.Night with { A = 0.16f }, IsTarget = false },
+            new Image(Art.PrintedPaper) { Stretch = 0, Kind = ImageKind.Tiled, Color = cloth, IsTarget = false },
+            new Image(Art.Rays) { Width = 2100, Height = 2100, Color = light with { A = 0.28f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(46) } }] },
         ],
     };
 

@@ -5,7 +5,8 @@ namespace Qel.Client.App;
 /// <summary>All that an opening shows. Its timelines say when.</summary>
 public sealed partial class CardPackView : QelElement
 {
-    private CardPackBgCommic? _bgCommic;
+    /// <summary>The page that is in use.</summary>
+    private CardPackBgCommic _bgCommic;
 
     /// <summary>A card of a reward, as it stood before and stands now.</summary>
     public sealed class CardInfo
@@ -96,7 +97,7 @@ public sealed partial class CardPackView : QelElement
     /// <param name="last">No other card follows.</param>
     public TimelinePlayer GetCardDirector(long cardId, int rarity, int count, bool last)
     {
-        _bgCommic?.SetCard(cardId, count);
+        _bgCommic.SetCard(cardId, count);
         return MakeDirector(rarity, count, last);
     }
 
@@ -104,7 +105,7 @@ public sealed partial class CardPackView : QelElement
     public TimelinePlayer GetCraftDirector(long itemId, int rarity, int count, bool last)
     {
         if (MasterdataManager.Get<MstItemRecord>(itemId) is { } item)
-            SpriteManager.GetCardCraftPackWhole(item.Rarity, picture => _bgCommic.IfAlive()?.SetSprite(picture, count));
+            SpriteManager.GetCardCraftPackWhole(item.Rarity, picture => _bgCommic.SetSprite(picture, count));
         return MakeDirector(rarity, count, last);
     }
 
@@ -135,10 +136,10 @@ public sealed partial class CardPackView : QelElement
         player.BindObject("Canvas02", _shake2);
         player.BindObject("Flash", _flash);
         player.BindObject("FlashAnime", _flash);
-        _bgCommic?.SetRarity(rarity, count);
-        _bgCommic?.Bind(player, count);
+        _bgCommic.SetRarity(rarity, count);
+        _bgCommic.Bind(player, count);
         if (last)
-            _bgCommic?.BindLast(player);
+            _bgCommic.BindLast(player);
         return player;
     }
 }

@@ -4,6 +4,9 @@ public sealed partial class ChoicePackSelectView
 {
     private const string End = "End";
 
+    /// <summary>From the middle of the screen to that of a card.</summary>
+    private const float Apart = 272;
+
     private readonly Candidate _left;
     private readonly Candidate _right;
     private readonly OvButton _confirmButton;
@@ -12,7 +15,7 @@ public sealed partial class ChoicePackSelectView
     public ChoicePackSelectView()
     {
         Stretch = 0;
-        (_left, _right) = (new(Anchor.MiddleLeft, OnSelectLeft), new(Anchor.MiddleRight, OnSelectRight));
+        (_left, _right) = (new(OnSelectLeft) { X = -Apart }, new(OnSelectRight) { X = Apart });
         _confirmButton = new(Message.Get(MstMessageEnum.Decide), ButtonLook.Gold, OnConfirmButton) { Anchor = Anchor.LowerCenter, Y = 12, Width = 280, Height = 84, Se = OvButton.SeType.Fix01 };
         var title = new Label(Message.Get(MstMessageEnum.SelectCard)) { Anchor = Anchor.UpperCenter, Y = -8, Width = 900, Height = 66, Font = Fonts.Display, Fit = (28, 48), Alignment = Anchor.MiddleCenter, Wraps = false };
         Children = [CardPackView.MakeBackground(Inks.Cloth, Inks.Sky), _left, _right, title, _confirmButton];
@@ -41,17 +44,16 @@ public sealed partial class ChoicePackSelectView
     /// <summary>One of the two cards: who it is, and what the player would have of it.</summary>
     private sealed class Candidate : Element
     {
-        public Candidate(Anchor side, Action select)
+        public Candidate(Action select)
         {
             var picture = new Image { Y = 66, Width = 340, Height = 340, PreserveAspect = true, IsTarget = false, Enabled = false };
             var name = new Label { Anchor = Anchor.UpperCenter, Y = -14, Width = 420, Height = 48, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter, Wraps = false };
             Whole = new() { Stretch = 0, WholeImage = picture, NameText = name, Children = [picture, name] };
-            Ground = new(Color.White) { Stretch = 12, IsTarget = false };
-            (Anchor, X, Y, Width, Height) = (side, side == Anchor.MiddleLeft ? 130 : -130, 20, 470, 492);
+            Ground = new(Art.PrintedPaper) { Stretch = 12, Kind = ImageKind.Tiled, IsTarget = false };
+            (Y, Width, Height) = (20, 470, 492);
             Children =
             [
                 new Image(Art.Paper) { Stretch = 0, IsTarget = false }, Ground,
-                new Image(Art.PrintDots) { Stretch = 12, Kind = ImageKind.Tiled, Color = Color.White with { A = 0.22f }, IsTarget = false },
                 Whole, new Panel { Anchor = Anchor.LowerCenter, Y = 6, Width = 260, Height = 240, Children = [Cell] },
                 Shade, new OvButton(select) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] },
             ];

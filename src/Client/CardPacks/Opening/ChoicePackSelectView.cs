@@ -1,6 +1,3 @@
-using Qel.Shared.Constants.Common;
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>

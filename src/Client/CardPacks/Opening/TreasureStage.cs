@@ -1,5 +1,3 @@
-using Qel.Client.Gfx;
-
 namespace Qel.Client.App;
 
 /// <summary>Where a box stands before a camera of its own; the picture lies on the canvas.</summary>

@@ -20,7 +20,7 @@ public sealed partial class CardUI
     public static CardUI MakeReward(Label? name = null)
     {
         var (icon, frame) = Pictures();
-        var count = Copies();
+        var count = Copies(Anchor.LowerRight, -2, -4);
         var (coin, coinText) = CoinBadge();
         return new()
         {
@@ -40,9 +40,7 @@ public sealed partial class CardUI
         var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = Fonts.Tiny, Wraps = false }, level], Align = Align.End };
         var (have, need) = (new Label { Font = Fonts.Tag, Wraps = false }, new Label { Font = Fonts.Tag, Wraps = false });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
-        var count = isWon ? Copies() : null;
-        if (count.IsAlive())
-            (count.Anchor, count.X, count.Y) = (Anchor.UpperRight, 14, 10);
+        var count = isWon ? Copies(Anchor.UpperRight, 14, 10) : null;
         var (coin, coinText) = isWon ? CoinBadge() : default;
         var progress = new Panel
         {
@@ -86,8 +84,8 @@ public sealed partial class CardUI
         new() { Y = 5, Width = 96, Height = 112, IsTarget = false, Enabled = false },
         new(Art.CardFrameN) { Width = CardWidth, Height = CardHeight, IsTarget = false });
 
-    private static Label Copies() =>
-        new() { Name = Count, Font = Fonts.Label, Anchor = Anchor.LowerRight, X = -2, Y = -4, Width = 104, Height = 34, Alignment = Anchor.MiddleRight, Wraps = false };
+    private static Label Copies(Anchor corner, float x, float y) =>
+        new() { Name = Count, Font = Fonts.Label, Anchor = corner, X = x, Y = y, Width = 104, Height = 34, Alignment = Anchor.MiddleRight, Wraps = false };
 
     private static (Image Badge, NumImageCounter Number) CostBadge()
     {

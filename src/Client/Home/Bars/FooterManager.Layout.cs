@@ -12,7 +12,7 @@ public sealed partial class FooterManager
     private const float Rise = 20;
 
     /// <summary>How far the tails of balloons reach down to the icons.</summary>
-    private const float BalloonDip = 26;
+    private const float BalloonDip = 30;
 
     /// <summary>Free at both ends.</summary>
     private const float Safe = 28;

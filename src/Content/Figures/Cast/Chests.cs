@@ -20,7 +20,7 @@ internal static class Chests
     [
         (0xD9935C | Shiny, 0xE9C48E, Leaf, Mushroom),
         (0xC9D8EE | Shiny, 0x5CC3FF, 0xFF5A64, Wings),
-        (Gold, 0x9B6BF0, 0xFF8FC7, clay => clay.At(V(0, 0.3f, 0), V(-8, 0, 0), () => clay.Crown(0.32f))),
+        (Gold, 0x9B6BF0, 0xFF8FC7, clay => clay.At(V(0, 0.25f, 0), V(-8, 0, 0), () => clay.Crown(0.32f))),
         (0xEAF6FF | Shiny, 0x3CC2AE, Gold, Gem),
         (0xD8B27A, Wood, 0xF3E3BE, Acorn),
         (Gold, 0xE0503C, 0x388CFF, Flag),

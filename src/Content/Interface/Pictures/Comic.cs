@@ -1,5 +1,4 @@
 using Qel.Content.Kit;
-using SkiaSharp;
 
 namespace Qel.Content.Interface;
 
@@ -27,20 +26,6 @@ internal static class Comic
                 path.Close();
             });
             Brush.Fill(canvas, line, Tint.White);
-        }
-    })
-    { Density = 1, IsFramed = true };
-
-    /// <summary>Printed dots, to be tiled.</summary>
-    public static Picture PrintDots => new(112, 112, canvas =>
-    {
-        for (var row = 0; row < 8; row++)
-        {
-            for (var column = row % 2; column < 8; column += 2)
-            {
-                using var dot = Brush.Circle(7 + column * 14, 7 + row * 14, 4.4f);
-                Brush.Fill(canvas, dot, Tint.White);
-            }
         }
     })
     { Density = 1, IsFramed = true };
