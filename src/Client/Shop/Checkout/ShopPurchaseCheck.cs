@@ -75,8 +75,9 @@ public sealed class ShopPurchaseCheck : QelBehaviour
     /// <summary>Shows what a purchase in the store has brought.</summary>
     public void VipCrystalCallback(List<ItemModel> items, long purchaseBaseId) => _storeCheckout.Present(items);
 
-    protected override void OnCreated() =>
-        new Canvas { SortingOrder = ShopDialogPixBase.Order, With = [new OvCanvasScaler()], Children = [_packInfoBase] }.SceneObject.SetParent(SceneObject);
+    /// <summary>The picture lies over header and footer, so it can't be a part of the page.</summary>
+    protected override void OnCreated() => Scenes.Place(AutoDestroy(
+        new Canvas { SortingOrder = ShopDialogPixBase.Order, With = [new OvCanvasScaler()], Children = [_packInfoBase] }.SceneObject));
 
     private static CheckResult CheckNow(ShopProductInfo product)
     {
