@@ -47,6 +47,7 @@ public sealed class Gallery : Component
             .. ResultPages.All,
             new("HomeBars", HomeBarsPage.Build),
             new("Matching", MatchingPage.Build),
+            new("Rooms", RoomsPage.Build),
             new("ShopWindows", ShopWindowsPage.Build),
             .. StadiumPage.All,
             .. CelebrationsPage.All,

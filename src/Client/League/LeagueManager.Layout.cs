@@ -20,7 +20,7 @@ public sealed partial class LeagueManager
         _entries = new Column
         {
             Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
-            Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
+            Children = [MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
         var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 46, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };

@@ -1,3 +1,5 @@
+using Qel.Client.App.RoomMatch;
+
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
@@ -51,6 +53,13 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     {
         if (CheckInput())
             HomeMatcihngManager.Instance.StartTraining();
+    }
+
+    /// <summary>Battles against whom the player likes.</summary>
+    public void ShowRoomMatchDialog()
+    {
+        if (CheckInput())
+            DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop()));
     }
 
     /// <summary>Shows how many wins there are towards the next pack.</summary>
