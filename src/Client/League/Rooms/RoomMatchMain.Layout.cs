@@ -27,7 +27,7 @@ public sealed partial class RoomMatchMain
         };
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 18, Align = Align.Center,
+            Padding = WindowLook.Page, Gap = 14, Align = Align.Center,
             Children =
             [
                 new Panel { Width = Wide, Height = 92, Children = [_announce, _userInfo] },

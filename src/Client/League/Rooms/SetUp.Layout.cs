@@ -25,7 +25,7 @@ public sealed partial class SetUp
 
         public Data(string title, Element picture) => OvButton = new OvButton(ButtonLook.Milk)
         {
-            Width = 268, Height = 280,
+            Width = 268, Height = 300,
             Contents = new Column
             {
                 Gap = 8, Align = Align.Center, Pack = Align.Center,
