@@ -48,6 +48,7 @@ public sealed class Gallery : Component
             new("HomeBars", HomeBarsPage.Build),
             new("Matching", MatchingPage.Build),
             new("ShopWindows", ShopWindowsPage.Build),
+            new("Watching", WatchingPage.Build),
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,

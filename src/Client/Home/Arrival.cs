@@ -6,7 +6,7 @@ internal sealed class Arrival
     private bool _hasNewContents;
     private RoutineHandle? _markers;
 
-    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, StartMarkers, ShowUnlockedCards, ShowSales, ShowInfo, ShowSeasonResult, ShowNewContents, WaitForMarkers, AllowTouches, HomeSequence.CheckReloginAndWait, ShowChoicePack, StartCommit];
+    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, AskForBet, ShowEvents, StartMarkers, ShowUnlockedCards, ShowSales, ShowInfo, ShowSeasonResult, ShowNewContents, WaitForMarkers, AllowTouches, HomeSequence.CheckReloginAndWait, ShowChoicePack, StartCommit];
 
     private static DataManager Data => DataManager.Instance;
 
@@ -36,6 +36,9 @@ internal sealed class Arrival
             yield return LeagueManager.Instance.PlayInitPerformance();
         yield return Wait.Until(() => !NowLoading.IsLoading);
     }
+
+    /// <summary>What the player has won by a bet may have come meanwhile.</summary>
+    private static IEnumerator AskForBet() => Data.SendGetBetResult();
 
     private static IEnumerator ShowEvents()
     {
