@@ -6,11 +6,18 @@ internal sealed class Arrival
     private bool _hasNewContents;
     private RoutineHandle? _markers;
 
-    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, AskForBet, ShowEvents, StartMarkers, ShowUnlockedCards, ShowSales, ShowInfo, ShowSeasonResult, ShowNewContents, WaitForMarkers, AllowTouches, HomeSequence.CheckReloginAndWait, ShowChoicePack, StartCommit];
+    public IEnumerable<Func<IEnumerator>> Steps => [AskForMissions, LoadPages, LoadArena, OpenCurtain, AskForBet, ShowEvents, StartMarkers, ShowUnlockedCards, ShowSales, ShowInfo, ShowSeasonResult, ShowNewContents, WaitForMarkers, AllowTouches, HomeSequence.CheckReloginAndWait, ShowChoicePack, StartCommit];
 
     private static DataManager Data => DataManager.Instance;
 
     private static long MaxLeagueId => UserDataSingleton.Instance.userData.MaxLeagueId;
+
+    /// <summary>The list comes while home is built.</summary>
+    private static IEnumerator AskForMissions()
+    {
+        HomeSequence.Instance.StartRoutine(Data.GetMissionListData());
+        yield break;
+    }
 
     private static IEnumerator LoadPages()
     {

@@ -5,8 +5,6 @@ namespace Qel.Client.App;
 /// <summary>One side of a listed battle: who plays, in which league and place. The visitor's looks towards the home side's.</summary>
 internal sealed class PlayerHead : Element
 {
-    private const int OutOfRankingValue = 10000;
-
     private readonly Label _ranking = new() { Font = Fonts.Caption, Wraps = false };
     private readonly Words _outOfRank = new("ランク外") { Font = Fonts.Caption, Wraps = false };
     private readonly UserDataViewController _userDataViewController;
@@ -40,7 +38,7 @@ internal sealed class PlayerHead : Element
     public void Show(UserData user, long ranking)
     {
         _userDataViewController.SetUserData(user, false);
-        var isRanked = ranking > 0 && ranking < OutOfRankingValue;
+        var isRanked = ranking > 0 && ranking < OptionDialogRanking.OutOfRankingValue;
         (_ranking.IsShown, _outOfRank.IsShown) = (isRanked, !isRanked);
         _ranking.Text = ranking.ToString(CultureInfo.InvariantCulture) + Message.Get(MstMessageEnum.RankingOrder);
     }
