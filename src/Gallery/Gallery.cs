@@ -49,6 +49,7 @@ public sealed class Gallery : Component
             new("Matching", MatchingPage.Build),
             new("Rooms", RoomsPage.Build),
             new("ShopWindows", ShopWindowsPage.Build),
+            new("Watching", WatchingPage.Build),
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,

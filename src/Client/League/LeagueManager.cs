@@ -46,10 +46,25 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 
     public LeagueDisableService UnlockService { get; }
 
+    /// <summary>The player's league has opened the live battles.</summary>
+    public bool EnableHBL { get; set; } = true;
+
     /// <summary>The page answers only while home stands and no battle is on its way.</summary>
     public bool CheckInput() => HomeSequence.IsStateMain() && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
 
     public void StartNetBattle() => _battleStart.StartNetBattle();
+
+    /// <summary>Opens the live battles, or tells from which league on there are some.</summary>
+    public void ShowWatchingDialog()
+    {
+        if (!CheckInput())
+            return;
+
+        if (EnableHBL)
+            StartRoutine(LiveBattleEntry.WaitAndShowWatchingDialog(tab: 0));
+        else
+            MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.LIVE)?.ShowMessage();
+    }
 
     /// <summary>A battle against the computer that counts for nothing.</summary>
     public void StartTraining()
@@ -136,6 +151,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         _cardPacks.ResetCardPack(regen: false);
         _keys.Init();
+        _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
         StopRoutine(_loading);
@@ -157,7 +173,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         yield return Wait.Until(HomeSequence.IsStateMain);
         var wish = AwakeDialogType;
         AwakeDialogType = DialogType.None;
-        if (wish == DialogType.MastersLeagueDialog)
+        if (wish is DialogType.WatchingLiveDialog or DialogType.WatchingReplayDialog or DialogType.WatchingHistoryDialog)
+            LiveBattleEntry.ShowWatchingDialog(wish - DialogType.WatchingLiveDialog);
+        else if (wish == DialogType.MastersLeagueDialog)
             StartNetBattle();
     }
 }
