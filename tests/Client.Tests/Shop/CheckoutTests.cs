@@ -58,7 +58,7 @@ public sealed class CheckoutTests : HomeWorld
     {
         Enter();
         Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
-        StepUntil(() => Sheet is not null);
+        StepUntil(() => Sheet.IsAlive());
         if (byKey)
             Hand.Press(Key.Escape);
         else
@@ -79,7 +79,7 @@ public sealed class CheckoutTests : HomeWorld
         Enter();
         var before = Crystals;
         Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
-        StepUntil(() => Sheet is not null);
+        StepUntil(() => Sheet.IsAlive());
         Wire.Lost = former is null ? 1000 : 0;
         Wire.Spoil = path =>
         {
@@ -105,7 +105,7 @@ public sealed class CheckoutTests : HomeWorld
         Enter();
         var before = Crystals;
         Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
-        StepUntil(() => Sheet is not null);
+        StepUntil(() => Sheet.IsAlive());
         Wire.Lost = 1000;
         AnswerSheet(buys: true);
         StepUntil(() => Title == Message.Get(MstMessageEnum.PurchaseDelayedTitle));
@@ -120,6 +120,48 @@ public sealed class CheckoutTests : HomeWorld
     }
 
     [Theory]
+    [InlineData(ShopProductType.Vip)] // brings something on its first day
+    [InlineData(ShopProductType.Bonus)] // has a pack, which opens
+    public void Passes_and_sets_show_all_that_they_hold(ShopProductType type)
+    {
+        Enter();
+        Check.OnClickShopItem((int)type, 0);
+        PressOk(times: 10);
+        AnswerSheet(buys: true);
+        CloseWindows(until: () => type == ShopProductType.Bonus ? Components.Find<CardPackSequence>().IsAlive()
+            : Components.Find<ComItemGet>() is var gifts && gifts.IsAlive() && gifts.SceneObject.GetAllBelow<Label>().Any(label => label.Text == Message.Get(MstMessageEnum.LimitDay, 29)));
+        CloseWindows(until: () => !Components.Find<CardPackSequence>().IsAlive() && !Components.Find<ComItemGet>().IsAlive() && HomeSequence.ShowBanBackKeyRequester() == 0);
+
+        Assert.Single(Wire.Log, "/store/order");
+        var shown = ItemsOf(Data.User!);
+        Run(Data.SendGetUserData());
+        Assert.Equal(ItemsOf(Data.User!), shown);
+    }
+
+    [Fact]
+    public void Packs_have_their_picture_behind_them()
+    {
+        Enter();
+        var pack = Enumerable.Range(0, ShopDataSingleton.GetProductCount(ShopProductType.Premium)).First(i => !string.IsNullOrEmpty(ShopDataSingleton.GetPremiumProduct(i).Record.InfoImage));
+        Check.OnClickShopItem((int)ShopProductType.Premium, pack);
+        StepUntil(() => Title is not null);
+        var picture = Components.Find<ShopDialogPixBase>()!;
+        Assert.Equal(picture.SceneObject.GetAbove<Canvas>()!.Root.Rect.Size, picture.Rect.Size);
+    }
+
+    [Fact]
+    public void Who_gets_nothing_for_his_receipt_is_told_so()
+    {
+        Enter();
+        Wire.Answer = request => request is ProtocolCmdAppShopPurchaseAndroidRequest
+            ? new ProtocolCmdAppShopPurchaseAndroidResponse { ResCode = (int)AppResCode.PurchaseIosInvalidReceipt } : null;
+        Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
+        AnswerSheet(buys: true);
+        StepUntil(() => Title == Message.Get(MstMessageEnum.PurchaseFailedTitle));
+        Assert.False(ShopPurchase.NeedsToCommit);
+    }
+
+    [Theory]
     [InlineData(15, 2000, 3, false)] // 2000 + 1980 yen
     [InlineData(15, 2000, 4, true)] // 2000 + 4900 yen
     [InlineData(20, 2000, 5, false)]
@@ -130,7 +172,7 @@ public sealed class CheckoutTests : HomeWorld
         Data.User!.UserAge = new() { Age = age };
         Wire.Answer = request => request is ProtocolCmdAppShopPurchasePayAmountThisMonthRequest ? new ProtocolCmdAppShopPurchasePayAmountThisMonthResponse { ResCode = 1, PayAmount = spent } : null;
         Check.OnClickShopItem((int)ShopProductType.Crystal, product);
-        StepUntil(() => Sheet is not null || Title is not null);
+        StepUntil(() => Sheet.IsAlive() || Title is not null);
         Assert.Equal(isRefused ? Message.Get(MstMessageEnum.PurchaseError) : null, Title);
     }
 
@@ -215,12 +257,12 @@ public sealed class CheckoutTests : HomeWorld
     {
         GoHome();
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Shop);
-        StepUntil(() => ShopManager.Instance.CurrentCategory != ShopUiButtonType.None && Pages.IsEndFooterAnimation && ShopPurchase.Instance is { IsFinishInitialize: true, IsIdle: true });
+        StepUntil(() => ShopManager.Instance.CurrentCategory != ShopUiButtonType.None && Pages.IsEndFooterAnimation && ShopPurchase.Instance.IsFinishInitialize && ShopPurchase.Instance.IsIdle);
     }
 
     private static void AnswerSheet(bool buys, int times = 1)
     {
-        StepUntil(() => Sheet is not null);
+        StepUntil(() => Sheet.IsAlive());
         Step(30);
         var button = Sheet!.SceneObject.Tree().Select(part => part.Get<OvButton>()).OfType<OvButton>().ElementAt(buys ? 1 : 0);
         for (var i = 0; i < times; i++)

@@ -58,16 +58,6 @@ public sealed class ShopTests : HomeWorld
     }
 
     [Fact]
-    public void A_pack_with_a_picture_covers_the_shop_with_it()
-    {
-        Enter();
-        var pack = Enumerable.Range(0, ShopDataSingleton.GetProductCount(ShopProductType.Premium)).First(i => ShopDataSingleton.GetPremiumProduct(i).Record.InfoImage is not null);
-        Components.Find<ShopPurchaseCheck>()!.OnClickShopItem((int)ShopProductType.Premium, pack);
-        StepUntil(() => Shown<ShopDialogPixBase>().Any(picture => picture.SceneObject.GetAllBelow<Image>().Any(image => image.Enabled)));
-        Assert.True(Shown<ShopDialogPixBase>().Single().SceneObject.Parent!.Get<Canvas>()!.IsRoot); // within the page it would lie under header and footer
-    }
-
-    [Fact]
     public void A_page_tells_what_can_be_in_a_pack()
     {
         Enter();

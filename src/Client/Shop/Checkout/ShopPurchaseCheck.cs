@@ -75,9 +75,8 @@ public sealed class ShopPurchaseCheck : QelBehaviour
     /// <summary>Shows what a purchase in the store has brought.</summary>
     public void VipCrystalCallback(List<ItemModel> items, long purchaseBaseId) => _storeCheckout.Present(items);
 
-    /// <summary>The picture lies over header and footer, so it can't be a part of the page.</summary>
-    protected override void OnCreated() => Scenes.Place(AutoDestroy(
-        new Canvas { SortingOrder = ShopDialogPixBase.Order, With = [new OvCanvasScaler()], Children = [_packInfoBase] }.SceneObject));
+    protected override void OnCreated() =>
+        new Canvas { HasOwnOrder = true, SortingOrder = ShopDialogPixBase.Order, Stretch = 0, Children = [_packInfoBase] }.SceneObject.SetParent(SceneObject);
 
     private static CheckResult CheckNow(ShopProductInfo product)
     {
