@@ -13,6 +13,7 @@ internal static class HomePage
         new("Home", () => Build(5, 920)),
         new("HomeBeginner", () => Build(1, 0)),
         new("HomeTop", () => Build(16, 3150)),
+        new("HomeOvertaking", () => Build(7, 1330, () => LeagueManager.Instance.MoveTower(1375, 1, performance: true))),
         new("HomeRankDown", () => Build(4, 780, () => HomeDialogManager.Instance.ShowRankDownDialog(4))),
     ];
 
