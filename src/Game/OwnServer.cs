@@ -101,7 +101,7 @@ internal sealed class OwnServer(Options options) : Component
         Service = options.Service,
         Ahead = options.SeasonLeft is { } minutes ? PeerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.Days),
         HasComputers = !options.IsForPeople,
-        RehearsalsAfter = TimeSpan.FromSeconds(30), // the game has enough to do while it starts
+        RehearsalsAfter = TimeSpan.FromSeconds(10), // the game has enough to do while it starts
         StartLeague = options.League,
         StartPoints = options.Points,
         StartPacks = options.HasPacks ? _packs : [],

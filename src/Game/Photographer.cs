@@ -15,12 +15,16 @@ internal sealed class Photographer : Component
         SceneObject.SurvivesSceneLoads = true;
     }
 
+    /// <summary>Takes a single picture, if there is a file for it and anything is drawn.</summary>
+    public static void Take(string? file)
+    {
+        if (file is not null && Device.IsOpen)
+            File.WriteAllBytes(file, Pictures.EncodePng(Device.Read(Device.Frame)));
+    }
+
     protected override void OnUpdate()
     {
-        if (Time.FrameCount % _every != 0 || !Device.IsOpen)
-            return;
-
-        var name = string.Create(CultureInfo.InvariantCulture, $"{Path.ChangeExtension(_file, null)}-{Time.FrameCount:00000}.png");
-        File.WriteAllBytes(name, Pictures.EncodePng(Device.Read(Device.Frame)));
+        if (Time.FrameCount % _every == 0)
+            Take(string.Create(CultureInfo.InvariantCulture, $"{Path.ChangeExtension(_file, null)}-{Time.FrameCount:00000}.png"));
     }
 }

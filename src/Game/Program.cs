@@ -37,11 +37,7 @@ if (options.Height is { } height)
 var workshop = new Lazy<Workshop>(Workshop.ForUser);
 _ = Task.Run(() => workshop.Value);
 Platform.Open("Zuv");
-// A recording follows the frames, however fast they come.
-if (options.Record is null)
-    AudioOutput.Open();
-else
-    Scenes.Place(new SoundEngineer(options.Record).SceneObject);
+SoundEngineer.Begin(options.Record);
 Preparation.Run(workshop.Value, isWhole: options.IsGallery || options.HasBattlesAlone || options.Publish is not null);
 if (options.Publish is { } folder)
 {
@@ -84,8 +80,7 @@ else
 if (player is not null && options.Frames == 0)
     Console.WriteLine(player);
 
-if (options.Shot is { } file && Device.IsOpen)
-    File.WriteAllBytes(file, Pictures.EncodePng(Device.Read(Device.Frame)));
+Photographer.Take(options.Shot);
 GameLoop.Reset();
 AudioOutput.Close();
 Platform.Close();

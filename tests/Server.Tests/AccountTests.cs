@@ -47,6 +47,19 @@ public sealed class AccountTests(World world) : IClassFixture<World>
     }
 
     [Fact]
+    public async Task Players_grow_older()
+    {
+        var later = new World();
+        await later.InitializeAsync();
+        var device = await Device.Enter(later);
+        await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest { Birthday = DateTimeOffset.UtcNow.AddYears(-15) });
+        await later.Restart(() => later.Options = later.Options with { Time = new InThreeYears() });
+        await device.LogIn();
+        Assert.Equal(18, (await device.Fetch()).UserAge!.Age);
+        await later.DisposeAsync();
+    }
+
+    [Fact]
     public async Task Three_renamings_are_allowed_after_the_first_own_name()
     {
         var device = await Device.Enter(world);
@@ -98,4 +111,9 @@ public sealed class AccountTests(World world) : IClassFixture<World>
 
     private static async Task<int> SetName(Device device, string name) =>
         (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode;
+
+    private sealed class InThreeYears : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow().AddYears(3);
+    }
 }

@@ -51,6 +51,30 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
         Assert.Empty(world.Faults);
     }
 
+    /// <summary>A player may ask for anything, but gets no battle, place or room by it that isn't his.</summary>
+    [Fact]
+    public async Task Odd_numbers_in_a_players_own_requests_change_nothing()
+    {
+        var random = new Random(5);
+        var device = await Device.Enter(world);
+        var before = Records.PackPlain(await device.Fetch());
+        Type[] asking =
+        [
+            typeof(ProtocolCmdAppLeagueGetRankingDataRequest), typeof(ProtocolCmdAppRoomBattleEntryRequest), typeof(ProtocolCmdAppRoomGetInfoRequest),
+            typeof(ProtocolCmdAppRoomGetMatchingRequest), typeof(ProtocolCmdAppRoomWatchJoinRequest), typeof(ProtocolCmdAppRoomBattleResultRequest),
+            typeof(ProtocolCmdAppGetReplayDataRequest), typeof(ProtocolCmdAppBetCurrentBattleRequest), typeof(ProtocolCmdAppGetBattleResultRequest),
+        ];
+        for (var i = 0; i < 2000; i++)
+        {
+            var request = (IProtocolCommonRequest)Activator.CreateInstance(asking[i % asking.Length])!;
+            foreach (var place in request.GetType().GetProperties().Where(place => place.PropertyType.IsValueType && place.PropertyType != typeof(DateTimeOffset)))
+                place.SetValue(request, OddValue(place.PropertyType, random));
+            await device.Post(device.Pack(request));
+        }
+        Assert.Equal(before, Records.PackPlain(await device.Fetch()));
+        Assert.Empty(world.Faults);
+    }
+
     public static TheoryData<string, byte[]> Bombs => new()
     {
         { "nothing", [] },
@@ -90,6 +114,17 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
             Headers = { { header, value } },
         };
         Assert.Equal(403, (int)(await careless.SendAsync(request)).StatusCode);
+    }
+
+    private static object OddValue(Type type, Random random)
+    {
+        long[] numbers = [0, 1, 2, 3, -1, 10101, 123456, int.MaxValue, long.MinValue];
+        var number = numbers[random.Next(numbers.Length)];
+        if (type == typeof(bool))
+            return number > 0;
+        if (type.IsEnum)
+            return Enum.ToObject(type, (int)number);
+        return type == typeof(long) ? number : type == typeof(int) ? (int)number : type == typeof(sbyte) ? (sbyte)number : Activator.CreateInstance(type)!;
     }
 
     /// <summary>The begin of a message, up to its record.</summary>

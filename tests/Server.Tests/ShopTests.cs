@@ -2,7 +2,6 @@ using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ShopDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
 
 namespace Qel.Server.Tests;
 

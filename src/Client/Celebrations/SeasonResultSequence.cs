@@ -137,17 +137,13 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     {
         _pointBase.IsShown = false;
         var player = UserDataSingleton.Instance.userData;
-        SetTitle(CurrentSeason, _nextTitle);
+        SetTitle(OptionDialogRanking.GetCurrentSeasonId(), _nextTitle);
         LeagueDialogRankDown.SetLeagueEmblem(_nextEmblem, LeagueDialogRankDown.CalcLeagueParam(player.LeagueId).MstLeagueIDRecord);
         _nextText.Text = Write(player.Point);
         yield return WaitOut(SkipState.NextRanking);
         yield return _mainPlayerDirector.WaitForFinished();
         SeasonResultManager.Instance.Finish = true;
     }
-
-    /// <summary>The season that runs now; 0 when none or several do.</summary>
-    private static long CurrentSeason => MasterdataManager.All<MstLeagueSeasonBaseRecord>()
-        .Where(season => AppTimeUtil.IsTimeIn(season.Start, season.End)).Select(season => season.Id).ToArray() is [var only] ? only : 0;
 
     /// <summary>The pack that the points have brought.</summary>
     private long? PointPack => MasterdataManager.All<MstLeagueSeasonRewardRecord>().FirstOrDefault(reward =>

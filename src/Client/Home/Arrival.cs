@@ -3,14 +3,34 @@ namespace Qel.Client.App;
 /// <summary>Everything that happens on the way home, one step after the other: the pages come, then the news for the player.</summary>
 internal sealed class Arrival
 {
+    private readonly List<VipDataModel> _endingPasses = [];
     private bool _hasNewContents;
     private RoutineHandle? _markers;
 
-    public IEnumerable<Func<IEnumerator>> Steps => [LoadPages, LoadArena, OpenCurtain, ShowEvents, StartMarkers, ShowUnlockedCards, ShowSales, ShowInfo, ShowSeasonResult, ShowNewContents, WaitForMarkers, AllowTouches, HomeSequence.CheckReloginAndWait, ShowChoicePack, StartCommit];
+    public IEnumerable<Func<IEnumerator>> Steps =>
+    [
+        AskForMissions, LoadPages, LoadArena, OpenCurtain,
+        ShowEvents,
+        StartMarkers,
+        ShowUnlockedCards, ShowPassGifts, ShowSales,
+        ShowInfo, ShowLastDays,
+        ShowSeasonResult,
+        ShowNewContents,
+        WaitForMarkers, AllowTouches,
+        HomeSequence.CheckReloginAndWait,
+        ShowChoicePack, StartCommit,
+    ];
 
     private static DataManager Data => DataManager.Instance;
 
     private static long MaxLeagueId => UserDataSingleton.Instance.userData.MaxLeagueId;
+
+    /// <summary>The list comes while home is built.</summary>
+    private static IEnumerator AskForMissions()
+    {
+        HomeSequence.Instance.StartRoutine(Data.GetMissionListData());
+        yield break;
+    }
 
     private static IEnumerator LoadPages()
     {
@@ -52,6 +72,33 @@ internal sealed class Arrival
 
         yield return HomeDialogManager.Instance.ShowCardUnlockDialog([.. cards]);
         Data.UnlockCardIdList = null;
+    }
+
+    /// <summary>What the player's passes bring each day.</summary>
+    private IEnumerator ShowPassGifts()
+    {
+        foreach (var (type, gifts) in Data.VipLoginRewards ?? [])
+        {
+            if (gifts.Count == 0 || UserDataSingleton.Instance.userData.GetVip(type) is not { } pass)
+                continue;
+
+            yield return SpecialPerformanceManager.Instance.ShowPassItemGet(pass, gifts);
+            if (pass.LimitDateTime - TimeUtil.ServerTime < TimeSpan.FromDays(1))
+                _endingPasses.Add(pass);
+        }
+
+        Data.VipLoginRewards = null;
+    }
+
+    /// <summary>Who is on his way elsewhere isn't kept.</summary>
+    private IEnumerator ShowLastDays()
+    {
+        foreach (var pass in _endingPasses.TakeWhile(_ => HomeSequence.Instance.JumpPage == -1))
+        {
+            var name = MasterdataManager.Get<MstShopVipRecord>(pass.VipId)?.DispName;
+            yield return DialogManager.OpenModal(
+                new Dialog.Element(Message.Get(MstMessageEnum.VipLoginBonusTitle, name), Message.Get(MstMessageEnum.VipLoginBonusEnd, name)).Cancel());
+        }
     }
 
     private static IEnumerator ShowSales() => ItemOverLimitDialog.ShowItemAutoSaleDialog(MstItemEnum.GOLD);

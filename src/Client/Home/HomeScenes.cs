@@ -24,7 +24,7 @@ public static class HomeScenes
         var eye = new Camera { Enabled = false, IsOrthographic = true, Background = Color.Clear, Transform = { LocalPosition = new(0, -5000, 0) } };
         return
         [
-            new SceneObject("Home") { With = [new HomeMultiSceneManager(), new HomeDialogManager(), new HomeDataManager(), new ProtocolHome()] },
+            new SceneObject("Home") { With = [new HomeMultiSceneManager(), new HomeDialogManager(), new HomeDataManager(), new ProtocolHome(), new MissionDataSingleton()] },
             new ArenaModelManager().SceneObject, new HomeCameraActiveManager().SceneObject, eye.SceneObject, new HomeCapture { Camera = eye }.SceneObject,
             header.SceneObject, new FooterManager(header.Option).SceneObject, new MenuTouchManager().SceneObject,
             new SpecialPerformanceManager().SceneObject,

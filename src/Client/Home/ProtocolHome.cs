@@ -10,9 +10,6 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
 {
-    /// <summary>How far the player's cards have come with their nice plays; null until the server counts them.</summary>
-    public IReadOnlyList<NicePlayData>? NicePlays { get; set; }
-
     /// <summary>The player has opened the room and may close it.</summary>
     public bool IsRoomCreate { get; private set; }
 
@@ -65,16 +62,6 @@ public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
     public IEnumerator MatchingCancel(BattleType type, Action<ProtocolCmdAppBaseMatchingResponse>? callback = null) =>
         SendGetMatching(type, isCancel: true, callback);
 
-    protected override void OnSingletonAwake() => Data.MissionsListed += KeepNicePlays;
-
-    protected override void OnSingletonDestroy()
-    {
-        if (DataManager.Exists)
-            Data.MissionsListed -= KeepNicePlays;
-    }
-
-    private void KeepNicePlays(ProtocolCmdAppGetMissionListResponse list) => NicePlays = list.NicePlayDataList;
-
     private IEnumerator Enter<TReply>(IRequest<TReply> request, Action<ProtocolCmdAppResponse>? callback) where TReply : ProtocolCmdAppResponse
     {
         ClearMatchingInfo();
@@ -113,8 +100,8 @@ public sealed partial class ProtocolHome : SingletonBehaviour<ProtocolHome>
         (info.PlayerIds, info.Levels) = (reply.UserIds ?? info.PlayerIds ?? [], reply.Levels);
         (info.Decks, info.TowerLaneIds) = (reply.Decks, reply.TowerLaneIds);
         info.NicePlayDatas = new NicePlayData[info.PlayerIds.Length][];
-        if (Array.IndexOf(info.PlayerIds, Data.User?.DisplayData?.UserId ?? 0) is >= 0 and var me && NicePlays is not null)
-            info.NicePlayDatas[me] = [.. NicePlays];
+        if (Array.IndexOf(info.PlayerIds, Data.User?.DisplayData?.UserId ?? 0) is >= 0 and var me && MissionDataSingleton.MissionListNice is { } nicePlays)
+            info.NicePlayDatas[me] = nicePlays;
         if (type == BattleType.Rival)
             info.RivalArenaId = RivalArenaId;
     }

@@ -25,6 +25,17 @@ public sealed partial class SpecialPerformanceManager : SingletonBehaviour<Speci
             yield return null;
     }
 
+    /// <summary>Shows what a pass brings on a day, and how long it still runs.</summary>
+    public IEnumerator ShowPassItemGet(VipDataModel pass, List<ItemModel> itemList)
+    {
+        var name = MasterdataManager.Get<MstShopVipRecord>(pass.VipId)?.DispName;
+        return ShowItemGet(new()
+        {
+            ItemList = itemList, Title = Message.Get(MstMessageEnum.VipLoginBonusTitle, name), MessageTitle = Message.Get(MstMessageEnum.VIPReceive, name),
+            Message = AppTimeUtil.CreateDayMessage(pass.LimitDateTime - TimeUtil.ServerTime), Vip = true,
+        });
+    }
+
     /// <summary>Shows what a league that was reached has brought.</summary>
     public IEnumerator ShowLeagueUpItemGet(List<ItemModel> itemList, long leagueID) => ShowItemGet(new()
     {

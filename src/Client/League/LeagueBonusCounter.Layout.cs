@@ -7,7 +7,14 @@ public sealed partial class LeagueBonusCounter
     private readonly Image _cardPackIcon = new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
     private readonly Panel _box;
     private readonly BonusCountIcon[] _wins = MakeLights(BattleCounterMax, Art.IconCrown, Art.IconCrownLost, 42);
-    private readonly Words _tomorrow = new("また あした！") { Anchor = Anchor.LowerCenter, Y = 14, Width = 140, Height = 34, Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter };
+
+    /// <summary>When there will be more.</summary>
+    private readonly Row _reset = new()
+    {
+        Anchor = Anchor.LowerCenter, Y = 12, Height = 36, Gap = 5, Align = Align.Center,
+        Children = [new Image(Art.IconClock) { Width = 28, Height = 28, IsTarget = false }, new Label(AppTimeUtil.GetDispReloginTime()) { Font = Fonts.Tag, Wraps = false }],
+    };
+
     private readonly OpenSign _open = new() { Anchor = Anchor.LowerCenter, Y = 6, Width = 134 };
     private readonly BonusCountViewer _viewer;
 
@@ -31,7 +38,7 @@ public sealed partial class LeagueBonusCounter
                 },
                 new Image(Art.Wood) { Stretch = 0, IsTarget = false }, _box,
                 new Row { Anchor = Anchor.LowerCenter, Y = 8, Height = 42, Children = _wins },
-                _open, _tomorrow,
+                _open, _reset,
                 new Image(Art.IconVip) { Anchor = Anchor.UpperRight, X = 8, Y = 4, Width = 44, Height = 44, IsTarget = false, With = [vip] },
             ],
         };
@@ -65,7 +72,7 @@ public sealed partial class LeagueBonusCounter
     /// <summary>So many crowns are won; with all of them the box wants to be opened.</summary>
     private Clip Rest(int wins) => Motions.Together(
     [
-        Motions.Hidden.On(_tomorrow), .. _wins.Skip(wins).Select(win => Motions.Hidden.On(win.On)),
+        Motions.Hidden.On(_reset), .. _wins.Skip(wins).Select(win => Motions.Hidden.On(win.On)),
         .. wins < BattleCounterMax ? [Motions.Hidden.On(_open)] : new[] { Motions.Invite(12, 2.6f).On(_box), Motions.Pulse(0.04f).On(_open) },
     ]);
 

@@ -22,7 +22,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     /// <summary>What is code comes before the files.</summary>
     private IAssetSource[] _sources = [];
     private volatile ArchiveSource[] _files = [];
-    private Dictionary<string, Task<object?>> _early = [];
+    private Dictionary<string, Lazy<object?>> _early = [];
     private int _made;
     private int _toMake;
 
@@ -55,7 +55,9 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     /// <returns>The rest of the work.</returns>
     public Task OpenFirst(Predicate<Recipe> isFirst, params IEnumerable<string> further)
     {
-        _early = further.ToDictionary(path => path, path => Task.Run(() => Make(path)), StringComparer.OrdinalIgnoreCase);
+        _early = further.ToDictionary(path => path, path => new Lazy<object?>(() => Make(path)), StringComparer.OrdinalIgnoreCase);
+        foreach (var asset in _early.Values)
+            Task.Run(() => asset.Value);
         Open([.. recipes.Where(recipe => isFirst(recipe))], Environment.ProcessorCount);
         // The game's own threads keep room.
         return Task.Run(() => Open(recipes, Math.Max(1, Environment.ProcessorCount - 2)));
@@ -80,7 +82,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
                 return asset;
         }
 
-        return _early.GetValueOrDefault(path)?.Result ?? Make(path);
+        return _early.GetValueOrDefault(path)?.Value ?? Make(path);
     }
 
     private static void TryDelete(DirectoryInfo folder)

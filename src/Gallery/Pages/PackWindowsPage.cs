@@ -1,5 +1,6 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
@@ -27,9 +28,10 @@ internal static class PackWindowsPage
         var studio = new CardPackStudioManager();
         studio.InstantiateStudio();
         studio.InstantiateModel("TreasureBook01");
+        var materials = new CardMaterialManager { Materials = [Graphic.DefaultMaterial, new Material("UI/Saturation")] };
         return
         [
-            new CardPackListManager(new Panel()).SceneObject, studio.SceneObject,
+            new CardPackListManager(new Panel()).SceneObject, studio.SceneObject, materials.SceneObject,
             Toolkit.MakePage("PackWindows", new Board("カードパック")
             {
                 Width = 1140, Height = 560,
@@ -43,11 +45,29 @@ internal static class PackWindowsPage
                             Columns = 3, CellSize = new(246, 64), Spacing = new(16, 18),
                             Children = [.. _windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open))],
                         },
-                        new RawImage { Width = 240, Height = 240, IsTarget = false, Picture = studio.GetRenderTarget()?.RenderTexture },
+                        new Column
+                        {
+                            Gap = 20, Align = Align.Center,
+                            Children =
+                            [
+                                new RawImage { Width = 240, Height = 240, IsTarget = false, Picture = studio.GetRenderTarget()?.RenderTexture },
+                                new Row { Gap = 14, Children = [.. materials.Materials.Select((_, index) => MakeCard(materials, index))] },
+                            ],
+                        },
                     ],
                 },
             }),
         ];
+    }
+
+    /// <summary>The same card in each of the materials.</summary>
+    private static Image MakeCard(CardMaterialManager materials, int index)
+    {
+        var picture = new Image { Width = 90, Height = 104, IsTarget = false, Enabled = false };
+        if (materials.GetMaterial(index) is { } material)
+            picture.Material = material;
+        SpriteManager.GetCardIcon(MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE)!, sprite => (picture.Sprite, picture.Enabled) = (sprite, true));
+        return picture;
     }
 
     private static void OpenSlot(int slot)

@@ -54,10 +54,10 @@ internal static class ShopWindowsPage
         ("Pass for a month", () => new VipProductInfo(new() { BonusItemList = _gifts }, Row<MstShopPurchaseItemRecord>(12))),
         ("Set with a chest", () => new BonusProductInfo(new() { ItemList = _chest, BonusItemList = _gifts }, Row<MstShopPurchaseItemRecord>(21), maxLeagueRank: 20)),
         ("Set of things", () => new BonusProductInfo(new() { ItemList = _things, BonusItemList = _gifts }, Row<MstShopPurchaseItemRecord>(24), maxLeagueRank: 20)),
-        ("Gold", () => new GoldProductInfo(MasterdataManager.All<MstShopGoldItemRecord>().First())),
-        ("Premium chest", () => new PremiumProductInfo(MasterdataManager.All<MstPremiumpackShopRecord>().First(), DateTimeOffset.MaxValue)),
-        ("Chest in steps", () => new GachaProductInfo(new() { ItemList = _chest, Step = -1 }, MasterdataManager.All<MstSalePackRecord>().First(), maxLeagueRank: 20)),
-        ("Sale", () => new SaleProductInfo(new() { ItemList = _things }, MasterdataManager.All<MstSaleShopRecord>().First(), maxLeagueRank: 20)),
+        ("Gold", () => new GoldProductInfo(MasterdataManager.All<MstShopGoldItemRecord>()[0])),
+        ("Premium chest", () => new PremiumProductInfo(MasterdataManager.All<MstPremiumpackShopRecord>()[0], DateTimeOffset.MaxValue)),
+        ("Chest in steps", () => new GachaProductInfo(new() { ItemList = _chest, Step = -1 }, MasterdataManager.All<MstSalePackRecord>()[0], maxLeagueRank: 20)),
+        ("Sale", () => new SaleProductInfo(new() { ItemList = _things }, MasterdataManager.All<MstSaleShopRecord>()[0], maxLeagueRank: 20)),
         ("Prize for bet coins", () => new BetChipProductInfo(new() { Price = 120 }, MasterdataManager.All<MstBetchipShopItemRecord>().First(row => row.ItemType == (long)MstItemTypeEnum.ITEM))),
     ];
 

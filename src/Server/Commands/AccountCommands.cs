@@ -47,13 +47,12 @@ internal static class AccountCommands
     /// <summary>Young players may pay only so much a month.</summary>
     public static ProtocolCmdRegisterBirthdayResponse RegisterBirthday(Player player, ProtocolCmdRegisterBirthdayRequest request)
     {
-        var today = player.Peer.Now;
-        if (request.Birthday > today)
+        if (request.Birthday > player.Peer.Now)
             return new() { ResCode = Dispatch.Refused };
 
-        var age = today.Year - request.Birthday.Year - (request.Birthday.AddYears(today.Year - request.Birthday.Year) > today ? 1 : 0);
-        player.User.UserAge = new() { Age = age };
-        return new() { Age = age };
+        player.State.Birthday = request.Birthday;
+        player.CountYears();
+        return new() { Age = player.User.UserAge!.Age }; // just counted
     }
 
     /// <summary>Nothing is registered: there is no such service here.</summary>

@@ -1,6 +1,5 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
-using Qel.Shared.User;
 
 namespace Qel.Server;
 

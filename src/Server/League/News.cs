@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.Common;
-using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 
 namespace Qel.Server;

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Qel.Shared.Constants.BattleDef;
 using Qel.Simulation;
 
 namespace Qel.Server;
@@ -12,8 +11,8 @@ internal sealed class Rehearsals(Peer peer) : IDisposable
 {
     private const int CyclesBetweenRests = 5;
 
-    /// <summary>Times as long as it works.</summary>
-    private const int Rest = 3;
+    /// <summary>Times as long as it works. What it leaves to the garbage collector has to be little, too.</summary>
+    private const int Rest = 15;
 
     /// <summary>Who plays whom among the three of a league.</summary>
     private static readonly (int, int)[] _pairs = [(0, 1), (1, 2), (0, 2)];

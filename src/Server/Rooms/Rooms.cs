@@ -2,7 +2,6 @@ using System.Security.Cryptography;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
-using Qel.Shared.User;
 
 namespace Qel.Server;
 
@@ -16,6 +15,7 @@ internal sealed class Rooms(Peer peer)
     private static readonly TimeSpan _longestSilence = TimeSpan.FromSeconds(15);
     private static readonly TimeSpan _memory = TimeSpan.FromMinutes(10);
 
+    private readonly Random _dice = new();
     private readonly Dictionary<long, Room> _rooms = [];
 
     /// <summary>Opens a room. Where the player was before, he is no more.</summary>
@@ -99,13 +99,12 @@ internal sealed class Rooms(Peer peer)
 
     private BattlePlan Arrange(Room room, Occupant guest)
     {
-        var dice = Random.Shared;
         Combatant[] sides = [Enter(room.Creator), Enter(guest)];
-        dice.Shuffle(sides);
+        _dice.Shuffle(sides);
         var plan = new BattlePlan(peer.StoredBattles.NextId(), BattleType.Room, (short)room.MapId, room.Rule.ModeId, peer.Now, sides[0], sides[1]);
         peer.Battles.Open(plan);
         return plan;
 
-        Combatant Enter(Occupant occupant) => Combatant.Of(peer.Players.Load(occupant.UserId).User, occupant.DeckPage, dice);
+        Combatant Enter(Occupant occupant) => Combatant.Of(peer.Players.Load(occupant.UserId).User, occupant.DeckPage, _dice);
     }
 }

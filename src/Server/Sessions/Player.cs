@@ -31,6 +31,16 @@ internal sealed class Player(Peer peer, Session session, Account account, UserDa
     /// <summary>Replies that have a place for them tell these to the client.</summary>
     public List<MissionData> ChangedMissions { get; } = [];
 
+    /// <summary>Counts the player's years anew, if he has told when he was born.</summary>
+    public void CountYears()
+    {
+        if (state.Birthday is not { } birthday)
+            return;
+
+        var years = Peer.Now.Year - birthday.Year;
+        user.UserAge = new() { Age = birthday.AddYears(years) > Peer.Now ? years - 1 : years };
+    }
+
     /// <summary>Leaves the user's record out of the reply, where it would undo what the client shows already.</summary>
     public bool KeepsUserBack { get; set; }
 }
@@ -42,6 +52,8 @@ internal sealed partial class PlayerState
 
     /// <summary>A first name of the player's own is no renaming.</summary>
     public bool HasOwnName { get; set; }
+
+    public DateTimeOffset? Birthday { get; set; }
 
     public GameSettingModel? Settings { get; set; }
 

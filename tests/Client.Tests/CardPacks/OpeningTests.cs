@@ -167,11 +167,12 @@ public sealed class OpeningTests : HomeWorld
             () =>
             {
                 CloseAll();
-                if (Scene is not { } scene || Manager.Finish)
+                var scene = Scene;
+                if (!scene.IsAlive() || Manager.Finish)
                     return run.IsOver;
 
                 var view = scene.SceneObject.GetBelow<CardPackView>()?.SceneObject;
-                if (view is not null)
+                if (view.IsAlive())
                     seen = ([.. view.GetAllBelow<CardPackCardUI>().Select(Cell.Of)], [.. view.GetAllBelow<ItemUI>().Where(item => item.SceneObject.GetAbove<CardPackCardUI>() is null).Select(item => item.Num!.Text).Where(text => text.StartsWith('x'))]);
                 if (hurry == Hurry.SkipAll && !isOpen)
                     scene.SkipAll();
@@ -187,6 +188,6 @@ public sealed class OpeningTests : HomeWorld
     private sealed record Cell(long Id, string Copies, bool IsOpen)
     {
         public static Cell Of(CardPackCardUI cell) =>
-            new(cell.Id, cell.SceneObject.GetBelow<CardUI>()?.NextExp?.Text ?? "", cell.SceneObject.FindBelow("Face")!.Transform.LocalScale.X > 0.9f);
+            new(cell.Id, cell.SceneObject.GetBelow<CardUI>()?.NextExp is var count && count.IsAlive() ? count.Text : "", cell.SceneObject.FindBelow("Face")!.Transform.LocalScale.X > 0.9f);
     }
 }

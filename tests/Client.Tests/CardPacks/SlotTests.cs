@@ -1,5 +1,4 @@
 using Qel.Client.App;
-using Qel.Client.Master;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -46,7 +45,7 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
         {
             if (Title is null)
                 Hand.Click(Places.GetCardPack(slot));
-            StepUntil(() => Find(text) is not null);
+            StepUntil(() => Find(text).IsAlive());
             Step(30);
             Hand.Click(Find(text)!);
             Step(30);

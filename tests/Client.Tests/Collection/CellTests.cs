@@ -43,7 +43,7 @@ public sealed class CellTests : World
         var line = Place(new ItemInfoUI(ItemInfoUI.UsageObjective.Inventory));
         line.InventoryUpdate(0, held.First(each => each.ItemId == (int)item));
         Assert.Contains(text, TextsOf(line));
-        Assert.Equal(hasDetails, line.SceneObject.GetAllBelow<OvButton>().Any());
+        Assert.Equal(hasDetails, line.SceneObject.GetAllBelow<OvButton>().Count > 0);
 
         static ItemDataModel Held(MstItemEnum item, int count) => new() { ItemId = (int)item, ItemCount = count };
     }

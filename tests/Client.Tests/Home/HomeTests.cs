@@ -1,5 +1,8 @@
 using Qel.Client.App;
+using Qel.Client.Game;
 using Qel.Client.Gfx;
+using Qel.Client.Master;
+using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Master;
@@ -19,6 +22,36 @@ public sealed class HomeTests : HomeWorld
         GoHome();
         Assert.Equal((int)HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.GetNowPage());
         Assert.False(HomeSequence.LoginFlag);
+    }
+
+    [Fact]
+    public void Passes_show_what_they_bring_and_say_when_they_end()
+    {
+        var name = MasterdataManager.Get<MstShopVipRecord>((long)MstShopVipEnum.TESTVIP7)!.DispName;
+        Wire.Options = Wire.Options with
+        {
+            NewPlayer = () =>
+            {
+                var player = NewPlayer.Create();
+                player.Vips = [new() { VipId = (long)MstShopVipEnum.TESTVIP7, LimitDateTime = DateTimeOffset.UtcNow.AddHours(20) }];
+                return player;
+            },
+        };
+        Wire.StartServer();
+        Run(LogIn());
+        SequenceManager.Instance.LoadHome();
+        StepUntil(() => Components.Find<ComItemGet>() is not null);
+        Assert.Contains(Components.All<Label>().Cast<Label>(), label => label.Text == Message.Get(MstMessageEnum.VIPReceive, name));
+        StepUntil(() =>
+        {
+            Components.Find<ComItemGet>()?.Next();
+            CloseAll();
+            return HomeSequence.IsStateMain();
+        });
+        Assert.Contains(Message.Get(MstMessageEnum.VipLoginBonusTitle, name), Seen);
+
+        GoHome();
+        Assert.Single(Seen, Message.Get(MstMessageEnum.VipLoginBonusTitle, name));
     }
 
     [Fact]

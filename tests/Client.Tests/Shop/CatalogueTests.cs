@@ -1,7 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ShopDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;

@@ -58,7 +58,7 @@ public sealed class CheckoutTests : HomeWorld
     {
         Enter();
         Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
-        StepUntil(() => Sheet is not null);
+        StepUntil(() => Sheet.IsAlive());
         if (byKey)
             Hand.Press(Key.Escape);
         else
@@ -79,7 +79,7 @@ public sealed class CheckoutTests : HomeWorld
         Enter();
         var before = Crystals;
         Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
-        StepUntil(() => Sheet is not null);
+        StepUntil(() => Sheet.IsAlive());
         Wire.Lost = former is null ? 1000 : 0;
         Wire.Spoil = path =>
         {
@@ -105,7 +105,7 @@ public sealed class CheckoutTests : HomeWorld
         Enter();
         var before = Crystals;
         Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
-        StepUntil(() => Sheet is not null);
+        StepUntil(() => Sheet.IsAlive());
         Wire.Lost = 1000;
         AnswerSheet(buys: true);
         StepUntil(() => Title == Message.Get(MstMessageEnum.PurchaseDelayedTitle));
@@ -116,6 +116,18 @@ public sealed class CheckoutTests : HomeWorld
         StepUntil(() => Title == Message.Get(MstMessageEnum.PurchaseNeedsToCommitTitle));
         PressOk();
         CloseWindows(until: () => Crystals == before + FirstCrystals && ShopPurchase.Instance.IsIdle);
+        Assert.False(ShopPurchase.NeedsToCommit);
+    }
+
+    [Fact]
+    public void Who_gets_nothing_for_his_receipt_is_told_so()
+    {
+        Enter();
+        Wire.Answer = request => request is ProtocolCmdAppShopPurchaseAndroidRequest
+            ? new ProtocolCmdAppShopPurchaseAndroidResponse { ResCode = (int)AppResCode.PurchaseIosInvalidReceipt } : null;
+        Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
+        AnswerSheet(buys: true);
+        StepUntil(() => Title == Message.Get(MstMessageEnum.PurchaseFailedTitle));
         Assert.False(ShopPurchase.NeedsToCommit);
     }
 
@@ -130,7 +142,7 @@ public sealed class CheckoutTests : HomeWorld
         Data.User!.UserAge = new() { Age = age };
         Wire.Answer = request => request is ProtocolCmdAppShopPurchasePayAmountThisMonthRequest ? new ProtocolCmdAppShopPurchasePayAmountThisMonthResponse { ResCode = 1, PayAmount = spent } : null;
         Check.OnClickShopItem((int)ShopProductType.Crystal, product);
-        StepUntil(() => Sheet is not null || Title is not null);
+        StepUntil(() => Sheet.IsAlive() || Title is not null);
         Assert.Equal(isRefused ? Message.Get(MstMessageEnum.PurchaseError) : null, Title);
     }
 
@@ -215,12 +227,12 @@ public sealed class CheckoutTests : HomeWorld
     {
         GoHome();
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Shop);
-        StepUntil(() => ShopManager.Instance.CurrentCategory != ShopUiButtonType.None && Pages.IsEndFooterAnimation && ShopPurchase.Instance is { IsFinishInitialize: true, IsIdle: true });
+        StepUntil(() => ShopManager.Instance.CurrentCategory != ShopUiButtonType.None && Pages.IsEndFooterAnimation && ShopPurchase.Instance.IsFinishInitialize && ShopPurchase.Instance.IsIdle);
     }
 
     private static void AnswerSheet(bool buys, int times = 1)
     {
-        StepUntil(() => Sheet is not null);
+        StepUntil(() => Sheet.IsAlive());
         Step(30);
         var button = Sheet!.SceneObject.Tree().Select(part => part.Get<OvButton>()).OfType<OvButton>().ElementAt(buys ? 1 : 0);
         for (var i = 0; i < times; i++)

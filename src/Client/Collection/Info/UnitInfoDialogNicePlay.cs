@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.MissionDef;
-
 namespace Qel.Client.App;
 
 /// <summary>The feats that a card can become famous for.</summary>
@@ -10,9 +8,7 @@ public sealed class UnitInfoDialogNicePlay : Element
     public UnitInfoDialogNicePlay() => Layout = _nicePlayRoot;
 
     /// <summary>The server counts nice plays.</summary>
-    public static bool IsOpen => States.Count > 0;
-
-    private static IReadOnlyList<NicePlayData> States => ProtocolHome.Exists ? ProtocolHome.Instance.NicePlays ?? [] : [];
+    public static bool IsOpen => MissionDataSingleton.MissionListNice is { Length: > 0 };
 
     /// <summary>The card's level may have changed since it was looked at last.</summary>
     public void Init(MstCardRecord card)
@@ -21,9 +17,8 @@ public sealed class UnitInfoDialogNicePlay : Element
             old.DestroyNow();
         foreach (var setting in Enum.GetValues<MstNiceplaySettingnumEnum>())
         {
-            var state = States.Where(state => state.CardId == card.Id && state.NicePlayIndex == (byte)setting).MaxBy(state => state.NicePlayLevel);
             if (card.GetNicePlay(setting) is { Length: > 0 } goals)
-                _nicePlayRoot.Add(new MissionItemNicePlay(card, goals, state));
+                _nicePlayRoot.Add(new MissionItemNicePlay(card, goals, MissionDataSingleton.FindNiceWhereIdAndType(card.Id, setting)));
         }
     }
 }

@@ -126,12 +126,7 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
         if (UserDataSingleton.Instance.userData.GetVip(kind) is not { } pass)
             yield break;
 
-        var name = MasterdataManager.Get<MstShopVipRecord>(pass.VipId)?.DispName;
-        yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
-        {
-            ItemList = gifts, Title = Message.Get(MstMessageEnum.VipLoginBonusTitle, name), MessageTitle = Message.Get(MstMessageEnum.VIPReceive, name),
-            Message = AppTimeUtil.CreateDayMessage(pass.LimitDateTime - TimeUtil.ServerTime), Vip = true,
-        });
+        yield return SpecialPerformanceManager.Instance.ShowPassItemGet(pass, gifts);
         yield return ItemOverLimitDialog.ShowItemAutoSaleDialog(items);
     }
 }

@@ -18,8 +18,9 @@ public sealed class ShopItemGacha : ShopItemOffer<ShopProductInfo>
 
     protected override void UpdateContent(ShopProductInfo info)
     {
-        ShowOffer(info, info is GachaProductInfo pack ? pack.CurrentStep?.Banner : (info as SaleProductInfo)?.Record.Banner);
-        _step.IsShown = info is GachaProductInfo { Type: GachaProductInfo.PackType.StepUpAllLoop };
+        var hasSteps = info is GachaProductInfo { Type: GachaProductInfo.PackType.StepUpAllLoop };
+        ShowOffer(info, info is GachaProductInfo pack ? pack.CurrentStep?.Banner : (info as SaleProductInfo)?.Record.Banner, hasSteps);
+        _step.IsShown = hasSteps;
         _stepCount.Text = info is GachaProductInfo gacha ? string.Create(CultureInfo.InvariantCulture, $"STEP\n{gacha.StepIndex + 1}") : "";
     }
 }

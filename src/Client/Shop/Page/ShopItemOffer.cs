@@ -3,7 +3,6 @@ namespace Qel.Client.App;
 /// <summary>An offer with a picture of its own over its name and price.</summary>
 public abstract class ShopItemOffer<TInfo> : ShopItemBase<TInfo> where TInfo : ShopProductInfo
 {
-
     private const float Foot = 62;
 
     private readonly Image _bannerImage = new() { Stretch = new Border(5, Foot, 5, 5), IsTarget = false, Enabled = false };
@@ -19,13 +18,16 @@ public abstract class ShopItemOffer<TInfo> : ShopItemBase<TInfo> where TInfo : S
             Contents.Add(part);
     }
 
-    protected void ShowOffer(TInfo info, string? banner)
+    /// <param name="info">The offer.</param>
+    /// <param name="banner">Its picture.</param>
+    /// <param name="hasSteps">Tells its step in place of how often it can still be bought.</param>
+    protected void ShowOffer(TInfo info, string? banner, bool hasSteps = false)
     {
         _productName.Text = info.ProductName;
         _restTime.Tag.IsShown = info.LimitTime != DateTimeOffset.MaxValue && info.DispLimitTime();
         if (_restTime.Tag.IsShown)
             _restTime.Text.StartCountDown(info.LimitTime, Message.Get(MstMessageEnum.ShopLimitTime));
-        _restCount.Tag.IsShown = info is { ShowRestCount: true, LimitCnt: > 0, RestCnt: > 0 };
+        _restCount.Tag.IsShown = !hasSteps && info is { ShowRestCount: true, LimitCnt: > 0, RestCnt: > 0 };
         _restCount.Text.Text = Message.Get(MstMessageEnum.ShopRestCount, info.RestCnt);
         _bannerLoader?.Cancel();
         _bannerLoader = banner.IsNullOrEmpty() ? null : SpriteManager.GetSprite("2D/Banner/ShopSale/" + banner, _bannerImage.Reveal);

@@ -209,9 +209,13 @@ public sealed partial class ShopPurchase : SingletonBehaviour<ShopPurchase>, ISt
     private void Finish(string transactionId, ProtocolCmdAppShopPurchaseBaseResponse answer)
     {
         Purchase.FinishTransactionCommit(transactionId);
-        Purchase.Status = Purchase.PurchaseStatus.Success;
         if (answer.ResCode != CommonResCode.Success)
+        {
+            Purchase.Status = Purchase.PurchaseStatus.Failed; // without goods
             return;
+        }
+
+        Purchase.Status = Purchase.PurchaseStatus.Success;
 
         Callback?.Invoke(answer.GetItemList ?? [], answer.PurchaseBaseId);
         AttributionUtil.EventTrackingPurchase(answer.PurchaseBaseId, transactionId);

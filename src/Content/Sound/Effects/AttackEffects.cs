@@ -86,7 +86,7 @@ internal static class AttackEffects
         ]),
         ["se_btl_attack_peck"] = new(-23.5f, 0.08f, [.. Wood(0, 0.55f), .. Thud(0, 0.5f, 0.4f), .. Wood(0.07f, 0.5f, 0.8f)]),
         ["se_btl_attack_minion"] = new(-23.5f, 0.1f, [.. Wood(0, 1.2f, 0.8f), .. Thud(0, 0.7f, 0.5f), .. Pop(0.015f, 430, 0.8f)]),
-        ["se_btl_attack_tap"] = new(-27, 0.08f, [.. Wood(0, 0.6f), .. Wood(0.04f, 0.45f, 0.3f)]),
+        ["se_btl_attack_tap"] = new(-27, 0.08f, [.. Wood(0, 0.6f), .. Wood(0.04f, 0.45f, 0.3f)]) { Variety = 2 },
 
         // Shots.
         ["se_btl_attack_arrow"] = new(-23.5f, 0.15f,
@@ -105,7 +105,7 @@ internal static class AttackEffects
             .. Pop(0, 300, 1.3f), new Air(0, 0.09f, 3200, 900, 2.4f), .. Thud(0, 0.8f, 0.7f),
         ])
         { Drive = 3 },
-        ["se_btl_attack_cork"] = new(-27.5f, 0.1f, [.. Pop(0, 520), .. Wood(0, 0.5f, 0.25f)]),
+        ["se_btl_attack_cork"] = new(-27.5f, 0.1f, [.. Pop(0, 520), .. Wood(0, 0.5f, 0.25f)]) { Variety = 2 },
         ["se_btl_attack_cannon"] = new(-19.5f, 0.25f, [.. Wood(0, 2, 0.7f), .. Blast(0.01f, 0.7f)]) { Drive = 4 },
         ["se_btl_attack_cannon_02"] = new(-19, 0.28f,
         [

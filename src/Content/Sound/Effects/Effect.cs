@@ -11,6 +11,9 @@ public sealed class Effect(float loudness, float room, params IReadOnlyList<Laye
     /// <summary>Above 0 it is pressed into a warm, heavy body.</summary>
     public float Drive { get; init; }
 
+    /// <summary>How much its takes differ in speed.</summary>
+    public float Variety { get; init; } = 1;
+
     /// <summary>Seconds after which it begins anew and goes on until it is stopped.</summary>
     public float Loop { get; init; }
 

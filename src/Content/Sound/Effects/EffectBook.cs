@@ -43,7 +43,7 @@ internal static class EffectBook
 
         if (!_frequent.Contains(name))
             return new Cue(name, new Take(effect.Make().Pack()));
-        return new Cue(name, [.. _speeds.Select((speed, i) => new Take(effect.Make(i + 1, speed).Pack()))])
+        return new Cue(name, [.. _speeds.Select((speed, i) => new Take(effect.Make(i + 1, 1 + effect.Variety * (speed - 1)).Pack()))])
         {
             Polyphony = 4,
             Gap = _blows.Contains(name) ? BlowGap : 0,

@@ -1,5 +1,15 @@
 namespace Qel.Shared.Constants.MissionDef;
 
+public enum MissionClearStatus
+{
+    Timeout = -1,
+    None,
+    Inprogress,
+    /// <summary>The reward can be claimed.</summary>
+    Clear,
+    Gotreward,
+}
+
 /// <summary>Player's state of one mission.</summary>
 [Record]
 public partial class MissionData

@@ -7,15 +7,16 @@ internal static class BattleSongs
         key Am  time 4/4  tempo 150
         clar    = clarinet      -3   8 25 D 1   pizz    = pizzicato     -4 -20 25 E 1   bells   = glockenspiel  -9  25 40 D 1
         spicc   = spiccato      -9  22 40 A, 2  violin  = violin        -4 -15 40 D 2   horn    = horn          -6 -30 40 A, 2
-        snare   = snare         -4 -10 25 C 2   pad     = strings      -13   0 40 A, 2  brass   = brass         -3  12 40 E 3
+        snare   = snare         -4 -10 25 C 2   pad     = strings      -13   0 40 A, 2  brass   = brass         -1  12 40 E 3
         choir   = choir        -12  10 55 D 3   timp    = timpani       -5  20 40 D,, 3 tamb    = tambourine   -12  30 25 C 3
         tom     = tom           -7  15 25 C 3   crash   = cymbal       -10  10 40 C 3   taiko   = taiko         -4   0 40 C 3
         kick    = kick          -3   0 10 C 1   harp    = harp          -6 -35 40 D 1
         [intro mp>f]
         chords Am            | %             | F            | E7
         pizz   A,2 E^D E2 C2 | A,2 E^D E2 C2 | A,2 FE F2 C2 | ^G,2 E^D E2 B2
+        brass  = pizz
         bass { b... b..b }   block { x...x.x. }   spicc { 1151 1151 }   snare { .*2 | o...o... | o.o.oooo }
-        timp { 1....... | 1....... | 1....... | 1.1.1111 }
+        timp { 1....... | 1....... | 1....... | 1.1.1111 }   taiko { x..x ..x. }   choir { x------- }   crash { x....... | .*3 }
         [A mf]
         chords Am           | F           | G            | E7             | Am7        | Dm         | Bm7b5      | E7
         clar   A2 e^d e2 c2 | A2 fe f2 c2 | B2 g^f g2 d2 | d2 ^g^f ^g2 b2 | a3 g e2 dc | f3 e d2 A2 | d3 c B2 d2 | e2 d2 B2 ^G2
@@ -93,6 +94,7 @@ internal static class BattleSongs
         flute  -
         choir { x------- }   snare { x.ox.ox. }
         [A2 : A +5 ff]
+        flute  = violin
         choir { x------- }
         [turn : intro f>ff]
         brass  f8 | f2 ^ef f2 =e2
@@ -135,7 +137,10 @@ internal static class BattleSongs
         [intro mp>f]
         chords Em           | %            | C           | B7
         whistle e2 b^a b2 g2 | z8          | e2 gf g2 e2 | f2 b^a b2 ^d2
-        guitar { x..x..x. }   bass { b..b ..b. }   block { ..xx ..x. }   spicc { .*2 | 1.11 1.11 }   snare { .*3 | o.o.oooo }   timp { .*3 | 1.1.1111 }
+        violin = whistle
+        guitar { x..x..x. }   bass { b..b ..b. }   block { ..xx ..x. }   spicc { .*2 | 1.11 1.11 }   snare { .*3 | o.o.oooo }
+        timp { 1..1 ..5. | 1..1 ..5. | 1..1 ..5. | 1.1.1111 }   taiko { x..x ..x. }   choir { x------- }   crash { x....... | .*3 }
+        brass { x..x ..x. }   horn { 1--5 --8- }
         [A mf]
         chords Em            | D          | C           | B7          | Em             | G             | Am            | B7
         whistle e2 b^a b3 g  | a3 g f2 a2 | c2 gf g3 e  | f3 e ^d2 B2 | e2 b^a b2 e'2  | d'3 c' b2 d'2 | a2 c'b c'2 e'2 | b4 ^d2 f2
