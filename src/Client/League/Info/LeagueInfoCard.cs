@@ -1,5 +1,3 @@
-using Qel.Shared.Battle;
-
 namespace Qel.Client.App;
 
 /// <summary>A card that a league brings. Until its picture is there, its back shows.</summary>
@@ -27,7 +25,7 @@ public sealed class LeagueInfoCard : QelElement
     {
         _card = card.Id;
         _image.Enabled = false;
-        SpriteManager.GetSprite(Constants.DUMMY_ICON_HEAD_PATH + "Dummy", back =>
+        SpriteManager.GetSprite("2D/Character/Icon/Cha_Icon00_Dummy", back =>
         {
             if (card.Id != _card || !_image.IsAlive())
                 return;

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Qel.Shared.Protocol;
+using Qel.Shared.Constants.BattleDef;
 
 namespace Qel.Client.App;
 

@@ -299,9 +299,25 @@ internal static class Icons
         canvas.Draw("M-10,-8 l0,4 M10,-8 l0,4 M-12,6 q12,12 24,0", Tint.Ink, 4.5f);
     });
 
+    // The first places of a ranking
+    public static Picture MedalGold => Medal(Tint.Gold);
+
+    public static Picture MedalSilver => Medal(Tint.Silver);
+
+    public static Picture MedalBronze => Medal(Tint.Bronze);
+
     internal const string CrownShape = "M-26,-12 L-13,0 L0,-20 L13,0 L26,-12 L21,19 L-21,19 Z";
 
     internal const string DropShape = "M0,-30 C5,-19 25,-9 25,7 C25,21 14,28 0,28 C-14,28 -25,21 -25,7 C-25,-9 -5,-19 0,-30 Z";
+
+    private static Picture Medal(SKColor metal) => Icon(canvas =>
+    {
+        canvas.Part("M-18,4 L-23,29 L-12,24 L-5,30 L0,8 Z", Tint.Berry);
+        canvas.Part("M18,4 L23,29 L12,24 L5,30 L0,8 Z", Tint.Berry);
+        canvas.Ball(0, -5, 25, metal);
+        using var ring = Brush.Circle(0, -5, 19);
+        Brush.Stroke(canvas, ring, metal.Shade(), 2.5f);
+    });
 
     private static Picture CraftCard(string rarity, SKColor color) => Icon(canvas => canvas.Turned(8, () =>
     {
