@@ -10,6 +10,7 @@ public sealed partial class LeagueManager
     private readonly CardPackKeyManager _keys = new();
     private readonly CardPackListManager _cardPacks;
     private readonly LeagueBattleStart _battleStart;
+    private readonly LeagueNewsButton _news;
     private readonly Column _entries;
     private readonly TimeLineManager _homeTimeLineManager;
 
@@ -17,10 +18,15 @@ public sealed partial class LeagueManager
     {
         _cardPacks = new CardPackListManager(_keys.View);
         UnlockService = new LeagueDisableService(_bonusCounter);
+        _news = new LeagueNewsButton(this.OnInformationButton);
         _entries = new Column
         {
             Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
-            Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
+            Children =
+            [
+                MakeEntry(Art.IconPower, "トレーニング", StartTraining),
+                new Row { Gap = 12, Children = [new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 72, Height = 72 }, _news] },
+            ],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
         var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 46, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };

@@ -5,6 +5,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 {
     private RoutineHandle? _loading;
     private bool _initCardPack;
+    private bool _init;
 
     /// <summary>The page's timelines by their places.</summary>
     public enum HomeTimeLineType
@@ -41,6 +42,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 
     public LeagueDisableService UnlockService { get; }
 
+    /// <summary>The server has said what is new.</summary>
+    public bool Notification { get; set; }
+
     /// <summary>The page answers only while home stands and no battle is on its way.</summary>
     public bool CheckInput() => HomeSequence.IsStateMain() && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
 
@@ -56,6 +60,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     /// <summary>Shows how many wins there are towards the next pack.</summary>
     public void SetBonusCounter(MastersThreeBonusData? data, bool appearFlag) =>
         _bonusCounter.SetLeagueBonus(data, appearFlag, UserDataSingleton.Instance.userData.IsVipThreeBonusEnable());
+
+    /// <summary>Calls the player to news that he hasn't read.</summary>
+    public void InitInformationButton() => _news.Refresh();
 
     public void SetBattleStartBalloonOff() => _battleStart.SetBattleStartBalloonOff();
 
@@ -103,6 +110,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         _cardPacks.ResetCardPack(regen: false);
         _keys.Init();
+        InitInformationButton();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
         StopRoutine(_loading);
@@ -119,6 +127,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         yield return Wait.Until(() => HomeSequence.Instance.NowState() != HomeSequence.State.WaitLoading);
         yield return AsyncInitCardPack();
         yield return Wait.Until(HomeSequence.IsStateMain);
+        if (!_init)
+            yield return LeagueNews.Show(this);
+        _init = true;
         var wish = AwakeDialogType;
         AwakeDialogType = DialogType.None;
         if (wish == DialogType.MastersLeagueDialog)

@@ -14,8 +14,16 @@ internal static class LeagueNews
     /// <summary>The news pages have changed since the player last had enough of them.</summary>
     public static bool HasNewPage => DataManager.Instance.InfoLastUpdateTime > Config.Prefs.GetTime("App.LastInfo") && TutorialManager.IsFinishedAllGym();
 
+    /// <summary>Shows all of them; the page goes on as soon as only small ones are left.</summary>
+    public static IEnumerator Show(LeagueManager page)
+    {
+        yield return Wait.Until(() => page.Notification);
+        yield return ShowNotificationLarge();
+        page.StartRoutine(ShowNotificationSmall());
+    }
+
     /// <summary>Shows the large ones with their pictures. Whoever follows one sees the others next time.</summary>
-    public static IEnumerator ShowLarge()
+    public static IEnumerator ShowNotificationLarge()
     {
         if (!TutorialManager.IsFinished() || !TutorialManager.IsFinishedAllGym())
             yield break;
@@ -34,7 +42,7 @@ internal static class LeagueNews
     }
 
     /// <summary>Shows the small ones at the edge of the screen, one after another.</summary>
-    public static IEnumerator ShowSmall()
+    public static IEnumerator ShowNotificationSmall()
     {
         foreach (var notice in Notices.Where(notice => notice.NotificationType == NotificationType.Small).ToArray())
         {

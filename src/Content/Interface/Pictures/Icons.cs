@@ -256,6 +256,14 @@ internal static class Icons
         canvas.Ball(12, 7, 3, Tint.Gold, 2);
     });
 
+    public static Picture IconNews => Icon(canvas => canvas.Turned(-6, () =>
+    {
+        canvas.Box(-26, -23, 52, 46, 5, Tint.Cream);
+        canvas.Box(-19, -5, 18, 20, 3, Tint.Sky, 0);
+        canvas.Flat("M-19,-16 L19,-16 L19,-10 L-19,-10 Z", Tint.Berry);
+        canvas.Draw("M6,-2 L18,-2 M6,6 L18,6 M6,14 L18,14", Tint.SoftInk, 3.5f);
+    }));
+
     public static Picture IconGift => Icon(canvas =>
     {
         canvas.Box(-23, -8, 46, 34, 4, Tint.Sky);
