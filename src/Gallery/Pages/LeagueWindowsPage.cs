@@ -34,6 +34,7 @@ internal static class LeagueWindowsPage
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
+        DataManager.Instance.User.DisplayData!.UserId = 1; // new players have one
         var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
         home.Get<HomeDataManager>()!.Init(); // placed just now
         var wheel = new RankingViewManager
@@ -88,7 +89,7 @@ internal static class LeagueWindowsPage
     private static DisplayData MakePlayer(int index) => new()
     {
         UserId = index == 10 ? UserDataSingleton.Instance.userData.UserId : 1000 + index, UserName = _names[index % _names.Length], Level = 30 - index / 5,
-        LeagueId = 16 - index / 8, Point = 3200 - 20 * index, LeagueRankingDispWinCnt = 220 - 2 * index, IconId = 10001 + index % 5,
+        LeagueId = 16 - index / 8, Point = 3200 - 20 * index, LeagueRankingDispWinCnt = 220 - 2 * index, IconId = 2 + index % 7,
     };
 
     /// <summary>The rows of a past season, which otherwise only a server knows.</summary>

@@ -17,7 +17,7 @@ public sealed partial class PictureDialogManager
     private readonly Row _pageIconRoot = new() { Gap = 8, Height = 44, Pack = Align.Center, Align = Align.Center };
     private readonly OvButton _prevButton;
     private readonly OvButton _nextButton;
-    private readonly Image _icon = new(Art.IconInfo) { Width = 44, Height = 44, IsTarget = false };
+    private readonly Image _icon = new(Art.BadgeGold) { Width = 40, Height = 40, IsTarget = false };
 
     public PictureDialogManager()
     {

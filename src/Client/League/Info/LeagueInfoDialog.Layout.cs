@@ -5,8 +5,8 @@ public sealed partial class LeagueInfoDialog
     private const float PackSize = 84;
 
     private readonly LeagueEmblem _emblem = new(76);
-    private readonly Label _leagueName = new() { Font = Fonts.Head, Width = 330, Height = 44, Fit = (16, 32), Wraps = false, Alignment = Anchor.MiddleCenter };
-    private readonly Label _timeNum = new() { Font = Fonts.Title, Wraps = false };
+    private readonly Label _leagueName = new() { Font = Fonts.Head, Width = 240, Height = 44, Fit = (16, 32), Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _timeNum = new() { Font = Fonts.Label, Wraps = false };
     private readonly Label _timeUnit = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Row _time;
     private readonly OvButton _leftButton;
@@ -38,7 +38,7 @@ public sealed partial class LeagueInfoDialog
         _time = new Row
         {
             Back = Art.NightTag, Height = 52, Padding = new Border(18, 4, 20, 6), Gap = 6, Align = Align.Center,
-            Children = [new Image(Art.IconClock) { Width = 32, Height = 32, IsTarget = false }, new Words("シーズン おわりまで") { Font = Fonts.Tag, Wraps = false }, _timeNum, _timeUnit],
+            Children = [new Image(Art.IconClock) { Width = 32, Height = 32, IsTarget = false }, new Words("シーズン おわりまで") { Font = Fonts.Tag, Width = 150, Height = 30, Fit = (12, 21), Wraps = false }, _timeNum, _timeUnit],
         };
         _cards = new(Art.IconDeck, Words.Of("でてくる カード"), _cardList);
         _reachRewards = new(Art.IconGift, Words.Of("はじめて とどいた ごほうび"), _reachRewardList);

@@ -10,9 +10,9 @@ public sealed partial class OptionDialogRanking
     private readonly TabListManager _tabListMng;
     private readonly Row _bannerRoot;
     private readonly Image _bannerIcon = new(Art.IconLeague) { Width = 56, Height = 56, IsTarget = false };
-    private readonly Label _bannerTextPeriod = new() { Font = Fonts.Label, Height = 40, Grow = 1, Fit = (14, 26), Wraps = false };
+    private readonly Label _bannerTextPeriod = new() { Font = Fonts.Label, Width = 300, Height = 40, Fit = (14, 26), Wraps = false };
     private readonly Label _bannerNowTextRestTime = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Label _myOrderText = new() { Font = Fonts.Title, Wraps = false };
+    private readonly Label _myOrderText = new() { Font = Fonts.Label, Width = 170, Height = 40, Fit = (14, 26), Wraps = false, Alignment = Anchor.MiddleCenter };
     private readonly Label _outSeasonRootGo = MakeNote("つぎの シーズンまで まってね。");
     private readonly Label _rankingMessage = MakeNote("");
 
@@ -20,7 +20,7 @@ public sealed partial class OptionDialogRanking
     {
         (Width, Height) = (1060, 664);
         _gridNowRanking = new(() => new RankingContents(hasDeck: false), OnUpdateItemIcon) { Stretch = 0, FillsWidth = true, Spacing = new(0, 8), VerticalBar = new OvScrollBar() };
-        _gridSeasonList = new(() => new RankingOldSeasonItem(OnClickOldSeasonButton), (item, index) => item.OnUpdate(_oldSeasons[index]))
+        _gridSeasonList = new(() => new RankingOldSeasonItem(OnClickOldSeasonButton), (item, index) => item.Show(_oldSeasons[index]))
         {
             Stretch = 0, FillsWidth = true, Spacing = new(0, 10), VerticalBar = new OvScrollBar(),
         };

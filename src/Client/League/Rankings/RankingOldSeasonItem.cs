@@ -22,7 +22,7 @@ public sealed class RankingOldSeasonItem : QelElement
         Add(new OvButton(() => callback(_id)) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] });
     }
 
-    public void OnUpdate(MstLeagueSeasonBaseRecord record)
+    public void Show(MstLeagueSeasonBaseRecord record)
     {
         _id = record.Id;
         _month.Text = record.Name ?? "";
