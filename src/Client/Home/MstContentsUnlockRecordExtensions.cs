@@ -11,8 +11,17 @@ public static class MstContentsUnlockRecordExtensions
     /// <summary>Opens or closes the ways into it.</summary>
     public static void SetEnable(this MstContentsUnlockRecord record, bool enable)
     {
-        if (record.Id == (long)MstContentsUnlockEnum.MASTERS_THREEWIN_BONUS)
-            LeagueManager.Instance.UnlockService.SetEnableBonus(enable);
+        var page = LeagueManager.Instance;
+        switch ((MstContentsUnlockEnum)record.Id)
+        {
+            case MstContentsUnlockEnum.LIVE:
+                page.EnableHBL = enable;
+                page.UnlockService.SetEnableHBL(enable);
+                break;
+            case MstContentsUnlockEnum.MASTERS_THREEWIN_BONUS:
+                page.UnlockService.SetEnableBonus(enable);
+                break;
+        }
     }
 
     /// <summary>Says in which league it opens.</summary>

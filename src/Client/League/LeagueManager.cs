@@ -1,11 +1,16 @@
+using Qel.Client.App.RoomMatch;
+
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
 public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 {
     private RoutineHandle? _loading;
+    private RoutineHandle? _rankingStart;
     private bool _initCardPack;
     private bool _init;
+    private bool _initRanking;
+    private long _currTeamId = -1;
 
     /// <summary>The page's timelines by their places.</summary>
     public enum HomeTimeLineType
@@ -45,16 +50,38 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     /// <summary>The server has said what is new.</summary>
     public bool Notification { get; set; }
 
+    /// <summary>The player's league has opened the live battles.</summary>
+    public bool EnableHBL { get; set; } = true;
+
     /// <summary>The page answers only while home stands and no battle is on its way.</summary>
     public bool CheckInput() => HomeSequence.IsStateMain() && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
 
     public void StartNetBattle() => _battleStart.StartNetBattle();
+
+    /// <summary>Opens the live battles, or tells from which league on there are some.</summary>
+    public void ShowWatchingDialog()
+    {
+        if (!CheckInput())
+            return;
+
+        if (EnableHBL)
+            StartRoutine(LiveBattleEntry.WaitAndShowWatchingDialog(tab: 0));
+        else
+            MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.LIVE)?.ShowMessage();
+    }
 
     /// <summary>A battle against the computer that counts for nothing.</summary>
     public void StartTraining()
     {
         if (CheckInput())
             HomeMatcihngManager.Instance.StartTraining();
+    }
+
+    /// <summary>Battles against whom the player likes.</summary>
+    public void ShowRoomMatchDialog()
+    {
+        if (CheckInput())
+            DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop()));
     }
 
     /// <summary>Shows how many wins there are towards the next pack.</summary>
@@ -66,8 +93,31 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 
     public void SetBattleStartBalloonOff() => _battleStart.SetBattleStartBalloonOff();
 
-    /// <summary>Shows how the player's points change.</summary>
-    public IEnumerator MoveTower(long point, float seconds, bool performance = false) => _plate.Count(point, seconds);
+    /// <summary>Shows how the player's points change. Nobody waits for a tower that isn't being built, as on another page.</summary>
+    public IEnumerator MoveTower(long point, float seconds, bool performance = false)
+    {
+        yield return Wait.Until(() => _initRanking || _loading is not { IsOver: false });
+        if (_initRanking)
+            yield return _leagueRankingManager.MoveTower(point, seconds, performance);
+    }
+
+    /// <summary>Builds the tower, again when the player has another team, and shows it as he has seen it last.</summary>
+    public IEnumerator AsyncInitRanking()
+    {
+        var player = UserDataSingleton.Instance.userData;
+        if (_initRanking && player.TeamId == _currTeamId)
+            yield break;
+
+        (_initRanking, _currTeamId) = (false, player.TeamId);
+        _leagueRankingManager.CurrentLeagueID = player.LeagueId;
+        yield return _leagueRankingManager.Init();
+        yield return _leagueRankingManager.MoveTower(HomeEventManager.Instance.RankDataPrevPoint, 0.01f, performance: false);
+        yield return _leagueRankingManager.Activation();
+        _initRanking = true;
+    }
+
+    /// <summary>Beginners see the tower without themselves first.</summary>
+    public void SetPlayerRankingActive(bool active) => _leagueRankingManager.SetPlayerActive(active);
 
     /// <summary>The page comes in.</summary>
     public IEnumerator PlayInitPerformance()
@@ -93,7 +143,6 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     {
         _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.Out);
         yield return _homeTimeLineManager.PlaySpecialPerformance(rankId, rankPoint);
-        _plate.Show(rankId, rankPoint);
         _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
     }
 
@@ -105,12 +154,12 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     private void OnAwake()
     {
         var league = DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0));
-        _plate.Show(league, HomeEventManager.Instance.RankDataPrevPoint);
         _battleStart.InitBattleStartButton();
         SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         _cardPacks.ResetCardPack(regen: false);
         _keys.Init();
         InitInformationButton();
+        _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
         StopRoutine(_loading);
@@ -125,14 +174,19 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     private IEnumerator WaitForLoading()
     {
         yield return Wait.Until(() => HomeSequence.Instance.NowState() != HomeSequence.State.WaitLoading);
+        if (_rankingStart is not { IsOver: false })
+            _rankingStart = StartRoutine(AsyncInitRanking()); // it goes on when the player leaves the page
         yield return AsyncInitCardPack();
+        yield return _rankingStart;
         yield return Wait.Until(HomeSequence.IsStateMain);
         if (!_init)
             yield return LeagueNews.Show(this);
         _init = true;
         var wish = AwakeDialogType;
         AwakeDialogType = DialogType.None;
-        if (wish == DialogType.MastersLeagueDialog)
+        if (wish is DialogType.WatchingLiveDialog or DialogType.WatchingReplayDialog or DialogType.WatchingHistoryDialog)
+            LiveBattleEntry.ShowWatchingDialog(wish - DialogType.WatchingLiveDialog);
+        else if (wish == DialogType.MastersLeagueDialog)
             StartNetBattle();
     }
 }

@@ -8,7 +8,7 @@ internal sealed class LeagueNewsButton : QelElement
 
     public LeagueNewsButton(Action open)
     {
-        (Width, Height) = (72, 72);
+        (Width, Height) = (64, 64);
         Children = [new OvButton(Art.IconNews, ButtonLook.RoundSky, open) { Stretch = 0 }, _infoBalloon];
         With = [_infoAppeal];
     }
