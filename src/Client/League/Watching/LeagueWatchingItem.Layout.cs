@@ -23,8 +23,7 @@ public sealed partial class LeagueWatchingItem
 
     public LeagueWatchingItem()
     {
-        Height = 118;
-        Back = Art.Slip;
+        (Height, Back) = (136, Art.Slip);
         _watchButton = new OvButton(Words.Of("みる"), ButtonLook.Gold, OnTapWatching) { Width = 156, Height = 56 };
         Layout = new Row
         {
