@@ -1,3 +1,5 @@
+using Qel.Client.App.RoomMatch;
+
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
@@ -6,6 +8,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     private RoutineHandle? _loading;
     private RoutineHandle? _rankingStart;
     private bool _initCardPack;
+    private bool _init;
     private bool _initRanking;
     private long _currTeamId = -1;
 
@@ -44,6 +47,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 
     public LeagueDisableService UnlockService { get; }
 
+    /// <summary>The server has said what is new.</summary>
+    public bool Notification { get; set; }
+
     /// <summary>The player's league has opened the live battles.</summary>
     public bool EnableHBL { get; set; } = true;
 
@@ -71,9 +77,19 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
             HomeMatcihngManager.Instance.StartTraining();
     }
 
+    /// <summary>Battles against whom the player likes.</summary>
+    public void ShowRoomMatchDialog()
+    {
+        if (CheckInput())
+            DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop()));
+    }
+
     /// <summary>Shows how many wins there are towards the next pack.</summary>
     public void SetBonusCounter(MastersThreeBonusData? data, bool appearFlag) =>
         _bonusCounter.SetLeagueBonus(data, appearFlag, UserDataSingleton.Instance.userData.IsVipThreeBonusEnable());
+
+    /// <summary>Calls the player to news that he hasn't read.</summary>
+    public void InitInformationButton() => _news.Refresh();
 
     public void SetBattleStartBalloonOff() => _battleStart.SetBattleStartBalloonOff();
 
@@ -142,6 +158,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         _cardPacks.ResetCardPack(regen: false);
         _keys.Init();
+        InitInformationButton();
         _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
@@ -162,6 +179,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         yield return AsyncInitCardPack();
         yield return _rankingStart;
         yield return Wait.Until(HomeSequence.IsStateMain);
+        if (!_init)
+            yield return LeagueNews.Show(this);
+        _init = true;
         var wish = AwakeDialogType;
         AwakeDialogType = DialogType.None;
         if (wish is DialogType.WatchingLiveDialog or DialogType.WatchingReplayDialog or DialogType.WatchingHistoryDialog)
