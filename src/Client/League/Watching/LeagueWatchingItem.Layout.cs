@@ -24,7 +24,7 @@ public sealed partial class LeagueWatchingItem
     public LeagueWatchingItem()
     {
         (Height, Back) = (136, Art.Slip);
-        _watchButton = new OvButton(Words.Of("みる"), ButtonLook.Gold, OnTapWatching) { Width = 156, Height = 56 };
+        _watchButton = new OvButton(Words.Of("みる"), ButtonLook.Gold, OnTapWatching) { Width = 156, Height = 56, Interactable = false };
         Layout = new Row
         {
             Padding = new Border(16, 8), Gap = 14, Align = Align.Center,
