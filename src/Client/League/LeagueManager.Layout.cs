@@ -32,12 +32,16 @@ public sealed partial class LeagueManager
             Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 14, Align = Align.Start,
             Children =
             [
-                new Column { Gap = 12, Children = [_news, new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 }] },
                 new Column
                 {
-                    Gap = 10, Align = Align.Center,
-                    Children = [_liveBattles, MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
+                    Gap = 12, Align = Align.Center,
+                    Children =
+                    [
+                        _news, new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 },
+                        MakeEntry(Art.IconPower, "トレーニング", StartTraining),
+                    ],
                 },
+                new Column { Gap = 10, Align = Align.Center, Children = [_liveBattles, MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog)] },
             ],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };

@@ -3,7 +3,6 @@ using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Content.Master;
 using Qel.Engine;
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.Ranking;
