@@ -17,7 +17,7 @@ public sealed partial class LeagueManager
     private readonly CardPackListManager _cardPacks;
     private readonly LeagueBattleStart _battleStart;
     private readonly LiveBattleEntry _liveBattles;
-    private readonly Column _entries;
+    private readonly Row _entries;
     private readonly TimeLineManager _homeTimeLineManager;
 
     private LeagueManager()
@@ -25,10 +25,14 @@ public sealed partial class LeagueManager
         _cardPacks = new CardPackListManager(_keys.View);
         _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
         UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles);
-        _entries = new Column
+        _entries = new Row
         {
-            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
-            Children = [_liveBattles, MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
+            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10,
+            Children =
+            [
+                new Column { Gap = 10, Align = Align.Center, Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)] },
+                new Column { Gap = 10, Align = Align.Center, Children = [_liveBattles, MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog)] },
+            ],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
         var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 46, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };

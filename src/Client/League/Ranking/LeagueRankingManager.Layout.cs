@@ -27,7 +27,9 @@ public sealed partial class LeagueRankingManager
     public LeagueRankingManager()
     {
         (Width, Height) = (TowerWidth, 0);
-        _nullTower.Add(new Image(Art.TowerFoot) { Anchor = Anchor.UpperLeft, Y = 14, Width = TowerWidth, Height = 900, IsTarget = false });
+        for (var depth = 0; depth < 3; depth++)
+            _nullTower.Add(new Image(Art.TowerEarth) { Anchor = Anchor.UpperLeft, Y = -depth * 300, IsTarget = false });
+        _nullTower.Add(new Image(Art.TowerGrass) { Anchor = Anchor.UpperLeft, Y = 14, IsTarget = false });
         for (var league = 0; league < _storeys.Length * LeaguesOfStorey; league++)
             _nullTower.Add(new Image(_storeys[league / LeaguesOfStorey]) { Anchor = Anchor.LowerLeft, Y = league * LeagueHeight, Width = TowerWidth, Height = LeagueHeight, IsTarget = false });
         _nullTower.Add(new Image(Art.TowerRoof) { Anchor = Anchor.LowerLeft, Y = _storeys.Length * LeaguesOfStorey * LeagueHeight, Width = TowerWidth, Height = 170, IsTarget = false });
