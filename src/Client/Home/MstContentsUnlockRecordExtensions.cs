@@ -11,8 +11,15 @@ public static class MstContentsUnlockRecordExtensions
     /// <summary>Opens or closes the ways into it.</summary>
     public static void SetEnable(this MstContentsUnlockRecord record, bool enable)
     {
-        if (record.Id == (long)MstContentsUnlockEnum.MASTERS_THREEWIN_BONUS)
-            LeagueManager.Instance.UnlockService.SetEnableBonus(enable);
+        switch ((MstContentsUnlockEnum)record.Id)
+        {
+            case MstContentsUnlockEnum.MASTERY:
+                DeckSequence.InstanceOrNull.IfAlive()?.SetEnableMastery(enable);
+                break;
+            case MstContentsUnlockEnum.MASTERS_THREEWIN_BONUS:
+                LeagueManager.Instance.UnlockService.SetEnableBonus(enable);
+                break;
+        }
     }
 
     /// <summary>Says in which league it opens.</summary>

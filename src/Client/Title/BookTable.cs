@@ -122,7 +122,11 @@ public sealed partial class BookTable : Canvas
 
     protected override void OnLateUpdate() => Arrange();
 
-    protected override void OnDestroyed() => _cover.Destroy();
+    protected override void OnDestroyed()
+    {
+        _cover.Destroy();
+        Assets.Forget("2D/Book");
+    }
 
     private static LivingField Place(LivingField field)
     {
