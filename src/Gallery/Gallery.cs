@@ -51,6 +51,7 @@ public sealed class Gallery : Component
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,
+            new("RankingTower", RankingTowerPage.Build),
             new("Shop", ShopPage.Build),
             new("Decks", DecksPage.Build),
             new("DeckParts", DeckPartsPage.Build),

@@ -4,8 +4,14 @@ public sealed partial class LeagueManager
 {
     private const float Safe = 28;
 
-    private readonly LeaguePlate _plate = new() { Anchor = Anchor.UpperLeft, X = Safe, Y = -HeaderManager.Height - 12 };
+    /// <summary>The player's line on the tower, from above.</summary>
+    private const float TowerLine = HeaderManager.Height + 152;
 
+    /// <summary>The tower stands behind the packs.</summary>
+    private const float TowerBottom = FooterManager.Height + 110;
+
+    private readonly LeagueRankingManager _leagueRankingManager = new() { Anchor = Anchor.UpperLeft, X = Safe };
+    private readonly OvertakingTimeline _overtaking = new() { Anchor = Anchor.UpperLeft, X = Safe + 96, Y = -HeaderManager.Height };
     private readonly LeagueBonusCounter _bonusCounter = new();
     private readonly CardPackKeyManager _keys = new();
     private readonly CardPackListManager _cardPacks;
@@ -24,8 +30,11 @@ public sealed partial class LeagueManager
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
         var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 46, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };
-        _homeTimeLineManager = LeagueTimelines.Make(_plate, _entries, _battleStart, packs);
-        Body = new Panel { Stretch = default, Children = [_plate, _entries, packs, _battleStart] };
+        var tower = new Crop { Stretch = new Border(0, TowerBottom, 0, 0), Children = [_leagueRankingManager, _overtaking] };
+        _leagueRankingManager.Y = -TowerLine;
+        _homeTimeLineManager = LeagueTimelines.Make(tower, _entries, _overtaking, _battleStart, packs);
+        _leagueRankingManager.TimeLines = _homeTimeLineManager;
+        Body = new Panel { Stretch = default, Children = [tower, _entries, packs, _battleStart] };
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
 

@@ -4,7 +4,10 @@ namespace Qel.Client.App;
 public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 {
     private RoutineHandle? _loading;
+    private RoutineHandle? _rankingStart;
     private bool _initCardPack;
+    private bool _initRanking;
+    private long _currTeamId = -1;
 
     /// <summary>The page's timelines by their places.</summary>
     public enum HomeTimeLineType
@@ -59,8 +62,31 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 
     public void SetBattleStartBalloonOff() => _battleStart.SetBattleStartBalloonOff();
 
-    /// <summary>Shows how the player's points change.</summary>
-    public IEnumerator MoveTower(long point, float seconds, bool performance = false) => _plate.Count(point, seconds);
+    /// <summary>Shows how the player's points change. Nobody waits for a tower that isn't being built, as on another page.</summary>
+    public IEnumerator MoveTower(long point, float seconds, bool performance = false)
+    {
+        yield return Wait.Until(() => _initRanking || _loading is not { IsOver: false });
+        if (_initRanking)
+            yield return _leagueRankingManager.MoveTower(point, seconds, performance);
+    }
+
+    /// <summary>Builds the tower, again when the player has another team, and shows it as he has seen it last.</summary>
+    public IEnumerator AsyncInitRanking()
+    {
+        var player = UserDataSingleton.Instance.userData;
+        if (_initRanking && player.TeamId == _currTeamId)
+            yield break;
+
+        (_initRanking, _currTeamId) = (false, player.TeamId);
+        _leagueRankingManager.CurrentLeagueID = player.LeagueId;
+        yield return _leagueRankingManager.Init();
+        yield return _leagueRankingManager.MoveTower(HomeEventManager.Instance.RankDataPrevPoint, 0.01f, performance: false);
+        yield return _leagueRankingManager.Activation();
+        _initRanking = true;
+    }
+
+    /// <summary>Beginners see the tower without themselves first.</summary>
+    public void SetPlayerRankingActive(bool active) => _leagueRankingManager.SetPlayerActive(active);
 
     /// <summary>The page comes in.</summary>
     public IEnumerator PlayInitPerformance()
@@ -86,7 +112,6 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     {
         _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.Out);
         yield return _homeTimeLineManager.PlaySpecialPerformance(rankId, rankPoint);
-        _plate.Show(rankId, rankPoint);
         _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
     }
 
@@ -98,7 +123,6 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     private void OnAwake()
     {
         var league = DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0));
-        _plate.Show(league, HomeEventManager.Instance.RankDataPrevPoint);
         _battleStart.InitBattleStartButton();
         SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         _cardPacks.ResetCardPack(regen: false);
@@ -117,7 +141,10 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     private IEnumerator WaitForLoading()
     {
         yield return Wait.Until(() => HomeSequence.Instance.NowState() != HomeSequence.State.WaitLoading);
+        if (_rankingStart is not { IsOver: false })
+            _rankingStart = StartRoutine(AsyncInitRanking()); // it goes on when the player leaves the page
         yield return AsyncInitCardPack();
+        yield return _rankingStart;
         yield return Wait.Until(HomeSequence.IsStateMain);
         var wish = AwakeDialogType;
         AwakeDialogType = DialogType.None;

@@ -33,8 +33,7 @@ internal static class CardInfoPage
     public static IEnumerable<SceneObject> Build()
     {
         yield return MakeOwner();
-        yield return new MissionDataSingleton().SceneObject;
-        MissionDataSingleton.Set(new() { NicePlayDataList = [.. _nicePlays] });
+        yield return MissionSamples.Make(new() { NicePlayDataList = [.. _nicePlays] });
         yield return Toolkit.MakePage("CardInfo", new Engine.Grid
         {
             Columns = 4, CellSize = new(250, 64), Spacing = new(20, 16), Width = 1100, Height = 300, Align = Anchor.MiddleCenter,

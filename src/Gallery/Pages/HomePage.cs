@@ -40,6 +40,8 @@ internal static class HomePage
             CardPackListManager.Instance.BoostChangeNum();
             CardPackListManager.Instance.BoostEntry();
             yield return LeagueManager.Instance.AsyncInitCardPack();
+            yield return LeagueManager.Instance.AsyncInitRanking();
+            Components.Find<LeagueRankingManager>()!.TakeRanking(RankingTowerPage.MakeRanking(UserDataSingleton.Instance.userData.Point)); // the page has it
             if (news is not null)
                 yield return news();
         }

@@ -119,6 +119,36 @@ public sealed class CheckoutTests : HomeWorld
         Assert.False(ShopPurchase.NeedsToCommit);
     }
 
+    [Theory]
+    [InlineData(ShopProductType.Vip)] // brings something on its first day
+    [InlineData(ShopProductType.Bonus)] // has a pack, which opens
+    public void Passes_and_sets_show_all_that_they_hold(ShopProductType type)
+    {
+        Enter();
+        Check.OnClickShopItem((int)type, 0);
+        PressOk(times: 10);
+        AnswerSheet(buys: true);
+        CloseWindows(until: () => type == ShopProductType.Bonus ? Components.Find<CardPackSequence>().IsAlive()
+            : Components.Find<ComItemGet>() is var gifts && gifts.IsAlive() && gifts.SceneObject.GetAllBelow<Label>().Any(label => label.Text == Message.Get(MstMessageEnum.LimitDay, 29)));
+        CloseWindows(until: () => !Components.Find<CardPackSequence>().IsAlive() && !Components.Find<ComItemGet>().IsAlive() && HomeSequence.ShowBanBackKeyRequester() == 0);
+
+        Assert.Single(Wire.Log, "/store/order");
+        var shown = ItemsOf(Data.User!);
+        Run(Data.SendGetUserData());
+        Assert.Equal(ItemsOf(Data.User!), shown);
+    }
+
+    [Fact]
+    public void Packs_have_their_picture_behind_them()
+    {
+        Enter();
+        var pack = Enumerable.Range(0, ShopDataSingleton.GetProductCount(ShopProductType.Premium)).First(i => !string.IsNullOrEmpty(ShopDataSingleton.GetPremiumProduct(i).Record.InfoImage));
+        Check.OnClickShopItem((int)ShopProductType.Premium, pack);
+        StepUntil(() => Title is not null);
+        var picture = Components.Find<ShopDialogPixBase>()!;
+        Assert.Equal(picture.SceneObject.GetAbove<Canvas>()!.Root.Rect.Size, picture.Rect.Size);
+    }
+
     [Fact]
     public void Who_gets_nothing_for_his_receipt_is_told_so()
     {

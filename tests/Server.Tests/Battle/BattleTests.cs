@@ -44,7 +44,8 @@ public sealed class BattleTests : IAsyncLifetime
         var home = results[one.Player == PlayerType.PType_Home01 ? 0 : 1];
         Assert.Equal(outcome.Result, (BATTLE_RESULT)(1 + home.Result));
         Assert.Equal(home.Result == 2 ? 4 : 1, results.Sum(result => result.Result));
-        Assert.All(results, result => Assert.Equal(result.Result == 0 ? 30 + result.RankInfo!.FirstTowerBreakPoint : 0, result.RankInfo!.NewPoint));
+        Assert.All(results, result => Assert.Equal(
+            result.Result == 1 ? 0 : result.RankInfo!.FirstTowerBreakPoint + (result.Result == 0 ? 30 : 0), result.RankInfo!.NewPoint));
         Assert.All(results, result => Assert.Equal(result.RankInfo!.NewPoint, result.RankInfo.SumPoint));
         Assert.All(results, result => Assert.Equal(result.Result == 0 ? 2 : 0, result.RewardItems!.Count));
 
@@ -93,6 +94,7 @@ public sealed class BattleTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         var list = await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
         Assert.Equal(3, list.Battles!.Length);
+        var points = list.Battles[0].RankPoints!;
         await using var watcher = await Contestant.Enter(_world, device, Invitation.From(list.Battles[0]));
         await watcher.Join(RequestCode.JoinAudience);
         await watcher.Play(() => watcher.Battle.NextCycle > 100, moves: false);
@@ -110,7 +112,7 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Equal((outcome.HomeDeadTower, outcome.VisitorDeadTower), (result.HomeDeadTower, result.VisitorDeadTower));
         Assert.Equal(outcome.Result switch
         {
-            BATTLE_RESULT.Result_HomeWin => (0L, 30L),
+            BATTLE_RESULT.Result_HomeWin => (0L, 10 * (3 + (points[2] - points[0]) / 100)), // who is behind pays more
             BATTLE_RESULT.Result_VisitorWin => (0, 0),
             _ => (1, 0),
         }, (CountOf(result, MstItemEnum.BETTICKET), CountOf(result, MstItemEnum.BETCOIN)));

@@ -76,7 +76,7 @@ public sealed class ShopPurchaseCheck : QelBehaviour
     public void VipCrystalCallback(List<ItemModel> items, long purchaseBaseId) => _storeCheckout.Present(items);
 
     protected override void OnCreated() =>
-        new Canvas { SortingOrder = ShopDialogPixBase.Order, With = [new OvCanvasScaler()], Children = [_packInfoBase] }.SceneObject.SetParent(SceneObject);
+        new Canvas { HasOwnOrder = true, SortingOrder = ShopDialogPixBase.Order, Stretch = 0, Children = [_packInfoBase] }.SceneObject.SetParent(SceneObject);
 
     private static CheckResult CheckNow(ShopProductInfo product)
     {

@@ -19,9 +19,14 @@ public static class LeagueCommands
             data.CheckUpdateUserData(result.UpdatedUserData);
         }
 
+        /// <param name="seasonId">The season.</param>
+        /// <param name="type">The part of its ranking.</param>
+        /// <param name="callback">Gets the answer.</param>
+        /// <param name="isQuiet">The player needn't wait for it.</param>
         public ServerCall<ProtocolCmdAppLeagueGetRankingDataResponse> SendGetLeagueData(
-            long seasonId, LeagueRankingType type, Action<ProtocolCmdAppLeagueGetRankingDataResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = seasonId, Type = type }, callback);
+            long seasonId, LeagueRankingType type, Action<ProtocolCmdAppLeagueGetRankingDataResponse>? callback = null, bool isQuiet = false) => data.Send(
+            () => new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = seasonId, Type = type }, callback,
+            dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
 
         public ServerCall<ProtocolCmdAppRivalGetDataResponse> SendRequestRivalLeagueData(
             Action<ProtocolCmdAppRivalGetDataResponse>? callback = null) =>

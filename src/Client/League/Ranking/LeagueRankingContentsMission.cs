@@ -1,0 +1,81 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+/// <summary>A sign on the tower: who gets there fulfils a mission. The next one also shows its reward.</summary>
+public sealed class LeagueRankingContentsMission : QelElement
+{
+    /// <summary>No mission is shown.</summary>
+    private const long None = -1;
+
+    private static readonly AnimatorStates _states = new()
+    {
+        Start = "loop01", ["loop01"] = Motions.Still, ["in01"] = Motions.Drop(), ["out01"] = Motions.Hop(30, 0.4f).Then(Motions.Vanish()),
+        Transitions = [Transition.After("in01", "loop01")],
+    };
+
+    private readonly Label _pointText = new() { Font = Fonts.Tiny, Wraps = false };
+    private readonly Animator _clearAnimator = new() { States = _states };
+    private readonly LeagueInfoItem? _reward;
+    private readonly Row _sign;
+
+    /// <param name="showsReward">Else it's a plain sign.</param>
+    public LeagueRankingContentsMission(bool showsReward)
+    {
+        (Width, Height, Anchor, IsShown) = (124, 40, Anchor.MiddleLeft, false);
+        _reward = showsReward ? new LeagueInfoItem(34) : null;
+        _sign = new Row
+        {
+            Anchor = Anchor.MiddleCenter, Height = 30, Back = Art.NightTag, Padding = new Border(8, 2, 8, 4), Gap = 2, Align = Align.Center, With = [_clearAnimator],
+            Children = [new Image(Art.IconMission) { Width = 24, Height = 24, IsTarget = false }, _pointText, .. _reward is null ? Array.Empty<Element>() : [_reward]],
+        };
+        Add(_sign);
+    }
+
+    public long Point { get; private set; }
+
+    public long MissionId { get; private set; }
+
+    /// <summary>The points that it takes.</summary>
+    public long ClearVal { get; private set; } = None;
+
+    public void UpdateValue(long misisonId, long rankPoint, long clearVal)
+    {
+        if (clearVal != ClearVal)
+            NewPerformance();
+        (MissionId, Point, ClearVal) = (misisonId, rankPoint, clearVal);
+        _pointText.Text = clearVal.ToString(CultureInfo.InvariantCulture);
+        UpdateColor();
+        UpdateIcon();
+    }
+
+    /// <summary>Crystals are worth a colour of their own.</summary>
+    public void UpdateColor() => _pointText.Color = RewardOf(MissionId) is { } reward && IsCrystal(reward) ? Inks.Gold : Inks.Paper;
+
+    public void UpdateIcon()
+    {
+        if (_reward is null)
+            return;
+
+        var reward = RewardOf(MissionId);
+        _reward.IsShown = reward is { ItemType: not (long)MstItemTypeEnum.INVALID };
+        if (reward is not null && _reward.IsShown)
+            _reward.Init((MstItemTypeEnum)reward.ItemType, reward.ItemId, reward.ItemCount);
+    }
+
+    public void ClearPerformance()
+    {
+        RankingMissions.NotePerformance(MissionId);
+        _clearAnimator.Play("out01");
+    }
+
+    public void NewPerformance() => _clearAnimator.Play("in01");
+
+    public void SetPositionY(float postionY, float arrowY) => (Y, _sign.Y) = (postionY, arrowY);
+
+    private static bool IsCrystal(MstMissionRewardRecord reward) =>
+        reward is { ItemId: (long)MstItemEnum.CRYSTAL } or { ItemType: (long)MstItemTypeEnum.ITEM, ItemId: (long)MstItemEnum.FREECRYSTAL };
+
+    private static MstMissionRewardRecord? RewardOf(long mission) =>
+        MasterdataManager.Get<MstMissionRecord>(mission) is { RewardId1: > 0 } record ? MasterdataManager.Get<MstMissionRewardRecord>(record.RewardId1) : null;
+}

@@ -1,0 +1,36 @@
+namespace Qel.Client.App;
+
+/// <summary>The player has overtaken somebody: a sign comes down in rays of light.</summary>
+internal sealed class OvertakingTimeline : QelElement
+{
+    private const double End = 2;
+
+    private readonly Image _rays = new(Art.ShopRays) { Width = 250, Height = 250, IsTarget = false, With = [new ClipPlayer { Clips = [Motions.Spin(8)] }] };
+    private readonly Panel _sign;
+
+    public OvertakingTimeline()
+    {
+        (Width, Height, IsShown) = (250, 110, false);
+        _sign = new Panel
+        {
+            Stretch = 0,
+            Children = [new Image(Art.IconUp) { Anchor = Anchor.UpperCenter, Y = 6, Width = 54, Height = 54, Color = Inks.Gold, IsTarget = false }, new Words("おいぬいた！") { Anchor = Anchor.LowerCenter, Width = 250, Height = 60, Font = Fonts.Display, Fit = (20, 44), Wraps = false, Alignment = Anchor.MiddleCenter }],
+        };
+        Children = [_rays, _sign];
+    }
+
+    public TimelinePlayer Make() => new()
+    {
+        Name = "Overtaking", PlaysWhenActivated = false,
+        Timeline = new()
+        {
+            LeastDuration = End,
+            Tracks =
+            [
+                Tracks.Show("Sign", this, 0, End - 0.05),
+                Tracks.Move("Rays", _rays, 0, Motions.FadeIn(0.3f)),
+                new AnimationTrack { Name = "Words", Target = _sign, Clips = [new AnimationClip(0, Motions.Drop(90, 0.45f)), new AnimationClip(End - 0.2, Motions.Vanish(0.15f))] },
+            ],
+        },
+    };
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+/// <summary>Says how long the season still runs. Its last minutes pulse.</summary>
+public sealed class SeasonCountdown : Row
+{
+    private const int EndSoonMinutes = 11;
+
+    private readonly Label _timeAfter = new() { Font = Fonts.Tiny, Wraps = false };
+    private readonly Label _timeNum = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _timeUnit = new() { Font = Fonts.Tiny, Wraps = false };
+    private readonly Words _timeEndSoon = new("もうすぐ シーズン終了！") { Font = Fonts.Tiny, Wraps = false };
+    private MstLeagueSeasonBaseRecord? _season;
+
+    public SeasonCountdown()
+    {
+        (Height, Back, Padding, Gap, Align, IsShown) = (32, Art.NightTag, new Border(12, 3, 12, 5), 4, Align.Center, false);
+        Children = [_timeAfter, _timeNum, _timeUnit, _timeEndSoon];
+    }
+
+    /// <summary>Without a season nothing shows.</summary>
+    public void Show(MstLeagueSeasonBaseRecord? season)
+    {
+        (_season, IsShown) = (season, season is not null);
+        _timeAfter.Text = Message.Get(MstMessageEnum.TeamTopTrophyWithinTime);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_season is null)
+            return;
+
+        var left = _season.End.InUtc() - TimeUtil.ServerTime;
+        var endsSoon = left.TotalMinutes <= EndSoonMinutes;
+        _timeEndSoon.IsShown = endsSoon;
+        _timeAfter.IsShown = _timeNum.IsShown = _timeUnit.IsShown = !endsSoon;
+        var (number, unit) = Split(left);
+        (_timeNum.Text, _timeUnit.Text) = (number.ToString(CultureInfo.InvariantCulture), Message.Get(unit));
+        _timeNum.Color = left.TotalDays < 2 ? Inks.Berry : Color.White;
+        _timeEndSoon.Color = Color.White.Mix(Inks.Berry, (1 + MathF.Cos(MathF.Tau * (float)(Time.Now % 1))) / 2);
+    }
+
+    private static (int Number, MstMessageEnum Unit) Split(TimeSpan left) => left switch
+    {
+        { TotalDays: >= 1 } => ((int)left.TotalDays, MstMessageEnum.Days),
+        { TotalHours: >= 1 } => ((int)left.TotalHours, MstMessageEnum.Hours),
+        { TotalMinutes: >= 1 } => ((int)left.TotalMinutes, MstMessageEnum.Minutes),
+        _ => (Math.Max(0, (int)left.TotalSeconds), MstMessageEnum.Seconds),
+    };
+}

@@ -1,0 +1,76 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using Qel.Shared.Ranking;
+using Qel.Shared.Serialization;
+using Qel.Shared.User;
+
+namespace Qel.Game;
+
+/// <summary>The tower on which players climb, with all that can happen to them there.</summary>
+internal static class RankingTowerPage
+{
+    private const int Start = 920;
+
+    private static readonly MstMissionRecord[] _missions = [.. new[] { 960, 1100, 1300 }.Select((points, i) => new MstMissionRecord
+    {
+        Id = 9000 + i, Category = (int)MstMissionCategoryTypeEnum.Normal, ClearType = 96, ClearVal = points, RewardId1 = 9000 + i % 2,
+    })];
+
+    private static readonly MstMissionRewardRecord[] _rewards =
+    [
+        new() { Id = 9000, ItemType = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.FREECRYSTAL, ItemCount = 10 },
+        new() { Id = 9001, ItemType = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.GOLD, ItemCount = 100 },
+    ];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        var tables = MasterTables.Load();
+        MasterdataManager.Fill(type => type == typeof(MstMissionRecord) ? _missions : type == typeof(MstMissionRewardRecord) ? _rewards : tables.Get(type));
+        DataManager.Instance.User = NewPlayer.Create(5);
+        DataManager.Instance.User.DisplayData!.Point = Start; // players have one
+        yield return MissionSamples.Make(new() { MissionDataList = [new() { MissionId = _missions[0].Id, Status = (int)MissionClearStatus.Inprogress }] });
+        var tower = new LeagueRankingManager { Anchor = Anchor.MiddleLeft, X = 160, CurrentLeagueID = 5 };
+        yield return Toolkit.MakePage("RankingTower", tower, new Column
+        {
+            Anchor = Anchor.MiddleRight, X = -140, Width = 300, Gap = 16, Align = Align.Stretch,
+            Children =
+            [
+                .. new[] { ("Win", 30), ("Overtake", 70), ("Far", 400), ("Lose", -20) }
+                    .Select(each => new OvButton(each.Item1, ButtonLook.Sky, () => tower.StartRoutine(tower.MoveTower(tower.CurrentPoint + each.Item2, 1, performance: true))) { Height = 64 }),
+            ],
+        });
+        yield return new SceneObject("Begin") { With = [new Beginning(tower)] };
+    }
+
+    /// <summary>Other players around so many points.</summary>
+    public static ProtocolCmdAppLeagueGetRankingDataResponse MakeRanking(long points)
+    {
+        var players = new[] { 260, 110, 64, 38, -24, -70, -150 }
+            .Select((ahead, i) => new DisplayData { UserId = 70001 + i, Point = Math.Max(0, points + ahead), IconId = 2 + i, UserName = $"Player {i + 1}" }).ToArray();
+        return new()
+        {
+            RankingOrders = [.. players.Select((player, i) => new RankingOrder { Order = i + 1, UserId = player.UserId, Score = player.Point })],
+            DisplayDataCaches = [.. players.Select(Records.PackPlain)],
+        };
+    }
+
+    private sealed class Beginning(LeagueRankingManager tower) : Component
+    {
+        protected override void OnStart() => StartRoutine(Begin());
+
+        private IEnumerator<object?> Begin()
+        {
+            yield return tower.Init();
+            tower.TakeRanking(MakeRanking(Start));
+            yield return tower.MoveTower(Start, 0, performance: false);
+            yield return tower.Activation();
+        }
+    }
+}
