@@ -10,7 +10,7 @@ internal sealed class Arrival
     public IEnumerable<Func<IEnumerator>> Steps =>
     [
         AskForMissions, LoadPages, LoadArena, OpenCurtain,
-        ShowEvents,
+        AskForBet, ShowEvents,
         StartMarkers,
         ShowUnlockedCards, ShowPassGifts, ShowSales,
         ShowInfo, ShowLastDays,
@@ -56,6 +56,9 @@ internal sealed class Arrival
             yield return LeagueManager.Instance.PlayInitPerformance();
         yield return Wait.Until(() => !NowLoading.IsLoading);
     }
+
+    /// <summary>What the player has won by a bet may have come meanwhile.</summary>
+    private static IEnumerator AskForBet() => Data.SendGetBetResult();
 
     private static IEnumerator ShowEvents()
     {

@@ -39,7 +39,7 @@ internal static class ContentsOpening
         var message = $"{Message.Get(MstMessageEnum.UnlockService).TrimEnd()}\n{string.Join('\n', contents.Select(content => content.Name))}";
         yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.UnlockServiceTitle), message).Ok());
         foreach (var content in contents)
-            content.SetEnable(true);
+            content.SetEnable(true, performance: true);
 
         Connecting.Instance.SetTouchBlock(true, HomeSequence.Instance);
         yield return Wait.Seconds(SecondsToSee);

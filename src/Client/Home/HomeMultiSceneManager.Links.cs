@@ -32,6 +32,12 @@ public sealed partial class HomeMultiSceneManager
             return;
         }
 
+        if (type == BATTLELIVE)
+        {
+            OpenLiveBattles();
+            return;
+        }
+
         if (!_linkedPages.TryGetValue(type, out var page) || (type == TEAM && IsLocked(MstContentsUnlockEnum.TEAM)))
             return;
 
@@ -41,6 +47,23 @@ public sealed partial class HomeMultiSceneManager
         else if (type == BATTLE)
             LeagueManager.AwakeDialogType = LeagueManager.DialogType.MastersLeagueDialog;
         ChangePageImmediate((int)page);
+    }
+
+    /// <summary>Closes all windows and opens that of the live battles, on its page.</summary>
+    public void OpenLiveBattles()
+    {
+        if (IsLocked(MstContentsUnlockEnum.LIVE))
+            return;
+
+        DialogManager.ForceCloseAll();
+        if (_nowPage == (int)Scene.League)
+        {
+            LeagueManager.Instance.ShowWatchingDialog();
+            return;
+        }
+
+        LeagueManager.AwakeDialogType = LeagueManager.DialogType.WatchingLiveDialog;
+        ChangePageImmediate((int)Scene.League);
     }
 
     /// <summary>The player is told where it opens.</summary>

@@ -37,6 +37,13 @@ public sealed partial class HomeSequence
             (Instance.JumpPage, Instance.JumpShopNo, Instance.JumpShopTab, Instance.JumpVipId) = (0, (int)ShopUiButtonType.CrystalGoldVip, (int)ShopCrystalGoldTabType.Vip, vipId);
     }
 
+    /// <summary>Where bet coins are won.</summary>
+    public static void JumpToLiveBattles()
+    {
+        if (Exists)
+            (Instance.JumpPage, Instance.JumpOpenHblDialog) = ((int)HomeMultiSceneManager.Scene.League, true);
+    }
+
     /// <summary>Once a day the game begins anew. Answers whether the player is told so now.</summary>
     public static bool CheckRelogin()
     {
@@ -88,6 +95,8 @@ public sealed partial class HomeSequence
         DialogManager.ForceCloseAll();
         if (JumpPage == (int)HomeMultiSceneManager.Scene.Shop)
             EnterShop();
+        else if (JumpPage == (int)HomeMultiSceneManager.Scene.League && JumpOpenHblDialog)
+            HomeMultiSceneManager.Instance.OpenLiveBattles();
         else
             HomeMultiSceneManager.Instance.ChangePageImmediate(JumpPage);
         (JumpPage, JumpOpenHblDialog) = (None, false);

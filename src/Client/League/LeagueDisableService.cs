@@ -2,7 +2,15 @@ namespace Qel.Client.App;
 
 /// <summary>Hides on the league page what the player's league hasn't opened yet.</summary>
 /// <param name="bonusButton">Counts wins towards a pack.</param>
-public sealed class LeagueDisableService(Element bonusButton)
+/// <param name="hblButton">Leads to the live battles.</param>
+public sealed class LeagueDisableService(Element bonusButton, Element hblButton)
 {
     public void SetEnableBonus(bool active) => bonusButton.IsShown = active;
+
+    public void SetEnableHBL(bool active, bool performance)
+    {
+        hblButton.IsShown = active;
+        if (active && performance)
+            hblButton.SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.Grow(0.6f)] }).Play();
+    }
 }

@@ -16,17 +16,19 @@ public sealed partial class LeagueManager
     private readonly CardPackKeyManager _keys = new();
     private readonly CardPackListManager _cardPacks;
     private readonly LeagueBattleStart _battleStart;
+    private readonly LiveBattleEntry _liveBattles;
     private readonly Column _entries;
     private readonly TimeLineManager _homeTimeLineManager;
 
     private LeagueManager()
     {
         _cardPacks = new CardPackListManager(_keys.View);
-        UnlockService = new LeagueDisableService(_bonusCounter);
+        _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
+        UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles);
         _entries = new Column
         {
             Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
-            Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
+            Children = [_liveBattles, MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
         var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 46, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };

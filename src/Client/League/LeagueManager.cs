@@ -1,3 +1,5 @@
+using Qel.Client.App.RoomMatch;
+
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
@@ -44,16 +46,38 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 
     public LeagueDisableService UnlockService { get; }
 
+    /// <summary>The player's league has opened the live battles.</summary>
+    public bool EnableHBL { get; set; } = true;
+
     /// <summary>The page answers only while home stands and no battle is on its way.</summary>
     public bool CheckInput() => HomeSequence.IsStateMain() && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
 
     public void StartNetBattle() => _battleStart.StartNetBattle();
+
+    /// <summary>Opens the live battles, or tells from which league on there are some.</summary>
+    public void ShowWatchingDialog()
+    {
+        if (!CheckInput())
+            return;
+
+        if (EnableHBL)
+            StartRoutine(LiveBattleEntry.WaitAndShowWatchingDialog(tab: 0));
+        else
+            MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.LIVE)?.ShowMessage();
+    }
 
     /// <summary>A battle against the computer that counts for nothing.</summary>
     public void StartTraining()
     {
         if (CheckInput())
             HomeMatcihngManager.Instance.StartTraining();
+    }
+
+    /// <summary>Battles against whom the player likes.</summary>
+    public void ShowRoomMatchDialog()
+    {
+        if (CheckInput())
+            DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop()));
     }
 
     /// <summary>Shows how many wins there are towards the next pack.</summary>
@@ -127,6 +151,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         _cardPacks.ResetCardPack(regen: false);
         _keys.Init();
+        _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
         StopRoutine(_loading);
@@ -148,7 +173,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         yield return Wait.Until(HomeSequence.IsStateMain);
         var wish = AwakeDialogType;
         AwakeDialogType = DialogType.None;
-        if (wish == DialogType.MastersLeagueDialog)
+        if (wish is DialogType.WatchingLiveDialog or DialogType.WatchingReplayDialog or DialogType.WatchingHistoryDialog)
+            LiveBattleEntry.ShowWatchingDialog(wish - DialogType.WatchingLiveDialog);
+        else if (wish == DialogType.MastersLeagueDialog)
             StartNetBattle();
     }
 }

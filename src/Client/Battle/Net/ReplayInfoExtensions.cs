@@ -40,6 +40,7 @@ public static class ReplayInfoExtensions
         TeamIds = CopyArray(replayInfo.TeamIds),
         TeamEmblemIds = CopyArray(replayInfo.TeamEmblemIds),
         TitleIds = CopyArray(replayInfo.TitleIds),
+        TitleCounts = CopyArray(replayInfo.TitleCounts),
         IconPaths = CopyArray(replayInfo.IconPaths),
         IconIds = CopyArray(replayInfo.IconIds),
         Names = CopyArray(replayInfo.Names),

@@ -34,6 +34,9 @@ public class InputField : Control, IPointerClickHandler, IDragHandler, IKeyHandl
 
     public Action<string>? OnEndEdit { get; init; }
 
+    /// <summary>The player has pressed Enter.</summary>
+    public Action? OnConfirm { get; init; }
+
     [System.Diagnostics.CodeAnalysis.AllowNull]
     public string Text
     {
@@ -229,6 +232,7 @@ public class InputField : Control, IPointerClickHandler, IDragHandler, IKeyHandl
                 break;
             case Key.Enter:
                 Selection.Select(null);
+                OnConfirm?.Invoke();
                 break;
             case Key.Tab:
                 OnMove(pressed.HasShift ? Vector2.UnitY : -Vector2.UnitY);

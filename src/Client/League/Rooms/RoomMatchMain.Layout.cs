@@ -1,0 +1,49 @@
+namespace Qel.Client.App.RoomMatch;
+
+public sealed partial class RoomMatchMain
+{
+    private const float Wide = 840;
+
+    private readonly Row _announce;
+    private readonly SetUp _setUp = new();
+    private readonly UserInfo _userInfo = new() { IsShown = false };
+    private readonly BattleStartButton _createRoomButton = new(Message.Get(MstMessageEnum.Message_00126), Art.IconRoom);
+    private readonly BattleStartButton _battleStartButton = new(Message.Get(MstMessageEnum.Message_00135), Art.IconLeague);
+    private readonly OvButton _teamShareButton;
+
+    public RoomMatchMain()
+    {
+        _createRoomButton.ButtonEvent += OnPushCreateButton;
+        _battleStartButton.ButtonEvent += OnPushBattleStart;
+        _teamShareButton = new OvButton(Words.Of("チームを さそう"), ButtonLook.Sky, OnPushTeamShareButton) { Icon = Art.IconTeam, Width = 300, Height = 84 };
+        _announce = new Row
+        {
+            Stretch = 0, Gap = 16, Align = Align.Center, Pack = Align.Center,
+            Children =
+            [
+                new Image(Art.IconInfo) { Width = 48, Height = 48, IsTarget = false },
+                new Label(Message.Get(MstMessageEnum.Message_00141)) { Font = Fonts.Body },
+            ],
+        };
+        Layout = new Column
+        {
+            Padding = WindowLook.Page, Gap = 14, Align = Align.Center,
+            Children =
+            [
+                new Panel { Width = Wide, Height = 92, Children = [_announce, _userInfo] },
+                _setUp,
+                new Row { Height = 84, Gap = 20, Pack = Align.Center, Children = [_teamShareButton, _createRoomButton, _battleStartButton] },
+            ],
+        };
+    }
+
+    private void ShowView(State state)
+    {
+        var invites = state == State.Setting && UserDataSingleton.Instance.userData.TeamId > 0;
+        _userInfo.IsShown = state is State.EntryWait or State.SparringEntryWait;
+        _announce.IsShown = state == State.Setting;
+        _createRoomButton.IsShown = _battleStartButton.IsShown = false;
+        _teamShareButton.IsShown = invites;
+        _teamShareButton.SetEnable(invites);
+    }
+}

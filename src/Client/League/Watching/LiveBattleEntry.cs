@@ -1,0 +1,79 @@
+namespace Qel.Client.App;
+
+/// <summary>The league page's way to live battles and replays. It tells how many bets the player has left.</summary>
+internal sealed class LiveBattleEntry : QelElement
+{
+    /// <summary>The camera is on its way to the stadium's monitor meanwhile.</summary>
+    private const float HblWaitSeconds = 0.5f;
+
+    private readonly Label _tickets = new() { Font = Fonts.Tag, Wraps = false };
+
+    public LiveBattleEntry(Action open)
+    {
+        Layout = new Column
+        {
+            Width = 130, Align = Align.Center,
+            Children =
+            [
+                new OvButton(Art.IconLive, ButtonLook.RoundSky, open) { Width = 84, Height = 84 },
+                new Words("ライブ観戦") { Font = Fonts.Tag, Wraps = false, Height = 28 },
+            ],
+        };
+        Add(new Row
+        {
+            Anchor = Anchor.UpperRight, X = 4, Y = 6, Height = 32, Gap = 2, Align = Align.Center, IsOutsideLayout = true,
+            Children = [new Image(Art.IconTicket) { Width = 32, Height = 32, IsTarget = false }, _tickets],
+        });
+    }
+
+    public void InitHblItems() => _tickets.Text = $"x{UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.BETTICKET)}";
+
+    /// <summary>The stadium's monitor comes near, then the window opens.</summary>
+    public static IEnumerator WaitAndShowWatchingDialog(int tab)
+    {
+        if (GameSetting.EnableStadiumModel)
+        {
+            Connecting.Instance.SetTouchBlock(true, LeagueManager.Instance);
+            HomeCameraActiveManager.Instance.ChangeCamera(true);
+            yield return Wait.Seconds(HblWaitSeconds);
+            ArenaModelManager.Instance.SetActive(false);
+            Connecting.Instance.SetTouchBlock(false, LeagueManager.Instance);
+        }
+
+        ShowWatchingDialog(tab);
+    }
+
+    public static void ShowWatchingDialog(int tab)
+    {
+        var window = new Dialog.Element<LeagueHblDialog>("", () => new LeagueHblDialog())
+        {
+            ShowCloseButton = false,
+            ContentsInit = contents =>
+            {
+                Audio.Bgm.Play(Audio.BgmConstants.bgm_wtv);
+                contents.CloseCallback = ShowHomeAgain;
+                contents.Init(tab);
+            },
+        };
+        DialogManager.OpenModeless(window, useSpecialDesign: true);
+    }
+
+    private static void ShowHomeAgain()
+    {
+        ArenaModelManager.Instance.SetActive(true);
+        ArenaModelManager.Instance.SetArenaCameraAnimator();
+        if (GameSetting.EnableStadiumModel)
+        {
+            HomeCameraActiveManager.Instance.SetActive(true);
+            HomeCameraActiveManager.Instance.ChangeCamera(false);
+            ArenaModelManager.Instance.SetCardDirty();
+        }
+
+        // Whoever leaves for a battle hears its music, and comes back to where he began.
+        if (HomeMatcihngManager.Instance.NowState != HomeMatcihngManager.State.None)
+            return;
+
+        LeagueManager.AwakeDialogType = LeagueManager.DialogType.None;
+        Audio.Bgm.Play(Audio.BgmConstants.bgm_home);
+    }
+}

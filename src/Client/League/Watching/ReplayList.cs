@@ -1,0 +1,52 @@
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.App;
+
+/// <summary>Finished battles below each other. A tap on a player's name opens the balloon about that player.</summary>
+public sealed class ReplayList : Element
+{
+    private readonly LeagueReplayItem.ViewType _viewType;
+    private readonly EndlessGrid _gridReplay;
+    private readonly Label _note = new() { Font = Fonts.Lead, Stretch = 40, Alignment = Anchor.MiddleCenter, IsShown = false };
+    private LeagueItemBalloon? _leagueItemBalloon;
+    private ReplayInfo[] _replays = [];
+
+    public ReplayList(LeagueReplayItem.ViewType viewType)
+    {
+        _viewType = viewType;
+        _note.Text = Words.Of("まだ バトルが ありません");
+        _gridReplay = new EndlessGrid<LeagueReplayItem>(MakeItem, (item, index) => item.Init(_viewType, index, _replays[index], isConvert: _viewType == LeagueReplayItem.ViewType.History))
+        {
+            Stretch = 0, FillsWidth = true, Spacing = new(0, 10), VerticalBar = new OvScrollBar(),
+        };
+        // It would point to a name that has gone elsewhere.
+        _gridReplay.Scrolled += _ => _leagueItemBalloon.IfAlive()?.Disable();
+        Children = [_gridReplay, _note];
+    }
+
+    /// <summary>Begins again with the first one.</summary>
+    public void Show(IEnumerable<ReplayInfo> replays)
+    {
+        _replays = [.. replays.Where(LeagueReplayItem.CanShow)];
+        _gridReplay.MaxItemCount = _replays.Length;
+        _note.IsShown = _replays.Length == 0;
+    }
+
+    private LeagueReplayItem MakeItem()
+    {
+        var item = new LeagueReplayItem();
+        item.PushUserNameAction = (type, user) => OpenBalloon(item, type, user);
+        return item;
+    }
+
+    /// <summary>One that is open, or still closing, is left alone.</summary>
+    private void OpenBalloon(LeagueReplayItem item, PlayerType type, UserData user)
+    {
+        _leagueItemBalloon ??= Add(new LeagueItemBalloon());
+        if (!_leagueItemBalloon.isStandBy || item.GetUserNameButton(type) is not { } name)
+            return;
+
+        _leagueItemBalloon.PointTo(name);
+        _leagueItemBalloon.Init(type, user);
+    }
+}
