@@ -9,6 +9,7 @@ internal static class BattleBars
     /// <summary>Half a minute after the start, with the opening behind it, so many frames are measured.</summary>
     private const string Frames = "--battles 9 --frames 4000";
 
+    private static readonly Lazy<string[]> _rebuilt = new(() => GameRun.LinesOf(GameRun.Start("--battles 5", noDrawing: true)));
     private static readonly Lazy<string[][]> _manyBattles = new(FightManyBattles);
 
     public static IReadOnlyList<Bar> All { get; } =
@@ -17,7 +18,8 @@ internal static class BattleBars
         new("Battle, lightest quality", 20, "ms", () => GameRun.Measure("frame", $"{Frames} --quality 0")),
         new("Battle, our own work", 4, "ms", () => GameRun.Measure("own", Frames, noDrawing: true)),
         new("From the start to the first playable second", 6000, "ms", () => GameRun.Measure("playable", "--battles 1")),
-        new("A late order at 200 s", 60, "ms", () => GameRun.Measure("redo", "--battles 5", noDrawing: true)),
+        new("A battle of 200 s once more, without views", 60, "ms", () => GameRun.Number(_rebuilt.Value, "redo")),
+        new("The frame that rebuilds a battle of 200 s", 100, "ms", () => GameRun.Number(_rebuilt.Value, "rebuild")),
         new("Memory in battle", 500, "MB", () => GameRun.Measure("memory", "--battles 1")),
         new("Errors in 200 random battles", 1, "", () => _manyBattles.Value.Sum(lines => GameRun.Number(lines, "errors"))),
         new("Memory that 25 battles leave behind", 8, "MB", () => _manyBattles.Value.Max(lines => GameRun.Number(lines, "leak"))),

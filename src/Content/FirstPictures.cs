@@ -12,11 +12,14 @@ public sealed class FirstPictures : IAssetSource
 {
     private const string Path = "2D/Book";
 
-    private readonly Lazy<SpriteSheet> _book =
-        new(() => Sheet.Pack("Book", Drawings.Of(typeof(Table), typeof(Volume), typeof(Gauge), typeof(Lettering))));
-
     /// <summary>Drawing begins at once, on another thread.</summary>
-    public FirstPictures() => Task.Run(() => _book.Value);
+    private Task<SpriteSheet>? _book = Task.Run(Draw);
 
-    public object? Load(string path) => path.Equals(Path, StringComparison.OrdinalIgnoreCase) ? _book.Value : null;
+    /// <summary>Gives the book away: it is large, and nobody needs it after the title.</summary>
+    public object? Load(string path) => path.Equals(Path, StringComparison.OrdinalIgnoreCase)
+        ? Interlocked.Exchange(ref _book, null)?.GetAwaiter().GetResult() ?? Draw()
+        : null;
+
+    private static SpriteSheet Draw() =>
+        Sheet.Pack("Book", Drawings.Of(typeof(Table), typeof(Volume), typeof(Gauge), typeof(Lettering)), isFinished: true);
 }

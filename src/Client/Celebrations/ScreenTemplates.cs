@@ -10,7 +10,7 @@ public sealed class ScreenTemplates : AssetManager.ILoadSelector
         ["2D/Prefab/Home/League/League_RankUp_Honey"] = () => RankUp(0xFFD04A),
         ["2D/Prefab/Home/League/League_RankUp_Star"] = () => RankUp(0x9C7CFF),
         ["2D/Prefab/Home/League/League_RankUp_D"] = () => RankUp(0x84D84A),
-        ["3D/TreasureBook/TreasureBook01"] = () => new TreasureBook(BookArt.Cover, BookArt.CoverView).SceneObject,
+        ["3D/TreasureBook/TreasureBook01"] = () => new TreasureBook().SceneObject,
     };
 
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>

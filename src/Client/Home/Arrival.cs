@@ -59,7 +59,10 @@ internal sealed class Arrival
     }
 
     /// <summary>What the player has won by a bet may have come meanwhile.</summary>
-    private static IEnumerator AskForBet() => Data.SendGetBetResult();
+    private static IEnumerator AskForBet()
+    {
+        yield return Data.SendGetBetResult();
+    }
 
     private static IEnumerator ShowEvents()
     {

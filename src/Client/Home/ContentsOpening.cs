@@ -3,6 +3,10 @@ namespace Qel.Client.App;
 /// <summary>Opens what belongs to the player's league. What is new stays closed until the player is told of it, once.</summary>
 internal static class ContentsOpening
 {
+    // What has opened is looked at for so long, and then until a tap.
+    private const float SecondsToSee = 1.5f;
+    private const float SkippableSeconds = 2;
+
     private static IEnumerable<MstContentsUnlockRecord> Contents =>
         MasterdataManager.Get<MstContentsUnlockRecord>().Records?.Where(content => content.Id != 0) ?? [];
 
@@ -35,6 +39,11 @@ internal static class ContentsOpening
         var message = $"{Message.Get(MstMessageEnum.UnlockService).TrimEnd()}\n{string.Join('\n', contents.Select(content => content.Name))}";
         yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.UnlockServiceTitle), message).Ok());
         foreach (var content in contents)
-            content.SetEnable(true);
+            content.SetEnable(true, performance: true);
+
+        Connecting.Instance.SetTouchBlock(true, HomeSequence.Instance);
+        yield return Wait.Seconds(SecondsToSee);
+        yield return new SkippableWaitForSeconds(SkippableSeconds);
+        Connecting.Instance.SetTouchBlock(false, HomeSequence.Instance);
     }
 }

@@ -81,6 +81,8 @@ public sealed partial class HomeSequence
                 Jump();
             if (!BackKey.Bans.IsExistsReference && !IsLeaving && BackKey.Push(callback: null))
                 yield return GoBack();
+            else if (!IsLeaving && Connecting.Instance.IsSlow && DialogManager.Instance.NowOpenSystemDialogNum == 0 && Input.WentDown(Key.Escape))
+                yield return OfferWayOut();
             yield return null;
         }
     }
@@ -117,13 +119,18 @@ public sealed partial class HomeSequence
     }
 
     /// <summary>Gives way to whatever opens over it.</summary>
-    private static IEnumerator OpenExitTitleDialog()
+    private static IEnumerator OpenExitTitleDialog() => AskForTitle(DialogManager.DialogType.App, static () => BackKey.Bans.IsExistsReference);
+
+    /// <summary>A silent server must not hold the player. The question lies over the block of touches, and goes when the answer comes.</summary>
+    private static IEnumerator OfferWayOut() => AskForTitle(DialogManager.DialogType.System, static () => !Connecting.Instance.DispLoadingIcon);
+
+    private static IEnumerator AskForTitle(DialogManager.DialogType type, Func<bool> isOver)
     {
         var question = new Dialog.Element(MstMessageEnum.Confirmation, MstMessageEnum.ExitTitle)
         {
-            UpdateAction = static window =>
+            UpdateAction = window =>
             {
-                if (BackKey.Bans.IsExistsReference)
+                if (isOver())
                     ((OvDialog)window).RequestForceClose();
             },
         };
@@ -132,6 +139,6 @@ public sealed partial class HomeSequence
             DataManager.ReturnToTitle();
             return true;
         });
-        return DialogManager.OpenModal(question, pushBackKeyStack: false);
+        return DialogManager.OpenModal(question, type, pushBackKeyStack: false);
     }
 }

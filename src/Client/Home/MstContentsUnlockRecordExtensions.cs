@@ -9,14 +9,20 @@ public static class MstContentsUnlockRecordExtensions
     public static bool IsReachLeagueNow(this MstContentsUnlockRecord record, long league) => league == record.UnlockLeague;
 
     /// <summary>Opens or closes the ways into it.</summary>
-    public static void SetEnable(this MstContentsUnlockRecord record, bool enable)
+    /// <param name="record">What opens.</param>
+    /// <param name="enable">Whether it is open.</param>
+    /// <param name="performance">The player watches how it opens.</param>
+    public static void SetEnable(this MstContentsUnlockRecord record, bool enable, bool performance = false)
     {
         var page = LeagueManager.Instance;
         switch ((MstContentsUnlockEnum)record.Id)
         {
+            case MstContentsUnlockEnum.MASTERY:
+                DeckSequence.InstanceOrNull.IfAlive()?.SetEnableMastery(enable);
+                break;
             case MstContentsUnlockEnum.LIVE:
                 page.EnableHBL = enable;
-                page.UnlockService.SetEnableHBL(enable);
+                page.UnlockService.SetEnableHBL(enable, performance);
                 break;
             case MstContentsUnlockEnum.MASTERS_THREEWIN_BONUS:
                 page.UnlockService.SetEnableBonus(enable);

@@ -7,5 +7,10 @@ public sealed class LeagueDisableService(Element bonusButton, Element hblButton)
 {
     public void SetEnableBonus(bool active) => bonusButton.IsShown = active;
 
-    public void SetEnableHBL(bool active) => hblButton.IsShown = active;
+    public void SetEnableHBL(bool active, bool performance)
+    {
+        hblButton.IsShown = active;
+        if (active && performance)
+            hblButton.SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.Grow(0.6f)] }).Play();
+    }
 }

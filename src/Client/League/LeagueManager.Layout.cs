@@ -27,17 +27,14 @@ public sealed partial class LeagueManager
         _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
         _news = new LeagueNewsButton(this.OnInformationButton);
         UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles);
+        var lookUps = new Row { Gap = 6, Children = [new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 }, _news] };
         _entries = new Row
         {
-            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 14, Align = Align.Start,
+            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10,
             Children =
             [
-                new Column { Gap = 12, Children = [_news, new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 }] },
-                new Column
-                {
-                    Gap = 10, Align = Align.Center,
-                    Children = [_liveBattles, MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
-                },
+                new Column { Gap = 16, Align = Align.Center, Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining), lookUps] },
+                new Column { Gap = 10, Align = Align.Center, Children = [_liveBattles, MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog)] },
             ],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };

@@ -38,7 +38,7 @@ public sealed partial class MissionDataSingleton
     /// <summary>A mission belongs to the first sheet that has it.</summary>
     private void UpdateTearOffData(Dictionary<long, MissionData> update)
     {
-        foreach (var sheet in _tearOffDatas ?? [])
+        foreach (var sheet in _lists.Sheets ?? [])
         {
             var own = update.Where(change => SheetOf(change.Key) == sheet.TearOffId).ToDictionary();
             if (own.Count > 0)

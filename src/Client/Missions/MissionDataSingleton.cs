@@ -10,38 +10,35 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDataSingleton>
 {
-    private MissionData[]? _missionList;
-    private MissionData[]? _normal;
-    private MissionData[]? _special;
-    private NicePlayData[]? _nice;
-    private TearOffData[]? _tearOffDatas;
-    private int _gettableRewardNumNormal;
-    private int _gettableRewardNumNice;
+    private static readonly Lists _none = new();
+
+    private Lists _lists = _none;
 
     /// <summary>The list is on its way.</summary>
     public static bool WaitingResponse => DataManager.Instance.AwaitsMissions;
 
     /// <summary>What can be claimed comes first, what was claimed last.</summary>
-    public static MissionData[]? MissionList => Store?._missionList;
+    public static MissionData[]? MissionList => Known.Missions;
 
-    public static MissionData[]? MissionListNormal => Store?._normal;
+    public static MissionData[]? MissionListNormal => Known.Normal;
 
     /// <summary>Those of events.</summary>
-    public static MissionData[]? MissionListSpecial => Store?._special;
+    public static MissionData[]? MissionListSpecial => Known.Special;
 
     /// <summary>How far the player's cards have come with their nice plays.</summary>
-    public static NicePlayData[]? MissionListNice => Store?._nice;
+    public static NicePlayData[]? MissionListNice => Known.Nice;
 
     /// <summary>Sheets that open day by day.</summary>
-    public static TearOffData[]? TearOffDatas => Store?._tearOffDatas;
+    public static TearOffData[]? TearOffDatas => Known.Sheets;
 
     /// <summary>Rewards that the player can claim for missions and nice plays.</summary>
-    public static int GettableRewardNumNormalOrNice => Store is { } store ? store._gettableRewardNumNormal + store._gettableRewardNumNice : 0;
+    public static int GettableRewardNumNormalOrNice =>
+        CountClear(Known.Normal) + (Known.Nice?.Count(nice => nice.State == NicePlayRewardState.Achievement) ?? 0);
 
     /// <summary>The list has come.</summary>
     public bool IsInit { get; private set; }
 
-    private static MissionDataSingleton? Store => Exists ? Instance : null;
+    private static Lists Known => Exists ? Instance._lists : _none;
 
     /// <summary>Takes a whole list.</summary>
     public static void Set(ProtocolCmdAppGetMissionListResponse response) => Instance.Take(response);
@@ -49,8 +46,8 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
     /// <summary>Takes what has changed. Missions that the list doesn't have are passed over.</summary>
     public static void UpdateMissions(MissionData[]? missionData)
     {
-        if (missionData is { Length: > 0 } && Store is { _missionList: not null } store)
-            store.Merge(missionData);
+        if (missionData is { Length: > 0 } && Known.Missions is not null)
+            Instance.Merge(missionData);
     }
 
     /// <summary>The highest goal of a card's nice play, or null.</summary>
@@ -81,28 +78,37 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
     private void Take(ProtocolCmdAppGetMissionListResponse list)
     {
         IsInit = true;
-        (_nice, _tearOffDatas) = ([.. list.NicePlayDataList ?? []], [.. list.TearoffDataList ?? []]);
-        foreach (var sheet in _tearOffDatas)
+        foreach (var sheet in list.TearoffDataList ?? [])
             sheet.MissionDatas = [.. Sort(sheet.MissionDatas)];
-        _gettableRewardNumNice = _nice.Count(nice => nice.State == NicePlayRewardState.Achievement);
-        SetMissions(Sort(list.MissionDataList));
+        _lists = new Lists { Nice = [.. list.NicePlayDataList ?? []], Sheets = [.. list.TearoffDataList ?? []] }.With(Sort(list.MissionDataList));
     }
 
     private void Merge(MissionData[] missionData)
     {
         var update = missionData.GroupBy(mission => mission.MissionId).ToDictionary(group => group.Key, group => group.Last());
-        SetMissions(Replace(_missionList, update));
+        _lists = _lists.With(Replace(_lists.Missions, update));
         UpdateTearOffData(update);
     }
 
-    private void SetMissions(MissionData[] missions)
+    private sealed record Lists
     {
-        _missionList = missions;
-        _normal = ListOf(MstMissionCategoryTypeEnum.Normal);
-        _special = ListOf(MstMissionCategoryTypeEnum.Event);
-        _gettableRewardNumNormal = CountClear(_normal);
+        public MissionData[]? Missions { get; private init; }
 
-        MissionData[] ListOf(MstMissionCategoryTypeEnum category) =>
-            Array.FindAll(missions, mission => MasterdataManager.Get<MstMissionRecord>(mission.MissionId)?.Category == (int)category);
+        public MissionData[]? Normal { get; private init; }
+
+        public MissionData[]? Special { get; private init; }
+
+        public NicePlayData[]? Nice { get; init; }
+
+        public TearOffData[]? Sheets { get; init; }
+
+        /// <summary>Those of other kinds are in neither of the two.</summary>
+        public Lists With(MissionData[] missions)
+        {
+            return this with { Missions = missions, Normal = ListOf(MstMissionCategoryTypeEnum.Normal), Special = ListOf(MstMissionCategoryTypeEnum.Event) };
+
+            MissionData[] ListOf(MstMissionCategoryTypeEnum category) =>
+                Array.FindAll(missions, mission => MasterdataManager.Get<MstMissionRecord>(mission.MissionId)?.Category == (int)category);
+        }
     }
 }

@@ -7,6 +7,7 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed partial class BookTable : Canvas
 {
+    private const string Pictures = "2D/Book";
     private const float CoverSeconds = 0.45f;
     private const float PageSeconds = 0.5f;
     private const float NearSeconds = 0.8f;
@@ -49,6 +50,9 @@ public sealed partial class BookTable : Canvas
 
     /// <summary>A place for what stands before the title, under the letters.</summary>
     public Panel Front { get; } = new() { Stretch = 0 };
+
+    /// <summary>The pictures go with the table. Whoever is on his way back to it has them drawn beside the frames.</summary>
+    public static void Announce() => Assets.Load<SpriteSheet>(Pictures);
 
     /// <summary>Makes the living field ahead of time, while nothing moves: its first picture takes longest.</summary>
     public void Prepare()
@@ -122,7 +126,11 @@ public sealed partial class BookTable : Canvas
 
     protected override void OnLateUpdate() => Arrange();
 
-    protected override void OnDestroyed() => _cover.Destroy();
+    protected override void OnDestroyed()
+    {
+        _cover.Destroy();
+        Assets.Forget(Pictures);
+    }
 
     private static LivingField Place(LivingField field)
     {

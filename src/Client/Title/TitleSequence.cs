@@ -61,9 +61,15 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
             HomeDataManager.Instance.StartSaveChangedDeckRoutine();
         _reqStart |= autoLogin;
         if (Scenes.Active.Name == SceneNames.Title && Components.Find<TitleSequence>() is { } title)
+        {
             title.ReturnToTitleStart();
+        }
         else
+        {
+            BookTable.Announce();
             SequenceManager.Instance.Load(SceneNames.Title, FadeManager.Instance.Disable);
+        }
+
         NowLoading.WaitOpen = false;
         Connecting.Instance.SetDispLoadingIcon(false);
         Connecting.Instance.ResetTouchBlock();

@@ -8,16 +8,20 @@ internal static class Sheet
 {
     private const int Gap = 2;
 
-    public static SpriteSheet Pack(string name, IEnumerable<(string Name, Picture Picture)> pictures, bool hasMipmaps = false)
+    /// <param name="name">Of the texture.</param>
+    /// <param name="pictures">What lies on it.</param>
+    /// <param name="hasMipmaps">For things drawn small.</param>
+    /// <param name="isFinished">It is only shown, and never written to a file.</param>
+    public static SpriteSheet Pack(string name, IEnumerable<(string Name, Picture Picture)> pictures, bool hasMipmaps = false, bool isFinished = false)
     {
         var entries = pictures.ToArray();
         var cutouts = new Cutout[entries.Length];
         Parallel.For(0, entries.Length, i => cutouts[i] = new Cutout(entries[i].Name, entries[i].Picture));
-        return Pack(name, cutouts, hasMipmaps);
+        return Pack(name, cutouts, hasMipmaps, isFinished);
     }
 
     /// <summary>Fills rows with the tallest pictures first.</summary>
-    private static SpriteSheet Pack(string name, Cutout[] cutouts, bool hasMipmaps)
+    private static SpriteSheet Pack(string name, Cutout[] cutouts, bool hasMipmaps, bool isFinished)
     {
         var pageWidth = cutouts.Length == 1 ? cutouts[0].Width : PageWidth(cutouts);
         var places = new List<(Cutout Cutout, int X, int Y)>();
@@ -32,7 +36,7 @@ internal static class Sheet
         }
 
         var pixels = new byte[pageWidth * (y + row) * 4];
-        var texture = new Texture(pageWidth, y + row, pixels) { Name = name, HasMipmaps = hasMipmaps };
+        var texture = new Texture(pageWidth, y + row, pixels) { Name = name, HasMipmaps = hasMipmaps, IsFinished = isFinished };
         foreach (var place in places)
             place.Cutout.CopyTo(MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), pageWidth, place.X, place.Y);
         var sprites = places.Select(place => place.Cutout.ToSprite(texture, place.X, place.Y));

@@ -11,22 +11,18 @@ public static class Assets
     private static readonly ConcurrentDictionary<string, Lazy<object?>> _loaded = new(StringComparer.OrdinalIgnoreCase);
     private static IAssetSource[] _sources = [];
 
-    /// <summary>Adds a source; those that came earlier are asked first.</summary>
+    /// <summary>Adds a source; those that came earlier are asked first. What is loaded stays.</summary>
     public static void Add(IAssetSource source)
     {
         _sources = [.. _sources, source];
-        Forget();
+        ForgetMissing();
     }
 
     /// <summary>Adds a source while the game runs and asks it first. What is loaded stays.</summary>
     public static void Mount(IAssetSource source)
     {
         _sources = [source, .. _sources];
-        foreach (var (path, asset) in _loaded)
-        {
-            if (asset is { IsValueCreated: true, Value: null })
-                _loaded.TryRemove(path, out _);
-        }
+        ForgetMissing();
     }
 
     /// <summary>Leaves a source, and drops what was loaded under the given paths.</summary>
@@ -61,6 +57,16 @@ public static class Assets
 
     /// <summary>Reads an asset on another thread.</summary>
     public static AssetLoad<T> Load<T>(string path) where T : class => new(Task.Run(() => Find<T>(path)));
+
+    /// <summary>What is still being read may have asked too few sources.</summary>
+    private static void ForgetMissing()
+    {
+        foreach (var (path, asset) in _loaded)
+        {
+            if (asset is not { IsValueCreated: true, Value: not null })
+                _loaded.TryRemove(path, out _);
+        }
+    }
 
     private static object? Load(string path) =>
         _loaded.GetOrAdd(path, static path => new Lazy<object?>(() => Read(path))).Value;

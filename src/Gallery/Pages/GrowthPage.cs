@@ -61,7 +61,7 @@ internal static class GrowthPage
 
     private static TreasureBook Book(EnumCardPackState state)
     {
-        var book = new TreasureBook(BookArt.Cover, BookArt.BookBlock);
+        var book = new TreasureBook();
         book.Init(state);
         return book;
     }

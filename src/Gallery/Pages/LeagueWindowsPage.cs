@@ -3,7 +3,6 @@ using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Content.Master;
 using Qel.Engine;
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.Ranking;
@@ -22,7 +21,7 @@ internal static class LeagueWindowsPage
     private static readonly (string Name, Action Open)[] _windows =
     [
         ("League", () => Open<LeagueInfoDialog>(MstMessageEnum.MastersLeagueTitle, () => new LeagueInfoDialog(), window => window.Init())),
-        ("New maps", () => Open<LeagueMapChangeDialog>(MstMessageEnum.LeagueMapChange, () => new LeagueMapChangeDialog(), window => window.Init(3, LeagueInfoDialog.GetMapIDList(3, 1)))),
+        ("New maps", () => HomeDataManager.Instance.StartRoutine(LeagueManager.ShowLeagueMapChangeDialog(3, LeagueInfoDialog.GetMapIDList(3, 1)))),
         ("Ranking", () => OptionDialogRanking.Open([Rank(1), Rank(30), null])),
         ("No place", () => OptionDialogRanking.Open([Rank(1), new(), null])),
         ("Far below", () => OptionDialogRanking.Open([Rank(1), Rank(9_990), null])),

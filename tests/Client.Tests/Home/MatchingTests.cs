@@ -198,6 +198,33 @@ public sealed class MatchingTests : HomeWorld
         Assert.Null(Components.Find<OvDialog>());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Escape_offers_a_way_out_while_the_server_is_silent(bool isPatient)
+    {
+        using var silence = new ManualResetEventSlim();
+        GoHome();
+        Wire.Answer = request =>
+        {
+            if (request is ProtocolCmdAppBattleEntryRequest)
+                silence.Wait();
+            return null;
+        };
+        Hand.Click(Components.Find<LeagueBattleStartButton>()!);
+        StepUntil(() => Connecting.Instance.IsSlow);
+        Hand.Press(Key.Escape);
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons: [_, { Button.IsEnable: true }] });
+        Step(20);
+        if (isPatient)
+            silence.Set();
+        else
+            Hand.Click(Components.Find<OvDialog>()!.Buttons[1].Button);
+        StepUntil(() => isPatient ? Matching.NowState == State.Matching && Title is null : Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+        Assert.False(Connecting.Instance.IsSlow);
+        silence.Set();
+    }
+
     [Fact]
     public void A_replay_that_is_gone_is_told_at_home()
     {

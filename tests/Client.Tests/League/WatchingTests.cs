@@ -3,6 +3,7 @@ using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Protocol;
+using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Client.App.LeagueWatchingItem;
 
@@ -12,24 +13,82 @@ namespace Qel.Client.Tests.League;
 public sealed class WatchingTests() : HomeWorld(options: options => options with { StartLeague = 2 })
 {
     [Fact]
-    public void A_watched_battle_leads_back_to_the_list_that_it_was_chosen_from()
+    public void Who_left_for_a_replay_comes_back_to_its_list()
     {
         GoHome();
-        HomeSequence.JumpToLiveBattles();
-        StepUntil(() => Components.All<LeagueWatchingItem>().Cast<LeagueWatchingItem>().Count(item => item.IsRunning) == 3, 10);
-
-        StepUntil(() => WatchButton is { IsEnable: true }, 10);
-        Hand.Click(WatchButton!);
-        StepUntil(() => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle, 60);
-        GoHome();
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Deck);
+        StepUntil(() => Pages.IsEndFooterAnimation);
+        LeagueManager.AwakeDialogType = LeagueManager.DialogType.WatchingReplayDialog;
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
         StepUntil(() => Components.Find<LeagueHblDialog>() is not null, 10);
+        Assert.Equal(1, Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!.Page());
 
+        Step(60);
         Hand.Press(Key.Escape);
         StepUntil(() => Components.Find<LeagueHblDialog>() is null, 10);
         Assert.Equal(LeagueManager.DialogType.None, LeagueManager.AwakeDialogType);
     }
 
-    private static OvButton? WatchButton => Components.Find<LeagueWatchingItem>()?.SceneObject.GetBelow<OvButton>();
+    [Fact]
+    public void Who_leaves_to_watch_will_come_back_to_the_live_battles()
+    {
+        GoHome();
+        HomeSequence.JumpToLiveBattles();
+        StepUntil(() => Battles.Length == 3 && WatchButton.IsEnable, 20);
+        Hand.Click(WatchButton);
+        StepUntil(() => LeagueManager.AwakeDialogType == LeagueManager.DialogType.WatchingLiveDialog, 10);
+        Assert.NotEqual(HomeMatcihngManager.State.None, HomeMatcihngManager.Instance.NowState);
+        LeagueManager.AwakeDialogType = LeagueManager.DialogType.None;
+    }
+
+    [Fact]
+    public void Decks_of_others_are_copied_from_the_balloon_at_their_name()
+    {
+        GoHome();
+        var own = HomeDataManager.Instance.GetDeckData(1);
+        var deck = new DeckData { Tower = own.Tower, Cards = [.. own.Cards!.Reverse().Select(card => new CardData { CardId = card.CardId })] };
+        var wanted = deck.Cards.Select(card => card.CardId).ToArray();
+        var list = new ReplayList(LeagueReplayItem.ViewType.Hbl) { Width = 1000, Height = 500 };
+        Scenes.Place(new Canvas { SortingOrder = 700, Children = [list] }.SceneObject);
+        list.Show([new() { BattleType = 6 }, new() { BattleType = 1, Decks = [deck], Names = ["Rival"] }]); // nobody can look at the first one
+        Step(3);
+
+        var item = Assert.Single(list.SceneObject.GetAllBelow<LeagueReplayItem>(), item => item.IsRunning);
+        Hand.Click(item.GetUserNameButton(PlayerType.PType_Home01)!);
+        var balloon = list.SceneObject.GetBelow<LeagueItemBalloon>()!;
+        Step(30);
+        Hand.Click(balloon.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "2"));
+        StepUntil(() => balloon.isStandBy && !HomeDataManager.Instance.IsDeckSaving, 10);
+        Assert.Equal(wanted, HomeDataManager.Instance.GetDeckData(1).Cards!.Select(card => card.CardId));
+        Run(Data.SendGetUserData());
+        Assert.Equal(wanted, Data.User!.Deckes![1].Cards!.Select(card => card.CardId));
+    }
+
+    [Fact]
+    public void Lists_that_are_refused_or_full_of_holes_leave_a_window_that_works()
+    {
+        IProtocolCommonResponse[] answers =
+        [
+            new ProtocolCmdAppGetReplayListResponse { ResCode = 2001 },
+            new ProtocolCmdAppGetReplayListResponse(),
+            new ProtocolCmdAppGetReplayListResponse { ReplayInfoList = [null!, new() { BattleType = 1 }, new() { BattleType = 1, LeagueIds = [2], Decks = [new()] }, new() { BattleType = 99, LeagueIds = [2, 0, 2, 0] }] },
+        ];
+        GoHome();
+        foreach (var answer in answers)
+        {
+            Wire.Answer = request => request is ProtocolCmdAppGetReplayListRequest ? answer : null;
+            HomeSequence.JumpToLiveBattles();
+            StepUntil(() => Components.Find<LeagueWatchingItem>() is not null, 10);
+            Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!.ChangeTab(1);
+            Step(60);
+            Hand.Press(Key.Escape);
+            StepUntil(() => Components.Find<LeagueHblDialog>() is null, 10);
+        }
+    }
+
+    private static LeagueWatchingItem[] Battles => [.. Components.All<LeagueWatchingItem>().Cast<LeagueWatchingItem>().Where(item => item.IsRunning)];
+
+    private static OvButton WatchButton => Battles[0].SceneObject.GetBelow<OvButton>()!; // each has one
 }
 
 public sealed class WatchingRuleTests

@@ -47,7 +47,9 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
             yield return null;
 
         AssetManager.Instance.EndSceneTransition(unloadAllLoadedObjects: former != SceneNames.Loading);
-        controller.UnloadUnusedAssets();
+        // The title comes without a curtain: its picture must not stand still, and there is little to give back yet.
+        if (former != SceneNames.Init)
+            controller.UnloadUnusedAssets();
         if (!isTutorial && !isToLoading && former != SceneNames.Init)
             yield return FadeIn();
         if (!isToLoading)

@@ -19,6 +19,9 @@ public sealed partial class Connecting : SingletonBehaviour<Connecting>, BackKey
     /// <summary>A request is on its way; an icon tells so when it takes long.</summary>
     public bool DispLoadingIcon { get; private set; }
 
+    /// <summary>The player sees that he has to wait.</summary>
+    public bool IsSlow => _loadingIcon.IsShown;
+
     public bool DispNoWifiIcon => _wifiIcon.IsShown;
 
     public bool IsTouchBlocking => _block.SceneObject.IsActive;

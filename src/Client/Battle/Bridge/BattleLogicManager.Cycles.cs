@@ -36,10 +36,13 @@ public sealed partial class BattleLogicManager
     }
 
     /// <summary>Runs the battle anew from its start up to a cycle. The views follow with the next cycle.</summary>
-    public void ReCalcLogic(int totalCount)
+    public void ReCalcLogic(int totalCount) => ReCalcLogic(totalCount, firstChanged: 0);
+
+    /// <param name="totalCount">How far to run.</param>
+    /// <param name="firstChanged">Everything before this cycle stays as it was.</param>
+    private void ReCalcLogic(int totalCount, int firstChanged)
     {
-        _snapshot.CopyTo(_workBuf, 0);
-        TotalCounter = _totalCountSnapShot;
+        TotalCounter = _states.Restore(firstChanged);
         ServerMediator.Current.SetOrderStateWait(TotalCounter);
         _views.Forget();
         while (TotalCounter < totalCount)
@@ -55,6 +58,7 @@ public sealed partial class BattleLogicManager
     /// <summary>One cycle with its orders.</summary>
     private void CalcLogic()
     {
+        _states.Note(TotalCounter);
         CheckServerOrder();
         NativePlugin.Update(WorkPtr, IntervalTime, DebugFlag);
         TotalCounter = Work.totalCycleNo + 1;
@@ -66,14 +70,15 @@ public sealed partial class BattleLogicManager
     /// <summary>Runs the battle anew when orders have come for cycles that are over.</summary>
     private void CheckPastOrder()
     {
-        if (ServerMediator.Current.GetOrderListPast(TotalCounter).Count == 0)
+        var late = ServerMediator.Current.GetOrderListPast(TotalCounter);
+        if (late.Count == 0)
             return;
 
         var newest = ServerMediator.Current.GetMaxTotalCountForOrder();
         Rewinds = (Rewinds.Count + 1, Rewinds.Cycles + TotalCounter - newest);
         // Never back in time: what the orders don't touch must not jump.
         WaitForServer(TotalCounter - newest);
-        ReCalcLogic(Math.Max(TotalCounter, newest));
+        ReCalcLogic(Math.Max(TotalCounter, newest), late.Min(order => order.TotalCount));
     }
 
     /// <summary>Takes over what the HUD shows.</summary>

@@ -13,11 +13,10 @@ public sealed partial class BattleLogicManager : SingletonBehaviour<BattleLogicM
     public const float IntervalTime = GlobalConstants.LOGIC_INTERVAL_TIME;
 
     private readonly byte[] _workBuf = Allocate();
-    private readonly byte[] _snapshot = Allocate();
+    private readonly BattleStates _states;
     private readonly BattleViews _views;
-    private int _totalCountSnapShot;
 
-    public BattleLogicManager() => _views = new BattleViews(this);
+    public BattleLogicManager() => (_states, _views) = (new BattleStates(_workBuf), new BattleViews(this));
 
     /// <summary>Where the work memory lies, for as long as this component lives.</summary>
     public nint WorkPtr => Marshal.UnsafeAddrOfPinnedArrayElement(_workBuf, 0);
@@ -56,11 +55,7 @@ public sealed partial class BattleLogicManager : SingletonBehaviour<BattleLogicM
     public bool CheckDebugFlag(DEBUG_FLAG_TYPE type) => (DebugFlag >> (int)type & 1) != 0;
 
     /// <summary>Keeps the state before the first cycle, from which re-runs start.</summary>
-    public void CopytoSnapShot()
-    {
-        _workBuf.CopyTo(_snapshot, 0);
-        _totalCountSnapShot = TotalCounter;
-    }
+    public void CopytoSnapShot() => _states.Begin(TotalCounter);
 
     /// <summary>
     /// Enters both players; the computer can only play the visitor. The master data must be there already.

@@ -84,7 +84,6 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         }
 
         ShowCount();
-        SetEnableMastery(MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.MASTERY)?.IsReachLeague(UserDataSingleton.Instance.userData.MaxLeagueId) == true);
         HomeMultiSceneManager.Instance.CanTransition = true;
         _stateMachine.Next(State.Wait);
         yield break;

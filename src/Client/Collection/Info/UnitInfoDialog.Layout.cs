@@ -22,7 +22,7 @@ public sealed partial class UnitInfoDialog
     private readonly Label _level = new() { Font = Fonts.Head, Wraps = false };
     private readonly Label _towerResource = new() { Font = Fonts.Strong, Wraps = false };
     private readonly Row _towerResourceRoot;
-    private readonly Panel _cardExpRoot = new() { Width = 230, Height = 30 };
+    private readonly Panel _cardExpRoot = new() { Width = 208, Height = 30 };
 
     // What can be done with it
     private readonly OvButton _enableLevelSelectButton;

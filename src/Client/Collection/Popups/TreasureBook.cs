@@ -8,10 +8,10 @@ public sealed class TreasureBook : QelElement
     private readonly Animator _anim;
     private EnumCardPackState _state;
 
-    public TreasureBook(Sprite closed, Sprite open)
+    public TreasureBook()
     {
         (Width, Height) = (260, 260);
-        var (cover, pages) = (new Image(closed) { Stretch = 0, PreserveAspect = true, IsTarget = false }, new Image(open) { Stretch = 0, PreserveAspect = true, IsTarget = false });
+        var (cover, pages) = (new Image(Art.GiftBook) { Stretch = 0, PreserveAspect = true, IsTarget = false }, new Image(Art.GiftBookOpen) { Stretch = 0, PreserveAspect = true, IsTarget = false });
         Children = [cover, pages];
         _anim = SceneObject.Add(new Animator
         {

@@ -13,7 +13,7 @@ public sealed partial class LeagueInfoDialog
     private readonly OvButton _rightButton;
     private readonly ScrollView _view;
 
-    private readonly LeagueInfoSlots<LeagueInfoMap> _mapList = new(new(150, 190), () => new LeagueInfoMap()) { Columns = 4, Spacing = new(20) };
+    private readonly LeagueInfoSlots<LeagueInfoMap> _mapList = new(new(150, 190), () => new LeagueInfoMap()) { Spacing = new(20) };
     private readonly Label _lvCapCard = new() { Font = Fonts.Head, Wraps = false, Width = 70, Alignment = Anchor.MiddleRight };
     private readonly Label _lvCapPlayer = new() { Font = Fonts.Head, Wraps = false, Width = 70, Alignment = Anchor.MiddleRight };
     private readonly OvButton _lvCapCardButton;
@@ -68,7 +68,7 @@ public sealed partial class LeagueInfoDialog
             [
                 new Row
                 {
-                    Gap = 14, Height = 84, Align = Align.Center, Pack = Align.Center,
+                    Gap = 22, Height = 84, Align = Align.Center, Pack = Align.Center,
                     Children = [_leftButton, _emblem, _leagueName, _rightButton, _time],
                 },
                 _view,

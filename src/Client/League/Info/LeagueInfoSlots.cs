@@ -3,13 +3,15 @@ namespace Qel.Client.App;
 /// <summary>Cells in lines, as many as there are things to show.</summary>
 internal sealed class LeagueInfoSlots<TCell> : Engine.Grid where TCell : Element
 {
+    private const int Most = 8;
+
     private readonly List<TCell> _cells = [];
     private readonly Func<TCell> _make;
 
     public LeagueInfoSlots(Vector2 size, Func<TCell> make)
     {
         _make = make;
-        (CellSize, Columns, Spacing, Align) = (size, 8, new(12), Anchor.UpperCenter);
+        (CellSize, Spacing, Align) = (size, new(12), Anchor.UpperCenter);
     }
 
     /// <summary>With nothing to show it takes no place.</summary>
@@ -24,6 +26,7 @@ internal sealed class LeagueInfoSlots<TCell> : Engine.Grid where TCell : Element
                 show(_cells[i], things[i]);
         }
 
+        Columns = Math.Clamp(things.Count, 1, Most);
         IsShown = things.Count > 0;
     }
 }

@@ -55,7 +55,7 @@ public sealed class LeagueRankingContentsMission : QelElement
 
     public void UpdateIcon()
     {
-        if (_reward is null)
+        if (!_reward.IsAlive())
             return;
 
         var reward = RewardOf(MissionId);

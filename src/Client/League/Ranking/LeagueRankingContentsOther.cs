@@ -8,7 +8,7 @@ public sealed class LeagueRankingContentsOther : QelElement
     private const float Reach = 34;
 
     /// <summary>Arrows to places further away only show the way.</summary>
-    private const float LongestArrow = 44;
+    private const float LongestArrow = 24;
 
     private readonly LeagueRankingContentsOtherIcon _smallIconObject = new() { Anchor = Anchor.MiddleLeft, X = Reach - 12 };
     private readonly Label _pointText = new() { Font = Fonts.Tag, Wraps = false };

@@ -9,10 +9,10 @@ public sealed partial class LeagueRankingManager
     private const int LeaguesOfStorey = 4;
 
     // Heights over the player's line, and around the rows that stand above him.
-    private const float _playerHeightUp = LeagueRankingContents.Tall / 2 + 4;
-    private const float _otherHeightUp = 24;
-    private const float _otherHeightDown = 24;
-    private const float _moveRoot = -500;
+    private const float PlayerHeightUp = LeagueRankingContents.Tall / 2 + 4;
+    private const float OtherHeightUp = 24;
+    private const float OtherHeightDown = 24;
+    private const float MoveRoot = -500;
 
     private static readonly Sprite[] _storeys = [Art.TowerStorey1, Art.TowerStorey2, Art.TowerStorey3, Art.TowerStorey4];
 
@@ -27,12 +27,14 @@ public sealed partial class LeagueRankingManager
     public LeagueRankingManager()
     {
         (Width, Height) = (TowerWidth, 0);
-        _nullTower.Add(new Image(Art.TowerFoot) { Anchor = Anchor.UpperLeft, Y = 14, Width = TowerWidth, Height = 900, IsTarget = false });
+        for (var depth = 0; depth < 3; depth++)
+            _nullTower.Add(new Image(Art.TowerEarth) { Anchor = Anchor.UpperLeft, Y = -depth * 300, IsTarget = false });
+        _nullTower.Add(new Image(Art.TowerGrass) { Anchor = Anchor.UpperLeft, Y = 14, IsTarget = false });
         for (var league = 0; league < _storeys.Length * LeaguesOfStorey; league++)
             _nullTower.Add(new Image(_storeys[league / LeaguesOfStorey]) { Anchor = Anchor.LowerLeft, Y = league * LeagueHeight, Width = TowerWidth, Height = LeagueHeight, IsTarget = false });
         _nullTower.Add(new Image(Art.TowerRoof) { Anchor = Anchor.LowerLeft, Y = _storeys.Length * LeaguesOfStorey * LeagueHeight, Width = TowerWidth, Height = 170, IsTarget = false });
         _rankingRoot = new Panel { Stretch = 0, Children = [_nullTower, _missionRewardGridRoot, _otherRankingGridRoot, _countdown, _player] };
-        _rankingRoot.X = _moveRoot;
+        _rankingRoot.X = MoveRoot;
         Add(_rankingRoot);
     }
 }

@@ -100,7 +100,8 @@ public sealed partial class LeagueRankingManager
     /// <summary>The lowest sign is reached.</summary>
     private IEnumerator ClearMission()
     {
-        if (_missions.FirstOrDefault() is not { IsShown: true } mission || _current < mission.ClearVal)
+        var mission = _missions.Find(sign => sign.IsShown && sign.ClearVal <= _current);
+        if (!mission.IsAlive())
             yield break;
 
         mission.ClearPerformance();

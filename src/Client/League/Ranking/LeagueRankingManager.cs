@@ -66,7 +66,7 @@ public sealed partial class LeagueRankingManager : QelElement
     /// <summary>The tower comes in from the side.</summary>
     public IEnumerator Activation()
     {
-        for (var x = _moveRoot; x < -1; x /= 2)
+        for (var x = MoveRoot; x < -1; x /= 2)
         {
             _rankingRoot.X = x;
             yield return null;
@@ -128,17 +128,17 @@ public sealed partial class LeagueRankingManager : QelElement
     /// </summary>
     private void Align(bool active)
     {
-        var (next, shown) = (_playerHeightUp, 0);
+        var (next, shown) = (PlayerHeightUp, 0);
         foreach (var row in _others)
         {
             var place = _scale.HeightOf(row.Point) - TowerHeight;
             var (isAbove, isNear) = (place >= 0, place >= 0 && shown < NearRows);
-            var y = isAbove ? next + _otherHeightDown : place;
+            var y = isAbove ? next + OtherHeightDown : place;
             row.SetPositionY(y, place - y);
             row.SetProfileDraw(isNear && active);
             row.SetAnimation(isNear);
             if (isAbove)
-                (next, shown) = (y + _otherHeightUp, shown + 1);
+                (next, shown) = (y + OtherHeightUp, shown + 1);
         }
 
         foreach (var mission in _missions)

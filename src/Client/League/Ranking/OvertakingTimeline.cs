@@ -14,10 +14,16 @@ internal sealed class OvertakingTimeline : QelElement
         _sign = new Panel
         {
             Stretch = 0,
-            Children = [new Image(Art.IconUp) { Anchor = Anchor.UpperCenter, Y = 6, Width = 54, Height = 54, Color = Inks.Gold, IsTarget = false }, new Words("おいぬいた！") { Anchor = Anchor.LowerCenter, Width = 250, Height = 60, Font = Fonts.Display, Fit = (20, 44), Wraps = false, Alignment = Anchor.MiddleCenter }],
+            Children =
+            [
+                new Row { Anchor = Anchor.UpperCenter, Gap = 8, Align = Align.Center, Children = [MakeSign(Art.IconStar, 40), MakeSign(Art.IconCrown, 58), MakeSign(Art.IconStar, 40)] },
+                new Words("おいぬいた！") { Anchor = Anchor.LowerCenter, Width = 250, Height = 60, Font = Fonts.Display, Fit = (20, 44), Wraps = false, Alignment = Anchor.MiddleCenter },
+            ],
         };
         Children = [_rays, _sign];
     }
+
+    private static Image MakeSign(Sprite icon, float size) => new(icon) { Width = size, Height = size, IsTarget = false };
 
     public TimelinePlayer Make() => new()
     {

@@ -1,5 +1,3 @@
-using Qel.Shared.Protocol;
-
 namespace Qel.Client.App;
 
 public sealed partial class OptionDialogRanking

@@ -23,9 +23,8 @@ public sealed partial class LeagueWatchingItem
 
     public LeagueWatchingItem()
     {
-        Height = 118;
-        Back = Art.Slip;
-        _watchButton = new OvButton(Words.Of("みる"), ButtonLook.Gold, OnTapWatching) { Width = 156, Height = 56 };
+        (Height, Back) = (136, Art.Slip);
+        _watchButton = new OvButton(Words.Of("みる"), ButtonLook.Gold, OnTapWatching) { Width = 156, Height = 56, Interactable = false };
         Layout = new Row
         {
             Padding = new Border(16, 8), Gap = 14, Align = Align.Center,

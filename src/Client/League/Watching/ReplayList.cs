@@ -42,8 +42,10 @@ public sealed class ReplayList : Element
     /// <summary>One that is open, or still closing, is left alone.</summary>
     private void OpenBalloon(LeagueReplayItem item, PlayerType type, UserData user)
     {
-        _leagueItemBalloon ??= Add(new LeagueItemBalloon());
-        if (!_leagueItemBalloon.isStandBy || item.GetUserNameButton(type) is not { } name)
+        if (!_leagueItemBalloon.IsAlive())
+            _leagueItemBalloon = Add(new LeagueItemBalloon());
+        var name = item.GetUserNameButton(type);
+        if (!_leagueItemBalloon.isStandBy || !name.IsAlive())
             return;
 
         _leagueItemBalloon.PointTo(name);

@@ -55,13 +55,17 @@ internal static class Storeys
         canvas.Star(Middle, 126, 17, Tint.Gold);
     });
 
-    /// <summary>The grass on top keeps its size, the earth below goes down as far as it is seen.</summary>
-    public static Picture TowerFoot => new(Width, 120, canvas =>
+    public static Picture TowerGrass => new(Width, 40, canvas => canvas.Part(
+        $"M-6,22 Q-8,2 14,2 L{Width - 14},2 Q{Width + 8},2 {Width + 6},22 q-4,18 -17,10 q-8,16 -22,6 q-10,18 -25,4 q-14,14 -26,-2 q-12,12 -22,-4 q-16,6 -24,-14 Z",
+        Tint.Moss));
+
+    /// <summary>It goes down as far as it is seen.</summary>
+    public static Picture TowerEarth => new(Width, 300, canvas =>
     {
-        Wall(canvas, 20, 120, Tint.Bronze, 4);
-        canvas.Part($"M-6,22 Q-8,2 14,2 L{Width - 14},2 Q{Width + 8},2 {Width + 6},22 q-4,18 -17,10 q-8,16 -22,6 q-10,18 -25,4 q-14,14 -26,-2 q-12,12 -22,-4 q-16,6 -24,-14 Z", Tint.Moss);
-    })
-    { Border = new(0, 20, 0, 70) };
+        Wall(canvas, 0, 300, Tint.Bronze, 4);
+        foreach (var (x, y, size) in new[] { (38f, 62f, 13f), (86, 118, 10), (30, 170, 9), (74, 232, 14), (98, 30, 8) })
+            canvas.Ball(x, y, size, Tint.Bronze.Mix(Tint.Wood, 0.6f));
+    });
 
     private static Picture Storey(SKColor color, Action<SKCanvas, SKColor> cover, Action<SKCanvas> window, Action<SKCanvas> ledge) => new(Width, Height, canvas =>
     {

@@ -1,0 +1,108 @@
+using System.Globalization;
+using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Client.Tests.Home;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using Qel.Shared.Master;
+
+namespace Qel.Client.Tests;
+
+/// <summary>What players look up from the league's page, and what it tells by itself.</summary>
+public sealed class LookupTests : HomeWorld
+{
+    private static PictureDialogManager Viewer => PictureDialogManager.Instance;
+
+    private static IEnumerable<T> Shown<T>() where T : Component => Components.All<T>().Cast<T>().Where(part => part.SceneObject.IsActive);
+
+    private static OvButton ButtonOf(string text) => Shown<OvButton>().First(button => button.Label.Text == text);
+
+    [Fact]
+    public void A_new_season_is_announced_once()
+    {
+        foreach (var notice in Data.NotificationInfos!)
+            Config.Prefs.SetBool(string.Create(CultureInfo.InvariantCulture, $"App.NotificationId.{notice.NotificationId}"), false);
+        GoHome();
+        StepUntil(() => Viewer.IsOpen);
+        Step(30);
+        Hand.Press(Key.Escape);
+        StepUntil(() => !Viewer.IsOpen);
+        Step(5);
+        Assert.False(DialogManager.IsOpen());
+        Assert.False(BackKey.Bans.IsExistsReference);
+
+        GoHome();
+        Step(60);
+        Assert.False(Viewer.IsOpen);
+    }
+
+    [Fact]
+    public void New_maps_are_told_once()
+    {
+        var former = MasterdataManager.All<MstLeagueMapRuleBaseRecord>().Where(rule => rule.End < DateTime.UtcNow).MaxBy(rule => rule.End)!;
+        Config.Prefs.SetTime("App.Home.Menu.MapChangeInfoTime", former.Start.AddDays(1).InUtc());
+        Assert.Equal(former.Id, DataManager.GetLeagueMapRule(Config.Prefs.GetTime("App.Home.Menu.MapChangeInfoTime"))?.Id);
+        Assert.NotEqual(former.Id, DataManager.GetLeagueMapRule(TimeUtil.ServerTime)?.Id);
+        Assert.NotEqual(LeagueInfoDialog.GetMapIDList(1, former.Id), LeagueInfoDialog.GetMapIDList(1, DataManager.GetLeagueMapRule(TimeUtil.ServerTime)!.Id));
+        GoHome();
+        GoHome();
+        Assert.Single(Seen, Message.Get(MstMessageEnum.LeagueMapChange));
+    }
+
+    [Fact]
+    public void All_leagues_can_be_looked_at()
+    {
+        GoHome();
+        LeagueManager.Instance.ShowLeagueInfoDialog();
+        StepUntil(() => Shown<LeagueInfoMap>().Any());
+        Step(20);
+        var next = Shown<OvButton>().Last(button => button.Icon == Art.IconNext && button.SceneObject.GetAbove<LeagueInfoDialog>() is not null);
+        var names = new List<string>();
+        for (var i = 0; i <= 16; i++)
+        {
+            names.Add(string.Concat(next.SceneObject.Parent!.Children.Select(part => part.Get<Label>()?.Text)));
+            Assert.Equal(3, Shown<LeagueInfoMap>().Count());
+            Hand.Click(next);
+            Step(2);
+        }
+
+        Assert.Equal(names[0], names[^1]);
+        Assert.Equal(16, names.Distinct().Count());
+    }
+
+    [Fact]
+    public void Rankings_lead_from_the_running_season_to_past_ones()
+    {
+        GoHome();
+        Run(OptionDialogRanking.Open());
+        StepUntil(() => Shown<RankingContents>().Any());
+        Step(20);
+        Shown<TabListManager>().Last().ChangeTab(2);
+        StepUntil(() => Shown<RankingOldSeasonItem>().Any());
+        Assert.Empty(Shown<RankingContents>());
+
+        Shown<TabListManager>().Last().ChangeTab(1);
+        Step(5);
+        Assert.Contains(Shown<Label>(), label => label.Text == Message.Get(MstMessageEnum.OptionNoRanking));
+    }
+
+    [Theory]
+    [InlineData("2D/Banner/Event/News_Season", false)]
+    [InlineData("2D/Banner/Event/Nothing", true)] // nobody can turn pages that don't come
+    public void Help_has_to_be_read_to_its_end(string picture, bool canLeave)
+    {
+        GoHome();
+        if (canLeave)
+            ExpectLog("Nothing");
+        var isRead = false;
+        Viewer.Open(new() { ImagePath = [picture, picture], OkText = "Read", ForceRead = true, Callback = () => isRead = true });
+        Step(60);
+        Assert.Equal(canLeave, ButtonOf("Read").IsEnable);
+        Viewer.ChangePage(-1);
+        Assert.True(ButtonOf("Read").IsEnable);
+
+        Hand.Click(ButtonOf("Read"));
+        StepUntil(() => !Viewer.IsOpen);
+        Assert.True(isRead);
+    }
+}
