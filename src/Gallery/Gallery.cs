@@ -34,6 +34,7 @@ public sealed class Gallery : Component
             new("CardPacks", CardPackPage.Build),
             new("Growth", GrowthPage.Build),
             new("PackWindows", PackWindowsPage.Build),
+            new("LeagueWindows", LeagueWindowsPage.Build),
             new("ShopGuide", ShopGuidePage.Build),
             new("Things", ThingsPage.Build),
             new("Table", TablePage.Build),

@@ -18,6 +18,7 @@ internal sealed class Arrival
         ShowNewContents,
         WaitForMarkers, AllowTouches,
         HomeSequence.CheckReloginAndWait,
+        LeagueManager.MapChangeInfo,
         ShowChoicePack, StartCommit,
     ];
 

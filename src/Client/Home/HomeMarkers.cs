@@ -8,7 +8,12 @@ public static class HomeMarkers
     extension(HomeSequence)
     {
         /// <summary>Gets the notices that wait for the player.</summary>
-        public static IEnumerator AsyncConnection() => DataManager.Instance.GetNotification();
+        public static IEnumerator AsyncConnection()
+        {
+            yield return DataManager.Instance.GetNotification();
+            LeagueManager.Instance.Notification = true;
+            LeagueManager.Instance.InitInformationButton();
+        }
 
         /// <summary>Looks for news everywhere.</summary>
         public static IEnumerator CheckBatch()

@@ -28,7 +28,7 @@ public static class HomeScenes
             new ArenaModelManager().SceneObject, new HomeCameraActiveManager().SceneObject, eye.SceneObject, new HomeCapture { Camera = eye }.SceneObject,
             header.SceneObject, new FooterManager(header.Option).SceneObject, new MenuTouchManager().SceneObject,
             new SpecialPerformanceManager().SceneObject,
-            new HomeMatcihngManager().SceneObject,
+            new HomeMatcihngManager().SceneObject, new PictureDialogManager().SceneObject,
         ];
     }
 

@@ -38,6 +38,7 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
 
         if (isPaused)
         {
+            LeagueNotification.ScheduleOpenCardPack();
             ShopNotification.ScheduleBetTicket();
             return;
         }

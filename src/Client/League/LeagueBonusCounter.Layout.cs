@@ -9,10 +9,9 @@ public sealed partial class LeagueBonusCounter
     private readonly BonusCountIcon[] _wins = MakeLights(BattleCounterMax, Art.IconCrown, Art.IconCrownLost, 42);
 
     /// <summary>When there will be more.</summary>
-    private readonly Row _reset = new()
+    private readonly Label _reset = new(Words.Of("{0}から").Replace("{0}", AppTimeUtil.GetDispReloginTime()))
     {
-        Anchor = Anchor.LowerCenter, Y = 12, Height = 36, Gap = 5, Align = Align.Center,
-        Children = [new Image(Art.IconClock) { Width = 28, Height = 28, IsTarget = false }, new Label(AppTimeUtil.GetDispReloginTime()) { Font = Fonts.Tag, Wraps = false }],
+        Anchor = Anchor.LowerCenter, Y = 14, Width = 140, Height = 34, Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter,
     };
 
     private readonly OpenSign _open = new() { Anchor = Anchor.LowerCenter, Y = 6, Width = 134 };

@@ -17,7 +17,8 @@ public sealed class LeagueInfoItem : QelElement
 
     public void Init(MstItemTypeEnum type, long id, int num)
     {
-        _num.Text = num.ToString(CultureInfo.InvariantCulture);
+        // A title is won once.
+        _num.Text = type == MstItemTypeEnum.ACHIEVE ? "" : num.ToString(CultureInfo.InvariantCulture);
         SpriteManager.GetItemIconInfo(type, id, (_, icon) =>
         {
             if (icon is not null)

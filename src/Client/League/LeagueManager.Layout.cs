@@ -16,19 +16,29 @@ public sealed partial class LeagueManager
     private readonly CardPackKeyManager _keys = new();
     private readonly CardPackListManager _cardPacks;
     private readonly LeagueBattleStart _battleStart;
+    private readonly LeagueNewsButton _news;
     private readonly LiveBattleEntry _liveBattles;
-    private readonly Column _entries;
+    private readonly Row _entries;
     private readonly TimeLineManager _homeTimeLineManager;
 
     private LeagueManager()
     {
         _cardPacks = new CardPackListManager(_keys.View);
         _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
+        _news = new LeagueNewsButton(this.OnInformationButton);
         UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles);
-        _entries = new Column
+        _entries = new Row
         {
-            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Center,
-            Children = [_liveBattles, MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
+            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 14, Align = Align.Start,
+            Children =
+            [
+                new Column { Gap = 12, Children = [_news, new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 }] },
+                new Column
+                {
+                    Gap = 10, Align = Align.Center,
+                    Children = [_liveBattles, MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), MakeEntry(Art.IconPower, "トレーニング", StartTraining)],
+                },
+            ],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
         var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 46, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };

@@ -8,6 +8,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     private RoutineHandle? _loading;
     private RoutineHandle? _rankingStart;
     private bool _initCardPack;
+    private bool _init;
     private bool _initRanking;
     private long _currTeamId = -1;
 
@@ -46,6 +47,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
 
     public LeagueDisableService UnlockService { get; }
 
+    /// <summary>The server has said what is new.</summary>
+    public bool Notification { get; set; }
+
     /// <summary>The player's league has opened the live battles.</summary>
     public bool EnableHBL { get; set; } = true;
 
@@ -83,6 +87,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     /// <summary>Shows how many wins there are towards the next pack.</summary>
     public void SetBonusCounter(MastersThreeBonusData? data, bool appearFlag) =>
         _bonusCounter.SetLeagueBonus(data, appearFlag, UserDataSingleton.Instance.userData.IsVipThreeBonusEnable());
+
+    /// <summary>Calls the player to news that he hasn't read.</summary>
+    public void InitInformationButton() => _news.Refresh();
 
     public void SetBattleStartBalloonOff() => _battleStart.SetBattleStartBalloonOff();
 
@@ -151,6 +158,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         _cardPacks.ResetCardPack(regen: false);
         _keys.Init();
+        InitInformationButton();
         _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
@@ -171,6 +179,9 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         yield return AsyncInitCardPack();
         yield return _rankingStart;
         yield return Wait.Until(HomeSequence.IsStateMain);
+        if (!_init)
+            yield return LeagueNews.Show(this);
+        _init = true;
         var wish = AwakeDialogType;
         AwakeDialogType = DialogType.None;
         if (wish is DialogType.WatchingLiveDialog or DialogType.WatchingReplayDialog or DialogType.WatchingHistoryDialog)

@@ -58,6 +58,8 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
         if (!force)
             Audio.Se.Play(Audio.SeConstants.se_info_02);
         yield return Open(AddressOf("web/info/top"), toggleEnable: true, toggleOn: isSeen, flag => Keep(flag, isSeen), Reader);
+        if (LeagueManager.Exists)
+            LeagueManager.Instance.InitInformationButton();
     }
 
     /// <summary>Shows a page that the game's server makes for this player.</summary>

@@ -22,6 +22,9 @@ internal static class Treasure
     public static SpriteSheet Rarities() => Sheet.Pack(
         "Rarity", _rarities.Select(rarity => ($"Icon_Rarity{rarity.Code}01_01", Badge(rarity.Code, rarity.Color))));
 
+    /// <summary>A card whose picture is still on its way.</summary>
+    public static SpriteSheet UnknownCard() => Lay("Dummy", Tint.Stone, canvas => canvas.Star(0, 0, 30, Tint.White.Alpha(0.5f), 0));
+
     /// <summary>A card of which only the rarity is known.</summary>
     public static SpriteSheet? CardBack(string code) => Card(code, canvas =>
     {
@@ -65,18 +68,20 @@ internal static class Treasure
     private static SpriteSheet? Card(string code, Action<SKCanvas> paint)
     {
         var rarity = Array.Find(_rarities, rarity => rarity.Code == code);
-        return rarity.Code is null ? null : Sheet.Pack(code, [(code, new Picture(96, 112, canvas =>
-        {
-            canvas.Save();
-            canvas.Translate(48, 56);
-            canvas.Box(-45, -53, 90, 106, 12, Tint.Cream);
-            canvas.Box(-38, -46, 76, 92, 8, rarity.Color, 0);
-            using (var inside = Brush.Round(-38, -46, 76, 92, 8))
-                canvas.ClipPath(inside, antialias: true);
-            paint(canvas);
-            canvas.Restore();
-        }))]);
+        return rarity.Code is null ? null : Lay(code, rarity.Color, paint);
     }
+
+    private static SpriteSheet Lay(string name, SKColor color, Action<SKCanvas> paint) => Sheet.Pack(name, [(name, new Picture(96, 112, canvas =>
+    {
+        canvas.Save();
+        canvas.Translate(48, 56);
+        canvas.Box(-45, -53, 90, 106, 12, Tint.Cream);
+        canvas.Box(-38, -46, 76, 92, 8, color, 0);
+        using (var inside = Brush.Round(-38, -46, 76, 92, 8))
+            canvas.ClipPath(inside, antialias: true);
+        paint(canvas);
+        canvas.Restore();
+    }))]);
 
     private static Picture Badge(string code, SKColor color) => new(72, 44, canvas =>
     {

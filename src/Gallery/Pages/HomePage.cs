@@ -12,19 +12,21 @@ internal static class HomePage
     [
         new("Home", () => Build(5, 920)),
         new("HomeBeginner", () => Build(1, 0)),
-        new("HomeTop", () => Build(16, 3150)),
-        new("HomeRankDown", () => Build(4, 780, () => HomeDialogManager.Instance.ShowRankDownDialog(4))),
+        new("HomeTop", () => Build(16, 3150, packs: 0)),
+        new("HomeOvertaking", () => Build(7, 1330, news: () => LeagueManager.Instance.MoveTower(1375, 1, performance: true))),
+        new("HomeRankDown", () => Build(4, 780, news: () => HomeDialogManager.Instance.ShowRankDownDialog(4))),
     ];
 
     /// <param name="league">The player's league.</param>
     /// <param name="points">The player's points.</param>
+    /// <param name="packs">What he can still win that day.</param>
     /// <param name="news">What is shown as soon as home stands.</param>
-    private static IEnumerable<SceneObject> Build(int league, long points, Func<IEnumerator>? news = null)
+    private static IEnumerable<SceneObject> Build(int league, long points, int packs = 2, Func<IEnumerator>? news = null)
     {
         Toolkit.Start();
         var player = NewPlayer.Create(league);
         player.DisplayData!.Point = points; // players have one
-        PackSamples.Give(player);
+        PackSamples.Give(player, packs);
         DataManager.Instance.InitSettingId();
         return [new HomeSequence { Enabled = false }.SceneObject, new Visit(news).SceneObject, .. HomeScenes.BuildScreen()];
     }

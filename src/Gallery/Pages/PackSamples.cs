@@ -25,11 +25,13 @@ internal static class PackSamples
     ];
 
     /// <summary>The player becomes the one who plays, and has packs, keys and two wins.</summary>
-    public static void Give(UserData player)
+    /// <param name="player">Somebody new.</param>
+    /// <param name="left">Packs for three wins that he can still get that day.</param>
+    public static void Give(UserData player, int left = 2)
     {
         (player.CardPacks, player.Items, player.SavingTime) = (Slots, Keys, new() { Id = 1, Count = 4 });
         DataManager.Instance.User = player;
-        DataManager.Instance.MastersThreeBonusData = new() { CardPackId = 1, BattleCount = 2, GettableCount = 2 };
+        DataManager.Instance.MastersThreeBonusData = new() { CardPackId = 1, BattleCount = 2, GettableCount = left };
     }
 
     /// <summary>What a pack holds.</summary>

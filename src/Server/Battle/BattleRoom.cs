@@ -164,7 +164,8 @@ internal sealed class BattleRoom : IDisposable
             await Task.Delay(_timeBeforeShow, _time, stop);
             return true;
         }
-        if (await WaitFor(_oneIsReady.Task, _patienceWithBoth, stop) && await WaitFor(_allAreReady.Task, Plan.Type == BattleType.Room ? _patienceInRoom : _patienceWithOne, stop))
+        var patience = Plan.Type == BattleType.Room ? _patienceInRoom : _patienceWithOne;
+        if (await WaitFor(_oneIsReady.Task, _patienceWithBoth, stop) && await WaitFor(_allAreReady.Task, patience, stop))
             return true;
 
         lock (_turn)

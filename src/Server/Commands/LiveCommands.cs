@@ -19,7 +19,7 @@ internal static class LiveCommands
     {
         var peer = player.Peer;
         var battles = peer.Battles.Running.Select(room => room.Plan)
-            .Where(plan => plan.Type == BattleType.Masters && peer.Now - plan.Time < _listed && plan.Sides.All(side => side.UserId != player.User.DisplayData!.UserId)).ToList();
+            .Where(plan => plan.Type == BattleType.Masters && peer.Now - plan.Time < _listed && IsOfOthers(plan, player)).ToList();
         while (battles.Count < FewestBattles)
             battles.Add(peer.Matching.ArrangeShow(player));
         return new() { Battles = [.. battles.Select(plan => plan.Describe(peer.Battles.UrlOf(plan.AudienceKey), plan.AudienceKey))], Supports = [] };
@@ -32,7 +32,7 @@ internal static class LiveCommands
     public static ProtocolCmdAppBetCurrentBattleResponse Bet(Player player, ProtocolCmdAppBetCurrentBattleRequest request)
     {
         var room = player.Peer.Battles.Find(request.BattleId);
-        var isOpen = room is { Outcome: null, Plan.Type: BattleType.Masters } && room.Age < _betsOpen && room.Plan.Sides.All(side => side.UserId != player.User.DisplayData!.UserId);
+        var isOpen = room is { Outcome: null, Plan.Type: BattleType.Masters } && room.Age < _betsOpen && IsOfOthers(room.Plan, player);
         if (!isOpen || player.State.Bet is not null || request.BetTicketCount != 1 || request.TeamTypeId is not (0 or 1))
             return new() { ResCode = Dispatch.Refused };
         if (!Items.Take(player.User, MstItemEnum.BETTICKET, 1))
@@ -59,4 +59,6 @@ internal static class LiveCommands
             HomeDeadTower = battle?.HomeDeadTower ?? 0, VisitorDeadTower = battle?.VisitorDeadTower ?? 0,
         };
     }
+
+    private static bool IsOfOthers(BattlePlan battle, Player player) => battle.Sides.All(side => side.UserId != player.User.DisplayData!.UserId);
 }

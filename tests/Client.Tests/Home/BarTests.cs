@@ -46,6 +46,15 @@ public sealed class BarTests : World
     }
 
     [Fact]
+    public void Only_pages_that_are_closed_look_so()
+    {
+        Footer.SetActive(FooterManager.MenuType.Chat, false);
+        Step(2);
+        Assert.True(Footer.FooterAnimator.IsActive(FooterManager.MenuType.Shop)); // nobody has been there yet
+        Assert.False(Footer.FooterAnimator.IsActive(FooterManager.MenuType.Chat));
+    }
+
+    [Fact]
     public void Won_gold_flies_to_its_counter_and_is_counted_there()
     {
         var source = Place(new Canvas { Children = [new Panel()] });

@@ -32,6 +32,7 @@ public abstract class HomeWorld : World
         Scenes.Register(SceneNames.Title, () => [new SceneObject("Title")]);
         Step();
         Run(LogIn());
+        Run(ReadNews());
     }
 
     private protected Wire Wire { get; } = new();
@@ -73,6 +74,14 @@ public abstract class HomeWorld : World
 
     /// <summary>The title of the window that opened first.</summary>
     protected static string? Title => Components.Find<OvDialog>()?.SceneObject.GetBelow<TitleRibbon>()?.Text;
+
+    /// <summary>The player knows already what is new.</summary>
+    private static IEnumerator ReadNews()
+    {
+        yield return Data.GetNotification();
+        foreach (var notice in Data.NotificationInfos ?? [])
+            Config.Prefs.SetBool($"App.NotificationId.{notice.NotificationId}", true);
+    }
 
     protected static IEnumerator LogIn(bool isNew = true)
     {

@@ -1,6 +1,8 @@
+using System.Text;
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ShopDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -69,6 +71,13 @@ public sealed class CatalogueTests : World
         Assert.Equal(rates[0].Cost + 2 * rates[1].Cost, CraftPrice.Of(card, 3, 100, 0, out var last));
         Assert.Equal(rates[1].Cost, last);
         Assert.Null(CraftPrice.Of(card, 3, 100, 98, out _));
+    }
+
+    [Fact]
+    public void Locked_cards_name_their_league_in_the_players_language()
+    {
+        GameSetting.Lang = LanguageType.English;
+        Assert.All(MasterdataManager.All<MstCardRecord>(), card => Assert.True(Ascii.IsValid(ShopUtil.GetLockComment(card.Id)), ShopUtil.GetLockComment(card.Id)));
     }
 
     /// <summary>An offer that stays in the list for good would call for another list again and again.</summary>

@@ -162,18 +162,19 @@ public sealed class CheckoutTests : HomeWorld
     }
 
     [Theory]
-    [InlineData(15, 2000, 3, false)] // 2000 + 1980 yen
-    [InlineData(15, 2000, 4, true)] // 2000 + 4900 yen
-    [InlineData(20, 2000, 5, false)]
-    public void Young_players_have_a_limit_in_Japanese(int age, int spent, int product, bool isRefused)
+    [InlineData(15, 2000, 3, null)] // 2000 + 1980 yen
+    [InlineData(15, 2000, 4, MstMessageEnum.PurchaseError)] // 2000 + 4900 yen
+    [InlineData(20, 2000, 5, null)]
+    [InlineData(15, -1, 0, MstMessageEnum.PurchaseFailedTitle)] // the server doesn't say how much it was
+    public void Young_players_have_a_limit_in_Japanese(int age, int spent, int product, MstMessageEnum? refusal)
     {
         GameSetting.Lang = LanguageType.Japanese;
         Enter();
         Data.User!.UserAge = new() { Age = age };
-        Wire.Answer = request => request is ProtocolCmdAppShopPurchasePayAmountThisMonthRequest ? new ProtocolCmdAppShopPurchasePayAmountThisMonthResponse { ResCode = 1, PayAmount = spent } : null;
+        Wire.Answer = request => request is ProtocolCmdAppShopPurchasePayAmountThisMonthRequest ? new ProtocolCmdAppShopPurchasePayAmountThisMonthResponse { ResCode = spent < 0 ? -1 : 1, PayAmount = spent } : null;
         Check.OnClickShopItem((int)ShopProductType.Crystal, product);
         StepUntil(() => Sheet.IsAlive() || Title is not null);
-        Assert.Equal(isRefused ? Message.Get(MstMessageEnum.PurchaseError) : null, Title);
+        Assert.Equal(refusal is { } title ? Message.Get(title) : null, Title);
     }
 
     [Theory]

@@ -2,6 +2,7 @@ using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
+using Qel.Shared.Master;
 using Category = Qel.Client.App.ShopUiButtonType;
 
 namespace Qel.Client.Tests;
@@ -45,6 +46,21 @@ public sealed class ShopGuideTests : World
         }
 
         Assert.Equal(motion, Motion);
+    }
+
+    [Fact]
+    public void A_customer_comes_when_she_goes()
+    {
+        var customer = new ShopCustomer(_pemble);
+        Place(new Canvas { Children = [customer] });
+        foreach (var (category, isThere) in new[] { (Category.Daily, false), (Category.Sale, true), (Category.Premium, false) })
+        {
+            _pemble.Set(category, soldOut: false);
+            customer.Show(MstCardEnum.RUNNER);
+            StepUntil(() => !AssetManager.Instance.IsLoading);
+            Step(120);
+            Assert.Equal(isThere, customer.Transform.LocalScale.X > 0.9f);
+        }
     }
 
     [Fact]

@@ -5,7 +5,7 @@ public sealed partial class ChoicePackSelectView
     private const string End = "End";
 
     /// <summary>From the middle of the screen to that of a card.</summary>
-    private const float Apart = 272;
+    private const float Apart = 300;
 
     private readonly Candidate _left;
     private readonly Candidate _right;
@@ -46,15 +46,15 @@ public sealed partial class ChoicePackSelectView
     {
         public Candidate(Action select)
         {
-            var picture = new Image { Y = 66, Width = 340, Height = 340, PreserveAspect = true, IsTarget = false, Enabled = false };
-            var name = new Label { Anchor = Anchor.UpperCenter, Y = -14, Width = 420, Height = 48, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter, Wraps = false };
-            Whole = new() { Stretch = 0, WholeImage = picture, NameText = name, Children = [picture, name] };
+            var picture = new Image { X = -112, Y = -34, Width = 350, Height = 384, PreserveAspect = true, IsTarget = false, Enabled = false };
+            var name = new Label { Anchor = Anchor.UpperCenter, Y = -22, Width = 500, Height = 48, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter, Wraps = false };
+            Whole = new() { Stretch = 0, WholeImage = picture, NameText = name, Children = [picture, new Image(Art.NightTag) { Anchor = Anchor.UpperCenter, Y = -20, Width = 530, Height = 56, IsTarget = false }, name] };
             Ground = new(Art.PrintedPaper) { Stretch = 12, Kind = ImageKind.Tiled, IsTarget = false };
-            (Y, Width, Height) = (20, 470, 492);
+            (Y, Width, Height) = (20, 570, 492);
             Children =
             [
                 new Image(Art.Paper) { Stretch = 0, IsTarget = false }, Ground,
-                Whole, new Panel { Anchor = Anchor.LowerCenter, Y = 6, Width = 260, Height = 240, Children = [Cell] },
+                Whole, new Panel { Anchor = Anchor.LowerRight, X = -14, Y = 22, Width = 260, Height = 240, Children = [Cell] },
                 Shade, new OvButton(select) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] },
             ];
         }

@@ -111,7 +111,7 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     }
 
     public void SetShopButtonInfo(MstItemEnum paymentType, int price, bool isEnough) =>
-        _purchase.Show(Message.Get(MstMessageEnum.Purchase), paymentType, price, isEnough);
+        _purchase.Show(ShopUtil.GetPurchaseButtonText((long)paymentType), paymentType, price, isEnough);
 
     public void SetReinforceBondsUnitButtonInfo(bool canLvUp, int possessionEnergy, int requireEnergy)
     {

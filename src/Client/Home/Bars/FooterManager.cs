@@ -119,17 +119,19 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         if (!HomeMultiSceneManager.Exists || HomeSequence.CheckRelogin())
             return;
 
-        if (pageNum == (int)MenuType.Shop && HomeDataManager.Instance.TopPriorityShopTab is var (button, tab, _))
+        if (pageNum == HomeMultiSceneManager.GetNowPage())
+        {
+            HomeMultiSceneManager.Instance.ToggleAction(pageNum);
+        }
+        else if (pageNum == (int)MenuType.Shop && HomeDataManager.Instance.TopPriorityShopTab is var (button, tab, _))
         {
             HomeDataManager.Instance.TopPriorityShopTab = null;
             ShopManager.Enter(button, tab);
-            return;
         }
-
-        if (pageNum == HomeMultiSceneManager.GetNowPage())
-            HomeMultiSceneManager.Instance.ToggleAction(pageNum);
         else
+        {
             HomeMultiSceneManager.Instance.ChangePageImmediate(pageNum);
+        }
     }
 
     protected override void OnStart()

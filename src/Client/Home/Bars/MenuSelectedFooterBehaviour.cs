@@ -18,7 +18,7 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
 
     private static readonly AnimatorStates _states = new()
     {
-        Start = "Disabled",
+        Start = "OffWait",
         ["Disabled"] = Stand(0, 1),
         ["DisabledToOff"] = new((pose, t) => Stand(pose, 0.3f * Ease.Hop(t), 1 - t), 0.3f),
         ["OffWait"] = Stand(0, 0),

@@ -23,12 +23,13 @@ public sealed class LeagueRankingContentsMission : QelElement
     public LeagueRankingContentsMission(bool showsReward)
     {
         (Width, Height, Anchor, IsShown) = (124, 40, Anchor.MiddleLeft, false);
-        _reward = showsReward ? new LeagueInfoItem(34) : null;
         _sign = new Row
         {
             Anchor = Anchor.MiddleCenter, Height = 30, Back = Art.NightTag, Padding = new Border(8, 2, 8, 4), Gap = 2, Align = Align.Center, With = [_clearAnimator],
-            Children = [new Image(Art.IconMission) { Width = 24, Height = 24, IsTarget = false }, _pointText, .. _reward is null ? Array.Empty<Element>() : [_reward]],
+            Children = [new Image(Art.IconMission) { Width = 24, Height = 24, IsTarget = false }, _pointText],
         };
+        if (showsReward)
+            _reward = _sign.Add(new LeagueInfoItem(46) { Anchor = Anchor.LowerCenter, Y = -64, IsOutsideLayout = true });
         Add(_sign);
     }
 

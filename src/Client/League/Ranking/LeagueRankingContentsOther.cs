@@ -7,6 +7,9 @@ public sealed class LeagueRankingContentsOther : QelElement
 {
     private const float Reach = 34;
 
+    /// <summary>Arrows to places further away only show the way.</summary>
+    private const float LongestArrow = 44;
+
     private readonly LeagueRankingContentsOtherIcon _smallIconObject = new() { Anchor = Anchor.MiddleLeft, X = Reach - 12 };
     private readonly Label _pointText = new() { Font = Fonts.Tag, Wraps = false };
     private readonly UIVertexMove _arrow = new();
@@ -43,7 +46,7 @@ public sealed class LeagueRankingContentsOther : QelElement
     public void SetPositionY(float positionY, float arrowY)
     {
         Y = positionY;
-        _arrow.VertexTopLeftPos = _arrow.VertexBottomLeftPos = new Vector3(0, arrowY, 0);
+        _arrow.VertexTopLeftPos = _arrow.VertexBottomLeftPos = new Vector3(0, Math.Clamp(arrowY, -LongestArrow, LongestArrow), 0);
     }
 
     public void SetProfileDraw(bool flag) => _profileObject.IsShown = flag;

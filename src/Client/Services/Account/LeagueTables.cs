@@ -23,12 +23,15 @@ public static class LeagueTables
             return (next == currentLeagueId ? league?.PtMax : league?.PtFrom) ?? 0;
         }
 
-        /// <summary>Where players with so many points may meet now. Rules for an occasion go before the usual ones.</summary>
+        /// <summary>What says at a time where leagues are played. Rules for an occasion go before the usual ones.</summary>
+        public static MstLeagueMapRuleBaseRecord? GetLeagueMapRule(DateTimeOffset time) =>
+            MasterdataManager.All<MstLeagueMapRuleBaseRecord>()
+                .Where(row => row.Start <= time.UtcDateTime && time.UtcDateTime <= row.End).OrderBy(row => row.IsDefault != 0).FirstOrDefault();
+
+        /// <summary>Where players with so many points may meet now.</summary>
         public static int[] GetLeagueMapIds(int point)
         {
-            var now = TimeUtil.ServerTime.UtcDateTime;
-            var rules = MasterdataManager.Get<MstLeagueMapRuleBaseRecord>().Records?
-                .Where(row => row.Start <= now && now <= row.End).OrderBy(row => row.IsDefault != 0).FirstOrDefault();
+            var rules = DataManager.GetLeagueMapRule(TimeUtil.ServerTime);
             var group = MasterdataManager.Get<MstLeagueMatchGroupPtRecord>().Records?
                 .FirstOrDefault(row => row.ThresholdMin <= point && point <= row.ThresholdMax);
             if (rules is null || group is null)

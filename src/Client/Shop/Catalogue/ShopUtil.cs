@@ -98,7 +98,7 @@ public static partial class ShopUtil
 
     /// <summary>Names the league that brings the card.</summary>
     public static string GetLockComment(long cardId) =>
-        Message.Get(MstMessageEnum.UnlockLeague, MasterdataManager.Get<MstCardRecord>(cardId)?.GetUnlockLeagueRecord()?.Name);
+        Message.Get(MstMessageEnum.UnlockLeague, MasterdataManager.Get<MstCardRecord>(cardId)?.GetUnlockLeagueRecord()?.GetName());
 
     /// <summary>The player couldn't keep that many more of an item.</summary>
     internal static bool IsTooMany(long item, int count) =>

@@ -44,9 +44,18 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
             yield break;
         }
 
-        yield return Data.PurchasePayAmountThisMonth();
+        var month = Data.PurchasePayAmountThisMonth();
+        yield return month;
+        var limits = MasterdataManager.All<MstShopPurchaseLimitRecord>().Where(limit => age < limit.Age).ToArray();
+        if (month.IsRefused && limits.Length > 0)
+        {
+            answer(false); // nobody knows how much is left
+            yield return ShopCheckout.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed);
+            yield break;
+        }
+
         var sum = Data.PayAmountThisMonth + product.Record.PriceYen;
-        var isOver = MasterdataManager.All<MstShopPurchaseLimitRecord>().Any(limit => age < limit.Age && sum > limit.PriceYen);
+        var isOver = Array.Exists(limits, limit => sum > limit.PriceYen);
         answer(!isOver);
         if (isOver)
             yield return TellLimit();

@@ -38,6 +38,9 @@ public sealed partial class ShopPemble : QelElement
         Max,
     }
 
+    /// <summary>The shop's page has nobody who keeps it.</summary>
+    public bool IsAway => !_camera.Enabled;
+
     /// <summary>Both stand there, ready to play.</summary>
     private bool IsInit => _pembleAnimator.IsAlive() && _catAnimator.IsAlive();
 

@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>A thing with its number: a card beside it, anything else above it.</summary>
 internal sealed class ShopGoods : Panel
 {
-    private const float CardScale = 0.84f;
+    private const float CardScale = 0.78f;
 
     private readonly CardUI _cardUI = CardUI.MakeCell(hasProgress: false);
     private readonly ItemUI _itemUI = ItemUI.MakeReward(78);
@@ -14,7 +14,7 @@ internal sealed class ShopGoods : Panel
 
     public ShopGoods()
     {
-        (_cardUI.Anchor, _cardUI.X, _itemUI.Anchor) = (Anchor.MiddleLeft, 16, Anchor.MiddleCenter);
+        (_cardUI.Anchor, _cardUI.X, _itemUI.Anchor) = (Anchor.MiddleLeft, 18, Anchor.MiddleCenter);
         _cardUI.Transform.LocalScale = new(CardScale);
         Children = [_cardUI, _itemUI, _count];
         _cell = new() { CardUI = _cardUI, ItemUI = _itemUI, CardUIRoot = _cardUI.SceneObject, ItemUIRoot = _itemUI.SceneObject, ShowPayedInfo = false };

@@ -26,6 +26,7 @@ public sealed partial class ShopManager
     private readonly Animator _bgAnimator = new() { States = _bgStates };
     private readonly ShopPurse _purse = new() { Anchor = Anchor.UpperLeft, X = 34, Y = 2 };
     private readonly ShopPemble _shopPemble;
+    private readonly ShopCustomer _customer;
     private readonly ShopCategory[] _categories;
     private readonly ShopBookmarks _bookmarks;
     private readonly TabListManager _crystalGoldTabs;
@@ -38,6 +39,7 @@ public sealed partial class ShopManager
     {
         _shopPemble = new ShopPemble(IsSoldOut) { Anchor = Anchor.LowerLeft, X = -18 };
         _shopPemble.Transform.LocalScale = new(GuideScale);
+        _customer = new ShopCustomer(_shopPemble) { Anchor = Anchor.LowerLeft, X = 8, Y = 10, Width = 226, Height = 250 };
         _storeShelves = new StoreShelves(OnClickShopItem);
         _crystalGoldTabs = new TabListManager
         {
@@ -72,18 +74,18 @@ public sealed partial class ShopManager
         return
         [
             Make(ShopUiButtonType.Daily, Art.IconGift, Words.Of("きょうの品"), daily, _page, Inks.Sky, keep => Fill(daily, ShopProductType.Daily, keep)),
-            Make(ShopUiButtonType.CardCraft, Art.IconCraftSr, Words.Of("クラフト"), _cardCraftTabs, _tabbedPage, Inks.Leaf, FillCardCraft),
-            Make(ShopUiButtonType.CrystalGoldVip, Art.IconCrystal, Message.Get(MstMessageEnum.Crystal), _crystalGoldTabs, _tabbedPage, Color.Rgb(0xFF8FC7), FillStore),
+            Make(ShopUiButtonType.CardCraft, Art.IconCraftSr, Words.Of("クラフト"), _cardCraftTabs, _tabbedPage, Inks.Leaf, FillCardCraft, MstCardEnum.MIKUSA),
+            Make(ShopUiButtonType.CrystalGoldVip, Art.IconCrystal, Message.Get(MstMessageEnum.Crystal), _crystalGoldTabs, _tabbedPage, Color.Rgb(0xFF8FC7), FillStore, MstCardEnum.SNOWQUEEN),
             Make(ShopUiButtonType.Premium, Art.IconPremium, Words.Of("プレミアム"), premium, _page, Color.Rgb(0x9B6BF0), keep => Fill(premium, ShopProductType.Premium, keep)),
-            Make(ShopUiButtonType.Sale, Art.IconSale, Words.Of("セール"), sale, _page, Inks.Berry, _ => sale.Fill()),
-            Make(ShopUiButtonType.BetChip, Art.IconBetCoin, Message.Get(MstMessageEnum.BetCoin), betChip, _page, Inks.Gold, keep => Fill(betChip, ShopProductType.BetChip, keep)),
+            Make(ShopUiButtonType.Sale, Art.IconSale, Words.Of("セール"), sale, _page, Inks.Berry, _ => sale.Fill(), MstCardEnum.RUNNER),
+            Make(ShopUiButtonType.BetChip, Art.IconBetCoin, Message.Get(MstMessageEnum.BetCoin), betChip, _page, Inks.Gold, keep => Fill(betChip, ShopProductType.BetChip, keep), MstCardEnum.LAKSHMI),
         ];
     }
 
-    private ShopCategory Make(ShopUiButtonType type, Sprite icon, string name, Element page, Border place, Color light, Action<bool> fill)
+    private ShopCategory Make(ShopUiButtonType type, Sprite icon, string name, Element page, Border place, Color light, Action<bool> fill, MstCardEnum? customer = null)
     {
         (page.Stretch, page.IsShown) = (place, false);
-        return new(new ShopTabButton(icon, name, () => OnPointerDownCategory((int)type)) { Width = BookmarkWidth, Height = BookmarkHeight }, page, light, fill);
+        return new(new ShopTabButton(icon, name, () => OnPointerDownCategory((int)type)) { Width = BookmarkWidth, Height = BookmarkHeight }, page, light, fill, customer);
     }
 
     private static EndlessGrid<T> MakeGrid<T>(int columns, Vector2 spacing, Func<T> make, Action<T, int> show) where T : Element =>
@@ -95,7 +97,7 @@ public sealed partial class ShopManager
     private Panel MakeRoom()
     {
         var board = new Image(Art.Window) { Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), Children = [.. _categories.Select(category => category.RootObj)] };
-        var room = new Panel { Children = [_shopPemble, _purse, new ShopKestoBanner { Anchor = Anchor.UpperLeft, X = 34, Y = -60 }, board, _bookmarks] };
+        var room = new Panel { Children = [_shopPemble, _customer, _purse, new ShopKestoBanner { Anchor = Anchor.UpperLeft, X = 34, Y = -60 }, board, _bookmarks] };
         (room.Rect.AnchorMin, room.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
         (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new(-RoomWidth / 2, FooterManager.Height + 6), new(RoomWidth / 2, -HeaderManager.Height - 2));
         return room;

@@ -70,6 +70,7 @@ public sealed partial class ShopManager
             _bgAnimator.Play(category == Premium ? RaysIn : RaysOut);
         CurrentCategory = category;
         _shopPemble.Set(category, IsSoldOut(category));
+        _customer.Show(_categories[(int)category].Customer);
         _bookmarks.Mark(category);
         _ground.Color = _categories[(int)category].BgColor.Mix(Color.White, 0.35f);
         for (var i = 0; i < _categories.Length; i++)

@@ -143,7 +143,6 @@ public sealed partial class OvDialog
 
     private bool IsBackKeyPushed() =>
         (Scenes.Active.Name == "Title" || TutorialManager.IsFinished())
-        && !(PictureDialogManager.Exists && PictureDialogManager.Instance.IsOpen)
         && BackKey.Push(this)
         && Shown is { EnableCloseCollision: true, EnableCloseButton: true }
         && CheckState(State.Standby)

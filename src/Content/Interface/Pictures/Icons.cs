@@ -256,6 +256,14 @@ internal static class Icons
         canvas.Ball(12, 7, 3, Tint.Gold, 2);
     });
 
+    public static Picture IconNews => Icon(canvas => canvas.Turned(-6, () =>
+    {
+        canvas.Box(-26, -23, 52, 46, 5, Tint.Cream);
+        canvas.Box(-19, -5, 18, 20, 3, Tint.Sky, 0);
+        canvas.Flat("M-19,-16 L19,-16 L19,-10 L-19,-10 Z", Tint.Berry);
+        canvas.Draw("M6,-2 L18,-2 M6,6 L18,6 M6,14 L18,14", Tint.SoftInk, 3.5f);
+    }));
+
     public static Picture IconGift => Icon(canvas =>
     {
         canvas.Box(-23, -8, 46, 34, 4, Tint.Sky);
@@ -299,9 +307,25 @@ internal static class Icons
         canvas.Draw("M-10,-8 l0,4 M10,-8 l0,4 M-12,6 q12,12 24,0", Tint.Ink, 4.5f);
     });
 
+    // The first places of a ranking
+    public static Picture MedalGold => Medal(Tint.Gold);
+
+    public static Picture MedalSilver => Medal(Tint.Silver);
+
+    public static Picture MedalBronze => Medal(Tint.Bronze);
+
     internal const string CrownShape = "M-26,-12 L-13,0 L0,-20 L13,0 L26,-12 L21,19 L-21,19 Z";
 
     internal const string DropShape = "M0,-30 C5,-19 25,-9 25,7 C25,21 14,28 0,28 C-14,28 -25,21 -25,7 C-25,-9 -5,-19 0,-30 Z";
+
+    private static Picture Medal(SKColor metal) => Icon(canvas =>
+    {
+        canvas.Part("M-18,4 L-23,29 L-12,24 L-5,30 L0,8 Z", Tint.Berry);
+        canvas.Part("M18,4 L23,29 L12,24 L5,30 L0,8 Z", Tint.Berry);
+        canvas.Ball(0, -5, 25, metal);
+        using var ring = Brush.Circle(0, -5, 19);
+        Brush.Stroke(canvas, ring, metal.Shade(), 2.5f);
+    });
 
     private static Picture CraftCard(string rarity, SKColor color) => Icon(canvas => canvas.Turned(8, () =>
     {

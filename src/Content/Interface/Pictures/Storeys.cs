@@ -15,7 +15,6 @@ internal static class Storeys
     /// <summary>What juts out beside the wall.</summary>
     private const float Out = 12;
 
-    private const int Windows = 4;
     private const float Middle = Width / 2;
 
     private static readonly SKColor _light = Tint.Gold.Light(0.45f);
@@ -68,10 +67,10 @@ internal static class Storeys
     {
         Wall(canvas, 0, Height, color, Out);
         cover(canvas, color.Shade().Mix(color, 0.55f));
-        for (var i = 0; i < Windows; i++)
+        foreach (var y in new[] { 70f, 180, 290 })
         {
             canvas.Save();
-            canvas.Translate(Middle, (i + 0.5f) * Height / Windows - 12);
+            canvas.Translate(Middle, y);
             window(canvas);
             canvas.Restore();
         }

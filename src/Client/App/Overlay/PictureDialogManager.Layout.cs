@@ -1,0 +1,75 @@
+namespace Qel.Client.App;
+
+public sealed partial class PictureDialogManager
+{
+    /// <summary>Over the game's windows, below those of the app itself.</summary>
+    private const int Order = 1700;
+
+    private readonly Canvas _canvas;
+    private readonly Panel _root;
+    private readonly Image _viewRoot;
+    private readonly Animator _animator = new() { States = PopupStates.Usual };
+    private readonly Image _mainTexture = new() { Stretch = 10, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly TitleRibbon _title = new(WindowLook.Common);
+    private readonly Label _titleSub = new() { Font = Fonts.Lead, Height = 40, Fit = (16, 27), Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly OvButton _ok;
+    private readonly OvButton _cancel;
+    private readonly Row _pageIconRoot = new() { Gap = 8, Height = 44, Pack = Align.Center, Align = Align.Center };
+    private readonly OvButton _prevButton;
+    private readonly OvButton _nextButton;
+    private readonly Image _icon = new(Art.BadgeGold) { Width = 40, Height = 40, IsTarget = false };
+
+    public PictureDialogManager()
+    {
+        _ok = new OvButton("", ButtonLook.Gold, OnPushOk) { Width = 270, Height = 72 };
+        _cancel = new OvButton("", ButtonLook.Milk, OnPushCancel) { Width = 270, Height = 72, Se = OvButton.SeType.Cancel };
+        _prevButton = MakeArrow(Art.IconBack, Anchor.MiddleLeft, -1);
+        _nextButton = MakeArrow(Art.IconNext, Anchor.MiddleRight, 1);
+        _viewRoot = new Image(WindowLook.Common.Frame)
+        {
+            Width = 860, Height = 660, With = [_animator],
+            Children =
+            [
+                new Column
+                {
+                    Stretch = new Border(48, 36, 48, 82), Gap = 8, Align = Align.Stretch,
+                    Children =
+                    [
+                        _titleSub,
+                        new Image(Art.Hollow) { Grow = 1, IsTarget = false, Children = [_mainTexture, _prevButton, _nextButton] },
+                        _pageIconRoot,
+                        new Row { Gap = 20, Pack = Align.Center, Align = Align.Center, Children = [_cancel, _icon, _ok] },
+                    ],
+                },
+                _title,
+            ],
+        };
+        _root = new Panel { Stretch = 0, IsShown = false, Children = [new Image(Inks.Night with { A = 0.68f }) { Stretch = 0 }, _viewRoot] };
+        _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_root] });
+    }
+
+    private OvButton MakeArrow(Sprite icon, Anchor side, int way) =>
+        new(icon, ButtonLook.RoundSky, () => ChangePage(way)) { Anchor = side, X = 28 * way, Width = 68, Height = 68, Se = OvButton.SeType.Slide };
+
+    private void ShowTexts()
+    {
+        (_title.Text, _titleSub.Text, _ok.Text, _cancel.Text) = (_current.Title, _current.TitleSub, _current.OkText, _current.CancelText ?? "");
+        _titleSub.IsShown = _current.TitleSub.Length > 0;
+        var hasPages = _current.ImagePath.Count > 1;
+        (_pageIconRoot.IsShown, _prevButton.IsShown, _nextButton.IsShown) = (hasPages, hasPages, hasPages);
+        _ok.SetEnable(!_current.ForceRead || !hasPages);
+        _cancel.IsShown = !_current.CancelText.IsNullOrEmpty();
+        _icon.IsShown = _current.ForceRead;
+    }
+
+    private void MakePageIcons()
+    {
+        for (var page = 1; page <= _current.ImagePath.Count; page++)
+        {
+            var icon = _pageIconRoot.Add(new PageIconManager());
+            icon.Init(page);
+            icon.IsSelected(1);
+            _pageIcons.Add(icon);
+        }
+    }
+}

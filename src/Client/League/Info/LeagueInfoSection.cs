@@ -1,0 +1,19 @@
+namespace Qel.Client.App;
+
+/// <summary>A part of a league's information, under its heading.</summary>
+internal sealed class LeagueInfoSection : Column
+{
+    public LeagueInfoSection(Sprite icon, string title, params IReadOnlyList<Element> parts)
+    {
+        (Back, Padding, Gap, Align) = (Art.Hollow, new Border(24, 20, 24, 14), 12, Align.Center);
+        Children =
+        [
+            new Row
+            {
+                Gap = 10, Height = 36, Align = Align.Center,
+                Children = [new Image(icon) { Width = 36, Height = 36, IsTarget = false }, new Label(title) { Font = Fonts.Strong, Wraps = false }],
+            },
+            .. parts,
+        ];
+    }
+}

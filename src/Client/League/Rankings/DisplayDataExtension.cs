@@ -1,0 +1,10 @@
+namespace Qel.Client.App;
+
+public static class DisplayDataExtension
+{
+    /// <summary>What the player's league asks for in the running season, if that has it.</summary>
+    public static MstLeagueRecord? GetMstLeagueRecord(this DisplayData self) => DataManager.GetMstLeagueRecord(self.LeagueId);
+
+    /// <summary>How the player's league looks.</summary>
+    public static MstLeagueIdRecord? GetMstLeagueRecordId(this DisplayData self) => MasterdataManager.Get<MstLeagueIdRecord>(self.LeagueId);
+}
