@@ -64,6 +64,15 @@ public class LayoutTests : World
     }
 
     [Fact]
+    public void Whoever_is_hidden_leaves_his_place_to_the_others()
+    {
+        var column = Show(new Column { Children = [new Box(100, 20), new Box(100, 30)] });
+        column.SceneObject.Children[0].SetActive(false);
+        Step();
+        Assert.Equal(new Vector2(100, 30), column.Rect.Size);
+    }
+
+    [Fact]
     public void A_disabled_group_leaves_its_children_where_they_are()
     {
         var column = Show(new Column { Width = 100, Height = 100, Children = [new Box(10, 10), new Box(10, 10)] });

@@ -23,8 +23,8 @@ public sealed class ServerCall<TReply> : IEnumerator where TReply : class, IProt
     /// <summary>The server hasn't done it, for whatever reason.</summary>
     public bool IsRefused => ResCode != Success;
 
-    /// <summary>Why it hasn't: the server's own words if it has any.</summary>
-    public string Refusal => new[] { Reply?.Message, Message.GetErrorMessage(ResCode) }.FirstOrDefault(text => text is { Length: > 0 })
+    /// <summary>Why it hasn't: what the code means, or the server's own words for codes that have no text.</summary>
+    public string Refusal => new[] { Message.GetErrorMessage(ResCode), Reply?.Message }.FirstOrDefault(text => text is { Length: > 0 })
         ?? Message.Get(MstMessageEnum.ServerError, ResCode);
 
     object? IEnumerator.Current => _steps.Current;

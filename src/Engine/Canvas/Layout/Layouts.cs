@@ -61,10 +61,10 @@ public static class Layouts
             foreach (var rect in _running)
             {
                 rect.IsLayoutMarked = false;
-                if (!rect.SceneObject.IsActive)
+                if (Remaining(rect) is not { } remaining)
                     continue;
                 if (below is null || rect.SceneObject.IsWithin(below))
-                    SettleOnce(Outermost(rect));
+                    SettleOnce(Outermost(remaining));
                 else
                     Mark(rect);
             }
@@ -74,6 +74,14 @@ public static class Layouts
                 return;
         }
     }
+
+    /// <summary>Who is hidden leaves his place to the others.</summary>
+    private static Rect? Remaining(Rect rect) => rect switch
+    {
+        { SceneObject.IsActive: true } => rect,
+        { Parent: Rect { SceneObject.IsActive: true } parent } when GroupOf(parent, rect) is not null => parent,
+        _ => null,
+    };
 
     /// <summary>All that was marked below a rectangle is in order when it has been settled.</summary>
     private static void SettleOnce(Rect rect)
