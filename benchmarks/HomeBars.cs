@@ -24,21 +24,28 @@ internal static class HomeBars
         new("Memory that 25 rounds leave behind", 8, "MB", () => _manyRounds.Value.Max(lines => GameRun.Number(lines, "leak"))),
     ];
 
-    private static string[] GoRound()
+    /// <summary>The first start makes the account and asks the questions.</summary>
+    private static string[] GoRound() => WithNewPlayer(player =>
+    {
+        Play(player, rounds: 1, noDrawing: true);
+        return Play(player, rounds: 2, noDrawing: false);
+    });
+
+    private static string[][] GoRoundOften() =>
+    [
+        .. Enumerable.Range(0, Processes).AsParallel().WithDegreeOfParallelism(Processes)
+            .Select(_ => WithNewPlayer(player => Play(player, RoundsOfEach, noDrawing: true))),
+    ];
+
+    /// <summary>All that the game has loaded for him goes with him.</summary>
+    private static string[] WithNewPlayer(Func<string, string[]> play)
     {
         var player = Directory.CreateTempSubdirectory("zuv-bench-").FullName;
-        // The first start makes the account and asks the questions.
-        GameRun.LinesOf(Start(player, rounds: 1, noDrawing: true));
-        return GameRun.LinesOf(Start(player, rounds: 2, noDrawing: false));
+        var lines = play(player);
+        Directory.Delete(player, recursive: true);
+        return lines;
     }
 
-    private static string[][] GoRoundOften()
-    {
-        var games = Enumerable.Range(0, Processes)
-            .Select(_ => Start(Directory.CreateTempSubdirectory("zuv-bench-").FullName, RoundsOfEach, noDrawing: true)).ToArray();
-        return [.. games.AsParallel().WithDegreeOfParallelism(Processes).Select(GameRun.LinesOf)];
-    }
-
-    private static System.Diagnostics.Process Start(string player, int rounds, bool noDrawing) =>
-        GameRun.Start($"--training --battles {rounds}", noDrawing, player);
+    private static string[] Play(string player, int rounds, bool noDrawing) =>
+        GameRun.LinesOf(GameRun.Start($"--training --battles {rounds}", noDrawing, player));
 }

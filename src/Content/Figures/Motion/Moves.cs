@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using Qel.Content.Effects;
-using AttackEffects = Qel.Content.Sound.AttackEffects;
 using Qel.Engine;
+using AttackEffects = Qel.Content.Sound.AttackEffects;
 
 namespace Qel.Content.Figures;
 
@@ -13,7 +13,6 @@ internal static class Moves
 {
     /// <summary>When an attack's blow lands, in seconds.</summary>
     public const float Blow = 0.4f;
-
 
     private static readonly ConcurrentDictionary<(Gait, Strike, string), IReadOnlyList<Clip>> _made = new();
 
