@@ -21,7 +21,7 @@ public sealed partial class LeagueBonusCounter
     {
         (Width, Height) = (168, 136);
         _box = new Panel { Width = 82, Height = 82, Y = 14, Children = [_cardPackIcon] };
-        var packs = MakeLights((int)GettableCountMax, Art.IconStar, Art.IconStarEmpty, 24);
+        var packs = MakeLights((int)GettableCountMax, Art.IconChest, Art.IconChestLost, 28);
         var vip = new Animator { States = new() { Start = "loop", ["loop"] = Motions.Still, ["in"] = Motions.Grow() } };
         var count = new Animator();
         With = [count];

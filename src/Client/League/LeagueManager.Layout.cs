@@ -30,11 +30,11 @@ public sealed partial class LeagueManager
         var lookUps = new Row { Gap = 6, Children = [new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 }, _news] };
         _entries = new Row
         {
-            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10,
+            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Start,
             Children =
             [
                 new Column { Gap = 16, Align = Align.Center, Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining), lookUps] },
-                new Column { Gap = 10, Align = Align.Center, Children = [_liveBattles, MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog)] },
+                new Column { Gap = 16, Align = Align.Center, Children = [MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), _liveBattles] },
             ],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };

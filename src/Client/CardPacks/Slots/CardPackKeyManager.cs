@@ -23,10 +23,10 @@ public sealed class CardPackKeyManager : SingletonBehaviour<CardPackKeyManager>
         };
         View = new OvButton(OnClick)
         {
-            Anchor = Anchor.LowerLeft, X = 14, Y = -34, Se = OvButton.SeType.Tap, Width = 286, Height = 44, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
+            Anchor = Anchor.UpperLeft, X = 6, Y = 34, Se = OvButton.SeType.Tap, Width = 286, Height = 44, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
             Children =
             [
-                new Row { Stretch = 0, Back = Art.NightTag, Padding = new Border(0, 2, 0, 10), Gap = 14, Pack = Align.Center, Align = Align.Center, Children = _counts },
+                new Row { Stretch = 0, Back = Art.NightTag, Padding = new Border(0, 10, 0, 2), Gap = 14, Pack = Align.Center, Align = Align.Center, Children = _counts },
                 info,
             ],
         };

@@ -6,10 +6,10 @@ public sealed partial class CardPackListManager
     private const int MoveTime = 7;
 
     private readonly Row _cardpackRoot = new() { Back = Art.Wood, Padding = new Border(13, 12, 13, 12), Gap = 4, Height = 136, Align = Align.Stretch };
-    private readonly CardPackBoostManager _cardPackBoost = new() { Anchor = Anchor.UpperRight, X = -14, Y = 34, IsOutsideLayout = true };
+    private readonly CardPackBoostManager _cardPackBoost = new() { Anchor = Anchor.UpperRight, X = -6, Y = 34, IsOutsideLayout = true };
     private readonly Panel _cardPackRoot;
 
-    /// <param name="keys">Hang below the places.</param>
+    /// <param name="keys">Stand behind the places, which balloons of the footer reach from below.</param>
     public CardPackListManager(Element keys)
     {
         _cardPackRoot = new Panel { Stretch = 0, Children = [keys, _cardpackRoot, _cardPackBoost] };

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>A speech balloon that points down at a button. A tap closes it.</summary>
 public sealed class MenuFooterInfoBalloon : QelElement
 {
-    private const float Tall = 50;
+    private const float Tall = 40;
     private const float Ends = 44;
     private const float Narrowest = 96;
     private const float Widest = 360;
@@ -37,11 +37,14 @@ public sealed class MenuFooterInfoBalloon : QelElement
     {
         (Width, Height) = (0, 0);
         With = [_animator];
-        _body = Add(new Image(Art.Balloon) { Height = Tall, Y = Tall / 2 + 22, Children = [_text, _button] });
-        Add(new Image(Art.BalloonTail) { Width = 34, Height = 26, Y = 13, IsTarget = false });
+        _body = Add(new Image(Art.Balloon) { Height = Tall, Y = Tall / 2 + 14, Children = [_text, _button] });
+        Add(new Image(Art.BalloonTail) { Width = 26, Height = 18, Y = 9, IsTarget = false });
         _button.Clicked += OnClick;
         IsShown = false;
     }
+
+    /// <summary>-1 or 1 where only the space to the left or right is free.</summary>
+    public int FreeSide { get; init; }
 
     public void Open(string value)
     {
@@ -116,14 +119,15 @@ public sealed class MenuFooterInfoBalloon : QelElement
         _body.Width = Math.Clamp(_text.PreferredWidth + Ends, Narrowest, Widest);
     }
 
-    /// <summary>Near an edge the balloon gives way and only its tail stays.</summary>
+    /// <summary>Near an edge or a neighbour the balloon gives way and only its tail stays.</summary>
     private void StayOnScreen()
     {
         if (SceneObject.GetAbove<Canvas>() is not { } canvas)
             return;
 
         var (place, room) = (canvas.Rect.ToLocal(Transform.Position).X, canvas.Width / 2 - Safe - _body.Width / 2);
-        _body.X = Math.Clamp(place, -room, room) - place;
+        var aside = Transform.Parent is Rect above ? FreeSide * Math.Max(0, (_body.Width - above.Size.X) / 2) : 0;
+        _body.X = Math.Clamp(place + aside, -room, room) - place;
     }
 
     private void OnClick()

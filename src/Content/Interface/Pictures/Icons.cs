@@ -164,7 +164,10 @@ internal static class Icons
 
     public static Picture IconCrownLost => Icon(canvas => canvas.Part(CrownShape, Tint.SoftInk));
 
-    /// <summary>What a card costs.</summary>
+    public static Picture IconChest => Chest(Tint.Gold);
+
+    public static Picture IconChestLost => Chest(Tint.SoftInk);
+
     /// <summary>What is left of a tower.</summary>
     public static Picture IconRuin => Icon(canvas =>
     {
@@ -173,6 +176,7 @@ internal static class Icons
         canvas.Part("M-30,30 a6,5 0 0 1 12,0 Z", Tint.Stone);
     });
 
+    /// <summary>What a card costs.</summary>
     public static Picture IconDrop => Icon(canvas => canvas.Part(DropShape, Tint.Blue.Light(0.15f)));
 
     /// <summary>Takes any colour by tint.</summary>
@@ -340,6 +344,13 @@ internal static class Icons
             + "L25,25 L-25,25 L-22,0 Z";
         canvas.Part(Tower, color);
         canvas.Draw("M-20,-4 L20,-4 M-4,-4 L-4,9 M-21,10 L21,10 M9,10 L9,22", color.Shade(), 3);
+    });
+
+    private static Picture Chest(SKColor color) => Icon(canvas =>
+    {
+        canvas.Box(-26, -4, 52, 28, 5, color);
+        canvas.Part("M-26,-2 L-26,-8 Q-26,-24 -11,-24 L11,-24 Q26,-24 26,-8 L26,-2 Z", color);
+        canvas.Box(-6, -8, 12, 15, 3, Tint.Cream);
     });
 
     private static Picture Key(SKColor color) => Icon(canvas => canvas.Turned(40, () =>
