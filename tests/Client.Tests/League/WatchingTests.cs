@@ -105,6 +105,7 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
 
         Wire.StartServer();
         Run(LogIn(isNew: false));
+        Run(ProtocolHome.Instance.SendGetCurrentBattles()); // others have begun
         Assert.True(Data.IsBetted);
         GoHome();
         Assert.False(Data.IsBetted);
