@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Client.Game;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -34,15 +35,17 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
     }
 
     [Fact]
-    public void Who_leaves_to_watch_will_come_back_to_the_live_battles()
+    public void Who_leaves_to_watch_comes_back_to_the_live_battles()
     {
         GoHome();
         HomeSequence.JumpToLiveBattles();
         StepUntil(() => Battles.Length == 3 && WatchButton.IsEnable, 20);
         Hand.Click(WatchButton);
         StepUntil(() => GameSequence.Exists, 60);
-        Assert.Equal(LeagueManager.DialogType.WatchingLiveDialog, LeagueManager.AwakeDialogType);
-        LeagueManager.AwakeDialogType = LeagueManager.DialogType.None;
+        SequenceManager.Instance.LoadHome();
+        StepUntil(() => Battles.Length == 3, 40);
+        Assert.Equal(0, Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!.Page());
+        Assert.Equal(LeagueManager.DialogType.None, LeagueManager.AwakeDialogType);
     }
 
     [Fact]
