@@ -83,7 +83,12 @@ internal sealed class Messenger : Component
             yield return Wait.Seconds(SecondsToLook);
         }
 
-        Tap(LeagueManager.Instance.SceneObject.GetBelow<OvButton>()!);
+        // News can lie over the button.
+        while (HomeMatcihngManager.Exists && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None)
+        {
+            Tap(LeagueManager.Instance.TrainingButton);
+            yield return Wait.Seconds(1);
+        }
     }
 
     private static void Tap(Element target)

@@ -129,10 +129,10 @@ internal sealed class RandomPlayer : Component
         _results[result] = _results.GetValueOrDefault(result) + 1;
     }
 
-    /// <summary>Goes on from the title and closes what home has to tell. When home stands, others know the way.</summary>
+    /// <summary>Goes on from the title and closes what home has to tell. When nothing lies over it any more, others know the way.</summary>
     private void Agree()
     {
-        if (Time.Now < _next || HomeSequence.IsStateMain())
+        if (Time.Now < _next || (HomeSequence.IsStateMain() && !PictureDialogManager.Instance.IsOpen))
             return;
 
         _next = Time.Now + SecondsToRead;

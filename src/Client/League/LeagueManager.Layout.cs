@@ -47,6 +47,8 @@ public sealed partial class LeagueManager
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
 
+    public OvButton TrainingButton => _entries.SceneObject.GetBelow<OvButton>()!; // the first of them
+
     /// <summary>All that slides with the page.</summary>
     private Panel Body { get; }
 

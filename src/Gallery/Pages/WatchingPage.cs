@@ -38,7 +38,7 @@ internal static class WatchingPage
     private static Column MakeLive()
     {
         // One begins, one has begun, and one is nearly over.
-        var battles = new[] { 2, 30, 90 }.Select(MakeBattle).ToArray();
+        ViewBattleInfo[] battles = [MakeBattle(2), MakeBattle(30), MakeBattle(90)];
         var items = battles.Select(_ => new LeagueWatchingItem()).ToArray();
         for (var i = 0; i < items.Length; i++)
             items[i].Init(battles, i);
