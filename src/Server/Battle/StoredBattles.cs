@@ -19,11 +19,18 @@ internal sealed class StoredBattles
                 id INTEGER PRIMARY KEY, master TEXT NOT NULL, rules INTEGER NOT NULL, info BLOB NOT NULL, record BLOB NOT NULL)
             """);
         store.Run("CREATE TABLE IF NOT EXISTS fought (player INTEGER NOT NULL, battle INTEGER NOT NULL, info BLOB NOT NULL, PRIMARY KEY (player, battle))");
-        _lastId = store.Number("SELECT COALESCE(MAX(id), 0) FROM battle");
+        store.Run("CREATE TABLE IF NOT EXISTS begun (last INTEGER PRIMARY KEY)");
+        _lastId = store.Number("SELECT MAX(COALESCE((SELECT MAX(id) FROM battle), 0), COALESCE((SELECT MAX(last) FROM begun), 0))");
     }
 
-    /// <summary>An id for a battle that begins.</summary>
-    public long NextId() => ++_lastId;
+    /// <summary>An id for a battle that begins. No other gets it, even if this one breaks off with the server: there may be bets on it.</summary>
+    public long NextId()
+    {
+        _lastId++;
+        _store.Run("DELETE FROM begun");
+        _store.Run("INSERT INTO begun VALUES ($0)", _lastId);
+        return _lastId;
+    }
 
     public void Save(ReplayInfo info, ReadOnlyMemory<byte> record, string master, int rules)
     {

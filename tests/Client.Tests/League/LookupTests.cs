@@ -81,6 +81,15 @@ public sealed class LookupTests : HomeWorld
         StepUntil(() => Shown<RankingOldSeasonItem>().Any());
         Assert.Empty(Shown<RankingContents>());
 
+        Step(10);
+        Hand.Click(Shown<RankingOldSeasonItem>().First().SceneObject.GetBelow<OvButton>()!);
+        StepUntil(() => Shown<RankingContents>().Any());
+        Step(5);
+        Assert.Contains(Shown<Label>(), label => label.Text is ['L', 'v', _, ..]); // a card of the best player's last deck
+        Assert.Empty(Shown<RankingOldSeasonItem>());
+        Shown<TabListManager>().Last().ChangeTab(2);
+        StepUntil(() => Shown<RankingOldSeasonItem>().Any());
+
         Shown<TabListManager>().Last().ChangeTab(1);
         Step(5);
         Assert.Contains(Shown<Label>(), label => label.Text == Message.Get(MstMessageEnum.OptionNoRanking));

@@ -1,7 +1,9 @@
 using Qel.Client.App;
+using Qel.Client.Game;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;
@@ -10,7 +12,10 @@ using static Qel.Client.App.LeagueWatchingItem;
 namespace Qel.Client.Tests.League;
 
 /// <summary>Watching the battles of others from the league page, by mouse, and coming back.</summary>
-public sealed class WatchingTests() : HomeWorld(options: options => options with { StartLeague = 2 })
+public sealed class WatchingTests() : HomeWorld(options: options => options with
+{
+    StartLeague = 2, StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 5 },
+})
 {
     [Fact]
     public void Who_left_for_a_replay_comes_back_to_its_list()
@@ -30,15 +35,17 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
     }
 
     [Fact]
-    public void Who_leaves_to_watch_will_come_back_to_the_live_battles()
+    public void Who_leaves_to_watch_comes_back_to_the_live_battles()
     {
         GoHome();
         HomeSequence.JumpToLiveBattles();
         StepUntil(() => Battles.Length == 3 && WatchButton.IsEnable, 20);
         Hand.Click(WatchButton);
-        StepUntil(() => LeagueManager.AwakeDialogType == LeagueManager.DialogType.WatchingLiveDialog, 10);
-        Assert.NotEqual(HomeMatcihngManager.State.None, HomeMatcihngManager.Instance.NowState);
-        LeagueManager.AwakeDialogType = LeagueManager.DialogType.None;
+        StepUntil(() => GameSequence.Exists, 60);
+        SequenceManager.Instance.LoadHome();
+        StepUntil(() => Battles.Length == 3, 40);
+        Assert.Equal(0, Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!.Page());
+        Assert.Equal(LeagueManager.DialogType.None, LeagueManager.AwakeDialogType);
     }
 
     [Fact]
@@ -84,6 +91,57 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
             Hand.Press(Key.Escape);
             StepUntil(() => Components.Find<LeagueHblDialog>() is null, 10);
         }
+    }
+
+    /// <summary>A server that begins anew has forgotten the battle, so the ticket comes back.</summary>
+    [Fact]
+    public void Bets_are_settled_on_the_way_home()
+    {
+        GoHome();
+        var tickets = Tickets;
+        var battles = ProtocolHome.Instance.SendGetCurrentBattles();
+        Run(battles);
+        Run(Data.SendBet(battles.Reply!.Battles![0].BattleId, 0, 1));
+        GoHome();
+        Assert.True(Data.IsBetted);
+        Assert.Equal(tickets - 1, Tickets);
+
+        Wire.StartServer();
+        Run(LogIn(isNew: false));
+        Run(ProtocolHome.Instance.SendGetCurrentBattles()); // others have begun
+        Assert.True(Data.IsBetted);
+        GoHome();
+        Assert.False(Data.IsBetted);
+        Assert.Equal(tickets, Tickets);
+        Assert.Contains(LeagueManager.Instance.SceneObject.GetAllBelow<Label>(), label => label.Text == $"x{tickets}");
+    }
+
+    [Theory]
+    [InlineData(HomeMultiSceneManager.Scene.Deck)]
+    [InlineData(HomeMultiSceneManager.Scene.League)]
+    public void Links_lead_into_a_battle_and_to_those_of_others(HomeMultiSceneManager.Scene page)
+    {
+        GoHome();
+        GoTo(page);
+        Pages.MoveWebLink(MstWebLinkTypeEnum.BATTLELIVE);
+        StepUntil(() => Battles.Length == 3, 20);
+        Step(30);
+        Hand.Press(Key.Escape);
+        StepUntil(() => Components.Find<LeagueHblDialog>() is null, 10);
+
+        GoTo(page);
+        Pages.MoveWebLink(MstWebLinkTypeEnum.BATTLE);
+        StepUntil(() => HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.Matching, 10);
+        Assert.Equal((int)HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.GetNowPage());
+        Assert.Equal(LeagueManager.DialogType.None, LeagueManager.AwakeDialogType);
+    }
+
+    private static long Tickets => UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.BETTICKET);
+
+    private static void GoTo(HomeMultiSceneManager.Scene page)
+    {
+        Pages.ChangePageImmediate((int)page);
+        StepUntil(() => Pages.IsEndFooterAnimation);
     }
 
     private static LeagueWatchingItem[] Battles => [.. Components.All<LeagueWatchingItem>().Cast<LeagueWatchingItem>().Where(item => item.IsRunning)];

@@ -76,7 +76,7 @@ public sealed partial class RoomMatchMain : DialogContents<RoomMatchMain.State>
     private static long DrawMap()
     {
         var maps = MasterdataManager.All<MstRoommatchMapRuleRecord>();
-        return maps[Random.Shared.Next(maps.Count)].MapId;
+        return maps[new Random().Next(maps.Count)].MapId;
     }
 
     private static IEnumerator Final()

@@ -63,12 +63,17 @@ public sealed partial class RoomNumberInput : DialogContents<RoomNumberInput.Sta
         var search = ProtocolHome.Instance.RequestRoomMatchGetInfo(Number());
         yield return search;
         if (!search.IsRefused && search.Reply?.RoomInfo is { } room)
+        {
             yield return OpenDialogNest(new Dialog.Element<RoomMatchMain>(MstMessageEnum.Message_00127, () => new RoomMatchMain())
             {
                 ContentsInit = main => main.OpenRoomMatchEntryWait(room),
             });
+        }
         else
+        {
             yield return Tell(search.Refusal);
+        }
+
         Close();
     }
 

@@ -25,7 +25,7 @@ public sealed partial class SetUp : QelElement
             row.OvButton.ForgetListeners();
     }
 
-    public IEnumerator ShowMap(bool isOwner, RoomMatchMain.Data data) => Open(isOwner ? ChooseMap(data) : TellOfMap(data));
+    public IEnumerator ShowMap(bool isOwner, RoomMatchMain.Data data) => Open((isOwner ? ChooseMap(data) : (Dialog.Element)TellOfMap(data)).Ok(seName: "se_fix_01"));
 
     public IEnumerator ShowRule(bool isOwner, RoomMatchMain.Data data)
     {
@@ -57,7 +57,7 @@ public sealed partial class SetUp : QelElement
     private static IEnumerator Open(Dialog.Element window) => DialogManager.OpenModal(window);
 
     /// <summary>The choice holds as soon as it is made.</summary>
-    private Dialog.Element ChooseMap(RoomMatchMain.Data data) => new Dialog.Element<Map>(MstMessageEnum.Message_00159, () => new Map())
+    private Dialog.Element<Map> ChooseMap(RoomMatchMain.Data data) => new(MstMessageEnum.Message_00159, () => new Map())
     {
         ContentsInit = chooser =>
         {
@@ -68,15 +68,15 @@ public sealed partial class SetUp : QelElement
                 ShowMap(map);
             };
         },
-    }.Ok(seName: "se_fix_01");
+    };
 
-    private Dialog.Element TellOfMap(RoomMatchMain.Data data) => new Dialog.Element<MapInfoDialog>(MstMessageEnum.LeagueMapInfo, () =>
+    private Dialog.Element<MapInfoDialog> TellOfMap(RoomMatchMain.Data data) => new(MstMessageEnum.LeagueMapInfo, () =>
     {
         var description = new MapInfoDialog();
         description.Init(data.SelectMapId);
         description.SetIcon(_mapImage.GetIcon());
         return description;
-    }).Ok(seName: "se_fix_01");
+    });
 
     private void ShowMap(long map) => _mapImage.SetIcon(map, isRandom: map == 0, selectCallback: null);
 

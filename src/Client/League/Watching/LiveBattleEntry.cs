@@ -58,6 +58,16 @@ internal sealed class LiveBattleEntry : QelElement
         DialogManager.OpenModeless(window, useSpecialDesign: true);
     }
 
+    /// <summary>What a bet has taken or brought back is known only when the page stands.</summary>
+    protected override void OnStart() => DataManager.Instance.OnUpdateUserData += InitHblItems;
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (DataManager.Exists)
+            DataManager.Instance.OnUpdateUserData -= InitHblItems;
+    }
+
     private static void ShowHomeAgain()
     {
         ArenaModelManager.Instance.SetActive(true);
