@@ -21,7 +21,7 @@ public sealed class TowerArrivalTests : HomeWorld
 
         Win(50); // more than the first computer has
         SequenceManager.Instance.LoadHome();
-        StepUntil(() => Tower is { NowState: LeagueRankingManager.State.UpDown, IsInit: true } tower && tower.CurrentPoint == start && HomeSequence.Exists && !HomeSequence.IsStateMain());
+        StepUntil(() => Tower.IsAlive() && Tower.NowState == LeagueRankingManager.State.UpDown && Tower.IsInit && Tower.CurrentPoint == start && HomeSequence.Exists && !HomeSequence.IsStateMain());
         var began = Time.Now;
         while (!HomeSequence.IsStateMain())
         {
