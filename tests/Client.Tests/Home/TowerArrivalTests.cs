@@ -21,8 +21,7 @@ public sealed class TowerArrivalTests : HomeWorld
 
         Win(50); // more than the first computer has
         SequenceManager.Instance.LoadHome();
-        StepUntil(() => Tower.IsAlive() && Tower.IsInit && Tower.NowState == LeagueRankingManager.State.UpDown && Tower.CurrentPoint == start
-            && HomeSequence.Exists && !HomeSequence.IsStateMain());
+        StepUntil(() => Tower.IsAlive() && Tower.NowState == LeagueRankingManager.State.UpDown && Tower.IsInit && Tower.CurrentPoint == start && HomeSequence.Exists && !HomeSequence.IsStateMain());
         var began = Time.Now;
         while (!HomeSequence.IsStateMain())
         {

@@ -14,7 +14,8 @@ namespace Qel.Client.Tests.League;
 /// <summary>Watching the battles of others from the league page, by mouse, and coming back.</summary>
 public sealed class WatchingTests() : HomeWorld(options: options => options with
 {
-    StartLeague = 2, StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 5 },
+    StartLeague = 2,
+    StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 5 },
 })
 {
     [Fact]

@@ -4,7 +4,7 @@ public sealed partial class LeagueInfoDialog
 {
     private const float PackSize = 84;
 
-    private readonly LeagueEmblem _emblem = new(76);
+    private readonly LeagueEmblem _emblem = new(60);
     private readonly Label _leagueName = new() { Font = Fonts.Head, Width = 240, Height = 44, Fit = (16, 32), Wraps = false, Alignment = Anchor.MiddleCenter };
     private readonly Label _timeNum = new() { Font = Fonts.Label, Wraps = false };
     private readonly Label _timeUnit = new() { Font = Fonts.Tag, Wraps = false };

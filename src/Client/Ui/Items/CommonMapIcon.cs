@@ -71,6 +71,8 @@ public sealed partial class CommonMapIcon : QelElement
     private void SetMap(string templateName, string title, string titleColor)
     {
         _mapText.Text = Words.Of(title);
+        // A pale title would be lost within a white line.
+        _mapText.Font = titleColor == RandomColor ? Fonts.Tag : _titleFont;
         _mapText.Color = Color.Rgb(uint.Parse(titleColor.AsSpan(1, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture));
         SpriteManager.GetSprite($"{MapIconPath}Icon_{templateName}_001", _mapImage.Show);
     }
