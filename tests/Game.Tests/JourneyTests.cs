@@ -15,8 +15,9 @@ public sealed class JourneyTests : IDisposable
     private static readonly (int X, int Y) _graphicsChosen = (560, 443);
     private static readonly (int X, int Y) _closeNews = (1140, 55);
     private static readonly (int X, int Y) _newsEdge = (106, 400);
+    private static readonly (int X, int Y) _closeSeason = (545, 617);
     private static readonly (int X, int Y) _toadstool = (1060, 545);
-    private static readonly (int X, int Y) _training = (1160, 140);
+    private static readonly (int X, int Y) _training = (1045, 140);
     private static readonly (int X, int Y) _firstMp = (85, 695);
     private static readonly (int X, int Y) _lastMp = (405, 695);
     private static readonly (int X, int Y) _thirdCard = (687, 668);
@@ -39,6 +40,8 @@ public sealed class JourneyTests : IDisposable
         _desktop.Click(_agreeToChanges);
         _desktop.ClickThrough("news at home", _graphicsChosen, _newsEdge, WindowEdge, seconds: 60);
         _desktop.Click(_closeNews);
+        _desktop.WaitFor("news of the season", _closeSeason, Gold, seconds: 20);
+        _desktop.Click(_closeSeason);
         _desktop.WaitFor("home", _toadstool, ToadstoolRed, seconds: 10);
         _desktop.TakePicture("1 home");
         _desktop.Click(_training);
