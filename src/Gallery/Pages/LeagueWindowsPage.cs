@@ -52,11 +52,7 @@ internal static class LeagueWindowsPage
                     Gap = 24, Pack = Align.Center, Align = Align.Center,
                     Children =
                     [
-                        new Engine.Grid
-                        {
-                            Columns = 2, CellSize = new(246, 64), Spacing = new(16, 18),
-                            Children = [.. _windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open))],
-                        },
+                        Toolkit.MakeOpeners(2, _windows),
                         wheel, new OvButton(Art.IconReplay, ButtonLook.RoundSky, () => wheel.UpdateRanking(4, 1.5f)),
                     ],
                 },

@@ -40,11 +40,7 @@ internal static class PackWindowsPage
                     Gap = 24, Pack = Align.Center, Align = Align.Center,
                     Children =
                     [
-                        new Engine.Grid
-                        {
-                            Columns = 3, CellSize = new(246, 64), Spacing = new(16, 18),
-                            Children = [.. _windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open))],
-                        },
+                        Toolkit.MakeOpeners(3, _windows),
                         new Column
                         {
                             Gap = 20, Align = Align.Center,

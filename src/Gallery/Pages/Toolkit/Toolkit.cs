@@ -47,4 +47,11 @@ internal static class Toolkit
         With = [new OvCanvasScaler()],
         Children = [new Image(Color.Rgb(0x9FDC7C)) { Stretch = 0 }, .. parts],
     }.SceneObject;
+
+    /// <summary>A button for each window.</summary>
+    public static Element MakeOpeners(int columns, IEnumerable<(string Name, Action Open)> windows) => new Engine.Grid
+    {
+        Columns = columns, CellSize = new(246, 64), Spacing = new(16, 18),
+        Children = [.. windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open))],
+    };
 }
