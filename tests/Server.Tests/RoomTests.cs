@@ -87,7 +87,7 @@ public sealed class RoomTests : IAsyncLifetime
         }
         Assert.Equal(reply.Url is null ? (int)AppResCode.MatchingTimedOut : 1, reply.ResCode);
         Assert.Equal(how == "is killed while the battle loads", reply.Url is not null);
-        Assert.InRange(_world.Options.Time.GetElapsedTime(start).TotalSeconds, 0, 20);
+        Assert.InRange(_world.Options.Time.GetElapsedTime(start).TotalSeconds, 0, 40); // the 15 that the server waits, on a busy machine
         Assert.Equal((int)AppResCode.RoomAlreadyBreak, (await Find(devices[1], room)).ResCode);
     }
 

@@ -75,9 +75,7 @@ public sealed partial class ChoicePackSelectView : QelElement
         yield return choice;
         if (choice.IsRefused)
         {
-            var reason = Message.GetErrorMessage(choice.ResCode);
-            yield return DialogManager.OpenModal(new Dialog.Element(
-                Message.Get(MstMessageEnum.Error), reason.Length > 0 ? reason : Message.Get(MstMessageEnum.ServerError, choice.ResCode)).Ok());
+            yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), choice.Refusal).Ok());
             yield break;
         }
 

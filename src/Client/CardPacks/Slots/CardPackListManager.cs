@@ -85,7 +85,10 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
 
     private IEnumerator SendBeginOpen(int id)
     {
-        yield return DataManager.Instance.SendRequestCardPackBeginOpen(id);
+        var begun = DataManager.Instance.SendRequestCardPackBeginOpen(id);
+        yield return begun;
+        if (begun.IsRefused)
+            yield return Tell(begun.Refusal);
         ResetCardPack(regen: false);
     }
 

@@ -28,9 +28,9 @@ internal sealed class StoreShelves(Action<int, int> onClick)
 
         _shownList = null;
         Clear();
+        PutGold(); // needs no store
         if (!ShopPurchase.Instance.IsFinishInitialize)
         {
-            PutGold();
             soldOut(true);
             yield return Wait.Until(() => ShopPurchase.Instance.IsFinishInitialize);
             soldOut(false);
