@@ -95,15 +95,4 @@ public sealed class WaitingTests : IAsyncLifetime
         var reply = await device.Ask<ProtocolCmdAppSetDeckResponse>(new ProtocolCmdAppSetDeckRequest { DeckId = page, TowerId = 50002, CardIds = cards });
         Assert.Equal(code, reply.ResCode);
     }
-
-    private sealed class Clock : TimeProvider
-    {
-        public TimeSpan Passed { get; set; }
-
-        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
-
-        public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2026, 12, 24, 0, 0, 0, TimeSpan.Zero) + Passed;
-
-        public override long GetTimestamp() => Passed.Ticks;
-    }
 }
