@@ -39,7 +39,16 @@ public sealed partial class OptionDialogSetting
         return new Row
         {
             Back = Art.Slip, Padding = new Border(26, 16, 26, 18), Gap = 20, Align = Align.Center,
-            Children = [title, new Column { Grow = 1, Gap = 14, Align = Align.Stretch, Children = [.. MakeControls(info, Words.Of(info.Comments).Split(','))] }],
+            Children =
+            [
+                title,
+                new Column
+                {
+                    // The sliders' handles are wider than their grooves.
+                    Grow = 1, Gap = 28, Padding = info.Type == SettingType.Slider ? new Border(0, 8, 16, 4) : default, Align = Align.Stretch,
+                    Children = [.. MakeControls(info, Words.Of(info.Comments).Split(','))],
+                },
+            ],
         };
     }
 
