@@ -14,6 +14,7 @@ internal static class UserCommands
         var season = player.Season;
         var packs = new PackSlots(season, player.User);
         packs.WelcomePlayer();
+        player.Presents.WelcomePlayer();
         player.CountYears();
         player.Peer.HeadStart.Give(season, player.User, player.State);
         Mastery.Refresh(season, player.User, player.State);

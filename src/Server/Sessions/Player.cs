@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
 namespace Qel.Server;
@@ -27,6 +28,8 @@ internal sealed class Player(Peer peer, Session session, Account account, UserDa
 
     /// <summary>That of the moment when the command came.</summary>
     public Season Season => field ??= new(Peer.MasterData, Peer.Now);
+
+    public Presents Presents => field ??= new(Season, user, state);
 
     /// <summary>Replies that have a place for them tell these to the client.</summary>
     public List<MissionData> ChangedMissions { get; } = [];
@@ -83,6 +86,11 @@ internal sealed partial class PlayerState
     public EnumAddType ChoiceReason { get; set; }
 
     public List<BoughtOffer>? Bought { get; set; }
+
+    public List<PresentInfo>? Presents { get; set; }
+
+    /// <summary>No two presents of a player have the same id.</summary>
+    public long LastPresentId { get; set; }
 
     /// <summary>Begins anew with each day.</summary>
     public DailyCounts TodayOf(Season season) =>
