@@ -11,7 +11,5 @@ internal sealed partial class MissionProgress
 
     public int Count { get; set; }
 
-    public DateTimeOffset? Reached { get; set; }
-
     public bool IsClaimed { get; set; }
 }
