@@ -7,6 +7,7 @@ public static class MstOptionEnableRecordExtensions
 {
     private static readonly Dictionary<DialogType, MstOptionEnum> _switches = new()
     {
+        [DialogType.Delivery] = MstOptionEnum.LIVE_STREAM,
         [DialogType.Invitation] = MstOptionEnum.NIMB_INVITE,
     };
 

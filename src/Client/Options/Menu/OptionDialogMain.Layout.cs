@@ -2,8 +2,6 @@ namespace Qel.Client.App;
 
 public sealed partial class OptionDialogMain
 {
-    private const int Columns = 4;
-
     /// <summary>The entries in their order.</summary>
     private static readonly (DialogType Type, MstMessageEnum Name, Sprite Picture)[] _entries =
     [
@@ -26,7 +24,7 @@ public sealed partial class OptionDialogMain
         Layout = new Column
         {
             Padding = WindowLook.Page, Gap = 18,
-            Children = [.. _icons.Chunk(Columns).Select(icons => new Row { Gap = 18, Pack = Align.Center, Children = icons })],
+            Children = [.. _icons.Chunk((_icons.Length + 1) / 2).Select(icons => new Row { Gap = 18, Pack = Align.Center, Children = icons })],
         };
     }
 
