@@ -30,6 +30,8 @@ public abstract partial class MissionDialogMainBase : DialogContents
     /// <summary>Puts the tabs in place. Pages that were there before stay, and the chosen one stays chosen.</summary>
     protected void SetTabs(params (MissionTabType Type, MissionMainBase Page)[] tabs)
     {
+        foreach (var list in tabs.Select(tab => tab.Page).Except(_pages).Select(page => page.MissionList).OfType<MissionList>())
+            list.OnClickGet += OnClickGetOne;
         (_missionTabTypes, _pages) = ([.. tabs.Select(tab => tab.Type)], [.. tabs.Select(tab => tab.Page)]);
         _tabListManager.SetPages([.. _pages.Select(page => (page.TabText, (Element)page))]);
     }

@@ -7,9 +7,6 @@ namespace Qel.Client.App;
 /// <summary>A mission: what to do, how far the player is, and what it brings.</summary>
 public partial class MissionItemNormal : QelElement
 {
-    /// <summary>Missions that count battles with a certain deck.</summary>
-    private const long GivenDeck = 23;
-
     private MissionData _missionData = new();
     private MstMissionRecord? _record;
 
@@ -30,7 +27,7 @@ public partial class MissionItemNormal : QelElement
         ShowRestTime();
         ShowIcon();
         _slip.Back = Status == MissionClearStatus.Clear ? Art.SlipGreen : Art.Slip;
-        _btnCard.IsShown = _record?.ClearType == GivenDeck;
+        _btnCard.IsShown = _record?.ClearType == (long)MstMissionClearTypeEnum.Deck;
         _btnGet.IsShown = Status != MissionClearStatus.Gotreward;
         _btnGet.SetEnable(Status == MissionClearStatus.Clear);
         _rewards[0].Init(_record?.RewardId1 ?? 0);

@@ -14,6 +14,7 @@ internal sealed class MissionReward : Element
         (Width, Height, Back) = (Size, Size, Art.Hollow);
         _rewardCard.Transform.LocalScale = new(0.62f);
         (_rewardItem.Anchor, _rewardCard.Anchor) = (Anchor.MiddleCenter, Anchor.MiddleCenter);
+        _rewardItem.Y = 4; // the number stands on the edge
         Children = [_rewardItem, _rewardCard];
         _cell = new() { ItemUI = _rewardItem, CardUI = _rewardCard, ItemUIRoot = _rewardItem.SceneObject, CardUIRoot = _rewardCard.SceneObject };
     }
