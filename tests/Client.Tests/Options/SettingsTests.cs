@@ -75,7 +75,7 @@ public sealed class SettingsTests : HomeWorld
 
     private static OptionDialogSetting Open()
     {
-        var window = new Dialog.Element<OptionDialogSetting>("", () => new OptionDialogSetting()) { ContentsInit = contents => contents.Init() };
+        var window = new Dialog.Element<OptionDialogSetting>("", () => new OptionDialogSetting());
         DialogManager.OpenModeless(window);
         Step(20);
         return window.Shown;

@@ -19,17 +19,27 @@ public sealed partial class OptionDialogSetting
         new("言語", SettingType.Toggle, "日本語,English", OptionType.Language) { Remark = "変えると タイトルに もどります" },
     ];
 
-    private readonly Column _parent = new() { Gap = 10, Padding = new Border(4, 10), Align = Align.Stretch };
-
     public OptionDialogSetting()
     {
         (Width, Height) = (980, 640);
         Layout = new Column
         {
             Padding = WindowLook.Page, Align = Align.Stretch,
-            Children = [new ScrollView { Grow = 1, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(), Content = _parent }],
+            Children =
+            [
+                new ScrollView
+                {
+                    Grow = 1, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
+                    Content = new Column { Gap = 10, Padding = new Border(4, 10), Align = Align.Stretch, Children = [.. _settings.Where(IsOffered).Select(MakeRow)] },
+                },
+            ],
         };
+        OnValueChangedGraphicSpec((int)GameSetting.GraphicSpec);
+        _showDrawShotWarning = true;
     }
+
+    /// <summary>Who hasn't agreed to reminders isn't asked for them again.</summary>
+    private static bool IsOffered(SettingInfo info) => info.Options[0] != OptionType.EnableNotification || !GdprManager.FunctionalRestriction;
 
     private Row MakeRow(SettingInfo info)
     {
