@@ -1,13 +1,15 @@
 namespace Qel.Server.Tests;
 
-/// <summary>A clock that stands still until a test moves it on.</summary>
+/// <summary>Stands still until a test sets it.</summary>
 internal sealed class Clock : TimeProvider
 {
-    public TimeSpan Passed { get; set; }
+    public static readonly DateTime Start = new(2026, 12, 24, 9, 0, 0, DateTimeKind.Utc);
+
+    public DateTime Now { get; set; } = Start;
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
-    public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2026, 12, 24, 0, 0, 0, TimeSpan.Zero) + Passed;
+    public override DateTimeOffset GetUtcNow() => Now;
 
-    public override long GetTimestamp() => Passed.Ticks;
+    public override long GetTimestamp() => Now.Ticks;
 }

@@ -45,7 +45,7 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         Assert.NotEqual(1, (await Buy(device, ShopTypeEnum.SaleCardPack, 2, MstItemEnum.GOLD)).ResCode); // of a later league
 
         await Buy(device, ShopTypeEnum.Normal, 0, MstItemEnum.GOLD);
-        world.Clock.Passed += TimeSpan.FromSeconds(1); // another tap, not the same one
+        world.Clock.Now += TimeSpan.FromSeconds(1); // another tap, not the same one
         Assert.NotEqual(1, (await Buy(device, ShopTypeEnum.Normal, 0, MstItemEnum.GOLD)).ResCode);
         Assert.Equal(1, (await List(device)).DailyShopItemList![0].BoughtCnt);
     }

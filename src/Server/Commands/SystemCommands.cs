@@ -27,5 +27,9 @@ internal static class SystemCommands
         new() { MasterData = player.Peer.MasterData.LogicMaster };
 
     public static ProtocolCmdAppGetNotificationResponse ListNotices(Player player, ProtocolCmdAppGetNotificationRequest request) =>
-        new() { NotificationList = [.. News.Of(player.Season, request.LanguageType)], InfoLastUpdateTime = Pages.NewsTime };
+        new()
+        {
+            NotificationList = [.. News.Of(player.Season, request.LanguageType)], InfoLastUpdateTime = Pages.NewsTime,
+            PresentCount = player.Presents.All.Length,
+        };
 }

@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
 namespace Qel.Server;
@@ -28,8 +29,10 @@ internal sealed class Player(Peer peer, Session session, Account account, UserDa
     /// <summary>That of the moment when the command came.</summary>
     public Season Season => field ??= new(Peer.MasterData, Peer.Now);
 
-    /// <summary>Replies that have a place for them tell these to the client.</summary>
-    public List<MissionData> ChangedMissions { get; } = [];
+    public Presents Presents => field ??= new(Season, user, state);
+
+    /// <summary>What counts here is told by replies that have a place for it.</summary>
+    public Missions Missions => field ??= new(Season, user, state);
 
     /// <summary>Counts the player's years anew, if he has told when he was born.</summary>
     public void CountYears()
@@ -83,6 +86,18 @@ internal sealed partial class PlayerState
     public EnumAddType ChoiceReason { get; set; }
 
     public List<BoughtOffer>? Bought { get; set; }
+
+    public List<MissionProgress>? Missions { get; set; }
+
+    public List<NicePlayData>? NicePlays { get; set; }
+
+    /// <summary>Ticks of the day on which the player's sheet of missions began; 0 for none yet.</summary>
+    public long SheetStart { get; set; }
+
+    public List<PresentInfo>? Presents { get; set; }
+
+    /// <summary>No two presents of a player have the same id.</summary>
+    public long LastPresentId { get; set; }
 
     /// <summary>Begins anew with each day.</summary>
     public DailyCounts TodayOf(Season season) =>
