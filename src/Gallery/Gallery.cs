@@ -36,6 +36,7 @@ public sealed class Gallery : Component
             new("PackWindows", PackWindowsPage.Build),
             new("LeagueWindows", LeagueWindowsPage.Build),
             new("ShopGuide", ShopGuidePage.Build),
+            new("Gifts", GiftsPage.Build),
             new("Things", ThingsPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),

@@ -20,6 +20,7 @@ internal static class DatedRows
         [nameof(MstShopPurchaseBaseRecord)] = Move<MstShopPurchaseBaseRecord>,
         [nameof(MstPremiumpackScheduleRecord)] = Move<MstPremiumpackScheduleRecord>,
         [nameof(MstLeagueBattleRewardBaseRecord)] = Move<MstLeagueBattleRewardBaseRecord>,
+        [nameof(MstLoginBonusRecord)] = Move<MstLoginBonusRecord>,
     };
 
     /// <summary>The tables as they are on a day.</summary>

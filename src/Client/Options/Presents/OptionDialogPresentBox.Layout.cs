@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+public sealed partial class OptionDialogPresentBox
+{
+    private readonly EndlessGrid<ItemInfoUI> _grid = new(() => new ItemInfoUI(ItemInfoUI.UsageObjective.PresentBox), OnUpdateItemIcon)
+    {
+        Grow = 1, FillsWidth = true, Spacing = new(0, 8), VerticalBar = new OvScrollBar(),
+    };
+
+    private readonly Label _remarkText = new(
+        Words.Of("※期限切れのプレゼントは自動的に削除されます。\n※一括受け取りは、一度につき最大{0}件までです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
+    {
+        Font = Fonts.Caption, Grow = 1,
+    };
+
+    public OptionDialogPresentBox()
+    {
+        (Width, Height) = (1000, 640);
+        Layout = new Column
+        {
+            Padding = WindowLook.Page, Gap = 12, Align = Align.Stretch,
+            Children =
+            [
+                _grid,
+                new Row
+                {
+                    Height = 76, Gap = 20, Align = Align.Center,
+                    Children = [_remarkText, new OvButton(Words.Of("まとめて うけとる"), ButtonLook.Leaf, OnClickCollectiveReceipt) { Width = 290, Height = 72 }],
+                },
+            ],
+        };
+    }
+}
