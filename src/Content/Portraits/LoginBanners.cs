@@ -28,6 +28,9 @@ internal static class LoginBanners
 
     private static void Paint(SKCanvas canvas, SKColor sky, string[] friends)
     {
+        using var frame = Brush.Round(3, 3, Wide - 6, Tall - 6, 18);
+        canvas.Save();
+        canvas.ClipPath(frame, antialias: true);
         Scene.Paint(canvas, SKRect.Create(Wide, Tall), sky.Light(0.2f));
         PaintPennants(canvas);
         var step = Wide / friends.Length;
@@ -35,8 +38,11 @@ internal static class LoginBanners
         {
             if (Photos.OfFigure(friends[i]) is { } friend)
                 canvas.DrawImage(friend, SKRect.Create(step * (i + 0.5f) - 110, i % 2 == 0 ? 16 : 2, 200, 200), _smooth);
-            _gifts[i].Put(canvas, step * (i + 0.5f) + 78, 158, 54);
+            _gifts[i].Put(canvas, step * (i + 0.5f) + 74, 158, 54);
         }
+
+        canvas.Restore();
+        Brush.Stroke(canvas, frame, Tint.Ink, Strokes.Ink);
     }
 
     /// <summary>A line of little flags, as at every feast.</summary>

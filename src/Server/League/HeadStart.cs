@@ -1,3 +1,4 @@
+using Qel.Shared.Master;
 using Qel.Shared.User;
 
 namespace Qel.Server;
@@ -5,6 +6,12 @@ namespace Qel.Server;
 /// <summary>Puts players further ahead when they enter, once for each run, so that what happens there can be seen.</summary>
 internal sealed class HeadStart(PeerOptions options, Rankings rankings)
 {
+    private static readonly (MstItemTypeEnum Type, long Id, int Count)[] _presents =
+    [
+        (MstItemTypeEnum.ITEM, (long)MstItemEnum.FREEGOLD, 500), (MstItemTypeEnum.ITEM, (long)MstItemEnum.OPENTICKET, 20),
+        (MstItemTypeEnum.ITEM, (long)MstItemEnum.TOWERSTONE, 10), (MstItemTypeEnum.CARD, (long)MstCardEnum.ALICE, 5),
+    ];
+
     private readonly HashSet<long> _done = [];
 
     public void Give(Season season, UserData user, PlayerState state)
@@ -23,6 +30,13 @@ internal sealed class HeadStart(PeerOptions options, Rankings rankings)
         {
             new PackSlots(season, user).Fill(options.StartPacks);
             state.ThreeWins = ThreeWins.Needed;
+        }
+
+        var presents = new Presents(season, user, state);
+        for (var i = 0; i < options.StartPresents; i++)
+        {
+            var (type, id, count) = _presents[i % _presents.Length];
+            presents.Add(type, id, count, MstMessageEnum.PresentBoxMessage02);
         }
 
         if (options.EndsSeason && season.Former is { } former)

@@ -17,19 +17,20 @@ public sealed class LoginBonusEventDialog : LoginBonusBaseDialog
     public LoginBonusEventDialog()
     {
         _scroller = new ListScroller { Sheet = new Row { Gap = 8, Pack = Align.Center, Align = Align.Center, Children = [.. _icons] } };
-        Comment.Height = 34;
-        (Width, Height) = (1130, 640);
+        Comment.Grow = 1;
+        (Width, Height) = (1130, 610);
         Layout = new Column
         {
             Padding = WindowLook.Page, Gap = 10, Align = Align.Stretch,
             Children =
             [
-                new Panel
+                new Panel { Height = 212, Children = [_banner] },
+                new Row
                 {
-                    Height = 210,
-                    Children = [_banner, new Row { Anchor = Anchor.LowerRight, X = -14, Y = 12, Back = Art.NightTag, Height = 40, Padding = new Border(16, 4, 16, 4), Align = Align.Center, Children = [_period] }],
+                    Height = 44, Align = Align.Center,
+                    Children = [Comment, new Row { Back = Art.NightTag, Height = 40, Padding = new Border(16, 4, 16, 4), Align = Align.Center, Children = [_period] }],
                 },
-                Comment, _scroller,
+                _scroller,
             ],
         };
     }
@@ -47,7 +48,7 @@ public sealed class LoginBonusEventDialog : LoginBonusBaseDialog
         StartRoutine(Stamp(_icons));
     }
 
-    private static string DateOf(DateTime time) => AppTimeUtil.GetDateString(time.InUtc(), weekday: false, hour: false, minute: false);
+    private static string DateOf(DateTime time) => AppTimeUtil.GetDateString(time.InUtc(), weekday: false, hour: false, minute: false).TrimEnd();
 
     private void OnChangePage(int page)
     {

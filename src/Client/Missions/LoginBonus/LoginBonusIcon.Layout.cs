@@ -2,29 +2,41 @@ namespace Qel.Client.App;
 
 public sealed partial class LoginBonusIcon
 {
-    public const float UsualWidth = 126;
+    public const float Gap = 12;
+
+    private const float UsualWidth = 120;
+    private const float BestWidth = UsualWidth * 2 + Gap;
 
     /// <summary>Seconds until the stamp meets the paper.</summary>
     private const float Fall = 0.16f;
 
     private readonly Label _day = new() { Anchor = Anchor.UpperCenter, Y = -8, Width = UsualWidth - 12, Height = 30, Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter, Wraps = false };
-    private readonly Image _stamp = new(Art.LoginStamp) { Width = 112, Height = 112, Y = -14, IsTarget = false };
+    private readonly Image _stamp = new(Art.LoginStamp) { Width = 104, Height = 104, Y = -4, IsTarget = false };
     private readonly Image _shine = new(Art.Shine) { Stretch = -5, IsTarget = false };
     private readonly Panel _things;
+
+    /// <summary>Scraps of paper that fly when the stamp comes down.</summary>
+    private readonly Emitter _scraps = new()
+    {
+        Bursts = [new(0, 26)], Loops = false, PlaysWhenActivated = false, StartDelay = Fall, Source = Sources.Fan(180), Speed = (160, 420), Drag = 2.4f, Gravity = 420,
+        Size = (7, 13), Lifetime = (0.5f, 1), Turn = (0, 360), Spin = (-400, 400), Colors = Gradient.Of(Inks.Gold, Inks.Berry, Inks.Leaf, Inks.Sky),
+    };
+
     private readonly MstItemUIInitializer _reward;
     private readonly Animator _animator;
 
-    public LoginBonusIcon(float width = UsualWidth)
+    /// <param name="isBest">The day that all wait for has more room.</param>
+    public LoginBonusIcon(bool isBest = false)
     {
-        (Width, Height) = (width, 178);
-        var (item, card, treasure) = (ItemUI.MakeReward(78), CardUI.MakeReward(), new TreasureUI(88));
+        (Width, Height) = (isBest ? BestWidth : UsualWidth, 178);
+        var (item, card, treasure) = (ItemUI.MakeReward(78), CardUI.MakeReward(), new TreasureUI(isBest ? 104 : 88));
         _things = new Panel { Anchor = Anchor.LowerCenter, Y = 12, Width = UsualWidth, Height = 126, Children = [item, card, treasure] };
         _reward = new()
         {
             ItemUI = item, ItemUIRoot = item.SceneObject, CardUI = card, CardUIRoot = card.SceneObject, TreasureUI = treasure, TreasureUIRoot = treasure.SceneObject,
         };
         With = [_animator = new Animator { States = MakeStates() }];
-        Children = [_shine, new Image(Art.Slip) { Stretch = 0, IsTarget = false }, _day, _things, _stamp];
+        Children = [_shine, new Image(isBest ? Art.HollowChosen : Art.Slip) { Stretch = 0, IsTarget = false }, _day, _things, _stamp, new Panel { With = [_scraps, new ParticleGraphic()] }];
     }
 
     /// <summary>Those of the two kinds of sheets have names of their own.</summary>

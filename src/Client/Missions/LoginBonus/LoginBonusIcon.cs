@@ -23,7 +23,11 @@ public sealed partial class LoginBonusIcon : QelElement
         ? get ? "yesterday_wait01" : "today_wait01"
         : get ? "get01_wait01" : "wait01");
 
-    public void PlayTodayGet() => Play(_type == MstLoginBonusTypeEnum.Event ? "today_get01" : "get01");
+    public void PlayTodayGet()
+    {
+        Play(_type == MstLoginBonusTypeEnum.Event ? "today_get01" : "get01");
+        _scraps.Play();
+    }
 
     /// <inheritdoc cref="PlayWait"/>
     public void SetGet(bool get)

@@ -6,18 +6,13 @@ public sealed class LoginBonusNormalDialog : LoginBonusBaseDialog
     private const int Columns = 4;
 
     private readonly LoginBonusIcon[] _icons =
-    [
-        .. Enumerable.Range(0, 6).Select(_ => new LoginBonusIcon()),
-        new LoginBonusIcon(LoginBonusIcon.UsualWidth * 2 + Gap), // the week's best
-    ];
+        [.. Enumerable.Range(0, 6).Select(_ => new LoginBonusIcon()), new LoginBonusIcon(isBest: true)];
 
     private bool _isStamped;
 
-    private const float Gap = 12;
-
     public LoginBonusNormalDialog()
     {
-        CharaImage = new Image { Anchor = Anchor.LowerCenter, Width = 300, Height = 300, Y = 8, PreserveAspect = true, IsTarget = false, Enabled = false };
+        CharaImage = new Image { Anchor = Anchor.LowerCenter, Width = 300, Height = 300, Y = -6, PreserveAspect = true, IsTarget = false, Enabled = false };
         Notice = new Words("7日たつと、また 1日目から！") { Font = Fonts.Caption, Alignment = Anchor.MiddleCenter };
         Layout = new Row
         {
@@ -25,7 +20,7 @@ public sealed class LoginBonusNormalDialog : LoginBonusBaseDialog
             Children =
             [
                 new Panel { Width = 300, Children = [MakeBalloon(), CharaImage] },
-                new Column { Gap = Gap, Children = [Line(_icons[..Columns]), Line(_icons[Columns..]), Notice] },
+                new Column { Gap = LoginBonusIcon.Gap, Children = [Line(_icons[..Columns]), Line(_icons[Columns..]), Notice] },
             ],
         };
     }
@@ -41,14 +36,14 @@ public sealed class LoginBonusNormalDialog : LoginBonusBaseDialog
         StartRoutine(ShowStamp());
     }
 
-    private static Row Line(LoginBonusIcon[] icons) => new() { Gap = Gap, Children = [.. icons] };
+    private static Row Line(LoginBonusIcon[] icons) => new() { Gap = LoginBonusIcon.Gap, Children = [.. icons] };
 
     private Panel MakeBalloon()
     {
         Comment.Stretch = new Border(16, 12, 16, 12);
         return new()
         {
-            Anchor = Anchor.UpperCenter, Width = 290, Height = 104,
+            Anchor = Anchor.UpperCenter, Width = 290, Height = 92,
             Children = [new Image(Art.Balloon) { Stretch = 0, IsTarget = false }, new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -22, Width = 34, Height = 26, IsTarget = false }, Comment],
         };
     }

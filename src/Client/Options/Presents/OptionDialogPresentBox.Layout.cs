@@ -4,10 +4,12 @@ namespace Qel.Client.App;
 
 public sealed partial class OptionDialogPresentBox
 {
-    private readonly EndlessGrid<ItemInfoUI> _grid = new(() => new ItemInfoUI(ItemInfoUI.UsageObjective.PresentBox), OnUpdateItemIcon)
+    private readonly EndlessGrid<ItemInfoUI> _grid = new(() => new ItemInfoUI(ItemInfoUI.UsageObjective.PresentBox) { Width = 508 }, OnUpdateItemIcon)
     {
-        Grow = 1, FillsWidth = true, Spacing = new(0, 8), VerticalBar = new OvScrollBar(),
+        Stretch = 0, MaxElementX = 2, Spacing = new(8, 8), VerticalBar = new OvScrollBar(),
     };
+
+    private readonly Label _empty = new(Message.Get(MstMessageEnum.NoPresentBox)) { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter };
 
     private readonly Label _remarkText = new(
         Words.Of("※期限切れのプレゼントは自動的に削除されます。\n※一括受け取りは、一度につき最大{0}件までです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
@@ -17,13 +19,13 @@ public sealed partial class OptionDialogPresentBox
 
     public OptionDialogPresentBox()
     {
-        (Width, Height) = (1000, 640);
+        (Width, Height) = (1130, 640);
         Layout = new Column
         {
             Padding = WindowLook.Page, Gap = 12, Align = Align.Stretch,
             Children =
             [
-                _grid,
+                new Panel { Grow = 1, Children = [_empty, _grid] },
                 new Row
                 {
                     Height = 76, Gap = 20, Align = Align.Center,
