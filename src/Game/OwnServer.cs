@@ -108,6 +108,7 @@ internal sealed class OwnServer(Options options) : Component
         StartLeague = options.League,
         StartPoints = options.Points,
         StartPacks = options.HasPacks ? _packs : [],
+        SheetDay = options.SheetDay,
         EndsSeason = options.EndsSeason,
         TutorialFinished = !options.HasTutorial,
         StartPresents = options.HasGifts ? Presents : 0,

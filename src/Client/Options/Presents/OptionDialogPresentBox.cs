@@ -11,10 +11,10 @@ public sealed partial class OptionDialogPresentBox : DialogContents
 
     private RoutineHandle? _getPresentCoroutine;
     private bool _getPresent;
-    private Func<bool>? _callback;
+    private OptionDialogMain.ButtonCallback? _callback;
 
     /// <param name="callback">Called when there are fewer presents.</param>
-    public void Init(Func<bool>? callback)
+    public void Init(OptionDialogMain.ButtonCallback? callback)
     {
         _callback = callback;
         ResetPresentBox();
