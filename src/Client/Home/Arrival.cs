@@ -12,11 +12,11 @@ internal sealed class Arrival
         AskForMissions, LoadPages, LoadArena, OpenCurtain,
         AskForBet, ShowEvents,
         StartMarkers,
-        ShowUnlockedCards, ShowPassGifts, ShowSales,
+        ShowLoginBonuses, ShowPassGifts, ShowSales,
         ShowInfo, ShowLastDays,
-        ShowSeasonResult,
+        ShowSeasonResult, ShowUnlockedCards,
         ShowNewContents,
-        WaitForMarkers, AllowTouches,
+        WaitForMarkers, OpenOptions, AllowTouches,
         HomeSequence.CheckReloginAndWait,
         LeagueManager.MapChangeInfo,
         ShowChoicePack, StartCommit,
@@ -81,6 +81,14 @@ internal sealed class Arrival
         Data.UnlockCardIdList = null;
     }
 
+    /// <summary>A stamp for each day, once for each login.</summary>
+    private static IEnumerator ShowLoginBonuses()
+    {
+        foreach (var bonus in Data.LoginBonusData ?? [])
+            yield return HomeDialogManager.Instance.ShowLoginBonusDialog(bonus);
+        Data.LoginBonusData = null;
+    }
+
     /// <summary>What the player's passes bring each day.</summary>
     private IEnumerator ShowPassGifts()
     {
@@ -136,6 +144,14 @@ internal sealed class Arrival
     private IEnumerator WaitForMarkers()
     {
         yield return Wait.Until(() => _markers is not { IsOver: false });
+    }
+
+    /// <summary>Who has watched a battle from there comes back to it.</summary>
+    private static IEnumerator OpenOptions()
+    {
+        if (OptionDialogMain.AwakeDialogType != OptionDialogMain.DialogType.None)
+            HomeDialogManager.Instance.ShowOptionDialog();
+        yield break;
     }
 
     /// <summary>A pack from which the player has still to choose a card.</summary>

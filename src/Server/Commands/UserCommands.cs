@@ -17,9 +17,11 @@ internal static class UserCommands
         player.Presents.WelcomePlayer();
         player.CountYears();
         player.Peer.HeadStart.Give(season, player.User, player.State);
+        player.Missions.Welcome(player.Presents);
         Mastery.Refresh(season, player.User, player.State);
         var result = SeasonEnd.Close(player.Peer, season, player.User, player.State, out var rewards);
         packs.FollowLeague();
+        var (stamps, gifts) = new LoginSheets(player).Stamp();
         var battles = player.Peer.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);
         return new()
@@ -30,7 +32,8 @@ internal static class UserCommands
             UnclaimedResultBattleType = battle is null && player.State.LastBattle is { IsFetched: false } last ? last.Type : BattleType.NONE,
             BettedBattleId = player.State.Bet?.BattleId ?? -1,
             MastersRewardDisplayDatas = result,
-            Rewards = [.. rewards, .. new Passes(season, player.User).GiveDaily(player.State.TodayOf(season))],
+            LoginBonusData = stamps,
+            Rewards = [.. rewards, .. gifts, .. new Passes(season, player.User).GiveDaily(player.State.TodayOf(season))],
             MastersRewardGoldInfo = BattleRewards.GoldOf(season, player.State),
             MastersThreeBonusData = new ThreeWins(season, player.User, player.State).Describe(),
         };
@@ -59,6 +62,7 @@ internal static class UserCommands
         if (!(card is not null && growth.Raise(card) || tower is not null && growth.Raise(tower)))
             return new() { ResCode = Dispatch.Refused };
 
+        player.Missions.Count(MstMissionClearTypeEnum.Growth);
         return new()
         {
             AfterCard = card, AfterTower = tower, IsLevelUp = user.DisplayData.Level > levelBefore,
@@ -107,8 +111,13 @@ internal static class UserCommands
         return new();
     }
 
-    /// <summary>Missions for what players do outside battles will count here.</summary>
-    public static ProtocolCmdAppUserLifelogResponse Log(Player player, ProtocolCmdAppUserLifelogRequest request) => new() { MissionDatas = [] };
+    /// <summary>What players do without the server may count for missions.</summary>
+    public static ProtocolCmdAppUserLifelogResponse Log(Player player, ProtocolCmdAppUserLifelogRequest request)
+    {
+        if (request.ActionType == UserActionType.Training)
+            player.Missions.Count(MstMissionClearTypeEnum.Trainings);
+        return new() { MissionDatas = [] };
+    }
 
     public static ProtocolCmdAppEndGetUserDataResponse GetLast(Player player, ProtocolCmdAppEndGetUserDataRequest request) => new()
     {

@@ -19,7 +19,9 @@ internal static class DatedRows
         [nameof(MstBetchipShopItemRecord)] = Move<MstBetchipShopItemRecord>,
         [nameof(MstShopPurchaseBaseRecord)] = Move<MstShopPurchaseBaseRecord>,
         [nameof(MstPremiumpackScheduleRecord)] = Move<MstPremiumpackScheduleRecord>,
+        [nameof(MstMissionRecord)] = Move<MstMissionRecord>,
         [nameof(MstLeagueBattleRewardBaseRecord)] = Move<MstLeagueBattleRewardBaseRecord>,
+        [nameof(MstLoginBonusRecord)] = Move<MstLoginBonusRecord>,
     };
 
     /// <summary>The tables as they are on a day.</summary>
