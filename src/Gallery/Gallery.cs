@@ -36,6 +36,8 @@ public sealed class Gallery : Component
             new("PackWindows", PackWindowsPage.Build),
             new("LeagueWindows", LeagueWindowsPage.Build),
             new("Options", OptionsPage.Build),
+            new("Missions", MissionsPage.Build),
+            new("Sheets", SheetsPage.Build),
             new("Settings", SettingsPage.Build),
             new("ShopGuide", ShopGuidePage.Build),
             new("Things", ThingsPage.Build),

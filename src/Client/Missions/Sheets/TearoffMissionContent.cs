@@ -32,7 +32,7 @@ public sealed class TearoffMissionContent : MissionItemNormal
         _textInfo.Text = isOpen ? "" : Message.Get(MstMessageEnum.EnableChallengeDayCount, row!.Days);
         _canvasGroupColor.Color = isOpen ? Color.White : _disenableColor;
         ShowJump(isOpen && Status == MissionClearStatus.Inprogress ? row?.GetLinkType() : null);
-        BtnGet.IsShown = Status == MissionClearStatus.Clear;
+        IsGetShown = Status == MissionClearStatus.Clear;
     }
 
     private void ShowJump(MstWebLinkTypeRecord? link)

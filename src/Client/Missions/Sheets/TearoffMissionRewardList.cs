@@ -35,7 +35,7 @@ public sealed partial class TearoffMissionRewardList : QelElement
         ShowSteps(steps, data);
         ShowWay(data.CompletedCount, data.GaugeValue);
         _achievedDenominatorCount.Text = string.Create(CultureInfo.InvariantCulture, $"/{data.MaxCompletedCount}");
-        _limitTimeText.StartCountDown(data.LimitDateTime, _restTime);
+        _limitTimeText.StartCountDown(data.LimitDateTime, AppTimeUtil.GetTimeText);
         ShowAllClear(data.IsAllClear ? AllClearStays : null);
     }
 
@@ -93,7 +93,7 @@ public sealed partial class TearoffMissionRewardList : QelElement
         var rewards = steps.GetAt(step).Value.Select(row => row.GetRewardId()).OfType<MstMissionRewardRecord>();
         yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
         {
-            ItemList = [.. rewards.Select(reward => new ItemModel { ItemType = (MstItemTypeEnum)reward.ItemType, ItemId = reward.ItemId, ItemCount = reward.ItemCount })],
+            ItemList = [.. rewards.Select(reward => new ItemModel { ItemType = (MstItemTypeEnum)reward.ItemType, ItemId = (int)reward.ItemId, ItemCount = reward.ItemCount })],
             Title = Message.Get(MstMessageEnum.ItemGet),
         });
         Connecting.Instance.SetTouchBlock(true, this);
