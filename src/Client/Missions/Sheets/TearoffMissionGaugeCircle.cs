@@ -10,12 +10,12 @@ public sealed class TearoffMissionGaugeCircle : QelElement
     private const string GradeUp = "League_Item_MissionSPList_Gauge_GradeUp01";
 
     private readonly Image _gold = new(Art.RoundGold) { Stretch = 0, IsTarget = false };
-    private readonly Label _num = new() { Stretch = new Border(4, 0, 4, 4), Font = Fonts.Tag, Fit = (12, Fonts.Tag.Size), Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly Label _num = new() { Stretch = new Border(3, 3, 3, 0), Font = Fonts.Tag, Fit = (12, Fonts.Tag.Size), Alignment = Anchor.MiddleCenter, Wraps = false };
     private readonly Animator _animator = new();
 
     public TearoffMissionGaugeCircle()
     {
-        (Width, Height) = (44, 44);
+        (Width, Height) = (38, 38);
         With = [_animator];
         Children = [new Image(Art.RoundStone) { Stretch = 0, IsTarget = false }, _gold, _num];
         _animator.States = new()

@@ -19,10 +19,10 @@ public sealed class TearoffMissionMain : MissionMainBase
         _missionList = new TearoffMissionList(() => TearOffData?.Days ?? 0) { Grow = 1 };
         Layout = new Column
         {
-            Gap = 10, Align = Align.Stretch,
+            Gap = 8, Align = Align.Stretch,
             Children =
             [
-                new Row { Height = 152, Gap = 12, Align = Align.Stretch, Children = [_banner, _rewardList] },
+                new Row { Height = 128, Gap = 12, Align = Align.Stretch, Children = [_banner, _rewardList] },
                 new Row { Grow = 1, Gap = 10, Align = Align.Stretch, Children = [_switchTabList, _missionList] },
             ],
         };
@@ -47,12 +47,6 @@ public sealed class TearoffMissionMain : MissionMainBase
         _loader?.Cancel();
         if (MasterdataManager.Get<MstTearoffMissionBaseRecord>(sheet.TearOffId)?.AoriBanner is { Length: > 0 } banner)
             _loader = SpriteManager.GetEventBanner(banner, _banner.Reveal);
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        _loader?.Cancel();
     }
 
     private static IEnumerable<MstTearoffMissionRecord> RowsOf(TearOffData sheet) => MasterdataManager.All<MstTearoffMissionRecord>().Where(row => row.Id == sheet.TearOffId);

@@ -10,17 +10,18 @@ public sealed class TearoffMissionRewardItem : QelElement
     private const string NextGoes = "League_Item_MissionSPList_Reward_Next_out01";
     private const string Later = "Idle";
 
-    private const float CardSize = 0.56f;
+    private const float CardSize = 0.52f;
 
-    private readonly ItemUI _itemUi = ItemUI.MakeReward(56);
+    private readonly ItemUI _itemUi = ItemUI.MakeReward(50);
     private readonly CardUI _cardUi = CardUI.MakeReward();
     private readonly Image _glow = new(Art.Rays) { Width = 128, Height = 128, IsTarget = false };
-    private readonly Image _check = new(Art.IconCheck) { Anchor = Anchor.LowerRight, X = 10, Y = -6, Width = 40, Height = 40, Color = Inks.Leaf, IsTarget = false };
+    private readonly Image _check = new(Art.IconCheck) { Anchor = Anchor.UpperRight, X = 12, Y = 8, Width = 40, Height = 40, Color = Inks.Leaf, IsTarget = false };
     private readonly Animator _animator = new();
+    private readonly VexoUIDecorator[] _vexoUiDecorator;
 
     public TearoffMissionRewardItem()
     {
-        (Width, Height) = (84, 84);
+        (Width, Height) = (76, 76);
         _cardUi.Transform.LocalScale = new(CardSize);
         With = [_animator];
         Children =
@@ -29,6 +30,7 @@ public sealed class TearoffMissionRewardItem : QelElement
             new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -13, Width = 24, Height = 18, IsTarget = false },
             _itemUi, _cardUi, _check,
         ];
+        _vexoUiDecorator = [.. new[] { _itemUi.Icon, _itemUi.IconBig, _cardUi.Icon, _cardUi.Frame }.OfType<Image>().Select(image => image.SceneObject.Add(new VexoUIDecorator { SaturateControl = true }))];
         var open = Motions.Hidden.On(_check);
         _animator.States = new()
         {
@@ -50,6 +52,7 @@ public sealed class TearoffMissionRewardItem : QelElement
     {
         _animator.Play(ahead switch { < 1 => Won, 1 => Next, _ => Later });
         _glow.Enabled &= ahead > 0;
+        Array.ForEach(_vexoUiDecorator, decorator => decorator.SaturateStrength = ahead > 0 ? 0 : 1);
     }
 
     // These end with their motions.

@@ -15,9 +15,9 @@ public sealed partial class TearoffMissionRewardList
         Start = AllClearStays, [AllClearStays] = Motions.Still, [AllClearComes] = Motions.Grow(0.7f),
     };
 
-    private readonly TearoffMissionRewardItem[] _items = [.. Enumerable.Range(0, Places).Select(_ => new TearoffMissionRewardItem { Anchor = Anchor.LowerCenter, Y = 46 })];
+    private readonly TearoffMissionRewardItem[] _items = [.. Enumerable.Range(0, Places).Select(_ => new TearoffMissionRewardItem { Anchor = Anchor.LowerCenter, Y = 34 })];
     private readonly TearoffMissionGaugeCircle[] _circles = [.. Enumerable.Range(0, Places).Select(_ => new TearoffMissionGaugeCircle())];
-    private readonly RestTime _limitTimeText = new() { Font = Fonts.Tag, Fit = (12, Fonts.Tag.Size), Height = 30, Wraps = false };
+    private readonly RestTime _limitTimeText = new() { Font = Fonts.Tag, Fit = (12, Fonts.Tag.Size), Grow = 1, Height = 30, Wraps = false };
     private readonly Label _achievedNumeratorCount = new() { Font = Fonts.Title, Wraps = false };
     private readonly Label _achievedDenominatorCount = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Animator _allClearRoot = new() { States = _allClearStates };
@@ -27,22 +27,22 @@ public sealed partial class TearoffMissionRewardList
 
     public TearoffMissionRewardList()
     {
-        (Height, Back) = (152, Art.Cloth);
+        Back = Art.Cloth;
         _allClear = new Words("ぜんぶ クリア！") { Font = Fonts.Display, Y = 22, Wraps = false, Transform = { LocalEulerAngles = new(0, 0, 5) }, With = [_allClearRoot] };
         Children =
         [
             new Column
             {
-                Anchor = Anchor.UpperLeft, X = 20, Y = -12, Align = Align.Start, Gap = 2,
+                Anchor = Anchor.MiddleLeft, X = 18, Y = 2, Width = 126, Align = Align.Stretch, Gap = 4,
                 Children =
                 [
-                    new Row { Gap = 6, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 28, Height = 28, IsTarget = false }, _limitTimeText] },
-                    new Row { Align = Align.End, Children = [_achievedNumeratorCount, _achievedDenominatorCount] },
+                    new Row { Gap = 4, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 26, Height = 26, IsTarget = false }, _limitTimeText] },
+                    new Row { Pack = Align.Center, Align = Align.End, Children = [_achievedNumeratorCount, _achievedDenominatorCount] },
                 ],
             },
             new Panel
             {
-                Stretch = new Border(24, 102, 66, 22),
+                Stretch = new Border(154, 16, 58, 90),
                 Children = [_gauge, .. _circles, .. _items, _arrow],
             },
             _allClear,
