@@ -14,7 +14,7 @@ public sealed class TearoffMissionRewardItem : QelElement
 
     private readonly ItemUI _itemUi = ItemUI.MakeReward(50);
     private readonly CardUI _cardUi = CardUI.MakeReward();
-    private readonly Image _glow = new(Art.Rays) { Width = 128, Height = 128, IsTarget = false };
+    private readonly Image _glow = new(Art.Rays) { Width = 108, Height = 108, IsTarget = false };
     private readonly Image _check = new(Art.IconCheck) { Anchor = Anchor.UpperRight, X = 12, Y = 8, Width = 40, Height = 40, Color = Inks.Leaf, IsTarget = false };
     private readonly Animator _animator = new();
     private readonly VexoUIDecorator[] _vexoUiDecorator;

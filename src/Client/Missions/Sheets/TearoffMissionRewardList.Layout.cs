@@ -22,7 +22,7 @@ public sealed partial class TearoffMissionRewardList
     private readonly Label _achievedDenominatorCount = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Animator _allClearRoot = new() { States = _allClearStates };
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Stretch = 0 };
-    private readonly Image _arrow = new(BookArt.Ladybird) { Width = 48, Height = 35, IsTarget = false };
+    private readonly Panel _arrow = new() { Children = [new Image(BookArt.Ladybird) { X = 16, Y = 6, Width = 48, Height = 35, IsTarget = false }] };
     private readonly Words _allClear;
 
     public TearoffMissionRewardList()
@@ -43,7 +43,7 @@ public sealed partial class TearoffMissionRewardList
             new Panel
             {
                 Stretch = new Border(154, 16, 58, 90),
-                Children = [_gauge, .. _circles, .. _items, _arrow],
+                Children = [_gauge, _arrow, .. _circles, .. _items],
             },
             _allClear,
         ];

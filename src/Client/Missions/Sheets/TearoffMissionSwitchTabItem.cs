@@ -17,7 +17,7 @@ public sealed class TearoffMissionSwitchTabItem : QelElement
     /// <param name="choose">The player wants to see the day.</param>
     public TearoffMissionSwitchTabItem(Action choose)
     {
-        Grow = 1;
+        Height = 44;
         _clear = new Image(Art.IconCheck) { Anchor = Anchor.MiddleRight, X = -4, Width = 30, Height = 30, Color = Inks.Leaf, IsTarget = false, With = [_clearBatch] };
         With = [_tab, new OvButton(choose) { Se = OvButton.SeType.Slide }];
         Children = [_dayText, _clear, _achieveBatch];
