@@ -18,6 +18,7 @@ public sealed partial class LeagueManager
     private readonly LeagueBattleStart _battleStart;
     private readonly LeagueNewsButton _news;
     private readonly LiveBattleEntry _liveBattles;
+    private readonly MissionEntry _missions;
     private readonly Row _entries;
     private readonly TimeLineManager _homeTimeLineManager;
 
@@ -25,6 +26,7 @@ public sealed partial class LeagueManager
     {
         _cardPacks = new CardPackListManager(_keys.View);
         _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
+        _missions = new MissionEntry(ShowMissionDialog);
         _news = new LeagueNewsButton(this.OnInformationButton);
         UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles);
         var lookUps = new Row { Gap = 6, Children = [new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 }, _news] };
@@ -33,6 +35,7 @@ public sealed partial class LeagueManager
             Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Start,
             Children =
             [
+                new Column { Gap = 16, Align = Align.Center, Children = [_missions] },
                 new Column { Gap = 16, Align = Align.Center, Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining), lookUps] },
                 new Column { Gap = 16, Align = Align.Center, Children = [MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), _liveBattles] },
             ],

@@ -75,12 +75,19 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
     private static MissionData[] Replace(IEnumerable<MissionData>? missions, Dictionary<long, MissionData> update) =>
         Sort(missions?.Select(mission => update.GetValueOrDefault(mission.MissionId, mission)));
 
+    private static void ShowOnLeaguePage()
+    {
+        if (LeagueManager.Exists)
+            LeagueManager.Instance.UpdateMissionButton();
+    }
+
     private void Take(ProtocolCmdAppGetMissionListResponse list)
     {
         IsInit = true;
         foreach (var sheet in list.TearoffDataList ?? [])
             sheet.MissionDatas = [.. Sort(sheet.MissionDatas)];
         _lists = new Lists { Nice = [.. list.NicePlayDataList ?? []], Sheets = [.. list.TearoffDataList ?? []] }.With(Sort(list.MissionDataList));
+        ShowOnLeaguePage();
     }
 
     private void Merge(MissionData[] missionData)
@@ -88,6 +95,7 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
         var update = missionData.GroupBy(mission => mission.MissionId).ToDictionary(group => group.Key, group => group.Last());
         _lists = _lists.With(Replace(_lists.Missions, update));
         UpdateTearOffData(update);
+        ShowOnLeaguePage();
     }
 
     private sealed record Lists

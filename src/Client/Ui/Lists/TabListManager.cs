@@ -5,10 +5,9 @@ public sealed class TabListManager : QelElement
 {
     private const float TabHeight = 56;
 
-    private readonly List<Element> _pages = [];
-    private readonly List<TabButton> _tabList = [];
     private readonly Row _tabs = new() { Gap = 4, Height = TabHeight, Padding = new Border(18, 0), Align = Align.Stretch };
     private readonly Image _paper = new(Art.Paper) { Grow = 1 };
+    private List<TabButton> _tabList = [];
     private bool _init;
 
     public TabListManager()
@@ -20,11 +19,7 @@ public sealed class TabListManager : QelElement
     /// <summary>The tabs with their pages. Some may share one.</summary>
     public IReadOnlyList<(string Title, Element Page)> Pages
     {
-        init
-        {
-            foreach (var (title, page) in value)
-                AddPage(title, page);
-        }
+        init => _tabList.AddRange(value.Select(each => MakeTab(MakeTitle(each.Title), each.Page)));
     }
 
     /// <summary>Gets the tab of the page that shows now.</summary>
@@ -32,22 +27,31 @@ public sealed class TabListManager : QelElement
 
     public bool LockTab { get; set; }
 
+    /// <summary>Room for something else beside the tabs.</summary>
+    public float RoomAtEnd { init => _tabs.Padding = _tabs.Padding with { Right = value }; }
+
     public int Count => _tabList.Count;
 
     private int Current { get; set; }
+
+    /// <summary>What stands on a tab.</summary>
+    public static Label MakeTitle(string title = "") => new(title)
+    {
+        Stretch = new Border(10, 4, 10, 4), Font = Fonts.Strong, Fit = (12, 23), Alignment = Anchor.MiddleCenter, Wraps = false,
+    };
 
     public int Page() => Current;
 
     public void ChangeTab(int num)
     {
-        if (num < 0 || LockTab || num >= _pages.Count)
+        if (num < 0 || LockTab || num >= _tabList.Count)
             return;
 
         (Current, _init) = (num, true);
-        for (var i = 0; i < _pages.Count; i++)
+        foreach (var tab in _tabList)
         {
-            _pages[i].IsShown = _pages[i] == _pages[num];
-            _tabList[i].ShowChosen(i == num);
+            tab.Page.IsShown = tab.Page == _tabList[num].Page;
+            tab.ShowChosen(tab == _tabList[num]);
         }
 
         OnChangeTab.Invoke(num);
@@ -58,7 +62,22 @@ public sealed class TabListManager : QelElement
     {
         _tabList[num].IsShown = flag;
         if (!flag)
-            _pages[num].IsShown = false;
+            _tabList[num].Page.IsShown = false;
+    }
+
+    /// <summary>Exchanges the tabs. Pages that were here before stay as they are, and the chosen one stays chosen.</summary>
+    public void SetPages(IReadOnlyList<(Label Title, Element Page)> pages)
+    {
+        var (former, chosen) = (_tabList, _tabList.ElementAtOrDefault(Current));
+        _tabList = [.. pages.Select(each => former.Find(tab => tab.Page == each.Page) ?? MakeTab(each.Title, each.Page))];
+        foreach (var gone in former.Except(_tabList))
+        {
+            gone.Page.SceneObject.DestroyNow();
+            gone.SceneObject.DestroyNow();
+        }
+
+        _tabList.ForEach(tab => tab.SceneObject.SetAsLastSibling());
+        Current = chosen is not null && _tabList.Contains(chosen) ? _tabList.IndexOf(chosen) : Math.Clamp(Current, 0, Math.Max(0, _tabList.Count - 1));
     }
 
     protected override void OnCreated()
@@ -67,14 +86,13 @@ public sealed class TabListManager : QelElement
             ChangeTab(0);
     }
 
-    private void AddPage(string title, Element page)
+    private TabButton MakeTab(Label title, Element page)
     {
-        var index = _pages.Count;
         page.Stretch = new Border(24, 18, 30, 18);
         _paper.Add(page);
-        _pages.Add(page);
-        _tabList.Add(new TabButton(title, () => ChangeTab(index)));
-        _tabs.Add(_tabList[index]);
+        var tab = _tabs.Add(new TabButton(title, page));
+        tab.Chosen += () => ChangeTab(_tabList.IndexOf(tab));
+        return tab;
     }
 
     private sealed class TabButton : Element
@@ -82,17 +100,16 @@ public sealed class TabListManager : QelElement
         private readonly Image _back = new(Art.TabOther);
         private readonly Label _title;
 
-        public TabButton(string title, Action choose)
+        public TabButton(Label title, Element page)
         {
-            Grow = 1;
-            _title = new Label(title)
-            {
-                Stretch = new Border(10, 4, 10, 4), Font = Fonts.Strong, Fit = (12, 23),
-                Alignment = Anchor.MiddleCenter, Wraps = false,
-            };
-            With = [_back, new OvButton(choose) { Se = OvButton.SeType.Slide }];
+            (Grow, _title, Page) = (1, title, page);
+            With = [_back, new OvButton(() => Chosen?.Invoke()) { Se = OvButton.SeType.Slide }];
             Children = [_title];
         }
+
+        public event Action? Chosen;
+
+        public Element Page { get; }
 
         public void ShowChosen(bool isChosen)
         {

@@ -1,0 +1,37 @@
+namespace Qel.Client.App;
+
+/// <summary>The ways to the player's missions.</summary>
+public sealed partial class LeagueManager
+{
+    /// <summary>Tells how many rewards wait there.</summary>
+    public void UpdateMissionButton() => _missions.Refresh();
+
+    /// <summary>One mission dialog at a time is enough.</summary>
+    public void MissionButtonEnable(bool isEnabled) => _missions.Interactable = isEnabled;
+
+    public void ShowMissionDialog()
+    {
+        if (!CheckInput())
+            return;
+
+        if (TutorialManager.IsFinishedAllGym())
+        {
+            OpenMissions(new Dialog.Element<MissionDialogMain>(MstMessageEnum.Mission, () => new MissionDialogMain()) { ContentsInit = contents => contents.Init() });
+            return;
+        }
+
+        Audio.Se.Play(Audio.SeConstants.se_cannot);
+        ModelessManager.ShowMessage(MstMessageEnum.MissionWarning);
+    }
+
+    /// <summary>Those of events and sheets.</summary>
+    public void ShowSpecialMissionDialog()
+    {
+    }
+
+    private void OpenMissions(Dialog.Element window)
+    {
+        MissionButtonEnable(false);
+        DialogManager.OpenModeless(window, onEndProcess: () => MissionButtonEnable(true));
+    }
+}

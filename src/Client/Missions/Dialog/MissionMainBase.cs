@@ -1,0 +1,81 @@
+using Qel.Shared.Constants.Common;
+
+namespace Qel.Client.App;
+
+/// <summary>What a tab of a mission dialog holds, with what stands on the tab itself.</summary>
+public abstract class MissionMainBase : QelElement
+{
+    private const float LeastSecondsOfRewards = 1.5f;
+    private const string ButtonIn = "League_Item_MissionSPList_SPTab_in01";
+    private const string ButtonOut = "League_Item_MissionSPList_SPTab_out01";
+
+    private static readonly AnimatorStates _states = new() { Start = ButtonOut, [ButtonIn] = Motions.Pop(), [ButtonOut] = Motions.Still };
+
+    private readonly Animator _animator = new() { States = _states };
+    private LoadState<object>?[] _loaders = [];
+    private Sprite? _onTexTabFrame;
+    private Sprite? _offTexTabFrame;
+    private bool _isActiveTab;
+
+    protected MissionMainBase()
+    {
+        TabText = TabListManager.MakeTitle();
+        TabText.SceneObject.Add(_animator);
+        TabText.Add(TexTabFrame);
+        TabText.Add(ClearBatch);
+    }
+
+    /// <summary>The missions that can be claimed here, if the tab lists any.</summary>
+    public abstract MissionList? MissionList { get; }
+
+    /// <summary>Tells how many rewards wait here.</summary>
+    public CommonBatch ClearBatch { get; } = new() { X = 18, Y = 14 };
+
+    /// <summary>The tab's title.</summary>
+    public Label TabText { get; }
+
+    private Image TexTabFrame { get; } = new() { Stretch = new Border(-8, -2, -8, -2), PreserveAspect = true, IsTarget = false, IsShown = false };
+
+    /// <summary>Loads the two pictures that stand on the tab in place of a title.</summary>
+    public void LoadBanner(string bannerPath)
+    {
+        CancelLoading();
+        _loaders =
+        [
+            SpriteManager.GetEventBanner(bannerPath + "_on", sprite => ShowFrame(_onTexTabFrame = sprite, _offTexTabFrame)),
+            SpriteManager.GetEventBanner(bannerPath + "_off", sprite => ShowFrame(_onTexTabFrame, _offTexTabFrame = sprite)),
+        ];
+    }
+
+    public void SetActiveBannerTab(bool isShown) => TexTabFrame.IsShown = isShown;
+
+    /// <summary>The tab is the chosen one.</summary>
+    public void SetActiveTab(bool isActive)
+    {
+        _isActiveTab = isActive;
+        ShowFrame(_onTexTabFrame, _offTexTabFrame);
+    }
+
+    public void PlayButtonInAnimation() => _animator.Play(ButtonIn);
+
+    public void PlayButtonOutAnimation() => _animator.Play(ButtonOut);
+
+    /// <summary>Shows that rewards were claimed: they fly to where they are counted, and a single mission leaves the list.</summary>
+    /// <param name="clearMissionIdList">Whose rewards they are.</param>
+    /// <param name="itemModels">What the player has got of each thing. Missions take their shares from it.</param>
+    /// <param name="isGetBundle">All missions were claimed at once.</param>
+    public virtual IEnumerator GetRewardEndRoutine(long[] clearMissionIdList, List<ItemModel> itemModels, bool isGetBundle = false)
+    {
+        yield break;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        CancelLoading();
+    }
+
+    private void ShowFrame(Sprite? chosen, Sprite? other) => (TexTabFrame.Sprite, TexTabFrame.Enabled) = _isActiveTab ? (chosen, chosen is not null) : (other, other is not null);
+
+    private void CancelLoading() => Array.ForEach(_loaders, loader => loader?.Cancel());
+}

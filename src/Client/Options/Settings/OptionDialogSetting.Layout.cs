@@ -1,0 +1,77 @@
+namespace Qel.Client.App;
+
+public sealed partial class OptionDialogSetting
+{
+    private const int Gradations = 7;
+    private const float TitleWidth = 290;
+    private const float SliderWidth = 330;
+
+    private static readonly SettingInfo[] _settings =
+    [
+        new("画質", SettingType.Toggle, "軽い,ふつう,きれい", OptionType.GraphicSpec),
+        new("スタジアム", SettingType.Switch, "ホームの 後ろに 出す", OptionType.EnableStadiumModel),
+        new("ドロー演出", SettingType.Switch, "自分の ドローを カメラで 追う", OptionType.EnableDrawCamera),
+        new("音量", SettingType.Slider, "音楽,効果音,声", OptionType.BgmVolume, OptionType.SeVolume, OptionType.VoiceVolume),
+        new("バトルガイド", SettingType.Switch, "バトル中に ヒントを 出す", OptionType.EnableBattleGuide),
+        new("通知", SettingType.Switch, "宝箱が 開くころに 知らせる", OptionType.EnableNotification),
+        new("ほかの人の 画像", SettingType.Switch, "投稿された 画像を かくす", OptionType.EnableUserSettingIcon),
+        new("観戦の 画面", SettingType.Toggle, "いつもの 画面,まわせる 画面", OptionType.CameraMode) { Remark = "選ぶと 設定を 閉じます" },
+        new("言語", SettingType.Toggle, "日本語,English", OptionType.Language) { Remark = "変えると タイトルに もどります" },
+    ];
+
+    private readonly Column _parent = new() { Gap = 10, Padding = new Border(4, 10), Align = Align.Stretch };
+
+    public OptionDialogSetting()
+    {
+        (Width, Height) = (980, 640);
+        Layout = new Column
+        {
+            Padding = WindowLook.Page, Align = Align.Stretch,
+            Children = [new ScrollView { Grow = 1, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(), Content = _parent }],
+        };
+    }
+
+    private Row MakeRow(SettingInfo info)
+    {
+        var title = new Column { Width = TitleWidth, Gap = 2, Align = Align.Stretch, Children = [new Words(info.Title) { Font = Fonts.Strong }] };
+        if (info.Remark.Length > 0)
+            title.Add(new Words(info.Remark) { Font = Fonts.Caption });
+        return new Row
+        {
+            Back = Art.Slip, Padding = new Border(26, 16, 26, 18), Gap = 20, Align = Align.Center,
+            Children = [title, new Column { Grow = 1, Gap = 14, Align = Align.Stretch, Children = [.. MakeControls(info, Words.Of(info.Comments).Split(','))] }],
+        };
+    }
+
+    private IEnumerable<QelElement> MakeControls(SettingInfo info, string[] labels) => info.Type switch
+    {
+        SettingType.Toggle => [MakeToggles(info.Options[0], labels)],
+        SettingType.Switch => info.Options.Zip(labels, MakeSwitch),
+        _ => info.Options.Zip(labels, MakeSlider),
+    };
+
+    private CommonToggles MakeToggles(OptionType option, string[] labels)
+    {
+        var (index, change, set) = ChoiceOf(option);
+        var toggles = new CommonToggles(index, labels, change) { Height = 56 };
+        _settingList.Add((option, toggles, () => set(toggles.GetActiveToggleIndex())));
+        return toggles;
+    }
+
+    private CommonSwitch MakeSwitch(OptionType option, string label)
+    {
+        var (isOn, set) = SwitchOf(option);
+        var made = new CommonSwitch(label, isOn, static _ => { });
+        _settingList.Add((option, made, () => set(made.IsOn)));
+        return made;
+    }
+
+    private CommonSlider MakeSlider(OptionType option, string label)
+    {
+        var (value, change, test) = VolumeOf(option);
+        var slider = new CommonSlider();
+        slider.Init(value, Gradations, label, SliderWidth, 28, default, change, test);
+        _settingList.Add((option, slider, () => change(slider.CurrentValue)));
+        return slider;
+    }
+}

@@ -1,0 +1,19 @@
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Engine;
+using Qel.Shared.Master;
+
+namespace Qel.Game;
+
+/// <summary>What the player can set.</summary>
+internal static class SettingsPage
+{
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        yield return Toolkit.MakePage("Settings", Toolkit.MakeOpeners(1, [("Settings", Open)]));
+    }
+
+    private static void Open() => DialogManager.OpenModeless(
+        new Dialog.Element<OptionDialogSetting>(MstMessageEnum.Opt_Setting, () => new OptionDialogSetting()) { ContentsInit = contents => contents.Init() });
+}
