@@ -73,6 +73,13 @@ public abstract class DialogContents : QelElement, IDialogContents
         DialogManager.OpenModeless(element, type, useSpecialDesign, () => HoldParent(false), templateType);
     }
 
+    /// <summary>A window that is held takes no answers and doesn't close.</summary>
+    public void HoldParent(bool isHeld)
+    {
+        if (Parent.IsAlive())
+            Parent.ForceStandby = isHeld;
+    }
+
     public SceneObject InstantiateObjectInDialog(SceneTemplate template, SceneObject root)
     {
         var created = template.Create(root);
@@ -106,12 +113,6 @@ public abstract class DialogContents : QelElement, IDialogContents
     {
         if (Parent.IsAlive())
             Parent.OnClickButton(type);
-    }
-
-    private void HoldParent(bool isHeld)
-    {
-        if (Parent.IsAlive())
-            Parent.ForceStandby = isHeld;
     }
 }
 

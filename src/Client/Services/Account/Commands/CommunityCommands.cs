@@ -19,6 +19,10 @@ public static class CommunityCommands
             () => data.AwaitsMissions ? null : data.AskForMissions(), data.ListMissions,
             enableTouchBlock: enableTouchBlock, first: keep, ended: _ => data.AwaitsMissions = false)));
 
+        /// <summary>Claims what a card's nice play brings.</summary>
+        public ServerCall<ProtocolCmdAppGetNicePlayRewardResponse> SendGetNicePlayReward(long card, MstNiceplaySettingnumEnum setting) =>
+            data.Send(() => new ProtocolCmdAppGetNicePlayRewardRequest { CardId = card, NicePlayNum = setting }, adopt: Adopt.Quietly);
+
         /// <summary>Tells of something that a mission may count.</summary>
         public ServerCall<ProtocolCmdAppUserLifelogResponse> SendUserLifelog(UserActionType userActionType) =>
             data.Send(() => new ProtocolCmdAppUserLifelogRequest { ActionType = userActionType }, dispConnecting: false);
