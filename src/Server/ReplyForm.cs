@@ -23,8 +23,8 @@ internal sealed class ReplyForm(Type type)
     {
         if (!player.KeepsUserBack)
             _user?.SetValue(reply, player.User);
-        if (player.ChangedMissions.Count > 0)
-            _missions?.SetValue(reply, player.ChangedMissions);
+        if (player.Missions.HaveChanged)
+            _missions?.SetValue(reply, player.Missions.All);
     }
 
     private static PropertyInfo? PlaceFor(Type type, Type content) =>

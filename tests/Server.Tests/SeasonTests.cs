@@ -126,7 +126,8 @@ public sealed class SeasonTests : IAsyncLifetime
         var computer = peer.Computers.Enter(peer.Computers.Of(1)[0], default, dice);
         var plan = new BattlePlan(
             peer.StoredBattles.NextId(), BattleType.Masters, 10101, 1, peer.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice), computer);
-        BattleResults.Book(peer, plan, new(BATTLE_RESULT.Result_HomeWin, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, 0), default);
+        var nothing = new BattleFeats(0, 0, 0, []);
+        BattleResults.Book(peer, plan, new(BATTLE_RESULT.Result_HomeWin, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0), default);
     }
 
     private static int[] MapsAt(MasterData master, DateTime time, long points)
@@ -138,17 +139,4 @@ public sealed class SeasonTests : IAsyncLifetime
 
     private static Task<ProtocolCmdAppLeagueGetRankingDataResponse> Ask(Device device, long season, LeagueRankingType type) =>
         device.Ask<ProtocolCmdAppLeagueGetRankingDataResponse>(new ProtocolCmdAppLeagueGetRankingDataRequest { SeasonId = season, Type = type });
-
-    private sealed class Clock : TimeProvider
-    {
-        public static readonly DateTime Start = new(2026, 12, 24, 9, 0, 0, DateTimeKind.Utc);
-
-        public DateTime Now { get; set; } = Start;
-
-        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
-
-        public override DateTimeOffset GetUtcNow() => Now;
-
-        public override long GetTimestamp() => Now.Ticks;
-    }
 }

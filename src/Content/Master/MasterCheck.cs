@@ -114,6 +114,18 @@ internal static class MasterCheck
         Reference.From<MstNiceplayRecord>(play => play.PeriodConditionId).To<MstNiceplayPeriodRecord>(),
         Reference.From<MstNiceplayRecord>(play => play.RewardId).To<MstNiceplayRewardRecord>(),
 
+        Reference.From<MstMissionRecord>(mission => mission.EventMissionGroup).To<MstEventMissionGroupRecord>(),
+        Reference.From<MstMissionRecord>(mission => mission.IconType).To<MstMissionIconTypeRecord>(),
+        Reference.From<MstMissionRecord>(mission => mission.ClearType).To<MstMissionClearTypeRecord>(),
+        Reference.From<MstMissionRecord>(mission => mission.RewardId1, mission => mission.RewardId2).To<MstMissionRewardRecord>(),
+        Reference.From<MstMissionGroupRecord>(entry => entry.MissionId).To<MstMissionRecord>(),
+        Reference.Numbered<MstMissionDeckConditionRecord>("CardId{0}").To<MstCardRecord>(),
+        Reference.From<MstTearoffMissionRecord>(entry => entry.Id).To<MstTearoffMissionBaseRecord>(),
+        Reference.From<MstTearoffMissionRecord>(entry => entry.MissionId).To<MstMissionRecord>(),
+        Reference.From<MstTearoffMissionRecord>(entry => entry.LinkType).To<MstWebLinkTypeRecord>(),
+        Reference.From<MstTearoffMissionRewardRecord>(step => step.Id).To<MstTearoffMissionBaseRecord>(),
+        Reference.From<MstTearoffMissionRewardRecord>(step => step.RewardId).To<MstMissionRewardRecord>(),
+
         Reference.From<MstSubjugationRecord>(raid => raid.TargetUnitId).To<MstCardRecord>(),
         Reference.From<MstSubjugationDetailsRecord>(raid => raid.SubjugationId).To<MstSubjugationRecord>(),
         Reference.From<MstSubjugationDetailsRecord>(raid => raid.Difficulty).To<MstSubjugationDifficultyRecord>(),
@@ -131,6 +143,7 @@ internal static class MasterCheck
     private static readonly HashSet<Type> _grouped =
     [
         typeof(MstLeagueMapRuleRecord), typeof(MstLeagueSeasonRewardRecord), typeof(MstLeagueRankingRewardRecord), typeof(MstPremiumpackBonusRecord),
+        typeof(MstMissionGroupRecord), typeof(MstTearoffMissionRecord), typeof(MstTearoffMissionRewardRecord),
     ];
 
     public static IEnumerable<string> ProblemsOf(MasterTables tables) =>

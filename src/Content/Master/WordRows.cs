@@ -1,4 +1,5 @@
 using Qel.Content.Master.Battles;
+using Qel.Content.Master.Missions;
 using Qel.Content.Master.Pieces;
 using Qel.Shared.Master;
 
@@ -24,7 +25,7 @@ internal static class WordRows
         .. CardTexts.All.SelectMany(TextsOf).OfType<Text>(),
         .. Stages.Rows.SelectMany(stage => new[] { stage.Name, stage.Description }),
         .. Opponents.ByStadium.SelectMany(group => group).Select(opponent => opponent.Name),
-        .. SeasonRows.Texts, .. NicePlayRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
+        .. SeasonRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
     ];
 
     private static Text?[] TextsOf(CardText text) => [text.Name, text.Good, text.Weak, text.Story, text.DrawName, text.Draw];

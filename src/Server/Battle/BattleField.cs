@@ -69,11 +69,25 @@ internal sealed unsafe class BattleField : IDisposable
 
     public BattleOutcome Summarise() => new(
         Result, _game->logicBk.logicBkTeam[0].deadTowerNum, _game->logicBk.logicBkTeam[1].deadTowerNum,
-        TimeSpan.FromSeconds(_game->time), _game->logicBk.FirstBreakTeam, StateHash.Of(Work));
+        TimeSpan.FromSeconds(_game->time), _game->logicBk.FirstBreakTeam, FeatsOf(0), FeatsOf(1), StateHash.Of(Work));
 
     public void Dispose()
     {
         NativeMemory.Free(_game);
         _game = null;
+    }
+
+    private BattleFeats FeatsOf(int team)
+    {
+        var (cards, draws, nicePlays) = (0, 0, new List<(long, byte, int)>());
+        foreach (ref readonly var card in _game->logicBk.logicBkTeam[team].logicBkPlayer[0].logicBkCard)
+            (cards, draws) = (cards + card.summonNum, draws + card.drawExecNum);
+        foreach (ref readonly var play in _game->team[team].players[0].niceplay.result)
+        {
+            if (play.achieveNum > 0)
+                nicePlays.Add((play.cardID, (byte)(play.no + 1), play.achieveNum));
+        }
+
+        return new(_game->logicBk.logicBkTeam[1 - team].deadTowerNum, cards, draws, nicePlays);
     }
 }

@@ -36,7 +36,7 @@ internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long Mo
         TeamEmblemIds = ByPlace(side => side.Profile.TeamEmblemId),
         RankingOrders = ByPlace(side => side.Place),
         Decks = ByPlace(side => side.Deck, NoDeck),
-        NicePlayDatas = [[], [], [], []],
+        NicePlayDatas = ByPlace(side => side.NicePlays.ToArray(), []),
     };
 
     public ReplayInfo DescribeReplay(BattleOutcome outcome, DateTimeOffset end) => new()

@@ -52,14 +52,15 @@ internal static class BattleResults
             BattleId = plan.Id, Type = plan.Type, Result = ResultFor(side == plan.Home, outcome.Result),
             HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
         };
+        var season = new Season(peer.MasterData, peer.Now);
         if (plan.Type == BattleType.Masters)
         {
             var isFirstToBreak = outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor);
-            var season = new Season(peer.MasterData, peer.Now);
             LeagueResults.Book(season, user, state, side.Deck, isFirstToBreak);
             // The last battle may end after its season, and the clock may have been set back.
             peer.Rankings.Save(Math.Min(state.SeasonId, season.Current?.Id ?? state.SeasonId), user.DisplayData!, side.Deck);
         }
+        BattleMissions.Book(season, user, state, side.Deck, side == plan.Home ? outcome.Home : outcome.Visitor);
         peer.Players.Save(user, state);
         return state.LastBattle;
     }

@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 
@@ -15,6 +16,9 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
     /// <summary>The stamps that this side can show.</summary>
     public IReadOnlySet<long> Stamps { get; init; } = new HashSet<long>();
 
+    /// <summary>Those that this side's cards are out for.</summary>
+    public IReadOnlyList<NicePlayData> NicePlays { get; init; } = [];
+
     /// <summary>How the computer plays, if it does.</summary>
     public MstTrainingComRecord? Computer { get; init; }
 
@@ -23,13 +27,14 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
 
     public long UserId => Profile.UserId;
 
-    public PlayerEntry Entry => new(Profile.UserName, (int)Profile.Level, Deck.Cards!, null, Deck.Tower!, TowerLane);
+    public PlayerEntry Entry => new(Profile.UserName, (int)Profile.Level, Deck.Cards!, NicePlays, Deck.Tower!, TowerLane);
 
     /// <summary>A player with the deck of a page. It is read only now, as changed ones are saved while their players wait.</summary>
-    public static Combatant Of(UserData user, int deckPage, Random dice) =>
+    public static Combatant Of(Season season, UserData user, PlayerState state, int deckPage, Random dice) =>
         Deal(user.DisplayData!, DeckRules.Refresh(user, user.Deckes![deckPage - 1]), dice) with
         {
             Stamps = (user.Stamps ?? []).Select(stamp => stamp.StampId).ToHashSet(),
+            NicePlays = new NicePlayGoals(season, user, state).All,
         };
 
     /// <summary>Shuffles the deck, once for everybody, and chooses a place for the tower.</summary>

@@ -41,9 +41,13 @@ internal sealed class PackOpening(Player player)
 
     private MstCardpackRecord? Find(long packId) => player.Season.Rows<MstCardpackRecord>().FirstOrDefault(row => row.Id == packId);
 
-    private List<ItemModel> Give(long packId, EnumAddType reason, long chosen = 0) => PackContents.Find(packId) is not { } contents ? [] :
-    [
-        .. _draw.Items(contents).SelectMany(lot => _belongings.Give(lot.Item, lot.Count, reason)),
-        .. _draw.Cards(contents, chosen).SelectMany(lot => _belongings.GiveCard(lot.CardId, lot.Count, reason)),
-    ];
+    private List<ItemModel> Give(long packId, EnumAddType reason, long chosen = 0)
+    {
+        player.Missions.Count(MstMissionClearTypeEnum.Packs);
+        return PackContents.Find(packId) is not { } contents ? [] :
+        [
+            .. _draw.Items(contents).SelectMany(lot => _belongings.Give(lot.Item, lot.Count, reason)),
+            .. _draw.Cards(contents, chosen).SelectMany(lot => _belongings.GiveCard(lot.CardId, lot.Count, reason)),
+        ];
+    }
 }

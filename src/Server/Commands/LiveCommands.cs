@@ -25,8 +25,11 @@ internal static class LiveCommands
         return new() { Battles = [.. battles.Select(plan => plan.Describe(peer.Battles.UrlOf(plan.AudienceKey), plan.AudienceKey))], Supports = [] };
     }
 
-    /// <summary>Missions about watching will count here.</summary>
-    public static ProtocolCmdAppWatchLiveResponse Watch(Player player, ProtocolCmdAppWatchLiveRequest request) => new() { MissionDatas = [] };
+    public static ProtocolCmdAppWatchLiveResponse Watch(Player player, ProtocolCmdAppWatchLiveRequest request)
+    {
+        player.Missions.Count(MstMissionClearTypeEnum.Watches);
+        return new() { MissionDatas = [] };
+    }
 
     /// <summary>One ticket on one battle at a time, while it is young. Nobody bets on a battle of their own.</summary>
     public static ProtocolCmdAppBetCurrentBattleResponse Bet(Player player, ProtocolCmdAppBetCurrentBattleRequest request)

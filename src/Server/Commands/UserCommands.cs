@@ -15,6 +15,7 @@ internal static class UserCommands
         var packs = new PackSlots(season, player.User);
         packs.WelcomePlayer();
         player.Presents.WelcomePlayer();
+        player.Missions.Welcome(player.Presents);
         player.CountYears();
         player.Peer.HeadStart.Give(season, player.User, player.State);
         Mastery.Refresh(season, player.User, player.State);
@@ -59,6 +60,7 @@ internal static class UserCommands
         if (!(card is not null && growth.Raise(card) || tower is not null && growth.Raise(tower)))
             return new() { ResCode = Dispatch.Refused };
 
+        player.Missions.Count(MstMissionClearTypeEnum.Growth);
         return new()
         {
             AfterCard = card, AfterTower = tower, IsLevelUp = user.DisplayData.Level > levelBefore,
@@ -107,8 +109,13 @@ internal static class UserCommands
         return new();
     }
 
-    /// <summary>Missions for what players do outside battles will count here.</summary>
-    public static ProtocolCmdAppUserLifelogResponse Log(Player player, ProtocolCmdAppUserLifelogRequest request) => new() { MissionDatas = [] };
+    /// <summary>What players do without the server may count for missions.</summary>
+    public static ProtocolCmdAppUserLifelogResponse Log(Player player, ProtocolCmdAppUserLifelogRequest request)
+    {
+        if (request.ActionType == UserActionType.Training)
+            player.Missions.Count(MstMissionClearTypeEnum.Trainings);
+        return new() { MissionDatas = [] };
+    }
 
     public static ProtocolCmdAppEndGetUserDataResponse GetLast(Player player, ProtocolCmdAppEndGetUserDataRequest request) => new()
     {

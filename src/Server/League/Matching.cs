@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
+using Qel.Shared.User;
 
 namespace Qel.Server;
 
@@ -77,9 +78,9 @@ internal sealed class Matching(Peer peer)
 
         foreach (var other in _tickets.Where(other => other != own && other.Battle is null))
         {
-            var opponent = peer.Players.Load(other.UserId).User;
+            var (opponent, state) = peer.Players.Load(other.UserId);
             if (opponent.DisplayData!.Point >= least && opponent.DisplayData.Point <= most)
-                return own.Battle = other.Battle = ArrangeAtRandom(Combatant.Of(player.User, own.DeckPage, _dice), Combatant.Of(opponent, other.DeckPage, _dice));
+                return own.Battle = other.Battle = ArrangeAtRandom(Enter(player.User, player.State, own), Enter(opponent, state, other));
         }
 
         var isDiscouraged = player.State.LossesInRow >= group.ComMatchLoseStreakCnt;
@@ -87,8 +88,11 @@ internal sealed class Matching(Peer peer)
             return null;
         var computers = peer.Computers.Of(player.User.DisplayData!.LeagueId);
         var computer = computers[isDiscouraged ? 0 : _dice.Next(computers.Length)];
-        return own.Battle = ArrangeAtRandom(Combatant.Of(player.User, own.DeckPage, _dice), peer.Computers.Enter(computer, own.Language, _dice));
+        return own.Battle = ArrangeAtRandom(Enter(player.User, player.State, own), peer.Computers.Enter(computer, own.Language, _dice));
     }
+
+    private Combatant Enter(UserData user, PlayerState state, Ticket ticket) =>
+        Combatant.Of(new(peer.MasterData, peer.Now), user, state, ticket.DeckPage, _dice);
 
     private BattlePlan ArrangeAtRandom(Combatant one, Combatant other) => Open(_dice.Next(2) == 0 ? Plan(one, other) : Plan(other, one));
 

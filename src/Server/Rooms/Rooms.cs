@@ -105,6 +105,10 @@ internal sealed class Rooms(Peer peer)
         peer.Battles.Open(plan);
         return plan;
 
-        Combatant Enter(Occupant occupant) => Combatant.Of(peer.Players.Load(occupant.UserId).User, occupant.DeckPage, _dice);
+        Combatant Enter(Occupant occupant)
+        {
+            var (user, state) = peer.Players.Load(occupant.UserId);
+            return Combatant.Of(new(peer.MasterData, peer.Now), user, state, occupant.DeckPage, _dice);
+        }
     }
 }

@@ -7,6 +7,14 @@ namespace Qel.Server;
 /// <summary>What a player can keep. Whatever goes beyond it is sold at once, and the reply says for how much.</summary>
 internal sealed class Belongings(Season season, UserData user)
 {
+    /// <summary>Things and cards. Nothing else can be kept, as packs are opened at once.</summary>
+    public IEnumerable<ItemModel> Give(MstItemTypeEnum type, long id, long count, EnumAddType reason) => type switch
+    {
+        MstItemTypeEnum.ITEM => Give((MstItemEnum)id, (int)count, reason),
+        MstItemTypeEnum.CARD => GiveCard(id, (int)count, reason),
+        _ => throw new NotSupportedException($"Players can't own {type}."),
+    };
+
     public IEnumerable<ItemModel> Give(MstItemEnum item, int count, EnumAddType reason)
     {
         var given = Items.Give(user, item, count, reason);

@@ -19,6 +19,7 @@ internal static class DatedRows
         [nameof(MstBetchipShopItemRecord)] = Move<MstBetchipShopItemRecord>,
         [nameof(MstShopPurchaseBaseRecord)] = Move<MstShopPurchaseBaseRecord>,
         [nameof(MstPremiumpackScheduleRecord)] = Move<MstPremiumpackScheduleRecord>,
+        [nameof(MstMissionRecord)] = Move<MstMissionRecord>,
         [nameof(MstLeagueBattleRewardBaseRecord)] = Move<MstLeagueBattleRewardBaseRecord>,
     };
 

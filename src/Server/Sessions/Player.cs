@@ -31,8 +31,8 @@ internal sealed class Player(Peer peer, Session session, Account account, UserDa
 
     public Presents Presents => field ??= new(Season, user, state);
 
-    /// <summary>Replies that have a place for them tell these to the client.</summary>
-    public List<MissionData> ChangedMissions { get; } = [];
+    /// <summary>What counts here is told by replies that have a place for it.</summary>
+    public Missions Missions => field ??= new(Season, user, state);
 
     /// <summary>Counts the player's years anew, if he has told when he was born.</summary>
     public void CountYears()
@@ -86,6 +86,13 @@ internal sealed partial class PlayerState
     public EnumAddType ChoiceReason { get; set; }
 
     public List<BoughtOffer>? Bought { get; set; }
+
+    public List<MissionProgress>? Missions { get; set; }
+
+    public List<NicePlayData>? NicePlays { get; set; }
+
+    /// <summary>Ticks of the day on which the player's sheet of missions began; 0 for none yet.</summary>
+    public long SheetStart { get; set; }
 
     public List<PresentInfo>? Presents { get; set; }
 

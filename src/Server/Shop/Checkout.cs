@@ -20,6 +20,7 @@ internal sealed class Checkout(Player player)
         }
 
         new Purchases(player.State).Add(offer);
+        player.Missions.Count(MstMissionClearTypeEnum.Purchases);
         return offer.Shop == ShopTypeEnum.Gold ? GiveGold(offer, crystals) : Give(offer, EnumAddType.ShopBuy, EnumAddType.ShopBonus, EnumAddType.ShopCardPack);
     }
 

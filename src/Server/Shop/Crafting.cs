@@ -27,6 +27,7 @@ internal sealed class Crafting(Player player)
         if (made is null)
             _user.CraftCardCountDatas = [.. _user.CraftCardCountDatas ?? [], made = new() { CardId = cardId }];
         made.Cnt += count;
+        player.Missions.Count(MstMissionClearTypeEnum.Crafts, count);
         return [.. belongings.GiveCard(cardId, count, EnumAddType.ShopCraftCard)];
     }
 

@@ -9,6 +9,7 @@ internal sealed class Delivery(Player player)
     public List<ItemModel> Deliver(Offer offer, MstShopPurchaseItemRecord product)
     {
         new Purchases(player.State).Add(offer);
+        player.Missions.Count(MstMissionClearTypeEnum.Purchases);
         return
         [
             .. Crystals(MstItemEnum.CRYSTAL, product.Cnt, EnumAddType.Purchase),

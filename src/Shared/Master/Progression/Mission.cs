@@ -1,7 +1,7 @@
 namespace Qel.Shared.Master;
 
 [MasterTable("mst_mission")]
-public partial class MstMissionRecord : IMasterRecord
+public partial class MstMissionRecord : IDatedRecord
 {
     public long Id { get; set; }
     /// <summary>MstMissionCategoryTypeEnum value.</summary>
@@ -128,6 +128,34 @@ public enum MstMissionCategoryTypeEnum
     NicePlay,
     Team,
     Tearoff,
+}
+
+/// <summary>What missions count, by the ids of MstMissionClearType rows.</summary>
+public enum MstMissionClearTypeEnum
+{
+    None,
+    /// <summary>Battles in the league.</summary>
+    Battles,
+    /// <summary>The same, won.</summary>
+    Wins,
+    Towers,
+    /// <summary>Cards played in battles.</summary>
+    Cards,
+    Draws,
+    NicePlays,
+    Packs,
+    /// <summary>Levels of cards and towers.</summary>
+    Growth,
+    Crafts,
+    /// <summary>Different cards that the player has.</summary>
+    Collection,
+    Purchases,
+    /// <summary>Battles watched while they run.</summary>
+    Watches,
+    Trainings,
+    /// <summary>Battles won in the league with a given deck.</summary>
+    Deck = 23,
+    LeaguePoints = 96,
 }
 
 /// <summary>Table that a mission condition id points into.</summary>

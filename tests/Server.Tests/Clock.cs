@@ -1,0 +1,15 @@
+namespace Qel.Server.Tests;
+
+/// <summary>Stands still until a test sets it.</summary>
+internal sealed class Clock : TimeProvider
+{
+    public static readonly DateTime Start = new(2026, 12, 24, 9, 0, 0, DateTimeKind.Utc);
+
+    public DateTime Now { get; set; } = Start;
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+    public override DateTimeOffset GetUtcNow() => Now;
+
+    public override long GetTimestamp() => Now.Ticks;
+}
