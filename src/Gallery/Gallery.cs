@@ -35,6 +35,7 @@ public sealed class Gallery : Component
             new("Growth", GrowthPage.Build),
             new("PackWindows", PackWindowsPage.Build),
             new("LeagueWindows", LeagueWindowsPage.Build),
+            .. EventsPage.All,
             new("Settings", SettingsPage.Build),
             new("ShopGuide", ShopGuidePage.Build),
             new("Things", ThingsPage.Build),

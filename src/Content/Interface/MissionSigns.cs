@@ -13,9 +13,9 @@ internal static class MissionSigns
     private static readonly (SKColor Metal, SKColor Heart)[] _badges =
         [(Tint.Wood, Tint.Moss), (Tint.Bronze, Tint.Sky), (Tint.Silver, Tint.Blue), (Tint.Gold, Tint.Berry), (Tint.Gold, Tint.Grape)];
 
-    public static Picture Battle => Icons.IconRival;
+    public static Picture Battles => Icons.IconRival;
 
-    public static Picture Win => Icon(canvas =>
+    public static Picture Wins => Icon(canvas =>
     {
         foreach (var side in new[] { -1, 1 })
             canvas.Part($"M{side * 14},-20 C{side * 34},-24 {side * 32},4 {side * 9},5 L{side * 10},-1 C{side * 24},-4 {side * 24},-16 {side * 14},-14 Z", Tint.Gold.Shade(), 3);
@@ -26,7 +26,7 @@ internal static class MissionSigns
     });
 
     /// <summary>One that falls.</summary>
-    public static Picture Tower => Icon(canvas =>
+    public static Picture Towers => Icon(canvas =>
     {
         using (var bang = Brush.Star(0, 4, 31, 20, 9))
             Brush.Solid(canvas, bang, Tint.Orange, 3);
@@ -39,7 +39,7 @@ internal static class MissionSigns
     });
 
     /// <summary>A friend on his way to his place.</summary>
-    public static Picture Unit => Icon(canvas =>
+    public static Picture Cards => Icon(canvas =>
     {
         canvas.Part("M0,4 L29,16 L0,28 L-29,16 Z", Tint.Leaf, 3);
         canvas.Part("M-9,-4 L9,-4 Q13,16 0,18 Q-13,16 -9,-4 Z", Tint.Cream, 3);
@@ -51,7 +51,7 @@ internal static class MissionSigns
     });
 
     /// <summary>A line and the crayon that draws it.</summary>
-    public static Picture Draw => Icon(canvas =>
+    public static Picture Draws => Icon(canvas =>
     {
         const string Way = "M-25,16 C-20,-14 -8,-12 -6,4 C-4,22 8,20 11,6";
         canvas.Draw(Way, Tint.Ink, 14);
@@ -67,7 +67,7 @@ internal static class MissionSigns
         canvas.Restore();
     });
 
-    public static Picture Level => Icon(canvas =>
+    public static Picture Growth => Icon(canvas =>
     {
         canvas.Turned(-8, () =>
         {
@@ -79,7 +79,7 @@ internal static class MissionSigns
     });
 
     /// <summary>A picture book, and what comes out of it.</summary>
-    public static Picture Pack => Icon(canvas =>
+    public static Picture Packs => Icon(canvas =>
     {
         canvas.Part("M-30,4 L0,10 L30,4 L30,26 L0,31 L-30,26 Z", Tint.Berry, 3);
         canvas.Part("M0,8 C-8,0 -20,-1 -27,1 L-27,21 C-18,19 -8,20 0,26 C8,20 18,19 27,21 L27,1 C20,-1 8,0 0,8 Z", Tint.Cream, 3);
@@ -89,33 +89,46 @@ internal static class MissionSigns
         canvas.Ball(21, -18, 3.6f, Tint.Rose, 2.4f);
     });
 
-    public static Picture Shop => Icons.IconShop;
+    public static Picture Purchases => Icons.IconShop;
 
-    public static Picture League => Icon(canvas =>
+    public static Picture Collection => Icons.IconDeck;
+
+    public static Picture Watches => Icons.IconLive;
+
+    /// <summary>A feat that everybody talks of.</summary>
+    public static Picture NicePlays => Icon(canvas =>
     {
-        canvas.Part("M0,-29 Q13,-21 25,-22 L25,-2 C25,15 12,24 0,30 C-12,24 -25,15 -25,-2 L-25,-22 Q-13,-21 0,-29 Z", Tint.Silver);
-        canvas.Part("M0,-20 Q9,-14 17,-14 L17,-2 C17,10 8,16 0,20 C-8,16 -17,10 -17,-2 L-17,-14 Q-9,-14 0,-20 Z", Tint.Berry, 0);
-        canvas.Star(0, 0, 13, Tint.Gold, 2.6f);
+        canvas.Part("M-10,8 L-19,29 L-9,26 L-2,31 L2,31 L9,26 L19,29 L10,8 Z", Tint.Blue, 3);
+        using (var rosette = Brush.Star(0, -5, 25, 20, 11))
+            Brush.Solid(canvas, rosette, Tint.Berry, 3);
+        canvas.Ball(0, -5, 15, Tint.Cream, 0);
+        canvas.Star(0, -4, 13, Tint.Gold, 2.6f);
     });
 
-    public static Picture Deck => Icons.IconDeck;
-
-    public static Picture Watch => Icons.IconLive;
-
-    /// <summary>A day in the calendar.</summary>
-    public static Picture Login => Icon(canvas =>
+    /// <summary>A card is cut out.</summary>
+    public static Picture Crafts => Icon(canvas =>
     {
-        canvas.Box(-25, -21, 50, 48, 7, Tint.Cream);
-        canvas.Part("M-25,-7 L-25,-15 Q-25,-21 -18,-21 L18,-21 Q25,-21 25,-15 L25,-7 Z", Tint.Sky, 0);
-        canvas.Flat("M-25,-8 L25,-8 L25,-5 L-25,-5 Z", Tint.Ink);
-        canvas.Box(-15, -28, 7, 14, 3.5f, Tint.Silver, 2.6f);
-        canvas.Box(8, -28, 7, 14, 3.5f, Tint.Silver, 2.6f);
-        canvas.Star(0, 11, 13, Tint.Gold, 2.6f);
+        canvas.Turned(-10, () =>
+        {
+            canvas.Box(-27, -26, 38, 50, 6, Tint.Cream);
+            canvas.Box(-22, -21, 28, 40, 4, Tint.Teal, 0);
+            canvas.Star(-8, -2, 10, Tint.White, 0);
+        });
+        canvas.Save();
+        canvas.Translate(13, 3);
+        canvas.Turned(24, () =>
+        {
+            canvas.Turned(14, () => canvas.Part("M-3.5,8 L-3,-24 Q2,-28 4,-20 L3.5,8 Z", Tint.Silver, 3));
+            canvas.Turned(-14, () => canvas.Part("M3.5,8 L3,-24 Q-2,-28 -4,-20 L-3.5,8 Z", Tint.Silver.Light(), 3));
+            foreach (var side in new[] { -1, 1 })
+                canvas.Part($"M{side * 7},8 a7.5,7.5 0 1 0 0.1,0 Z M{side * 7},12.5 a3,3 0 1 1 -0.1,0 Z", Tint.Berry, 3);
+        });
+        canvas.Restore();
     });
 
     public static SpriteSheet Make() => Sheet.Pack("Mission",
     [
-        .. Drawings.Of(typeof(MissionSigns)).Select(sign => ("Icon_Mission_" + sign.Name, sign.Picture)),
+        .. Drawings.Of(typeof(MissionSigns)).Select(sign => ("MissionIcon_" + sign.Name, sign.Picture)),
         .. _badges.Select((_, index) => ($"MissionEmblem_NicePlay{index + 1:00}", Badge(index + 1))),
     ]);
 

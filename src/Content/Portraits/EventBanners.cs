@@ -17,15 +17,15 @@ internal static class EventBanners
 
     private static readonly Dictionary<string, (SKColor Sky, string Friend, Action<SKCanvas> Scenery)> _events = new()
     {
-        ["Event_Mushrooms"] = (Tint.Sky, "MushroomKnight", Mushrooms),
-        ["Event_Moonlight"] = (Tint.Cloth, "MoonRabbit", Moonlight),
-        ["Event_Journey"] = (Tint.Orange.Light(0.35f), "FrogPrince", Journey),
+        ["Event_TOWERS"] = (Tint.Sky, "MushroomKnight", Towers),
+        ["Event_DRAWS"] = (Tint.Cloth, "StargazerCat", TeaParty),
+        ["Event_BEGINNERS"] = (Tint.Orange.Light(0.35f), "FrogPrince", Journey),
     };
 
     private static readonly Dictionary<string, Picture> _pictures = new(
     [
         .. _events.SelectMany(each => new[] { true, false }.Select(isOn => KeyValuePair.Create(each.Key + (isOn ? "_on" : "_off"), Small(each.Key, isOn)))),
-        KeyValuePair.Create("Event_Journey_Head", Head),
+        KeyValuePair.Create("Sheet_BEGINNERS", Head),
     ]);
 
     public static IReadOnlyList<string> Names { get; } = [.. _pictures.Keys];
@@ -61,19 +61,15 @@ internal static class EventBanners
             canvas.DrawImage(photo, SKRect.Create(-4, -2, 84, 84), _smooth);
     });
 
-    private static void Mushrooms(SKCanvas canvas)
-    {
-        Icons.IconMushroom.Put(canvas, 104, 50, 40);
-        Icons.IconMushroom.Put(canvas, 80, 62, 22);
-    }
+    private static void Towers(SKCanvas canvas) => MissionSigns.Towers.Put(canvas, 99, 42, 52);
 
-    private static void Moonlight(SKCanvas canvas)
+    /// <summary>Tea by moonlight, and a line in the sky.</summary>
+    private static void TeaParty(SKCanvas canvas)
     {
-        canvas.Ball(107, 27, 14, Tint.Cream, 0);
-        canvas.Star(80, 20, 5, Tint.Gold, 0);
-        canvas.Star(114, 52, 4, Tint.Gold, 0);
-        canvas.Part("M78,56 L104,56 Q104,72 91,72 Q78,72 78,56 Z M103,59 q9,0 7,6 q-2,4 -9,4", Tint.Rose, 2.6f);
-        canvas.Draw("M86,50 q-3,-4 0,-8 M95,50 q-3,-4 0,-8", Tint.White, 2.4f);
+        canvas.Ball(107, 25, 12, Tint.Cream, 0);
+        canvas.Draw("M64,34 q8,-18 16,-4 t14,-10", Tint.Gold, 4);
+        canvas.Draw("M87,49 q-3,-4 0,-8 M96,49 q-3,-4 0,-8", Tint.White, 2.4f);
+        canvas.Part("M79,54 L105,54 Q105,71 92,71 Q79,71 79,54 Z M104,57 q9,0 7,6 q-2,4 -9,4", Tint.Rose, 2.6f);
     }
 
     private static void Journey(SKCanvas canvas)

@@ -45,12 +45,6 @@ public sealed class MissionItemNicePlay : QelElement
         _emblem.Color = _missions.Any(goal => goal.Goal is { IsReached: true }) ? Inks.Gold : Inks.Stone;
     }
 
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        _iconLoader?.Cancel();
-    }
-
     private NiceplayMissionData MakeGoal(MstNiceplaySettingnumEnum setting, int index)
     {
         var goal = new NiceplayMissionData(index == 0 ? _name : null) { Grow = 1 };
