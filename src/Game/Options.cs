@@ -23,6 +23,7 @@ internal sealed record Options
         --tutorial       new players begin with the tutorial
         --gifts          and get rich by it
         --packs          players have packs when they come in, two of them ready, and three wins
+        --missions N     they have reached some goals, and their sheet of missions is on this day
         --league N       players are in this league when they come in, from 1 to 16
         --points N       or have so many points in it
         --seasonend      and a season has ended meanwhile
@@ -85,6 +86,8 @@ internal sealed record Options
     public int? League { get; private set; }
 
     public int? Points { get; private set; }
+
+    public int? SheetDay { get; private set; }
 
     public bool EndsSeason { get; private set; }
 
@@ -162,6 +165,9 @@ internal sealed record Options
                 return true;
             case "--seasonleft":
                 SeasonLeft = number;
+                return true;
+            case "--missions" when number > 0:
+                SheetDay = number;
                 return true;
             case "--league" when number > 0:
                 League = number;

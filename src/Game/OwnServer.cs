@@ -105,6 +105,7 @@ internal sealed class OwnServer(Options options) : Component
         StartLeague = options.League,
         StartPoints = options.Points,
         StartPacks = options.HasPacks ? _packs : [],
+        SheetDay = options.SheetDay,
         EndsSeason = options.EndsSeason,
         TutorialFinished = !options.HasTutorial,
         StartGifts = options.HasGifts ? _gifts : new() { [MstItemEnum.BETTICKET] = 5 },

@@ -56,6 +56,9 @@ public sealed record PeerOptions
     /// <summary>What players have in their places for packs, if anything, and which of it is ready. Three wins are theirs too then.</summary>
     public IReadOnlyList<(long PackId, bool IsReady)> StartPacks { get; init; } = [];
 
+    /// <summary>The day of the sheet of missions on which all players begin with this run. They have done a few things for their missions then.</summary>
+    public int? SheetDay { get; init; }
+
     /// <summary>A season has ended for all players since they were last here.</summary>
     public bool EndsSeason { get; init; }
 

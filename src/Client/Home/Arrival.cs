@@ -16,7 +16,7 @@ internal sealed class Arrival
         ShowInfo, ShowLastDays,
         ShowSeasonResult,
         ShowNewContents,
-        WaitForMarkers, AllowTouches,
+        WaitForMarkers, OpenOptions, AllowTouches,
         HomeSequence.CheckReloginAndWait,
         LeagueManager.MapChangeInfo,
         ShowChoicePack, StartCommit,
@@ -136,6 +136,14 @@ internal sealed class Arrival
     private IEnumerator WaitForMarkers()
     {
         yield return Wait.Until(() => _markers is not { IsOver: false });
+    }
+
+    /// <summary>Who has watched a battle from there comes back to it.</summary>
+    private static IEnumerator OpenOptions()
+    {
+        if (OptionDialogMain.AwakeDialogType != OptionDialogMain.DialogType.None)
+            HomeDialogManager.Instance.ShowOptionDialog();
+        yield break;
     }
 
     /// <summary>A pack from which the player has still to choose a card.</summary>

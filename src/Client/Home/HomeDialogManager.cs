@@ -3,6 +3,11 @@ namespace Qel.Client.App;
 /// <summary>Opens the windows that home shares with other screens.</summary>
 public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
 {
+    /// <summary>The presents that are left there count on its button again when it closes.</summary>
+    public void ShowOptionDialog() => DialogManager.OpenModeless(
+        new Dialog.Element<OptionDialogMain>(MstMessageEnum.Option, () => new OptionDialogMain()) { ContentsInit = contents => contents.Init() },
+        onEndProcess: HomeSequence.SetOptionBatch);
+
     /// <summary>The player has fallen into that league.</summary>
     public IEnumerator ShowRankDownDialog(long rankId) =>
         DialogManager.OpenModal(new Dialog.Element<LeagueDialogRankDown>(MstMessageEnum.Message_00108, () => new LeagueDialogRankDown())

@@ -30,7 +30,14 @@ public static class HomeMarkers
                 SetTutorialBalloon();
             else
                 SetShopBalloon();
-            FooterManager.Instance.SetBatch(FooterManager.MenuType.Option, CommonBatch.Type.Special, (int)DataManager.Instance.PresentCount);
+            SetOptionBatch();
+        }
+
+        /// <summary>Counts the presents that wait for the player.</summary>
+        public static void SetOptionBatch()
+        {
+            if (FooterManager.Exists)
+                FooterManager.Instance.SetBatch(FooterManager.MenuType.Option, CommonBatch.Type.Special, (int)DataManager.Instance.PresentCount);
         }
 
         /// <summary>Calls the player to the shop until he has bought something there that day.</summary>

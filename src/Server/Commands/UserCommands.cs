@@ -15,9 +15,9 @@ internal static class UserCommands
         var packs = new PackSlots(season, player.User);
         packs.WelcomePlayer();
         player.Presents.WelcomePlayer();
-        player.Missions.Welcome(player.Presents);
         player.CountYears();
         player.Peer.HeadStart.Give(season, player.User, player.State);
+        player.Missions.Welcome(player.Presents);
         Mastery.Refresh(season, player.User, player.State);
         var result = SeasonEnd.Close(player.Peer, season, player.User, player.State, out var rewards);
         packs.FollowLeague();

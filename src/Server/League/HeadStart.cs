@@ -1,3 +1,4 @@
+using Qel.Shared.Master;
 using Qel.Shared.User;
 
 namespace Qel.Server;
@@ -5,6 +6,9 @@ namespace Qel.Server;
 /// <summary>Puts players further ahead when they enter, once for each run, so that what happens there can be seen.</summary>
 internal sealed class HeadStart(PeerOptions options, Rankings rankings)
 {
+    private const int TimesBefore = 5;
+    private const int CardsWithNicePlays = 4;
+
     private readonly HashSet<long> _done = [];
 
     public void Give(Season season, UserData user, PlayerState state)
@@ -25,10 +29,24 @@ internal sealed class HeadStart(PeerOptions options, Rankings rankings)
             state.ThreeWins = ThreeWins.Needed;
         }
 
+        if (options.SheetDay is { } day)
+            StartMissions(season, user, state, day);
+
         if (options.EndsSeason && season.Former is { } former)
         {
             state.SeasonId = former.Id;
             rankings.Save(former.Id, profile, user.Deckes![0]);
         }
+    }
+
+    /// <summary>Some goals are reached by then, others aren't.</summary>
+    private static void StartMissions(Season season, UserData user, PlayerState state, int day)
+    {
+        (state.Missions, state.NicePlays, state.SheetStart) = ([], [], season.Day.AddDays(1 - day).Ticks);
+        var (missions, nicePlays) = (new Missions(season, user, state), new NicePlayGoals(season, user, state));
+        foreach (var type in Enum.GetValues<MstMissionClearTypeEnum>())
+            missions.Count(type, TimesBefore);
+        foreach (var card in user.Deckes![0].Cards![..CardsWithNicePlays])
+            nicePlays.Count(card.CardId, 1, times: 1);
     }
 }

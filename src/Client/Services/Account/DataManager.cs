@@ -125,7 +125,7 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
 
     public PresentInfo[]? PresentList { get; set; }
 
-    public long PresentCount { get; internal set; }
+    public long PresentCount { get; set; }
 
     /// <summary>Presents that a link has brought.</summary>
     public List<PresentInfo>? NimbRewards { get; internal set; }

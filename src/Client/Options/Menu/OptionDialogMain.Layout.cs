@@ -1,0 +1,40 @@
+namespace Qel.Client.App;
+
+public sealed partial class OptionDialogMain
+{
+    /// <summary>The entries in their order.</summary>
+    private static readonly (DialogType Type, MstMessageEnum Name, Sprite Picture)[] _entries =
+    [
+        (DialogType.PresentBox, MstMessageEnum.Opt_PresentBox, Art.IconGift),
+        (DialogType.ItemListNewLine, MstMessageEnum.Opt_ItemListNewLine, Art.IconChest),
+        (DialogType.PlayInfomation, MstMessageEnum.Opt_PlayInfomation, Art.IconReplay),
+        (DialogType.Ranking, MstMessageEnum.Opt_Ranking, Art.IconCrown),
+        (DialogType.Setting, MstMessageEnum.Opt_Setting, Art.IconGear),
+        (DialogType.Help, MstMessageEnum.Opt_Help, Art.IconNews),
+        (DialogType.Invitation, MstMessageEnum.Opt_Invitation, Art.IconTeam),
+        (DialogType.Delivery, MstMessageEnum.Opt_Delivery, Art.IconLive),
+        (DialogType.Other, MstMessageEnum.Opt_Other, Art.IconMission),
+    ];
+
+    private readonly OptionMenuIcon[] _icons;
+
+    public OptionDialogMain()
+    {
+        _icons = [.. _entries.Where(entry => IsOffered(entry.Type)).Select(MakeIcon)];
+        Layout = new Column
+        {
+            Padding = WindowLook.Page, Gap = 18,
+            Children = [.. _icons.Chunk((_icons.Length + 1) / 2).Select(icons => new Row { Gap = 18, Pack = Align.Center, Children = icons })],
+        };
+    }
+
+    private static bool IsOffered(DialogType type) =>
+        MasterdataManager.Get<MstOptionEnableRecord>().IsEnable(type) && !(type == DialogType.Delivery && GdprManager.FunctionalRestriction);
+
+    private OptionMenuIcon MakeIcon((DialogType Type, MstMessageEnum Name, Sprite Picture) entry)
+    {
+        var icon = new OptionMenuIcon(entry.Type, Message.Get(entry.Name), entry.Picture, OnClickMenuIcon);
+        icon.SetBatch(GetBatchNum(entry.Type), CommonBatch.Notation.Exclamation);
+        return icon;
+    }
+}

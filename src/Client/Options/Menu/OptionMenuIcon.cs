@@ -1,0 +1,34 @@
+namespace Qel.Client.App;
+
+/// <summary>An entry of the options: its picture with its name, and a badge when something waits there.</summary>
+public sealed class OptionMenuIcon : Panel
+{
+    private readonly CommonBatch _batch = new();
+
+    public OptionMenuIcon(OptionDialogMain.DialogType menuId, string text, Sprite picture, Action<OptionDialogMain.DialogType> onClick)
+    {
+        MenuId = menuId;
+        (Width, Height) = (178, 196);
+        Children =
+        [
+            new OvButton(ButtonLook.Milk, () => onClick(MenuId))
+            {
+                Stretch = 0,
+                Contents = new Column
+                {
+                    Align = Align.Center, Pack = Align.Center, Gap = 4,
+                    Children =
+                    [
+                        new Image(picture) { Width = 96, Height = 96, PreserveAspect = true, IsTarget = false },
+                        new Label(text) { Font = Fonts.Strong, Width = 150, Height = 56, Fit = (14, 24), Alignment = Anchor.MiddleCenter },
+                    ],
+                },
+            },
+            _batch,
+        ];
+    }
+
+    public OptionDialogMain.DialogType MenuId { get; }
+
+    public void SetBatch(int batchNum, CommonBatch.Notation notation) => _batch.SetCount(CommonBatch.Type.Special, notation, batchNum);
+}
