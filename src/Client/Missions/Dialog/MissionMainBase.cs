@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 public abstract class MissionMainBase : QelElement
 {
     private const float LeastSecondsOfRewards = 1.5f;
-    private const float BannerWidth = 76;
+    private const float BannerWidth = 68;
     private const string ButtonIn = "League_Item_MissionSPList_SPTab_in01";
     private const string ButtonOut = "League_Item_MissionSPList_SPTab_out01";
 
@@ -38,7 +38,7 @@ public abstract class MissionMainBase : QelElement
     /// <summary>Stands before the title.</summary>
     private Image TexTabFrame { get; } = new()
     {
-        Anchor = Anchor.MiddleLeft, X = -BannerWidth - 2, Y = -1, Width = BannerWidth, Height = 50, PreserveAspect = true, IsTarget = false, IsShown = false,
+        Anchor = Anchor.MiddleLeft, X = -BannerWidth - 6, Y = 3, Width = BannerWidth, Height = 44, PreserveAspect = true, IsTarget = false, IsShown = false,
     };
 
     /// <summary>Loads the two pictures of the tab.</summary>
@@ -55,7 +55,7 @@ public abstract class MissionMainBase : QelElement
     public void SetActiveBannerTab(bool isShown)
     {
         TexTabFrame.IsShown = isShown;
-        TabText.Stretch = new Border(isShown ? BannerWidth + 12 : 10, 4, 10, 4);
+        TabText.Stretch = new Border(isShown ? BannerWidth + 18 : 10, 4, isShown ? 18 : 10, 4);
     }
 
     /// <summary>The tab is the chosen one.</summary>
@@ -78,13 +78,7 @@ public abstract class MissionMainBase : QelElement
         yield break;
     }
 
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        CancelLoading();
-    }
-
-    private void ShowFrame(Sprite? chosen, Sprite? other) => (TexTabFrame.Sprite, TexTabFrame.Enabled) = _isActiveTab ? (chosen, chosen is not null) : (other, other is not null);
+    private void ShowFrame(Sprite? chosen, Sprite? other) => TexTabFrame.Reveal(_isActiveTab ? chosen : other);
 
     private void CancelLoading() => Array.ForEach(_loaders, loader => loader?.Cancel());
 }

@@ -33,7 +33,7 @@ public sealed record NicePlayGoal(MstNiceplayRecord Row, NicePlayData? State)
     public bool IsItemLimitOver() =>
         Reward is { ItemType: (int)MstItemTypeEnum.ITEM } reward && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)reward.ItemId, reward.ItemCount);
 
-    internal static NicePlayGoal? Find(IReadOnlyCollection<MstNiceplayRecord> ladder, NicePlayData? state)
+    public static NicePlayGoal? Find(IReadOnlyCollection<MstNiceplayRecord> ladder, NicePlayData? state)
     {
         var level = state?.NicePlayLevel ?? 1;
         if (state?.State == NicePlayRewardState.Received && ladder.Where(row => row.Level > level).MinBy(row => row.Level) is { } next)

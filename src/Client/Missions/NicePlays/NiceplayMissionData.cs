@@ -78,6 +78,6 @@ public sealed class NiceplayMissionData : QelElement
         (_achieveDataRoot.IsShown, _nodataText.IsShown, _nodataText.Text) = (note is null, note is not null, note ?? "");
         _achieveGauge.Value = (float)goal.Count / goal.Target;
         _achieveGauge.FillImage!.Sprite = goal.IsReached ? Art.GaugeLeaf : Art.GaugeSky; // it was made with one
-        _achieveGaugeText.Text = string.Create(CultureInfo.InvariantCulture, $"{goal.Count} / {goal.Target}");
+        _achieveGaugeText.Text = string.Create(CultureInfo.InvariantCulture, $"{goal.Count}/{goal.Target}");
     }
 }
