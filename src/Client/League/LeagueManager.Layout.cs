@@ -19,6 +19,8 @@ public sealed partial class LeagueManager
     private readonly LeagueNewsButton _news;
     private readonly LiveBattleEntry _liveBattles;
     private readonly MissionEntry _missions;
+    private readonly MissionSpButtonManager _specialMissions = new();
+    private readonly Column _training;
     private readonly Row _entries;
     private readonly TimeLineManager _homeTimeLineManager;
 
@@ -27,6 +29,8 @@ public sealed partial class LeagueManager
         _cardPacks = new CardPackListManager(_keys.View);
         _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
         _missions = new MissionEntry(ShowMissionDialog);
+        _specialMissions.ButtonEvent += ShowSpecialMissionDialog;
+        _training = MakeEntry(Art.IconPower, "トレーニング", StartTraining);
         _news = new LeagueNewsButton(this.OnInformationButton);
         UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles);
         var lookUps = new Row { Gap = 6, Children = [new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 }, _news] };
@@ -35,8 +39,8 @@ public sealed partial class LeagueManager
             Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Start,
             Children =
             [
-                new Column { Gap = 16, Align = Align.Center, Children = [_missions] },
-                new Column { Gap = 16, Align = Align.Center, Children = [MakeEntry(Art.IconPower, "トレーニング", StartTraining), lookUps] },
+                new Column { Gap = 16, Align = Align.Center, Children = [_missions, _specialMissions] },
+                new Column { Gap = 16, Align = Align.Center, Children = [_training, lookUps] },
                 new Column { Gap = 16, Align = Align.Center, Children = [MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), _liveBattles] },
             ],
         };
@@ -50,7 +54,7 @@ public sealed partial class LeagueManager
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
 
-    public OvButton TrainingButton => _entries.SceneObject.GetBelow<OvButton>()!; // the first of them
+    public OvButton TrainingButton => _training.SceneObject.GetBelow<OvButton>()!; // an entry has one
 
     /// <summary>All that slides with the page.</summary>
     private Panel Body { get; }

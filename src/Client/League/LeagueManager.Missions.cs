@@ -4,10 +4,14 @@ namespace Qel.Client.App;
 public sealed partial class LeagueManager
 {
     /// <summary>Tells how many rewards wait there.</summary>
-    public void UpdateMissionButton() => _missions.Refresh();
+    public void UpdateMissionButton()
+    {
+        _missions.Refresh();
+        _specialMissions.Init();
+    }
 
     /// <summary>One mission dialog at a time is enough.</summary>
-    public void MissionButtonEnable(bool isEnabled) => _missions.Interactable = isEnabled;
+    public void MissionButtonEnable(bool isEnabled) => _missions.Interactable = _specialMissions.Interactable = isEnabled;
 
     public void ShowMissionDialog()
     {
@@ -27,6 +31,8 @@ public sealed partial class LeagueManager
     /// <summary>Those of events and sheets.</summary>
     public void ShowSpecialMissionDialog()
     {
+        if (CheckInput())
+            OpenMissions(new Dialog.Element<SpecialMissionDialogMain>(MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain()) { ContentsInit = contents => contents.Init() });
     }
 
     private void OpenMissions(Dialog.Element window)

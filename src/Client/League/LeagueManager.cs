@@ -159,6 +159,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         _cardPacks.ResetCardPack(regen: false);
         _keys.Init();
         InitInformationButton();
+        UpdateMissionButton();
         _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;

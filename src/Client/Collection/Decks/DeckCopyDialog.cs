@@ -20,4 +20,16 @@ public sealed class DeckCopyDialog : DialogContents
             Children = [new Words("どの デッキに うつす？") { Font = Fonts.Head, Wraps = false }, picker, .. shared is null ? [] : (Element[])[new DeckShareDialog(this, shared)]],
         };
     }
+
+    /// <summary>Copies somebody else's deck over a page, saves it and tells the player. False if he can't have it.</summary>
+    public static bool Copy(DeckData deck, int page)
+    {
+        var isDone = HomeDataManager.Instance.CopyDeck(page, deck, out var message);
+        ModelessManager.ShowMessage(isDone ? Message.Get(MstMessageEnum.Copied, page + 1) : message);
+        Audio.Se.Play(isDone ? Audio.SeConstants.se_info_01 : Audio.SeConstants.se_cannot);
+        DeckSequence.InstanceOrNull.IfAlive()?.PlayerDeckEditManager.Reload();
+        if (isDone)
+            HomeDataManager.Instance.StartSaveChangedDeckRoutine();
+        return isDone;
+    }
 }

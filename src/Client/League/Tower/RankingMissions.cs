@@ -6,8 +6,7 @@ namespace Qel.Client.App;
 /// <summary>Missions that ask for league points. The tower marks them where they are reached.</summary>
 internal static class RankingMissions
 {
-    /// <summary>What such missions count.</summary>
-    private const long LeaguePoints = 96;
+    private const long LeaguePoints = (long)MstMissionClearTypeEnum.LeaguePoints;
 
     /// <summary>What is still to be reached from there on, the nearest first. Only one mission may be open: the next in their chain.</summary>
     public static IEnumerable<MstMissionRecord> ListAbove(long points)

@@ -54,20 +54,7 @@ public sealed partial class LeagueItemBalloon : QelElement
 
     private void CopyDeck(int page)
     {
-        if (_deck is null)
-            return;
-
-        if (!HomeDataManager.Instance.CopyDeck(page, _deck, out var message))
-        {
-            ModelessManager.ShowMessage(message);
-            Audio.Se.Play(Audio.SeConstants.se_cannot);
-            return;
-        }
-
-        ModelessManager.ShowMessage(MstMessageEnum.Copied, page + 1);
-        Audio.Se.Play(Audio.SeConstants.se_info_01);
-        DeckSequence.InstanceOrNull.IfAlive()?.PlayerDeckEditManager.Reload();
-        HomeDataManager.Instance.StartSaveChangedDeckRoutine();
-        Disable();
+        if (_deck is not null && DeckCopyDialog.Copy(_deck, page))
+            Disable();
     }
 }

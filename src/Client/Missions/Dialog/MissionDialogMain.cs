@@ -7,11 +7,9 @@ public sealed class MissionDialogMain : MissionDialogMainBase
 {
     private readonly MissionMain _missionMain = new();
 
-    public MissionDialogMain() => _missionMain.OnClickGet += OnClickGetOne;
-
     protected override void InitEvery()
     {
-        _missionMain.TabText.Text = Words.Of("ミッション");
+        _missionMain.TabText.Text = Message.Get(MstMessageEnum.Mission);
         SetTabs((MissionTabType.Normal, _missionMain));
     }
 

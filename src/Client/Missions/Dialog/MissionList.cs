@@ -16,7 +16,7 @@ public class MissionList : QelElement
     /// <param name="make">Makes a row.</param>
     protected MissionList(Func<MissionItemNormal> make)
     {
-        _endlessGrid = new EndlessGrid<MissionItemNormal>(Make, Show) { FillsWidth = true, Spacing = new(0, 8), VerticalBar = new OvScrollBar() };
+        _endlessGrid = new EndlessGrid<MissionItemNormal>(Make, Show) { FillsWidth = true, Spacing = new(0, MissionItemNormal.Gap), VerticalBar = new OvScrollBar() };
         Layout = _endlessGrid;
 
         MissionItemNormal Make()
@@ -35,10 +35,9 @@ public class MissionList : QelElement
     /// <summary>Shows missions in their order. The list stays where the player has scrolled it.</summary>
     public virtual void Init(MissionData[] missionDatas)
     {
-        _newMissionDatas = _isInit ? [.. missionDatas.Except(MissionDatas).Select(mission => mission.MissionId)] : [];
+        _newMissionDatas = _isInit ? [.. missionDatas.Select(mission => mission.MissionId).Except(MissionDatas.Select(mission => mission.MissionId))] : [];
         MissionDatas = missionDatas;
         _endlessGrid.SetMaxItemCount(missionDatas.Length, moveTop: !_isInit);
-        _isInit = true;
     }
 
     /// <summary>The rows that show a mission now, from above.</summary>
@@ -52,13 +51,18 @@ public class MissionList : QelElement
         _endlessGrid.MaxItemCount = 0;
     }
 
+    /// <summary>The first rows come when the list has its size.</summary>
+    protected override void OnUpdate() => _isInit |= _endlessGrid.GetItemList().Count > 0;
+
     private void Show(MissionItemNormal item, int index)
     {
         if (index >= MissionDatas.Length)
             return;
 
         item.Init(MissionDatas[index]);
-        if (_newMissionDatas.Remove(MissionDatas[index].MissionId))
+        if (!_isInit)
+            item.PlayInit();
+        else if (_newMissionDatas.Remove(MissionDatas[index].MissionId))
             item.PlayIn();
     }
 }

@@ -9,9 +9,6 @@ public class MissionMain : MissionMainBase
 
     public MissionMain() => Layout = _missionList;
 
-    /// <summary>Gets the mission that the player claims.</summary>
-    public event Action<long>? OnClickGet { add => _missionList.OnClickGet += value; remove => _missionList.OnClickGet -= value; }
-
     public sealed override MissionList MissionList => _missionList;
 
     public virtual void Init(MissionData[]? missionDatas) =>

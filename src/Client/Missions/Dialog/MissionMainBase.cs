@@ -75,7 +75,22 @@ public abstract class MissionMainBase : QelElement
     /// <param name="isGetBundle">All missions were claimed at once.</param>
     public virtual IEnumerator GetRewardEndRoutine(long[] clearMissionIdList, List<ItemModel> itemModels, bool isGetBundle = false)
     {
-        yield break;
+        if (MissionList is not { } list)
+            yield break;
+
+        var start = Time.RealNow;
+        var claimed = list.GetItems().Where(item => clearMissionIdList.Contains(item.MissionId)).ToArray();
+        Array.ForEach(claimed, item => item.PlayGetEffect(itemModels));
+        if (!isGetBundle && claimed is [var single])
+        {
+            yield return single.PlayGet();
+            single.PlayOut();
+            foreach (var item in list.GetItems().SkipWhile(item => item != single).Skip(1))
+                item.PlayMove();
+        }
+
+        if (LeastSecondsOfRewards - (float)(Time.RealNow - start) is > 0 and var rest)
+            yield return new SkippableWaitForSeconds(rest);
     }
 
     private void ShowFrame(Sprite? chosen, Sprite? other) => TexTabFrame.Reveal(_isActiveTab ? chosen : other);

@@ -60,7 +60,7 @@ public sealed class UnitInfoDialogNicePlay : QelElement
     private IEnumerator GetRewardRoutine(MstCardRecord card, NicePlayGoal goal, Transform icon, bool isOver)
     {
         _parent.HoldParent(true);
-        var claim = DataManager.Instance.SendGetNicePlayReward(card.Id, goal.Row.SettingNum);
+        var claim = DataManager.Instance.GetNicePlayReward(card.Id, goal.Row.SettingNum);
         yield return claim;
         var leastTime = Wait.RealSeconds(claim.IsRefused ? 0 : LeastSecondsOfReward);
         if (!claim.IsRefused)

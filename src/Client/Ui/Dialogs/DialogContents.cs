@@ -109,6 +109,13 @@ public abstract class DialogContents : QelElement, IDialogContents
             Parent.Buttons.ForEach(button => button.Button.SetEnable(enable));
     }
 
+    /// <summary>A held window takes no answers and stays open.</summary>
+    protected void HoldParent(bool isHeld)
+    {
+        if (Parent.IsAlive())
+            Parent.ForceStandby = isHeld;
+    }
+
     private void Press(Dialog.ButtonType type)
     {
         if (Parent.IsAlive())

@@ -7,13 +7,19 @@ public sealed class RestTime : Label
 {
     private DateTimeOffset _limitDate;
     private float _timer;
-    private string _formatText = "";
+    private Func<TimeSpan, string> _write = AppTimeUtil.CreateTimeMessage;
 
     /// <param name="limitDate">Until then.</param>
     /// <param name="formatText">The time takes the place of its "{0}"; without a text it stands alone.</param>
-    public void StartCountDown(DateTimeOffset limitDate, string formatText)
+    public void StartCountDown(DateTimeOffset limitDate, string formatText) => StartCountDown(limitDate, formatText.Length == 0
+        ? AppTimeUtil.CreateTimeMessage
+        : rest => string.Format(CultureInfo.InvariantCulture, formatText, AppTimeUtil.CreateTimeMessage(rest)));
+
+    /// <param name="limitDate">Until then.</param>
+    /// <param name="write">Puts it into words.</param>
+    public void StartCountDown(DateTimeOffset limitDate, Func<TimeSpan, string> write)
     {
-        (_limitDate, _formatText) = (limitDate, formatText);
+        (_limitDate, _write) = (limitDate, write);
         Refresh();
     }
 
@@ -27,10 +33,5 @@ public sealed class RestTime : Label
         Refresh();
     }
 
-    private void Refresh()
-    {
-        var seconds = (long)(_limitDate - TimeUtil.ServerTime).TotalSeconds;
-        var time = string.Concat(AppTimeUtil.GetTimeTextList(seconds));
-        Text = _formatText.Length == 0 ? time : string.Format(CultureInfo.InvariantCulture, _formatText, time);
-    }
+    private void Refresh() => Text = _write(_limitDate - TimeUtil.ServerTime);
 }

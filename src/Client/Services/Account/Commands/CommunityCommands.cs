@@ -19,9 +19,15 @@ public static class CommunityCommands
             () => data.AwaitsMissions ? null : data.AskForMissions(), data.ListMissions,
             enableTouchBlock: enableTouchBlock, first: keep, ended: _ => data.AwaitsMissions = false)));
 
-        /// <summary>Claims what a card's nice play brings.</summary>
-        public ServerCall<ProtocolCmdAppGetNicePlayRewardResponse> SendGetNicePlayReward(long card, MstNiceplaySettingnumEnum setting) =>
-            data.Send(() => new ProtocolCmdAppGetNicePlayRewardRequest { CardId = card, NicePlayNum = setting }, adopt: Adopt.Quietly);
+        /// <summary>Claims what missions bring. The player owns it at once; the screen announces it when it has shown how it came.</summary>
+        /// <param name="missions">All of them, or none.</param>
+        /// <param name="first">Gets the answer while the player's record is still as it was.</param>
+        public ServerCall<ProtocolCmdAppGetMissionRewardResponse> GetMissionReward(long[] missions, Action<ProtocolCmdAppGetMissionRewardResponse> first) =>
+            data.Send(() => new ProtocolCmdAppGetMissionRewardRequest { MissionIds = missions }, adopt: Adopt.Quietly | Adopt.IfDone, first: first);
+
+        /// <summary>The same for a card's nice play.</summary>
+        public ServerCall<ProtocolCmdAppGetNicePlayRewardResponse> GetNicePlayReward(long card, MstNiceplaySettingnumEnum setting) =>
+            data.Send(() => new ProtocolCmdAppGetNicePlayRewardRequest { CardId = card, NicePlayNum = setting }, adopt: Adopt.Quietly | Adopt.IfDone);
 
         /// <summary>Tells of something that a mission may count.</summary>
         public ServerCall<ProtocolCmdAppUserLifelogResponse> SendUserLifelog(UserActionType userActionType) =>

@@ -1,0 +1,67 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.App;
+
+/// <summary>How rewards come: the server gives them, the player sees it, and the missions are listed anew.</summary>
+public abstract partial class MissionDialogMainBase
+{
+    private bool _funcProcessing;
+
+    /// <summary>One claim after the other. The window stays open meanwhile.</summary>
+    private void Claim(long[] missions, bool isGetBundle)
+    {
+        if (!_funcProcessing && missions.Length > 0)
+            StartRoutine(GetRewardRoutine(missions, isGetBundle));
+    }
+
+    private IEnumerator GetRewardRoutine(long[] missions, bool isGetBundle)
+    {
+        _funcProcessing = true;
+        HoldParent(true);
+        List<ItemModel> received = [];
+        var claim = DataManager.Instance.GetMissionReward(missions, reply => received = ReceivedItems.Count(reply, DataManager.Instance.User));
+        yield return Carry(claim);
+        if (claim is { IsRefused: false, Reply: { } reply })
+        {
+            MissionDataSingleton.UpdateMissions([.. missions.Select(mission => new MissionData { MissionId = mission, Status = (int)MissionClearStatus.Gotreward })]);
+            yield return Carry(ShowRewards(missions, reply, received, isGetBundle));
+            DataManager.Instance.AnnounceUser();
+        }
+        else if (claim.Reply is not null)
+        {
+            ModelessManager.ShowMessage(claim.Refusal);
+        }
+
+        yield return Wait.Until(() => !MissionDataSingleton.WaitingResponse);
+        yield return Carry(DataManager.Instance.GetMissionListData(enableTouchBlock: true));
+        yield return Carry(WaitResponseRoutine());
+        HoldParent(false);
+        _funcProcessing = false;
+    }
+
+    private IEnumerator ShowRewards(long[] missions, ProtocolCmdAppGetMissionRewardResponse reply, List<ItemModel> received, bool isGetBundle)
+    {
+        if (isGetBundle)
+            yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.Mission, () => new MissionDialogGet(missions)) { ButtonWidth = 290 }.Ok());
+        HoldParent(true);
+        if (Current is { } page)
+        {
+            Connecting.Instance.SetTouchBlock(true, this);
+            yield return Carry(page.GetRewardEndRoutine(missions, received, isGetBundle));
+            Connecting.Instance.SetTouchBlock(false, this);
+        }
+
+        if (ItemOverLimitDialog.IsItemConvertedtoGold(reply.DirectionData))
+            yield return OpenDialogNest(ItemOverLimitDialog.GetItemAutoSaleDialogElement());
+        HoldParent(true);
+    }
+
+    /// <summary>A step that fails ends alone: the window has to be free again.</summary>
+    private IEnumerator Carry(IEnumerator step)
+    {
+        var run = StartRoutine(step);
+        yield return Wait.Until(() => run is not { IsOver: false });
+    }
+}

@@ -1,0 +1,28 @@
+namespace Qel.Client.App;
+
+public abstract partial class MissionDialogMainBase
+{
+    private readonly TabListManager _tabListManager = new() { Stretch = new Border(30, 30, 30, 52), RoomAtEnd = 310 };
+    private readonly OvButton _bundleButton;
+    private readonly Words _allClearObj = new("ぜんぶ クリア！") { Font = Fonts.Head, Anchor = Anchor.MiddleCenter, Wraps = false, IsShown = false };
+
+    protected MissionDialogMainBase()
+    {
+        (Width, Height) = (1130, 640);
+        _bundleButton = new OvButton(Words.Of("まとめて うけとる"), ButtonLook.Leaf, OnClickGetBundle) { Anchor = Anchor.UpperRight, X = -40, Y = -42, Width = 270, Height = 54, IsShown = false };
+        Children = [_tabListManager, _allClearObj, _bundleButton];
+        _tabListManager.OnChangeTab.AddListener(OnChangeTab);
+    }
+
+    private MissionMainBase? Current => _pages.ElementAtOrDefault(_tabListManager.Page());
+
+    /// <summary>There is nothing left to do on the tab.</summary>
+    protected void ShowAllClear(bool isShown) => _allClearObj.IsShown = isShown;
+
+    /// <summary>Offers to claim all of the tab at once.</summary>
+    protected void ShowBundleButton(bool isShown, bool isEnabled = false)
+    {
+        _bundleButton.IsShown = isShown;
+        _bundleButton.SetEnable(isEnabled);
+    }
+}

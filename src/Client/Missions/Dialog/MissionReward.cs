@@ -1,0 +1,32 @@
+namespace Qel.Client.App;
+
+/// <summary>A place for one of a mission's rewards.</summary>
+internal sealed class MissionReward : Element
+{
+    private const float Size = 86;
+
+    private readonly CardUI _rewardCard = CardUI.MakeReward();
+    private readonly ItemUI _rewardItem = ItemUI.MakeReward(60);
+    private readonly MstItemUIInitializer _cell;
+
+    public MissionReward()
+    {
+        (Width, Height, Back) = (Size, Size, Art.Hollow);
+        _rewardCard.Transform.LocalScale = new(0.62f);
+        (_rewardItem.Anchor, _rewardCard.Anchor) = (Anchor.MiddleCenter, Anchor.MiddleCenter);
+        _rewardItem.Y = 4; // the number stands on the edge
+        Children = [_rewardItem, _rewardCard];
+        _cell = new() { ItemUI = _rewardItem, CardUI = _rewardCard, ItemUIRoot = _rewardItem.SceneObject, CardUIRoot = _rewardCard.SceneObject };
+    }
+
+    public MstMissionRewardRecord? Record { get; private set; }
+
+    /// <summary>Missions with a single reward leave the other place empty.</summary>
+    public void Init(long rewardId)
+    {
+        Record = rewardId > 0 ? MasterdataManager.Get<MstMissionRewardRecord>(rewardId) : null;
+        IsShown = Record is { ItemType: not (long)MstItemTypeEnum.INVALID };
+        if (Record is not null && IsShown)
+            _cell.SetUI((int)Record.ItemType, Record.ItemId, Record.ItemCount);
+    }
+}
