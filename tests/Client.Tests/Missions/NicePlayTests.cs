@@ -23,6 +23,7 @@ public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options =
         GoHome();
         HomeDialogManager.Instance.ShowUnitInfoDialog(Data.User!.Deckes![0].Cards![0].CardId, enableLevelUp: false, firstPage: (int)UnitInfoDialog.TabList.Niceplay);
         StepUntil(() => Components.Find<UnitInfoDialog>()?.SceneObject.GetBelow<NiceplayMissionData>() is { Goal: not null });
+        Step(30); // the window comes in
 
         var (gold, reward) = (Gold, Goal.Goal!.Reward!.ItemCount);
         Wire.Answer = request => request is ProtocolCmdAppGetNicePlayRewardRequest ? new ProtocolCmdAppGetNicePlayRewardResponse { ResCode = -1 } : null;

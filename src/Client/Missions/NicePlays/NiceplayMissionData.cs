@@ -5,16 +5,13 @@ namespace Qel.Client.App;
 /// <summary>A goal of a card: its badge, what to do, how far the player is, and what it brings.</summary>
 public sealed class NiceplayMissionData : QelElement
 {
-    /// <summary>Rewards are shown smaller than elsewhere.</summary>
-    private const float RewardScale = 0.66f;
-
     private readonly Image _grade = new() { Width = 84, Height = 84, PreserveAspect = true, IsTarget = false };
     private readonly Label _missionName = new() { Font = Fonts.Strong, Fit = (13, 21), Height = 46, Alignment = Anchor.MiddleLeft };
     private readonly QelUIGauge _achieveGauge = new(Art.GaugeSky) { Stretch = 0 };
     private readonly Label _achieveGaugeText = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter, Wraps = false };
     private readonly Panel _achieveDataRoot;
     private readonly Label _nodataText = new() { Font = Fonts.Caption, Fit = (13, 19), Height = 30, Alignment = Anchor.MiddleLeft, Wraps = false };
-    private readonly ComItemIcon _reward = new() { Anchor = Anchor.MiddleCenter };
+    private readonly MissionReward _reward = new();
     private readonly Image _received = new(Art.IconCheck) { Anchor = Anchor.MiddleCenter, Width = 64, Height = 64, Color = Inks.Leaf, IsTarget = false };
     private readonly OvButton _receiveButton;
 
@@ -22,8 +19,8 @@ public sealed class NiceplayMissionData : QelElement
     public NiceplayMissionData(Label? name = null)
     {
         _achieveDataRoot = new Panel { Height = 30, Children = [_achieveGauge, _achieveGaugeText] };
-        _reward.Transform.LocalScale = new(RewardScale);
         _receiveButton = new OvButton(ButtonLook.Leaf, () => OnClickReceive?.Invoke()) { Width = 146, Height = 64 };
+        _reward.Add(_received);
         Layout = new Row
         {
             Gap = 14, Align = Align.Center,
@@ -31,7 +28,7 @@ public sealed class NiceplayMissionData : QelElement
             [
                 _grade,
                 new Column { Grow = 1, Gap = 2, Align = Align.Stretch, Children = [.. name is null ? (Element[])[] : [name], _missionName, _achieveDataRoot, _nodataText] },
-                new Panel { Width = 86, Height = 100, Children = [_reward, _received] },
+                _reward,
                 _receiveButton,
             ],
         };
@@ -59,7 +56,7 @@ public sealed class NiceplayMissionData : QelElement
         _missionName.Text = goal.Row.DisplayText ?? "";
         ShowProgress(goal, NoteOn(card, goal.Row.Level));
         if (goal.Reward is { } reward)
-            _reward.Init((MstItemTypeEnum)reward.ItemType, reward.ItemId, reward.ItemCount);
+            _reward.Show(reward.ItemType, reward.ItemId, reward.ItemCount);
         _received.IsShown = goal.IsReceived;
         _receiveButton.Look = goal.IsClaimable ? ButtonLook.Leaf : ButtonLook.Milk;
         _receiveButton.Text = goal.IsClaimable ? Words.Of("うけとる") : details;

@@ -57,22 +57,9 @@ public sealed class SpecialMissionDialogMain : MissionDialogMainBase
     private TabData FindTab(SpecialMissionTabType type, long id, string? title, string? banner) =>
         Array.Find(_tabDataList, tab => tab.TabType == type && tab.Id == id) ?? new(id, type, MakePage(type, title, banner));
 
-    private MissionMainBase MakePage(SpecialMissionTabType type, string? title, string? banner)
+    private static MissionMainBase MakePage(SpecialMissionTabType type, string? title, string? banner)
     {
-        MissionMainBase page;
-        if (type == SpecialMissionTabType.Tearoff)
-        {
-            var sheet = new TearoffMissionMain();
-            sheet.OnClickGet += OnClickGetOne;
-            page = sheet;
-        }
-        else
-        {
-            var missions = new SpecialMission();
-            missions.OnClickGet += OnClickGetOne;
-            page = missions;
-        }
-
+        MissionMainBase page = type == SpecialMissionTabType.Tearoff ? new TearoffMissionMain() : new SpecialMission();
         page.TabText.Text = title ?? "";
         page.SetActiveBannerTab(!banner.IsNullOrEmpty());
         if (!banner.IsNullOrEmpty())
