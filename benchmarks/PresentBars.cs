@@ -1,6 +1,7 @@
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
+using Qel.Client.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
