@@ -12,7 +12,6 @@ public abstract class MissionMainBase : QelElement
     private static readonly AnimatorStates _states = new() { Start = ButtonOut, [ButtonIn] = Motions.Pop(), [ButtonOut] = Motions.Still };
 
     private readonly Animator _animator = new() { States = _states };
-    private LoadState<object>?[] _loaders = [];
     private Sprite? _onTexTabFrame;
     private Sprite? _offTexTabFrame;
     private bool _isActiveTab;
@@ -39,12 +38,8 @@ public abstract class MissionMainBase : QelElement
     /// <summary>Loads the two pictures that stand on the tab in place of a title.</summary>
     public void LoadBanner(string bannerPath)
     {
-        CancelLoading();
-        _loaders =
-        [
-            SpriteManager.GetEventBanner(bannerPath + "_on", sprite => ShowFrame(_onTexTabFrame = sprite, _offTexTabFrame)),
-            SpriteManager.GetEventBanner(bannerPath + "_off", sprite => ShowFrame(_onTexTabFrame, _offTexTabFrame = sprite)),
-        ];
+        SpriteManager.GetEventBanner(bannerPath + "_on", sprite => ShowFrame(_onTexTabFrame = sprite, _offTexTabFrame));
+        SpriteManager.GetEventBanner(bannerPath + "_off", sprite => ShowFrame(_onTexTabFrame, _offTexTabFrame = sprite));
     }
 
     public void SetActiveBannerTab(bool isShown) => TexTabFrame.IsShown = isShown;
@@ -84,13 +79,5 @@ public abstract class MissionMainBase : QelElement
             yield return new SkippableWaitForSeconds(rest);
     }
 
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        CancelLoading();
-    }
-
-    private void ShowFrame(Sprite? chosen, Sprite? other) => (TexTabFrame.Sprite, TexTabFrame.Enabled) = _isActiveTab ? (chosen, chosen is not null) : (other, other is not null);
-
-    private void CancelLoading() => Array.ForEach(_loaders, loader => loader?.Cancel());
+    private void ShowFrame(Sprite? chosen, Sprite? other) => TexTabFrame.Reveal(_isActiveTab ? chosen : other);
 }
