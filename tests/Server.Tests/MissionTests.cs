@@ -20,7 +20,7 @@ public sealed class MissionTests : IAsyncLifetime
 
     public MissionTests()
     {
-        _world.Options = _world.Options with { Time = _clock };
+        _world.Options = _world.Options with { Time = _clock, SheetDay = 7 };
         _master = new MasterData(_world.Options);
     }
 
@@ -35,63 +35,144 @@ public sealed class MissionTests : IAsyncLifetime
     [Fact]
     public void The_next_goal_of_a_chain_comes_when_the_last_one_is_paid()
     {
-        Assert.Equal((Inprogress, 0), Next());
+        var goals = _master.Rows<MstMissionRecord>().Where(row => row.ClearType == (long)Wins && row.Category == (int)MstMissionCategoryTypeEnum.Normal)
+            .Select(row => row.Id).ToArray();
+        Assert.Equal((goals[0], Inprogress, 0), Next());
         Missions.Count(Wins, 2);
-        Assert.Equal((Inprogress, 2), Next());
-        Assert.Empty(Missions.Claim([Goals[0].Id]));
+        Assert.Empty(Missions.Claim(goals));
 
         Missions.Count(Wins, 5);
-        Assert.Equal((Clear, 3), Next());
-        var gold = Items.Count(_user, MstItemEnum.FREEGOLD);
-        var paid = Assert.Single(Missions.Claim([.. Goals.Select(goal => goal.Id)]));
-        Assert.Equal(gold + paid.ItemCount, Items.Count(_user, MstItemEnum.FREEGOLD));
-        Assert.Equal((Inprogress, 7), Next(step: 1));
-        Assert.Empty(Missions.Claim([Goals[0].Id]));
+        Assert.Equal((goals[0], Clear, 3), Next());
+        Assert.Single(Missions.Claim(goals));
+        Assert.Equal((goals[1], Inprogress, 7), Next());
+        Assert.Empty(Missions.Claim(goals));
 
-        (MissionClearStatus, int) Next(int step = 0) =>
-            Missions.Listed.Single(mission => Goals.Any(goal => goal.Id == mission.MissionId)) is var next && next.MissionId == Goals[step].Id
-                ? ((MissionClearStatus)next.Status, next.Cnt) : default;
+        (long, MissionClearStatus, int) Next()
+        {
+            var next = Missions.Listed.Single(mission => goals.Contains(mission.MissionId));
+            return (next.MissionId, (MissionClearStatus)next.Status, next.Cnt);
+        }
     }
 
-    private MstMissionRecord[] Goals =>
-        [.. _master.Rows<MstMissionRecord>().Where(row => row.ClearType == (long)Wins && row.Category == (int)MstMissionCategoryTypeEnum.Normal)];
-
-    /// <summary>A player who comes on most days, does something and claims it, or forgets to.</summary>
     [Fact]
-    public void Sheets_and_events_come_and_go_all_year_and_nothing_reached_is_lost()
+    public void A_given_deck_counts_only_as_a_whole()
     {
-        var (dice, sheets, events, forgotten) = (new Random(5), new HashSet<DateTimeOffset>(), new HashSet<(long, DateTime)>(), 0);
+        var model = _master.Rows<MstMissionDeckConditionRecord>().Single();
+        long[] cards = [model.CardId0, model.CardId1, model.CardId2, model.CardId3, model.CardId4, model.CardId5, model.CardId6, model.CardId7];
+        _state.LastBattle = new();
+        Assert.Equal(0, CountWith([.. cards[..7], (long)MstCardEnum.ALICE]));
+        Assert.Equal(1, CountWith([.. cards.Reverse()]));
+
+        int CountWith(long[] deck)
+        {
+            BattleMissions.Book(Today, _user, _state, new() { Cards = [.. deck.Select(id => new CardData { CardId = id })] }, new(0, 0, 0, []));
+            return Missions.Listed.Single(mission => _master.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId).ClearType == (long)Deck).Cnt;
+        }
+    }
+
+    /// <summary>All at once, as players do; and after the program has died before it got the answer.</summary>
+    [Fact]
+    public async Task Everything_is_paid_once()
+    {
+        var device = await Device.Enter(_world);
+        var before = await device.Fetch();
+        var list = await List();
+        var ready = list.MissionDataList!.Concat(list.TearoffDataList!.Single().MissionDatas!).Where(mission => mission.Status == (int)Clear)
+            .Select(mission => mission.MissionId).ToArray();
+        Assert.InRange(ready.Length, 20, 40);
+
+        var claimed = await Claim(ready);
+        Assert.Equal(1, claimed.ResCode);
+        Assert.Equal(
+            [EnumAddType.Mission, EnumAddType.TearoffReward, EnumAddType.TearoffCountReward],
+            claimed.DirectionData!.Select(item => item.Tag).Distinct().Order());
+        Assert.All(
+            claimed.DirectionData!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).GroupBy(item => (MstItemEnum)item.ItemId),
+            items => Assert.Equal(Items.Count(before, items.Key) + items.Sum(item => item.ItemCount), Items.Count(claimed.UserData!, items.Key)));
+
+        await _world.Restart(() => _world.Options = _world.Options with { SheetDay = null });
+        await device.LogIn();
+        Assert.NotEqual(1, (await Claim(ready)).ResCode);
+        Assert.Equal(claimed.UserData!.Items!.Sum(item => item.ItemCount), (await device.Fetch()).Items!.Sum(item => item.ItemCount));
+        var sheet = (await List()).TearoffDataList!.Single();
+        Assert.Equal(sheet.MissionDatas!.Count(mission => mission.Status == (int)Gotreward), sheet.CompletedCount);
+        Assert.Empty(_world.Faults);
+
+        Task<ProtocolCmdAppGetMissionListResponse> List() => device.Ask<ProtocolCmdAppGetMissionListResponse>(new ProtocolCmdAppGetMissionListRequest());
+
+        Task<ProtocolCmdAppGetMissionRewardResponse> Claim(long[] missions) =>
+            device.Ask<ProtocolCmdAppGetMissionRewardResponse>(new ProtocolCmdAppGetMissionRewardRequest { MissionIds = missions });
+    }
+
+    [Fact]
+    public void A_card_climbs_its_ladder_of_nice_plays_as_far_as_its_level_lets_it()
+    {
+        var card = _user.Cards![0];
+        var goals = new NicePlayGoals(Today, _user, _state);
+        Assert.Equal(_user.Cards.Length, goals.All.Count);
+        Assert.Null(goals.Claim(card.CardId, 1));
+
+        goals.Count(card.CardId, 1, 3);
+        Assert.Equal((1, 1, NicePlayRewardState.Achievement), Now()); // more than the goal would look like less
+        Assert.Single(goals.Claim(card.CardId, 1)!);
+        goals.Count(card.CardId, 1, 3);
+        Assert.Equal((2, 0, NicePlayRewardState.Challenging), Now());
+
+        card.Level = 9;
+        for (var level = 2; level <= 5; level++)
+        {
+            goals.Count(card.CardId, 1, 200);
+            Assert.Single(goals.Claim(card.CardId, 1)!);
+        }
+
+        Assert.Equal((5, 100, NicePlayRewardState.Received), Now());
+        Assert.Null(goals.Claim(card.CardId, 1));
+
+        (int, long, NicePlayRewardState) Now() =>
+            goals.All.Single(play => play.CardId == card.CardId) is var play ? (play.NicePlayLevel, play.CrntCount, play.State) : default;
+    }
+
+    /// <summary>A player who comes on most days, does something, and claims it or forgets to.</summary>
+    [Fact]
+    public void Events_and_sheets_come_and_go_all_year_and_nothing_reached_is_lost()
+    {
+        var (dice, sheets, events) = (new Random(5), new HashSet<DateTimeOffset>(), new HashSet<(long, DateTime)>());
+        var (ready, done, forgotten) = (Array.Empty<long>(), 0L, 0);
         for (var day = 0; day < 365; day++, _clock.Now = _clock.Now.AddDays(1))
         {
             if (dice.Next(4) == 0)
                 continue;
 
-            var before = Open().Where(mission => mission.Status == (int)Clear).Select(mission => mission.MissionId).ToArray();
-            var presents = new Presents(Today, _user, _state);
-            _state.Presents?.Clear();
-            Missions.Welcome(presents);
-            Assert.All(presents.All, present => Assert.Equal((long)MstMessageEnum.PresentBoxEventRewardMessage, present.MessageId));
-            forgotten += presents.All.Length;
+            Missions.Welcome(new Presents(Today, _user, _state));
+            forgotten += CountForgotten(ready.Except(Ready()), done);
+            Assert.Equal(forgotten, _state.LastPresentId);
 
             foreach (var type in Enum.GetValues<MstMissionClearTypeEnum>())
                 Missions.Count(type, dice.Next(4));
-            foreach (var sheet in Missions.Sheets)
-            {
-                sheets.Add(sheet.LimitDateTime);
-                Assert.InRange(sheet.Days, 1, 7);
-                Assert.InRange(sheet.LimitDateTime - Today.Time, TimeSpan.FromTicks(1), TimeSpan.FromDays(14));
-            }
+            foreach (var mission in dice.Next(5) == 0 ? Ready() : [])
+                Assert.NotEmpty(Missions.Claim([mission]));
 
-            events.UnionWith(Missions.Listed.Select(mission => _master.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId))
-                .Where(row => row.Category == (int)MstMissionCategoryTypeEnum.Event).Select(row => (row.EventMissionGroup, row.StartTime)));
-            foreach (var ready in dice.Next(3) == 0 ? [] : Open().Where(mission => mission.Status == (int)Clear))
-                Assert.NotEmpty(Missions.Claim([ready.MissionId]));
+            (ready, done) = (Ready(), Missions.Sheets.Sum(sheet => sheet.CompletedCount));
+            sheets.UnionWith(Missions.Sheets.Select(sheet => sheet.LimitDateTime));
+            events.UnionWith(Missions.Listed.Select(RowOf).Where(row => row.EventMissionGroup > 0).Select(row => (row.EventMissionGroup, row.StartTime)));
+            Assert.All(Missions.Sheets, sheet => Assert.InRange(sheet.LimitDateTime - Today.Time, TimeSpan.FromTicks(1), TimeSpan.FromDays(14)));
         }
 
         Assert.InRange(sheets.Count, 12, 14);
         Assert.InRange(events.Count, 25, 28);
-        Assert.True(forgotten > 0);
+        Assert.True(forgotten > 50);
     }
 
-    private IEnumerable<MissionData> Open() => Missions.All;
+    /// <summary>The rewards of missions that are over, and of the sheet's steps that they would have reached.</summary>
+    private int CountForgotten(IEnumerable<long> missions, long done)
+    {
+        var ofSheet = missions.Count(mission => _master.Rows<MstTearoffMissionRecord>().Any(entry => entry.MissionId == mission));
+        return missions.Count() + _master.Rows<MstTearoffMissionRewardRecord>().Count(step => step.CompleteCnt > done && step.CompleteCnt <= done + ofSheet);
+    }
+
+    /// <summary>Those that are there only for some time.</summary>
+    private long[] Ready() =>
+        [.. Missions.All.Where(mission => mission.Status == (int)Clear && RowOf(mission).Category != (int)MstMissionCategoryTypeEnum.Normal).Select(mission => mission.MissionId)];
+
+    private MstMissionRecord RowOf(MissionData mission) => _master.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId);
 }

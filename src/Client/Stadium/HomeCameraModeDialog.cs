@@ -7,7 +7,7 @@ public sealed class HomeCameraModeDialog : DialogContents
 {
     private static readonly (Sprite Icon, string Text)[] _modes =
     [
-        (Art.IconLeague, Words.Of("いつもの 画面")), (Art.IconReplay, Words.Of("まわせる 画面")), (Art.IconFind, Words.Of("カメラの 画面")),
+        (Art.IconLeague, "いつもの 画面"), (Art.IconReplay, "まわせる 画面"), (Art.IconFind, "カメラの 画面"),
     ];
 
     private readonly List<Image> _checks = [];
@@ -57,7 +57,7 @@ public sealed class HomeCameraModeDialog : DialogContents
     {
         var check = new Image(Art.CheckOn) { Width = 44, Height = 44, IsTarget = false };
         _checks.Add(check);
-        var button = new OvButton(text, ButtonLook.Milk, () => OnPushButton((int)mode)) { Icon = icon, Width = 420, Height = 84 };
+        var button = new OvButton(Words.Of(text), ButtonLook.Milk, () => OnPushButton((int)mode)) { Icon = icon, Width = 420, Height = 84 };
         button.Add(check);
         return button;
     }

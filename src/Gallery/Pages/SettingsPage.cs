@@ -14,6 +14,5 @@ internal static class SettingsPage
         yield return Toolkit.MakePage("Settings", Toolkit.MakeOpeners(1, [("Settings", Open)]));
     }
 
-    private static void Open() => DialogManager.OpenModeless(
-        new Dialog.Element<OptionDialogSetting>(MstMessageEnum.Opt_Setting, () => new OptionDialogSetting()) { ContentsInit = contents => contents.Init() });
+    private static void Open() => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Opt_Setting, () => new OptionDialogSetting()));
 }

@@ -49,6 +49,11 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.All(results, result => Assert.Equal(result.RankInfo!.NewPoint, result.RankInfo.SumPoint));
         Assert.All(results, result => Assert.Equal(result.Result == 0 ? 2 : 0, result.RewardItems!.Count));
 
+        var missions = await one.Device.Ask<ProtocolCmdAppGetMissionListResponse>(new ProtocolCmdAppGetMissionListRequest());
+        Assert.Equal(1, CountOf(missions, MstMissionClearTypeEnum.Battles));
+        Assert.Equal(Math.Min(50, one.Battle.CardsPlayed(one.Player == PlayerType.PType_Home01 ? 0 : 1)), CountOf(missions, MstMissionClearTypeEnum.Cards));
+        Assert.Equal(CountOf(missions, MstMissionClearTypeEnum.NicePlays) > 0, missions.NicePlayDataList!.Any(play => play.CrntCount > 0));
+
         using var replay = await Replay(one.Device, one.Invitation.BattleId);
         Assert.Equal(one.Battle.States.OrderBy(state => state.Key), replay.States.OrderBy(state => state.Key));
 
@@ -57,6 +62,9 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.NotEqual(one.Invitation.BattleId, next.Invitation.BattleId);
         Assert.Empty(_world.Faults);
     }
+
+    private int CountOf(ProtocolCmdAppGetMissionListResponse missions, MstMissionClearTypeEnum type) => missions.MissionDataList!
+        .First(mission => _world.Host.Peer.MasterData.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId).ClearType == (long)type).Cnt;
 
     /// <summary>The program ends in the middle of a battle against the computer. After the next login it goes on.</summary>
     [Fact]

@@ -19,17 +19,27 @@ public sealed partial class OptionDialogSetting
         new("言語", SettingType.Toggle, "日本語,English", OptionType.Language) { Remark = "変えると タイトルに もどります" },
     ];
 
-    private readonly Column _parent = new() { Gap = 10, Padding = new Border(4, 10), Align = Align.Stretch };
-
     public OptionDialogSetting()
     {
         (Width, Height) = (980, 640);
         Layout = new Column
         {
             Padding = WindowLook.Page, Align = Align.Stretch,
-            Children = [new ScrollView { Grow = 1, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(), Content = _parent }],
+            Children =
+            [
+                new ScrollView
+                {
+                    Grow = 1, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
+                    Content = new Column { Gap = 10, Padding = new Border(4, 10), Align = Align.Stretch, Children = [.. _settings.Where(IsOffered).Select(MakeRow)] },
+                },
+            ],
         };
+        OnValueChangedGraphicSpec((int)GameSetting.GraphicSpec);
+        _showDrawShotWarning = true;
     }
+
+    /// <summary>Who hasn't agreed to reminders isn't asked for them again.</summary>
+    private static bool IsOffered(SettingInfo info) => info.Options[0] != OptionType.EnableNotification || !GdprManager.FunctionalRestriction;
 
     private Row MakeRow(SettingInfo info)
     {
@@ -39,7 +49,16 @@ public sealed partial class OptionDialogSetting
         return new Row
         {
             Back = Art.Slip, Padding = new Border(26, 16, 26, 18), Gap = 20, Align = Align.Center,
-            Children = [title, new Column { Grow = 1, Gap = 14, Align = Align.Stretch, Children = [.. MakeControls(info, Words.Of(info.Comments).Split(','))] }],
+            Children =
+            [
+                title,
+                new Column
+                {
+                    // The sliders' handles are wider than their grooves.
+                    Grow = 1, Gap = 28, Padding = info.Type == SettingType.Slider ? new Border(0, 8, 16, 4) : default, Align = Align.Stretch,
+                    Children = [.. MakeControls(info, Words.Of(info.Comments).Split(','))],
+                },
+            ],
         };
     }
 

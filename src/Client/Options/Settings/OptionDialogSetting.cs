@@ -36,20 +36,6 @@ public sealed partial class OptionDialogSetting : DialogContents
         Language,
     }
 
-    /// <summary>Fills the window with what is set now.</summary>
-    public void Init()
-    {
-        foreach (var info in _settings)
-        {
-            // Who hasn't agreed to reminders isn't asked for them again.
-            if (info.Options[0] != OptionType.EnableNotification || !GdprManager.FunctionalRestriction)
-                _parent.Add(MakeRow(info));
-        }
-
-        OnValueChangedGraphicSpec((int)GameSetting.GraphicSpec);
-        _showDrawShotWarning = true;
-    }
-
     /// <summary>The window closes by itself once all is saved.</summary>
     public override bool OnPushClose()
     {
