@@ -3,6 +3,7 @@ using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Protocol;
 
 namespace Qel.Client.Tests.Missions;
 
@@ -27,9 +28,9 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     {
         GoHome();
         Open();
-        var (mission, due) = (Rows.First().MissionId, ClearMissions.Length);
+        var (mission, due, button) = (Rows.First().MissionId, ClearMissions.Length, ClaimButtonOf(Rows.First()));
         for (var i = 0; i < 10; i++)
-            Hand.Click(ClaimButtonOf(Rows.First()));
+            Hand.Click(button);
         StepUntil(() => !Rows.Any(row => row.MissionId == mission), 10);
         Settle();
         Assert.Equal(1, ClaimsSent);
@@ -43,6 +44,49 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         StepUntil(() => ClearMissions.Length == 0, 10);
         Settle();
         Assert.Equal(2, ClaimsSent);
+        AssertSameAsOnServer();
+    }
+
+    /// <summary>What the server did not say, nobody believes; what it did without being heard shows all the same.</summary>
+    [Fact]
+    public void Whatever_comes_back_the_window_goes_on()
+    {
+        GoHome();
+        Open();
+        var due = ClearMissions.Length;
+        IProtocolCommonResponse?[] claims = [new ProtocolCmdAppGetMissionRewardResponse { ResCode = 2001 }, new ProtocolCmdAppGetMissionRewardResponse { ResCode = 1 }, null];
+        IProtocolCommonResponse?[] lists = [new ProtocolCmdAppGetMissionListResponse { ResCode = 2001 }, new ProtocolCmdAppGetMissionListResponse { ResCode = 1 }, null];
+        foreach (var (claim, list) in claims.Zip(lists))
+        {
+            Wire.Answer = request => request switch
+            {
+                ProtocolCmdAppGetMissionRewardRequest => claim,
+                ProtocolCmdAppGetMissionListRequest => list,
+                _ => null,
+            };
+            Hand.Click(ClaimButtonOf(Rows.First()));
+            StepUntil(() => Dialog!.Parent!.ForceStandby, 10);
+            Settle();
+        }
+
+        Assert.Equal(due - 1, ClearMissions.Length);
+        AssertSameAsOnServer();
+        Hand.Press(Key.Escape);
+        StepUntil(() => Dialog is null, 10);
+        Open();
+    }
+
+    [Fact]
+    public void Rewards_whose_answer_is_lost_come_once()
+    {
+        GoHome();
+        Open();
+        var due = ClearMissions.Length;
+        Wire.Lost = 1;
+        Hand.Click(ClaimButtonOf(Rows.First()));
+        StepUntil(() => Dialog!.Parent!.ForceStandby, 10);
+        Settle();
+        Assert.Equal(due - 1, ClearMissions.Length);
         AssertSameAsOnServer();
     }
 

@@ -67,9 +67,10 @@ public abstract class MissionMainBase : QelElement
         var start = Time.RealNow;
         var claimed = list.GetItems().Where(item => clearMissionIdList.Contains(item.MissionId)).ToArray();
         Array.ForEach(claimed, item => item.PlayGetEffect(itemModels));
+        var stamps = claimed.Select(item => StartRoutine(item.PlayGet())).ToArray();
         if (!isGetBundle && claimed is [var single])
         {
-            yield return single.PlayGet();
+            yield return stamps[0];
             single.PlayOut();
             foreach (var item in list.GetItems().SkipWhile(item => item != single).Skip(1))
                 item.PlayMove();
