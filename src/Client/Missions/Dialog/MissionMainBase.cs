@@ -6,6 +6,7 @@ namespace Qel.Client.App;
 public abstract class MissionMainBase : QelElement
 {
     private const float LeastSecondsOfRewards = 1.5f;
+    private const float BannerWidth = 68;
     private const string ButtonIn = "League_Item_MissionSPList_SPTab_in01";
     private const string ButtonOut = "League_Item_MissionSPList_SPTab_out01";
 
@@ -33,16 +34,24 @@ public abstract class MissionMainBase : QelElement
     /// <summary>The tab's title.</summary>
     public Label TabText { get; }
 
-    private Image TexTabFrame { get; } = new() { Stretch = new Border(-8, -2, -8, -2), PreserveAspect = true, IsTarget = false, IsShown = false };
+    /// <summary>Stands before the title.</summary>
+    private Image TexTabFrame { get; } = new()
+    {
+        Anchor = Anchor.MiddleLeft, X = -BannerWidth - 6, Y = 3, Width = BannerWidth, Height = 44, PreserveAspect = true, IsTarget = false, IsShown = false,
+    };
 
-    /// <summary>Loads the two pictures that stand on the tab in place of a title.</summary>
+    /// <summary>Loads the two pictures of the tab.</summary>
     public void LoadBanner(string bannerPath)
     {
         SpriteManager.GetEventBanner(bannerPath + "_on", sprite => ShowFrame(_onTexTabFrame = sprite, _offTexTabFrame));
         SpriteManager.GetEventBanner(bannerPath + "_off", sprite => ShowFrame(_onTexTabFrame, _offTexTabFrame = sprite));
     }
 
-    public void SetActiveBannerTab(bool isShown) => TexTabFrame.IsShown = isShown;
+    public void SetActiveBannerTab(bool isShown)
+    {
+        TexTabFrame.IsShown = isShown;
+        TabText.Stretch = new Border(isShown ? BannerWidth + 18 : 10, 4, isShown ? 18 : 10, 4);
+    }
 
     /// <summary>The tab is the chosen one.</summary>
     public void SetActiveTab(bool isActive)
