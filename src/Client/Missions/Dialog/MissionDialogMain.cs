@@ -10,7 +10,7 @@ public sealed class MissionDialogMain : MissionDialogMainBase
     private readonly NicePlayMissionMain _nicePlayMissionMain = new();
 
     public MissionDialogMain() =>
-        (_missionMain.TabText.Text, _nicePlayMissionMain.TabText.Text) = (Message.Get(MstMessageEnum.Mission), Words.Of("ナイスプレイ"));
+        (_missionMain.TabText.Text, _nicePlayMissionMain.TabText.Text) = (Message.Get(MstMessageEnum.Mission), Words.Of("名場面"));
 
     protected override void InitEvery() => SetTabs((MissionTabType.Normal, _missionMain), (MissionTabType.NicePlay, _nicePlayMissionMain));
 
