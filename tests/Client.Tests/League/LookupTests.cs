@@ -74,7 +74,8 @@ public sealed class LookupTests : HomeWorld
     public void Rankings_lead_from_the_running_season_to_past_ones()
     {
         GoHome();
-        Run(OptionDialogRanking.Open());
+        OptionDialogMain.AwakeDialogType = OptionDialogMain.DialogType.Ranking;
+        HomeDialogManager.Instance.ShowOptionDialog();
         StepUntil(() => Shown<RankingContents>().Any());
         Step(20);
         Shown<TabListManager>().Last().ChangeTab(2);
