@@ -39,6 +39,7 @@ public sealed class Gallery : Component
             new("Options", OptionsPage.Build),
             new("Settings", SettingsPage.Build),
             new("ShopGuide", ShopGuidePage.Build),
+            new("Gifts", GiftsPage.Build),
             new("Things", ThingsPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),

@@ -96,6 +96,17 @@ public sealed class LookupTests : HomeWorld
         Assert.Contains(Shown<Label>(), label => label.Text == Message.Get(MstMessageEnum.OptionNoRanking));
     }
 
+    [Fact]
+    public void Pictures_that_have_come_are_shown_without_the_others()
+    {
+        GoHome();
+        ExpectLog("Nothing");
+        Viewer.Open(new() { ImagePath = ["2D/Banner/Event/Nothing", "2D/Banner/Event/News_Season"], OkText = "Read", ForceRead = true });
+        Step(60);
+        Assert.True(ButtonOf("Read").IsEnable);
+        Assert.Contains(Viewer.SceneObject.GetAllBelow<Image>(), image => image.Enabled && image.Sprite?.Name == "News_Season");
+    }
+
     [Theory]
     [InlineData("2D/Banner/Event/News_Season", false)]
     [InlineData("2D/Banner/Event/Nothing", true)] // nobody can turn pages that don't come
