@@ -23,7 +23,7 @@ public static class Recipes
     private static readonly Dictionary<string, Type> _interface = new Type[]
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
-        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces), typeof(Tills),
+        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces), typeof(Tills), typeof(OptionPieces),
         typeof(Comic), typeof(Print), typeof(GiftBooks), typeof(Storeys),
     }.ToDictionary(type => type.Name);
 
@@ -67,6 +67,7 @@ public static class Recipes
         new("2D/Banner/Event/*", NewsPictures.Banners, NewsPictures.MakeBanner),
         new("2D/Banner/EventIcon/*", NewsPictures.Icons, NewsPictures.MakeIcon),
         new("2D/Banner/EventMission/*", EventBanners.Names, EventBanners.Make),
+        new("2D/Banner/LoginBonus/*", LoginBanners.Names, LoginBanners.Make),
         new("2D/Banner/ShopSale/*", ShopBanners.Names, ShopBanners.Make),
         new("2D/Banner/ShopInfoBG/*", ShopBanners.Backdrops, ShopBanners.Backdrop),
         new("2D/Battle/Battle01", BattleSheets.Battle01),

@@ -21,7 +21,7 @@ internal sealed record Options
         --days N         its clock is so many days ahead
         --seasonleft N   or so far that the league's season ends in so many minutes
         --tutorial       new players begin with the tutorial
-        --gifts          and get rich by it
+        --gifts          and get rich by it; a full present box waits for them too
         --packs          players have packs when they come in, two of them ready, and three wins
         --missions N     they have reached some goals, and their sheet of missions is on this day
         --league N       players are in this league when they come in, from 1 to 16

@@ -25,6 +25,9 @@ internal sealed class OwnServer(Options options) : Component
         [MstItemEnum.NCRAFTCARD] = 1000, [MstItemEnum.RCRAFTCARD] = 1000, [MstItemEnum.SCRAFTCARD] = 1000, [MstItemEnum.HCRAFTCARD] = 1000,
     };
 
+    /// <summary>More than can be taken at once.</summary>
+    private const int Presents = 25;
+
     /// <summary>A bronze one and one with a choice that can be opened, a golden one, and one that takes more than a day. One place stays free.</summary>
     private static readonly (long, bool)[] _packs = [(3, true), (8, true), (5, false), (9, false)];
 
@@ -108,6 +111,7 @@ internal sealed class OwnServer(Options options) : Component
         SheetDay = options.SheetDay,
         EndsSeason = options.EndsSeason,
         TutorialFinished = !options.HasTutorial,
+        StartPresents = options.HasGifts ? Presents : 0,
         StartGifts = options.HasGifts ? _gifts : new() { [MstItemEnum.BETTICKET] = 5 },
         Log = Log.Error,
         Tell = options.Serve is null ? null : Console.WriteLine,

@@ -1,5 +1,6 @@
 using System.Net.Http.Headers;
 using Qel.Shared.Common;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
@@ -35,11 +36,11 @@ internal sealed class Device(World world)
         (AccountId, Uuid, TransferId) = (reply.AccountId, reply.Uuid, reply.TransferId);
     }
 
-    public async Task<ProtocolCmdLoginResponse> LogIn()
+    public async Task<ProtocolCmdLoginResponse> LogIn(LanguageType language = LanguageType.English)
     {
         var reply = await Ask<ProtocolCmdLoginResponse>(new ProtocolCmdLoginRequest
         {
-            AccountId = AccountId, Uuid = Uuid, SecureId = new AppSecureIdTool().ComputeSecureId(AccountId), Platform = 2, Language = 2,
+            AccountId = AccountId, Uuid = Uuid, SecureId = new AppSecureIdTool().ComputeSecureId(AccountId), Platform = 2, Language = (int)language,
         });
         (UserId, SessionId) = (reply.UserId, reply.SessionId);
         return reply;

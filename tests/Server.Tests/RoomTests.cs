@@ -102,6 +102,24 @@ public sealed class RoomTests : IAsyncLifetime
         Assert.Equal(devices.Where(device => device != devices[1]).Select(device => device.UserId).Order(), (await Meet(devices[0])).UserIds!.Order());
     }
 
+    [Theory]
+    [InlineData(BattleType.Room, Dispatch.Refused)]
+    [InlineData(BattleType.Masters, 1)] // he is led back into it
+    public async Task Nobody_stands_in_two_battles(BattleType first, int leagueCode)
+    {
+        await _world.Restart(() => _world.Options = _world.Options with { Time = new FastTime(1) });
+        var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world));
+        var room = (await Create(devices[0])).RoomInfo!.RoomId;
+        if (first == BattleType.Room)
+            await Join(devices[1], room);
+        var battle = first == BattleType.Room ? (await Meet(devices[0])).BattleId : (await Contestant.Meet(_world, devices[1])).Invitation.BattleId;
+
+        Assert.Equal((int)AppResCode.RoomAlreadyJoinOther, (await Create(devices[1])).ResCode);
+        Assert.Equal((int)AppResCode.RoomAlreadyJoinOther, (await Join(devices[1], room)).ResCode);
+        Assert.Equal(leagueCode, (await devices[1].Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 })).ResCode);
+        Assert.Equal(battle, (await devices[1].Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ReconnectBattleInfo!.BattleId);
+    }
+
     [Fact]
     public async Task Rooms_are_refused_with_a_reason()
     {

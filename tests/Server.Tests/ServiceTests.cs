@@ -1,3 +1,4 @@
+using System.Net;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -37,6 +38,19 @@ public sealed class ServiceTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task The_log_tells_why_a_page_of_the_server_failed()
+    {
+        var clock = new BrittleClock();
+        await _world.Restart(() => _world.Options = _world.Options with { Time = clock });
+        var device = await Device.Enter(_world);
+        clock.IsBroken = true;
+        using var request = new HttpRequestMessage(HttpMethod.Get, "/store/orders") { Headers = { { "SessionId", device.SessionId } } };
+        using var reply = await _world.Http.SendAsync(request);
+        Assert.Equal(HttpStatusCode.InternalServerError, reply.StatusCode);
+        Assert.Contains(nameof(BrittleClock), Assert.Single(_world.Faults), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public async Task Gifts_come_when_the_tutorial_ends()
     {
         var gift = new Dictionary<MstItemEnum, int> { [MstItemEnum.CRYSTAL] = 30 };
@@ -57,5 +71,12 @@ public sealed class ServiceTests : IAsyncLifetime
 
         var last = await device.Ask<ProtocolCmdAppEndGetUserDataResponse>(new ProtocolCmdAppEndGetUserDataRequest());
         Assert.Equal((30L, (int)device.UserId), (last.RemainPayedCrystal, last.FriendCode));
+    }
+
+    private sealed class BrittleClock : TimeProvider
+    {
+        public bool IsBroken { get; set; }
+
+        public override long GetTimestamp() => IsBroken ? throw new InvalidOperationException() : base.GetTimestamp();
     }
 }

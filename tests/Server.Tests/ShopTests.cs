@@ -45,7 +45,7 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         Assert.NotEqual(1, (await Buy(device, ShopTypeEnum.SaleCardPack, 2, MstItemEnum.GOLD)).ResCode); // of a later league
 
         await Buy(device, ShopTypeEnum.Normal, 0, MstItemEnum.GOLD);
-        await Task.Delay(600); // another tap, not the same one
+        world.Clock.Now += TimeSpan.FromSeconds(1); // another tap, not the same one
         Assert.NotEqual(1, (await Buy(device, ShopTypeEnum.Normal, 0, MstItemEnum.GOLD)).ResCode);
         Assert.Equal(1, (await List(device)).DailyShopItemList![0].BoughtCnt);
     }
@@ -133,11 +133,14 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
     {
         public Rich() => Options = Options with
         {
+            Time = Clock,
             StartGifts = new[]
             {
                 MstItemEnum.CRYSTAL, MstItemEnum.FREECRYSTAL, MstItemEnum.BETCOIN, MstItemEnum.NCRAFTCARD,
             }.ToDictionary(item => item, _ => 1000),
         };
+
+        internal Clock Clock { get; } = new();
 
         internal MasterData MasterData => field ??= new(Options);
 

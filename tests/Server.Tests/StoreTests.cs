@@ -56,6 +56,22 @@ public sealed class StoreTests(World world) : IClassFixture<World>
     }
 
     [Theory]
+    [InlineData(LanguageType.Japanese, null, 1)] // who hasn't told his age counts as young
+    [InlineData(LanguageType.Japanese, 15, 1)] // up to 5000 yen
+    [InlineData(LanguageType.Japanese, 16, 2)] // up to 10000 yen
+    [InlineData(LanguageType.Japanese, 20, 3)]
+    [InlineData(LanguageType.English, 15, 3)]
+    public async Task Young_players_in_Japan_pay_only_so_much_a_month(LanguageType language, int? age, int sold)
+    {
+        var device = await Device.Enter(world);
+        await device.LogIn(language);
+        if (age is { } years)
+            await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest { Birthday = DateTimeOffset.UtcNow.AddYears(-years).AddDays(-1) });
+        var orders = new[] { "x", "y", "z" }.Select(id => Order(device, "zuv.crystal.1800", id));
+        Assert.Equal(sold, (await Task.WhenAll(orders)).Count(order => order is not null));
+    }
+
+    [Theory]
     [InlineData("order", "{")]
     [InlineData("order", "[[[[")]
     [InlineData("order", """{"OrderId":7,"ProductId":{}}""")]

@@ -28,7 +28,7 @@ public sealed class WaitingTests : IAsyncLifetime
         await old.SetTransferPassword("secret12");
         for (var i = 0; i < failures; i++)
             await new Device(_world).Move(old.TransferId, "guess123");
-        _clock.Passed += TimeSpan.FromHours(hours);
+        _clock.Now += TimeSpan.FromHours(hours);
         Assert.Equal(code, (await new Device(_world).Move(old.TransferId, "secret12")).ResCode);
     }
 
@@ -38,11 +38,11 @@ public sealed class WaitingTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         for (var i = 0; i < 3; i++)
         {
-            _clock.Passed += TimeSpan.FromHours(20);
+            _clock.Now += TimeSpan.FromHours(20);
             await device.Fetch();
         }
 
-        _clock.Passed += TimeSpan.FromHours(25);
+        _clock.Now += TimeSpan.FromHours(25);
         var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
         Assert.Equal((int)ServiceResCode.DoubleLogin, reply.ResCode);
     }
@@ -55,7 +55,7 @@ public sealed class WaitingTests : IAsyncLifetime
             await device.Post(device.Pack(new ProtocolCmdAppSetUserNameRequest { Name = name }));
         var renaming = device.Pack(new ProtocolCmdAppSetUserNameRequest { Name = "Bob" });
         await device.Post(renaming);
-        _clock.Passed += TimeSpan.FromMinutes(10);
+        _clock.Now += TimeSpan.FromMinutes(10);
         await device.Fetch();
         Assert.Equal((int)ServiceResCode.DoubleLogin, Device.Read(await device.Post(renaming)).ResCode);
         Assert.Equal(2, (await device.Fetch()).RemainSetNameCount);
@@ -73,7 +73,7 @@ public sealed class WaitingTests : IAsyncLifetime
         var cards = user.Cards!.Select(card => (int)card.CardId).Where(id => id != user.Deckes![0].Cards![0].CardId).Take(8).ToArray();
         await device.Ask<ProtocolCmdAppSetDeckResponse>(new ProtocolCmdAppSetDeckRequest { DeckId = 1, TowerId = 50002, CardIds = cards });
 
-        _clock.Passed += TimeSpan.FromSeconds(silence);
+        _clock.Now += TimeSpan.FromSeconds(silence);
         var match = await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest());
         Assert.Equal(code, match.ResCode);
         if (code == 1)
@@ -94,16 +94,5 @@ public sealed class WaitingTests : IAsyncLifetime
         var cards = user.Cards!.OrderByDescending(card => draws.Contains(card.CardId)).Select(card => (int)card.CardId).Take(8).ToArray();
         var reply = await device.Ask<ProtocolCmdAppSetDeckResponse>(new ProtocolCmdAppSetDeckRequest { DeckId = page, TowerId = 50002, CardIds = cards });
         Assert.Equal(code, reply.ResCode);
-    }
-
-    private sealed class Clock : TimeProvider
-    {
-        public TimeSpan Passed { get; set; }
-
-        public override long TimestampFrequency => TimeSpan.TicksPerSecond;
-
-        public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2026, 12, 24, 0, 0, 0, TimeSpan.Zero) + Passed;
-
-        public override long GetTimestamp() => Passed.Ticks;
     }
 }

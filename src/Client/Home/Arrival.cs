@@ -12,9 +12,9 @@ internal sealed class Arrival
         AskForMissions, LoadPages, LoadArena, OpenCurtain,
         AskForBet, ShowEvents,
         StartMarkers,
-        ShowUnlockedCards, ShowPassGifts, ShowSales,
+        ShowLoginBonuses, ShowPassGifts, ShowSales,
         ShowInfo, ShowLastDays,
-        ShowSeasonResult,
+        ShowSeasonResult, ShowUnlockedCards,
         ShowNewContents,
         WaitForMarkers, OpenOptions, AllowTouches,
         HomeSequence.CheckReloginAndWait,
@@ -79,6 +79,14 @@ internal sealed class Arrival
 
         yield return HomeDialogManager.Instance.ShowCardUnlockDialog([.. cards]);
         Data.UnlockCardIdList = null;
+    }
+
+    /// <summary>A stamp for each day, once for each login.</summary>
+    private static IEnumerator ShowLoginBonuses()
+    {
+        foreach (var bonus in Data.LoginBonusData ?? [])
+            yield return HomeDialogManager.Instance.ShowLoginBonusDialog(bonus);
+        Data.LoginBonusData = null;
     }
 
     /// <summary>What the player's passes bring each day.</summary>

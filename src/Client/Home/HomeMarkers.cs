@@ -56,8 +56,8 @@ public static class HomeMarkers
 
             FooterManager.Instance.OpenBalloon(FooterManager.MenuType.Shop, text, isTapped =>
             {
-                if (isTapped)
-                    ShopManager.Enter(HomeDataManager.Instance.TopPriorityShopTab?.Button ?? ShopUiButtonType.Daily);
+                if (isTapped && !HomeDataManager.Instance.EnterPriorityTab())
+                    ShopManager.Enter(ShopUiButtonType.Daily);
                 Note(FooterManager.SHOP_BALLOON_KEY);
             });
         }

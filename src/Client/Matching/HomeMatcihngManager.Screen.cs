@@ -24,6 +24,9 @@ public sealed partial class HomeMatcihngManager
 
     public TimelineMapSelector TimelineMapSelector => _mapRoulette.Selector;
 
+    /// <summary>The player has agreed with somebody on the battle, who may still have to come.</summary>
+    private bool IsInRoom => _battleType is BattleType.Room or BattleType.Sparring or BattleType.Toubatsu;
+
     /// <summary>The league page's own timelines run along with those of the matching screen.</summary>
     public void AdaptLeagueTimeline(TimelinePlayer homeIn, TimelinePlayer homeOut, TimelinePlayer homeOff)
     {
@@ -67,7 +70,6 @@ public sealed partial class HomeMatcihngManager
     private void MatchingInit(BattleType battleType, DeckData? deck, UserData player, UserData? support = null)
     {
         (_battleType, _queue) = (battleType, new MatchingQueue(this, battleType));
-        var isFound = battleType is BattleType.Room or BattleType.Sparring or BattleType.Toubatsu;
         (_currentTimeLineManager, _currentTimelineMapSelector) = battleType switch
         {
             BattleType.Masters => (_leagueMatchTimeLineManager, _mapRoulette.Selector),
@@ -80,7 +82,8 @@ public sealed partial class HomeMatcihngManager
             BattleType.Rival or BattleType.TriArena => [Home.RivalMapId],
             _ => [Home.MatchingInfo.MapId],
         };
-        _dispWaitMatching.Text = Message.Get(isFound ? MstMessageEnum.WaitNextScene : MstMessageEnum.WaitMatching);
+        _dispWaitMatching.Text = Message.Get(
+            !IsInRoom ? MstMessageEnum.WaitMatching : Home.IsRoomCreate ? MstMessageEnum.WaitRoomMatching : MstMessageEnum.WaitNextScene);
         ShowMaps(battleType);
         ChangeDeckFrameData(deck ?? HomeDataManager.Instance.GetDeckData(HomeDataManager.Instance.GetEditDeckNum()));
         ShowPlayers(player, support);

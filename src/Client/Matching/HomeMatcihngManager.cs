@@ -159,7 +159,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
                 _stateMachine.Next(State.DecideEnemy);
                 yield break;
             case MatchingQueue.Outcome.TimedOut:
-                yield return Tell(Message.GetErrorMessage((int)AppResCode.MatchingTimedOut));
+                yield return Tell(Message.GetErrorMessage((int)(IsInRoom ? AppResCode.RoomAlreadyBreak : AppResCode.MatchingTimedOut)));
                 break;
             case MatchingQueue.Outcome.Lost:
                 yield return Tell(Message.Get(MstMessageEnum.NetworkError));

@@ -9,6 +9,9 @@ public sealed record Endpoints(Uri Game)
     /// <summary>Root of the pictures that players have uploaded.</summary>
     public required Uri Icons { get; init; }
 
+    /// <summary>Where players show their battles live, or null where they can't.</summary>
+    public Uri? Streams { get; init; }
+
     /// <summary>Root of the bundles, or null where the game brings its own content.</summary>
     public Uri? Content { get; init; }
 

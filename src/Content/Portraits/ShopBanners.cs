@@ -66,7 +66,7 @@ internal static class ShopBanners
         ? Pack(name, 640, 360, canvas =>
         {
             Scene.Paint(canvas, SKRect.Create(640, 360), sky.Light(0.2f));
-            Scatter(canvas, new Random(name.Length), 640, 300);
+            Scatter(canvas, new Random(name[^1]), 640, 300);
         })
         : null;
 

@@ -29,7 +29,7 @@ internal static class HomeBarsPage
         });
         yield return header.SceneObject;
         yield return footer.SceneObject;
-        yield return new SceneObject("News") { With = [new HomeDialogManager(), new News()] };
+        yield return new SceneObject("News") { With = [new HomeDialogManager(), new ProtocolHome(), new News()] };
     }
 
     private static OvButton Thrower(string name, long item, MstItemTypeEnum type)

@@ -22,9 +22,9 @@ internal static class LeagueWindowsPage
     [
         ("League", () => Open<LeagueInfoDialog>(MstMessageEnum.MastersLeagueTitle, () => new LeagueInfoDialog(), window => window.Init())),
         ("New maps", () => HomeDataManager.Instance.StartRoutine(LeagueManager.ShowLeagueMapChangeDialog(3, LeagueInfoDialog.GetMapIDList(3, 1)))),
-        ("Ranking", () => OptionDialogRanking.Open([Rank(1), Rank(30), null])),
-        ("No place", () => OptionDialogRanking.Open([Rank(1), new(), null])),
-        ("Far below", () => OptionDialogRanking.Open([Rank(1), Rank(9_990), null])),
+        ("Ranking", () => ShowRanking([Rank(1), Rank(30), null])),
+        ("No place", () => ShowRanking([Rank(1), new(), null])),
+        ("Far below", () => ShowRanking([Rank(1), Rank(9_990), null])),
         ("Best of a season", () => Open<PastRanking>(MstMessageEnum.Opt_Ranking, () => new PastRanking(), _ => { })),
         ("News", () => ShowNews(pages: 1, link: true)), ("Help to read", () => ShowNews(pages: 3, link: false)),
     ];
@@ -62,6 +62,9 @@ internal static class LeagueWindowsPage
 
     private static void Open<T>(MstMessageEnum title, Func<T> make, Action<T> init) where T : DialogContents =>
         DialogManager.OpenModeless(new Dialog.Element<T>(title, make) { ContentsInit = init });
+
+    private static void ShowRanking(ProtocolCmdAppLeagueGetRankingDataResponse?[] answers) =>
+        Open<OptionDialogRanking>(MstMessageEnum.Opt_Ranking, () => new OptionDialogRanking(), window => window.Init(answers));
 
     private static void ShowNews(int pages, bool link) => PictureDialogManager.Instance.Open(new()
     {

@@ -1,25 +1,39 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Content.Master;
 using Qel.Engine;
+using Qel.Shared.Master;
 
 namespace Qel.Game;
 
-/// <summary>The options, with all that opens from them.</summary>
+/// <summary>The options, with what opens from them without a server, and the question for a word to something that is shown to the team.</summary>
 internal static class OptionsPage
 {
     private static readonly (string Name, Action Open)[] _windows =
     [
         ("Options", () => HomeDialogManager.Instance.ShowOptionDialog()),
+        ("Battle log", () => Open(MstMessageEnum.Opt_PlayInfomation, () => new OptionDialogHistory(Enumerable.Range(1, 30).Select(WatchingPage.MakeReplay)))),
+        ("Items", () => Open(MstMessageEnum.Opt_ItemList, () => new OptionDialogInventory())),
+        ("Contact", () => Open(MstMessageEnum.Inquiry, () => new OptionDialogInquiry())),
+        ("Share a replay", () => DialogManager.OpenModeless(OptionDialogReplayShare.Ask(WatchingPage.MakeReplay(1)))),
+        ("Share a deck", () => DialogManager.OpenModeless(OptionDialogReplayShare.Ask(DataManager.Instance.User!.Deckes![0]))), // the page has made them
     ];
 
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
+        DataManager.Instance.User = NewPlayer.Create(league: 5, ownsFirstLeague: true);
+        DataManager.Instance.User.DisplayData!.UserId = 2; // new players have one
         DataManager.Instance.PresentCount = 3;
+        var decks = new HomeDataManager();
+        decks.Init();
         return
         [
-            new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] },
+            new SceneObject("Home") { With = [decks, new HomeDialogManager(), new ProtocolHome()] }, new HomeMatcihngManager().SceneObject,
             Toolkit.MakePage("Options", new Board("オプション") { Width = 1140, Height = 600, Page = Toolkit.MakeOpeners(4, _windows) }),
         ];
     }
+
+    private static void Open(MstMessageEnum title, Func<DialogContents> make) => DialogManager.OpenModeless(new Dialog.Element(title, make));
 }

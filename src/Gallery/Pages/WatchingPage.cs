@@ -61,7 +61,7 @@ internal static class WatchingPage
         Levels = [12, 0, 30, 0], IconIds = [2, 0, 3, 0], RankPoints = [920, 0, 3150, 0], RankingOrders = [12, 0, 10_000, 0], Decks = MakeDecks(),
     };
 
-    private static ReplayInfo MakeReplay(int number)
+    internal static ReplayInfo MakeReplay(int number)
     {
         var kind = _kinds[number % _kinds.Length];
         var isRaid = kind == BattleType.Toubatsu;

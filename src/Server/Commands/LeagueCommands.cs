@@ -17,10 +17,11 @@ internal static class LeagueCommands
             return new() { ResCode = Dispatch.Refused };
         if (!DeckRules.Allow(player, user.Deckes[request.CurrentDeckId - 1]))
             return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
+        if (!peer.Matching.TryEnter(player, request.CurrentDeckId))
+            return new() { ResCode = Dispatch.Refused };
 
         peer.Rooms.TryLeave(user.DisplayData.UserId);
         player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
-        peer.Matching.Enter(player, request.CurrentDeckId);
         return new();
     }
 

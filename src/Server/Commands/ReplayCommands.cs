@@ -17,6 +17,7 @@ internal static class ReplayCommands
         ReplaySupportInfoList = [],
     };
 
+    /// <summary>Any battle for anybody: players show theirs to others.</summary>
     public static ProtocolCmdAppGetReplayDataResponse Get(Player player, ProtocolCmdAppGetReplayDataRequest request)
     {
         var battles = player.Peer.StoredBattles;

@@ -15,6 +15,8 @@ internal static class RoomCommands
         var decks = player.User.Deckes!;
         if (request.UseDeckId < 1 || request.UseDeckId > decks.Length)
             return new() { ResCode = Dispatch.Refused };
+        if (player.Peer.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
+            return new() { ResCode = (int)AppResCode.RoomAlreadyJoinOther };
 
         var refusal = request.EntryType == CreatorJoinnerEnum.Creator ? Create(player, request, out var room) : Join(player, request, out room);
         if (refusal is { } code)

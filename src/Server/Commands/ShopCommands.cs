@@ -74,11 +74,8 @@ internal static class ShopCommands
     }
 
     public static ProtocolCmdAppShopPurchasePayAmountThisMonthResponse SumMonth(
-        Player player, ProtocolCmdAppShopPurchasePayAmountThisMonthRequest request)
-    {
-        var day = player.Season.Day;
-        return new() { PayAmount = player.Peer.Orders.SumSince(day.AddDays(1 - day.Day), player.Account.UserId) };
-    }
+        Player player, ProtocolCmdAppShopPurchasePayAmountThisMonthRequest request) =>
+        new() { PayAmount = player.Peer.Orders.SumOfMonth(player) };
 
     private static ProtocolCmdAppBuyShopItemResponse Sell(Player player, ProtocolCmdAppBuyShopItemRequest request)
     {

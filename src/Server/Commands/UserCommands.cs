@@ -21,6 +21,7 @@ internal static class UserCommands
         Mastery.Refresh(season, player.User, player.State);
         var result = SeasonEnd.Close(player.Peer, season, player.User, player.State, out var rewards);
         packs.FollowLeague();
+        var (stamps, gifts) = new LoginSheets(player).Stamp();
         var battles = player.Peer.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);
         return new()
@@ -31,7 +32,8 @@ internal static class UserCommands
             UnclaimedResultBattleType = battle is null && player.State.LastBattle is { IsFetched: false } last ? last.Type : BattleType.NONE,
             BettedBattleId = player.State.Bet?.BattleId ?? -1,
             MastersRewardDisplayDatas = result,
-            Rewards = [.. rewards, .. new Passes(season, player.User).GiveDaily(player.State.TodayOf(season))],
+            LoginBonusData = stamps,
+            Rewards = [.. rewards, .. gifts, .. new Passes(season, player.User).GiveDaily(player.State.TodayOf(season))],
             MastersRewardGoldInfo = BattleRewards.GoldOf(season, player.State),
             MastersThreeBonusData = new ThreeWins(season, player.User, player.State).Describe(),
         };

@@ -9,6 +9,12 @@ internal sealed class HeadStart(PeerOptions options, Rankings rankings)
     private const int TimesBefore = 5;
     private const int CardsWithNicePlays = 4;
 
+    private static readonly (MstItemTypeEnum Type, long Id, int Count)[] _presents =
+    [
+        (MstItemTypeEnum.ITEM, (long)MstItemEnum.FREEGOLD, 500), (MstItemTypeEnum.ITEM, (long)MstItemEnum.OPENTICKET, 20),
+        (MstItemTypeEnum.ITEM, (long)MstItemEnum.TOWERSTONE, 10), (MstItemTypeEnum.CARD, (long)MstCardEnum.ALICE, 5),
+    ];
+
     private readonly HashSet<long> _done = [];
 
     public void Give(Season season, UserData user, PlayerState state)
@@ -29,6 +35,7 @@ internal sealed class HeadStart(PeerOptions options, Rankings rankings)
             state.ThreeWins = ThreeWins.Needed;
         }
 
+        SendPresents(new Presents(season, user, state));
         if (options.SheetDay is { } day)
             StartMissions(season, user, state, day);
 
@@ -36,6 +43,15 @@ internal sealed class HeadStart(PeerOptions options, Rankings rankings)
         {
             state.SeasonId = former.Id;
             rankings.Save(former.Id, profile, user.Deckes![0]);
+        }
+    }
+
+    private void SendPresents(Presents presents)
+    {
+        for (var i = 0; i < options.StartPresents; i++)
+        {
+            var (type, id, count) = _presents[i % _presents.Length];
+            presents.Add(type, id, count, MstMessageEnum.PresentBoxMessage02);
         }
     }
 

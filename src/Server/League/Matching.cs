@@ -16,10 +16,17 @@ internal sealed class Matching(Peer peer)
     /// Puts a player in the queue, with the deck of a page. An earlier wish is forgotten, unless its battle still waits for
     /// the player.
     /// </summary>
-    public void Enter(Player player, int deckPage)
+    /// <returns>False for who stands in any other battle.</returns>
+    public bool TryEnter(Player player, int deckPage)
     {
-        if (Leave(player))
-            _tickets.Add(new(player.User.DisplayData!.UserId, deckPage, player.Language, peer.Options.Time.GetTimestamp()));
+        if (!Leave(player))
+            return true;
+
+        var userId = player.User.DisplayData!.UserId;
+        if (peer.Battles.FindFor(userId) is not null)
+            return false;
+        _tickets.Add(new(userId, deckPage, player.Language, peer.Options.Time.GetTimestamp()));
+        return true;
     }
 
     /// <summary>False when a battle has been arranged already, and isn't over.</summary>

@@ -60,11 +60,11 @@ internal sealed class Presents(Season season, UserData user, PlayerState state)
     /// <summary>Gives the player those that he can carry. The others stay.</summary>
     public List<ItemModel> Take(long[] ids)
     {
-        var given = new List<ItemModel>();
+        var (given, belongings) = (new List<ItemModel>(), new Belongings(season, user));
         foreach (var present in All.Where(present => ids.Contains(present.PresentId)).Take(Most).Where(HasRoomFor))
         {
             state.Presents!.Remove(present); // it was there
-            given.AddRange(Give(present));
+            given.AddRange(belongings.Give((MstItemTypeEnum)present.ItemTypeId, present.ItemId, present.ItemCount, EnumAddType.Compensate));
         }
 
         return given;
@@ -74,12 +74,4 @@ internal sealed class Presents(Season season, UserData user, PlayerState state)
         present.ItemTypeId != (long)MstItemTypeEnum.ITEM
         || season.Rows<MstItemRecord>().FirstOrDefault(row => row.Id == present.ItemId) is not { UpperLimit: > 0 } row
         || Items.Count(user, (MstItemEnum)present.ItemId) + present.ItemCount <= row.UpperLimit;
-
-    private IEnumerable<ItemModel> Give(PresentInfo present)
-    {
-        var belongings = new Belongings(season, user);
-        return present.ItemTypeId == (long)MstItemTypeEnum.CARD
-            ? belongings.GiveCard(present.ItemId, (int)present.ItemCount, EnumAddType.Compensate)
-            : belongings.Give((MstItemEnum)present.ItemId, (int)present.ItemCount, EnumAddType.Compensate);
-    }
 }

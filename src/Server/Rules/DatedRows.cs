@@ -21,6 +21,7 @@ internal static class DatedRows
         [nameof(MstPremiumpackScheduleRecord)] = Move<MstPremiumpackScheduleRecord>,
         [nameof(MstMissionRecord)] = Move<MstMissionRecord>,
         [nameof(MstLeagueBattleRewardBaseRecord)] = Move<MstLeagueBattleRewardBaseRecord>,
+        [nameof(MstLoginBonusRecord)] = Move<MstLoginBonusRecord>,
     };
 
     /// <summary>The tables as they are on a day.</summary>

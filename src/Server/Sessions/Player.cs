@@ -99,6 +99,8 @@ internal sealed partial class PlayerState
     /// <summary>No two presents of a player have the same id.</summary>
     public long LastPresentId { get; set; }
 
+    public List<StampSheet>? Sheets { get; set; }
+
     /// <summary>Begins anew with each day.</summary>
     public DailyCounts TodayOf(Season season) =>
         Today is { } today && today.Day == season.Day.Ticks ? today : Today = new() { Day = season.Day.Ticks };

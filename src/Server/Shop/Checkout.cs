@@ -34,13 +34,8 @@ internal sealed class Checkout(Player player)
         .. offer.Bonuses.SelectMany(item => Give(item, extra, fromPack)),
     ];
 
-    private IEnumerable<ItemModel> Give(ItemModel item, EnumAddType reason, EnumAddType fromPack) => item.ItemType switch
-    {
-        MstItemTypeEnum.ITEM => _belongings.Give((MstItemEnum)item.ItemId, (int)item.ItemCount, reason),
-        MstItemTypeEnum.CARD => _belongings.GiveCard(item.ItemId, (int)item.ItemCount, reason),
-        MstItemTypeEnum.AUTOCARDPACK => _opening.Open(item.ItemId, fromPack),
-        _ => throw new NotSupportedException($"The shop doesn't sell {item.ItemType}."),
-    };
+    private IEnumerable<ItemModel> Give(ItemModel item, EnumAddType reason, EnumAddType fromPack) => item.ItemType == MstItemTypeEnum.AUTOCARDPACK
+        ? _opening.Open(item.ItemId, fromPack) : _belongings.Give(item.ItemType, item.ItemId, item.ItemCount, reason);
 
     /// <summary>Gold counts as bought as far as the crystals were.</summary>
     private List<ItemModel> GiveGold(Offer offer, List<ItemModel> crystals) =>

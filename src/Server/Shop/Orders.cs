@@ -48,8 +48,13 @@ internal sealed class Orders
     /// <summary>From the oldest on.</summary>
     public Purchase[] ListOpen(long userId) => _store.List(Read, "SELECT * FROM purchase WHERE user = $0 AND finished = 0 ORDER BY time", userId);
 
-    public int SumSince(DateTime time, long userId) =>
-        (int)_store.Number("SELECT COALESCE(SUM(yen), 0) FROM purchase WHERE user = $0 AND time >= $1", userId, time.Ticks);
+    /// <summary>What a player has paid this month, in yen.</summary>
+    public int SumOfMonth(Player player)
+    {
+        var day = player.Season.Day;
+        return (int)_store.Number(
+            "SELECT COALESCE(SUM(yen), 0) FROM purchase WHERE user = $0 AND time >= $1", player.Account.UserId, day.AddDays(1 - day.Day).Ticks);
+    }
 
     public StoreOrder Describe(Purchase order) =>
         new() { OrderId = order.Id, ProductId = order.ProductId, Receipt = order.Id, Signature = Sign(order.Id) };

@@ -38,7 +38,21 @@ internal sealed class Entrance(Peer peer)
         return Task.CompletedTask;
     }
 
-    public Task Serve(HttpContext context)
+    /// <summary>Tells the log of what goes wrong here, as clients see no more than that something did.</summary>
+    public async Task Serve(HttpContext context)
+    {
+        try
+        {
+            await Answer(context);
+        }
+        catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
+        {
+            peer.Options.Log($"A request broke off: {e}");
+            throw;
+        }
+    }
+
+    private Task Answer(HttpContext context)
     {
         if (context.Request.Path.StartsWithSegments(PeerAddresses.StorePath, out var path))
             return Sell(context, path);

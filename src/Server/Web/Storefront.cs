@@ -1,4 +1,6 @@
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ShopDef;
+using Qel.Shared.Master;
 using Qel.Shared.StoreDef;
 
 namespace Qel.Server;
@@ -64,7 +66,19 @@ internal sealed class Storefront(Peer peer)
     private bool CanOrder(Player player, Offer offer, string productId)
     {
         var coming = peer.Orders.ListOpen(player.Account.UserId).Count(order => order.ProductId == productId && order.Goods is null);
-        return player.Season.IsIn(offer.Start, offer.End) && (offer with { Bought = offer.Bought + coming }).ObstacleFor(player) == BuyableConditionEnum.None;
+        return player.Season.IsIn(offer.Start, offer.End) && (offer with { Bought = offer.Bought + coming }).ObstacleFor(player) == BuyableConditionEnum.None
+            && CanPay(player, offer.Price);
+    }
+
+    /// <summary>In Japan young players may pay only so much a month, and who hasn't told his age counts as young.</summary>
+    private bool CanPay(Player player, int price)
+    {
+        if (player.Language != LanguageType.Japanese)
+            return true;
+
+        player.CountYears();
+        var (age, sum) = (player.User.UserAge?.Age ?? 0, peer.Orders.SumOfMonth(player) + price);
+        return player.Season.Rows<MstShopPurchaseLimitRecord>().All(limit => age >= limit.Age || sum <= limit.PriceYen);
     }
 
     private byte[] Finish(Session session, string id)

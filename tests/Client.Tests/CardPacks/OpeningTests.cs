@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Engine;
@@ -129,21 +130,31 @@ public sealed class OpeningTests : HomeWorld
         return [.. rarities.Select((rarity, place) => Give(MstItemTypeEnum.CARD, (int)cards[rarity].ElementAt(rarities.Take(place).Count(other => other == rarity)).Id, 2))];
     }
 
-    /// <summary>A hundred may leave eight megabytes, so ten may leave a tenth of that.</summary>
+    /// <summary>The scene of an opening goes with it, and nothing else has come.</summary>
     [Fact]
     public void Openings_leave_nothing_behind()
     {
-        long before = 0;
-        for (var i = 0; i < 13; i++)
-        {
-            if (i == 3)
-                before = GC.GetTotalMemory(forceFullCollection: true);
-            Manager.SetBox(Pack);
-            Manager.Items = [Give(MstItemTypeEnum.ITEM, Gold, 1), .. Cards(1, 2, 3, 4, 4)];
-            Play(Hurry.SkipAll);
-        }
+        Open(); // what stays for good comes with the first one
+        var parts = Components.All<Component>().Count;
+        var scenes = Enumerable.Range(0, 3).Select(_ => Open()).ToArray();
+        Open(); // somebody may still know the last one
+        GC.Collect();
+        Assert.All(scenes, scene => Assert.False(scene.IsAlive));
+        Assert.Equal(parts, Components.All<Component>().Count);
+    }
 
-        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - before, long.MinValue, 800_000);
+    /// <summary>Not inlined, so that nothing on the stack holds the scene.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference Open()
+    {
+        Manager.SetBox(Pack);
+        Manager.Items = [Give(MstItemTypeEnum.ITEM, Gold, 1), .. Cards(1, 2, 3, 4, 4)];
+        var run = Data.StartRoutine(Manager.PlayScene())!;
+        StepUntil(() => Scene.IsAlive());
+        var scene = new WeakReference(Scene);
+        Watch(run, Hurry.SkipAll);
+        Step(60);
+        return scene;
     }
 
     private static ItemModel Give(MstItemTypeEnum type, int id, long count, EnumAddType tag = EnumAddType.CardPack) => new() { ItemType = type, ItemId = id, ItemCount = count, Tag = tag };

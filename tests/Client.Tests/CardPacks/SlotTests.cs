@@ -78,6 +78,9 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
         Wire.Answer = request => request is ProtocolCmdAppCardPackOpenRequest ? new ProtocolCmdAppCardPackOpenResponse { ResCode = -1, Message = reason } : null;
         Hand.Click(Places.GetCardPack(0));
         StepUntil(() => Title == Message.Get(MstMessageEnum.Error));
+        Assert.Contains(
+            Components.Find<OvDialog>()!.SceneObject.GetAllBelow<Label>(),
+            label => label.Text == (reason.Length > 0 ? reason : Message.Get(MstMessageEnum.ServerError, -1)));
         Assert.NotNull(Places.GetCardPack(0).Pack);
         Assert.False(Components.Find<CardPackSequence>().IsAlive());
         Components.Find<OvDialog>()!.RequestForceClose();

@@ -40,7 +40,11 @@ public sealed class HomeTests : HomeWorld
         Wire.StartServer();
         Run(LogIn());
         SequenceManager.Instance.LoadHome();
-        StepUntil(() => Components.Find<ComItemGet>() is not null);
+        StepUntil(() =>
+        {
+            CloseAll(); // the stamp of the day comes before
+            return Components.Find<ComItemGet>() is not null;
+        });
         Assert.Contains(Components.All<Label>().Cast<Label>(), label => label.Text == Message.Get(MstMessageEnum.VIPReceive, name));
         StepUntil(() =>
         {

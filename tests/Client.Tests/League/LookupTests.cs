@@ -74,7 +74,8 @@ public sealed class LookupTests : HomeWorld
     public void Rankings_lead_from_the_running_season_to_past_ones()
     {
         GoHome();
-        Run(OptionDialogRanking.Open());
+        OptionDialogMain.AwakeDialogType = OptionDialogMain.DialogType.Ranking;
+        HomeDialogManager.Instance.ShowOptionDialog();
         StepUntil(() => Shown<RankingContents>().Any());
         Step(20);
         Shown<TabListManager>().Last().ChangeTab(2);
@@ -93,6 +94,17 @@ public sealed class LookupTests : HomeWorld
         Shown<TabListManager>().Last().ChangeTab(1);
         Step(5);
         Assert.Contains(Shown<Label>(), label => label.Text == Message.Get(MstMessageEnum.OptionNoRanking));
+    }
+
+    [Fact]
+    public void Pictures_that_have_come_are_shown_without_the_others()
+    {
+        GoHome();
+        ExpectLog("Nothing");
+        Viewer.Open(new() { ImagePath = ["2D/Banner/Event/Nothing", "2D/Banner/Event/News_Season"], OkText = "Read", ForceRead = true });
+        Step(60);
+        Assert.True(ButtonOf("Read").IsEnable);
+        Assert.Contains(Viewer.SceneObject.GetAllBelow<Image>(), image => image.Enabled && image.Sprite?.Name == "News_Season");
     }
 
     [Theory]

@@ -40,6 +40,16 @@ public sealed class CatalogueTests : World
     }
 
     [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Offers_for_coins_are_news_if_there_are_any(int offers, bool isNew)
+    {
+        var list = MasterdataManager.All<MstBetchipShopItemRecord>().Take(offers).Select(row => new BetChipShopItemData { Id = row.Id, ItemId = (int)row.ItemParam, LimitTime = Now.AddDays(1) });
+        ShopDataSingleton.Instance.Set(new() { DailyShopItemList = [], BetChipShopItemList = [.. list] }, null);
+        Assert.Equal(isNew, ShopDataSingleton.IsShowBatch(ShopLastCheckBatchType.BetChip));
+    }
+
+    [Theory]
     [InlineData(0, 0, 0, 0, (int)MstItemEnum.GOLD, 0)] // a gift
     [InlineData(-1, 30, 0, 0, (int)MstItemEnum.FREECRYSTAL, 30)]
     [InlineData(-1, 30, 8, 0, (int)MstItemEnum.BETCOIN, 8)]

@@ -1,6 +1,8 @@
 using Qel.Client.App;
 using Qel.Client.Tests.Home;
+using Qel.Client.Native;
 using Qel.Engine;
+using Qel.Engine.Tests;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -103,10 +105,52 @@ public sealed class ShopTests : HomeWorld
         Assert.NotEqual(0, ShopDataSingleton.GetProductCount(ShopProductType.Daily));
     }
 
+    [Fact]
+    public void A_store_that_cannot_tell_its_prices_is_asked_again()
+    {
+        Purchase.PurchaseImpl = new MoodyStore();
+        Enter();
+        Shop.OnPointerDownCategory((int)Category.CrystalGoldVip);
+        StepUntil(() => Shown<ShopItemBonus>().Any());
+        Purchase.PurchaseImpl = null;
+    }
+
+    [Fact]
+    public void An_offer_is_pointed_at_until_the_player_has_followed()
+    {
+        GoHome();
+        FooterManager.Instance.CloseBalloon(); // that for beginners lies over its neighbour
+        HomeDataManager.Instance.TopPriorityShopTab = (Category.Sale, ShopCrystalGoldTabType.Gold, "Look!");
+        HomeSequence.SetShopBalloon();
+        Step(30);
+        Hand.Click(Shown<MenuFooterInfoBalloon>().Single(balloon => balloon.SceneObject.GetBelow<Label>()!.Text == "Look!").SceneObject.GetBelow<OvButton>()!);
+        StepUntil(() => Shop.CurrentCategory == Category.Sale && Pages.IsEndFooterAnimation);
+        Assert.Null(HomeDataManager.Instance.TopPriorityShopTab);
+    }
+
     private void Enter()
     {
         GoHome();
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Shop);
         StepUntil(() => Shop.CurrentCategory != Category.None && Pages.IsEndFooterAnimation);
+    }
+
+    /// <summary>Tells its prices only when it is asked a second time.</summary>
+    private sealed class MoodyStore : PurchaseEditor
+    {
+        private PurchaseEventListener? _listener;
+        private int _questions;
+
+        public override void Install(PurchaseEventListener listener) => _listener = listener;
+
+        public override bool CanMakePayments() => true;
+
+        public override void RequestProductsInfo()
+        {
+            if (_questions++ == 0)
+                _listener!.RequestDidFailWithError();
+            else
+                _listener!.RequestDidReceiveResponse("RequestCompleted");
+        }
     }
 }

@@ -135,9 +135,11 @@ public sealed class BattleTests : IAsyncLifetime
         await _world.Restart(() => _world.Options = _world.Options with { RehearsalsAfter = TimeSpan.Zero });
         var device = await Device.Enter(_world);
         ReplayInfo[] list = [];
+        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));
         while (list.Length < 2)
         {
-            await Task.Delay(100);
+            Assert.Empty(_world.Faults);
+            await Task.Delay(100, patience.Token);
             list = (await device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest())).ReplayInfoList!;
         }
         Assert.Equal([2, 1], list[..2].Select(info => info.LeagueIds![0])); // the newest first

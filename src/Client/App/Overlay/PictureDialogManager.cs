@@ -51,14 +51,12 @@ public sealed partial class PictureDialogManager : SingletonBehaviour<PictureDia
     public void ChangePage(int relativePage)
     {
         var count = _imageList.Count;
-        var page = _nowPage + relativePage;
-        page += page >= count ? -count : page < 0 ? count : 0;
-        if (page < 0 || page >= count)
+        if (count == 0)
             return;
 
-        _nowPage = page;
+        _nowPage = (_nowPage + relativePage + count) % count;
         ShowPage();
-        if (page == count - 1)
+        if (_nowPage == count - 1)
             _ok.SetEnable(true);
     }
 
@@ -90,7 +88,9 @@ public sealed partial class PictureDialogManager : SingletonBehaviour<PictureDia
     {
         // Nobody can turn pages that haven't come.
         yield return Wait.Until(() => Array.TrueForAll(_loaders, loader => loader.IsDone || loader.IsError));
-        if (_imageList.Count == 0)
+        if (_imageList.Count > 0)
+            ShowPage();
+        if (_imageList.Count <= 1)
             _ok.SetEnable(true);
     }
 
@@ -112,15 +112,10 @@ public sealed partial class PictureDialogManager : SingletonBehaviour<PictureDia
         closed.OnClose?.Invoke();
     }
 
-    /// <summary>All pages appear together.</summary>
     private void Keep(Element element, int page, Sprite image)
     {
-        if (!this.IsAlive() || element != _current)
-            return;
-
-        _imageList[page] = image;
-        if (_imageList.Count == element.ImagePath.Count)
-            ShowPage();
+        if (this.IsAlive() && element == _current)
+            _imageList[page] = image;
     }
 
     private void ShowPage()

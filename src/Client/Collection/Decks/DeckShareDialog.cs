@@ -21,6 +21,6 @@ public sealed class DeckShareDialog : Element
         if (UserDataSingleton.Instance.userData.TeamId < 1 || deck is not { Tower: not null, Cards.Length: > 0 })
             ModelessManager.ShowMessage(MstMessageEnum.DeckShareImpossible);
         else
-            ModelessManager.ShowWarningMessage();
+            DialogManager.OpenModeless(OptionDialogReplayShare.Ask(deck));
     }
 }

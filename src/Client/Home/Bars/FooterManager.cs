@@ -120,18 +120,9 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
             return;
 
         if (pageNum == HomeMultiSceneManager.GetNowPage())
-        {
             HomeMultiSceneManager.Instance.ToggleAction(pageNum);
-        }
-        else if (pageNum == (int)MenuType.Shop && HomeDataManager.Instance.TopPriorityShopTab is var (button, tab, _))
-        {
-            HomeDataManager.Instance.TopPriorityShopTab = null;
-            ShopManager.Enter(button, tab);
-        }
-        else
-        {
+        else if (pageNum != (int)MenuType.Shop || !HomeDataManager.Instance.EnterPriorityTab())
             HomeMultiSceneManager.Instance.ChangePageImmediate(pageNum);
-        }
     }
 
     protected override void OnStart()

@@ -6,14 +6,11 @@ namespace Qel.Client.App;
 /// <summary>What a league pays.</summary>
 public sealed partial class LeagueInfoDialog
 {
-    /// <summary>Stands for packs of which nothing is known.</summary>
-    private const int UnknownPack = 1;
-
-    /// <summary>Tells what a pack holds in the league that shows.</summary>
+    /// <summary>Tells what a pack holds in the league that shows, as far as that is known.</summary>
     public void OnTapCardPack(int cardPackId)
     {
         var pack = DataManager.Instance.DisplayCardPackMstData?.FirstOrDefault(data => data.PackId == cardPackId && data.LeagueId == _currentLeagueId);
-        CardPackDialog.Open(contents => contents.Init(pack ?? new CardPackMstData { PackId = UnknownPack }));
+        CardPackDialog.Open(contents => contents.Init(pack ?? new CardPackMstData { PackId = cardPackId }));
     }
 
     private void ShowRewards()

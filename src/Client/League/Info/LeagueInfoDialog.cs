@@ -53,8 +53,8 @@ public sealed partial class LeagueInfoDialog : DialogContents
         if (leagues.Length == 0)
             return;
 
-        var (lowest, highest, next) = (leagues[0].LeagueId, leagues[^1].LeagueId, _currentLeagueId + relative);
-        _currentLeagueId = next > highest ? lowest : next < lowest ? highest : next;
+        var place = Array.FindIndex(leagues, league => league.LeagueId == _currentLeagueId) + relative;
+        _currentLeagueId = leagues[(place + leagues.Length) % leagues.Length].LeagueId;
         var league = LeagueDialogRankDown.CalcLeagueParam(_currentLeagueId);
         _emblem.Show(league.MstLeagueRecord);
         _leagueName.Text = league.Name + Message.Get(MstMessageEnum.League);
@@ -71,15 +71,8 @@ public sealed partial class LeagueInfoDialog : DialogContents
         if (_seasonRecord is null)
             return;
 
-        var left = _seasonRecord.End - Now;
-        var (number, unit) = left switch
-        {
-            { Days: >= 1 } => (left.Days, MstMessageEnum.Days),
-            { Hours: >= 1 } => (left.Hours, MstMessageEnum.Hours),
-            { Minutes: >= 1 } => (left.Minutes, MstMessageEnum.Minutes),
-            _ => (Math.Max(0, left.Seconds), MstMessageEnum.Seconds),
-        };
-        (_timeNum.Text, _timeUnit.Text) = (number.ToString(CultureInfo.InvariantCulture), Message.Get(unit));
+        var left = AppTimeUtil.GetTimeTextList((long)(_seasonRecord.End - Now).TotalSeconds);
+        (_timeNum.Text, _timeUnit.Text) = (left[0], left[1]);
     }
 
     private void ShowMaps() =>

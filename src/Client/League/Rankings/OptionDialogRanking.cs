@@ -19,23 +19,6 @@ public sealed partial class OptionDialogRanking : DialogContents
     private long _myOrder;
     private int _mineTabDefaultOrder;
 
-    /// <summary>Asks for the running season and shows it in a window.</summary>
-    public static IEnumerator Open()
-    {
-        var season = GetCurrentSeasonId();
-        var all = DataManager.Instance.SendGetLeagueData(season, LeagueRankingType.SummaryAll);
-        yield return all;
-        var mine = DataManager.Instance.SendGetLeagueData(season, LeagueRankingType.SummaryMine);
-        yield return mine;
-        if (all.IsRefused || mine.IsRefused)
-            DialogManager.OpenModeless(new Dialog.Element(Message.Get(MstMessageEnum.Error), all.IsRefused ? all.Refusal : mine.Refusal).Ok());
-        else
-            Open([all.Reply, mine.Reply, null]);
-    }
-
-    public static void Open(ProtocolCmdAppLeagueGetRankingDataResponse?[] responseList) => DialogManager.OpenModeless(
-        new Dialog.Element<OptionDialogRanking>(MstMessageEnum.Opt_Ranking, () => new OptionDialogRanking()) { ContentsInit = contents => contents.Init(responseList) });
-
     /// <param name="responseList">What the server says for each tab, as far as it was asked.</param>
     public void Init(ProtocolCmdAppLeagueGetRankingDataResponse?[] responseList)
     {

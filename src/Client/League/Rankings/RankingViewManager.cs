@@ -81,7 +81,7 @@ public sealed class RankingViewManager : QelElement
 
     public IEnumerator CheckRanking()
     {
-        yield return DataManager.Instance.SendGetLeagueData(1, LeagueRankingType.Home);
+        yield return DataManager.Instance.SendGetLeagueData(OptionDialogRanking.GetCurrentSeasonId(), LeagueRankingType.Home);
     }
 
     protected override void OnUpdate() => _stateMachine.Update();
@@ -91,15 +91,17 @@ public sealed class RankingViewManager : QelElement
         _scroll = ScrollStableNum + _startPos;
         for (var i = 0; i < _num; i++)
         {
-            var row = Make(OtherTemplate, _otherRankingGridRoot, i);
+            var row = Make(OtherTemplate, _otherRankingGridRoot);
             row.LocalEulerAngles = new(0, 0, ContentsSlope);
+            _contentInit?.Invoke(row.SceneObject, i);
             _movable.Add(row);
         }
 
         if (_fixedObject is null)
         {
-            _fixedObject = Make(PlayrTemplate, _playerRankingGridRoot, 0);
+            _fixedObject = Make(PlayrTemplate, _playerRankingGridRoot);
             ContentsInit?.Invoke(_fixedObject.SceneObject, null);
+            _contentInit?.Invoke(_fixedObject.SceneObject, 0);
         }
 
         Place();
@@ -114,12 +116,7 @@ public sealed class RankingViewManager : QelElement
         yield break;
     }
 
-    private Rect Make(SceneTemplate template, Panel root, int index)
-    {
-        var row = template.Create(root.SceneObject);
-        _contentInit?.Invoke(row, index);
-        return (Rect)row.Transform;
-    }
+    private static Rect Make(SceneTemplate template, Panel root) => (Rect)template.Create(root.SceneObject).Transform;
 
     private void Turn(float scroll)
     {

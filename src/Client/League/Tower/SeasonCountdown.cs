@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Qel.Client.App;
 
 /// <summary>Says how long the season still runs. Its last minutes pulse.</summary>
@@ -35,17 +33,9 @@ public sealed class SeasonCountdown : Row
         var endsSoon = left.TotalMinutes <= EndSoonMinutes;
         _timeEndSoon.IsShown = endsSoon;
         _timeAfter.IsShown = _timeNum.IsShown = _timeUnit.IsShown = !endsSoon;
-        var (number, unit) = Split(left);
-        (_timeNum.Text, _timeUnit.Text) = (number.ToString(CultureInfo.InvariantCulture), Message.Get(unit));
+        var time = AppTimeUtil.GetTimeTextList((long)left.TotalSeconds);
+        (_timeNum.Text, _timeUnit.Text) = (time[0], time[1]);
         _timeNum.Color = left.TotalDays < 2 ? Inks.Berry : Color.White;
         _timeEndSoon.Color = Color.White.Mix(Inks.Berry, (1 + MathF.Cos(MathF.Tau * (float)(Time.Now % 1))) / 2);
     }
-
-    private static (int Number, MstMessageEnum Unit) Split(TimeSpan left) => left switch
-    {
-        { TotalDays: >= 1 } => ((int)left.TotalDays, MstMessageEnum.Days),
-        { TotalHours: >= 1 } => ((int)left.TotalHours, MstMessageEnum.Hours),
-        { TotalMinutes: >= 1 } => ((int)left.TotalMinutes, MstMessageEnum.Minutes),
-        _ => (Math.Max(0, (int)left.TotalSeconds), MstMessageEnum.Seconds),
-    };
 }

@@ -94,6 +94,8 @@ public sealed partial class LeagueReplayItem : QelElement
             _checkList.Add(replay.BattleId);
         if (_checkList.Count > MostWatched)
             _checkList.RemoveAt(0);
+        if (_viewType == ViewType.Option)
+            OptionDialogMain.AwakeDialogType = OptionDialogMain.DialogType.PlayInfomation;
         LeagueManager.AwakeDialogType = _viewType switch
         {
             ViewType.Hbl => LeagueManager.DialogType.WatchingReplayDialog,
@@ -105,8 +107,8 @@ public sealed partial class LeagueReplayItem : QelElement
 
     private void OnPushShare()
     {
-        if (UserDataSingleton.Instance.userData.BelongTeam)
-            ModelessManager.ShowWarningMessage();
+        if (UserDataSingleton.Instance.userData.BelongTeam && _defaultReplayInfo is { } replay)
+            DialogManager.OpenModeless(OptionDialogReplayShare.Ask(replay));
         else
             ModelessManager.ShowMessage(MstMessageEnum.ReplayShareImpossible);
     }

@@ -19,7 +19,6 @@ internal sealed class RaidReplaDataViewer : Element
         _comImage.Enabled = false;
         if (MasterdataManager.Get<MstCardRecord>(replay.IconIds.At(i)) is { } boss)
             _wholeLoader = SpriteManager.GetCardWhole(boss.ImageName ?? "", boss.CardType, _comImage.Reveal);
-        if (_raidRank.TryGetValue(replay.Levels.At(i), out var rank))
-            _comLevel.Text = Words.Of(rank);
+        _comLevel.Text = _raidRank.TryGetValue(replay.Levels.At(i), out var rank) ? Words.Of(rank) : "";
     }
 }

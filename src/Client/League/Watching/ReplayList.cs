@@ -15,7 +15,7 @@ public sealed class ReplayList : Element
     {
         _viewType = viewType;
         _note.Text = Words.Of("まだ バトルが ありません");
-        _gridReplay = new EndlessGrid<LeagueReplayItem>(MakeItem, (item, index) => item.Init(_viewType, index, _replays[index], isConvert: _viewType == LeagueReplayItem.ViewType.History))
+        _gridReplay = new EndlessGrid<LeagueReplayItem>(MakeItem, (item, index) => item.Init(_viewType, index, _replays[index], isConvert: _viewType != LeagueReplayItem.ViewType.Hbl))
         {
             Stretch = 0, FillsWidth = true, Spacing = new(0, 10), VerticalBar = new OvScrollBar(),
         };

@@ -5,15 +5,15 @@ public sealed partial class OptionDialogMain
     /// <summary>The entries in their order.</summary>
     private static readonly (DialogType Type, MstMessageEnum Name, Sprite Picture)[] _entries =
     [
-        (DialogType.PresentBox, MstMessageEnum.Opt_PresentBox, Art.IconGift),
-        (DialogType.ItemListNewLine, MstMessageEnum.Opt_ItemListNewLine, Art.IconChest),
-        (DialogType.PlayInfomation, MstMessageEnum.Opt_PlayInfomation, Art.IconReplay),
-        (DialogType.Ranking, MstMessageEnum.Opt_Ranking, Art.IconCrown),
-        (DialogType.Setting, MstMessageEnum.Opt_Setting, Art.IconGear),
-        (DialogType.Help, MstMessageEnum.Opt_Help, Art.IconNews),
-        (DialogType.Invitation, MstMessageEnum.Opt_Invitation, Art.IconTeam),
-        (DialogType.Delivery, MstMessageEnum.Opt_Delivery, Art.IconLive),
-        (DialogType.Other, MstMessageEnum.Opt_Other, Art.IconMission),
+        (DialogType.PresentBox, MstMessageEnum.Opt_PresentBox, Art.OptionPresents),
+        (DialogType.ItemListNewLine, MstMessageEnum.Opt_ItemListNewLine, Art.OptionItems),
+        (DialogType.PlayInfomation, MstMessageEnum.Opt_PlayInfomation, Art.OptionLog),
+        (DialogType.Ranking, MstMessageEnum.Opt_Ranking, Art.OptionRanking),
+        (DialogType.Setting, MstMessageEnum.Opt_Setting, Art.OptionSettings),
+        (DialogType.Help, MstMessageEnum.Opt_Help, Art.OptionHelp),
+        (DialogType.Invitation, MstMessageEnum.Opt_Invitation, Art.OptionFriends),
+        (DialogType.Delivery, MstMessageEnum.Opt_Delivery, Art.OptionStreams),
+        (DialogType.Other, MstMessageEnum.Opt_Other, Art.OptionMore),
     ];
 
     private readonly OptionMenuIcon[] _icons;
@@ -27,6 +27,10 @@ public sealed partial class OptionDialogMain
             Children = [.. _icons.Chunk((_icons.Length + 1) / 2).Select(icons => new Row { Gap = 18, Pack = Align.Center, Children = icons })],
         };
     }
+
+    /// <summary>What waits for the player there.</summary>
+    public static int GetBatchNum(DialogType menuId) =>
+        menuId == DialogType.PresentBox && DataManager.Exists ? (int)DataManager.Instance.PresentCount : 0;
 
     private static bool IsOffered(DialogType type) =>
         MasterdataManager.Get<MstOptionEnableRecord>().IsEnable(type) && !(type == DialogType.Delivery && GdprManager.FunctionalRestriction);

@@ -1,3 +1,6 @@
+using Qel.Shared.Protocol;
+using Qel.Shared.Ranking;
+
 namespace Qel.Client.App;
 
 /// <summary>The menu of all that isn't played: presents, belongings, records, settings and help. Each entry opens over it and leads back to it.</summary>
@@ -35,15 +38,33 @@ public sealed partial class OptionDialogMain : DialogContents
             OnClickMenuIcon(wish);
     }
 
-    public static int GetBatchNum(DialogType menuId) =>
-        menuId == DialogType.PresentBox && DataManager.Exists ? (int)DataManager.Instance.PresentCount : 0;
-
     public void OnClickMenuIcon(DialogType menuId)
     {
         switch (menuId)
         {
+            case DialogType.PlayInfomation:
+                Begin(OpenHistory);
+                break;
+            case DialogType.Ranking:
+                Begin(OpenRanking);
+                break;
+            case DialogType.Invitation:
+                Begin(InviteFriends);
+                break;
+            case DialogType.ItemListNewLine:
+                Open(MstMessageEnum.Opt_ItemList, () => new OptionDialogInventory());
+                break;
+            case DialogType.Setting:
+                Open(MstMessageEnum.Opt_Setting, () => new OptionDialogSetting());
+                break;
+            case DialogType.Other:
+                Open(MstMessageEnum.Opt_Other, () => new OptionDialogOther());
+                break;
             case DialogType.Help:
                 WebViewManager.Show(Message.Get(MstMessageEnum.HelpUrl));
+                break;
+            case DialogType.Delivery:
+                OpenDialogNestModeless(new Dialog.Element(MstMessageEnum.Opt_Delivery_Title, MstMessageEnum.Opt_Delivery_Message).Ok(_ => ShowStreams(), "se_fix_01"));
                 break;
             case DialogType.None:
                 WebViewManager.Instance.StartRoutine(WebViewManager.Instance.ShowHomeInfo(force: true));
@@ -54,14 +75,65 @@ public sealed partial class OptionDialogMain : DialogContents
         }
     }
 
-    /// <summary>Opens a page over the menu, which waits below until it has closed.</summary>
-    private void Open<T>(MstMessageEnum title, Func<T> contents) where T : DialogContents =>
-        OpenDialogNestModeless(new Dialog.Element<T>(title, contents));
+    /// <summary>The way there is the player's own: it opens even if the page can't.</summary>
+    private static bool ShowStreams()
+    {
+        if (AppBoot.Endpoints?.Streams is { } streams)
+            Platform.OpenPage(streams.AbsoluteUri);
+        return true;
+    }
 
-    /// <summary>One at a time: who taps again meanwhile has to wait.</summary>
+    private void Open<T>(MstMessageEnum title, Func<T> contents, Action<T>? init = null) where T : DialogContents =>
+        OpenDialogNestModeless(new Dialog.Element<T>(title, contents) { ContentsInit = init });
+
+    /// <summary>One after the other: another tap meanwhile does nothing.</summary>
     private void Begin(Func<IEnumerator> routine)
     {
         if (_routine is not { IsOver: false })
             _routine = StartRoutine(routine());
+    }
+
+    private IEnumerator OpenHistory()
+    {
+        var answer = ProtocolHome.Instance.SendGetUserReplayList();
+        yield return Ask(answer);
+        if (answer.IsRefused)
+            yield break;
+
+        if (answer.Reply?.BattleHistories is { Length: > 0 } replays)
+            Open(MstMessageEnum.Opt_PlayInfomation, () => new OptionDialogHistory(replays));
+        else
+            OpenDialogNestModeless(new Dialog.Element(MstMessageEnum.Opt_PlayInfomation, MstMessageEnum.NoPlayData).Ok(Message.Get(MstMessageEnum.Close)));
+    }
+
+    private IEnumerator OpenRanking()
+    {
+        var season = OptionDialogRanking.GetCurrentSeasonId();
+        var all = DataManager.Instance.SendGetLeagueData(season, LeagueRankingType.SummaryAll);
+        yield return Ask(all);
+        if (all.IsRefused)
+            yield break;
+
+        var mine = DataManager.Instance.SendGetLeagueData(season, LeagueRankingType.SummaryMine);
+        yield return Ask(mine);
+        if (!mine.IsRefused)
+            Open(MstMessageEnum.Opt_Ranking, () => new OptionDialogRanking(), contents => contents.Init([all.Reply, mine.Reply, null]));
+    }
+
+    private IEnumerator InviteFriends()
+    {
+        var answer = DataManager.Instance.SendNimbInviteUrlRequest();
+        yield return Ask(answer);
+        if (answer.Reply?.Url is { Length: > 0 } address)
+            Platform.OpenPage(address);
+    }
+
+    /// <summary>Who is refused hears why.</summary>
+    private IEnumerator Ask<T>(ServerCall<T> call) where T : class, IProtocolCommonResponse
+    {
+        // Touches wait for the answer even if the window closes before it comes.
+        yield return DataManager.Instance.StartRoutine(call);
+        if (call.IsRefused)
+            OpenDialogNestModeless(new Dialog.Element(Message.Get(MstMessageEnum.Error), call.Refusal).Ok());
     }
 }

@@ -19,7 +19,7 @@ public sealed class OptionMenuIcon : Panel
                     Align = Align.Center, Pack = Align.Center, Gap = 4,
                     Children =
                     [
-                        new Image(picture) { Width = 96, Height = 96, PreserveAspect = true, IsTarget = false },
+                        new Image(picture) { Width = 124, Height = 104, IsTarget = false },
                         new Label(text) { Font = Fonts.Strong, Width = 150, Height = 56, Fit = (14, 24), Alignment = Anchor.MiddleCenter },
                     ],
                 },

@@ -14,6 +14,7 @@ public sealed partial class ShopDataSingleton
     /// <summary>A part has something new.</summary>
     public static bool IsShowBatch(ShopLastCheckBatchType tabType) => tabType switch
     {
+        BetChip when Instance._betChip.Length == 0 => false,
         Daily or BetChip => ShopUtil.GetTabLastCheckTime(tabType) <= Instance._displayStartTimeList[(int)tabType],
         Limited or Special => Instance.HasNew(tabType),
         _ => false,
@@ -54,6 +55,6 @@ public sealed partial class ShopDataSingleton
         ShopUtil.SetLimitTime(ref _limitTimeList[(int)ShopUiButtonType.Sale], [.. _sale, .. _gacha]);
         ShopUtil.SetLimitTime(ref _limitTimeList[(int)ShopUiButtonType.BetChip], _betChip);
         _displayStartTimeList[(int)Daily] = AppTimeUtil.GetCurrentDailyProductShowTime(now);
-        _displayStartTimeList[(int)BetChip] = _betChip.Select(info => info.StartTime).DefaultIfEmpty(DateTimeOffset.MaxValue).Max();
+        _displayStartTimeList[(int)BetChip] = _betChip.Select(info => info.StartTime).DefaultIfEmpty().Max();
     }
 }

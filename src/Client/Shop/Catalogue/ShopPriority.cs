@@ -22,6 +22,17 @@ public static class ShopPriority
 
             home.TopPriorityShopTab = isFirstReach ? FindSale(res) ?? FindPurchase(res) : FindPurchase(res) ?? FindSale(res);
         }
+
+        /// <summary>Leads to the chosen offer, once. False if there is none.</summary>
+        public bool EnterPriorityTab()
+        {
+            if (home.TopPriorityShopTab is not var (button, tab, _))
+                return false;
+
+            home.TopPriorityShopTab = null;
+            ShopManager.Enter(button, tab);
+            return true;
+        }
     }
 
     /// <summary>Sales for those who are in a league.</summary>

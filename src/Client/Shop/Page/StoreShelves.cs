@@ -41,14 +41,27 @@ internal sealed class StoreShelves(Action<int, int> onClick)
         if (ids.Length == 0)
             yield break;
 
-        yield return Wait.Until(() => ShopPurchase.Instance.GetProductsInfo(ids));
-        yield return Wait.Until(() => ShopPurchase.IsProductInfo);
+        yield return WaitForPrices(ids, soldOut);
         Clear();
         Put(Crystal, crystals, () => new ShopItemCrystal());
         PutGold();
         Put(Vip, passes, () => new ShopItemVip());
         Put(Bonus, sets, () => new ShopItemBonus());
         _shownList = ShopDataSingleton.ProductList;
+    }
+
+    /// <summary>A store that can't tell them now may do so in a while.</summary>
+    private static IEnumerator WaitForPrices(string[] ids, Action<bool> soldOut)
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => ShopPurchase.Instance.GetProductsInfo(ids));
+            yield return Wait.Until(() => ShopPurchase.Instance.IsIdle);
+            soldOut(!ShopPurchase.IsProductInfo);
+            if (ShopPurchase.IsProductInfo)
+                yield break;
+            yield return Wait.RealSeconds(ShopPurchase.SecondsToNextTry);
+        }
     }
 
     private static int CountOf(ShopProductType type) => ShopDataSingleton.GetProductCount(type);

@@ -15,7 +15,7 @@ public sealed partial class ShopPurchase : SingletonBehaviour<ShopPurchase>, ISt
     public const int SAFETY_PURCHASE_TIMEOUT_SECONDS = 180;
 
     /// <summary>A store that couldn't be reached may be back after this.</summary>
-    private const float SecondsToNextTry = 20;
+    internal const float SecondsToNextTry = 20;
 
     /// <summary>Purchases whose receipts are on their way.</summary>
     private readonly HashSet<string> _currentTransactionIds = [];

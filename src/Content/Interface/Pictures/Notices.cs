@@ -30,4 +30,23 @@ internal static class Notices
         canvas.Draw("M-13,10 Q0,25 13,10", Tint.Ink, 4.5f);
         Brush.Spark(canvas, -28, -32, 9);
     });
+
+    /// <summary>The print of a rubber stamp, a little askew.</summary>
+    public static Picture LoginStamp => new(112, 112, canvas =>
+    {
+        canvas.Translate(56, 56);
+        canvas.RotateDegrees(-12);
+        using var rim = Brush.Star(0, 0, 52, 47, 24);
+        using var ring = Brush.Circle(0, 0, 41);
+        Brush.Stroke(canvas, rim, Tint.Berry, 4);
+        Brush.Stroke(canvas, ring, Tint.Berry, 3);
+        canvas.Flat("M-31,3 C-31,-20 -17,-30 0,-30 C17,-30 31,-20 31,3 Q16,10 0,10 Q-16,10 -31,3 Z", Tint.Berry);
+        canvas.Flat("M-12,14 Q0,16 12,14 L14,28 Q0,36 -14,28 Z", Tint.Berry);
+        foreach (var (x, y, size) in new[] { (-15f, -7f, 6f), (3, -17, 7), (17, -4, 5) })
+        {
+            using var spot = Brush.Circle(x, y, size);
+            Brush.Fill(canvas, spot, Tint.White);
+        }
+    })
+    { Density = 1.5f };
 }

@@ -5,15 +5,12 @@ namespace Qel.Content.Master.Battles;
 /// <summary>What players get for reaching a league.</summary>
 internal static class LeagueRewardRows
 {
-    private const int Leagues = 16;
-    private const int LeaguesOfStadium = 4;
-
-    public static IEnumerable<IMasterRecord> All() => Enumerable.Range(2, Leagues - 1).SelectMany(ForReaching);
+    public static IEnumerable<IMasterRecord> All() => Enumerable.Range(2, Leagues.Count - 1).SelectMany(ForReaching);
 
     /// <summary>A new stadium brings a golden key too.</summary>
     private static IEnumerable<MstLeagueReachRewardRecord> ForReaching(int league)
     {
-        var isNewStadium = league % LeaguesOfStadium == 1;
+        var isNewStadium = league % Leagues.OfStadium == 1;
         yield return Reach(0, MstItemEnum.FREECRYSTAL, isNewStadium ? 50 : 20);
         yield return Reach(1, MstItemEnum.FREEGOLD, 100 * league);
         if (isNewStadium)

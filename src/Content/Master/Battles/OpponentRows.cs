@@ -5,7 +5,6 @@ namespace Qel.Content.Master.Battles;
 /// <summary>Rows of the computer players and their decks. Every league meets the three opponents of its group, at its own level.</summary>
 internal static class OpponentRows
 {
-    private const int LeaguesPerStadium = 4;
     private const int HighestLevel = 20;
 
     /// <summary>From this league on they give their best; below, they think longer and have weaker cards.</summary>
@@ -27,7 +26,7 @@ internal static class OpponentRows
 
     private static IEnumerable<IMasterRecord> Of(MstLeagueIdEnum league)
     {
-        var group = Math.Min(((int)league - 1) / LeaguesPerStadium, Opponents.ByStadium.Length - 1);
+        var group = Math.Min(((int)league - 1) / Leagues.OfStadium, Opponents.ByStadium.Length - 1);
         for (var skill = 0; skill < _headStarts.Length; skill++)
         {
             var sheet = Opponents.ByStadium[group][skill];

@@ -8,8 +8,6 @@ namespace Qel.Content.Master.Battles;
 /// </summary>
 internal static class SeasonRows
 {
-    private const int Leagues = 16;
-    private const int LeaguesOfStadium = 4;
     private const int PointGroups = 8;
 
     private static readonly TimeSpan _length = TimeSpan.FromDays(28);
@@ -47,7 +45,7 @@ internal static class SeasonRows
             },
             new MstLeagueMapRuleBaseRecord { Id = season, Value = _seasons[season - 1].Value, Start = start, End = end, IsDefault = 1 },
             .. Enumerable.Range(0, PointGroups).SelectMany(group => MapsFor(season, group)),
-            .. Enumerable.Range(1, Leagues).SelectMany(league => ForLeague(season, league)),
+            .. Enumerable.Range(1, Leagues.Count).SelectMany(league => ForLeague(season, league)),
             .. _places.SelectMany((_, place) => ForPlace(season, place)),
         ];
     }
@@ -69,7 +67,7 @@ internal static class SeasonRows
     private static IEnumerable<MstLeagueSeasonRewardRecord> ForLeague(int season, int league)
     {
         yield return End(MstItemEnum.FREEGOLD, 200 * league);
-        if (league > LeaguesOfStadium)
+        if (league > Leagues.OfStadium)
             yield return End(MstItemEnum.FREECRYSTAL, 10 * league);
 
         MstLeagueSeasonRewardRecord End(MstItemEnum item, int count) => new()

@@ -11,7 +11,7 @@ internal static class MissionRows
     private const int BeginnersSheet = 1;
     private const int ModelDeck = 1;
 
-    private static readonly Text _sheetName = ("はじめての 7日間", "Your first 7 days");
+    private static readonly Text _sheetName = ("7日間 チャレンジ", "7-day challenge");
     private static readonly Text _deckName = ("えんたくの デッキ", "Round table deck");
     private static readonly Text _deckDetail = ("きしたちが せいぞろい！\nたてで まもって、みんなで せめよう。", "All the knights together!\nGuard with the shields, then march as one.");
 

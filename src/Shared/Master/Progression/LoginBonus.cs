@@ -2,7 +2,7 @@ namespace Qel.Shared.Master;
 
 /// <summary>Stamp sheet for daily logins.</summary>
 [MasterTable("mst_login_bonus")]
-public partial class MstLoginBonusRecord : IMasterRecord
+public partial class MstLoginBonusRecord : IDatedRecord
 {
     public long Id { get; set; }
     /// <summary>MstLoginBonusTypeEnum value.</summary>

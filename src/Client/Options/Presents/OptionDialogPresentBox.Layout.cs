@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Qel.Client.App;
+
+public sealed partial class OptionDialogPresentBox
+{
+    private readonly EndlessGrid<ItemInfoUI> _grid = new(() => new ItemInfoUI(ItemInfoUI.UsageObjective.PresentBox) { Width = 508 }, OnUpdateItemIcon)
+    {
+        Stretch = 0, MaxElementX = 2, Spacing = new(8, 8), VerticalBar = new OvScrollBar(),
+    };
+
+    private readonly Label _empty = new(Message.Get(MstMessageEnum.NoPresentBox)) { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter };
+
+    private readonly Label _remarkText = new(
+        Words.Of("※期限切れのプレゼントは自動的に削除されます。\n※一括受け取りは、一度につき最大{0}件までです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
+    {
+        Font = Fonts.Caption, Grow = 1,
+    };
+
+    public OptionDialogPresentBox()
+    {
+        (Width, Height) = (1130, 640);
+        Layout = new Column
+        {
+            Padding = WindowLook.Page, Gap = 12, Align = Align.Stretch,
+            Children =
+            [
+                new Panel { Grow = 1, Children = [_empty, _grid] },
+                new Row
+                {
+                    Height = 76, Gap = 20, Align = Align.Center,
+                    Children = [_remarkText, new OvButton(Words.Of("まとめて うけとる"), ButtonLook.Leaf, OnClickCollectiveReceipt) { Width = 290, Height = 72 }],
+                },
+            ],
+        };
+    }
+}

@@ -1,0 +1,71 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using Qel.Shared.User;
+
+namespace Qel.Server.Tests;
+
+/// <summary>Players get something for coming.</summary>
+public sealed class LoginSheetTests : IAsyncLifetime
+{
+    private const long Usual = 1;
+    private const long Event = 2;
+
+    private readonly World _world = new();
+    private readonly Clock _clock = new();
+
+    public LoginSheetTests() => _world.Options = _world.Options with { Time = _clock };
+
+    public Task InitializeAsync() => _world.InitializeAsync();
+
+    public Task DisposeAsync() => _world.DisposeAsync();
+
+    [Fact]
+    public async Task Every_day_of_a_year_on_which_a_player_comes_has_a_stamp()
+    {
+        var (dice, device, came, inEvent, events) = (new Random(3), new Device(_world), 0, 0, 0);
+        await device.Register();
+        await device.LogIn();
+        Dictionary<MstItemEnum, int> before = [];
+        for (var day = 0; day < 365; day++, _clock.Now = _clock.Now.AddDays(1))
+        {
+            if (dice.Next(5) == 0)
+                continue;
+
+            await device.LogIn();
+            var reply = await Enter(device);
+            var stamps = reply.LoginBonusData!.ToDictionary(stamp => stamp.Id, stamp => stamp.Idx);
+            Assert.Equal(came++ % 7, stamps[Usual]);
+            if (stamps.TryGetValue(Event, out var place))
+            {
+                inEvent = place == 0 ? 0 : inEvent + 1;
+                events += place == 0 ? 1 : 0;
+                Assert.Equal(inEvent, place);
+            }
+
+            var held = reply.UserData!.Items!.ToDictionary(item => (MstItemEnum)item.ItemId, item => item.ItemCount);
+            if (came > 1)
+                Assert.All(held, item => Assert.Equal(item.Value, before.GetValueOrDefault(item.Key) + GivenOf(reply, item.Key)));
+            before = held;
+            Assert.Empty((await Enter(device)).LoginBonusData!); // the same day
+        }
+
+        Assert.Equal(14, events); // the first one ran already
+    }
+
+    [Fact]
+    public async Task Pack_comes_with_all_that_is_in_it()
+    {
+        var device = await Device.Enter(_world);
+        for (var day = 0; day < 6; day++, _clock.Now = _clock.Now.AddDays(1))
+            await Enter(device);
+        var gifts = (await Enter(device)).Rewards!.FindAll(gift => gift.Tag == EnumAddType.LoginBonus);
+        Assert.Equal(MstItemTypeEnum.AUTOCARDPACK, gifts[0].ItemType);
+        Assert.Contains(gifts, gift => gift.ItemType == MstItemTypeEnum.CARD);
+    }
+
+    private static Task<ProtocolCmdAppUserDataResponse> Enter(Device device) => device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+
+    private static long GivenOf(ProtocolCmdAppUserDataResponse reply, MstItemEnum item) =>
+        reply.Rewards!.Where(gift => gift.ItemType == MstItemTypeEnum.ITEM && gift.ItemId == (int)item).Sum(gift => gift.ItemCount);
+}
