@@ -15,7 +15,7 @@ public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options =
 
     private static NiceplayMissionData Goal => Components.Find<UnitInfoDialog>()!.SceneObject.GetBelow<NiceplayMissionData>()!;
 
-    private static int Gold => UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.GOLD);
+    private static long Gold => UserDataSingleton.Instance.userData.GetGold();
 
     [Fact]
     public void The_window_about_a_card_pays_a_nice_play_once()
