@@ -13,7 +13,6 @@ public abstract class MissionMainBase : QelElement
     private static readonly AnimatorStates _states = new() { Start = ButtonOut, [ButtonIn] = Motions.Pop(), [ButtonOut] = Motions.Still };
 
     private readonly Animator _animator = new() { States = _states };
-    private LoadState<object>?[] _loaders = [];
     private Sprite? _onTexTabFrame;
     private Sprite? _offTexTabFrame;
     private bool _isActiveTab;
@@ -44,12 +43,8 @@ public abstract class MissionMainBase : QelElement
     /// <summary>Loads the two pictures of the tab.</summary>
     public void LoadBanner(string bannerPath)
     {
-        CancelLoading();
-        _loaders =
-        [
-            SpriteManager.GetEventBanner(bannerPath + "_on", sprite => ShowFrame(_onTexTabFrame = sprite, _offTexTabFrame)),
-            SpriteManager.GetEventBanner(bannerPath + "_off", sprite => ShowFrame(_onTexTabFrame, _offTexTabFrame = sprite)),
-        ];
+        SpriteManager.GetEventBanner(bannerPath + "_on", sprite => ShowFrame(_onTexTabFrame = sprite, _offTexTabFrame));
+        SpriteManager.GetEventBanner(bannerPath + "_off", sprite => ShowFrame(_onTexTabFrame, _offTexTabFrame = sprite));
     }
 
     public void SetActiveBannerTab(bool isShown)
@@ -81,9 +76,10 @@ public abstract class MissionMainBase : QelElement
         var start = Time.RealNow;
         var claimed = list.GetItems().Where(item => clearMissionIdList.Contains(item.MissionId)).ToArray();
         Array.ForEach(claimed, item => item.PlayGetEffect(itemModels));
+        var stamps = claimed.Select(item => StartRoutine(item.PlayGet())).ToArray();
         if (!isGetBundle && claimed is [var single])
         {
-            yield return single.PlayGet();
+            yield return stamps[0];
             single.PlayOut();
             foreach (var item in list.GetItems().SkipWhile(item => item != single).Skip(1))
                 item.PlayMove();
@@ -94,6 +90,4 @@ public abstract class MissionMainBase : QelElement
     }
 
     private void ShowFrame(Sprite? chosen, Sprite? other) => TexTabFrame.Reveal(_isActiveTab ? chosen : other);
-
-    private void CancelLoading() => Array.ForEach(_loaders, loader => loader?.Cancel());
 }
