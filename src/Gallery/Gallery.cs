@@ -36,6 +36,7 @@ public sealed class Gallery : Component
             new("PackWindows", PackWindowsPage.Build),
             new("LeagueWindows", LeagueWindowsPage.Build),
             new("Missions", MissionsPage.Build),
+            new("Sheets", SheetsPage.Build),
             new("Options", OptionsPage.Build),
             new("Settings", SettingsPage.Build),
             new("ShopGuide", ShopGuidePage.Build),

@@ -38,6 +38,12 @@ public sealed partial class HomeMultiSceneManager
             return;
         }
 
+        if (type == PROFILE)
+        {
+            ModelessManager.ShowWarningMessage();
+            return;
+        }
+
         if (!_linkedPages.TryGetValue(type, out var page) || (type == TEAM && IsLocked(MstContentsUnlockEnum.TEAM)))
             return;
 

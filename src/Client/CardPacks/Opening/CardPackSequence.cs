@@ -25,6 +25,8 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
 
     public CardPackSequence()
     {
+        // The first card would wait for the large sheet of its price.
+        Device.Prepare(BattleArt.CostBase.Texture);
         _view = new(Skip, SkipAll);
         _startTimeline = _view.MakePlayer("Start", CardPackTimelines.Start(_view));
         _openTimeline = _view.MakePlayer("Open", CardPackTimelines.Open(_view));

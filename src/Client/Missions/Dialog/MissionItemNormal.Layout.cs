@@ -48,4 +48,7 @@ public partial class MissionItemNormal
 
     /// <summary>What the player can do about the mission stands here.</summary>
     protected Panel ButtonRoot { get; } = new() { Width = 186, Height = 66 };
+
+    /// <summary>The button that claims the rewards, even if it can't be pressed yet.</summary>
+    protected bool IsGetShown { set => _btnGet.IsShown = value; }
 }

@@ -1,0 +1,107 @@
+using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Master;
+using static Qel.Shared.Constants.MissionDef.MissionClearStatus;
+
+namespace Qel.Client.Tests.Missions;
+
+/// <summary>A sheet of two days with two missions each. Three steps bring rewards.</summary>
+public sealed class SheetTests : World
+{
+    private const long Sheet = 5;
+
+    private static readonly MasterTables _tables = MasterTables.Load();
+
+    private static readonly Dictionary<Type, IMasterRecord[]> _rows = new()
+    {
+        [typeof(MstTearoffMissionRecord)] = [Row(11, 1), Row(12, 1), Row(21, 2), Row(22, 2)],
+        [typeof(MstTearoffMissionRewardRecord)] = [.. new[] { 20, 5, 10 }.Select((count, i) => new MstTearoffMissionRewardRecord { Id = Sheet, CompleteCnt = count, RewardId = i + 1 })],
+        [typeof(MstMissionRewardRecord)] = [.. Enumerable.Range(1, 3).Select(id => new MstMissionRewardRecord { Id = id, ItemType = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.GOLD, ItemCount = id * 100 })],
+    };
+
+    private readonly TearoffMissionMain _sheet;
+
+    public SheetTests()
+    {
+        Startup.Run(NewPlayer.Create());
+        MasterdataManager.Fill(type => _rows.GetValueOrDefault(type) ?? _tables.Get(type));
+        Place(new SpecialPerformanceManager());
+        Place(new Canvas { Children = [_sheet = new TearoffMissionMain { Width = 1000, Height = 500 }] });
+        Step(3);
+    }
+
+    [Theory]
+    [InlineData(0, -1, 0)]
+    [InlineData(5, 0, 1 / 3f)] // just there
+    [InlineData(7, 0, 1.4f / 3)] // two of the five to the next step
+    [InlineData(20, 2, 1)]
+    [InlineData(99, 2, 1)]
+    public void Steps_are_equally_long_whatever_they_take(long done, int reached, float part)
+    {
+        var data = new TearoffMissionRewardList.Data(new() { TearOffId = Sheet, CompletedCount = done });
+        Assert.Equal((reached, 20), (data.MaxClearIndex, data.MaxCompletedCount));
+        Assert.Equal(part, data.GaugeValue, 0.001f);
+    }
+
+    [Fact]
+    public void Missions_wait_for_their_day_whatever_the_server_says()
+    {
+        var own = Make(days: 1, done: 0, Clear, Gotreward, Clear, Clear);
+        _sheet.Init(own);
+        Assert.Equal([Clear, Gotreward], Shown);
+
+        Choose(2);
+        Assert.Equal([Inprogress, Inprogress], Shown);
+        Assert.Equal((int)Clear, own.MissionDatas![2].Status);
+
+        // The player stays on the day that he looks at.
+        _sheet.Init(Make(days: 2, done: 0, Gotreward, Gotreward, Clear, Inprogress));
+        Assert.Equal([Clear, Inprogress], Shown);
+    }
+
+    [Fact]
+    public void Every_step_on_the_way_brings_its_reward()
+    {
+        _sheet.Init(Make(days: 1, done: 4));
+        _sheet.Init(Make(days: 1, done: 12));
+        List<string> rewards = [];
+        for (var i = 0; i < 2; i++)
+        {
+            StepUntil(() => Components.Find<ComItemGet>() is not null);
+            Step(90);
+            rewards.Add(Components.Find<ComItemGet>()!.SceneObject.GetBelow<ItemUI>()!.Num!.Text);
+            Assert.False(Connecting.Instance.IsTouchBlocking);
+            Hand.Press(Key.Enter);
+            StepUntil(() => Components.Find<ComItemGet>() is null);
+        }
+
+        Assert.Equal(["x200", "x300"], rewards);
+        StepUntil(() => !Connecting.Instance.IsTouchBlocking && _sheet.SceneObject.GetAllBelow<Label>().Any(label => label.Text == "12"));
+
+        // What the player has seen doesn't come again.
+        _sheet.Init(Make(days: 1, done: 12));
+        Step(120);
+        Assert.Null(Components.Find<ComItemGet>());
+    }
+
+    private MissionClearStatus[] Shown => [.. _sheet.MissionList.MissionDatas.Select(mission => (MissionClearStatus)mission.Status)];
+
+    private static MstTearoffMissionRecord Row(long mission, long day) => new() { Id = Sheet, MissionId = mission, Days = day, LinkType = (long)MstWebLinkTypeEnum.DECK };
+
+    private static TearOffData Make(long days, long done, params MissionClearStatus[] states) => new()
+    {
+        TearOffId = Sheet, Days = days, CompletedCount = done, LimitDateTime = TimeUtil.ServerTime.AddDays(3),
+        MissionDatas = [.. new[] { 11, 12, 21, 22 }.Zip(states, (mission, state) => new MissionData { MissionId = mission, Status = (int)state })],
+    };
+
+    private void Choose(int day)
+    {
+        Step(2);
+        Hand.Click(_sheet.SceneObject.GetAllBelow<TearoffMissionSwitchTabItem>()[day - 1]);
+        Step(2);
+    }
+}
