@@ -85,7 +85,7 @@ internal sealed class Messenger : Component
 
         if (LeagueManager.Instance.EnableHBL)
         {
-            yield return TapUntil(LeagueManager.Instance.SceneObject.GetAllBelow<OvButton>().First(button => button.Icon == Art.IconLive), IsLiveOpen);
+            yield return TapUntil(LeagueManager.Instance.LiveButton, IsLiveOpen);
             yield return Wait.Seconds(SecondsToLook);
             RandomHand.Press(Key.Escape);
             yield return Wait.Until(() => !IsLiveOpen());

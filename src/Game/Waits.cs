@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Qel.Client;
 using Qel.Client.App;
 using Qel.Engine;
 
