@@ -38,7 +38,18 @@ public sealed class OptionDialogOther : DialogContents
 
     public static void OnClickGDPR() => WebViewManager.Show("support/rights.html");
 
-    private static OvButton MakeEntry(string text, Sprite icon, Action open) => new(text, ButtonLook.Milk, open) { Icon = icon };
+    private static OvButton MakeEntry(string text, Sprite icon, Action open) => new(ButtonLook.Milk, open)
+    {
+        Contents = new Row
+        {
+            Width = 340, Gap = 18, Align = Align.Center,
+            Children =
+            [
+                new Image(icon) { Width = 56, Height = 56, IsTarget = false },
+                new Label(text) { Font = Fonts.Strong, Height = 40, Grow = 1, Fit = (16, 26), Alignment = Anchor.MiddleLeft, Wraps = false },
+            ],
+        },
+    };
 
     private void OpenPage(MstMessageEnum title, string path) => Open(new(title, () => new WebViewDialog(WebViewManager.GetUri(path))));
 
