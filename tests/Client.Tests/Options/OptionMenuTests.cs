@@ -120,6 +120,7 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
     private void OpenMenu()
     {
         GoHome();
+        Step(30); // windows of the arrival still close
         Hand.Click(HeaderManager.Instance.Option);
         StepUntil(() => Windows > 0);
         Step(30);
