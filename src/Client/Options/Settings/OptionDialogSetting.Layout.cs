@@ -16,7 +16,7 @@ public sealed partial class OptionDialogSetting
         new("通知", SettingType.Switch, "宝箱が 開くころに 知らせる", OptionType.EnableNotification),
         new("ほかの人の 画像", SettingType.Switch, "投稿された 画像を かくす", OptionType.EnableUserSettingIcon),
         new("観戦の 画面", SettingType.Toggle, "いつもの 画面,まわせる 画面", OptionType.CameraMode) { Remark = "選ぶと 設定を 閉じます" },
-        new("言語", SettingType.Toggle, "日本語,English", OptionType.Language) { Remark = "変えると タイトルに もどります" },
+        new("言語", SettingType.Toggle, "日本語,English", OptionType.Language) { Remark = "タイトルに もどります" },
     ];
 
     public OptionDialogSetting()

@@ -6,12 +6,11 @@ internal static class ListFrame
     /// <summary>The ink around rows, which the list must not cut off.</summary>
     private static readonly Border _ink = new(-8, -4, -8, -4);
 
-    /// <summary>Gives a scroll view its content. The space between the rows can be dragged too.</summary>
+    /// <summary>Gives a scroll view its content.</summary>
     public static void Prepare(ScrollView view)
     {
         view.Content = new Panel();
         view.Grow = 1;
-        view.SceneObject.Add(new HitArea());
         if (view.Viewport is Crop crop)
             crop.Padding = _ink;
     }

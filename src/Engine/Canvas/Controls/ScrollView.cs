@@ -26,6 +26,9 @@ public class ScrollView : Element,
     private Vector2 _told = new(float.NaN);
     private bool _isTellingBars;
 
+    /// <summary>The space between the things in it can be dragged too.</summary>
+    public ScrollView() => SceneObject.Add(new HitArea());
+
     /// <summary>Gets both normalised positions when the view has moved.</summary>
     public event Action<Vector2>? Scrolled;
 
