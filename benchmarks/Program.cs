@@ -17,8 +17,10 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["online"] = OnlineBars.All,
     ["sound"] = SoundBars.All,
     ["shop"] = ShopBars.All,
+    ["league"] = LeagueBars.All,
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,
+    ["presents"] = PresentBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -66,6 +66,8 @@ public static class Recipes
         new("2D/Character/Icon/Cha_Icon00_Dummy", Treasure.UnknownCard),
         new("2D/Banner/Event/*", NewsPictures.Banners, NewsPictures.MakeBanner),
         new("2D/Banner/EventIcon/*", NewsPictures.Icons, NewsPictures.MakeIcon),
+        new("2D/Banner/EventMission/*", EventBanners.Names, EventBanners.Make),
+        new("2D/Banner/LoginBonus/*", LoginBanners.Names, LoginBanners.Make),
         new("2D/Banner/LoginBonus/*", LoginBanners.Names, LoginBanners.Make),
         new("2D/Banner/EventMission/*", EventBanners.Names, EventBanners.Make),
         new("2D/Banner/ShopSale/*", ShopBanners.Names, ShopBanners.Make),
