@@ -21,6 +21,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,
     ["presents"] = PresentBars.All,
+    ["niceplays"] = NicePlayBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
