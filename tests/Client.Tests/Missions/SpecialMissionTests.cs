@@ -56,7 +56,7 @@ public sealed class SpecialMissionTests : World
     public void Nothing_leads_to_events_while_there_are_none()
     {
         Tell(firstEvent: Clear);
-        MissionDataSingleton.Set(new());
+        MissionDataSingleton.Set(new() { MissionDataList = [], TearoffDataList = [] });
         Show();
         Assert.Equal((0, false), (Tabs.Count, _entry.IsShown));
 
