@@ -38,9 +38,13 @@ public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options =
         Wire.Answer = _ => null;
         Claim();
         Claim();
-        Step(5);
-        Components.Find<UnitInfoDialog>()!.SceneObject.GetBelow<TabListManager>()!.ChangeTab(0); // it goes on without being seen
-        StepUntil(() => Goal.Goal!.Row.Level == 2 && !Components.Find<OvDialog>()!.ForceStandby);
+        var info = Components.Find<UnitInfoDialog>()!;
+        var tabs = info.SceneObject.GetBelow<TabListManager>()!;
+        tabs.ChangeTab((int)UnitInfoDialog.TabList.Top);
+        StepUntil(() => !info.Parent!.ForceStandby); // it goes on without being seen
+        tabs.ChangeTab((int)UnitInfoDialog.TabList.Niceplay);
+        Step(3);
+        Assert.Equal(2, Goal.Goal!.Row.Level);
         Assert.Equal(gold + reward, Gold);
         Assert.Equal(2, Wire.Log.Count(path => path == Claims)); // one of them was refused
     }
