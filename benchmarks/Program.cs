@@ -19,6 +19,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["shop"] = ShopBars.All,
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,
+    ["presents"] = PresentBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -30,6 +30,7 @@ public sealed class Gallery : Component
             new("Emblems", EmblemsPage.Build),
             new("Collection", CollectionPage.Build),
             new("CardInfo", CardInfoPage.Build),
+            .. EventsPage.All,
             new("LevelUp", LevelUpPage.Build),
             new("CardPacks", CardPackPage.Build),
             new("Growth", GrowthPage.Build),

@@ -6,6 +6,8 @@ namespace Qel.Client.App;
 /// <summary>Missions that there are only for some time.</summary>
 public sealed partial class MissionDataSingleton
 {
+    private static IEnumerable<TearOffData> RunningSheets => (TearOffDatas ?? []).Where(sheet => sheet.LimitDateTime > TimeUtil.ServerTime);
+
     /// <summary>The missions of the running events by their groups. Groups in which all is done come last.</summary>
     public static OrderedDictionary<long, List<MissionData>> GetSpecialMissionDictionary()
     {
@@ -21,19 +23,22 @@ public sealed partial class MissionDataSingleton
     /// <summary>The sheets that still run.</summary>
     public static MstTearoffMissionBaseRecord[] GetMstTearoffMissionBaseRecords()
     {
-        var running = (TearOffDatas ?? []).Where(sheet => sheet.LimitDateTime > TimeUtil.ServerTime).Select(sheet => sheet.TearOffId).ToHashSet();
+        var running = RunningSheets.Select(sheet => sheet.TearOffId).ToHashSet();
         return [.. MasterdataManager.All<MstTearoffMissionBaseRecord>().Where(sheet => running.Contains(sheet.Id)).OrderByDescending(sheet => sheet.Priority)];
     }
 
-    /// <summary>Rewards of events that the player can claim.</summary>
-    public static int GetSpMissionBatchCount() => CountClear(MissionListSpecial);
+    /// <summary>Rewards of running events that the player can claim.</summary>
+    public static int GetSpMissionBatchCount() => GetSpecialMissionDictionary().Values.Sum(CountClear);
 
-    /// <summary>The same for sheets, as far as their days are open.</summary>
-    public static int GetTearoffMissionBatchCount() =>
-        (TearOffDatas ?? []).Sum(sheet => CountClear(sheet.MissionDatas?.Where(mission => MasterdataManager.Get<MstTearoffMissionRecord>()
-            .FindByMissionId(mission.MissionId).Any(row => row.Id == sheet.TearOffId && row.Days <= sheet.Days))));
+    /// <summary>The same for sheets.</summary>
+    public static int GetTearoffMissionBatchCount() => RunningSheets.Sum(CountClear);
 
-    private static int CountClear(IEnumerable<MissionData>? missions) => missions?.Count(mission => mission.Status == (int)Clear) ?? 0;
+    /// <summary>Rewards of a sheet that the player can claim, as far as its days are open.</summary>
+    public static int CountClear(TearOffData sheet) =>
+        CountClear(sheet.MissionDatas?.Where(mission => MasterdataManager.Get<MstTearoffMissionRecord>()
+            .FindByMissionId(mission.MissionId).Any(row => row.Id == sheet.TearOffId && row.Days <= sheet.Days)));
+
+    public static int CountClear(IEnumerable<MissionData>? missions) => missions?.Count(mission => mission.Status == (int)Clear) ?? 0;
 
     /// <summary>A mission belongs to the first sheet that has it.</summary>
     private void UpdateTearOffData(Dictionary<long, MissionData> update)

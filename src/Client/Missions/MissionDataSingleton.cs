@@ -81,12 +81,16 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
             LeagueManager.Instance.UpdateMissionButton();
     }
 
+    /// <summary>What an answer leaves out stays as it is.</summary>
     private void Take(ProtocolCmdAppGetMissionListResponse list)
     {
         IsInit = true;
         foreach (var sheet in list.TearoffDataList ?? [])
             sheet.MissionDatas = [.. Sort(sheet.MissionDatas)];
-        _lists = new Lists { Nice = [.. list.NicePlayDataList ?? []], Sheets = [.. list.TearoffDataList ?? []] }.With(Sort(list.MissionDataList));
+        _lists = new Lists
+        {
+            Nice = [.. (IEnumerable<NicePlayData>?)list.NicePlayDataList ?? _lists.Nice ?? []], Sheets = [.. (IEnumerable<TearOffData>?)list.TearoffDataList ?? _lists.Sheets ?? []],
+        }.With(Sort(list.MissionDataList ?? _lists.Missions));
         ShowOnLeaguePage();
     }
 

@@ -7,10 +7,17 @@ namespace Qel.Game;
 /// <summary>A player's missions, as if the server had told them.</summary>
 internal static class MissionSamples
 {
-    public static SceneObject Make(ProtocolCmdAppGetMissionListResponse list) => new("Missions") { With = [new MissionDataSingleton(), new Answer(list)] };
+    /// <param name="list">What it tells.</param>
+    /// <param name="show">Called when it has told.</param>
+    public static SceneObject Make(ProtocolCmdAppGetMissionListResponse list, Action? show = null) =>
+        new("Missions") { With = [new MissionDataSingleton(), new Answer(list, show)] };
 
-    private sealed class Answer(ProtocolCmdAppGetMissionListResponse list) : Component
+    private sealed class Answer(ProtocolCmdAppGetMissionListResponse list, Action? show) : Component
     {
-        protected override void OnStart() => MissionDataSingleton.Set(list);
+        protected override void OnStart()
+        {
+            MissionDataSingleton.Set(list);
+            show?.Invoke();
+        }
     }
 }

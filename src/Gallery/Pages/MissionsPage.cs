@@ -16,6 +16,7 @@ internal static class MissionsPage
     [
         ("Missions", () => Open(MstMessageEnum.Mission, () => new MissionDialogMain())),
         ("All at once", () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Mission, () => new MissionDialogGet([.. Missions(MstMissionCategoryTypeEnum.Normal).Select(mission => mission.Id)])).Ok())),
+        ("Deck", () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Mission, () => new MissionDialogCard(MasterdataManager.All<MstMissionDeckConditionRecord>()[0])))),
     ];
 
     public static IEnumerable<SceneObject> Build()

@@ -49,17 +49,19 @@ public sealed class CellTests : World
     }
 
     [Theory]
-    [InlineData(0, 0, NicePlayRewardState.None, "1", "0/1")] // nobody has begun
-    [InlineData(2, 3, NicePlayRewardState.Challenging, "2", "3/5")]
-    [InlineData(2, 5, NicePlayRewardState.Received, "3", "0/20")] // the next one begins anew
-    [InlineData(5, 100, NicePlayRewardState.Received, "5", "100/100")] // there is none after it
-    public void A_nice_play_shows_the_level_that_it_is_at(byte level, int count, NicePlayRewardState state, string shown, string progress)
+    [InlineData(0, 0, NicePlayRewardState.None, 1, "0/1")] // nobody has begun
+    [InlineData(2, 3, NicePlayRewardState.Challenging, 2, "3/5")]
+    [InlineData(2, 5, NicePlayRewardState.Received, 3, "0/20")] // the next one begins anew
+    [InlineData(5, 100, NicePlayRewardState.Received, 5, "100/100")] // there is none after it
+    public void A_nice_play_shows_the_level_that_it_is_at(byte level, int count, NicePlayRewardState state, int shown, string progress)
     {
         var card = MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE)!;
         DataManager.Instance.User!.Cards!.First(own => own.CardId == card.Id).Level = 20;
-        var cell = Place(new MissionItemNicePlay(
-            card, card.GetNicePlay(MstNiceplaySettingnumEnum.FIRST_NICE), level == 0 ? null : new() { NicePlayLevel = level, CrntCount = count, State = state }));
-        Assert.Superset(new HashSet<string> { shown, progress }, TextsOf(cell));
+        var cell = Place(new NiceplayMissionData());
+        cell.Show(card, NicePlayGoal.Find(
+            card.GetNicePlay(MstNiceplaySettingnumEnum.FIRST_NICE), level == 0 ? null : new() { NicePlayLevel = level, CrntCount = count, State = state }));
+        Assert.Equal(shown, cell.Goal!.Row.Level);
+        Assert.Contains(progress, TextsOf(cell));
     }
 
     [Fact]

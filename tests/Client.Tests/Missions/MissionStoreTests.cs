@@ -58,9 +58,10 @@ public sealed class MissionStoreTests : World
             TearoffDataList = [new() { TearOffId = 5, Days = 2, LimitDateTime = TimeUtil.ServerTime.AddDays(1), MissionDatas = [Make(31, Inprogress)] }],
         });
         Assert.Equal([2, 1], MissionDataSingleton.GetSpecialMissionDictionary().Keys); // what is done comes last
-        Assert.Equal(1, MissionDataSingleton.GetSpMissionBatchCount());
+        Assert.Equal(0, MissionDataSingleton.GetSpMissionBatchCount()); // what could be claimed is over
 
-        MissionDataSingleton.UpdateMissions([Make(31, Clear)]);
+        MissionDataSingleton.UpdateMissions([Make(22, Clear), Make(31, Clear)]);
+        Assert.Equal(1, MissionDataSingleton.GetSpMissionBatchCount());
         Assert.Equal(0, MissionDataSingleton.GetTearoffMissionBatchCount()); // its day hasn't come
         MissionDataSingleton.TearOffDatas![0].Days = 3;
         Assert.Equal(1, MissionDataSingleton.GetTearoffMissionBatchCount());

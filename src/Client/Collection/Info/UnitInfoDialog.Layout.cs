@@ -14,7 +14,7 @@ public sealed partial class UnitInfoDialog
     private readonly StatusList _unitStatusRoot = new();
     private readonly UnitInfoDialogDrawInfo _drawInfo = new();
     private readonly UnitInfoDialogFeatureInfo _featureInfo = new();
-    private readonly UnitInfoDialogNicePlay _nicePlay = new();
+    private readonly UnitInfoDialogNicePlay _nicePlay;
     private readonly TabListManager _tabListManager;
 
     // How far it has come
@@ -37,6 +37,7 @@ public sealed partial class UnitInfoDialog
     {
         (Width, Height) = (1110, 604);
         _portrait = new UnitInfoPortrait(OpenModelStudioDialog) { Anchor = Anchor.LowerLeft, X = Margin, Y = Margin, Width = PortraitWidth, Height = PortraitHeight };
+        _nicePlay = new UnitInfoDialogNicePlay(this);
         _tabListManager = new TabListManager
         {
             Pages =

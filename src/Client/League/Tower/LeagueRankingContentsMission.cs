@@ -8,6 +8,9 @@ public sealed class LeagueRankingContentsMission : QelElement
     /// <summary>No mission is shown.</summary>
     private const long None = -1;
 
+    /// <summary>Over the player's line; the header covers what is above.</summary>
+    private const float Highest = 128;
+
     private static readonly AnimatorStates _states = new()
     {
         Start = "loop01", ["loop01"] = Motions.Still, ["in01"] = Motions.Drop(), ["out01"] = Motions.Hop(30, 0.4f).Then(Motions.Vanish()),
@@ -72,7 +75,8 @@ public sealed class LeagueRankingContentsMission : QelElement
 
     public void NewPerformance() => _clearAnimator.Play("in01");
 
-    public void SetPositionY(float postionY, float arrowY) => (Y, _sign.Y) = (postionY, arrowY);
+    /// <summary>The next one waits at the upper edge until the player comes near.</summary>
+    public void SetPositionY(float postionY, float arrowY) => (Y, _sign.Y) = (postionY, _reward.IsAlive() ? Math.Min(arrowY, Highest) : arrowY);
 
     private static bool IsCrystal(MstMissionRewardRecord reward) =>
         reward is { ItemId: (long)MstItemEnum.CRYSTAL } or { ItemType: (long)MstItemTypeEnum.ITEM, ItemId: (long)MstItemEnum.FREECRYSTAL };

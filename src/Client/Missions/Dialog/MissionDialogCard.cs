@@ -7,19 +7,18 @@ public sealed class MissionDialogCard : DialogContents
 {
     private readonly DeckData _deck;
 
-    /// <param name="deck">Eight cards; the tower is the player's choice.</param>
-    /// <param name="explain">What to do with it.</param>
-    public MissionDialogCard(DeckData deck, string? explain)
+    public MissionDialogCard(MstMissionDeckConditionRecord deck)
     {
-        _deck = deck;
+        int[] cards = [deck.CardId0, deck.CardId1, deck.CardId2, deck.CardId3, deck.CardId4, deck.CardId5, deck.CardId6, deck.CardId7];
+        _deck = new() { Cards = [.. cards.Select(card => new CardData { CardId = card, Level = 1 })] }; // the tower is the player's choice
         var viewer = new DeckViewer(gap: 10);
-        viewer.SetDeckView(deck);
+        viewer.SetDeckView(_deck);
         Layout = new Column
         {
             Padding = WindowLook.Page, Gap = 22, Align = Align.Center,
             Children =
             [
-                viewer, new Label(explain ?? "") { Font = Fonts.Body, Width = 900, Alignment = Anchor.MiddleCenter },
+                viewer, new Label(deck.Detail ?? "") { Font = Fonts.Body, Width = 900, Alignment = Anchor.MiddleCenter },
                 new OvButton(Words.Of("コピー"), ButtonLook.Sky, OnClickCopy) { Icon = Art.IconCopy, Width = 250, Height = 68 },
             ],
         };

@@ -1,25 +1,36 @@
 using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
 
-/// <summary>The missions that are always there.</summary>
+/// <summary>The missions that are always there, and the nice plays of all cards.</summary>
 public sealed class MissionDialogMain : MissionDialogMainBase
 {
     private readonly MissionMain _missionMain = new();
+    private readonly NicePlayMissionMain _nicePlayMissionMain = new();
 
-    protected override void InitEvery()
+    public MissionDialogMain() =>
+        (_missionMain.TabText.Text, _nicePlayMissionMain.TabText.Text) = (Message.Get(MstMessageEnum.Mission), Words.Of("名場面"));
+
+    protected override void InitEvery() => SetTabs((MissionTabType.Normal, _missionMain), (MissionTabType.NicePlay, _nicePlayMissionMain));
+
+    protected override void SetBatch()
     {
-        _missionMain.TabText.Text = Message.Get(MstMessageEnum.Mission);
-        SetTabs((MissionTabType.Normal, _missionMain));
+        Count(_missionMain, MissionDataSingleton.MissionListNormal?.Count(mission => mission.Status == (int)MissionClearStatus.Clear));
+        Count(_nicePlayMissionMain, MissionDataSingleton.MissionListNice?.Count(nice => nice.State == NicePlayRewardState.Achievement));
     }
-
-    protected override void SetBatch() => _missionMain.ClearBatch.SetCount(
-        CommonBatch.Type.Special, CommonBatch.Notation.Number, MissionDataSingleton.MissionListNormal?.Count(mission => mission.Status == (int)MissionClearStatus.Clear) ?? 0);
 
     protected override void OnChangeTab(MissionTabType tab)
     {
-        _missionMain.Init(MissionDataSingleton.MissionListNormal);
-        ShowAllClear(_missionMain.MissionList.MissionDatas.Length == 0);
-        ShowBundleButton(isShown: true, _missionMain.ClearBatch.GetCount() > 0);
+        var isNormal = tab == MissionTabType.Normal;
+        if (isNormal)
+            _missionMain.Init(MissionDataSingleton.MissionListNormal);
+        else
+            _nicePlayMissionMain.Init(SetBatch);
+        ShowAllClear(isNormal && _missionMain.MissionList.MissionDatas.Length == 0);
+        ShowBundleButton(isNormal, _missionMain.ClearBatch.GetCount() > 0);
     }
+
+    private static void Count(MissionMainBase page, int? rewards) =>
+        page.ClearBatch.SetCount(CommonBatch.Type.Special, CommonBatch.Notation.Number, rewards ?? 0);
 }

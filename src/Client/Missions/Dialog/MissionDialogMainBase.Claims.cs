@@ -16,17 +16,18 @@ public abstract partial class MissionDialogMainBase
             StartRoutine(GetRewardRoutine(missions, isGetBundle));
     }
 
+    /// <summary>Each step ends alone if it fails: the window has to be free again.</summary>
     private IEnumerator GetRewardRoutine(long[] missions, bool isGetBundle)
     {
         _funcProcessing = true;
         HoldParent(true);
         List<ItemModel> received = [];
         var claim = DataManager.Instance.GetMissionReward(missions, reply => received = ReceivedItems.Count(reply, DataManager.Instance.User));
-        yield return Carry(claim);
+        yield return DataManager.Instance.StartRoutine(claim);
         if (claim is { IsRefused: false, Reply: { } reply })
         {
             MissionDataSingleton.UpdateMissions([.. missions.Select(mission => new MissionData { MissionId = mission, Status = (int)MissionClearStatus.Gotreward })]);
-            yield return Carry(ShowRewards(missions, reply, received, isGetBundle));
+            yield return StartRoutine(ShowRewards(missions, reply, received, isGetBundle));
             DataManager.Instance.AnnounceUser();
         }
         else if (claim.Reply is not null)
@@ -35,8 +36,8 @@ public abstract partial class MissionDialogMainBase
         }
 
         yield return Wait.Until(() => !MissionDataSingleton.WaitingResponse);
-        yield return Carry(DataManager.Instance.GetMissionListData(enableTouchBlock: true));
-        yield return Carry(WaitResponseRoutine());
+        yield return StartRoutine(DataManager.Instance.GetMissionListData(enableTouchBlock: true));
+        yield return StartRoutine(WaitResponseRoutine());
         HoldParent(false);
         _funcProcessing = false;
     }
@@ -49,19 +50,12 @@ public abstract partial class MissionDialogMainBase
         if (Current is { } page)
         {
             Connecting.Instance.SetTouchBlock(true, this);
-            yield return Carry(page.GetRewardEndRoutine(missions, received, isGetBundle));
+            yield return StartRoutine(page.GetRewardEndRoutine(missions, received, isGetBundle));
             Connecting.Instance.SetTouchBlock(false, this);
         }
 
         if (ItemOverLimitDialog.IsItemConvertedtoGold(reply.DirectionData))
             yield return OpenDialogNest(ItemOverLimitDialog.GetItemAutoSaleDialogElement());
         HoldParent(true);
-    }
-
-    /// <summary>A step that fails ends alone: the window has to be free again.</summary>
-    private IEnumerator Carry(IEnumerator step)
-    {
-        var run = StartRoutine(step);
-        yield return Wait.Until(() => run is not { IsOver: false });
     }
 }

@@ -92,12 +92,8 @@ public partial class MissionItemNormal : QelElement
 
     private void OnClickCheckCard()
     {
-        if (_record is null || MasterdataManager.Get<MstMissionDeckConditionRecord>(_record.ClearConditionId) is not { } wanted)
-            return;
-
-        int[] cards = [wanted.CardId0, wanted.CardId1, wanted.CardId2, wanted.CardId3, wanted.CardId4, wanted.CardId5, wanted.CardId6, wanted.CardId7];
-        var deck = new DeckData { Cards = [.. cards.Select(card => new CardData { CardId = card, Level = 1 })] };
-        DialogManager.OpenModeless(new Dialog.Element(wanted.Name ?? "", () => new MissionDialogCard(deck, wanted.Detail)));
+        if (MasterdataManager.Get<MstMissionDeckConditionRecord>(_record?.ClearConditionId ?? 0) is { } deck)
+            DialogManager.OpenModeless(new Dialog.Element(Words.Of(deck.Name ?? ""), () => new MissionDialogCard(deck)));
     }
 
     private void ShowProgress(int count, int goal)

@@ -6,13 +6,13 @@ namespace Qel.Client.App;
 public abstract class MissionMainBase : QelElement
 {
     private const float LeastSecondsOfRewards = 1.5f;
+    private const float BannerWidth = 68;
     private const string ButtonIn = "League_Item_MissionSPList_SPTab_in01";
     private const string ButtonOut = "League_Item_MissionSPList_SPTab_out01";
 
     private static readonly AnimatorStates _states = new() { Start = ButtonOut, [ButtonIn] = Motions.Pop(), [ButtonOut] = Motions.Still };
 
     private readonly Animator _animator = new() { States = _states };
-    private LoadState<object>?[] _loaders = [];
     private Sprite? _onTexTabFrame;
     private Sprite? _offTexTabFrame;
     private bool _isActiveTab;
@@ -34,20 +34,24 @@ public abstract class MissionMainBase : QelElement
     /// <summary>The tab's title.</summary>
     public Label TabText { get; }
 
-    private Image TexTabFrame { get; } = new() { Stretch = new Border(-8, -2, -8, -2), PreserveAspect = true, IsTarget = false, IsShown = false };
+    /// <summary>Stands before the title.</summary>
+    private Image TexTabFrame { get; } = new()
+    {
+        Anchor = Anchor.MiddleLeft, X = -BannerWidth - 6, Y = 3, Width = BannerWidth, Height = 44, PreserveAspect = true, IsTarget = false, IsShown = false,
+    };
 
-    /// <summary>Loads the two pictures that stand on the tab in place of a title.</summary>
+    /// <summary>Loads the two pictures of the tab.</summary>
     public void LoadBanner(string bannerPath)
     {
-        CancelLoading();
-        _loaders =
-        [
-            SpriteManager.GetEventBanner(bannerPath + "_on", sprite => ShowFrame(_onTexTabFrame = sprite, _offTexTabFrame)),
-            SpriteManager.GetEventBanner(bannerPath + "_off", sprite => ShowFrame(_onTexTabFrame, _offTexTabFrame = sprite)),
-        ];
+        SpriteManager.GetEventBanner(bannerPath + "_on", sprite => ShowFrame(_onTexTabFrame = sprite, _offTexTabFrame));
+        SpriteManager.GetEventBanner(bannerPath + "_off", sprite => ShowFrame(_onTexTabFrame, _offTexTabFrame = sprite));
     }
 
-    public void SetActiveBannerTab(bool isShown) => TexTabFrame.IsShown = isShown;
+    public void SetActiveBannerTab(bool isShown)
+    {
+        TexTabFrame.IsShown = isShown;
+        TabText.Stretch = new Border(isShown ? BannerWidth + 18 : 10, 4, isShown ? 18 : 10, 4);
+    }
 
     /// <summary>The tab is the chosen one.</summary>
     public void SetActiveTab(bool isActive)
@@ -72,9 +76,10 @@ public abstract class MissionMainBase : QelElement
         var start = Time.RealNow;
         var claimed = list.GetItems().Where(item => clearMissionIdList.Contains(item.MissionId)).ToArray();
         Array.ForEach(claimed, item => item.PlayGetEffect(itemModels));
+        var stamps = claimed.Select(item => StartRoutine(item.PlayGet())).ToArray();
         if (!isGetBundle && claimed is [var single])
         {
-            yield return single.PlayGet();
+            yield return stamps[0];
             single.PlayOut();
             foreach (var item in list.GetItems().SkipWhile(item => item != single).Skip(1))
                 item.PlayMove();
@@ -84,13 +89,5 @@ public abstract class MissionMainBase : QelElement
             yield return new SkippableWaitForSeconds(rest);
     }
 
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        CancelLoading();
-    }
-
-    private void ShowFrame(Sprite? chosen, Sprite? other) => (TexTabFrame.Sprite, TexTabFrame.Enabled) = _isActiveTab ? (chosen, chosen is not null) : (other, other is not null);
-
-    private void CancelLoading() => Array.ForEach(_loaders, loader => loader?.Cancel());
+    private void ShowFrame(Sprite? chosen, Sprite? other) => TexTabFrame.Reveal(_isActiveTab ? chosen : other);
 }

@@ -27,6 +27,9 @@ internal sealed class MissionReward : Element
         Record = rewardId > 0 ? MasterdataManager.Get<MstMissionRewardRecord>(rewardId) : null;
         IsShown = Record is { ItemType: not (long)MstItemTypeEnum.INVALID };
         if (Record is not null && IsShown)
-            _cell.SetUI((int)Record.ItemType, Record.ItemId, Record.ItemCount);
+            Show((int)Record.ItemType, Record.ItemId, Record.ItemCount);
     }
+
+    /// <summary>The same for what isn't a mission's.</summary>
+    public void Show(int itemType, long itemId, int count) => _cell.SetUI(itemType, itemId, count);
 }

@@ -1,71 +1,68 @@
-using System.Globalization;
-using Qel.Shared.Constants.MissionDef;
-
 namespace Qel.Client.App;
 
-/// <summary>The goal that a card is at on one ladder of nice plays: what to do, how often it was done, and what that brings.</summary>
+/// <summary>A card with its goals. Rewards are claimed in the window about the card, which it opens.</summary>
 public sealed class MissionItemNicePlay : QelElement
 {
-    /// <param name="card">Whose goal it is.</param>
-    /// <param name="goals">All levels of the ladder.</param>
-    /// <param name="state">How far the player has come; null at the very beginning.</param>
-    public MissionItemNicePlay(MstCardRecord card, IReadOnlyList<MstNiceplayRecord> goals, NicePlayData? state)
+    public const float Tall = 124;
+
+    /// <summary>Cards that the player doesn't have stand in the dark.</summary>
+    private static readonly Color _disable = new(0.298f, 0.298f, 0.298f);
+
+    private readonly Image _back = new(Art.Slip);
+    private readonly Image _whole = new() { Stretch = 4, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _emblem = new(Art.IconStarWhite) { Anchor = Anchor.UpperLeft, X = -8, Y = 8, Width = 34, Height = 34, IsTarget = false };
+    private readonly Label _name = new() { Font = Fonts.Caption, Fit = (13, 19), Height = 24, Alignment = Anchor.MiddleLeft, Wraps = false };
+    private readonly NiceplayMissionData[] _missions;
+    private LoadState<object>? _iconLoader;
+    private MstCardRecord? _card;
+
+    public MissionItemNicePlay()
     {
-        var (goal, shown) = Find(goals, state);
-        var isReceived = shown?.State == NicePlayRewardState.Received;
+        _missions = [.. Enum.GetValues<MstNiceplaySettingnumEnum>().Select(MakeGoal)];
+        (Height, With) = (Tall, [_back]);
         Layout = new Row
         {
-            Back = isReceived ? Art.SlipGreen : Art.Slip, Height = 150, Padding = new Border(18, 10), Gap = 16, Align = Align.Center,
+            Padding = new Border(16, 8, 18, 10), Gap = 16, Align = Align.Center,
             Children =
             [
-                new Image(Art.IconStar)
-                {
-                    Width = 78, Height = 78, IsTarget = false,
-                    Children = [new Label(Write(goal.Level)) { Font = Fonts.Title, Stretch = 0, Alignment = Anchor.MiddleCenter }],
-                },
-                new Column
-                {
-                    Grow = 1, Gap = 10, Align = Align.Stretch,
-                    Children = [new Label(goal.DisplayText ?? "") { Font = Fonts.Strong, Fit = (15, Fonts.Strong.Size), Height = 56, Alignment = Anchor.MiddleLeft }, MakeProgress(card, goal, shown?.CrntCount ?? 0)],
-                },
-                MakeReward(goal.RewardId, isReceived),
+                new Panel { Width = 100, Height = 100, With = [new Image(Art.Hollow), new OvButton(ShowCardInfo) { Se = OvButton.SeType.Tap }], Children = [_whole, _emblem] },
+                .. _missions,
             ],
         };
     }
 
-    /// <summary>After a reward was taken, the next level begins anew, if there is one.</summary>
-    private static (MstNiceplayRecord Goal, NicePlayData? State) Find(IReadOnlyList<MstNiceplayRecord> goals, NicePlayData? state)
-    {
-        var level = state?.NicePlayLevel ?? 1;
-        if (state?.State == NicePlayRewardState.Received && goals.Where(goal => goal.Level > level).MinBy(goal => goal.Level) is { } next)
-            return (next, null);
+    /// <summary>The window about the card has closed.</summary>
+    public event Action? OnCloseUnitinfo;
 
-        return (goals.FirstOrDefault(goal => goal.Level == level) ?? goals[0], state);
+    public void Init(MstCardRecord card)
+    {
+        _card = card;
+        _name.Text = card.Name ?? "";
+        ShowPicture(card);
+        foreach (var (goal, setting) in _missions.Zip(Enum.GetValues<MstNiceplaySettingnumEnum>()))
+            goal.Show(card, NicePlayGoal.Of(card, setting), Message.Get(MstMessageEnum.Detail));
+        _back.Sprite = _missions.Any(goal => goal.Goal is { IsClaimable: true }) ? Art.SlipGreen : Art.Slip;
+        _emblem.Color = _missions.Any(goal => goal.Goal is { IsReached: true }) ? Inks.Gold : Inks.Stone;
     }
 
-    /// <summary>Cards of a low level don't see how far they are.</summary>
-    private static Element MakeProgress(MstCardRecord card, MstNiceplayRecord goal, long count)
+    private NiceplayMissionData MakeGoal(MstNiceplaySettingnumEnum setting, int index)
     {
-        if (CardCalcurator.GetLevel(card) < goal.Level)
-            return new Label(Message.Get(MstMessageEnum.NiceplayNoData)) { Font = Fonts.Caption, Height = 30 };
-
-        var gauge = new QelUIGauge(Art.GaugeGold) { Stretch = 0, Value = (float)count / goal.MissionAchievementNum };
-        return new Panel
-        {
-            Height = 30,
-            Children = [gauge, new Label($"{Write(count)}/{Write(goal.MissionAchievementNum)}") { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter, Wraps = false }],
-        };
+        var goal = new NiceplayMissionData(index == 0 ? _name : null) { Grow = 1 };
+        goal.OnClickReceive += ShowCardInfo;
+        return goal;
     }
 
-    private static ComItemIcon MakeReward(long rewardId, bool isReceived)
+    private void ShowPicture(MstCardRecord card)
     {
-        var icon = new ComItemIcon();
-        if (MasterdataManager.Get<MstNiceplayRewardRecord>(rewardId) is { } reward)
-            icon.Init((MstItemTypeEnum)reward.ItemType, reward.ItemId, reward.ItemCount);
-        if (isReceived)
-            icon.Add(new Image(Art.IconCheck) { Width = 70, Height = 70, Color = Inks.Leaf, IsTarget = false });
-        return icon;
+        _iconLoader?.Cancel();
+        _whole.Enabled = false;
+        _whole.Color = CardCalcurator.IsOwned(card) ? Color.White : _disable;
+        _iconLoader = SpriteManager.GetCardFace(card.ImageName ?? "", card.CardType, _whole.Reveal);
     }
 
-    private static string Write(long number) => number.ToString(CultureInfo.InvariantCulture);
+    private void ShowCardInfo()
+    {
+        if (_card is not null)
+            HomeDialogManager.Instance.ShowUnitInfoDialog(_card.Id, enableLevelUp: false, closeCallback: OnCloseUnitinfo, firstPage: (int)UnitInfoDialog.TabList.Niceplay);
+    }
 }

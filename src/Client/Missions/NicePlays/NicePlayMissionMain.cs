@@ -1,12 +1,14 @@
 namespace Qel.Client.App;
 
-/// <summary>The nice plays of all cards.</summary>
-public sealed class NicePlayMissionMain : QelElement
+/// <summary>The tab with the nice plays of all cards. Rewards aren't claimed here but card by card.</summary>
+public sealed class NicePlayMissionMain : MissionMainBase
 {
-    public CommonBatch ClearBatch { get; } = new();
+    private readonly NicePlayMissionList _missionList = new();
+
+    public NicePlayMissionMain() => Layout = _missionList;
+
+    public override MissionList? MissionList => null;
 
     /// <param name="receiveCallback">Called when rewards may have been claimed.</param>
-    public void Init(Action? receiveCallback = null)
-    {
-    }
+    public void Init(Action? receiveCallback = null) => _missionList.Init(receiveCallback);
 }

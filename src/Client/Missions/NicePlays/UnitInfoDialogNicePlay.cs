@@ -1,11 +1,19 @@
 namespace Qel.Client.App;
 
-/// <summary>The feats that a card can become famous for.</summary>
-public sealed class UnitInfoDialogNicePlay : Element
+/// <summary>The feats that a card can become famous for. Here the player claims what they bring.</summary>
+public sealed class UnitInfoDialogNicePlay : QelElement
 {
-    private readonly Column _nicePlayRoot = new() { Gap = 12, Align = Align.Stretch };
+    /// <summary>So long the player sees his reward fly before the next goal comes.</summary>
+    private const float LeastSecondsOfReward = 1.5f;
 
-    public UnitInfoDialogNicePlay() => Layout = _nicePlayRoot;
+    private const float SecondsBeforeReward = 0.2f;
+
+    private readonly Column _nicePlayRoot = new() { Gap = 12, Align = Align.Stretch };
+    private readonly DialogContents _parent;
+    private bool _doRecieve;
+
+    /// <param name="parent">The window that it is a page of.</param>
+    public UnitInfoDialogNicePlay(DialogContents parent) => (_parent, Layout) = (parent, _nicePlayRoot);
 
     /// <summary>The server counts nice plays.</summary>
     public static bool IsOpen => MissionDataSingleton.MissionListNice is { Length: > 0 };
@@ -17,8 +25,61 @@ public sealed class UnitInfoDialogNicePlay : Element
             old.DestroyNow();
         foreach (var setting in Enum.GetValues<MstNiceplaySettingnumEnum>())
         {
-            if (card.GetNicePlay(setting) is { Length: > 0 } goals)
-                _nicePlayRoot.Add(new MissionItemNicePlay(card, goals, MissionDataSingleton.FindNiceWhereIdAndType(card.Id, setting)));
+            if (NicePlayGoal.Of(card, setting) is { } goal)
+                _nicePlayRoot.Add(MakeRow(card, goal));
         }
+    }
+
+    private Row MakeRow(MstCardRecord card, NicePlayGoal goal)
+    {
+        var view = new NiceplayMissionData { Grow = 1 };
+        view.Show(card, goal);
+        view.OnClickReceive += () => StartRoutine(OnClickGetRoutine(card, goal, view.IconTransform));
+        return new Row { Back = goal.IsClaimable ? Art.SlipGreen : Art.Slip, Height = 124, Padding = new Border(16, 8), Align = Align.Center, Children = [view] };
+    }
+
+    /// <summary>What is over its limit becomes gold; the player may rather keep the reward for later.</summary>
+    private IEnumerator OnClickGetRoutine(MstCardRecord card, NicePlayGoal goal, Transform icon)
+    {
+        if (_doRecieve)
+            yield break;
+
+        _doRecieve = true;
+        var (isWanted, isOver) = (true, goal.IsItemLimitOver());
+        if (isOver)
+        {
+            isWanted = false;
+            yield return ItemOverLimitDialog.ItemLimitOverWarningDialog(() => isWanted = true);
+        }
+
+        if (isWanted)
+            yield return GetRewardRoutine(card, goal, icon, isOver);
+        _doRecieve = false;
+    }
+
+    private IEnumerator GetRewardRoutine(MstCardRecord card, NicePlayGoal goal, Transform icon, bool isOver)
+    {
+        _parent.HoldParent(true);
+        var claim = DataManager.Instance.GetNicePlayReward(card.Id, goal.Row.SettingNum);
+        yield return claim;
+        var leastTime = Wait.RealSeconds(claim.IsRefused ? 0 : LeastSecondsOfReward);
+        if (!claim.IsRefused)
+            ThrowReward(goal, icon, isOver);
+        yield return DataManager.Instance.GetMissionListData(enableTouchBlock: true);
+        yield return leastTime;
+        if (claim.IsRefused)
+            yield return _parent.OpenDialogNest(new Dialog.Element(Message.Get(MstMessageEnum.Error), claim.Refusal).Ok());
+        else if (ItemOverLimitDialog.IsItemConvertedtoGold(claim.Reply!.DirectionData)) // it has been answered
+            yield return _parent.OpenDialogNest(ItemOverLimitDialog.GetItemAutoSaleDialogElement());
+        Init(card);
+        _parent.HoldParent(false);
+    }
+
+    private static void ThrowReward(NicePlayGoal goal, Transform icon, bool isOver)
+    {
+        if (isOver)
+            HeaderManager.Instance.ThrowEffect((long)MstItemEnum.GOLD, (long)MstItemTypeEnum.ITEM, icon, SecondsBeforeReward);
+        else if (goal.Reward is { } reward)
+            HeaderManager.Instance.ThrowEffect(reward.ItemId, reward.ItemType, icon, SecondsBeforeReward);
     }
 }

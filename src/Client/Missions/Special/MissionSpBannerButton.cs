@@ -17,7 +17,7 @@ public sealed class MissionSpBannerButton : QelElement
             Width = MissionSpButton.Wide, Align = Align.Stretch,
             Children =
             [
-                new Panel { Height = Tall, With = [button], Children = [_banner, _batch] },
+                new Panel { Height = Tall, With = [new HitArea(), button], Children = [_banner, _batch] },
                 new Words("イベント") { Font = Fonts.Tag, Height = 28, Alignment = Anchor.MiddleCenter, Wraps = false },
             ],
         };
@@ -32,11 +32,5 @@ public sealed class MissionSpBannerButton : QelElement
         _loader?.Cancel();
         _loader = SpriteManager.GetEventBanner(imageName + (isBatch ? "_on" : "_off"), _banner.Reveal);
         _batch.ForceSetCount(CommonBatch.Type.Normal, CommonBatch.Notation.Exclamation, isBatch ? 1 : 0);
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        _loader?.Cancel();
     }
 }

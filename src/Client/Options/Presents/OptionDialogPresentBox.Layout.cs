@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 
 public sealed partial class OptionDialogPresentBox
 {
-    private readonly EndlessGrid<ItemInfoUI> _grid = new(() => new ItemInfoUI(ItemInfoUI.UsageObjective.PresentBox) { Width = 508 }, OnUpdateItemIcon)
+    private readonly EndlessGrid<ItemInfoUI> _grid = new(() => new ItemInfoUI(ItemInfoUI.UsageObjective.PresentBox) { Width = 525 }, OnUpdateItemIcon)
     {
         Stretch = 0, MaxElementX = 2, Spacing = new(8, 8), VerticalBar = new OvScrollBar(),
     };

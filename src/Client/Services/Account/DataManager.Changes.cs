@@ -123,7 +123,11 @@ public sealed partial class DataManager
             MissionsChanged?.Invoke([.. missions]);
     }
 
-    internal void ListMissions(ProtocolCmdAppGetMissionListResponse list) => MissionsListed?.Invoke(list);
+    internal void ListMissions(ProtocolCmdAppGetMissionListResponse list)
+    {
+        if (list.ResCode == CommonResCode.Success)
+            MissionsListed?.Invoke(list);
+    }
 
     internal void AnnouncePresents() => PresentsAccepted?.Invoke();
 

@@ -16,7 +16,7 @@ public sealed partial class SpriteManager
 
     public SpriteSheet? Rarity { get => field ??= Assets.Find<SpriteSheet>("2D/Item/Rarity"); init; }
 
-    public SpriteSheet? Mission { get; init; }
+    public SpriteSheet? Mission { get => field ??= Assets.Find<SpriteSheet>("2D/Item/Mission"); init; }
 
     public SpriteSheet? RivalRule { get; init; }
 

@@ -73,6 +73,13 @@ public abstract class DialogContents : QelElement, IDialogContents
         DialogManager.OpenModeless(element, type, useSpecialDesign, () => HoldParent(false), templateType);
     }
 
+    /// <summary>A held window takes no answers and stays open.</summary>
+    public void HoldParent(bool isHeld)
+    {
+        if (Parent.IsAlive())
+            Parent.ForceStandby = isHeld;
+    }
+
     public SceneObject InstantiateObjectInDialog(SceneTemplate template, SceneObject root)
     {
         var created = template.Create(root);
@@ -100,13 +107,6 @@ public abstract class DialogContents : QelElement, IDialogContents
     {
         if (Parent.IsAlive())
             Parent.Buttons.ForEach(button => button.Button.SetEnable(enable));
-    }
-
-    /// <summary>A held window takes no answers and stays open.</summary>
-    protected void HoldParent(bool isHeld)
-    {
-        if (Parent.IsAlive())
-            Parent.ForceStandby = isHeld;
     }
 
     private void Press(Dialog.ButtonType type)

@@ -303,6 +303,9 @@ internal static class Icons
 
     public static Picture IconStar => Icon(canvas => canvas.Star(0, 2, 28, Tint.Gold));
 
+    /// <inheritdoc cref="IconDropWhite"/>
+    public static Picture IconStarWhite => Icon(canvas => canvas.Star(0, 2, 28, Tint.White));
+
     public static Picture IconStarEmpty => Icon(canvas => canvas.Star(0, 2, 28, Tint.SoftInk));
 
     public static Picture IconSmile => Icon(canvas =>

@@ -28,7 +28,7 @@ internal sealed record Feat(MstMissionClearTypeEnum Type, MstWebLinkTypeEnum Pla
         ("ドローを 1回 きめる", "Let loose a draw"), ("ドローを {0}回 きめる", "Let loose {0} draws"));
 
     public static readonly Feat Shine = new(NicePlays, BATTLE,
-        ("ナイスプレイを 1回 きめる", "Make a nice play"), ("ナイスプレイを {0}回 きめる", "Make {0} nice plays"));
+        ("名場面を 1回 つくる", "Make a nice play"), ("名場面を {0}回 つくる", "Make {0} nice plays"));
 
     public static readonly Feat Unpack = new(Packs, HOME,
         ("カードパックを 1こ ひらく", "Open a card pack"), ("カードパックを {0}こ ひらく", "Open {0} card packs"));

@@ -25,6 +25,10 @@ public static class CommunityCommands
         public ServerCall<ProtocolCmdAppGetMissionRewardResponse> GetMissionReward(long[] missions, Action<ProtocolCmdAppGetMissionRewardResponse> first) =>
             data.Send(() => new ProtocolCmdAppGetMissionRewardRequest { MissionIds = missions }, adopt: Adopt.Quietly | Adopt.IfDone, first: first);
 
+        /// <summary>The same for a card's nice play.</summary>
+        public ServerCall<ProtocolCmdAppGetNicePlayRewardResponse> GetNicePlayReward(long card, MstNiceplaySettingnumEnum setting) =>
+            data.Send(() => new ProtocolCmdAppGetNicePlayRewardRequest { CardId = card, NicePlayNum = setting }, adopt: Adopt.Quietly | Adopt.IfDone);
+
         /// <summary>Tells of something that a mission may count.</summary>
         public ServerCall<ProtocolCmdAppUserLifelogResponse> SendUserLifelog(UserActionType userActionType) =>
             data.Send(() => new ProtocolCmdAppUserLifelogRequest { ActionType = userActionType }, dispConnecting: false);

@@ -1,0 +1,80 @@
+using Qel.Content.Interface;
+using Qel.Content.Kit;
+using Qel.Engine;
+using SkiaSharp;
+
+namespace Qel.Content.Portraits;
+
+/// <summary>
+/// Pictures of events: small ones that lead there, with and without something to claim, and the wide one over a sheet of tasks.
+/// </summary>
+internal static class EventBanners
+{
+    private const float Wide = 130;
+    private const float Tall = 84;
+
+    private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    private static readonly Dictionary<string, (SKColor Sky, string Friend, Action<SKCanvas> Scenery)> _events = new()
+    {
+        ["Event_TOWERS"] = (Tint.Sky, "MushroomKnight", Towers),
+        ["Event_DRAWS"] = (Tint.Cloth, "StargazerCat", TeaParty),
+        ["Event_BEGINNERS"] = (Tint.Orange.Light(0.35f), "FrogPrince", Journey),
+    };
+
+    private static readonly Dictionary<string, Picture> _pictures = new(
+    [
+        .. _events.SelectMany(each => new[] { true, false }.Select(isOn => KeyValuePair.Create(each.Key + (isOn ? "_on" : "_off"), Small(each.Key, isOn)))),
+        KeyValuePair.Create("Sheet_BEGINNERS", Head),
+    ]);
+
+    public static IReadOnlyList<string> Names { get; } = [.. _pictures.Keys];
+
+    /// <summary>Seven stones lead to the treasure, one for each day.</summary>
+    private static Picture Head => new(480, 132, canvas =>
+    {
+        Scene.Paint(canvas, SKRect.Create(480, 132), Tint.Orange.Light(0.45f));
+        for (var day = 0; day < 7; day++)
+            canvas.Ball(186 + day * 31, 103 + 9 * MathF.Sin(day * 0.95f), 8.5f, day == 6 ? Tint.Gold : Tint.Cream, 2.6f);
+        Icons.IconTeam.Put(canvas, 292, 62, 54);
+        canvas.DrawImage(Photos.OfChest("03"), SKRect.Create(384, 26, 98, 98), _smooth);
+        foreach (var (friend, x) in new[] { ("StargazerCat", 104f), ("MushroomKnight", -6), ("FrogPrince", 46) })
+            canvas.DrawImage(Photos.OfFigure(friend), SKRect.Create(x, 6, 122, 122), _smooth);
+    })
+    { IsFramed = true };
+
+    public static SpriteSheet? Make(string name) =>
+        _pictures.TryGetValue(name, out var picture) ? Sheet.Pack(name, [(name, picture)], hasMipmaps: true) : null;
+
+    private static Picture Small(string name, bool isOn) => new(Wide, Tall, canvas =>
+    {
+        var (sky, friend, scenery) = _events[name];
+        using var frame = Brush.Round(3, 3, Wide - 6, Tall - 8, 16);
+        using var view = Brush.Round(8, 8, Wide - 16, Tall - 18, 11);
+        Brush.Solid(canvas, frame, isOn ? Tint.Gold : Tint.Milk, shadow: 1);
+        canvas.Save();
+        canvas.ClipPath(view, antialias: true);
+        Scene.Paint(canvas, SKRect.Create(8, 8, Wide - 16, Tall - 18), sky);
+        scenery(canvas);
+        canvas.Restore();
+        if (Photos.OfFigure(friend) is { } photo)
+            canvas.DrawImage(photo, SKRect.Create(-4, -2, 84, 84), _smooth);
+    });
+
+    private static void Towers(SKCanvas canvas) => MissionSigns.Towers.Put(canvas, 99, 42, 52);
+
+    /// <summary>Tea by moonlight, and a line in the sky.</summary>
+    private static void TeaParty(SKCanvas canvas)
+    {
+        canvas.Ball(107, 25, 12, Tint.Cream, 0);
+        canvas.Draw("M64,34 q8,-18 16,-4 t14,-10", Tint.Gold, 4);
+        canvas.Draw("M87,49 q-3,-4 0,-8 M96,49 q-3,-4 0,-8", Tint.White, 2.4f);
+        canvas.Part("M79,54 L105,54 Q105,71 92,71 Q79,71 79,54 Z M104,57 q9,0 7,6 q-2,4 -9,4", Tint.Rose, 2.6f);
+    }
+
+    private static void Journey(SKCanvas canvas)
+    {
+        canvas.Draw("M60,84 Q84,72 96,62", Tint.Cream, 9);
+        Icons.IconTeam.Put(canvas, 98, 44, 44);
+    }
+}

@@ -1,0 +1,114 @@
+using Qel.Client.App;
+using Qel.Client.Tests.Home;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.Tests.Missions;
+
+/// <summary>Rewards of missions, claimed by mouse from the league page.</summary>
+public sealed class MissionDialogTests() : HomeWorld(options: options => options with { SheetDay = 3 })
+{
+    private static MissionDialogMain? Dialog => Components.Find<MissionDialogMain>();
+
+    private static IEnumerable<MissionItemNormal> Rows => Dialog!.SceneObject.GetBelow<MissionMain>()!.MissionList.GetItems();
+
+    private int ClaimsSent
+    {
+        get
+        {
+            lock (Wire.Log)
+                return Wire.Log.Count(path => path.EndsWith("GetReward", StringComparison.Ordinal));
+        }
+    }
+
+    [Fact]
+    public void Impatient_players_get_each_reward_once()
+    {
+        GoHome();
+        Open();
+        var (mission, due, button) = (Rows.First().MissionId, ClearMissions.Length, ClaimButtonOf(Rows.First()));
+        for (var i = 0; i < 10; i++)
+            Hand.Click(button);
+        StepUntil(() => !Rows.Any(row => row.MissionId == mission), 10);
+        Settle();
+        Assert.Equal(1, ClaimsSent);
+        Assert.Equal(due - 1, ClearMissions.Length);
+        AssertSameAsOnServer();
+
+        Hand.Click(BundleButton);
+        StepUntil(() => Components.Find<MissionDialogGet>() is not null, 10);
+        Step(30);
+        Hand.Press(Key.Enter);
+        StepUntil(() => ClearMissions.Length == 0, 10);
+        Settle();
+        Assert.Equal(2, ClaimsSent);
+        AssertSameAsOnServer();
+    }
+
+    /// <summary>What the server did not say, nobody believes; what it did without being heard shows all the same.</summary>
+    [Fact]
+    public void Whatever_comes_back_the_window_goes_on()
+    {
+        GoHome();
+        Open();
+        var due = ClearMissions.Length;
+        IProtocolCommonResponse?[] claims = [new ProtocolCmdAppGetMissionRewardResponse { ResCode = 2001 }, new ProtocolCmdAppGetMissionRewardResponse { ResCode = 1 }, null];
+        IProtocolCommonResponse?[] lists = [new ProtocolCmdAppGetMissionListResponse { ResCode = 2001 }, new ProtocolCmdAppGetMissionListResponse { ResCode = 1 }, null];
+        foreach (var (claim, list) in claims.Zip(lists))
+        {
+            Wire.Answer = request => request switch
+            {
+                ProtocolCmdAppGetMissionRewardRequest => claim,
+                ProtocolCmdAppGetMissionListRequest => list,
+                _ => null,
+            };
+            Hand.Click(ClaimButtonOf(Rows.First()));
+            StepUntil(() => Dialog!.Parent!.ForceStandby, 10);
+            Settle();
+        }
+
+        Assert.Equal(due - 1, ClearMissions.Length);
+        AssertSameAsOnServer();
+        Hand.Press(Key.Escape);
+        StepUntil(() => Dialog is null, 10);
+        Open();
+    }
+
+    [Fact]
+    public void Rewards_whose_answer_is_lost_come_once()
+    {
+        GoHome();
+        Open();
+        var due = ClearMissions.Length;
+        Wire.Lost = 1;
+        Hand.Click(ClaimButtonOf(Rows.First()));
+        StepUntil(() => Dialog!.Parent!.ForceStandby, 10);
+        Settle();
+        Assert.Equal(due - 1, ClearMissions.Length);
+        AssertSameAsOnServer();
+    }
+
+    private static MissionData[] ClearMissions => Array.FindAll(MissionDataSingleton.MissionListNormal!, mission => mission.Status == (int)MissionClearStatus.Clear);
+
+    private static OvButton BundleButton => Dialog!.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "まとめて うけとる");
+
+    private static OvButton ClaimButtonOf(MissionItemNormal row) => row.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "うけとる");
+
+    private void Open()
+    {
+        LeagueManager.Instance.ShowMissionDialog();
+        StepUntil(() => Dialog is not null && Rows.Any(), 10);
+        Step(30);
+    }
+
+    private static void Settle() => StepUntil(() => !Connecting.Instance.IsTouchBlocking && !Dialog!.Parent!.ForceStandby, 10);
+
+    private static void AssertSameAsOnServer()
+    {
+        var own = Data.User!.Items!.ToDictionary(item => item.ItemId, item => item.ItemCount);
+        Run(Data.SendGetUserData());
+        Assert.Equal(Data.User!.Items!.ToDictionary(item => item.ItemId, item => item.ItemCount), own);
+    }
+}

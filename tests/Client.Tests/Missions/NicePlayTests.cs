@@ -1,0 +1,45 @@
+using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Client.Tests.Home;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.Tests.Missions;
+
+/// <summary>What cards become famous for, and what players get for it.</summary>
+public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options => options with { SheetDay = 1 })
+{
+    private const string Claims = "/api/mission/GetNicePlayReward";
+
+    private static NiceplayMissionData Goal => Components.Find<UnitInfoDialog>()!.SceneObject.GetBelow<NiceplayMissionData>()!;
+
+    private static int Gold => UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.GOLD);
+
+    [Fact]
+    public void The_window_about_a_card_pays_a_nice_play_once()
+    {
+        GoHome();
+        HomeDialogManager.Instance.ShowUnitInfoDialog(Data.User!.Deckes![0].Cards![0].CardId, enableLevelUp: false, firstPage: (int)UnitInfoDialog.TabList.Niceplay);
+        StepUntil(() => Components.Find<UnitInfoDialog>()?.SceneObject.GetBelow<NiceplayMissionData>() is { Goal: not null });
+        Step(30); // the window comes in
+
+        var (gold, reward) = (Gold, Goal.Goal!.Reward!.ItemCount);
+        Wire.Answer = request => request is ProtocolCmdAppGetNicePlayRewardRequest ? new ProtocolCmdAppGetNicePlayRewardResponse { ResCode = -1 } : null;
+        Claim();
+        StepUntil(() => Components.All<OvDialog>().Count() == 2);
+        Hand.Press(Key.Enter);
+        StepUntil(() => Components.All<OvDialog>().Count() == 1);
+        Assert.Equal((gold, 1), (Gold, Goal.Goal!.Row.Level));
+
+        Wire.Answer = _ => null;
+        Claim();
+        Claim();
+        StepUntil(() => Goal.Goal!.Row.Level == 2);
+        Assert.Equal(gold + reward, Gold);
+        Assert.Equal(2, Wire.Log.Count(path => path == Claims)); // one of them was refused
+    }
+
+    private static void Claim() => Hand.Click(Goal.SceneObject.GetBelow<OvButton>()!);
+}
