@@ -2,7 +2,7 @@ namespace Qel.Bench;
 
 /// <summary>
 /// What a player waits for between the title, home and battles. A random player goes round, alone on a fresh account: he
-/// looks at his decks, trains, reads the result and comes home again.
+/// looks at his decks and at the battles of others, trains, reads the result and comes home again.
 /// </summary>
 internal static class HomeBars
 {
@@ -19,6 +19,8 @@ internal static class HomeBars
         new("From the last tap on a result to a home that answers", 4000, "ms", () => GameRun.Number(_waits.Value, "result-home")),
         new("From the battle button to a playable battle", 15000, "ms", () => GameRun.Number(_waits.Value, "home-battle")),
         new("Longest frame at home, changes of pages included", 50, "ms", () => GameRun.Number(_waits.Value, "home-frame")),
+        new("From the tap to the battles of others, the camera's move included", 800, "ms", () => GameRun.Number(_waits.Value, "home-live")),
+        new("Longest frame among them", 50, "ms", () => GameRun.Number(_waits.Value, "live-frame")),
         new("Memory with home and battles, at its highest", 600, "MB", () => GameRun.Number(_waits.Value, "memory")),
         new("Errors in 100 rounds", 1, "", () => _manyRounds.Value.Sum(lines => GameRun.Number(lines, "errors"))),
         new("Memory that 25 rounds leave behind", 8, "MB", () => _manyRounds.Value.Max(lines => GameRun.Number(lines, "leak"))),
@@ -47,5 +49,5 @@ internal static class HomeBars
     }
 
     private static string[] Play(string player, int rounds, bool noDrawing) =>
-        GameRun.LinesOf(GameRun.Start($"--training --battles {rounds}", noDrawing, player));
+        GameRun.LinesOf(GameRun.Start($"--training --league 2 --battles {rounds}", noDrawing, player));
 }

@@ -17,9 +17,11 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["online"] = OnlineBars.All,
     ["sound"] = SoundBars.All,
     ["shop"] = ShopBars.All,
+    ["league"] = LeagueBars.All,
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,
     ["presents"] = PresentBars.All,
+    ["missions"] = MissionBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

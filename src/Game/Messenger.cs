@@ -73,7 +73,7 @@ internal sealed class Messenger : Component
         yield return BattleBridge.Enter(GAME_MODE.Replay, BattleType.Masters);
     }
 
-    /// <summary>Looks at the decks before.</summary>
+    /// <summary>Looks at the decks before, and at the battles of others if the league shows them.</summary>
     private static IEnumerator Train()
     {
         const float SecondsToLook = 2;
@@ -83,10 +83,25 @@ internal sealed class Messenger : Component
             yield return Wait.Seconds(SecondsToLook);
         }
 
-        // News can lie over the button.
-        while (HomeMatcihngManager.Exists && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None)
+        if (LeagueManager.Instance.EnableHBL)
         {
-            Tap(LeagueManager.Instance.TrainingButton);
+            yield return TapUntil(LeagueManager.Instance.LiveButton, IsLiveOpen);
+            yield return Wait.Seconds(SecondsToLook);
+            RandomHand.Press(Key.Escape);
+            yield return Wait.Until(() => !IsLiveOpen());
+        }
+
+        yield return TapUntil(LeagueManager.Instance.TrainingButton, () => HomeMatcihngManager.Instance.NowState != HomeMatcihngManager.State.None);
+    }
+
+    private static bool IsLiveOpen() => Components.Find<LeagueHblDialog>() is not null;
+
+    /// <summary>News can lie over a button.</summary>
+    private static IEnumerator TapUntil(Element target, Func<bool> isDone)
+    {
+        while (target.IsAlive() && !isDone())
+        {
+            Tap(target);
             yield return Wait.Seconds(1);
         }
     }

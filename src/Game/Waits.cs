@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Qel.Client;
 using Qel.Client.App;
 using Qel.Engine;
 
@@ -40,6 +41,8 @@ internal sealed class Waits : Component
             return null;
         if (Components.Find<TitleView>() is { IsReady: true } title)
             return title.IsInviting || DialogManager.IsOpen() ? "title" : null;
+        if (Components.Find<LeagueHblDialog>() is not null)
+            return Components.Find<LeagueWatchingItem>() is not null && !AssetManager.Instance.IsLoading ? "live" : null;
         if (HomeSequence.Exists)
             return HomeSequence.IsStateMain() || DialogManager.IsOpen() ? "home" : null;
         if (GameSequence.Exists && GameSequence.Instance.IsDuringaBattle)

@@ -56,6 +56,8 @@ public sealed partial class LeagueManager
 
     public OvButton TrainingButton => _training.SceneObject.GetBelow<OvButton>()!; // an entry has one
 
+    public OvButton LiveButton => _liveBattles.SceneObject.GetBelow<OvButton>()!; // like all entries
+
     /// <summary>All that slides with the page.</summary>
     private Panel Body { get; }
 

@@ -15,7 +15,7 @@ public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options =
 
     private static NiceplayMissionData Goal => Components.Find<UnitInfoDialog>()!.SceneObject.GetBelow<NiceplayMissionData>()!;
 
-    private static int Gold => UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.GOLD);
+    private static long Gold => UserDataSingleton.Instance.userData.GetGold();
 
     [Fact]
     public void The_window_about_a_card_pays_a_nice_play_once()
@@ -25,12 +25,16 @@ public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options =
         StepUntil(() => Components.Find<UnitInfoDialog>()?.SceneObject.GetBelow<NiceplayMissionData>() is { Goal: not null });
         Step(30); // the window comes in
 
+        Assert.True(Goal.Goal!.IsClaimable);
         var (gold, reward) = (Gold, Goal.Goal!.Reward!.ItemCount);
         Wire.Answer = request => request is ProtocolCmdAppGetNicePlayRewardRequest ? new ProtocolCmdAppGetNicePlayRewardResponse { ResCode = -1 } : null;
         Claim();
-        StepUntil(() => Components.All<OvDialog>().Count() == 2);
-        Hand.Press(Key.Enter);
-        StepUntil(() => Components.All<OvDialog>().Count() == 1);
+        StepUntil(() => Components.All<OvDialog>().Count == 2);
+        StepUntil(() =>
+        {
+            Hand.Press(Key.Enter);
+            return Components.All<OvDialog>().Count == 1;
+        });
         Assert.Equal((gold, 1), (Gold, Goal.Goal!.Row.Level));
 
         Wire.Answer = _ => null;

@@ -45,7 +45,7 @@ public sealed class LeagueRankingContentsMission : QelElement
 
     public void UpdateValue(long misisonId, long rankPoint, long clearVal)
     {
-        if (clearVal != ClearVal)
+        if (clearVal >= ClearVal)
             NewPerformance();
         (MissionId, Point, ClearVal) = (misisonId, rankPoint, clearVal);
         _pointText.Text = clearVal.ToString(CultureInfo.InvariantCulture);

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 public sealed class NiceplayMissionData : QelElement
 {
     private readonly Image _grade = new() { Width = 84, Height = 84, PreserveAspect = true, IsTarget = false };
-    private readonly Label _missionName = new() { Font = Fonts.Strong, Fit = (13, 21), Height = 46, Alignment = Anchor.MiddleLeft };
+    private readonly Label _missionName = new() { Font = Fonts.Strong, Fit = (13, 21), Alignment = Anchor.MiddleLeft };
     private readonly QelUIGauge _achieveGauge = new(Art.GaugeSky) { Stretch = 0 };
     private readonly Label _achieveGaugeText = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter, Wraps = false };
     private readonly Panel _achieveDataRoot;
@@ -21,6 +21,7 @@ public sealed class NiceplayMissionData : QelElement
         _achieveDataRoot = new Panel { Height = 30, Children = [_achieveGauge, _achieveGaugeText] };
         _receiveButton = new OvButton(ButtonLook.Leaf, () => OnClickReceive?.Invoke()) { Width = 146, Height = 64 };
         _reward.Add(_received);
+        _missionName.Height = name is null ? 56 : 46;
         Layout = new Row
         {
             Gap = 14, Align = Align.Center,
