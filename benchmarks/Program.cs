@@ -21,6 +21,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,
     ["presents"] = PresentBars.All,
+    ["missions"] = MissionBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -68,8 +68,6 @@ public static class Recipes
         new("2D/Banner/EventIcon/*", NewsPictures.Icons, NewsPictures.MakeIcon),
         new("2D/Banner/EventMission/*", EventBanners.Names, EventBanners.Make),
         new("2D/Banner/LoginBonus/*", LoginBanners.Names, LoginBanners.Make),
-        new("2D/Banner/LoginBonus/*", LoginBanners.Names, LoginBanners.Make),
-        new("2D/Banner/EventMission/*", EventBanners.Names, EventBanners.Make),
         new("2D/Banner/ShopSale/*", ShopBanners.Names, ShopBanners.Make),
         new("2D/Banner/ShopInfoBG/*", ShopBanners.Backdrops, ShopBanners.Backdrop),
         new("2D/Battle/Battle01", BattleSheets.Battle01),

@@ -17,12 +17,13 @@ internal sealed class Desktop : IDisposable
     private readonly Process _game;
     private readonly List<string> _complaints = [];
 
-    public Desktop()
+    /// <param name="options">Of the game.</param>
+    public Desktop(string options = "")
     {
         // It chooses a free number itself and tells it.
         _screen = Start("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {_folder} -nolisten tcp");
         _display = ":" + _screen.StandardOutput.ReadLine();
-        _game = Start(Path.Combine(GameFolder, "Qel.Game"), "");
+        _game = Start(Path.Combine(GameFolder, "Qel.Game"), options);
         _game.ErrorDataReceived += (_, line) => Hear(line.Data);
         _game.BeginErrorReadLine();
     }

@@ -25,7 +25,8 @@ public sealed class JourneyTests : IDisposable
     private static readonly (int X, int Y) _leftLane = (400, 440);
     private static readonly (int X, int Y) _rightLane = (880, 440);
 
-    private readonly Desktop _desktop = new();
+    /// <summary>In the middle of a season, where no feast has windows of its own on any date.</summary>
+    private readonly Desktop _desktop = new("--seasonleft 20000");
 
     public void Dispose() => _desktop.Dispose();
 
@@ -38,6 +39,7 @@ public sealed class JourneyTests : IDisposable
         _desktop.Click(_agreeToTerms);
         _desktop.WaitFor("notice about changes of the balance", _agreeToChanges, Gold, seconds: 10);
         _desktop.Click(_agreeToChanges);
+        // The same clicks close the sheet with the stamp of the day.
         _desktop.ClickThrough("news at home", _graphicsChosen, _newsEdge, WindowEdge, seconds: 60);
         _desktop.Click(_closeNews);
         _desktop.WaitFor("news of the season", _closeSeason, Gold, seconds: 20);

@@ -1,4 +1,5 @@
 using MessagePack;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 
 namespace Qel.Server.Tests;
@@ -57,6 +58,8 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
     {
         var random = new Random(5);
         var device = await Device.Enter(world);
+        await device.Fetch();
+        SpendTickets(device.UserId); // or a bet would be in order
         var before = Records.PackPlain(await device.Fetch());
         Type[] asking =
         [
@@ -114,6 +117,13 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
             Headers = { { header, value } },
         };
         Assert.Equal(403, (int)(await careless.SendAsync(request)).StatusCode);
+    }
+
+    private void SpendTickets(long player)
+    {
+        var (user, state) = world.Host.Peer.Players.Load(player);
+        Items.Take(user, MstItemEnum.BETTICKET, Items.Count(user, MstItemEnum.BETTICKET));
+        world.Host.Peer.Players.Save(user, state);
     }
 
     private static object OddValue(Type type, Random random)

@@ -14,6 +14,7 @@ public sealed class GrowthTests(World world) : IClassFixture<World>
     public async Task Next_level_is_paid_for(ReinforceType type, long id, int left)
     {
         var device = await Device.Enter(world);
+        var gold = Items.Count(await device.Fetch(), MstItemEnum.FREEGOLD);
         var reply = await Raise(device, type, id);
         Assert.Equal((1, 2), (reply.ResCode, reply.AfterCard?.Level ?? reply.AfterTower?.Level));
 
@@ -22,7 +23,7 @@ public sealed class GrowthTests(World world) : IClassFixture<World>
         Assert.Equal(left, type == ReinforceType.Card ? copies.CrntCnt : Items.Count(user, MstItemEnum.TOWERSTONE));
         Assert.Equal(11, copies.CrntCnt + copies.TotalUseCnt);
         Assert.Equal(4, user.DisplayData!.Exp);
-        Assert.True(Items.Count(user, MstItemEnum.FREEGOLD) < 5_000);
+        Assert.True(Items.Count(user, MstItemEnum.FREEGOLD) < gold);
         Assert.Equal(2, type == ReinforceType.Card ? user.Deckes![0].Cards![7].Level : user.Deckes![0].Tower!.Level);
     }
 

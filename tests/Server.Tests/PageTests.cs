@@ -40,7 +40,7 @@ public sealed partial class PageTests : IAsyncLifetime
                 open.Enqueue(new Uri(page, link.Groups[1].Value));
         }
 
-        Assert.Equal(13, pages.Count);
+        Assert.Equal(14, pages.Count);
         Assert.Contains(pages.Values, text => text.Contains($"<h1>{known}</h1>"));
     }
 

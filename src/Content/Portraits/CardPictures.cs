@@ -38,11 +38,14 @@ internal static class CardPictures
         }
     }, isFramed: false);
 
-    /// <summary>Head and hat.</summary>
+    /// <summary>Head and hat. Groups are seen whole.</summary>
     public static SpriteSheet? Face(string name) => Make(name, new(84, 84), (canvas, photo) =>
     {
         Scene.Paint(canvas, SKRect.Create(84, 84), Scene.SkyOf(name));
-        Put(canvas, photo, 40, 62, 124);
+        if (Troops.Of(name).Length > 1)
+            Put(canvas, photo, 42, 42, 88);
+        else
+            Put(canvas, photo, 40, 62, 124);
     });
 
     /// <summary>Looks out of a balloon while a battle opens, on its side's colour: names end with 01_a for the own side, or 01_b.</summary>

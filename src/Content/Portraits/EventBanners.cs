@@ -33,15 +33,19 @@ internal static class EventBanners
     /// <summary>Seven stones lead to the treasure, one for each day.</summary>
     private static Picture Head => new(480, 132, canvas =>
     {
+        using var view = Brush.Round(2, 2, 476, 128, 20);
+        Brush.Outline(canvas, view, Tint.Ink, 4);
+        canvas.Save();
+        canvas.ClipPath(view, antialias: true);
         Scene.Paint(canvas, SKRect.Create(480, 132), Tint.Orange.Light(0.45f));
         for (var day = 0; day < 7; day++)
-            canvas.Ball(186 + day * 31, 103 + 9 * MathF.Sin(day * 0.95f), 8.5f, day == 6 ? Tint.Gold : Tint.Cream, 2.6f);
-        Icons.IconTeam.Put(canvas, 292, 62, 54);
-        canvas.DrawImage(Photos.OfChest("03"), SKRect.Create(384, 26, 98, 98), _smooth);
-        foreach (var (friend, x) in new[] { ("StargazerCat", 104f), ("MushroomKnight", -6), ("FrogPrince", 46) })
+            canvas.Ball(186 + day * 31, 103 + 9 * MathF.Sin(day * 0.95f), 9, day == 6 ? Tint.Gold : Tint.Cream, 3);
+        Icons.IconTeam.Put(canvas, 292, 60, 58);
+        canvas.DrawImage(Photos.OfChest("03"), SKRect.Create(376, 22, 100, 100), _smooth);
+        foreach (var (friend, x) in new[] { ("StargazerCat", 106f), ("MushroomKnight", 0), ("FrogPrince", 50) })
             canvas.DrawImage(Photos.OfFigure(friend), SKRect.Create(x, 6, 122, 122), _smooth);
-    })
-    { IsFramed = true };
+        canvas.Restore();
+    });
 
     public static SpriteSheet? Make(string name) =>
         _pictures.TryGetValue(name, out var picture) ? Sheet.Pack(name, [(name, picture)], hasMipmaps: true) : null;

@@ -1,5 +1,3 @@
-using System.Runtime;
-
 namespace Qel.Client.Game;
 
 public partial class SequenceManager
@@ -57,9 +55,8 @@ public partial class SequenceManager
         {
             GC.Collect();
             GC.WaitForPendingFinalizers();
-            // Pictures on their way to the device leave large gaps.
-            GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
-            GC.Collect();
+            // Pictures on their way to the device leave large gaps, which the system may have back.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         }
     }
 }

@@ -11,11 +11,11 @@ public sealed class MissionDialogCard : DialogContents
     {
         int[] cards = [deck.CardId0, deck.CardId1, deck.CardId2, deck.CardId3, deck.CardId4, deck.CardId5, deck.CardId6, deck.CardId7];
         _deck = new() { Cards = [.. cards.Select(card => new CardData { CardId = card, Level = 1 })] }; // the tower is the player's choice
-        var viewer = new DeckViewer(gap: 10);
+        var viewer = new DeckViewer(gap: 10, hideInfo: true);
         viewer.SetDeckView(_deck);
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 22, Align = Align.Center,
+            Padding = new Border(44, 36, 44, 84), Gap = 22, Align = Align.Center,
             Children =
             [
                 viewer, new Label(deck.Detail ?? "") { Font = Fonts.Body, Width = 900, Alignment = Anchor.MiddleCenter },

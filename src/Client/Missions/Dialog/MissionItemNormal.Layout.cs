@@ -11,7 +11,7 @@ public partial class MissionItemNormal
 
     private readonly Label _info = new() { Font = Fonts.Strong, Fit = (15, Fonts.Strong.Size), Grow = 1, Height = 42, Alignment = Anchor.MiddleLeft };
     private readonly RestTime _firstTimeText = new() { Font = Fonts.Caption, Fit = (13, 18), Width = 170, Height = 42, Alignment = Anchor.MiddleRight, Wraps = false };
-    private readonly VexoUIDecorator _iconDecorator = new() { SaturateStrength = 1 };
+    private readonly VexoUIDecorator _iconDecorator = new() { SaturateStrength = 0.7f };
     private readonly Image _missionIcon;
     private readonly Label _achievement = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter, Wraps = false };
     private readonly QelUIGauge _achieveGauge = new(Art.GaugeSky) { Stretch = 0 };

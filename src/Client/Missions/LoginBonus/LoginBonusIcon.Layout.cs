@@ -29,7 +29,7 @@ public sealed partial class LoginBonusIcon
     public LoginBonusIcon(bool isBest = false)
     {
         (Width, Height) = (isBest ? BestWidth : UsualWidth, 178);
-        var (item, card, treasure) = (ItemUI.MakeReward(78), CardUI.MakeReward(), new TreasureUI(isBest ? 104 : 88));
+        var (item, card, treasure) = (ItemUI.MakeReward(78), CardUI.MakeReward(), new TreasureUI(isBest ? 100 : 88) { Y = isBest ? 12 : 0 });
         _things = new Panel { Anchor = Anchor.LowerCenter, Y = 12, Width = UsualWidth, Height = 126, Children = [item, card, treasure] };
         _reward = new()
         {

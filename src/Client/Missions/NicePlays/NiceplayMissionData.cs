@@ -69,7 +69,7 @@ public sealed class NiceplayMissionData : QelElement
         CardCalcurator.GetLevel(card) >= level ? null
         : CardCalcurator.IsOwned(card) ? Message.Get(MstMessageEnum.NiceplayNoData)
         : CardCalcurator.CheckRank(card) ? Words.Of("まだ もっていません")
-        : string.Format(CultureInfo.InvariantCulture, Words.Of("{0}で 手に入ります"), card.GetUnlockLeagueRecord()?.Name);
+        : Message.Get(MstMessageEnum.UnlockLeague, card.GetUnlockLeagueRecord()?.GetName());
 
     private void ShowProgress(NicePlayGoal goal, string? note)
     {

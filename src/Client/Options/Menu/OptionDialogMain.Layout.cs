@@ -26,6 +26,7 @@ public sealed partial class OptionDialogMain
             Padding = WindowLook.Page, Gap = 18,
             Children = [.. _icons.Chunk((_icons.Length + 1) / 2).Select(icons => new Row { Gap = 18, Pack = Align.Center, Children = icons })],
         };
+        ShowBatches();
     }
 
     /// <summary>What waits for the player there.</summary>
@@ -35,10 +36,13 @@ public sealed partial class OptionDialogMain
     private static bool IsOffered(DialogType type) =>
         MasterdataManager.Get<MstOptionEnableRecord>().IsEnable(type) && !(type == DialogType.Delivery && GdprManager.FunctionalRestriction);
 
-    private OptionMenuIcon MakeIcon((DialogType Type, MstMessageEnum Name, Sprite Picture) entry)
+    private bool ShowBatches()
     {
-        var icon = new OptionMenuIcon(entry.Type, Message.Get(entry.Name), entry.Picture, OnClickMenuIcon);
-        icon.SetBatch(GetBatchNum(entry.Type), CommonBatch.Notation.Exclamation);
-        return icon;
+        foreach (var icon in _icons)
+            icon.SetBatch(GetBatchNum(icon.MenuId), CommonBatch.Notation.Exclamation);
+        return true;
     }
+
+    private OptionMenuIcon MakeIcon((DialogType Type, MstMessageEnum Name, Sprite Picture) entry) =>
+        new(entry.Type, Message.Get(entry.Name), entry.Picture, OnClickMenuIcon);
 }

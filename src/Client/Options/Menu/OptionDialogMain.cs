@@ -40,47 +40,25 @@ public sealed partial class OptionDialogMain : DialogContents
 
     public void OnClickMenuIcon(DialogType menuId)
     {
-        switch (menuId)
-        {
-            case DialogType.PlayInfomation:
-                Begin(OpenHistory);
-                break;
-            case DialogType.Ranking:
-                Begin(OpenRanking);
-                break;
-            case DialogType.Invitation:
-                Begin(InviteFriends);
-                break;
-            case DialogType.ItemListNewLine:
-                Open(MstMessageEnum.Opt_ItemList, () => new OptionDialogInventory());
-                break;
-            case DialogType.Setting:
-                Open(MstMessageEnum.Opt_Setting, () => new OptionDialogSetting());
-                break;
-            case DialogType.Other:
-                Open(MstMessageEnum.Opt_Other, () => new OptionDialogOther());
-                break;
-            case DialogType.Help:
-                WebViewManager.Show(Message.Get(MstMessageEnum.HelpUrl));
-                break;
-            case DialogType.Delivery:
-                OpenDialogNestModeless(new Dialog.Element(MstMessageEnum.Opt_Delivery_Title, MstMessageEnum.Opt_Delivery_Message).Ok(_ => ShowStreams(), "se_fix_01"));
-                break;
-            case DialogType.None:
-                WebViewManager.Instance.StartRoutine(WebViewManager.Instance.ShowHomeInfo(force: true));
-                break;
-            default:
-                ModelessManager.ShowWarningMessage();
-                break;
-        }
-    }
+        // What opens covers the menu a little later.
+        if (Parent.IsAlive() && Parent.ForceStandby)
+            return;
 
-    /// <summary>The way there is the player's own: it opens even if the page can't.</summary>
-    private static bool ShowStreams()
-    {
-        if (AppBoot.Endpoints?.Streams is { } streams)
-            Platform.OpenPage(streams.AbsoluteUri);
-        return true;
+        Action open = menuId switch
+        {
+            DialogType.PresentBox => () => Begin(OpenPresents),
+            DialogType.ItemListNewLine => () => Open(MstMessageEnum.Opt_ItemList, () => new OptionDialogInventory()),
+            DialogType.PlayInfomation => () => Begin(OpenHistory),
+            DialogType.Ranking => () => Begin(OpenRanking),
+            DialogType.Setting => () => Open(MstMessageEnum.Opt_Setting, () => new OptionDialogSetting()),
+            DialogType.Help => () => WebViewManager.Show(Message.Get(MstMessageEnum.HelpUrl)),
+            DialogType.Invitation => () => Begin(InviteFriends),
+            DialogType.Delivery => TellOfStreams,
+            DialogType.Other => () => Open(MstMessageEnum.Opt_Other, () => new OptionDialogOther()),
+            DialogType.None => () => WebViewManager.Instance.StartRoutine(WebViewManager.Instance.ShowHomeInfo(force: true)),
+            _ => ModelessManager.ShowWarningMessage,
+        };
+        open();
     }
 
     private void Open<T>(MstMessageEnum title, Func<T> contents, Action<T>? init = null) where T : DialogContents =>
@@ -91,6 +69,21 @@ public sealed partial class OptionDialogMain : DialogContents
     {
         if (_routine is not { IsOver: false })
             _routine = StartRoutine(routine());
+    }
+
+    /// <summary>The badge follows what the player takes out.</summary>
+    private IEnumerator OpenPresents()
+    {
+        if (DataManager.Instance.PresentCount <= 0)
+        {
+            OpenDialogNestModeless(new Dialog.Element(MstMessageEnum.PresentBox, MstMessageEnum.NoPresentBox).Ok());
+            yield break;
+        }
+
+        var answer = DataManager.Instance.SendGetPresentBoxItems(showConnect: true);
+        yield return Ask(answer);
+        if (!answer.IsRefused)
+            Open(MstMessageEnum.PresentBox, () => new OptionDialogPresentBox(), box => box.Init(ShowBatches));
     }
 
     private IEnumerator OpenHistory()
@@ -127,6 +120,15 @@ public sealed partial class OptionDialogMain : DialogContents
         if (answer.Reply?.Url is { Length: > 0 } address)
             Platform.OpenPage(address);
     }
+
+    private void TellOfStreams() =>
+        OpenDialogNestModeless(new Dialog.Element(MstMessageEnum.Opt_Delivery_Title, MstMessageEnum.Opt_Delivery_Message).Ok(
+            _ =>
+            {
+                Platform.OpenPage(AppBoot.Endpoints?.Streams?.AbsoluteUri ?? "");
+                return true;
+            },
+            "se_fix_01"));
 
     /// <summary>Who is refused hears why.</summary>
     private IEnumerator Ask<T>(ServerCall<T> call) where T : class, IProtocolCommonResponse

@@ -5,6 +5,8 @@ namespace Qel.Client.App;
 /// <summary>What is seldom needed: the legal pages, help from people, and the way to another device.</summary>
 public sealed class OptionDialogOther : DialogContents
 {
+    private bool _isOpen;
+
     public OptionDialogOther() => Layout = new Column
     {
         Padding = WindowLook.Page,
@@ -26,6 +28,8 @@ public sealed class OptionDialogOther : DialogContents
         ],
     };
 
+    public override void UpdateInStandby() => _isOpen = true;
+
     public void OnClickTermsOfService() => OpenPage(MstMessageEnum.TermsOfServiceTitle, "support/tos.html");
 
     public static void OnClickPrivacyPolicy() => WebViewManager.Show("support/pp.html");
@@ -38,7 +42,24 @@ public sealed class OptionDialogOther : DialogContents
 
     public static void OnClickGDPR() => WebViewManager.Show("support/rights.html");
 
-    private static OvButton MakeEntry(string text, Sprite icon, Action open) => new(text, ButtonLook.Milk, open) { Icon = icon };
+    private OvButton MakeEntry(string text, Sprite icon, Action open) => new(ButtonLook.Milk)
+    {
+        OnClick = () =>
+        {
+            // The second click of a double one is still meant for the menu below.
+            if (_isOpen)
+                open();
+        },
+        Contents = new Row
+        {
+            Width = 340, Gap = 18, Align = Align.Center,
+            Children =
+            [
+                new Image(icon) { Width = 56, Height = 56, IsTarget = false },
+                new Label(text) { Font = Fonts.Strong, Height = 40, Grow = 1, Fit = (16, 26), Alignment = Anchor.MiddleLeft, Wraps = false },
+            ],
+        },
+    };
 
     private void OpenPage(MstMessageEnum title, string path) => Open(new(title, () => new WebViewDialog(WebViewManager.GetUri(path))));
 
