@@ -26,7 +26,7 @@ public abstract partial class MissionDialogMainBase
         yield return DataManager.Instance.StartRoutine(claim);
         if (claim is { IsRefused: false, Reply: { } reply })
         {
-            MissionDataSingleton.UpdateMissions([.. missions.Select(mission => new MissionData { MissionId = mission, Status = (int)MissionClearStatus.Gotreward })]);
+            NoteClaimed(missions);
             yield return StartRoutine(ShowRewards(missions, reply, received, isGetBundle));
             DataManager.Instance.AnnounceUser();
         }
@@ -47,15 +47,19 @@ public abstract partial class MissionDialogMainBase
         if (isGetBundle)
             yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.Mission, () => new MissionDialogGet(missions)) { ButtonWidth = 290 }.Ok());
         HoldParent(true);
-        if (Current is { } page)
-        {
-            Connecting.Instance.SetTouchBlock(true, this);
-            yield return StartRoutine(page.GetRewardEndRoutine(missions, received, isGetBundle));
-            Connecting.Instance.SetTouchBlock(false, this);
-        }
-
+        Connecting.Instance.SetTouchBlock(true, this);
+        yield return StartRoutine(Current.GetRewardEndRoutine(missions, received, isGetBundle));
+        Connecting.Instance.SetTouchBlock(false, this);
         if (ItemOverLimitDialog.IsItemConvertedtoGold(reply.DirectionData))
             yield return OpenDialogNest(ItemOverLimitDialog.GetItemAutoSaleDialogElement());
         HoldParent(true);
     }
+
+    /// <summary>The new list may not come.</summary>
+    private void NoteClaimed(long[] missions) => MissionDataSingleton.UpdateMissions(
+    [
+        .. from mission in Listed
+           where missions.Contains(mission.MissionId)
+           select new MissionData { MissionId = mission.MissionId, Cnt = mission.Cnt, Status = (int)MissionClearStatus.Gotreward },
+    ]);
 }
