@@ -87,6 +87,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
     {
         UpdateUserResources(isImmadiately: true);
         DataManager.Instance.OnUpdateUserData += ReloadData;
+        DataManager.Instance.PresentsAccepted += ReloadData;
         ReloadData(false);
         SnsButtonManager.SetActiveButton(true);
     }
@@ -94,7 +95,11 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
     protected override void OnSingletonDestroy()
     {
         if (DataManager.Exists)
+        {
             DataManager.Instance.OnUpdateUserData -= ReloadData;
+            DataManager.Instance.PresentsAccepted -= ReloadData;
+        }
+
         SnsButtonManager.SetActiveButton(false);
     }
 
