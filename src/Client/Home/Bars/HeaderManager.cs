@@ -87,7 +87,6 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
     {
         UpdateUserResources(isImmadiately: true);
         DataManager.Instance.OnUpdateUserData += ReloadData;
-        DataManager.Instance.PresentsAccepted += ReloadData;
         ReloadData(false);
         SnsButtonManager.SetActiveButton(true);
     }
@@ -95,11 +94,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
     protected override void OnSingletonDestroy()
     {
         if (DataManager.Exists)
-        {
             DataManager.Instance.OnUpdateUserData -= ReloadData;
-            DataManager.Instance.PresentsAccepted -= ReloadData;
-        }
-
         SnsButtonManager.SetActiveButton(false);
     }
 

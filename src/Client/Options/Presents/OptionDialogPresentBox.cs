@@ -51,7 +51,6 @@ public sealed partial class OptionDialogPresentBox : DialogContents
 
         yield return DataManager.Instance.SendGetPresentBoxItems(showConnect: true);
         ResetPresentBox();
-        yield return DataManager.Instance.CallOnUpdateUserData(); // there may be keys and cards among them
         _callback?.Invoke();
         yield return ShowReceived(receipt.Reply?.UpdateItemList ?? []);
         _getPresent = true;
