@@ -173,6 +173,19 @@ public sealed class DialogTests : World
     }
 
     [Fact]
+    public void The_second_click_of_a_double_one_does_not_reach_the_window_that_just_opens()
+    {
+        Open(new Dialog.Element("", () => new Touchable(() => Note("touched"))));
+        Step(5);
+        TapAt(640, 360);
+        Step(Motion);
+        Assert.Empty(_happened);
+
+        TapAt(640, 360);
+        Assert.Equal(["touched"], _happened);
+    }
+
+    [Fact]
     public void The_back_key_closes_one_window_or_popup_at_a_time_from_the_top()
     {
         Place(new CommonPopupWindowManager());
@@ -325,6 +338,12 @@ public sealed class DialogTests : World
 
         /// <summary>Runs before the caller gets it.</summary>
         protected override void OnAwake() => Count = 7;
+    }
+
+    private sealed class Touchable : DialogContents
+    {
+        public Touchable(Action touched) =>
+            Layout = new Column { Children = [new OvButton(touched) { Width = 600, Height = 400, With = [new HitArea()] }] };
     }
 
     private sealed class Refusing : DialogContents

@@ -5,8 +5,6 @@ namespace Qel.Client.App;
 /// <summary>What is seldom needed: the legal pages, help from people, and the way to another device.</summary>
 public sealed class OptionDialogOther : DialogContents
 {
-    private bool _isOpen;
-
     public OptionDialogOther() => Layout = new Column
     {
         Padding = WindowLook.Page,
@@ -28,8 +26,6 @@ public sealed class OptionDialogOther : DialogContents
         ],
     };
 
-    public override void UpdateInStandby() => _isOpen = true;
-
     public void OnClickTermsOfService() => OpenPage(MstMessageEnum.TermsOfServiceTitle, "support/tos.html");
 
     public static void OnClickPrivacyPolicy() => WebViewManager.Show("support/pp.html");
@@ -42,14 +38,8 @@ public sealed class OptionDialogOther : DialogContents
 
     public static void OnClickGDPR() => WebViewManager.Show("support/rights.html");
 
-    private OvButton MakeEntry(string text, Sprite icon, Action open) => new(ButtonLook.Milk)
+    private static OvButton MakeEntry(string text, Sprite icon, Action open) => new(ButtonLook.Milk, open)
     {
-        OnClick = () =>
-        {
-            // The second click of a double one is still meant for the menu below.
-            if (_isOpen)
-                open();
-        },
         Contents = new Row
         {
             Width = 340, Gap = 18, Align = Align.Center,

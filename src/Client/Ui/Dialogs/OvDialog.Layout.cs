@@ -40,7 +40,8 @@ public sealed partial class OvDialog
         _defaultDesignList = [_title.SceneObject];
         var slide = new Panel { Stretch = 0, Children = [_body] };
         With = [new OvCanvasScaler(), new PositionTweener(slide.SceneObject)];
-        Children = [_closeCollision, slide];
+        // While the window opens, the second click of a double one is still meant for what lay here before.
+        Children = [slide, _closeCollision];
         Mode = CanvasMode.Camera;
     }
 

@@ -88,6 +88,7 @@ public sealed partial class OvDialog
             yield return null;
         }
 
+        _closeCollision.SceneObject.SetAsFirstSibling();
         StateMachine.Next(State.Standby);
     }
 
