@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -48,6 +49,19 @@ public sealed class ButtonTests : World
         slider.ReleaseTouch();
         Step(60);
         Assert.Equal(mark, slider.CurrentValue, tolerance: 0.0001f);
+    }
+
+    [Fact]
+    public void A_slider_can_be_held_at_the_edge_of_its_handle()
+    {
+        var slider = new CommonSlider();
+        slider.Init(1, 7, "", 300, 28, default, _ => { });
+        Show(slider);
+        var edge = Hand.PlaceOf(slider.SceneObject.GetBelow<Slider>()!.Handle!) + new Vector2(22, 0);
+        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = edge });
+        Step();
+        Hand.MoveTo(edge - new Vector2(150, 0));
+        Assert.InRange(slider.CurrentValue, 0.4f, 0.8f);
     }
 
     [Theory]
