@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
@@ -67,11 +68,12 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
     public void Who_has_watched_one_of_his_battles_comes_back_to_them()
     {
         AwakeDialogType = DialogType.PlayInfomation;
-        GoHome();
+        SequenceManager.Instance.LoadHome();
         StepUntil(() =>
         {
-            CloseAll();
-            return Seen.Contains(Message.Get(MstMessageEnum.Option));
+            if (Title != Message.Get(MstMessageEnum.Option))
+                CloseAll();
+            return Components.All<TitleRibbon>().Any(title => ((TitleRibbon)title).Text == Message.Get(MstMessageEnum.Opt_PlayInfomation));
         });
         Assert.Equal(DialogType.None, AwakeDialogType);
     }
