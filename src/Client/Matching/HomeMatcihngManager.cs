@@ -204,6 +204,8 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         yield return SaveDecks();
         yield return Arrange(gameMode, opponent);
         Connecting.Instance.SetTouchBlock(false, this);
+        if (!_isArranged)
+            OptionDialogMain.AwakeDialogType = OptionDialogMain.DialogType.None; // who stays needn't be led back
         _stateMachine.Next(_isArranged ? State.Exit : State.None);
     }
 

@@ -78,6 +78,21 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
         Assert.Equal(DialogType.None, AwakeDialogType);
     }
 
+    [Fact]
+    public void Who_finds_that_a_battle_is_gone_is_not_led_back_to_the_log_later()
+    {
+        GoHome();
+        AwakeDialogType = DialogType.PlayInfomation;
+        HomeMatcihngManager.Instance.StartReplay(new ReplayInfo { BattleId = 999, BattleType = 1 });
+        StepUntil(() => Windows > 0);
+        StepUntil(() =>
+        {
+            CloseAll();
+            return HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
+        });
+        Assert.Equal(DialogType.None, AwakeDialogType);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(true, "ALL")]
