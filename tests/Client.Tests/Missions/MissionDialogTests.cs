@@ -110,6 +110,22 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     }
 
     [Fact]
+    public void Nobody_hears_that_all_is_done_before_the_missions_are_known()
+    {
+        Wire.Answer = request => request is ProtocolCmdAppGetMissionListRequest ? new ProtocolCmdAppGetMissionListResponse { ResCode = 2001 } : null;
+        GoHome();
+        LeagueManager.Instance.ShowMissionDialog();
+        StepUntil(() => Dialog.IsAlive(), 10);
+        Step(30);
+        Assert.False(SaysAllClear);
+
+        MissionDataSingleton.Set(new() { MissionDataList = [] });
+        Dialog!.Init();
+        Step(3);
+        Assert.True(SaysAllClear);
+    }
+
+    [Fact]
     public void Rewards_whose_answer_is_lost_come_once()
     {
         GoHome();
@@ -124,6 +140,8 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     }
 
     private static MissionData[] ClearMissions => Array.FindAll(MissionDataSingleton.MissionListNormal!, mission => mission.Status == (int)MissionClearStatus.Clear);
+
+    private static bool SaysAllClear => Dialog!.SceneObject.GetAllBelow<Words>().Any(words => words.Text == "ぜんぶ クリア！"); // those that show
 
     private static OvButton BundleButton => Dialog!.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "まとめて うけとる");
 
