@@ -3,6 +3,7 @@ using Qel.Client.Master;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -123,6 +124,20 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         Dialog!.Init();
         Step(3);
         Assert.True(SaysAllClear);
+    }
+
+    [Fact]
+    public void Players_read_in_their_language_which_deck_a_mission_asks_for()
+    {
+        GameSetting.Lang = LanguageType.English;
+        var mission = MasterdataManager.All<MstMissionRecord>().Single(mission => mission.ClearType == (long)MstMissionClearTypeEnum.Deck);
+        Wire.Answer = request => request is ProtocolCmdAppGetMissionListRequest
+            ? new ProtocolCmdAppGetMissionListResponse { ResCode = 1, MissionDataList = [new() { MissionId = mission.Id, Status = (int)MissionClearStatus.Inprogress }] } : null;
+        GoHome();
+        Open();
+        Hand.Click(Rows.Single().SceneObject.GetAllBelow<OvButton>().Single(button => button.Icon == Art.IconDeck));
+        StepUntil(() => Components.Find<MissionDialogCard>() is not null, 10);
+        Assert.Contains("The Frog Prince's guard", Components.All<OvDialog>().Select(window => window.SceneObject.GetBelow<TitleRibbon>()?.Text));
     }
 
     [Fact]
