@@ -31,20 +31,16 @@ internal static class EventBanners
     public static IReadOnlyList<string> Names { get; } = [.. _pictures.Keys];
 
     /// <summary>Seven stones lead to the treasure, one for each day.</summary>
-    private static Picture Head => new(480, 132, canvas =>
+    private static Picture Head => new(300, 130, canvas =>
     {
-        using var view = Brush.Round(2, 2, 476, 128, 20);
-        Brush.Outline(canvas, view, Tint.Ink, 4);
-        canvas.Save();
-        canvas.ClipPath(view, antialias: true);
-        Scene.Paint(canvas, SKRect.Create(480, 132), Tint.Orange.Light(0.45f));
-        for (var day = 0; day < 7; day++)
-            canvas.Ball(186 + day * 31, 103 + 9 * MathF.Sin(day * 0.95f), 9, day == 6 ? Tint.Gold : Tint.Cream, 3);
-        Icons.IconTeam.Put(canvas, 292, 60, 58);
-        canvas.DrawImage(Photos.OfChest("03"), SKRect.Create(376, 22, 100, 100), _smooth);
-        foreach (var (friend, x) in new[] { ("StargazerCat", 106f), ("MushroomKnight", 0), ("FrogPrince", 50) })
-            canvas.DrawImage(Photos.OfFigure(friend), SKRect.Create(x, 6, 122, 122), _smooth);
-        canvas.Restore();
+        View(canvas, 300, 130, Tint.Milk, Tint.Orange.Light(0.35f), () =>
+        {
+            foreach (var (friend, x) in new[] { ("StargazerCat", 94f), ("MushroomKnight", 2), ("FrogPrince", 48) })
+                canvas.DrawImage(Photos.OfFigure(friend), SKRect.Create(x, 6, 100, 100), _smooth);
+            for (var day = 0; day < 7; day++)
+                canvas.Ball(26 + day * 29, 103 + 4 * MathF.Sin(day * 1.3f), 7.5f, day == 6 ? Tint.Gold : Tint.Cream, 2.6f);
+        });
+        canvas.DrawImage(Photos.OfChest("03"), SKRect.Create(196, 26, 98, 98), _smooth);
     });
 
     public static SpriteSheet? Make(string name) =>
@@ -53,17 +49,23 @@ internal static class EventBanners
     private static Picture Small(string name, bool isOn) => new(Wide, Tall, canvas =>
     {
         var (sky, friend, scenery) = _events[name];
-        using var frame = Brush.Round(3, 3, Wide - 6, Tall - 8, 16);
-        using var view = Brush.Round(8, 8, Wide - 16, Tall - 18, 11);
-        Brush.Solid(canvas, frame, isOn ? Tint.Gold : Tint.Milk, shadow: 1);
-        canvas.Save();
-        canvas.ClipPath(view, antialias: true);
-        Scene.Paint(canvas, SKRect.Create(8, 8, Wide - 16, Tall - 18), sky);
-        scenery(canvas);
-        canvas.Restore();
+        View(canvas, Wide, Tall, isOn ? Tint.Gold : Tint.Milk, sky, () => scenery(canvas));
         if (Photos.OfFigure(friend) is { } photo)
             canvas.DrawImage(photo, SKRect.Create(-4, -2, 84, 84), _smooth);
     });
+
+    /// <summary>A framed look at a scene, out of which things can step.</summary>
+    private static void View(SKCanvas canvas, float width, float height, SKColor color, SKColor sky, Action draw)
+    {
+        using var frame = Brush.Round(3, 3, width - 6, height - 8, 16);
+        using var view = Brush.Round(8, 8, width - 16, height - 18, 11);
+        Brush.Solid(canvas, frame, color, shadow: 1);
+        canvas.Save();
+        canvas.ClipPath(view, antialias: true);
+        Scene.Paint(canvas, SKRect.Create(8, 8, width - 16, height - 18), sky);
+        draw();
+        canvas.Restore();
+    }
 
     private static void Towers(SKCanvas canvas) => MissionSigns.Towers.Put(canvas, 99, 42, 52);
 

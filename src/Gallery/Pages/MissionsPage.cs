@@ -28,7 +28,7 @@ internal static class MissionsPage
         return
         [
             home, MissionSamples.Make(new() { MissionDataList = [.. Missions(MstMissionCategoryTypeEnum.Normal).Where(mission => mission.Id % 10 == 1).Select(Describe)] }),
-            Toolkit.MakePage("Missions", new Board("ミッション") { Width = 640, Height = 400, Page = Toolkit.MakeOpeners(2, _windows) }),
+            Toolkit.MakePage("Missions", new Board(Message.Get(MstMessageEnum.Mission)) { Width = 640, Height = 400, Page = Toolkit.MakeOpeners(2, _windows) }),
         ];
     }
 

@@ -72,7 +72,7 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         Assert.Equal(due - 1, ClearMissions.Length);
         AssertSameAsOnServer();
         Hand.Press(Key.Escape);
-        StepUntil(() => Dialog is null, 10);
+        StepUntil(() => !Dialog.IsAlive(), 10);
         Open();
     }
 
@@ -99,7 +99,7 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     private void Open()
     {
         LeagueManager.Instance.ShowMissionDialog();
-        StepUntil(() => Dialog is not null && Rows.Any(), 10);
+        StepUntil(() => Dialog.IsAlive() && Rows.Any(), 10);
         Step(30);
     }
 

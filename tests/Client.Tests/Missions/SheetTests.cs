@@ -105,3 +105,37 @@ public sealed class SheetTests : World
         Step(2);
     }
 }
+
+/// <summary>Where the missions of sheets lead.</summary>
+public sealed class MissionLinkTests() : Home.HomeWorld(options: options => options with { StartLeague = 16 })
+{
+    [Fact]
+    public void Links_close_the_missions_and_lead_to_their_page()
+    {
+        GoHome();
+        foreach (var (link, page) in new[]
+        {
+            (MstWebLinkTypeEnum.DAILY, HomeMultiSceneManager.Scene.Shop), (MstWebLinkTypeEnum.HOME, HomeMultiSceneManager.Scene.League),
+            (MstWebLinkTypeEnum.DECK, HomeMultiSceneManager.Scene.Deck), (MstWebLinkTypeEnum.CARD_CRAFT, HomeMultiSceneManager.Scene.Shop),
+        })
+        {
+            LeagueManager.Instance.ShowSpecialMissionDialog();
+            StepUntil(() => Components.Find<TearoffMissionContent>() is not null);
+            Pages.MoveWebLink(link);
+            StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)page && Pages.IsEndFooterAnimation && Components.Find<OvDialog>() is null);
+        }
+    }
+
+    /// <summary>Nobody can look at profiles or teams yet.</summary>
+    [Theory]
+    [InlineData(MstWebLinkTypeEnum.PROFILE)]
+    [InlineData(MstWebLinkTypeEnum.TEAM)]
+    public void What_is_still_to_come_says_so(MstWebLinkTypeEnum link)
+    {
+        GoHome();
+        Pages.MoveWebLink(link);
+        Step(2);
+        Assert.Contains(Components.All<Label>().Cast<Label>(), label => label.Text == Message.Get(MstMessageEnum.UnderConstruction));
+        Assert.Equal((int)HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.GetNowPage());
+    }
+}

@@ -54,6 +54,17 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
     }
 
     [Fact]
+    public void Everybody_hears_of_presents_that_were_taken()
+    {
+        GoHome();
+        Run(Data.SendGetPresentBoxItems(showConnect: true));
+        var told = 0;
+        Data.OnUpdateUserData += () => told++;
+        Run(Data.SendPresentBoxAcceptance([Data.PresentList![0].PresentId]));
+        Assert.Equal(1, told);
+    }
+
+    [Fact]
     public void Who_has_watched_one_of_his_battles_comes_back_to_them()
     {
         AwakeDialogType = DialogType.PlayInfomation;

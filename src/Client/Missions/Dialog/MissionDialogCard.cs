@@ -1,5 +1,3 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>A deck that a mission asks for. The player can copy it over one of his own.</summary>

@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.MissionDef;
-using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
 

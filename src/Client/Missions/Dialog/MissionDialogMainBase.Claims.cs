@@ -47,13 +47,9 @@ public abstract partial class MissionDialogMainBase
         if (isGetBundle)
             yield return OpenDialogNest(new Dialog.Element(MstMessageEnum.Mission, () => new MissionDialogGet(missions)) { ButtonWidth = 290 }.Ok());
         HoldParent(true);
-        if (Current is { } page)
-        {
-            Connecting.Instance.SetTouchBlock(true, this);
-            yield return StartRoutine(page.GetRewardEndRoutine(missions, received, isGetBundle));
-            Connecting.Instance.SetTouchBlock(false, this);
-        }
-
+        Connecting.Instance.SetTouchBlock(true, this);
+        yield return StartRoutine(Current.GetRewardEndRoutine(missions, received, isGetBundle));
+        Connecting.Instance.SetTouchBlock(false, this);
         if (ItemOverLimitDialog.IsItemConvertedtoGold(reply.DirectionData))
             yield return OpenDialogNest(ItemOverLimitDialog.GetItemAutoSaleDialogElement());
         HoldParent(true);

@@ -14,7 +14,8 @@ public abstract partial class MissionDialogMainBase
         _tabListManager.OnChangeTab.AddListener(OnChangeTab);
     }
 
-    private MissionMainBase? Current => _pages.ElementAtOrDefault(_tabListManager.Page());
+    /// <summary>Whoever claims has a tab before him.</summary>
+    private MissionMainBase Current => _pages[_tabListManager.Page()];
 
     /// <summary>There is nothing left to do on the tab.</summary>
     protected void ShowAllClear(bool isShown) => _allClearObj.IsShown = isShown;

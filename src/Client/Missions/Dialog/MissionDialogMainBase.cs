@@ -16,7 +16,7 @@ public abstract partial class MissionDialogMainBase : DialogContents
 
     /// <summary>Claims all that can be claimed on the tab.</summary>
     public void OnClickGetBundle() => Claim(
-        [.. (Current?.MissionList?.MissionDatas ?? []).Where(mission => mission.Status == (int)MissionClearStatus.Clear).Select(mission => mission.MissionId)], isGetBundle: true);
+        [.. (Current.MissionList.IfAlive()?.MissionDatas ?? []).Where(mission => mission.Status == (int)MissionClearStatus.Clear).Select(mission => mission.MissionId)], isGetBundle: true);
 
     /// <summary>The missions have come, or changed: the place for <see cref="SetTabs"/>.</summary>
     protected abstract void InitEvery();

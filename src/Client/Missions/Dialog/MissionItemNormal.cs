@@ -78,7 +78,7 @@ public partial class MissionItemNormal : QelElement
 
     /// <summary>The player can't carry all that the mission brings.</summary>
     public bool IsItemLimitOver() => _rewards.Any(reward =>
-        reward is { IsShown: true, Record: { ItemType: (long)MstItemTypeEnum.ITEM } record } && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)record.ItemId, record.ItemCount));
+        reward.IsShown && reward.Record is { ItemType: (long)MstItemTypeEnum.ITEM } record && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)record.ItemId, record.ItemCount));
 
     private IEnumerator OnClickGet()
     {

@@ -70,7 +70,8 @@ public abstract class MissionMainBase : QelElement
     /// <param name="isGetBundle">All missions were claimed at once.</param>
     public virtual IEnumerator GetRewardEndRoutine(long[] clearMissionIdList, List<ItemModel> itemModels, bool isGetBundle = false)
     {
-        if (MissionList is not { } list)
+        var list = MissionList;
+        if (!list.IsAlive())
             yield break;
 
         var start = Time.RealNow;

@@ -4,7 +4,7 @@ using Qel.Shared.Protocol;
 namespace Qel.Client.App;
 
 /// <summary>Tells what of a claim has really come: things that the player can't carry become gold.</summary>
-internal static class ReceivedItems
+public static class ReceivedItems
 {
     /// <param name="reply">To the claim.</param>
     /// <param name="former">The player's record as it was before.</param>

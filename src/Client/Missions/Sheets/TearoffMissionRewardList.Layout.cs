@@ -21,13 +21,14 @@ public sealed partial class TearoffMissionRewardList
     private readonly Label _achievedNumeratorCount = new() { Font = Fonts.Title, Wraps = false };
     private readonly Label _achievedDenominatorCount = new() { Font = Fonts.Tag, Wraps = false };
     private readonly Animator _allClearRoot = new() { States = _allClearStates };
-    private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Stretch = 0 };
+    private readonly QelUIGauge _gauge = new() { Stretch = 0 };
     private readonly Panel _arrow = new() { Children = [new Image(BookArt.Ladybird) { X = 16, Y = 6, Width = 48, Height = 35, IsTarget = false }] };
     private readonly Words _allClear;
 
     public TearoffMissionRewardList()
     {
         Back = Art.Cloth;
+        (_gauge.FillRect, _gauge.FillImage) = (_gauge, _gauge.Add(new Image(Art.GaugeGold) { IsTarget = false }));
         _allClear = new Words("ぜんぶ クリア！") { Font = Fonts.Display, Y = 22, Wraps = false, Transform = { LocalEulerAngles = new(0, 0, 5) }, With = [_allClearRoot] };
         Children =
         [
@@ -43,7 +44,7 @@ public sealed partial class TearoffMissionRewardList
             new Panel
             {
                 Stretch = new Border(154, 16, 58, 90),
-                Children = [_gauge, _arrow, .. _circles, .. _items],
+                Children = [new Image(Art.GaugeWhite) { Stretch = 0, Color = Inks.Cloth, IsTarget = false }, _gauge, _arrow, .. _circles, .. _items],
             },
             _allClear,
         ];

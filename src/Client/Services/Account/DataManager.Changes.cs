@@ -129,8 +129,6 @@ public sealed partial class DataManager
             MissionsListed?.Invoke(list);
     }
 
-    internal void AnnouncePresents() => PresentsAccepted?.Invoke();
-
     internal void AnnounceUser() => OnUpdateUserData?.Invoke();
 
     private IEnumerator Post<TReply>(IRequest request, Action<TReply> take, bool dispConnecting, bool enableTouchBlock)

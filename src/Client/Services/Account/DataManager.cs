@@ -34,9 +34,6 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     /// <summary>The list of all missions has come.</summary>
     public event Action<ProtocolCmdAppGetMissionListResponse>? MissionsListed;
 
-    /// <summary>The player owns what was in the present box.</summary>
-    public event Action? PresentsAccepted;
-
     public static IServerFront Front
     {
         get => _front ?? throw new InvalidOperationException("Nothing shows the player what the server says.");

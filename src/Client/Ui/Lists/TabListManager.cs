@@ -69,7 +69,7 @@ public sealed class TabListManager : QelElement
     public void SetPages(IReadOnlyList<(Label Title, Element Page)> pages)
     {
         var (former, chosen) = (_tabList, _tabList.ElementAtOrDefault(Current));
-        _tabList = [.. pages.Select(each => former.Find(tab => tab.Page == each.Page) ?? MakeTab(each.Title, each.Page))];
+        _tabList = [.. pages.Select(each => former.Find(tab => tab.Page == each.Page).IfAlive() ?? MakeTab(each.Title, each.Page))];
         foreach (var gone in former.Except(_tabList))
         {
             gone.Page.SceneObject.DestroyNow();
@@ -77,7 +77,7 @@ public sealed class TabListManager : QelElement
         }
 
         _tabList.ForEach(tab => tab.SceneObject.SetAsLastSibling());
-        Current = chosen is not null && _tabList.Contains(chosen) ? _tabList.IndexOf(chosen) : Math.Clamp(Current, 0, Math.Max(0, _tabList.Count - 1));
+        Current = chosen.IsAlive() && _tabList.Contains(chosen) ? _tabList.IndexOf(chosen) : Math.Clamp(Current, 0, Math.Max(0, _tabList.Count - 1));
     }
 
     protected override void OnCreated()

@@ -40,7 +40,7 @@ public static class ProgressCommands
             () => new ProtocolCmdAppGetPresentsRequest { PresentIds = presentIds }, adopt: Adopt.Quietly,
             ended: reply =>
             {
-                data.AnnouncePresents();
+                data.AnnounceUser();
                 callback?.Invoke(reply);
             });
 
