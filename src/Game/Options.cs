@@ -30,7 +30,7 @@ internal sealed record Options
         --online         go from home straight into a league battle over the server
         --watch          or look at one that others fight
         --replay         or at the last one that can be seen again
-        --training       or into a battle alone, after a look at the decks
+        --training       or into a battle alone, after a look at decks and live battles
         --server ADDRESS play on another server
         --trust FILE     which one of the certificates in this file must vouch for
         --publish FOLDER write all content as bundles, as a content server gives them out

@@ -67,7 +67,7 @@ public sealed class StoreTests(World world) : IClassFixture<World>
         await device.LogIn(language);
         if (age is { } years)
             await device.Ask<ProtocolCmdRegisterBirthdayResponse>(new ProtocolCmdRegisterBirthdayRequest { Birthday = DateTimeOffset.UtcNow.AddYears(-years).AddDays(-1) });
-        var orders = new[] { "x", "y", "z" }.Select(id => Order(device, "zuv.crystal.1800", id));
+        var orders = "xyz".Select(id => Order(device, "zuv.crystal.1800", $"{id}"));
         Assert.Equal(sold, (await Task.WhenAll(orders)).Count(order => order is not null));
     }
 

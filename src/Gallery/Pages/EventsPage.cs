@@ -6,7 +6,6 @@ using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Master;
-using Qel.Shared.Protocol;
 
 namespace Qel.Game;
 

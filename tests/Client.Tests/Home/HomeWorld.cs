@@ -70,6 +70,8 @@ public abstract class HomeWorld : World
                 return HomeSequence.IsStateMain();
             },
             40);
+        StepUntil(() => Title is null && !Connecting.Instance.IsTouchBlocking);
+        Step(40); // the last window goes, and what lies on the page comes to rest
     }
 
     /// <summary>The title of the window that opened first.</summary>

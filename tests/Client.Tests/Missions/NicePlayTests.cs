@@ -1,9 +1,7 @@
 using Qel.Client.App;
-using Qel.Client.Master;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
-using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 
 namespace Qel.Client.Tests.Missions;
@@ -22,7 +20,7 @@ public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options =
     {
         GoHome();
         HomeDialogManager.Instance.ShowUnitInfoDialog(Data.User!.Deckes![0].Cards![0].CardId, enableLevelUp: false, firstPage: (int)UnitInfoDialog.TabList.Niceplay);
-        StepUntil(() => Components.Find<UnitInfoDialog>()?.SceneObject.GetBelow<NiceplayMissionData>() is { Goal: not null });
+        StepUntil(() => Components.Find<UnitInfoDialog>()?.SceneObject.GetBelow<NiceplayMissionData>()?.Goal is not null);
         Step(30); // the window comes in
 
         Assert.True(Goal.Goal!.IsClaimable);
@@ -40,7 +38,13 @@ public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options =
         Wire.Answer = _ => null;
         Claim();
         Claim();
-        StepUntil(() => Goal.Goal!.Row.Level == 2);
+        var info = Components.Find<UnitInfoDialog>()!;
+        var tabs = info.SceneObject.GetBelow<TabListManager>()!;
+        tabs.ChangeTab((int)UnitInfoDialog.TabList.Top);
+        StepUntil(() => !info.Parent!.ForceStandby); // it goes on without being seen
+        tabs.ChangeTab((int)UnitInfoDialog.TabList.Niceplay);
+        Step(3);
+        Assert.Equal(2, Goal.Goal!.Row.Level);
         Assert.Equal(gold + reward, Gold);
         Assert.Equal(2, Wire.Log.Count(path => path == Claims)); // one of them was refused
     }

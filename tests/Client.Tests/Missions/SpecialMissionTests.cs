@@ -1,7 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
-using Qel.Engine;
 using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Master;
 using static Qel.Shared.Constants.MissionDef.MissionClearStatus;

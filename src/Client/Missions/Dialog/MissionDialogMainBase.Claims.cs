@@ -26,7 +26,7 @@ public abstract partial class MissionDialogMainBase
         yield return DataManager.Instance.StartRoutine(claim);
         if (claim is { IsRefused: false, Reply: { } reply })
         {
-            MissionDataSingleton.UpdateMissions([.. missions.Select(mission => new MissionData { MissionId = mission, Status = (int)MissionClearStatus.Gotreward })]);
+            NoteClaimed(missions);
             yield return StartRoutine(ShowRewards(missions, reply, received, isGetBundle));
             DataManager.Instance.AnnounceUser();
         }
@@ -54,4 +54,12 @@ public abstract partial class MissionDialogMainBase
             yield return OpenDialogNest(ItemOverLimitDialog.GetItemAutoSaleDialogElement());
         HoldParent(true);
     }
+
+    /// <summary>The new list may not come.</summary>
+    private void NoteClaimed(long[] missions) => MissionDataSingleton.UpdateMissions(
+    [
+        .. from mission in Listed
+           where missions.Contains(mission.MissionId)
+           select new MissionData { MissionId = mission.MissionId, Cnt = mission.Cnt, Status = (int)MissionClearStatus.Gotreward },
+    ]);
 }

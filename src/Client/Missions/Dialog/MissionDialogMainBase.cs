@@ -8,6 +8,9 @@ public abstract partial class MissionDialogMainBase : DialogContents
     private MissionTabType[] _missionTabTypes = [];
     private MissionMainBase[] _pages = [];
 
+    /// <summary>The missions of the tab.</summary>
+    private MissionData[] Listed => Current.MissionList.IfAlive()?.MissionDatas ?? [];
+
     /// <summary>Shows the missions as soon as they are known.</summary>
     public void Init() => StartRoutine(WaitResponseRoutine());
 
@@ -16,7 +19,7 @@ public abstract partial class MissionDialogMainBase : DialogContents
 
     /// <summary>Claims all that can be claimed on the tab.</summary>
     public void OnClickGetBundle() => Claim(
-        [.. (Current.MissionList.IfAlive()?.MissionDatas ?? []).Where(mission => mission.Status == (int)MissionClearStatus.Clear).Select(mission => mission.MissionId)], isGetBundle: true);
+        [.. Listed.Where(mission => mission.Status == (int)MissionClearStatus.Clear).Select(mission => mission.MissionId)], isGetBundle: true);
 
     /// <summary>The missions have come, or changed: the place for <see cref="SetTabs"/>.</summary>
     protected abstract void InitEvery();

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>A card with its goals. Rewards are claimed in the window about the card, which it opens.</summary>
 public sealed class MissionItemNicePlay : QelElement
 {
-    public const float Tall = 124;
+    private const float Tall = 124;
 
     /// <summary>Cards that the player doesn't have stand in the dark.</summary>
     private static readonly Color _disable = new(0.298f, 0.298f, 0.298f);
@@ -11,7 +11,6 @@ public sealed class MissionItemNicePlay : QelElement
     private readonly Image _back = new(Art.Slip);
     private readonly Image _whole = new() { Stretch = 4, PreserveAspect = true, IsTarget = false, Enabled = false };
     private readonly Image _emblem = new(Art.IconStarWhite) { Anchor = Anchor.UpperLeft, X = -8, Y = 8, Width = 34, Height = 34, IsTarget = false };
-    private readonly Label _name = new() { Font = Fonts.Caption, Fit = (13, 19), Height = 24, Alignment = Anchor.MiddleLeft, Wraps = false };
     private readonly NiceplayMissionData[] _missions;
     private LoadState<object>? _iconLoader;
     private MstCardRecord? _card;
@@ -37,7 +36,6 @@ public sealed class MissionItemNicePlay : QelElement
     public void Init(MstCardRecord card)
     {
         _card = card;
-        _name.Text = card.Name ?? "";
         ShowPicture(card);
         foreach (var (goal, setting) in _missions.Zip(Enum.GetValues<MstNiceplaySettingnumEnum>()))
             goal.Show(card, NicePlayGoal.Of(card, setting), Message.Get(MstMessageEnum.Detail));
@@ -45,9 +43,9 @@ public sealed class MissionItemNicePlay : QelElement
         _emblem.Color = _missions.Any(goal => goal.Goal is { IsReached: true }) ? Inks.Gold : Inks.Stone;
     }
 
-    private NiceplayMissionData MakeGoal(MstNiceplaySettingnumEnum setting, int index)
+    private NiceplayMissionData MakeGoal(MstNiceplaySettingnumEnum setting)
     {
-        var goal = new NiceplayMissionData(index == 0 ? _name : null) { Grow = 1 };
+        var goal = new NiceplayMissionData(isNamed: true) { Grow = 1 };
         goal.OnClickReceive += ShowCardInfo;
         return goal;
     }

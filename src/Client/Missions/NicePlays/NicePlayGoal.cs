@@ -25,14 +25,11 @@ public sealed record NicePlayGoal(MstNiceplayRecord Row, NicePlayData? State)
     /// <summary>What reaching it brings.</summary>
     public MstNiceplayRewardRecord? Reward => MasterdataManager.Get<MstNiceplayRewardRecord>(Row.RewardId);
 
-    /// <summary>Null for a ladder that the card doesn't have. After a reward the next level begins anew, if there is one.</summary>
+    /// <summary>Null for a ladder that the card doesn't have.</summary>
     public static NicePlayGoal? Of(MstCardRecord card, MstNiceplaySettingnumEnum setting) =>
         Find(card.GetNicePlay(setting), MissionDataSingleton.FindNiceWhereIdAndType(card.Id, setting));
 
-    /// <summary>The player would have more of the reward than he can carry.</summary>
-    public bool IsItemLimitOver() =>
-        Reward is { ItemType: (int)MstItemTypeEnum.ITEM } reward && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)reward.ItemId, reward.ItemCount);
-
+    /// <summary>After a reward the next level begins anew, if there is one.</summary>
     public static NicePlayGoal? Find(IReadOnlyCollection<MstNiceplayRecord> ladder, NicePlayData? state)
     {
         var level = state?.NicePlayLevel ?? 1;
@@ -40,4 +37,8 @@ public sealed record NicePlayGoal(MstNiceplayRecord Row, NicePlayData? State)
             (level, state) = ((byte)next.Level, null);
         return ladder.FirstOrDefault(row => row.Level == level) is { } goal && goal.Name != NoGoal ? new(goal, state) : null;
     }
+
+    /// <summary>The player would have more of the reward than he can carry.</summary>
+    public bool IsItemLimitOver() =>
+        Reward is { ItemType: (int)MstItemTypeEnum.ITEM } reward && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)reward.ItemId, reward.ItemCount);
 }

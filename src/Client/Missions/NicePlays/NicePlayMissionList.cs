@@ -27,7 +27,7 @@ public sealed class NicePlayMissionList : QelElement
         _endlessGrid.SetMaxItemCount(_cards.Length);
     }
 
-    internal static MstCardRecord[] Collect()
+    private static MstCardRecord[] Collect()
     {
         var haveGoals = MasterdataManager.All<MstNiceplayRecord>().Select(row => row.CardId).ToHashSet();
         return

@@ -6,6 +6,7 @@ namespace Qel.Client.App;
 public sealed class NiceplayMissionData : QelElement
 {
     private readonly Image _grade = new() { Width = 84, Height = 84, PreserveAspect = true, IsTarget = false };
+    private readonly Label _name = new() { Font = Fonts.Caption, Fit = (13, 19), Height = 24, Alignment = Anchor.MiddleLeft, Wraps = false };
     private readonly Label _missionName = new() { Font = Fonts.Strong, Fit = (13, 21), Alignment = Anchor.MiddleLeft };
     private readonly QelUIGauge _achieveGauge = new(Art.GaugeSky) { Stretch = 0 };
     private readonly Label _achieveGaugeText = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter, Wraps = false };
@@ -15,20 +16,20 @@ public sealed class NiceplayMissionData : QelElement
     private readonly Image _received = new(Art.IconCheck) { Anchor = Anchor.MiddleCenter, Width = 64, Height = 64, Color = Inks.Leaf, IsTarget = false };
     private readonly OvButton _receiveButton;
 
-    /// <param name="name">Stands above, where goals of several cards are listed.</param>
-    public NiceplayMissionData(Label? name = null)
+    /// <param name="isNamed">The card's name stands above, as where goals of several cards are listed.</param>
+    public NiceplayMissionData(bool isNamed = false)
     {
         _achieveDataRoot = new Panel { Height = 30, Children = [_achieveGauge, _achieveGaugeText] };
         _receiveButton = new OvButton(ButtonLook.Leaf, () => OnClickReceive?.Invoke()) { Width = 146, Height = 64 };
         _reward.Add(_received);
-        _missionName.Height = name is null ? 56 : 46;
+        (_name.IsShown, _missionName.Height) = (isNamed, isNamed ? 46 : 56);
         Layout = new Row
         {
             Gap = 14, Align = Align.Center,
             Children =
             [
                 _grade,
-                new Column { Grow = 1, Gap = 2, Align = Align.Stretch, Children = [.. name is null ? (Element[])[] : [name], _missionName, _achieveDataRoot, _nodataText] },
+                new Column { Grow = 1, Gap = 2, Align = Align.Stretch, Children = [_name, _missionName, _achieveDataRoot, _nodataText] },
                 _reward,
                 _receiveButton,
             ],
@@ -54,6 +55,7 @@ public sealed class NiceplayMissionData : QelElement
             return;
 
         _grade.Sprite = SpriteManager.Instance.GetItemMissionGradeIcon(goal.Row.Level);
+        _name.Text = card.Name ?? "";
         _missionName.Text = goal.Row.DisplayText ?? "";
         ShowProgress(goal, NoteOn(card, goal.Row.Level));
         if (goal.Reward is { } reward)

@@ -34,7 +34,8 @@ public sealed class UnitInfoDialogNicePlay : QelElement
     {
         var view = new NiceplayMissionData { Grow = 1 };
         view.Show(card, goal);
-        view.OnClickReceive += () => StartRoutine(OnClickGetRoutine(card, goal, view.IconTransform));
+        // It goes on when the player looks at another page meanwhile.
+        view.OnClickReceive += () => _parent.StartRoutine(OnClickGetRoutine(card, goal, view.IconTransform));
         return new Row { Back = goal.IsClaimable ? Art.SlipGreen : Art.Slip, Height = 124, Padding = new Border(16, 8), Align = Align.Center, Children = [view] };
     }
 

@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.MissionDef;
-using Qel.Shared.Serialization;
 using static Qel.Shared.Constants.MissionDef.MissionClearStatus;
 
 namespace Qel.Client.App;

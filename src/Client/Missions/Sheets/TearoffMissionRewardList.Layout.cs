@@ -23,13 +23,17 @@ public sealed partial class TearoffMissionRewardList
     private readonly Animator _allClearRoot = new() { States = _allClearStates };
     private readonly QelUIGauge _gauge = new() { Stretch = 0 };
     private readonly Panel _arrow = new() { Children = [new Image(BookArt.Ladybird) { X = 16, Y = 6, Width = 48, Height = 35, IsTarget = false }] };
-    private readonly Words _allClear;
+    private readonly Row _allClear;
 
     public TearoffMissionRewardList()
     {
         Back = Art.Cloth;
         (_gauge.FillRect, _gauge.FillImage) = (_gauge, _gauge.Add(new Image(Art.GaugeGold) { IsTarget = false }));
-        _allClear = new Words("ぜんぶ クリア！") { Font = Fonts.Display, Y = 22, Wraps = false, Transform = { LocalEulerAngles = new(0, 0, 5) }, With = [_allClearRoot] };
+        _allClear = new Row
+        {
+            Back = Art.NamePlateGold, X = 60, Y = 14, Padding = new Border(34, 10, 34, 6), Transform = { LocalEulerAngles = new(0, 0, 4) }, With = [_allClearRoot],
+            Children = [new Words("ぜんぶ クリア！") { Font = Fonts.Title, Wraps = false }],
+        };
         Children =
         [
             new Column

@@ -39,6 +39,14 @@ public sealed partial class TearoffMissionRewardList : QelElement
         ShowAllClear(data.IsAllClear ? AllClearStays : null);
     }
 
+    /// <summary>Whoever closes the window in the middle of it gets his touches back.</summary>
+    protected override void OnDisabled()
+    {
+        if (_isAnimation && Connecting.Exists)
+            Connecting.Instance.SetTouchBlock(false, this);
+        _isAnimation = false;
+    }
+
     private IEnumerator PlayAnimation(TearOffData? previous, TearOffData sheet)
     {
         if (_isAnimation)

@@ -11,7 +11,7 @@ public sealed class MissionSpButtonManager : QelElement
         _missionSpButton.ButtonEvent += () => ButtonEvent?.Invoke();
         _missionSpBannerButton.ButtonEvent += () => ButtonEvent?.Invoke();
         Layout = new Column { Width = MissionSpButton.Wide, Align = Align.Center, Children = [_missionSpButton, _missionSpBannerButton] };
-        Hide();
+        IsShown = false;
     }
 
     /// <summary>The player wants to see them.</summary>
@@ -23,7 +23,7 @@ public sealed class MissionSpButtonManager : QelElement
         if (!MissionDataSingleton.Exists || !MissionDataSingleton.Instance.IsInit)
             return;
 
-        Hide();
+        IsShown = false;
         var isBatch = MissionDataSingleton.GetTearoffMissionBatchCount() + MissionDataSingleton.GetSpMissionBatchCount() > 0;
         if (MissionDataSingleton.GetMstTearoffMissionBaseRecords() is [var sheet, ..])
             Show(MissionSpButton.Type.Tearoff, sheet.DisplayName, sheet.HomeBanner, isBatch);
@@ -40,6 +40,4 @@ public sealed class MissionSpButtonManager : QelElement
         IsShown = true;
         (_missionSpButton.IsShown, _missionSpBannerButton.IsShown) = (banner.IsNullOrEmpty(), !banner.IsNullOrEmpty());
     }
-
-    private void Hide() => IsShown = false;
 }

@@ -40,8 +40,10 @@ public sealed class SpecialMissionDialogMain : MissionDialogMainBase
     protected override void OnChangeTab(MissionTabType tab)
     {
         var chosen = _tabDataList[tab - MissionTabType.SP_0];
-        (chosen.MissionMainBase as TearoffMissionMain)?.Init(SheetOf(chosen));
-        (chosen.MissionMainBase as SpecialMission)?.Init([.. EventOf(chosen)]);
+        if (chosen.MissionMainBase is TearoffMissionMain sheet)
+            sheet.Init(SheetOf(chosen));
+        else if (chosen.MissionMainBase is SpecialMission missions)
+            missions.Init([.. EventOf(chosen)]);
         var isEvent = chosen.TabType == SpecialMissionTabType.Special;
         ShowAllClear(isEvent && EventOf(chosen).Count == 0);
         ShowBundleButton(isEvent, chosen.MissionMainBase.ClearBatch.GetCount() > 0);

@@ -7,13 +7,14 @@ namespace Qel.Client.App;
 public sealed class ResultBet : QelElement
 {
     private readonly ResultItem[] _items = [new(), new(), new()];
+    private readonly Words _title = new("よそうの ごほうび") { Font = Fonts.Head, Fit = (16, 28), Width = 270, Height = 38, Wraps = false };
+    private readonly Words _nothing = new("よそうは はずれ。つぎは 当てよう！") { Font = Fonts.Head, Wraps = false };
     private readonly Words _bonus = new("ボーナスつき！") { Font = Fonts.Head, Width = 180, Alignment = Anchor.MiddleCenter };
 
     public ResultBet()
     {
         (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
-        var words = new Words("よそうの ごほうび") { Font = Fonts.Head, Fit = (16, 28), Width = 270, Height = 38, Wraps = false };
-        Children = [new ResultBoard { Children = [words, .. _items, _bonus] }];
+        Children = [new ResultBoard { Children = [_title, .. _items, _bonus, _nothing] }];
     }
 
     /// <summary>Each thing keeps its place, also beside one that isn't shown.</summary>
@@ -28,5 +29,7 @@ public sealed class ResultBet : QelElement
         }
 
         _bonus.IsShown = won.Count > 1;
+        _title.IsShown = Array.Exists(_items, static item => item.IsShown);
+        _nothing.IsShown = !_title.IsShown;
     }
 }

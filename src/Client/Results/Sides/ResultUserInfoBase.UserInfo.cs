@@ -20,7 +20,7 @@ public abstract partial class ResultUserInfoBase
         {
             var outLine = new Image(Art.MarkDisc) { Stretch = -5, IsTarget = false };
             var icon = new Image { Stretch = 0, IsTarget = false };
-            var name = new Label { Font = Fonts.Title, Fit = (13, 31), Wraps = false, Width = NameWidth, Height = 40, Alignment = Anchor.MiddleLeft };
+            var name = new Label { Font = Fonts.Title, Fit = (11, 31), Wraps = false, Width = NameWidth, Height = 40, Alignment = Anchor.MiddleLeft };
             var team = new Label { Font = Fonts.Tag, Fit = (14, 21), Width = NameWidth, Height = 28, Alignment = Anchor.MiddleLeft };
             _userDataViewController = new() { Name = name, Icon = icon, Team = team, TeamRoot = team };
             _colors = [new ColorChangeImage(outLine), new ColorChangeText(team)];

@@ -22,7 +22,7 @@ public sealed partial class CommonSlider
 
     private Image MakeGradation(float part)
     {
-        var mark = new Image(Inks.Ink) { Width = 4, Height = 8, Alpha = 0.5f, IsTarget = false };
+        var mark = new Image(Inks.SoftInk) { Width = 4, Height = 8, Alpha = 0.8f, IsTarget = false };
         mark.Rect.AnchorMin = mark.Rect.AnchorMax = new Vector2(part, 0.5f);
         _gradationsRoot.Add(mark);
         return mark;
