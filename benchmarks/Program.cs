@@ -20,6 +20,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["league"] = LeagueBars.All,
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,
+    ["options"] = OptionBars.All,
     ["presents"] = PresentBars.All,
     ["missions"] = MissionBars.All,
 };

@@ -1,7 +1,6 @@
 using Qel.Content.Master;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
 
 namespace Qel.Server.Tests;
 

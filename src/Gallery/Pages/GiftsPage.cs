@@ -1,7 +1,6 @@
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
-using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Master;

@@ -87,6 +87,7 @@ public sealed class LookupTests : HomeWorld
         StepUntil(() => Shown<RankingContents>().Any());
         Step(5);
         Assert.Contains(Shown<Label>(), label => label.Text is ['L', 'v', _, ..]); // a card of the best player's last deck
+        Assert.Equal(Shown<FreeSizeScrollView>().First().Width, Shown<RankingContents>().First().Width);
         Assert.Empty(Shown<RankingOldSeasonItem>());
         Shown<TabListManager>().Last().ChangeTab(2);
         StepUntil(() => Shown<RankingOldSeasonItem>().Any());

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Tests.Home;
@@ -9,6 +10,8 @@ namespace Qel.Client.Tests;
 /// <summary>Who comes for the first time on a day sees his stamp.</summary>
 public sealed class LoginBonusTests : HomeWorld
 {
+    private static readonly Vector2 _foot = new(640, 66);
+
     [Fact]
     public void First_tap_after_the_stamp_closes_the_sheet()
     {
@@ -27,6 +30,35 @@ public sealed class LoginBonusTests : HomeWorld
         Seen.Clear();
         GoHome();
         Assert.Empty(Seen);
+    }
+
+    [Fact]
+    public void Pack_of_the_seventh_day_is_opened_after_its_stamp()
+    {
+        for (var day = 1; day < 7; day++)
+        {
+            Wire.Options = Wire.Options with { Ahead = TimeSpan.FromDays(day) };
+            Wire.StartServer();
+            Run(LogIn(isNew: false));
+        }
+
+        SequenceManager.Instance.LoadHome();
+        StepUntil(() => Proceed(Components.Find<CardPackSequence>() is not null));
+        StepUntil(() => Proceed(HomeSequence.IsStateMain()), 60);
+        Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
+    }
+
+    /// <summary>Taps through whatever comes.</summary>
+    private bool Proceed(bool isDone)
+    {
+        if (isDone)
+            return true;
+
+        CloseAll();
+        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = _foot });
+        Step(2);
+        Hand.Release(_foot);
+        return false;
     }
 
     private static bool CloseEvent()

@@ -1,8 +1,10 @@
 using Qel.Client.App;
+using Qel.Client.Master;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Constants.MissionDef;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 
 namespace Qel.Client.Tests.Missions;
@@ -45,6 +47,37 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         Settle();
         Assert.Equal(2, ClaimsSent);
         AssertSameAsOnServer();
+    }
+
+    [Fact]
+    public void Thirty_missions_are_claimed_with_one_request()
+    {
+        List<long[]> claims = [];
+        GoHome();
+        var missions = MasterdataManager.All<MstMissionRecord>().Where(mission => mission.Category == (int)MstMissionCategoryTypeEnum.Normal).Take(30).Select(mission => mission.Id).ToArray();
+        Wire.Answer = request =>
+        {
+            if (request is ProtocolCmdAppGetMissionRewardRequest claim)
+            {
+                claims.Add(claim.MissionIds!);
+                return new ProtocolCmdAppGetMissionRewardResponse { ResCode = 1, DirectionData = [] };
+            }
+
+            var status = claims.Count == 0 ? MissionClearStatus.Clear : MissionClearStatus.Gotreward;
+            return request is ProtocolCmdAppGetMissionListRequest
+                ? new ProtocolCmdAppGetMissionListResponse { ResCode = 1, MissionDataList = [.. missions.Select(id => new MissionData { MissionId = id, Status = (int)status })] } : null;
+        };
+        Run(Data.GetMissionListData());
+        Open();
+        Hand.Click(BundleButton);
+        Hand.Click(BundleButton);
+        StepUntil(() => Components.Find<MissionDialogGet>() is not null, 10);
+        Step(30);
+        Hand.Press(Key.Enter);
+        StepUntil(() => ClearMissions.Length == 0, 10);
+        Settle();
+        Assert.Equal(missions, Assert.Single(claims));
+        Assert.Empty(Rows);
     }
 
     /// <summary>What the server did not say, nobody believes; what it did without being heard shows all the same.</summary>

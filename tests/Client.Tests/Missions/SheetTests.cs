@@ -95,7 +95,7 @@ public sealed class SheetTests : World
     private static TearOffData Make(long days, long done, params MissionClearStatus[] states) => new()
     {
         TearOffId = Sheet, Days = days, CompletedCount = done, LimitDateTime = TimeUtil.ServerTime.AddDays(3),
-        MissionDatas = [.. new[] { 11, 12, 21, 22 }.Zip(states, (mission, state) => new MissionData { MissionId = mission, Status = (int)state })],
+        MissionDatas = [.. _rows[typeof(MstTearoffMissionRecord)].Cast<MstTearoffMissionRecord>().Zip(states, (row, state) => new MissionData { MissionId = row.MissionId, Status = (int)state })],
     };
 
     private void Choose(int day)

@@ -1,5 +1,4 @@
 using Qel.Client.App;
-using Qel.Client.Gfx;
 using Qel.Client.Master;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
@@ -14,7 +13,7 @@ namespace Qel.Client.Tests;
 /// <summary>The options with a real server: what opens from them, and the way back.</summary>
 public sealed class OptionMenuTests() : HomeWorld(options: options => options with { StartPresents = 3 })
 {
-    private static int Windows => Components.All<OvDialog>().Count() + Components.All<WebViewWindow>().Count(page => page.SceneObject.GetAbove<OvDialog>() is null);
+    private static int Windows => Components.All<OvDialog>().Count + Components.All<WebViewWindow>().Count(page => page.SceneObject.GetAbove<OvDialog>() is null);
 
     [Fact]
     public void Every_entry_opens_once_and_leads_back()

@@ -1,5 +1,4 @@
 using Qel.Client.App;
-using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Server;

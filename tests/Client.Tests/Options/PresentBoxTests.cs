@@ -23,7 +23,7 @@ public sealed class PresentBoxTests() : HomeWorld(options: options => options wi
         Open();
         var count = Data.PresentList!.Length;
         ClickOften();
-        StepUntil(CloseOthers(() => Box is null));
+        StepUntil(CloseOthers(() => !Box.IsAlive()));
         Assert.Single(Wire.Log, Receipt);
         Assert.Equal((count - 10, count - 10), (Data.PresentList!.Length, (int)Data.PresentCount));
 
@@ -40,12 +40,12 @@ public sealed class PresentBoxTests() : HomeWorld(options: options => options wi
         ClickOften();
         StepUntil(() => Components.All<Label>().Any(label => ((Label)label).Text == "Not now."));
         Wire.Answer = _ => null;
-        StepUntil(CloseOthers(() => Components.All<OvDialog>().Count() == 1));
+        StepUntil(CloseOthers(() => Components.All<OvDialog>().Count == 1));
         StepUntil(CloseOthers(() =>
         {
-            if (Box is not null && Components.All<OvDialog>().Count() == 1)
+            if (Box.IsAlive() && Components.All<OvDialog>().Count == 1)
                 Hand.Click(Take);
-            return Box is null;
+            return !Box.IsAlive();
         }));
         Assert.Equal(2, Wire.Log.Count(path => path == Receipt));
     }
@@ -58,7 +58,7 @@ public sealed class PresentBoxTests() : HomeWorld(options: options => options wi
         {
             ContentsInit = box => box.Init(null),
         });
-        StepUntil(() => Box is not null);
+        StepUntil(() => Box.IsAlive());
         Step(30);
     }
 

@@ -4,7 +4,7 @@ public sealed partial class OptionDialogRanking
 {
     private readonly EndlessGrid<RankingContents> _gridNowRanking;
     private readonly EndlessGrid<RankingOldSeasonItem> _gridSeasonList;
-    private readonly FreeSizeScrollView _freeGridOldRanking = new() { Stretch = 0, VerticalBar = new OvScrollBar() };
+    private readonly FreeSizeScrollView _freeGridOldRanking = new() { Stretch = 0, FillsWidth = true, VerticalBar = new OvScrollBar() };
     private readonly TabListManager _tabListMng;
     private readonly Row _bannerRoot;
     private readonly Image _bannerIcon = new(Art.IconLeague) { Width = 56, Height = 56, IsTarget = false };

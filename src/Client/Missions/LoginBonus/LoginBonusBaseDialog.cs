@@ -27,11 +27,11 @@ public abstract class LoginBonusBaseDialog : DialogContents
         if (MasterdataManager.Get<MstLoginBonusRecord>(data.Id) is not { } sheet)
             return;
 
-        if (CharaImage is { } image)
-            SpriteManager.GetSprite(Characters + sheet.ImagePath, image.Reveal);
+        if (CharaImage.IsAlive())
+            SpriteManager.GetSprite(Characters + sheet.ImagePath, CharaImage.Reveal);
         Comment.Text = sheet.CharacterMessage;
-        if (Notice is { } notice)
-            notice.IsShown = sheet.ResetFlag != 0;
+        if (Notice.IsAlive())
+            Notice.IsShown = sheet.ResetFlag != 0;
     }
 
     protected MstLoginBonusDataRecord? GetLoginData(int day) => Array.Find(_list, row => row.Idx == day);

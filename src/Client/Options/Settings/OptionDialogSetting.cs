@@ -8,9 +8,11 @@ public sealed partial class OptionDialogSetting : DialogContents
     /// <summary>Every control with the setting that it changes, and how.</summary>
     private readonly List<(OptionType Option, QelElement Control, Action Adopt)> _settingList = [];
 
+    /// <summary>Only the player's own choice is worth a warning.</summary>
+    private readonly bool _showDrawShotWarning;
+
     private RoutineHandle? _closeCoroutine;
     private LanguageType _language = GameSetting.Lang;
-    private bool _showDrawShotWarning;
 
     public enum SettingType
     {

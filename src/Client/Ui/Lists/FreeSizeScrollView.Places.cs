@@ -110,6 +110,8 @@ public sealed partial class FreeSizeScrollView
             (item.Object, item.IsSameOwner) = (item.Pool.Take(Content.SceneObject, item.DataId), false);
 
         var rect = (Rect)item.Object.Transform;
+        if (FillsWidth)
+            (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, item.Pool.Height));
         rect.AnchoredPosition = new(0, Content.Height / 2 - item.MinY - item.Pool.Height / 2);
         item.Object.SetActive(true);
         _shown.Add(item);

@@ -22,6 +22,9 @@ public sealed partial class FreeSizeScrollView : ScrollView
 
     public FreeSizeScrollView() => ListFrame.Prepare(this);
 
+    /// <summary>Items are as wide as the view, for lists of rows.</summary>
+    public bool FillsWidth { get; init; }
+
     /// <summary>
     /// Called every frame for each item in view: its id, its template, its object, and whether the object showed this
     /// item already in the frame before.
