@@ -51,17 +51,18 @@ public sealed class ButtonTests : World
         Assert.Equal(mark, slider.CurrentValue, tolerance: 0.0001f);
     }
 
+    /// <summary>At full value half of it stands beyond the groove.</summary>
     [Fact]
-    public void A_slider_can_be_held_at_the_edge_of_its_handle()
+    public void A_slider_can_be_dragged_by_every_part_of_its_handle()
     {
         var slider = new CommonSlider();
         slider.Init(1, 7, "", 300, 28, default, _ => { });
         Show(slider);
-        var edge = Hand.PlaceOf(slider.SceneObject.GetBelow<Slider>()!.Handle!) + new Vector2(22, 0);
-        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = edge });
+        var end = Hand.PlaceOf(slider.SceneObject.GetBelow<Slider>()!.Handle!) + new Vector2(10, 0);
+        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = end });
         Step();
-        Hand.MoveTo(edge - new Vector2(150, 0));
-        Assert.InRange(slider.CurrentValue, 0.4f, 0.8f);
+        Hand.MoveTo(end - new Vector2(160, 0));
+        Assert.Equal(0.5f, slider.CurrentValue, tolerance: 0.01f);
     }
 
     [Theory]
