@@ -120,7 +120,7 @@ internal sealed class Visitor : IDisposable
 
     private static void Settle()
     {
-        for (var frame = 0; frame < Settling || (frame < Patience && (IsLoading || (Controls.Any() && Free.All(IsBackdrop)))); frame++)
+        for (var frame = 0; frame < Settling || (frame < Patience && (IsLoading || (Controls.Any() && !Free.Any()))); frame++)
         {
             // Files take their own time, however fast the frames go.
             if (IsLoading)

@@ -11,7 +11,7 @@ public sealed partial class OvDialog
     private readonly OvButton _closeCollision = new() { Stretch = 0, With = [new HitArea()] };
     private readonly TitleRibbon _title;
     private readonly Label _message = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Y = 22 };
-    private readonly Panel _contentsBase = new Panel { Stretch = 0 };
+    private readonly ContentsBase _contentsBase;
     private readonly Image _buttonBaseImage;
     private readonly Engine.Grid _buttonBase;
     private readonly OvButton _closeButton;
@@ -23,6 +23,7 @@ public sealed partial class OvDialog
     {
         _closeCollision.Clicked += OnTapCloseCollision;
         _title = new TitleRibbon(look);
+        _contentsBase = new ContentsBase(this) { Stretch = 0 };
         _closeButton = new OvButton(Art.IconCross, ButtonLook.RoundMilk, OnTapCloseCollision)
         {
             Anchor = Anchor.UpperRight, X = 16, Y = 16, Se = OvButton.SeType.None,
@@ -40,8 +41,7 @@ public sealed partial class OvDialog
         _defaultDesignList = [_title.SceneObject];
         var slide = new Panel { Stretch = 0, Children = [_body] };
         With = [new OvCanvasScaler(), new PositionTweener(slide.SceneObject)];
-        // While the window opens, the second click of a double one is still meant for what lay here before.
-        Children = [slide, _closeCollision];
+        Children = [_closeCollision, slide];
         Mode = CanvasMode.Camera;
     }
 
@@ -105,4 +105,10 @@ public sealed partial class OvDialog
         element.Buttons.Length * (_buttonBase.CellSize.X + _buttonBase.Spacing.X) - _buttonBase.Spacing.X;
 
     private void ShowTitle(string text) => _title.Text = text;
+
+    /// <summary>While the window opens, the second click of a double one is still meant for what lay here before.</summary>
+    private sealed class ContentsBase(OvDialog window) : Panel, IPointerFilter
+    {
+        public bool Accepts(Vector2 point, Camera? camera) => window.StateMachine.Current != State.Open;
+    }
 }

@@ -88,7 +88,6 @@ public sealed partial class OvDialog
             yield return null;
         }
 
-        _closeCollision.SceneObject.SetAsFirstSibling();
         StateMachine.Next(State.Standby);
     }
 
