@@ -86,6 +86,22 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         StepUntil(() => Scenes.Find(SceneNames.Title) is { IsLoaded: true });
     }
 
+    [Fact]
+    public void Who_changes_the_language_sees_that_it_takes_time()
+    {
+        var hasCome = false;
+        GoHome();
+        GameSetting.ContentOfLanguage = () => Wait.Until(() => hasCome);
+        Data.StartRoutine(GameSetting.ChangeLanguage(LanguageType.English));
+        Step(40);
+        Assert.True(Connecting.Instance is { IsSlow: true, IsTouchBlocking: true });
+
+        GameSetting.ContentOfLanguage = null;
+        hasCome = true;
+        StepUntil(() => Scenes.Find(SceneNames.Title) is { IsLoaded: true });
+        Assert.False(Connecting.Instance.DispLoadingIcon || Connecting.Instance.IsTouchBlocking);
+    }
+
     private void OpenMenu()
     {
         GoHome();
