@@ -18,10 +18,10 @@ internal sealed class Measurement
     /// <summary>Runs so many frames as fast as they go.</summary>
     public Measurement(int frames)
     {
-        // The first tenth warms up.
+        // The first tenth warms up. The first frame is never among those that are measured, as the start ends with it.
         for (var i = 0; i < frames && !Platform.IsEnding; i++)
         {
-            if (i == frames / 10)
+            if (i == Math.Max(1, frames / 10))
             {
                 _memory = Memory();
                 _whole.Clear();

@@ -101,7 +101,7 @@ public sealed partial class SeasonResultSequence
 
     private static Panel MakeHighScore() => new()
     {
-        Anchor = Anchor.UpperRight, X = -30, Y = -96, Width = 170, Height = 64, Transform = { LocalEulerAngles = new(0, 0, -8) },
+        Anchor = Anchor.UpperRight, X = -24, Y = -40, Width = 170, Height = 64, Transform = { LocalEulerAngles = new(0, 0, -8) },
         Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold, IsTarget = false }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter }],
     };
 

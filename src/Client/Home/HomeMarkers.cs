@@ -22,6 +22,7 @@ public static class HomeMarkers
             if (!TutorialManager.IsFinished())
                 yield break;
 
+            LeagueManager.Instance.UpdateMissionButton();
             if (HomeSequence.LoginFlag && DataManager.Instance.LoginBonusData is { Count: > 0 })
                 FooterManager.Instance.SetBatch(FooterManager.MenuType.Shop, CommonBatch.Type.Special, 1, isSave: true);
             yield return CheckShop();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Qel.Content;
 using Qel.Content.Figures;
 using Qel.Engine;
 
@@ -27,6 +28,8 @@ internal sealed class Skirmish : Component
     public Skirmish()
     {
         SceneObject.Name = "Skirmish";
+        foreach (var name in _troop) // all at once
+            Assets.Load<Model>(ModelSource.Units + FigureList.Find("Unit_" + name)!.ModelName); // the troop is part of the cast
         _shots = new Shots();
         _shots.SceneObject.SetParent(SceneObject);
         for (var i = 0; i < Fighters; i++)

@@ -12,7 +12,7 @@ internal sealed class HeadStart(PeerOptions options, Rankings rankings)
     private static readonly (MstItemTypeEnum Type, long Id, int Count)[] _presents =
     [
         (MstItemTypeEnum.ITEM, (long)MstItemEnum.FREEGOLD, 500), (MstItemTypeEnum.ITEM, (long)MstItemEnum.OPENTICKET, 20),
-        (MstItemTypeEnum.ITEM, (long)MstItemEnum.TOWERSTONE, 10), (MstItemTypeEnum.CARD, (long)MstCardEnum.ALICE, 5),
+        (MstItemTypeEnum.ITEM, (long)MstItemEnum.TOWERSTONE, 10), (MstItemTypeEnum.CARD, (long)MstCardEnum.MOUSETEAM, 5),
     ];
 
     private readonly HashSet<long> _done = [];

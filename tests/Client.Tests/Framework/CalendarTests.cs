@@ -51,12 +51,12 @@ public sealed class CalendarTests : World, IDisposable, IBattleTables
     [InlineData(0, "0s", "0s")]
     [InlineData(-5, "0s", "0s")]
     [InlineData(59, "59s", "59s")]
-    [InlineData(90, "1m", "1m30s")]
-    [InlineData(3600, "1h", "1h0m")]
-    [InlineData(3660, "1h1m", "1h1m")]
-    [InlineData(86400, "1d", "1d0h")]
-    [InlineData(86400 + 5 * 3600, "1d5h", "1d5h")]
-    [InlineData(2 * 86400 + 5 * 3600, "2d", "2d5h")]
+    [InlineData(90, "1m", "1m 30s")]
+    [InlineData(3600, "1h", "1h 0m")]
+    [InlineData(3660, "1h 1m", "1h 1m")]
+    [InlineData(86400, "1d", "1d 0h")]
+    [InlineData(86400 + 5 * 3600, "1d 5h", "1d 5h")]
+    [InlineData(2 * 86400 + 5 * 3600, "2d", "2d 5h")]
     public void Time_that_is_left_is_told_by_its_largest_units(int seconds, string brief, string full)
     {
         var span = TimeSpan.FromSeconds(seconds);

@@ -4,6 +4,7 @@ using Qel.Client.Master;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 
 namespace Qel.Client.Tests;
@@ -47,6 +48,18 @@ public sealed class LookupTests : HomeWorld
         GoHome();
         GoHome();
         Assert.Single(Seen, Message.Get(MstMessageEnum.LeagueMapChange));
+    }
+
+    [Theory]
+    [InlineData(1, "1st", "1位")]
+    [InlineData(12, "12th", "12位")]
+    [InlineData(42, "42nd", "42位")]
+    [InlineData(113, "113th", "113位")]
+    public void Places_read_as_in_the_language(long place, string english, string japanese)
+    {
+        Assert.Equal(japanese, Message.GetPlace(place));
+        GameSetting.Lang = LanguageType.English;
+        Assert.Equal(english, Message.GetPlace(place));
     }
 
     [Fact]

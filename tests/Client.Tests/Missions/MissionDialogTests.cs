@@ -3,6 +3,7 @@ using Qel.Client.Master;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.MissionDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -125,6 +126,36 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     }
 
     [Fact]
+    public void Nobody_hears_that_all_is_done_before_the_missions_are_known()
+    {
+        Wire.Answer = request => request is ProtocolCmdAppGetMissionListRequest ? new ProtocolCmdAppGetMissionListResponse { ResCode = 2001 } : null;
+        GoHome();
+        LeagueManager.Instance.ShowMissionDialog();
+        StepUntil(() => Dialog.IsAlive(), 10);
+        Step(30);
+        Assert.False(SaysAllClear);
+
+        MissionDataSingleton.Set(new() { MissionDataList = [] });
+        Dialog!.Init();
+        Step(3);
+        Assert.True(SaysAllClear);
+    }
+
+    [Fact]
+    public void Players_read_in_their_language_which_deck_a_mission_asks_for()
+    {
+        GameSetting.Lang = LanguageType.English;
+        var mission = MasterdataManager.All<MstMissionRecord>().Single(mission => mission.ClearType == (long)MstMissionClearTypeEnum.Deck);
+        Wire.Answer = request => request is ProtocolCmdAppGetMissionListRequest
+            ? new ProtocolCmdAppGetMissionListResponse { ResCode = 1, MissionDataList = [new() { MissionId = mission.Id, Status = (int)MissionClearStatus.Inprogress }] } : null;
+        GoHome();
+        Open();
+        Hand.Click(Rows.Single().SceneObject.GetAllBelow<OvButton>().Single(button => button.Icon == Art.IconDeck));
+        StepUntil(() => Components.Find<MissionDialogCard>() is not null, 10);
+        Assert.Contains("The Frog Prince's guard", Components.All<OvDialog>().Select(window => window.SceneObject.GetBelow<TitleRibbon>()?.Text));
+    }
+
+    [Fact]
     public void Rewards_whose_answer_is_lost_come_once()
     {
         GoHome();
@@ -139,6 +170,8 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     }
 
     private static MissionData[] ClearMissions => Array.FindAll(MissionDataSingleton.MissionListNormal!, mission => mission.Status == (int)MissionClearStatus.Clear);
+
+    private static bool SaysAllClear => Dialog!.SceneObject.GetAllBelow<Words>().Any(words => words.Text == "ぜんぶ クリア！"); // those that show
 
     private static OvButton BundleButton => Dialog!.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "まとめて うけとる");
 

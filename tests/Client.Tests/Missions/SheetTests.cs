@@ -126,6 +126,19 @@ public sealed class MissionLinkTests() : Home.HomeWorld(options: options => opti
         }
     }
 
+    [Theory]
+    [InlineData(MstWebLinkTypeEnum.BATTLE)]
+    [InlineData(MstWebLinkTypeEnum.BATTLELIVE)]
+    public void Battles_begin_from_the_page_with_the_missions(MstWebLinkTypeEnum link)
+    {
+        GoHome();
+        LeagueManager.Instance.ShowSpecialMissionDialog();
+        StepUntil(() => Components.Find<TearoffMissionContent>() is not null);
+        Pages.MoveWebLink(link);
+        StepUntil(() => Components.Find<SpecialMissionDialogMain>() is null
+            && (link == MstWebLinkTypeEnum.BATTLE ? HomeMatcihngManager.Instance.NowState != HomeMatcihngManager.State.None : Components.Find<LeagueHblDialog>() is not null));
+    }
+
     /// <summary>Nobody can look at profiles or teams yet.</summary>
     [Theory]
     [InlineData(MstWebLinkTypeEnum.PROFILE)]

@@ -1,5 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.Gfx;
+using Qel.Client.Master;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -32,6 +33,17 @@ public sealed class PresentBoxTests() : HomeWorld(options: options => options wi
         Assert.Equal(shown, Data.User.Items!.ToDictionary(item => item.ItemId, item => item.ItemCount));
     }
 
+    /// <summary>There is one in the first batch that the player doesn't have yet.</summary>
+    [Fact]
+    public void New_cards_bring_missions_on()
+    {
+        Open();
+        var before = Collected;
+        Hand.Click(Take);
+        StepUntil(CloseOthers(() => !Box.IsAlive()));
+        Assert.Equal(before + 1, Collected);
+    }
+
     [Fact]
     public void Who_is_refused_can_try_again()
     {
@@ -49,6 +61,9 @@ public sealed class PresentBoxTests() : HomeWorld(options: options => options wi
         }));
         Assert.Equal(2, Wire.Log.Count(path => path == Receipt));
     }
+
+    private static int Collected => MissionDataSingleton.MissionListNormal!
+        .Single(mission => MasterdataManager.Get<MstMissionRecord>(mission.MissionId)!.ClearType == (long)MstMissionClearTypeEnum.Collection).Cnt;
 
     private void Open()
     {

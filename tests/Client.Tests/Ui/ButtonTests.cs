@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -48,6 +49,20 @@ public sealed class ButtonTests : World
         slider.ReleaseTouch();
         Step(60);
         Assert.Equal(mark, slider.CurrentValue, tolerance: 0.0001f);
+    }
+
+    /// <summary>At full value half of it stands beyond the groove.</summary>
+    [Fact]
+    public void A_slider_can_be_dragged_by_every_part_of_its_handle()
+    {
+        var slider = new CommonSlider();
+        slider.Init(1, 7, "", 300, 28, default, _ => { });
+        Show(slider);
+        var end = Hand.PlaceOf(slider.SceneObject.GetBelow<Slider>()!.Handle!) + new Vector2(10, 0);
+        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = end });
+        Step();
+        Hand.MoveTo(end - new Vector2(160, 0));
+        Assert.Equal(0.5f, slider.CurrentValue, tolerance: 0.01f);
     }
 
     [Theory]

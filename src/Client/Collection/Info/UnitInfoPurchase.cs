@@ -29,8 +29,8 @@ internal sealed class UnitInfoPurchase : Row
     {
         (_text.Text, _price.Text) = (text, price.ToString("N0", CultureInfo.InvariantCulture));
         _surplus.Look = isEnough ? ButtonLook.Gold : ButtonLook.Berry;
-        if (SpriteManager.Exists && MasterdataManager.Get<MstItemRecord>((long)item) is { } record)
-            _icon.Sprite = SpriteManager.Instance.GetItemIcon(record);
+        if (SpriteManager.Exists)
+            _icon.Sprite = PriceButton.IconOf(item);
         IsShown = true;
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class OptionDialogRanking : DialogContents
         _myOrderText.Text = _myOrder switch
         {
             < 1 => Message.Get(MstMessageEnum.NonParticipation),
-            _ when _myOrder < OutOfRankingValue => _myOrder + Message.Get(MstMessageEnum.RankingOrder),
+            _ when _myOrder < OutOfRankingValue => Message.GetPlace(_myOrder),
             _ => Message.Get(MstMessageEnum.Unranked),
         };
         _tabListMng.OnChangeTab.AddListener(OnChangeTab);

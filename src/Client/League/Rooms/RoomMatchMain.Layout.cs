@@ -21,7 +21,7 @@ public sealed partial class RoomMatchMain
             Stretch = 0, Gap = 16, Align = Align.Center, Pack = Align.Center,
             Children =
             [
-                new Image(Art.IconInfo) { Width = 48, Height = 48, IsTarget = false },
+                new Image(Art.RoundSky) { Width = 48, Height = 48, IsTarget = false, Children = [new Image(Art.IconInfo) { Stretch = 6, IsTarget = false }] },
                 new Label(Message.Get(MstMessageEnum.Message_00141)) { Font = Fonts.Body },
             ],
         };

@@ -8,7 +8,7 @@ public sealed class RoomMatchToggleButton : QelElement
     private readonly Label _title;
     private readonly Image _selectParent = new(Art.IconCheck) { Width = 52, Height = 52, IsTarget = false };
     private readonly Words _select = new("いまの設定") { Font = Fonts.Caption, Wraps = false };
-    private readonly Image _image = new(Art.Paper);
+    private readonly Image _image = new(Art.Slip);
 
     public RoomMatchToggleButton(int id, string title, string description)
     {
@@ -41,7 +41,8 @@ public sealed class RoomMatchToggleButton : QelElement
 
     public void SetActiveSelect(bool isSelected)
     {
-        _title.Color = _image.Color = isSelected ? _selectedColor : Color.White;
+        _title.Color = isSelected ? _selectedColor : Color.White;
+        _image.Sprite = isSelected ? Art.SlipChosen : Art.Slip;
         _selectParent.IsShown = isSelected;
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Qel.Client.App;
 
 /// <summary>One side of a listed battle: who plays, in which league and place. The visitor's looks towards the home side's.</summary>
@@ -40,6 +38,6 @@ internal sealed class PlayerHead : Element
         _userDataViewController.SetUserData(user, false);
         var isRanked = ranking > 0 && ranking < OptionDialogRanking.OutOfRankingValue;
         (_ranking.IsShown, _outOfRank.IsShown) = (isRanked, !isRanked);
-        _ranking.Text = ranking.ToString(CultureInfo.InvariantCulture) + Message.Get(MstMessageEnum.RankingOrder);
+        _ranking.Text = Message.GetPlace(ranking);
     }
 }

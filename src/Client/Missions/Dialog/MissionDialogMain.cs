@@ -26,7 +26,7 @@ public sealed class MissionDialogMain : MissionDialogMainBase
             _missionMain.Init(MissionDataSingleton.MissionListNormal);
         else
             _nicePlayMissionMain.Init(SetBatch);
-        ShowAllClear(isNormal && _missionMain.MissionList.MissionDatas.Length == 0);
+        ShowAllClear(isNormal && MissionDataSingleton.MissionListNormal is not null && _missionMain.MissionList.MissionDatas.Length == 0);
         ShowBundleButton(isNormal, _missionMain.ClearBatch.GetCount() > 0);
     }
 

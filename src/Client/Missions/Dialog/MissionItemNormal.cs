@@ -93,7 +93,7 @@ public partial class MissionItemNormal : QelElement
     private void OnClickCheckCard()
     {
         if (MasterdataManager.Get<MstMissionDeckConditionRecord>(_record?.ClearConditionId ?? 0) is { } deck)
-            DialogManager.OpenModeless(new Dialog.Element(Words.Of(deck.Name ?? ""), () => new MissionDialogCard(deck)));
+            DialogManager.OpenModeless(new Dialog.Element(MasterdataLocalizer.Localize(deck.Name) ?? "", () => new MissionDialogCard(deck)));
     }
 
     private void ShowProgress(int count, int goal)

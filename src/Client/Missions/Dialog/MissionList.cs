@@ -16,7 +16,7 @@ public class MissionList : QelElement
     /// <param name="make">Makes a row.</param>
     protected MissionList(Func<MissionItemNormal> make)
     {
-        _endlessGrid = new EndlessGrid<MissionItemNormal>(Make, Show) { FillsWidth = true, Spacing = new(0, MissionItemNormal.Gap), VerticalBar = new OvScrollBar() };
+        _endlessGrid = new EndlessGrid<MissionItemNormal>(Make, Show) { FillsWidth = true, Spacing = new(0, MissionItemNormal.Gap), PaddingEnd = new(0, -MissionItemNormal.Gap), VerticalBar = new OvScrollBar() };
         Layout = _endlessGrid;
 
         MissionItemNormal Make()
@@ -51,8 +51,12 @@ public class MissionList : QelElement
         _endlessGrid.MaxItemCount = 0;
     }
 
-    /// <summary>The first rows come when the list has its size.</summary>
-    protected override void OnUpdate() => _isInit |= _endlessGrid.GetItemList().Count > 0;
+    /// <summary>The first rows come when the list has its size. What the player scrolls to later was there before.</summary>
+    protected override void OnUpdate()
+    {
+        _isInit |= _endlessGrid.GetItemList().Count > 0;
+        _newMissionDatas.Clear();
+    }
 
     private void Show(MissionItemNormal item, int index)
     {
@@ -62,7 +66,7 @@ public class MissionList : QelElement
         item.Init(MissionDatas[index]);
         if (!_isInit)
             item.PlayInit();
-        else if (_newMissionDatas.Remove(MissionDatas[index].MissionId))
+        else if (_newMissionDatas.Contains(MissionDatas[index].MissionId))
             item.PlayIn();
     }
 }

@@ -42,7 +42,7 @@ public sealed class TearoffMissionSwitchTabList : QelElement
                 continue;
 
             var missions = MissionsOf(sheet, days[index]);
-            tab.Init(days[index].Key, missions, previous is not null && IsAllClaimed(missions) && !IsAllClaimed(MissionsOf(previous, days[index])));
+            tab.Init(days[index].Key, missions, IsAllClaimed(missions) && previous is not null && MissionsOf(previous, days[index]).Any(mission => mission.Status != (int)MissionClearStatus.Gotreward));
         }
 
         OnTab(previous is null ? ToDataIndex : TabIndex);

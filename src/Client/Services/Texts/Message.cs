@@ -46,6 +46,15 @@ public static class Message
         _ => "",
     };
 
+    /// <summary>A place in a ranking, such as "3位" or "3rd".</summary>
+    public static string GetPlace(long place) => place + (GameSetting.Lang, place % 100, place % 10) switch
+    {
+        (LanguageType.English, not 11, 1) => "st",
+        (LanguageType.English, not 12, 2) => "nd",
+        (LanguageType.English, not 13, 3) => "rd",
+        _ => Get(MstMessageEnum.RankingOrder),
+    };
+
     /// <summary>A suggestion for new players.</summary>
     public static string GetRandomUserName(Random dice) =>
         MasterdataManager.Get<MstInitialPlayerNameRecord>().Records is { Length: > 0 } names ? names[dice.Next(names.Length)].Name ?? NoName : NoName;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;
 
@@ -6,7 +7,7 @@ namespace Qel.Client.App;
 public static partial class AppTimeUtil
 {
     /// <summary>What is left, roughly: "2 days", "1 day 5 hours", "3 hours 20 minutes", "5 minutes".</summary>
-    public static string CreateTimeMessage(TimeSpan timeSpan) => string.Concat(GetTimeTextList((long)timeSpan.TotalSeconds));
+    public static string CreateTimeMessage(TimeSpan timeSpan) => Join(GetTimeTextList((long)timeSpan.TotalSeconds));
 
     public static string CreateDayMessage(TimeSpan timeSpan) =>
         timeSpan.Days < 1 ? Message.Get(MstMessageEnum.LastDay) : Message.Get(MstMessageEnum.LimitDay, timeSpan.Days);
@@ -42,7 +43,7 @@ public static partial class AppTimeUtil
         return texts;
     }
 
-    public static string GetTimeText(TimeSpan span) => string.Concat(GetTimeTextList(span));
+    public static string GetTimeText(TimeSpan span) => Join(GetTimeTextList(span));
 
     public static string GetWeekday(DateTimeOffset date) => Message.Get(MstMessageEnum.Sunday + (int)date.DayOfWeek);
 
@@ -62,6 +63,10 @@ public static partial class AppTimeUtil
     }
 
     public static string GetDispReloginTime() => GetDispTime(_reloginHms);
+
+    /// <summary>"1d 5h" is read more easily than "1d5h"; Japanese has no spaces there.</summary>
+    private static string Join(List<string> texts) =>
+        string.Join(GameSetting.Lang == LanguageType.Japanese ? "" : " ", texts.Chunk(2).Select(pair => string.Concat(pair)).Where(part => part.Length > 0));
 
     private static List<string> List(params ReadOnlySpan<(long Number, MstMessageEnum Unit)> parts)
     {

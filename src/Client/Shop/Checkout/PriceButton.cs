@@ -21,13 +21,15 @@ public static class PriceButton
         ? Purchase.GetPrice(id) ?? UnknownPrice
         : product.Price.ToString("N0", CultureInfo.InvariantCulture);
 
-    /// <summary>What one pays with; null for money. Crystals look like those in the header, which are bought and won ones together.</summary>
-    public static Sprite? IconOf(ShopProductInfo product) => product switch
-    {
-        CardCraftProductInfo craft => SpriteManager.Instance.GetShopCardCraftRarityIcon(craft.Record.Rarity),
-        { PaymentType: (int)MstItemEnum.FREECRYSTAL } => Art.IconCrystal,
-        _ => MasterdataManager.Get<MstItemRecord>(product.PaymentType) is { } item ? SpriteManager.Instance.GetItemIcon(item) : null,
-    };
+    /// <summary>What one pays with; null for money.</summary>
+    public static Sprite? IconOf(ShopProductInfo product) => product is CardCraftProductInfo craft
+        ? SpriteManager.Instance.GetShopCardCraftRarityIcon(craft.Record.Rarity)
+        : IconOf((MstItemEnum)product.PaymentType);
+
+    /// <summary>Crystals look like those in the header, which are bought and won ones together.</summary>
+    public static Sprite? IconOf(MstItemEnum payment) => payment == MstItemEnum.FREECRYSTAL
+        ? Art.IconCrystal
+        : MasterdataManager.Get<MstItemRecord>((long)payment) is { } item ? SpriteManager.Instance.GetItemIcon(item) : null;
 
     private static Dialog.DialogButtonElement MakeButton(ShopProductInfo product, Dialog.ButtonCallback callback) => new()
     {

@@ -11,7 +11,7 @@ public sealed class ShopItemGacha : ShopItemOffer<ShopProductInfo>
     /// <param name="onClickInfo">Gets the product's kind and index when the player wants to know what can be in it.</param>
     public ShopItemGacha(Action<int, int> onClickInfo)
     {
-        _step = new Image(Art.Sticker) { Anchor = Anchor.UpperLeft, X = -12, Y = 12, Width = 84, Height = 84, IsTarget = false, Children = [_stepCount] };
+        _step = new Image(Art.Sticker) { Anchor = Anchor.UpperLeft, X = -12, Y = 4, Width = 84, Height = 84, IsTarget = false, Children = [_stepCount] };
         Contents.Add(_step);
         Contents.Add(new ShopInfoButton(() => onClickInfo((int)(ProductInfo?.ProductType ?? ShopProductType.None), Index)) { Anchor = Anchor.LowerRight, X = -12, Y = 70 });
     }

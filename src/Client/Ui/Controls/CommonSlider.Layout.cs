@@ -13,7 +13,7 @@ public sealed partial class CommonSlider
             Width = 300, Height = 28, OnChange = _ => OnValueChanged(),
             With = [new Image(Art.Groove)],
             Fill = new Image(Art.GaugeGold) { IsTarget = false },
-            Handle = new Image(Art.IconMushroom) { Width = 60, Height = 60, Y = 4, IsTarget = false },
+            Handle = new Image(Art.IconMushroom) { Width = 60, Height = 60, Y = 4 },
         };
         _slider.Add(_gradationsRoot);
         _gradationsRoot.SceneObject.SiblingIndex = 1;
