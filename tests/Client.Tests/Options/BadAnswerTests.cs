@@ -1,3 +1,4 @@
+using System.Collections;
 using Qel.Client.App;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
@@ -91,7 +92,7 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
     {
         var hasCome = false;
         GoHome();
-        GameSetting.ContentOfLanguage = () => Wait.Until(() => hasCome);
+        GameSetting.ContentOfLanguage = LoadContent;
         Data.StartRoutine(GameSetting.ChangeLanguage(LanguageType.English));
         Step(40);
         Assert.True(Connecting.Instance is { IsSlow: true, IsTouchBlocking: true });
@@ -100,6 +101,11 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         hasCome = true;
         StepUntil(() => Scenes.Find(SceneNames.Title) is { IsLoaded: true });
         Assert.False(Connecting.Instance.DispLoadingIcon || Connecting.Instance.IsTouchBlocking);
+
+        IEnumerator LoadContent()
+        {
+            yield return Wait.Until(() => hasCome);
+        }
     }
 
     private void OpenMenu()
