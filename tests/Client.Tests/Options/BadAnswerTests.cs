@@ -44,7 +44,7 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
 
         Assert.Equal(28, Data.PresentCount);
         Hand.Click(IconOf(DialogType.PresentBox));
-        StepUntil(() => Box is not null);
+        StepUntil(() => Box.IsAlive());
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         ExpectLog("can't be read");
         OpenMenu();
         Hand.Click(IconOf(DialogType.PresentBox));
-        StepUntil(() => Box is not null);
+        StepUntil(() => Box.IsAlive());
         Step(30);
         Wire.Spoil = path => path == Receipt ? _garbage : null;
         Hand.Click(Box!.SceneObject.GetBelow<OvButton>()!);
@@ -95,7 +95,7 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         GameSetting.ContentOfLanguage = LoadContent;
         Data.StartRoutine(GameSetting.ChangeLanguage(LanguageType.English));
         Step(40);
-        Assert.True(Connecting.Instance is { IsSlow: true, IsTouchBlocking: true });
+        Assert.True(Connecting.Instance.IsSlow && Connecting.Instance.IsTouchBlocking);
 
         GameSetting.ContentOfLanguage = null;
         hasCome = true;
