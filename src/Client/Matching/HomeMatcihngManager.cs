@@ -57,7 +57,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
 
     public void StartSparringRoomMatch(DeckData? deck = null) => StartMatching(BattleType.Sparring, deck, Home.IsRoomCreate);
 
-    /// <summary>A battle against the computer that counts for nothing.</summary>
+    /// <summary>A battle against the computer that counts for nothing but missions.</summary>
     public void StartTraining() => Start(State.Training, BattleType.Masters);
 
     public void StartReplay(ReplayInfo info)
@@ -88,7 +88,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         _stateMachine.RegisterRoutine(State.None, Rest);
         _stateMachine.RegisterRoutine(State.Matching, Match);
         _stateMachine.RegisterRoutine(State.DecideEnemy, DecideEnemy);
-        _stateMachine.RegisterRoutine(State.Training, () => Go(GAME_MODE.Normal, VS_STATE.Vs_Pvc));
+        _stateMachine.RegisterRoutine(State.Training, Train);
         _stateMachine.RegisterRoutine(State.Replay, () => Go(GAME_MODE.Replay, VS_STATE.Vs_Pvp));
         _stateMachine.RegisterRoutine(State.Watching, () => Go(GAME_MODE.Watching, VS_STATE.Vs_Pvp));
         _stateMachine.RegisterRoutine(State.Exit, Leave);
@@ -195,6 +195,13 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     {
         HomeDataManager.Instance.SaveEditDeckPageStatic();
         return HomeDataManager.Instance.SaveChangedDeck();
+    }
+
+    /// <summary>The server can't see by itself that the player trains.</summary>
+    private IEnumerator Train()
+    {
+        yield return DataManager.Instance.SendUserLifelog(UserActionType.Training);
+        yield return Go(GAME_MODE.Normal, VS_STATE.Vs_Pvc);
     }
 
     /// <summary>Into a battle for which nobody has to be found.</summary>

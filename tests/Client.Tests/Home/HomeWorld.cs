@@ -70,7 +70,11 @@ public abstract class HomeWorld : World
                 return HomeSequence.IsStateMain();
             },
             40);
-        StepUntil(() => Title is null && !Connecting.Instance.IsTouchBlocking);
+        StepUntil(() =>
+        {
+            CloseAll(); // something may have opened just now
+            return Title is null && !Connecting.Instance.IsTouchBlocking;
+        });
         Step(40); // the last window goes, and what lies on the page comes to rest
     }
 

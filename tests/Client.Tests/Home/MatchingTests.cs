@@ -151,6 +151,7 @@ public sealed class MatchingTests : HomeWorld
         Assert.Equal(
             Data.User.Deckes[2].Cards!.Select(card => (card.CardId, card.Level)).Order(),
             Battle!.GetCardList(PlayerType.PType_Home01).Select(card => (card.CardId, card.Level)).Order());
+        Assert.Single(Wire.Log, "/api/user/Lifelog"); // there are missions for it
     }
 
     [Fact]

@@ -111,6 +111,21 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     }
 
     [Fact]
+    public void Who_cannot_be_told_of_his_reward_hears_that_something_is_wrong()
+    {
+        ExpectLog("can't be read");
+        GoHome();
+        Open();
+        var due = ClearMissions.Length;
+        Wire.Spoil = path => path.EndsWith("mission/GetReward", StringComparison.Ordinal) ? ("application/x-msgpack", [1]) : null;
+        Hand.Click(ClaimButtonOf(Rows.First()));
+        StepUntil(() => Dialog!.Parent!.ForceStandby, 10);
+        Settle();
+        Assert.Contains(Components.All<Label>().Cast<Label>(), label => label.Text == Message.Get(MstMessageEnum.ServerError, 0));
+        Assert.Equal(due - 1, ClearMissions.Length);
+    }
+
+    [Fact]
     public void Nobody_hears_that_all_is_done_before_the_missions_are_known()
     {
         Wire.Answer = request => request is ProtocolCmdAppGetMissionListRequest ? new ProtocolCmdAppGetMissionListResponse { ResCode = 2001 } : null;

@@ -9,7 +9,7 @@ public sealed class DeckTrainingDialog : DialogContents
         Children =
         [
             new Words("コンピューターと じっくり れんしゅう。\n負けても だいじょうぶ！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter },
-            new OvButton(Message.Get(MstMessageEnum.Training), ButtonLook.Gold, () => StartRoutine(Train())) { Icon = Art.IconPower, Width = 340, Height = 84 },
+            new OvButton(Message.Get(MstMessageEnum.Training), ButtonLook.Gold, Train) { Icon = Art.IconPower, Width = 340, Height = 84 },
             new Words("なかまと あそぶなら こちら！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter },
             new OvButton(Message.Get(MstMessageEnum.RoomMatch), ButtonLook.Sky, OpenRoomMatch) { Icon = Art.IconRoom, Width = 340, Height = 84 },
         ],
@@ -21,10 +21,8 @@ public sealed class DeckTrainingDialog : DialogContents
         LeagueManager.Instance.ShowRoomMatchDialog();
     }
 
-    private IEnumerator Train()
+    private void Train()
     {
-        if (AppBoot.Endpoints is not null)
-            yield return DataManager.Instance.SendUserLifelog(UserActionType.Training);
         Close();
         HomeMatcihngManager.Instance.StartTraining();
     }

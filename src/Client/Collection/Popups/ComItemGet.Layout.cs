@@ -35,7 +35,7 @@ public sealed partial class ComItemGet
             HasOwnOrder = true, SortingOrder = Order, Stretch = 0,
             Children =
             [
-                new Image(Inks.Night with { A = 0.78f }) { Stretch = 0 },
+                new Image(Inks.Night with { A = 0.9f }) { Stretch = 0 },
                 new Image(Art.Rays)
                 {
                     Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.35f }, IsTarget = false,

@@ -30,7 +30,7 @@ public abstract partial class MissionDialogMainBase
             yield return StartRoutine(ShowRewards(missions, reply, received, isGetBundle));
             DataManager.Instance.AnnounceUser();
         }
-        else if (claim.Reply is not null)
+        else
         {
             ModelessManager.ShowMessage(claim.Refusal);
         }

@@ -29,7 +29,7 @@ public abstract class MissionMainBase : QelElement
     public abstract MissionList? MissionList { get; }
 
     /// <summary>Tells how many rewards wait here.</summary>
-    public CommonBatch ClearBatch { get; } = new() { X = 18, Y = 14 };
+    public CommonBatch ClearBatch { get; } = new() { X = 18, Y = 17 };
 
     /// <summary>The tab's title.</summary>
     public Label TabText { get; }

@@ -44,14 +44,15 @@ public sealed partial class OptionDialogPresentBox : DialogContents
         var receipt = DataManager.Instance.SendPresentBoxAcceptance(batch.Ids);
         yield return receipt;
         if (receipt.IsRefused)
-        {
             yield return Tell(MstMessageEnum.ReceivePresent_Error, receipt.Refusal, DialogManager.DialogType.System);
-            yield break;
-        }
 
+        // What was refused may be gone: the next tap is for what is there.
         yield return DataManager.Instance.SendGetPresentBoxItems(showConnect: true);
         ResetPresentBox();
         _callback?.Invoke();
+        if (receipt.IsRefused)
+            yield break;
+
         yield return ShowReceived(receipt.Reply?.UpdateItemList ?? []);
         _getPresent = true;
         Close();

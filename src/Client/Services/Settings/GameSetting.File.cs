@@ -99,10 +99,24 @@ public static partial class GameSetting
         foreach (var text in Components.All<LocalizeText>().Cast<LocalizeText>())
             text.ForceConvert();
         if (ContentOfLanguage is { } loadContent)
-            yield return loadContent();
+            yield return WaitFor(loadContent());
         Save();
         yield return SendSetting();
         DataManager.ReturnToTitle(autoLogin: true);
         yield return null;
+    }
+
+    /// <summary>A server may take its time, and the player sees that it does.</summary>
+    private static IEnumerator WaitFor(IEnumerator content)
+    {
+        Show(true);
+        yield return content;
+        Show(false);
+
+        static void Show(bool isOnItsWay)
+        {
+            DataManager.Front.SetConnecting(isOnItsWay);
+            DataManager.Front.SetTouchBlock(isOnItsWay, DataManager.Instance);
+        }
     }
 }

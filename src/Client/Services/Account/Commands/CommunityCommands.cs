@@ -1,4 +1,5 @@
 using System.Globalization;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
@@ -10,8 +11,11 @@ public static class CommunityCommands
     {
         public ServerCall<ProtocolCmdAppGetNotificationResponse> GetNotification() => data.Send(
             () => new ProtocolCmdAppGetNotificationRequest { LanguageType = GameSetting.Lang },
-            reply => (data.NotificationInfos, data.InfoLastUpdateTime, data.PresentCount) =
-                ([.. (reply.NotificationList ?? []).Where(IsUnseen)], reply.InfoLastUpdateTime, reply.PresentCount),
+            reply =>
+            {
+                if (reply.ResCode == CommonResCode.Success)
+                    (data.NotificationInfos, data.InfoLastUpdateTime, data.PresentCount) = ([.. (reply.NotificationList ?? []).Where(IsUnseen)], reply.InfoLastUpdateTime, reply.PresentCount);
+            },
             dispConnecting: false, enableTouchBlock: false);
 
         /// <summary>One list at a time is enough. It also comes when the screen that has asked for it is gone.</summary>

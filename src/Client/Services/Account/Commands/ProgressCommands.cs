@@ -33,7 +33,11 @@ public static class ProgressCommands
         public ServerCall<ProtocolCmdAppGetPresentListResponse> SendGetPresentBoxItems(
             bool showConnect, Action<ProtocolCmdAppGetPresentListResponse>? callback = null) => data.Send(
             () => new ProtocolCmdAppGetPresentListRequest(), callback, dispConnecting: showConnect, enableTouchBlock: showConnect,
-            first: reply => (data.PresentList, data.PresentCount) = (reply.PresentList, reply.PresentList?.Length ?? 0));
+            first: reply =>
+            {
+                if (reply is { ResCode: Success, PresentList: { } presents })
+                    (data.PresentList, data.PresentCount) = (presents, presents.Length);
+            });
 
         public ServerCall<ProtocolCmdAppGetPresentsResponse> SendPresentBoxAcceptance(
             long[] presentIds, Action<ProtocolCmdAppGetPresentsResponse?>? callback = null) => data.Send(

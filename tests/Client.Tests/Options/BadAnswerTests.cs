@@ -1,0 +1,130 @@
+using System.Collections;
+using Qel.Client.App;
+using Qel.Client.Tests.Home;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Protocol;
+using static Qel.Client.App.OptionDialogMain;
+
+namespace Qel.Client.Tests;
+
+/// <summary>What the options make of answers that say no, leave things out, or can't be read.</summary>
+public sealed class BadAnswerTests() : HomeWorld(options: options => options with { StartPresents = 25 })
+{
+    private const string Receipt = "/api/presents/GetPresents";
+
+    private static readonly (string Type, byte[] Body) _garbage = ("application/x-msgpack", [1, 2, 3]);
+
+    private static int Windows => Components.All<OvDialog>().Count;
+
+    private static OptionDialogPresentBox? Box => Components.Find<OptionDialogPresentBox>();
+
+    [Fact]
+    public void Entries_open_again_after_any_answer()
+    {
+        ExpectLog("can't be read", 3);
+        OpenMenu();
+        foreach (var (type, no, nothing) in new (DialogType, IProtocolCommonResponse, IProtocolCommonResponse)[]
+        {
+            (DialogType.PresentBox, new ProtocolCmdAppGetPresentListResponse { ResCode = -1 }, new ProtocolCmdAppGetPresentListResponse { ResCode = 1 }),
+            (DialogType.Ranking, new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = -1 }, new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = 1 }),
+            (DialogType.PlayInfomation, new ProtocolCmdAppUserGetBattleHistoryResponse { ResCode = -1 }, new ProtocolCmdAppUserGetBattleHistoryResponse { ResCode = 1 }),
+        })
+        {
+            Wire.Answer = _ => no;
+            LookInto(type);
+            Wire.Answer = _ => nothing;
+            LookInto(type);
+            Wire.Answer = _ => null;
+            Wire.Spoil = _ => _garbage;
+            LookInto(type);
+            Wire.Spoil = _ => null;
+        }
+
+        Assert.Equal(28, Data.PresentCount);
+        Hand.Click(IconOf(DialogType.PresentBox));
+        StepUntil(() => Box.IsAlive());
+    }
+
+    [Fact]
+    public void Presents_that_came_without_a_word_are_gone_from_the_box()
+    {
+        ExpectLog("can't be read");
+        OpenMenu();
+        Hand.Click(IconOf(DialogType.PresentBox));
+        StepUntil(() => Box.IsAlive());
+        Step(30);
+        Wire.Spoil = path => path == Receipt ? _garbage : null;
+        Hand.Click(Box!.SceneObject.GetBelow<OvButton>()!);
+        StepUntil(() => Windows == 3);
+        Wire.Spoil = _ => null;
+        StepUntil(() =>
+        {
+            if (Windows == 3)
+                Hand.Press(Key.Enter);
+            return Data.PresentCount == 18;
+        });
+        StepUntil(() => Windows == 2 && !Connecting.Instance.IsTouchBlocking);
+        Step(20);
+        Hand.Press(Key.Escape);
+        StepUntil(() => Windows == 1);
+    }
+
+    [Fact]
+    public void Settings_count_even_if_the_server_does_not_want_them()
+    {
+        OpenMenu();
+        Wire.Answer = request => request is ProtocolCmdAppUserGameSettingRequest ? new ProtocolCmdAppUserGameSettingResponse { ResCode = -1 } : null;
+        Hand.Click(IconOf(DialogType.Setting));
+        StepUntil(() => Windows == 2);
+        Step(30);
+        Hand.Press(Key.Escape);
+        StepUntil(() => Windows == 1);
+        Step(20);
+        Assert.False(Connecting.Instance.IsTouchBlocking);
+        Run(GameSetting.ChangeLanguage(LanguageType.English));
+        StepUntil(() => Scenes.Find(SceneNames.Title) is { IsLoaded: true });
+    }
+
+    [Fact]
+    public void Who_changes_the_language_sees_that_it_takes_time()
+    {
+        var hasCome = false;
+        GoHome();
+        GameSetting.ContentOfLanguage = LoadContent;
+        Data.StartRoutine(GameSetting.ChangeLanguage(LanguageType.English));
+        Step(40);
+        Assert.True(Connecting.Instance.IsSlow && Connecting.Instance.IsTouchBlocking);
+
+        GameSetting.ContentOfLanguage = null;
+        hasCome = true;
+        StepUntil(() => Scenes.Find(SceneNames.Title) is { IsLoaded: true });
+        Assert.False(Connecting.Instance.DispLoadingIcon || Connecting.Instance.IsTouchBlocking);
+
+        IEnumerator LoadContent()
+        {
+            yield return Wait.Until(() => hasCome);
+        }
+    }
+
+    private void OpenMenu()
+    {
+        GoHome();
+        Hand.Click(HeaderManager.Instance.Option);
+        StepUntil(() => Windows == 1);
+        Step(30);
+    }
+
+    private static OptionMenuIcon IconOf(DialogType type) => Components.All<OptionMenuIcon>().Cast<OptionMenuIcon>().Single(icon => icon.MenuId == type);
+
+    private static void LookInto(DialogType type)
+    {
+        Hand.Click(IconOf(type));
+        StepUntil(() => Windows == 2 && !Connecting.Instance.IsTouchBlocking);
+        Step(30);
+        Hand.Press(Key.Escape);
+        StepUntil(() => Windows == 1);
+        Step(20);
+    }
+}
