@@ -77,10 +77,13 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         }
         else
         {
-            PlayerDeckEditManager.Init(Decks.GetDeckData(), OwnCards, Decks.GetEditDeckNum());
+            PlayerDeckEditManager.Init(Decks.GetDeckData(), [], Decks.GetEditDeckNum());
             Decks.OnUpdateUserCardData += _ => PlayerDeckEditManager.Reload(Decks.GetDeckData(), OwnCards);
             Decks.OnDeckReturned += _ => PlayerDeckEditManager.Reload();
             _isInit = true;
+            // Making the cells of all cards takes a frame of its own.
+            yield return null;
+            PlayerDeckEditManager.Reload(Decks.GetDeckData(), OwnCards);
         }
 
         ShowCount();
