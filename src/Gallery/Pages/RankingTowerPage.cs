@@ -17,25 +17,13 @@ internal static class RankingTowerPage
 {
     private const int Start = 920;
 
-    private static readonly MstMissionRecord[] _missions = [.. new[] { 960, 1100, 1300 }.Select((points, i) => new MstMissionRecord
-    {
-        Id = 9000 + i, Category = (int)MstMissionCategoryTypeEnum.Normal, ClearType = 96, ClearVal = points, RewardId1 = 9000 + i % 2,
-    })];
-
-    private static readonly MstMissionRewardRecord[] _rewards =
-    [
-        new() { Id = 9000, ItemType = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.FREECRYSTAL, ItemCount = 10 },
-        new() { Id = 9001, ItemType = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.GOLD, ItemCount = 100 },
-    ];
-
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        var tables = MasterTables.Load();
-        MasterdataManager.Fill(type => type == typeof(MstMissionRecord) ? _missions : type == typeof(MstMissionRewardRecord) ? _rewards : tables.Get(type));
         DataManager.Instance.User = NewPlayer.Create(5);
         DataManager.Instance.User.DisplayData!.Point = Start; // players have one
-        yield return MissionSamples.Make(new() { MissionDataList = [new() { MissionId = _missions[0].Id, Status = (int)MissionClearStatus.Inprogress }] });
+        var next = MasterdataManager.All<MstMissionRecord>().First(mission => mission.ClearType == (long)MstMissionClearTypeEnum.LeaguePoints && mission.ClearVal > Start);
+        yield return MissionSamples.Make(new() { MissionDataList = [new() { MissionId = next.Id, Status = (int)MissionClearStatus.Inprogress }] });
         var tower = new LeagueRankingManager { Anchor = Anchor.MiddleLeft, X = 160, CurrentLeagueID = 5 };
         yield return Toolkit.MakePage("RankingTower", tower, new Column
         {
