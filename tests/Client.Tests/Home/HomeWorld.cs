@@ -81,6 +81,9 @@ public abstract class HomeWorld : World
     /// <summary>The title of the window that opened first.</summary>
     protected static string? Title => Components.Find<OvDialog>()?.SceneObject.GetBelow<TitleRibbon>()?.Text;
 
+    /// <summary>All of a kind that are in the scene and not hidden.</summary>
+    protected static IEnumerable<T> Shown<T>() where T : Component => Components.All<T>().Cast<T>().Where(part => part.SceneObject.IsActive);
+
     /// <summary>The player knows already what is new.</summary>
     private static IEnumerator ReadNews()
     {

@@ -14,8 +14,6 @@ public sealed class LookupTests : HomeWorld
 {
     private static PictureDialogManager Viewer => PictureDialogManager.Instance;
 
-    private static IEnumerable<T> Shown<T>() where T : Component => Components.All<T>().Cast<T>().Where(part => part.SceneObject.IsActive);
-
     private static OvButton ButtonOf(string text) => Shown<OvButton>().First(button => button.Label.Text == text);
 
     [Fact]

@@ -15,13 +15,11 @@ namespace Qel.Client.Tests.League;
 /// <summary>How players get up and down on the tower of the league's points.</summary>
 public sealed class RankingTowerTests : World
 {
-    private const int LeaguePoints = 96;
-
     private static readonly MasterTables _tables = MasterTables.Load();
 
     private static readonly MstMissionRecord[] _missions = [.. Enumerable.Range(1, 30).Select(step => new MstMissionRecord
     {
-        Id = step, Category = (int)MstMissionCategoryTypeEnum.Normal, ClearType = LeaguePoints, ClearVal = (31 - step) * 100, // not in order
+        Id = step, Category = (int)MstMissionCategoryTypeEnum.Normal, ClearType = (long)MstMissionClearTypeEnum.LeaguePoints, ClearVal = (31 - step) * 100, // not in order
     })];
 
     private readonly LeagueRankingManager _tower;

@@ -78,8 +78,6 @@ public sealed class RoomTests : HomeWorld
         StepUntil(() => Components.Find<RoomNumberInput>() is not null);
     }
 
-    private static IEnumerable<T> Shown<T>() where T : Component => Components.All<T>().Cast<T>().Where(part => part.SceneObject.IsActive);
-
     private static bool Sees(MstMessageEnum text) => Shown<Label>().Any(label => label.Text == Message.Get(text));
 
     private static OvButton ButtonOf(MstMessageEnum text) =>

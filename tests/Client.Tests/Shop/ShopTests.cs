@@ -15,8 +15,6 @@ public sealed class ShopTests : HomeWorld
 {
     private static ShopManager Shop => ShopManager.Instance;
 
-    private static IEnumerable<T> Shown<T>() where T : Component => Components.All<T>().Cast<T>().Where(part => part.SceneObject.IsActive);
-
     [Fact]
     public void Each_bookmark_opens_its_shelf()
     {
