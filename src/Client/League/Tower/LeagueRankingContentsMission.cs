@@ -32,7 +32,7 @@ public sealed class LeagueRankingContentsMission : QelElement
             Children = [new Image(Art.IconMission) { Width = 24, Height = 24, IsTarget = false }, _pointText],
         };
         if (showsReward)
-            _reward = _sign.Add(new LeagueInfoItem(46) { Anchor = Anchor.LowerCenter, Y = -64, IsOutsideLayout = true });
+            _reward = _sign.Add(new LeagueInfoItem(52) { Anchor = Anchor.LowerCenter, Y = -70, IsOutsideLayout = true });
         Add(_sign);
     }
 
