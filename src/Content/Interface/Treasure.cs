@@ -90,5 +90,5 @@ internal static class Treasure
     });
 
     private static Picture Box(string kind, float size) => new(size, size, canvas =>
-        canvas.DrawImage(Photos.OfChest(kind), SKRect.Create(size, size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+        canvas.DrawImage(Photos.OfChest(kind), SKRect.Create(size, size), Photos.Smooth));
 }

@@ -126,6 +126,8 @@ internal static class MasterCheck
         Reference.From<MstTearoffMissionRewardRecord>(step => step.Id).To<MstTearoffMissionBaseRecord>(),
         Reference.From<MstTearoffMissionRewardRecord>(step => step.RewardId).To<MstMissionRewardRecord>(),
 
+        Reference.From<MstLoginBonusDataRecord>(day => day.LoginBonusId).To<MstLoginBonusRecord>(),
+
         Reference.From<MstSubjugationRecord>(raid => raid.TargetUnitId).To<MstCardRecord>(),
         Reference.From<MstSubjugationDetailsRecord>(raid => raid.SubjugationId).To<MstSubjugationRecord>(),
         Reference.From<MstSubjugationDetailsRecord>(raid => raid.Difficulty).To<MstSubjugationDifficultyRecord>(),

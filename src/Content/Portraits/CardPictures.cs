@@ -13,8 +13,6 @@ internal static class CardPictures
     private const float IconWidth = 96;
     private const float IconHeight = 112;
 
-    private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     /// <summary>What a card's frame is laid around.</summary>
     public static SpriteSheet? Icon(string name) => Make(name, new(IconWidth, IconHeight), (canvas, photo) =>
     {
@@ -100,5 +98,5 @@ internal static class CardPictures
     }
 
     private static void Put(SKCanvas canvas, SKImage photo, float x, float y, float size, SKPaint? paint = null) =>
-        canvas.DrawImage(photo, SKRect.Create(x - size / 2, y - size / 2, size, size), _smooth, paint);
+        canvas.DrawImage(photo, SKRect.Create(x - size / 2, y - size / 2, size, size), Photos.Smooth, paint);
 }

@@ -33,7 +33,7 @@ internal static class DrawPictures
             Scene.Paint(canvas, SKRect.Create(Wide, Tall), Scene.SkyOf(name));
             PaintEnd(canvas, draw);
             PaintLine(canvas, LineOf(draw.Line), 9);
-            canvas.DrawImage(photo, SKRect.Create(-14, 26, 130, 130), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.DrawImage(photo, SKRect.Create(-14, 26, 130, 130), Photos.Smooth);
         });
         return Sheet.Pack(name, [(name, picture)], hasMipmaps: true);
     }

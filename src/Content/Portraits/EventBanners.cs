@@ -13,8 +13,6 @@ internal static class EventBanners
     private const float Wide = 130;
     private const float Tall = 84;
 
-    private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     private static readonly Dictionary<string, (SKColor Sky, string Friend, Action<SKCanvas> Scenery)> _events = new()
     {
         ["Event_TOWERS"] = (Tint.Sky, "MushroomKnight", Towers),
@@ -36,11 +34,11 @@ internal static class EventBanners
         View(canvas, 300, 130, Tint.Milk, Tint.Orange.Light(0.35f), () =>
         {
             foreach (var (friend, x) in new[] { ("StargazerCat", 94f), ("MushroomKnight", 2), ("FrogPrince", 48) })
-                canvas.DrawImage(Photos.OfFigure(friend), SKRect.Create(x, 6, 100, 100), _smooth);
+                canvas.DrawImage(Photos.OfFigure(friend), SKRect.Create(x, 6, 100, 100), Photos.Smooth);
             for (var day = 0; day < 7; day++)
                 canvas.Ball(26 + day * 29, 103 + 4 * MathF.Sin(day * 1.3f), 7.5f, day == 6 ? Tint.Gold : Tint.Cream, 2.6f);
         });
-        canvas.DrawImage(Photos.OfChest("03"), SKRect.Create(196, 26, 98, 98), _smooth);
+        canvas.DrawImage(Photos.OfChest("03"), SKRect.Create(196, 26, 98, 98), Photos.Smooth);
     });
 
     public static SpriteSheet? Make(string name) =>
@@ -51,7 +49,7 @@ internal static class EventBanners
         var (sky, friend, scenery) = _events[name];
         View(canvas, Wide, Tall, isOn ? Tint.Gold : Tint.Milk, sky, () => scenery(canvas));
         if (Photos.OfFigure(friend) is { } photo)
-            canvas.DrawImage(photo, SKRect.Create(-4, -2, 84, 84), _smooth);
+            canvas.DrawImage(photo, SKRect.Create(-4, -2, 84, 84), Photos.Smooth);
     });
 
     /// <summary>A framed look at a scene, out of which things can step.</summary>

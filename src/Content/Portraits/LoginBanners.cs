@@ -11,8 +11,6 @@ internal static class LoginBanners
     private const float Wide = 1000;
     private const float Tall = 200;
 
-    private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     private static readonly Dictionary<string, (SKColor Sky, string[] Friends)> _banners = new()
     {
         ["Login_Festival"] = (Tint.Rose, ["BannerLamb", "MoonRabbit", "FrogPrince", "StrawberryQueen", "BambooPanda"]),
@@ -37,7 +35,7 @@ internal static class LoginBanners
         for (var i = 0; i < friends.Length; i++)
         {
             if (Photos.OfFigure(friends[i]) is { } friend)
-                canvas.DrawImage(friend, SKRect.Create(step * (i + 0.5f) - 110, i % 2 == 0 ? 16 : 2, 200, 200), _smooth);
+                canvas.DrawImage(friend, SKRect.Create(step * (i + 0.5f) - 110, i % 2 == 0 ? 16 : 2, 200, 200), Photos.Smooth);
             _gifts[i].Put(canvas, step * (i + 0.5f) + 74, 158, 54);
         }
 

@@ -11,8 +11,6 @@ internal static class NewsPictures
     private const float Wide = 640;
     private const float Tall = 320;
 
-    private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     /// <summary>Who celebrates, from the left, and under which sky.</summary>
     private static readonly Dictionary<string, (SKColor Sky, string[] Friends)> _banners = new()
     {
@@ -44,7 +42,7 @@ internal static class NewsPictures
         for (var i = 0; i < friends.Length; i++)
         {
             if (Photos.OfFigure(friends[i]) is { } friend)
-                canvas.DrawImage(friend, SKRect.Create(step * (i + 0.5f) - 130, i == friends.Length / 2 ? 96 : 62, 260, 260), _smooth);
+                canvas.DrawImage(friend, SKRect.Create(step * (i + 0.5f) - 130, i == friends.Length / 2 ? 96 : 62, 260, 260), Photos.Smooth);
         }
     }
 }

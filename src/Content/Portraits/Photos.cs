@@ -11,6 +11,9 @@ internal static class Photos
 {
     public const int Size = 512;
 
+    /// <summary>How they are drawn at any other size.</summary>
+    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
     /// <summary>Places of up to five in a group, those behind first: from the middle, and how large.</summary>
     private static readonly (float X, float Y, float Size)[] _places =
         [(-0.24f, -0.12f, 0.54f), (0.24f, -0.12f, 0.54f), (0, -0.04f, 0.6f), (-0.21f, 0.15f, 0.66f), (0.2f, 0.17f, 0.66f)];
@@ -47,7 +50,7 @@ internal static class Photos
             var member = OfFigure(troop[(places.Length - 1 - i) * troop.Length / places.Length]);
             var (x, y, size) = places[i];
             var place = SKRect.Create((0.5f + x - size / 2) * Size, (0.5f + y - size / 2) * Size, size * Size, size * Size);
-            surface.Canvas.DrawImage(member, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            surface.Canvas.DrawImage(member, place, Smooth);
         }
 
         return surface.Snapshot();

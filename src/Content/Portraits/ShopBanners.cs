@@ -14,8 +14,6 @@ internal static class ShopBanners
     /// <summary>The side of a poster, on which there is only the chest.</summary>
     private const float Poster = 250;
 
-    private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     private static readonly Dictionary<string, Banner> _banners = new()
     {
         // Passes
@@ -76,7 +74,7 @@ internal static class ShopBanners
     private static Picture Chest(string kind) => new(128, 128, canvas =>
     {
         if (Photos.OfChest(kind) is { } photo)
-            canvas.DrawImage(photo, SKRect.Create(128, 128), _smooth);
+            canvas.DrawImage(photo, SKRect.Create(128, 128), Photos.Smooth);
     });
 
     private static void PaintPoster(SKCanvas canvas, SKColor sky, string chest)
@@ -113,7 +111,7 @@ internal static class ShopBanners
             Scene.Paint(canvas, SKRect.Create(Wide, Tall), Sky.Light(0.15f));
             Scatter(canvas, new Random(Friend.Length + Sky.Green), Wide, 70);
             if (Photos.OfFigure(Friend) is { } photo)
-                canvas.DrawImage(photo, SKRect.Create(0, -8, 156, 156), _smooth);
+                canvas.DrawImage(photo, SKRect.Create(0, -8, 156, 156), Photos.Smooth);
             Thing.Put(canvas, 214, 84, 104);
             Gift.Put(canvas, 296, 100, 52);
         }

@@ -12,8 +12,6 @@ internal static class Stickers
     private const float IconSize = 84;
     private const float StampSize = 132;
 
-    private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     /// <summary>A figure and a sign for each feeling.</summary>
     private static readonly Dictionary<string, (string Figure, Picture Sign)> _stamps = new()
     {
@@ -70,5 +68,5 @@ internal static class Stickers
             : null;
 
     private static void Draw(SKCanvas canvas, SKImage photo, float x, float y, float size, SKPaint? paint = null) =>
-        canvas.DrawImage(photo, SKRect.Create(x - size / 2, y - size / 2, size, size), _smooth, paint);
+        canvas.DrawImage(photo, SKRect.Create(x - size / 2, y - size / 2, size, size), Photos.Smooth, paint);
 }

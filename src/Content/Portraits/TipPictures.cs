@@ -18,8 +18,6 @@ internal static class TipPictures
     private const float Wide = 300;
     private const float Tall = 290;
 
-    private static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
     private static readonly Dictionary<string, Action<SKCanvas>> _all = new() { [Draw] = PaintLine, [Cheer] = PaintCheer };
 
     public static IReadOnlyList<string> Names => [.. _all.Keys];
@@ -78,6 +76,6 @@ internal static class TipPictures
     private static void Put(SKCanvas canvas, string figure, float x, float y, float size)
     {
         if (Photos.OfFigure(figure) is { } photo)
-            canvas.DrawImage(photo, SKRect.Create(x - size / 2, y - size / 2, size, size), _smooth);
+            canvas.DrawImage(photo, SKRect.Create(x - size / 2, y - size / 2, size, size), Photos.Smooth);
     }
 }

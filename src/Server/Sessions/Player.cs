@@ -99,6 +99,7 @@ internal sealed partial class PlayerState
     /// <summary>No two presents of a player have the same id.</summary>
     public long LastPresentId { get; set; }
 
+    /// <summary>Those that are stamped at logins, unlike the one with missions.</summary>
     public List<StampSheet>? Sheets { get; set; }
 
     /// <summary>Begins anew with each day.</summary>

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 /// <summary>Tells about one league after the other: where it is played, what it allows and what it brings.</summary>
 public sealed partial class LeagueInfoDialog : DialogContents
 {
-    private static long _currentLeagueId;
+    private long _currentLeagueId;
 
     private MstLeagueSeasonBaseRecord? _seasonRecord;
 

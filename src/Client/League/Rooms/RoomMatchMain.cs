@@ -72,7 +72,7 @@ public sealed partial class RoomMatchMain : DialogContents<RoomMatchMain.State>
 
     public override bool OnPushClose() => !_preventClose;
 
-    /// <summary>The number of a map, or of one that nobody has chosen.</summary>
+    /// <summary>Chance decides where nobody has chosen a map.</summary>
     private static long DrawMap()
     {
         var maps = MasterdataManager.All<MstRoommatchMapRuleRecord>();

@@ -15,7 +15,6 @@ public sealed partial class LeagueRankingManager : QelElement
     private readonly List<LeagueRankingContentsOther> _others = [];
     private readonly List<LeagueRankingContentsMission> _missions = [];
     private TowerScale _scale = new([]);
-    private RankingData[] _ranking = [];
     private long _current;
     private bool _overtakes;
 
@@ -52,7 +51,7 @@ public sealed partial class LeagueRankingManager : QelElement
         _scale = new TowerScale(DataManager.GetMstLeagueRecords());
         var season = MasterdataManager.Get<MstLeagueSeasonBaseRecord>(OptionDialogRanking.GetCurrentSeasonId());
         _countdown.Show(season);
-        SetRanking([]);
+        ShowOthers([]);
         if (season is not null)
             yield return AskForRanking(season.Id);
         var player = UserDataSingleton.Instance.userData;
@@ -77,6 +76,14 @@ public sealed partial class LeagueRankingManager : QelElement
 
     public void SetPlayerActive(bool active) => _player.IsShown = active;
 
+    /// <summary>Shows who else is there.</summary>
+    public void TakeRanking(ProtocolCmdAppLeagueGetRankingDataResponse response)
+    {
+        var players = OptionDialogRanking.GetRankingList(response).DistinctBy(player => player.UserId).ToDictionary(player => player.UserId);
+        players.Remove(UserDataSingleton.Instance.userData.UserId);
+        ShowOthers((response.RankingOrders ?? []).Select(order => players.GetValueOrDefault(order.UserId)).OfType<DisplayData>().OrderBy(player => player.Point));
+    }
+
     protected override void OnStart() => DataManager.Instance.OnUpdateUserData += _player.UpdateIcon;
 
     protected override void OnDestroyed()
@@ -93,30 +100,16 @@ public sealed partial class LeagueRankingManager : QelElement
         yield return Wait.Until(() => request is not { IsOver: false } || Time.RealNow >= due);
     }
 
-    /// <summary>Shows who else is there.</summary>
-    public void TakeRanking(ProtocolCmdAppLeagueGetRankingDataResponse response)
+    /// <param name="players">The lowest first.</param>
+    private void ShowOthers(IEnumerable<DisplayData> players)
     {
-        var players = OptionDialogRanking.GetRankingList(response).DistinctBy(player => player.UserId).ToDictionary(player => player.UserId);
-        var own = UserDataSingleton.Instance.userData.UserId;
-        SetRanking(
-        [
-            .. (response.RankingOrders ?? []).Where(order => order.UserId != own && players.ContainsKey(order.UserId))
-                .Select(order => (Order: order, Info: players[order.UserId])).OrderBy(each => each.Info.Point)
-                .Select(each => new RankingData { RankingOrder = each.Order, Info = each.Info, RankerData = new() { IconId = (int)each.Info.IconId } }),
-        ]);
-    }
-
-    /// <param name="ranking">The lowest first.</param>
-    private void SetRanking(RankingData[] ranking)
-    {
-        _ranking = ranking;
         foreach (var row in _others)
             row.SceneObject.Destroy();
         _others.Clear();
-        foreach (var info in ranking.Select(entry => entry.Info).OfType<DisplayData>())
+        foreach (var player in players)
         {
             var row = _otherRankingGridRoot.Add(new LeagueRankingContentsOther());
-            row.Init(info.UserId, info.Point, info.IconId, info.UploadIconUrl);
+            row.Init(player.UserId, player.Point, player.IconId, player.UploadIconUrl);
             _others.Add(row);
         }
 
