@@ -41,12 +41,7 @@ public sealed class MissionItemNormalAnimator : Component
     public void PlayOut() => _animator.Play(Leaves);
 
     /// <summary>Shows that the mission has got on. Ends with the motion.</summary>
-    public IEnumerator PlayTo(MissionClearStatus from, MissionClearStatus to)
-    {
-        var state = $"{PrefixOf(from)}To{PrefixOf(to)}";
-        if (SceneObject.IsActive && _animator.Play(state))
-            yield return Wait.Until(() => _animator.State != state || _animator.NormalizedTime >= 1);
-    }
+    public IEnumerator PlayTo(MissionClearStatus from, MissionClearStatus to) => _animator.PlayToEnd($"{PrefixOf(from)}To{PrefixOf(to)}");
 
     protected override void OnCreated() => SceneObject.Add(_animator);
 
