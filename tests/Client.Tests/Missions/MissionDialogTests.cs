@@ -17,14 +17,7 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
 
     private static IEnumerable<MissionItemNormal> Rows => Dialog!.SceneObject.GetBelow<MissionMain>()!.MissionList.GetItems();
 
-    private int ClaimsSent
-    {
-        get
-        {
-            lock (Wire.Log)
-                return Wire.Log.Count(path => path.EndsWith("GetReward", StringComparison.Ordinal));
-        }
-    }
+    private int ClaimsSent => Wire.Log.Count(path => path.EndsWith("GetReward", StringComparison.Ordinal));
 
     [Fact]
     public void Impatient_players_get_each_reward_once()

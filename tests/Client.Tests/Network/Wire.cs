@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Security.Cryptography.X509Certificates;
 using Microsoft.AspNetCore.Builder;
@@ -38,7 +39,7 @@ internal sealed class Wire : IDisposable
     public Uri Root { get; }
 
     /// <summary>Paths asked for, in order.</summary>
-    public List<string> Log { get; } = [];
+    public ConcurrentQueue<string> Log { get; } = [];
 
     /// <summary>How many of the next answers get lost on their way back.</summary>
     public int Lost { get; set; }
@@ -80,8 +81,7 @@ internal sealed class Wire : IDisposable
     private async Task Carry(HttpContext context)
     {
         var path = context.Request.Path.Value!;
-        lock (Log)
-            Log.Add(path);
+        Log.Enqueue(path);
         using var body = new MemoryStream();
         await context.Request.Body.CopyToAsync(body);
         var (type, answer) = HttpMethods.IsGet(context.Request.Method) || path.StartsWith("/store/", StringComparison.Ordinal)
