@@ -17,9 +17,7 @@ internal static class CardPackPage
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
-        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager(), new Exit()] };
-        home.Get<HomeDataManager>()!.Init(); // placed just now
-        yield return home;
+        yield return Toolkit.MakeHome(new HomeDialogManager(), new Exit());
         yield return Toolkit.MakePage("CardPacks", new Row
         {
             Stretch = 24, Gap = 12, Pack = Align.Center, Align = Align.Center,

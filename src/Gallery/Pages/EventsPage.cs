@@ -45,9 +45,7 @@ internal static class EventsPage
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
-        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
-        home.Get<HomeDataManager>()!.Init(); // placed just now
-        return home;
+        return Toolkit.MakeHome(new HomeDialogManager());
     }
 
     private static void Open() => DialogManager.OpenModeless(

@@ -24,8 +24,7 @@ internal static class GiftsPage
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
-        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
-        home.Get<HomeDataManager>()!.Init(); // placed just now
+        var home = Toolkit.MakeHome(new HomeDialogManager());
         return
         [
             home,

@@ -33,8 +33,7 @@ internal static class GrowthPage
         {
             TodaysRemainCnt = 3, CardMasteryDatas = [.. _mastered.Select(card => new CardMastery { CardId = (long)card.Card, MasteryLevel = 2, TotalMasteryPoint = card.Points })],
         };
-        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
-        home.Get<HomeDataManager>()!.Init(); // placed just now
+        var home = Toolkit.MakeHome(new HomeDialogManager());
         yield return home;
         var daily = new MasteryDailyNumUI();
         daily.Init();

@@ -34,8 +34,7 @@ internal static class LeagueWindowsPage
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
         DataManager.Instance.User.DisplayData!.UserId = 1; // new players have one
-        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
-        home.Get<HomeDataManager>()!.Init(); // placed just now
+        var home = Toolkit.MakeHome(new HomeDialogManager());
         var wheel = new RankingViewManager
         {
             OtherTemplate = new Template<RankingRank>(() => new RankingRank()), PlayrTemplate = new Template<RankingRank>(() => new RankingRank()), Tan = 0.3f, Width = 300, Height = 480,

@@ -24,9 +24,7 @@ internal static class MatchingPage
         var start = new LeagueBattleStart(static () => false) { Anchor = Anchor.LowerRight, X = -40 };
         start.InitBattleStartButton();
         MasterdataManager.Fill(tables.Get);
-        var decks = new HomeDataManager();
-        decks.Init();
-        yield return new SceneObject("Home") { With = [decks, new ProtocolHome()] };
+        yield return Toolkit.MakeHome(new ProtocolHome());
         var matching = new HomeMatcihngManager();
         yield return matching.SceneObject;
         yield return Toolkit.MakePage(

@@ -23,8 +23,7 @@ internal static class MissionsPage
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
-        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
-        home.Get<HomeDataManager>()!.Init(); // placed just now
+        var home = Toolkit.MakeHome(new HomeDialogManager());
         return
         [
             home, MissionSamples.Make(new() { MissionDataList = [.. Missions(MstMissionCategoryTypeEnum.Normal).Where(mission => mission.Id % 10 == 1).Select(Describe)] }),

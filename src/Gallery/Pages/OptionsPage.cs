@@ -26,11 +26,9 @@ internal static class OptionsPage
         DataManager.Instance.User = NewPlayer.Create(league: 5, ownsFirstLeague: true);
         DataManager.Instance.User.DisplayData!.UserId = 2; // new players have one
         DataManager.Instance.PresentCount = 3;
-        var decks = new HomeDataManager();
-        decks.Init();
         return
         [
-            new SceneObject("Home") { With = [decks, new HomeDialogManager(), new ProtocolHome()] }, new HomeMatcihngManager().SceneObject,
+            Toolkit.MakeHome(new HomeDialogManager(), new ProtocolHome()), new HomeMatcihngManager().SceneObject,
             Toolkit.MakePage("Options", new Board("オプション") { Width = 1140, Height = 600, Page = Toolkit.MakeOpeners(4, _windows) }),
         ];
     }

@@ -19,9 +19,7 @@ internal static class RoomsPage
     {
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(league: 5, ownsFirstLeague: true);
-        var home = new SceneObject("Home") { With = [new HomeDataManager(), new ProtocolHome()] };
-        home.Get<HomeDataManager>()!.Init(); // placed just now
-        yield return home;
+        yield return Toolkit.MakeHome(new ProtocolHome());
         var (decks, waiting) = (new WatchDeckButton(), new BattleStartButton(Message.Get(MstMessageEnum.Message_00135), Art.IconLeague));
         decks.Init(() => DialogManager.Instance.StartRoutine(decks.Show()));
         waiting.SetEnable(false);

@@ -24,9 +24,7 @@ internal static class ShopWindowsPage
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(league: 5, ownsFirstLeague: true);
         DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstCardpackRecord>().Select(pack => PackSamples.Describe(pack.Id))];
-        var home = new SceneObject("Home") { With = [new HomeDataManager(), new HomeDialogManager()] };
-        home.Get<HomeDataManager>()!.Init(); // placed just now
-        yield return home;
+        yield return Toolkit.MakeHome(new HomeDialogManager());
         Purchase.PurchaseImpl = new PurchaseDesktop(); // it knows the prices by itself
         var backdrop = new ShopDialogPixBase();
         yield return new Canvas { SortingOrder = ShopDialogPixBase.Order, With = [new OvCanvasScaler()], Children = [backdrop] }.SceneObject;

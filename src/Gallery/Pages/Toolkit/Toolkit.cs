@@ -40,6 +40,15 @@ internal static class Toolkit
         DataManager.Front = new ServerFront { OpenPage = ModelessManager.ShowMessage, Title = _ => { } };
     }
 
+    /// <summary>What windows need of home: the player's decks, and whatever else they ask there.</summary>
+    public static SceneObject MakeHome(params IReadOnlyList<Component> parts)
+    {
+        var decks = new HomeDataManager();
+        var home = new SceneObject("Home") { With = [decks, .. parts] };
+        decks.Init();
+        return home;
+    }
+
     /// <summary>A page in the forest.</summary>
     public static SceneObject MakePage(string name, params IReadOnlyList<Element> parts) => new Canvas
     {
