@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Qel.Content.Figures;
+using Qel.Engine;
 using SkiaSharp;
 
 namespace Qel.Content.Portraits;
@@ -39,6 +40,9 @@ internal static class Photos
     /// <summary>A closed box of a card pack, or null.</summary>
     public static SKImage? OfChest(string kind) =>
         _chests.GetOrAdd(kind, static kind => new Lazy<SKImage?>(() => Chests.Build(kind) is { } chest ? Develop(new Portrait(chest) { Clip = "", Pitch = 22, Turn = -28 }) : null)).Value;
+
+    /// <summary>What a league is named after.</summary>
+    public static SKImage OfMark(Model mark) => Develop(new Portrait(mark) { Clip = "", Pitch = 12, Turn = -10 });
 
     private static SKImage Gather(string[] troop)
     {
