@@ -25,7 +25,11 @@ internal sealed class LoginSheets(Player player)
             if (sheet.LastDay == _season.Day.Ticks || isEvent && sheet.Stamps == days.Length)
                 continue;
 
-            var today = days[sheet.Stamps++ % days.Length];
+            var today = days[sheet.Stamps % days.Length];
+            if (today.ItemType == (long)MstItemTypeEnum.AUTOCARDPACK && !new PackOpening(player).CanOpen(today.ItemId))
+                continue; // the stamp comes when he has chosen from his former pack
+
+            sheet.Stamps++;
             sheet.LastDay = _season.Day.Ticks;
             stamps.Add(new() { Id = row.Id, Idx = today.Idx });
             rewards.AddRange(isEvent ? Mark(Give(today, EnumAddType.EventLoginBonus), row.Id) : Give(today, EnumAddType.LoginBonus));

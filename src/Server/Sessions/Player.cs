@@ -6,15 +6,17 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>Whoever sent a request, logged in or not.</summary>
-internal class Caller(Peer peer, string? clientVersion)
+internal class Caller(Peer peer, IncomingMessage? message)
 {
     public Peer Peer => peer;
 
-    public string? ClientVersion => clientVersion;
+    public string? ClientVersion => message?.ClientVersion;
+
+    public TransferPassword? TypedPassword => message?.Password;
 }
 
 /// <summary>A player who is logged in. What a command changes here is kept if it succeeds.</summary>
-internal sealed class Player(Peer peer, Session session, Account account, UserData user, PlayerState state) : Caller(peer, null)
+internal sealed class Player(Peer peer, Session session, Account account, UserData user, PlayerState state, IncomingMessage? message = null) : Caller(peer, message)
 {
     public Account Account => account;
 
