@@ -52,6 +52,22 @@ public sealed class LoginSheetTests : IAsyncLifetime
         Assert.Equal(14, events); // the first one ran already
     }
 
+    /// <summary>The clock is ahead for a while, by so much that the event has come again, and then right again.</summary>
+    [Fact]
+    public async Task No_day_is_stamped_twice()
+    {
+        var (device, today) = (await Device.Enter(_world), _clock.Now);
+        var stamped = new HashSet<(int Day, long Sheet)>();
+        foreach (var day in new[] { 0, 1, 40, 41, 0, 1, 2, 40, 3 })
+        {
+            _clock.Now = today.AddDays(day);
+            await device.LogIn();
+            Assert.All((await Enter(device)).LoginBonusData!, stamp => Assert.True(stamped.Add((day, stamp.Id))));
+        }
+
+        Assert.Equal(6, stamped.Count(stamp => stamp.Sheet == Usual));
+    }
+
     [Fact]
     public async Task Pack_comes_with_all_that_is_in_it()
     {
