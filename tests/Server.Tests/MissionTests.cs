@@ -171,8 +171,7 @@ public sealed class MissionTests : IAsyncLifetime
         var presents = new Presents(Today, _user, _state);
         Missions.Welcome(presents);
         _clock.Now = _clock.Now.AddDays(6);
-        foreach (var type in Enum.GetValues<MstMissionClearTypeEnum>())
-            Missions.Count(type, 100);
+        ReachAll();
         var (claimed, sheet) = (Ready(), Missions.Sheets.Single().LimitDateTime);
         Assert.NotEmpty(Missions.Claim(claimed));
 
@@ -181,8 +180,11 @@ public sealed class MissionTests : IAsyncLifetime
         _clock.Now = _clock.Now.AddDays(-wrongDays);
         Missions.Welcome(presents);
         Assert.Equal(sheet, Missions.Sheets.Single().LimitDateTime);
+        ReachAll();
         Assert.Empty(Missions.Claim(claimed));
         Assert.Equal(0, _state.LastPresentId);
+
+        void ReachAll() => Array.ForEach(Enum.GetValues<MstMissionClearTypeEnum>(), type => Missions.Count(type, 100));
     }
 
     /// <summary>The rewards of missions that are over, and of the sheet's steps that they would have reached.</summary>
