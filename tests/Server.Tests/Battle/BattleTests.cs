@@ -15,7 +15,7 @@ public sealed class BattleTests : IAsyncLifetime
 
     public BattleTests() => _world.Options = _world.Options with
     {
-        Time = new FastTime(20),
+        Time = new FastTime(),
         StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 2 },
     };
 
@@ -135,11 +135,10 @@ public sealed class BattleTests : IAsyncLifetime
         await _world.Restart(() => _world.Options = _world.Options with { RehearsalsAfter = TimeSpan.Zero });
         var device = await Device.Enter(_world);
         ReplayInfo[] list = [];
-        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));
         while (list.Length < 2)
         {
             Assert.Empty(_world.Faults);
-            await Task.Delay(100, patience.Token);
+            await Task.Delay(100);
             list = (await device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest())).ReplayInfoList!;
         }
         Assert.Equal([2, 1], list[..2].Select(info => info.LeagueIds![0])); // the newest first
@@ -191,13 +190,13 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
-    [Fact(Skip = "On a busy machine the server sometimes closes the connection of who sends so much.")]
+    [Fact]
     public async Task Damaged_and_forged_messages_change_nothing()
     {
         await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
         await player.Join();
         var (dice, questions) = (new Random(3), 0);
-        for (var i = 0; i < 20_000; i++)
+        for (var i = 0; i < 20_000 && player.Room.Age < TimeSpan.FromMinutes(1); i++) // later there may be no battle any more
         {
             var message = Forge(player, dice);
             await player.SendBytes(message);
