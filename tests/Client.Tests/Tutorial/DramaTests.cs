@@ -2,7 +2,6 @@ using System.Collections;
 using Qel.Client.App;
 using Qel.Engine;
 using Qel.Engine.Tests;
-using Qel.Shared.Master;
 using static Qel.Client.App.DramaCommand;
 
 namespace Qel.Client.Tests.Tutorial;
