@@ -28,6 +28,7 @@ public sealed class Gallery : Component
             new("Surfaces", SurfacesPage.Build),
             new("Interface", InterfacePage.Build),
             new("Emblems", EmblemsPage.Build),
+            new("Faces", FacesPage.Build),
             new("Collection", CollectionPage.Build),
             new("CardInfo", CardInfoPage.Build),
             .. EventsPage.All,
