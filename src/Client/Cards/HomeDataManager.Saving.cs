@@ -62,7 +62,7 @@ public sealed partial class HomeDataManager
     /// <summary>Sends all pages that have changed. Who comes while others are on their way waits for those too.</summary>
     public IEnumerator SaveChangedDeck(bool dispSuccessMessage = false)
     {
-        if (AppBoot.Endpoints is null)
+        if (Endpoints.Current is null)
             yield break;
 
         while (IsDeckSaving)
