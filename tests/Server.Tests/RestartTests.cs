@@ -85,9 +85,21 @@ public sealed class RestartTests : IAsyncLifetime
         await Assert.ThrowsAsync<DataFolderInUseException>(() => PeerHost.StartAsync(_world.Options));
 
     [Fact]
-    public void Only_the_owner_reads_the_key()
+    public async Task Others_are_kept_out_of_a_folder_that_was_open_to_them()
     {
-        if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(_world.Options.DataFolder, "certificate.pfx")));
+        if (OperatingSystem.IsWindows())
+            return;
+
+        const UnixFileMode Owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        const UnixFileMode Others = UnixFileMode.GroupRead | UnixFileMode.OtherRead | UnixFileMode.GroupExecute | UnixFileMode.OtherExecute;
+        var folder = _world.Options.DataFolder;
+        File.SetUnixFileMode(folder, Owner | UnixFileMode.UserExecute | Others);
+        foreach (var file in Directory.GetFiles(folder))
+            File.SetUnixFileMode(file, Owner | Others);
+        await _world.Restart();
+        await Device.Enter(_world); // writes
+        Assert.Equal(Owner | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
+        foreach (var file in Directory.GetFiles(folder))
+            Assert.Equal((file, Owner), (file, File.GetUnixFileMode(file)));
     }
 }

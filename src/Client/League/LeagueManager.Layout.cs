@@ -75,6 +75,6 @@ public sealed partial class LeagueManager
     private static Column MakeEntry(Sprite icon, string text, Action open) => new()
     {
         Width = 130, Align = Align.Center,
-        Children = [new OvButton(icon, ButtonLook.RoundSky, open) { Width = 84, Height = 84 }, new Words(text) { Font = Fonts.Tag, Wraps = false, Height = 28 }],
+        Children = [new OvButton(icon, ButtonLook.RoundSky, open) { Width = 84, Height = 84 }, new Words(text) { Font = Fonts.Tag, Height = 28 }],
     };
 }

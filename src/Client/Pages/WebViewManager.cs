@@ -80,15 +80,7 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
 
     /// <summary>Over all windows that are open, and below those to come.</summary>
-    private static int Order
-    {
-        get
-        {
-            var dialogs = DialogManager.Instance;
-            var type = dialogs.NowOpenSystemDialogNum > 0 ? DialogManager.DialogType.System : DialogManager.DialogType.App;
-            return DialogManager.MinSortOrder[type] + 2 * dialogs.NowOpenDialogNum + 1;
-        }
-    }
+    private static int Order => DialogManager.MinSortOrder[DialogManager.TopType] + 2 * DialogManager.Instance.NowOpenDialogNum + 1;
 
     private static void Keep(bool isSeen, bool wasSeen)
     {

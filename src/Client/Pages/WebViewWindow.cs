@@ -131,7 +131,7 @@ public sealed partial class WebViewWindow : QelElement
         TitleChanged?.Invoke(title);
     }
 
-    /// <summary>One question at a time, however much of a page fails.</summary>
+    /// <summary>One question at a time, however much of a page fails. Who doesn't want to try again is free to go.</summary>
     private void TellError(int code, string message)
     {
         if (_error)
@@ -141,19 +141,30 @@ public sealed partial class WebViewWindow : QelElement
         Log.Warn($"A page can't be shown: {code} {message}");
         _webView.IsShown = false;
         DialogManager.OpenModeless(
-            new Dialog.Element(Message.Get(MstMessageEnum.NetworkErrorTitle), Message.Get(MstMessageEnum.WebViewError, code))
-                .Ok(Message.Get(MstMessageEnum.Retry), _ => Retry()),
-            DialogManager.DialogType.System);
+            new Dialog.Element(Message.Get(MstMessageEnum.NetworkErrorTitle), Message.Get(MstMessageEnum.WebViewError, code)) { Look = WindowLook.System }
+                .Cancel(_ => GoOn(GiveUp))
+                .Ok(Message.Get(MstMessageEnum.Retry), _ => GoOn(_webView.Reload))
+                .Close(_ => GoOn(GiveUp)),
+            DialogManager.TopType);
     }
 
-    private bool Retry()
+    private bool GoOn(Action answer)
     {
         if (!this.IsAlive())
             return true;
 
         _error = false;
         _webView.IsShown = true;
-        _webView.Reload();
+        answer();
         return true;
+    }
+
+    /// <summary>Goes back to the page whose link led here.</summary>
+    private void GiveUp()
+    {
+        if (_webView.CanGoBack)
+            _webView.GoBack();
+        else
+            OnClose();
     }
 }

@@ -60,6 +60,6 @@ internal sealed class Accounts
             HasMoved = row.GetBoolean(4),
             TransferId = row[5] as string,
             Password = row[6] is byte[] hash
-                ? new TransferPassword(hash, (byte[])row[7], new DateTimeOffset(row.GetInt64(8), TimeSpan.Zero)) : null,
+                ? new TransferPassword(hash, (byte[])row[7]) { Expiry = new DateTimeOffset(row.GetInt64(8), TimeSpan.Zero) } : null,
         };
 }

@@ -5,7 +5,11 @@ namespace Qel.Server;
 /// <summary>The database. Each command is one transaction.</summary>
 internal sealed class Store : IDisposable
 {
+    /// <summary>SQLite's code for a disk without room.</summary>
+    public const int Full = 13;
+
     private readonly SqliteConnection _connection;
+    private readonly List<Action> _afterCommit = [];
 
     private Store(SqliteConnection connection) => _connection = connection;
 
@@ -24,10 +28,17 @@ internal sealed class Store : IDisposable
     /// <summary>Keeps what <paramref name="work"/> writes only if it says that it succeeded.</summary>
     public void Transact(Func<bool> work)
     {
+        _afterCommit.Clear();
         using var transaction = _connection.BeginTransaction();
-        if (work())
-            transaction.Commit();
+        if (!work())
+            return;
+
+        transaction.Commit();
+        _afterCommit.ForEach(step => step());
     }
+
+    /// <summary>For what may be remembered only if the disk has taken the running transaction.</summary>
+    public void AfterCommit(Action step) => _afterCommit.Add(step);
 
     /// <summary>The values stand for $0, $1 and so on.</summary>
     public void Run(string sql, params ReadOnlySpan<object?> values)

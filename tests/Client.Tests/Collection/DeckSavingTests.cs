@@ -43,6 +43,21 @@ public sealed class DeckSavingTests : ServerWorld
         Assert.NotEqual(cards, Data.User.Deckes[0].Cards!.Select(card => card.CardId));
     }
 
+    [Fact]
+    public void A_changed_deck_reaches_the_server_also_when_nobody_leaves_the_page()
+    {
+        var deck = _decks.GetDeckData(2);
+        deck.Cards = [.. deck.Cards!.Reverse()];
+        var cards = deck.Cards.Select(card => card.CardId).ToArray();
+        _decks.ChangeData(2);
+        Step(60);
+        Assert.DoesNotContain("/api/user/SetDeck", Wire.Log); // the player may still be at it
+
+        StepUntil(() => Wire.Log.Contains("/api/user/SetDeck") && !_decks.IsDeckSaving);
+        Run(Data.SendGetUserData());
+        Assert.Equal(cards, Data.User!.Deckes![2].Cards!.Select(card => card.CardId));
+    }
+
     /// <summary>It comes back after a restart.</summary>
     [Fact]
     public void The_virtual_deck_stays_on_this_device()

@@ -63,13 +63,11 @@ public abstract class HomeWorld : World
     {
         SequenceManager.Instance.LoadHome();
         StepUntil(() => !HomeSequence.Exists || !HomeSequence.IsStateMain());
-        StepUntil(
-            () =>
-            {
-                CloseAll();
-                return HomeSequence.IsStateMain();
-            },
-            40);
+        StepUntil(() =>
+        {
+            CloseAll();
+            return HomeSequence.IsStateMain();
+        });
         StepUntil(() =>
         {
             CloseAll(); // something may have opened just now

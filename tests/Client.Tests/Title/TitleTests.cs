@@ -138,7 +138,7 @@ public sealed class TitleTests : World
         SequenceManager.Instance.Load(SceneNames.Title);
     }
 
-    private void PlayUntilHome() => StepUntil(() => Play() && Scenes.Active.Name == SceneNames.Home && !NowLoading.IsLoading, 60);
+    private void PlayUntilHome() => StepUntil(() => Play() && Scenes.Active.Name == SceneNames.Home && !NowLoading.IsLoading);
 
     /// <summary>Presses the last button of each window as soon as it can be pressed, and else the title.</summary>
     private bool Play()

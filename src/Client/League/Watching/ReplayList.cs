@@ -8,7 +8,7 @@ public sealed class ReplayList : Element
     private readonly LeagueReplayItem.ViewType _viewType;
     private readonly Enum? _window;
     private readonly EndlessGrid _gridReplay;
-    private readonly Label _note = new() { Font = Fonts.Lead, Stretch = 40, Alignment = Anchor.MiddleCenter, IsShown = false };
+    private readonly Label _note = new() { Font = Fonts.Lead, Stretch = 40, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false };
     private LeagueItemBalloon? _leagueItemBalloon;
     private ReplayInfo[] _replays = [];
 
