@@ -165,12 +165,6 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
             WebViewManager.Instance.NewsRead -= InitInformationButton;
     }
 
-    protected override void OnSingletonDestroy()
-    {
-        if (MissionDataSingleton.Exists)
-            MissionDataSingleton.Instance.Changed -= UpdateMissionButton;
-    }
-
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
     private void OnAwake()
     {
@@ -180,7 +174,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         _cardPacks.ResetCardPack(regen: false);
         _keys.Init();
         InitInformationButton();
-        FollowMissions();
+        UpdateMissionButton();
         _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;

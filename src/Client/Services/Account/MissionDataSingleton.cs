@@ -38,9 +38,6 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
     public static int GettableRewardNumNormalOrNice =>
         CountClear(Known.Normal) + (Known.Nice?.Count(nice => nice.State == NicePlayRewardState.Achievement) ?? 0);
 
-    /// <summary>There is another list, or something in it has changed.</summary>
-    public event Action? Changed;
-
     /// <summary>The list has come.</summary>
     public bool IsInit { get; private set; }
 
