@@ -49,6 +49,7 @@ public sealed class PeerHost : IAsyncDisposable
             await web.StartAsync();
             var host = new PeerHost(folder, peer, web);
             peer.Battles.Address = host.Addresses.Battles;
+            await peer.Battles.Resume();
             if (options.RehearsalsAfter is { } delay)
                 peer.Rehearsals.Start(delay);
             return host;

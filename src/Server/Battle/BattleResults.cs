@@ -16,6 +16,7 @@ internal static class BattleResults
             peer.Store.Transact(() =>
             {
                 var replay = plan.DescribeReplay(outcome, peer.Now);
+                peer.BattlesUnderway.Delete(plan.Id);
                 peer.StoredBattles.Save(replay, record, peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion);
                 foreach (var side in plan.Sides.Where(side => side.Computer is null))
                 {

@@ -67,8 +67,10 @@ public sealed class BattleTests : IAsyncLifetime
         .First(mission => _world.Host.Peer.MasterData.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId).ClearType == (long)type).Cnt;
 
     /// <summary>The program ends in the middle of a battle against the computer. After the next login it goes on.</summary>
-    [Fact]
-    public async Task A_player_comes_back_into_a_battle()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // the server was part of it
+    public async Task A_player_comes_back_into_a_battle(bool endsServer)
     {
         var device = await Device.Enter(_world);
         await using (var before = await Contestant.Meet(_world, device))
@@ -78,6 +80,8 @@ public sealed class BattleTests : IAsyncLifetime
             await before.Play(() => before.Battle.NextCycle > 600);
         }
 
+        if (endsServer)
+            await _world.Restart();
         await device.LogIn();
         var user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
         Assert.Equal(BattleType.NONE, user.UnclaimedResultBattleType);
@@ -92,6 +96,29 @@ public sealed class BattleTests : IAsyncLifetime
         await ResultOf(device);
         user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
         Assert.Equal(BattleType.NONE, user.UnclaimedResultBattleType);
+        Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>Nobody undoes a battle by closing the game: it takes its course without him.</summary>
+    [Fact]
+    public async Task A_battle_that_is_over_when_the_server_starts_again_has_its_result()
+    {
+        var device = await Device.Enter(_world);
+        await using (var player = await Contestant.Meet(_world, device))
+        {
+            await player.Join();
+            await player.Play(() => player.Battle.NextCycle > 100);
+        }
+
+        await _world.Restart(() => ((FastTime)_world.Options.Time).Advance(TimeSpan.FromMinutes(10)));
+        await device.LogIn();
+        var user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+        Assert.Equal((null, BattleType.Masters), (user.ReconnectBattleInfo, user.UnclaimedResultBattleType));
+        var result = await ResultOf(device);
+        Assert.Equal(((byte)WinState.Lose, 0), (result.Result, result.RankInfo!.NewPoint));
+        await _world.Restart(); // and it is booked only once
+        await device.LogIn();
+        Assert.Single((await device.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(new ProtocolCmdAppUserGetBattleHistoryRequest())).BattleHistories!);
         Assert.Empty(_world.Faults);
     }
 
