@@ -12,10 +12,11 @@ namespace Qel.Server.Tests;
 public sealed class BattleTests : IAsyncLifetime
 {
     private readonly World _world = new();
+    private readonly FastTime _time = new();
 
     public BattleTests() => _world.Options = _world.Options with
     {
-        Time = new FastTime(),
+        Time = _time,
         StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 2 },
     };
 
@@ -110,7 +111,7 @@ public sealed class BattleTests : IAsyncLifetime
             await player.Play(() => player.Battle.NextCycle > 100);
         }
 
-        await _world.Restart(() => ((FastTime)_world.Options.Time).Advance(TimeSpan.FromMinutes(10)));
+        await _world.Restart(() => _time.Advance(TimeSpan.FromMinutes(10)));
         await device.LogIn();
         var user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
         Assert.Equal((null, BattleType.Masters), (user.ReconnectBattleInfo, user.UnclaimedResultBattleType));
@@ -223,7 +224,8 @@ public sealed class BattleTests : IAsyncLifetime
         await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
         await player.Join();
         var (dice, questions) = (new Random(3), 0);
-        for (var i = 0; i < 20_000 && player.Room.Age < TimeSpan.FromMinutes(1); i++) // later there may be no battle any more
+        var work = _time.Hold(); // or the battle might end before the last of them
+        for (var i = 0; i < 20_000; i++)
         {
             var message = Forge(player, dice);
             await player.SendBytes(message);
@@ -236,6 +238,7 @@ public sealed class BattleTests : IAsyncLifetime
             }
         }
 
+        work.Dispose();
         Assert.True(player.IsConnected);
         await player.Disconnect();
         player.Read();

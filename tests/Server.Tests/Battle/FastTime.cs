@@ -3,8 +3,8 @@ using Microsoft.Extensions.Time.Testing;
 namespace Qel.Server.Tests;
 
 /// <summary>
-/// A clock for server and clients alike that runs fast as long as they keep up. It goes on by steps, of which a busy machine
-/// makes fewer, and hardly moves while anybody waits for an answer.
+/// A clock for server and clients alike that runs fast as long as all of them only wait for it. While somebody works or waits
+/// for an answer it hardly moves, so a busy machine changes nothing.
 /// </summary>
 internal sealed class FastTime : FakeTimeProvider, IDisposable
 {
@@ -12,12 +12,27 @@ internal sealed class FastTime : FakeTimeProvider, IDisposable
     private static readonly TimeSpan _smallStep = TimeSpan.FromMilliseconds(1);
 
     private volatile bool _isOver;
-    private int _questions;
+    private int _working;
 
     public FastTime()
         : base(new DateTimeOffset(2026, 12, 24, 9, 0, 0, TimeSpan.Zero)) => _ = Task.Run(Run);
 
     public void Dispose() => _isOver = true;
+
+    /// <summary>Somebody works until he disposes of this.</summary>
+    public IDisposable Hold()
+    {
+        Interlocked.Increment(ref _working);
+        return new Work(this);
+    }
+
+    /// <summary>A pause of who works. He is at it again before time goes on.</summary>
+    public Task Rest(TimeSpan length)
+    {
+        Interlocked.Decrement(ref _working);
+        return Task.Delay(length, this).ContinueWith(
+            _ => Interlocked.Increment(ref _working), default, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
+    }
 
     /// <summary>The way to the server, on which time isn't lost.</summary>
     public HttpMessageHandler Over(HttpMessageHandler way) => new Way(this, way);
@@ -27,23 +42,21 @@ internal sealed class FastTime : FakeTimeProvider, IDisposable
         while (!_isOver)
         {
             await Task.Delay(1);
-            Advance(Volatile.Read(ref _questions) == 0 ? _step : _smallStep);
+            Advance(Volatile.Read(ref _working) == 0 ? _step : _smallStep);
         }
+    }
+
+    private sealed class Work(FastTime time) : IDisposable
+    {
+        public void Dispose() => Interlocked.Decrement(ref time._working);
     }
 
     private sealed class Way(FastTime time, HttpMessageHandler way) : DelegatingHandler(way)
     {
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
-            Interlocked.Increment(ref time._questions);
-            try
-            {
-                return await base.SendAsync(request, cancellationToken);
-            }
-            finally
-            {
-                Interlocked.Decrement(ref time._questions);
-            }
+            using var work = time.Hold();
+            return await base.SendAsync(request, cancellationToken);
         }
     }
 }
