@@ -23,7 +23,7 @@ public static class Recipes
     private static readonly Dictionary<string, Type> _interface = new Type[]
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
-        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces), typeof(Tills), typeof(OptionPieces),
+        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces), typeof(Tills), typeof(OptionPieces), typeof(Guides),
         typeof(Comic), typeof(Print), typeof(GiftBooks), typeof(Storeys),
     }.ToDictionary(type => type.Name);
 
@@ -35,6 +35,7 @@ public static class Recipes
         .. ConsentPages.All,
         new("Master/Tables", () => Records.Pack(new PackedTables().Tables)),
         new("Master/Texts/*", ["mst_word", "mst_client_word", "mst_message", "mst_rescode_message"], name => _master.Value.WriteTexts(name)),
+        new("2D/Character/Whole/Cha_Whole01_" + StoryPictures.Guest, () => StoryPictures.Whole(StoryPictures.Guest)),
         new("2D/Character/Whole/Cha_Whole01_*", _units, CardPictures.Whole),
         new("2D/Character/Whole/Cha_Whole02_*", _units, CardPictures.Outline),
         new("2D/Character/Whole/Tower_Whole01_*", _towers, CardPictures.Whole),
@@ -43,7 +44,8 @@ public static class Recipes
         new("2D/Character/Icon/Tower_Icon01_*", _towers, CardPictures.Icon),
         new("2D/Character/Face/Cha_Face01_*", _units, CardPictures.Face),
         new("2D/Character/Face/Tower_Face01_*", _towers, CardPictures.Face),
-        new("2D/Character/FaceBalloon/Cha_FaceBalloon01_*", [.. _towers.SelectMany(name => new[] { $"Tower_{name}01_a", $"Tower_{name}01_b" })], CardPictures.FaceBalloon),
+        new("2D/Character/FaceBalloon/Cha_FaceBalloon01_*", [.. _towers.SelectMany(name => new[] { $"Tower_{name}01_a", $"Tower_{name}01_b" }), .. StoryPictures.Guide, StoryPictures.Guest], name => StoryPictures.Face(name) ?? CardPictures.FaceBalloon(name)),
+        new("2D/Character/Whole/Cha_Whole03_*", StoryPictures.Guide, StoryPictures.Whole),
         new("2D/Character/Book/Cha_Book01_*", [.. _units, .. _towers], CardPictures.Book),
         new("2D/Character/IconMastery/Cha_Mastery_*", _units, CardPictures.Mastery),
         new("2D/Character/DrawPic/Cha_DrawPic_*", DrawPictures.Names, DrawPictures.Scenery),

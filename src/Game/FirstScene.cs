@@ -45,7 +45,7 @@ internal static class FirstScene
     private static void OpenGame(ParseResult options)
     {
         if (options.GetValue(Options.Server) is { } address)
-            AppBoot.Endpoints = OwnServer.EndpointsOf(new Uri(address.TrimEnd('/') + "/"), options.GetValue(Options.Trust));
+            Endpoints.Current = OwnServer.EndpointsOf(new Uri(address.TrimEnd('/') + "/"), options.GetValue(Options.Trust));
         else
             Scenes.Place(new OwnServer(options).SceneObject);
         if (options.Errand is { } errand)

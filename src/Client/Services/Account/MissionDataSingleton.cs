@@ -14,6 +14,9 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
 
     private Lists _lists = _none;
 
+    /// <summary>The list has come, or something in it is different.</summary>
+    public event Action? Changed;
+
     /// <summary>The list is on its way.</summary>
     public static bool WaitingResponse => DataManager.Instance.AwaitsMissions;
 
@@ -75,12 +78,6 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
     private static MissionData[] Replace(IEnumerable<MissionData>? missions, Dictionary<long, MissionData> update) =>
         Sort(missions?.Select(mission => update.GetValueOrDefault(mission.MissionId, mission)));
 
-    private static void ShowOnLeaguePage()
-    {
-        if (LeagueManager.Exists)
-            LeagueManager.Instance.UpdateMissionButton();
-    }
-
     /// <summary>What an answer leaves out stays as it is.</summary>
     private void Take(ProtocolCmdAppGetMissionListResponse list)
     {
@@ -91,7 +88,7 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
         {
             Nice = [.. (IEnumerable<NicePlayData>?)list.NicePlayDataList ?? _lists.Nice ?? []], Sheets = [.. (IEnumerable<TearOffData>?)list.TearoffDataList ?? _lists.Sheets ?? []],
         }.With(Sort(list.MissionDataList ?? _lists.Missions));
-        ShowOnLeaguePage();
+        Changed?.Invoke();
     }
 
     private void Merge(MissionData[] missionData)
@@ -99,7 +96,7 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
         var update = missionData.GroupBy(mission => mission.MissionId).ToDictionary(group => group.Key, group => group.Last());
         _lists = _lists.With(Replace(_lists.Missions, update));
         UpdateTearOffData(update);
-        ShowOnLeaguePage();
+        Changed?.Invoke();
     }
 
     private sealed record Lists
