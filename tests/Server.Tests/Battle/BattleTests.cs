@@ -12,13 +12,14 @@ namespace Qel.Server.Tests;
 public sealed class BattleTests : IAsyncLifetime
 {
     private readonly World _world = new();
-    private readonly FastTime _time = new();
 
     public BattleTests() => _world.Options = _world.Options with
     {
-        Time = _time,
+        Time = new FastTime(),
         StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 2 },
     };
+
+    private FastTime Time => (FastTime)_world.Options.Time;
 
     public Task InitializeAsync() => _world.InitializeAsync();
 
@@ -111,7 +112,7 @@ public sealed class BattleTests : IAsyncLifetime
             await player.Play(() => player.Battle.NextCycle > 100);
         }
 
-        await _world.Restart(() => _time.Advance(TimeSpan.FromMinutes(10)));
+        await _world.Restart(() => Time.Advance(TimeSpan.FromMinutes(10)));
         await device.LogIn();
         var user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
         Assert.Equal((null, BattleType.Masters), (user.ReconnectBattleInfo, user.UnclaimedResultBattleType));
@@ -224,7 +225,7 @@ public sealed class BattleTests : IAsyncLifetime
         await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
         await player.Join();
         var (dice, questions) = (new Random(3), 0);
-        var work = _time.Hold(); // or the battle might end before the last of them
+        var work = Time.Hold(); // or the battle might end before the last of them
         for (var i = 0; i < 20_000; i++)
         {
             var message = Forge(player, dice);
