@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
+using Qel.Shared.User;
 
 namespace Qel.Server.Commands;
 
@@ -53,9 +54,9 @@ internal static class TransferCommands
 
     private static int? ProblemOf(string? password) => password switch
     {
-        null or { Length: < TransferPassword.Shortest } => (int)ServiceResCode.TransferPasswordLengthShort,
-        { Length: > TransferPassword.Longest } => (int)ServiceResCode.TransferPasswordLengthLong,
-        _ => password.All(char.IsAsciiLetterOrDigit) ? null : Dispatch.Refused,
+        null or { Length: < TransferPasswordRule.Shortest } => (int)ServiceResCode.TransferPasswordLengthShort,
+        { Length: > TransferPasswordRule.Longest } => (int)ServiceResCode.TransferPasswordLengthLong,
+        _ => TransferPasswordRule.HasPlainSigns(password) ? null : Dispatch.Refused,
     };
 
     /// <summary>Ids are copied by hand.</summary>
