@@ -88,7 +88,7 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
         var begun = DataManager.Instance.SendRequestCardPackBeginOpen(id);
         yield return begun;
         if (begun.IsRefused)
-            yield return Tell(begun.Refusal);
+            yield return begun.TellRefusal();
         ResetCardPack(regen: false);
     }
 
@@ -102,7 +102,7 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
             yield return opened;
             if (opened.IsRefused)
             {
-                yield return Tell(opened.Refusal);
+                yield return opened.TellRefusal();
                 yield break;
             }
 
@@ -119,7 +119,7 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
         yield return opened;
         if (opened.IsRefused)
         {
-            yield return Tell(opened.Refusal);
+            yield return opened.TellRefusal();
             yield break;
         }
 
@@ -128,9 +128,6 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
         yield return ItemOverLimitDialog.ShowItemAutoSaleDialog(opened.Reply?.LottedItems);
         LeagueManager.Instance.SetBonusCounter(DataManager.Instance.MastersThreeBonusData, appearFlag: true);
     }
-
-    private static IEnumerator Tell(string refusal) =>
-        DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), refusal).Ok(), DialogManager.DialogType.System);
 
     private static void Prepare(long packId, List<ItemModel>? items)
     {
