@@ -19,6 +19,9 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     private bool _isArranged;
     private SupportInfo? _supportInfo;
 
+    /// <summary>The matching screen covers home.</summary>
+    public event Action? Opened;
+
     public enum State
     {
         None,
@@ -213,7 +216,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         yield return Arrange(gameMode, opponent);
         Connecting.Instance.SetTouchBlock(false, this);
         if (!_isArranged)
-            OptionDialogMain.AwakeDialogType = OptionDialogMain.DialogType.None; // who stays needn't be led back
+            WayBack.Window = null; // who stays needn't be led back
         _stateMachine.Next(_isArranged ? State.Exit : State.None);
     }
 
@@ -250,7 +253,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         else
             HomeMultiSceneManager.SaveNowPage();
         SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = ServerMediator.Current });
-        HomeSequence.PopBanBackKeyStackAll(this);
+        BackKey.Bans.RemoveReferenceAll(this);
         SequenceManager.Instance.LoadGame(static () => NowLoading.EnableBeginSceneTransition = true);
         yield return null;
     }
@@ -259,7 +262,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     private IEnumerator GoBack()
     {
         yield return PlayCancel();
-        HomeSequence.PopBanBackKeyStackAll(this);
+        BackKey.Bans.RemoveReferenceAll(this);
         _stateMachine.Next(State.None);
         yield return null;
     }
@@ -280,6 +283,6 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         }
 
         yield return PlayCancel();
-        HomeSequence.PopBanBackKeyStackAll(this);
+        BackKey.Bans.RemoveReferenceAll(this);
     }
 }

@@ -6,13 +6,16 @@ namespace Qel.Client.App;
 public sealed class ReplayList : Element
 {
     private readonly LeagueReplayItem.ViewType _viewType;
+    private readonly Enum? _window;
     private readonly EndlessGrid _gridReplay;
     private LeagueItemBalloon? _leagueItemBalloon;
     private ReplayInfo[] _replays = [];
 
-    public ReplayList(LeagueReplayItem.ViewType viewType)
+    /// <param name="viewType">How the battles are shown.</param>
+    /// <param name="window">The list stands in it: it opens again when the player comes back from a battle.</param>
+    public ReplayList(LeagueReplayItem.ViewType viewType, Enum? window = null)
     {
-        _viewType = viewType;
+        (_viewType, _window) = (viewType, window);
         _gridReplay = new EndlessGrid<LeagueReplayItem>(MakeItem, (item, index) => item.Init(_viewType, index, _replays[index], isConvert: _viewType != LeagueReplayItem.ViewType.Hbl))
         {
             Stretch = 0, FillsWidth = true, Spacing = new(0, 10), EmptyText = Words.Of("まだ バトルが ありません"),
@@ -31,7 +34,7 @@ public sealed class ReplayList : Element
 
     private LeagueReplayItem MakeItem()
     {
-        var item = new LeagueReplayItem();
+        var item = new LeagueReplayItem { Window = _window };
         item.PushUserNameAction = (type, user) => OpenBalloon(item, type, user);
         return item;
     }
