@@ -31,13 +31,13 @@ internal sealed class OwnServer(Options options) : Component
     /// <summary>A bronze one and one with a choice that can be opened, a golden one, and one that takes more than a day. One place stays free.</summary>
     private static readonly (long, bool)[] _packs = [(3, true), (8, true), (5, false), (9, false)];
 
-    private readonly Task<PeerHost> _host = StartAsync(options);
+    private readonly Task<ServerHost> _host = StartAsync(options);
     private bool _isConnected;
 
     /// <summary>Where the parts of another server are. It has its own accounts and brings its own content.</summary>
     public static Endpoints EndpointsOf(Uri address, string? certificateList)
     {
-        var addresses = new PeerAddresses(address);
+        var addresses = new ServerAddresses(address);
         return EndpointsOf(addresses) with { Content = addresses.Content, Name = $"Zuv.{address.Authority}", CertificateList = certificateList };
     }
 
@@ -93,7 +93,7 @@ internal sealed class OwnServer(Options options) : Component
             _host.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
     }
 
-    private static Task<PeerHost> StartAsync(Options options, string? content = null) => PeerHost.StartAsync(new PeerOptions
+    private static Task<ServerHost> StartAsync(Options options, string? content = null) => ServerHost.StartAsync(new ServerOptions
     {
         DataFolder = Path.Combine(Folders.Data, "Server"),
         Port = options.Serve ?? 0,
@@ -102,7 +102,7 @@ internal sealed class OwnServer(Options options) : Component
         Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
         Service = options.Service,
-        Ahead = options.SeasonLeft is { } minutes ? PeerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.Days),
+        Ahead = options.SeasonLeft is { } minutes ? ServerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.Days),
         HasComputers = !options.IsForPeople,
         RehearsalsAfter = TimeSpan.FromSeconds(10), // the game has enough to do while it starts
         StartLeague = options.League,
@@ -117,7 +117,7 @@ internal sealed class OwnServer(Options options) : Component
         Tell = options.Serve is null ? null : Console.WriteLine,
     });
 
-    private static Endpoints EndpointsOf(PeerAddresses addresses) =>
+    private static Endpoints EndpointsOf(ServerAddresses addresses) =>
         new(addresses.Game) { Pages = addresses.Pages, Icons = addresses.Icons };
 
     private void Connect()
