@@ -114,8 +114,8 @@ public partial class EndlessGrid : FixedScrollView
     {
         if (Loop)
             Movement = ScrollMovement.Free;
-        else if (IsVertical)
-            VerticalBar ??= new OvScrollBar();
+        else if (IsVertical && !VerticalBar.IsAlive())
+            VerticalBar = new OvScrollBar();
         MeasureItem();
         FitContent();
         UpdateCache();
