@@ -94,7 +94,7 @@ internal sealed class OwnServer(ParseResult options) : Component
             _host.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
     }
 
-    private static Task<PeerHost> StartAsync(ParseResult options, string? content = null) => PeerHost.StartAsync(new PeerOptions
+    private static Task<ServerHost> StartAsync(ParseResult options, string? content = null) => ServerHost.StartAsync(new ServerOptions
     {
         DataFolder = Path.Combine(Folders.Data, "Server"),
         Port = options.GetValue(Options.Serve) ?? 0,
@@ -103,7 +103,7 @@ internal sealed class OwnServer(ParseResult options) : Component
         Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
         Service = options.GetValue(Options.Service),
-        Ahead = options.GetValue(Options.SeasonLeft) is { } minutes ? PeerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.GetValue(Options.Days) ?? 0),
+        Ahead = options.GetValue(Options.SeasonLeft) is { } minutes ? ServerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.GetValue(Options.Days) ?? 0),
         HasComputers = !options.GetValue(Options.People),
         RehearsalsAfter = TimeSpan.FromSeconds(10), // the game has enough to do while it starts
         StartLeague = options.GetValue(Options.League),
