@@ -8,7 +8,7 @@ using Qel.Simulation;
 namespace Qel.Server;
 
 /// <summary>All battles that run, and the doors to them.</summary>
-internal sealed class Battles(Peer peer) : IDisposable
+internal sealed class Battles(GameServer server) : IDisposable
 {
     private const int BattleIsOver = 4;
 
@@ -51,11 +51,11 @@ internal sealed class Battles(Peer peer) : IDisposable
     /// <summary>Takes up what people had begun when the server ended. Of what is over meanwhile the result is there at once.</summary>
     public async Task Resume()
     {
-        foreach (var (battle, record) in peer.BattlesUnderway.List())
+        foreach (var (battle, record) in server.BattlesUnderway.List())
         {
             try
             {
-                var room = Open(battle.ToPlan(peer.MasterData), room => room.Resume(record, peer.Now - battle.Start));
+                var room = Open(battle.ToPlan(server.MasterData), room => room.Resume(record, server.Now - battle.Start));
                 if (room.Outcome is not null)
                     await room.Booked;
             }
@@ -68,8 +68,8 @@ internal sealed class Battles(Peer peer) : IDisposable
 
     private BattleRoom Open(BattlePlan plan, Action<BattleRoom> prepare)
     {
-        var course = peer.Options.Tell is null ? null : new Course();
-        var room = new BattleRoom(plan, peer.MasterData, peer.Options.Time, course);
+        var course = server.Options.Tell is null ? null : new Course();
+        var room = new BattleRoom(plan, server.MasterData, server.Options.Time, course);
         prepare(room);
         _rooms[plan.Id] = room;
         _doors[plan.AudienceKey] = (room, null);
@@ -113,8 +113,8 @@ internal sealed class Battles(Peer peer) : IDisposable
         try
         {
             if (await room.Play(record => Keep(room, record), _stop.Token))
-                BattleResults.Book(peer, room.Plan, room.Outcome!, room.Record);
-            peer.Options.Tell?.Invoke($"battle {room.Plan.Id}:{course}");
+                BattleResults.Book(server, room.Plan, room.Outcome!, room.Record);
+            server.Options.Tell?.Invoke($"battle {room.Plan.Id}:{course}");
             Release(room);
             if (room.Outcome is not null)
                 await room.Linger(_stop.Token);
@@ -125,7 +125,7 @@ internal sealed class Battles(Peer peer) : IDisposable
         }
         catch (SqliteException e)
         {
-            peer.Options.Log($"The result of battle {room.Plan.Id} has to wait for the next start: {e.Message}");
+            server.Options.Log($"The result of battle {room.Plan.Id} has to wait for the next start: {e.Message}");
         }
         catch (Exception e)
         {
@@ -144,20 +144,20 @@ internal sealed class Battles(Peer peer) : IDisposable
             return;
         try
         {
-            lock (peer.Turn)
-                peer.BattlesUnderway.Save(KeptBattle.Of(room.Plan, peer.Now - room.Age), record);
+            lock (server.Turn)
+                server.BattlesUnderway.Save(KeptBattle.Of(room.Plan, server.Now - room.Age), record);
         }
         catch (SqliteException e)
         {
-            peer.Options.Log($"What happens in battle {room.Plan.Id} isn't stored: {e.Message}");
+            server.Options.Log($"What happens in battle {room.Plan.Id} isn't stored: {e.Message}");
         }
     }
 
     private void GiveUp(long battle, Exception reason)
     {
-        peer.Options.Log($"Battle {battle} broke off: {reason}");
-        lock (peer.Turn)
-            peer.BattlesUnderway.Delete(battle);
+        server.Options.Log($"Battle {battle} broke off: {reason}");
+        lock (server.Turn)
+            server.BattlesUnderway.Delete(battle);
     }
 
     /// <summary>Its players are free for the next one.</summary>

@@ -146,13 +146,13 @@ public sealed class TitleTests : World
     /// <summary>A league battle against a computer.</summary>
     private void Lose()
     {
-        var (peer, dice, nothing) = (_wire.Peer, new Random(1), new BattleFeats(0, 0, 0, []));
-        var (user, _) = peer.Players.Load(NetworkManager.UserId);
+        var (server, dice, nothing) = (_wire.Server, new Random(1), new BattleFeats(0, 0, 0, []));
+        var (user, _) = server.Players.Load(NetworkManager.UserId);
         var plan = new BattlePlan(
-            peer.StoredBattles.NextId(), BattleType.Masters, 10101, 1, peer.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice),
-            peer.Computers.Enter(peer.Computers.Of(1)[0], default, dice));
+            server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice),
+            server.Computers.Enter(server.Computers.Of(1)[0], default, dice));
         BattleResults.Book(
-            peer, plan, new(BATTLE_RESULT.Result_VisitorWin, 2, 0, TimeSpan.FromMinutes(2), TeamType.TType_Visitor, nothing, nothing, 0), default);
+            server, plan, new(BATTLE_RESULT.Result_VisitorWin, 2, 0, TimeSpan.FromMinutes(2), TeamType.TType_Visitor, nothing, nothing, 0), default);
     }
 
     private void Begin()
