@@ -11,6 +11,7 @@ internal static class FirstScene
 {
     public static void Begin(Options options)
     {
+        PlayersFiles.Take();
         if (options.IsGallery || options.HasBattlesAlone)
             Components.Find<BookTable>()?.Leave();
         if (options.IsGallery)
@@ -43,7 +44,7 @@ internal static class FirstScene
 
     private static void OpenGame(Options options)
     {
-        if (options.Server is { } address)
+        if (PlayersFiles.Refusal is null && options.Server is { } address)
             AppBoot.Endpoints = OwnServer.EndpointsOf(address, options.Trust);
         else
             Scenes.Place(new OwnServer(options).SceneObject);

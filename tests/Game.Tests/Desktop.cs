@@ -35,6 +35,9 @@ internal sealed class Desktop : IDisposable
 
     public static string GameFolder => Path.Combine(Bin, "Game", Build);
 
+    /// <summary>Content is made once and stays beside the build.</summary>
+    public static string CacheFolder => Path.Combine(Bin, "..", "cache");
+
     private static string Build => new DirectoryInfo(AppContext.BaseDirectory).Name;
 
     private static string Bin => Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "..", ".."));
@@ -133,14 +136,14 @@ internal sealed class Desktop : IDisposable
             _complaints.Add(line);
     }
 
-    /// <summary>The player's own files stay out of it. Content is made once and stays beside the build.</summary>
+    /// <summary>The player's own files stay out of it.</summary>
     private Process Start(string program, string options) => Process.Start(new ProcessStartInfo(program, options)
     {
         RedirectStandardOutput = true,
         RedirectStandardError = program.EndsWith("Qel.Game", StringComparison.Ordinal),
         Environment =
         {
-            ["DISPLAY"] = _display, ["XDG_DATA_HOME"] = _folder, ["XDG_CACHE_HOME"] = Path.Combine(Bin, "..", "cache"), ["LANG"] = "ja_JP.UTF-8",
+            ["DISPLAY"] = _display, ["XDG_DATA_HOME"] = _folder, ["XDG_CACHE_HOME"] = CacheFolder, ["LANG"] = "ja_JP.UTF-8",
         },
     })!; // it is a program, not a document
 }
