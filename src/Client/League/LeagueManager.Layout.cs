@@ -26,7 +26,8 @@ public sealed partial class LeagueManager
 
     private LeagueManager()
     {
-        _cardPacks = new CardPackListManager(_keys.View);
+        _cardPacks = new CardPackListManager(_keys.View) { IsToCome = HomeEventManager.Instance.GetRequestPlayCardPackGetAnimation };
+        _cardPacks.BonusOpened += () => SetBonusCounter(DataManager.Instance.MastersThreeBonusData, appearFlag: true);
         _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
         _missions = new MissionEntry(ShowMissionDialog);
         _specialMissions.ButtonEvent += ShowSpecialMissionDialog;

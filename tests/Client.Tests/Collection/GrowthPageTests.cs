@@ -52,7 +52,7 @@ public sealed class GrowthPageTests : DeckPageWorld
         foreach (var copies in Data.User!.CardCnts!)
             copies.CrntCnt = 0;
         Data.User.Items = [];
-        HomeDataManager.Instance.UpdateDeckBatch();
+        FooterManager.Instance.UpdateDeckBatch();
         Assert.Equal(0, CountInFooter());
     }
 

@@ -39,7 +39,7 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
     public void Who_leaves_to_watch_comes_back_to_the_live_battles()
     {
         GoHome();
-        HomeSequence.JumpToLiveBattles();
+        Ways.To!.OpenLiveBattles();
         StepUntil(() => Battles.Length == 3 && WatchButton.IsEnable);
         Hand.Click(WatchButton);
         StepUntil(() => GameSequence.Exists);
@@ -85,7 +85,7 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
         foreach (var answer in answers)
         {
             Wire.Answer = request => request is ProtocolCmdAppGetReplayListRequest ? answer : null;
-            HomeSequence.JumpToLiveBattles();
+            Ways.To!.OpenLiveBattles();
             StepUntil(() => Components.Find<LeagueWatchingItem>() is not null);
             Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!.ChangeTab(1);
             Step(60);

@@ -22,7 +22,7 @@ public sealed class StartTests : World, IDisposable
         Pages = new(_server.Root + "pages/"), Icons = new(_server.Root + "icons/"), Name = "Zuv.elsewhere",
     });
 
-    private static Endpoints? Endpoints { set => AppBoot.Endpoints = value; get => AppBoot.Endpoints; }
+    private static Endpoints? Endpoints { set => Endpoints.Current = value; get => Endpoints.Current; }
 
     void IDisposable.Dispose()
     {

@@ -18,12 +18,12 @@ public sealed class DeckTrainingDialog : DialogContents
     private void OpenRoomMatch()
     {
         Close();
-        LeagueManager.Instance.ShowRoomMatchDialog();
+        Ways.To?.OpenRooms();
     }
 
     private void Train()
     {
         Close();
-        HomeMatcihngManager.Instance.StartTraining();
+        Ways.To?.StartTraining();
     }
 }

@@ -9,7 +9,7 @@ public sealed class LeagueReplayTabContent : LeagueHblTab
     private static long _replayLeagueId;
 
     private readonly Label _replayLeague = new() { Font = Fonts.Head, Width = 260, Height = 40, Fit = (16, 28), Alignment = Anchor.MiddleCenter };
-    private readonly ReplayList _list = new(LeagueReplayItem.ViewType.Hbl);
+    private readonly ReplayList _list = new(LeagueReplayItem.ViewType.Hbl, LeagueManager.DialogType.WatchingReplayDialog);
     private ReplayInfo[] _replayInfoList = [];
 
     public LeagueReplayTabContent()

@@ -49,7 +49,7 @@ public sealed partial class HeaderManager
             Width = 62, Height = 62, Se = OvButton.SeType.Tap, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
             Children = [_vipOffObject, _vipOnObject],
         };
-        Option = new OvButton(Art.IconMenu, ButtonLook.RoundMilk, () => HomeDialogManager.Instance.ShowOptionDialog());
+        Option = new OvButton(Art.IconMenu, ButtonLook.RoundMilk, () => Ways.To?.ShowOptions());
         var left = new Row
         {
             Anchor = Anchor.UpperLeft, X = Safe, Y = -12, Height = 76, Gap = 14, Align = Align.Center, Children = [MakePlayer(), _vipButton],

@@ -42,7 +42,7 @@ public sealed class HeaderVipPopupItem : QelElement
     {
         CommonPopupWindowManager.Instance.OnClickDisplay();
         if (ShopDataSingleton.IsVipListed(_id))
-            HomeSequence.JumpToPass(_id);
+            Ways.To?.OpenPass(_id);
         else
             ModelessManager.ShowMessage(MstMessageEnum.ProductSaleEnd);
     }

@@ -44,7 +44,7 @@ public sealed class TearoffMissionContent : MissionItemNormal
 
     private void Jump()
     {
-        if (_mstWebLinkTypeRecord is { } link && HomeMultiSceneManager.Exists)
-            HomeMultiSceneManager.Instance.MoveWebLink((MstWebLinkTypeEnum)link.Id);
+        if (_mstWebLinkTypeRecord is { } link)
+            Ways.To?.Follow((MstWebLinkTypeEnum)link.Id);
     }
 }
