@@ -32,7 +32,7 @@ internal sealed class OwnServer(ParseResult options) : Component
     /// <summary>A bronze one and one with a choice that can be opened, a golden one, and one that takes more than a day. One place stays free.</summary>
     private static readonly (long, bool)[] _packs = [(3, true), (8, true), (5, false), (9, false)];
 
-    private readonly Task<ServerHost> _host = StartAsync(options);
+    private readonly Task<ServerHost> _host = PlayersFiles.Refusal is { } refusal ? Task.FromException<ServerHost>(refusal) : StartAsync(options);
     private bool _isConnected;
 
     /// <summary>Where the parts of another server are. It has its own accounts and brings its own content.</summary>
