@@ -100,6 +100,30 @@ public abstract class TextElement : Graphic
         }
     }
 
+    /// <summary>Only so many signs are drawn; the others keep their places. Null shows all.</summary>
+    public int? VisibleSigns
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            MarkMesh();
+        }
+    }
+
+    /// <summary>Signs of the text, spaces included and tags not.</summary>
+    public int SignCount
+    {
+        get
+        {
+            Read();
+            return _layout.Signs.Length;
+        }
+    }
+
     public override Texture Texture => Font.Face.Texture;
 
     /// <summary>By how much the text is wider than its rectangle.</summary>
