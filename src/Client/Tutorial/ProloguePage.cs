@@ -13,6 +13,9 @@ public sealed class ProloguePage : Canvas
 
     private readonly RenderTexture _photo = new((int)Screen.Size.X, (int)Screen.Size.Y);
     private readonly Leaf[] _sides;
+    /// <summary>They are back with the colours.</summary>
+    private readonly Image _flowers = new(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24), Color = Color.White with { A = 0 } };
+
     private readonly Blot _former = new() { Stretch = 0, Spread = 1 };
     private readonly Blot _picture = new() { Stretch = 0 };
     private readonly Label _text = new() { Font = Fonts.Lead with { Size = 31 }, Y = -292, Width = 980, Height = 100, Alignment = Anchor.MiddleCenter, Wraps = true };
@@ -27,7 +30,7 @@ public sealed class ProloguePage : Canvas
         Children =
         [
             new Image(Inks.Paper) { Stretch = 0 },
-            new Image(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24) },
+            _flowers,
             new Panel { Y = 44, Width = 960, Height = 540, Children = [_former, _picture] },
             _text,
         ];
@@ -56,6 +59,8 @@ public sealed class ProloguePage : Canvas
         Array.ForEach(_sides, side => side.Turn = turn);
         _picture.Picture = Pictures.GetValueOrDefault(sheet.Picture);
         _picture.Spread = sheet.DrawSeconds > 0 ? Ease.InOut(Ease.Within(seconds, sheet.TurnSeconds / 2, sheet.TurnSeconds / 2 + sheet.DrawSeconds)) : 1;
+        if (sheet.IsColored)
+            _flowers.Color = Color.White with { A = MathF.Max(_flowers.Color.A, _picture.Spread) };
         _text.VisibleSigns = part < 1 ? (int)((seconds - sheet.TurnSeconds / 2) * LettersPerSecond) : _text.SignCount;
     }
 

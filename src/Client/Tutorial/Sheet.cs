@@ -8,5 +8,7 @@ namespace Qel.Client.App;
 /// <param name="RestSeconds">And to look at it.</param>
 public sealed record Sheet(string Picture, string Text, float TurnSeconds, float DrawSeconds, float RestSeconds = 0)
 {
+    public bool IsColored => Picture.EndsWith("_Color", StringComparison.Ordinal);
+
     public float Seconds => TurnSeconds + DrawSeconds + RestSeconds;
 }
