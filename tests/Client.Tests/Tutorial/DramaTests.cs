@@ -84,7 +84,8 @@ public sealed class DramaTests : World
         Assert.Single(_touched);
     }
 
-    private static Label Sentence => Story.View!.SceneObject.GetAllBelow<Label>().Single(label => label.SceneObject.IsActive);
+    /// <summary>An empty one until a balloon is there.</summary>
+    private static Label Sentence => Story.View!.SceneObject.GetAllBelow<Label>().SingleOrDefault(label => label.SceneObject.IsActive) ?? new Label();
 
     private static DramaCommand Talk(string text) => new() { Message = text };
 
