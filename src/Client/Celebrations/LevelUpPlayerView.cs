@@ -3,10 +3,18 @@ namespace Qel.Client.App;
 /// <summary>The player at a new level, with what his tower, cannon and minions have gained by it.</summary>
 public sealed class LevelUpPlayerView : LevelUpViewBase
 {
-    private readonly Image _profileIcon = new() { Stretch = 50, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _profileIcon = new() { Y = -10, Width = 320, Height = 320, PreserveAspect = true, IsTarget = false, Enabled = false };
 
     public LevelUpPlayerView() =>
-        Hero.Add(new Panel { Anchor = Anchor.MiddleCenter, Y = 20, Width = 360, Height = 360, Children = [new Image(Inks.Sky) { Stretch = 40, IsTarget = false }, _profileIcon, new Image(Art.FaceFrame) { Stretch = 0, IsTarget = false }] });
+        Hero.Add(new Panel
+        {
+            Stretch = 0,
+            Children =
+            [
+                new Image(Art.Podium) { Y = -178, Width = 400, Height = 130, IsTarget = false }, _profileIcon,
+                new Image(Art.IconCrown) { Y = 170, Width = 150, Height = 150, IsTarget = false },
+            ],
+        });
 
     public override void Init()
     {

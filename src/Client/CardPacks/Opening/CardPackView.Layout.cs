@@ -12,7 +12,7 @@ public sealed partial class CardPackView
     private readonly ItemUI[] _resultItems = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => ItemUI.MakeReward(58))];
 
     /// <summary>The usual one, one for teams, and one that promises more.</summary>
-    private readonly Panel[] _backgrounds = [MakeBackground(Inks.Cloth, Inks.Sky), MakeBackground(Inks.Blue, Inks.Sky), MakeBackground(Color.Rgb(0xF08A24), Inks.Gold)];
+    private readonly FestiveSky[] _backgrounds = [new(Inks.Cloth, Inks.Sky), new(Inks.Blue, Inks.Sky), new(Color.Rgb(0xF08A24), Inks.Gold)];
 
     private readonly Row _cardParent = new() { Anchor = Anchor.LowerCenter, Y = 44, Align = Align.Stretch, IsShown = false };
     private readonly Image _flash = new(Color.White) { Stretch = 0, IsTarget = false, IsShown = false };
@@ -91,16 +91,6 @@ public sealed partial class CardPackView
         player.SceneObject.SetParent(SceneObject);
         return player;
     }
-
-    internal static Panel MakeBackground(Color cloth, Color light) => new()
-    {
-        Stretch = 0,
-        Children =
-        [
-            new Image(Art.PrintedPaper) { Stretch = 0, Kind = ImageKind.Tiled, Color = cloth, IsTarget = false },
-            new Image(Art.Rays) { Width = 2100, Height = 2100, Color = light with { A = 0.28f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(46) } }] },
-        ],
-    };
 
     private static ItemUI MakeItem()
     {
