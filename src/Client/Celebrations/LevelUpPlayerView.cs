@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>The player at a new level, with what his tower, cannon and minions have gained by it.</summary>
 public sealed class LevelUpPlayerView : LevelUpViewBase
 {
-    private readonly Image _profileIcon = new() { Y = -10, Width = 320, Height = 320, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _profileIcon = new() { Y = -10, Width = 320, Height = 320, PreserveAspect = true, Enabled = false };
 
     public LevelUpPlayerView() =>
         Hero.Add(new Panel
@@ -11,8 +11,8 @@ public sealed class LevelUpPlayerView : LevelUpViewBase
             Stretch = 0,
             Children =
             [
-                new Image(Art.Podium) { Y = -178, Width = 400, Height = 130, IsTarget = false }, _profileIcon,
-                new Image(Art.IconCrown) { Y = 170, Width = 150, Height = 150, IsTarget = false },
+                new Image(Art.Podium) { Y = -178, Width = 400, Height = 130 }, _profileIcon,
+                new Image(Art.IconCrown) { Y = 170, Width = 150, Height = 150 },
             ],
         });
 
@@ -41,7 +41,7 @@ public sealed class LevelUpPlayerView : LevelUpViewBase
     /// <param name="params">What it can do, before and now.</param>
     private void ShowStatus(string title, int first, params (MstStatusTypeEnum Type, int Before, int Now)[] @params)
     {
-        var rows = Sheet.Add(new Column { Back = Art.Paper, Padding = new Border(14, 8), Align = Align.Stretch, Children = [new Label(title) { Font = Fonts.Caption, Height = 26, Wraps = false }] });
+        var rows = Sheet.Add(new Column { Back = Art.Paper, Padding = new Border(14, 8), Align = Align.Stretch, Children = [new Label(title) { Font = Fonts.Caption, Height = 26 }] });
         foreach (var (index, (type, before, now)) in @params.Index())
         {
             var row = rows.Add(new LevelUpItemPlayerStatus());

@@ -13,10 +13,10 @@ public sealed partial class LevelUpUnitView
 
     private readonly Image _cardImage = MakeEcho(0.4f);
     private readonly Image _cardAddImage = MakeEcho(0.65f);
-    private readonly RawImage _model = new() { Stretch = 0, IsTarget = false };
-    private readonly Label _lvCurrent = new() { Font = Fonts.Label, Wraps = false };
-    private readonly Label _lvNeed = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Image _stage = new(Art.Podium) { Y = -178, Width = 400, Height = 130, IsTarget = false };
+    private readonly RawImage _model = new() { Stretch = 0 };
+    private readonly Label _lvCurrent = new() { Font = Fonts.Label };
+    private readonly Label _lvNeed = new() { Font = Fonts.Tag };
+    private readonly Image _stage = new(Art.Podium) { Y = -178, Width = 400, Height = 130 };
     private readonly QelUIGauge _lvGauge = new(Art.GaugeGold) { Grow = 1 };
     private readonly Column _unitStatusRoot = new() { Back = Art.Paper, Padding = new Border(14, 12), Align = Align.Stretch };
 
@@ -32,6 +32,6 @@ public sealed partial class LevelUpUnitView
 
     private static Image MakeEcho(float delay) => new()
     {
-        Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false, With = [new ClipPlayer { Clips = [(Motions.Hidden with { Length = delay }).Then(_echo)] }],
+        Stretch = 0, PreserveAspect = true, Enabled = false, With = [new ClipPlayer { Clips = [(Motions.Hidden with { Length = delay }).Then(_echo)] }],
     };
 }

@@ -26,13 +26,13 @@ public abstract class LevelUpViewBase : Element
     private readonly OvButton _skipButton;
     private readonly Image _tapToNext = new(Art.IconDown)
     {
-        Anchor = Anchor.LowerCenter, Y = 14, Width = 52, Height = 52, IsTarget = false, IsShown = false,
+        Anchor = Anchor.LowerCenter, Y = 14, Width = 52, Height = 52, IsShown = false,
         With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }],
     };
 
-    private readonly Label _lvBefore = new() { Font = Fonts.Display, Wraps = false };
-    private readonly Label _lvAfter = new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold }, Wraps = false };
-    private readonly Label _name = new() { X = -HeroPlace, Y = -304, Width = 560, Height = 56, Font = Fonts.Display with { Size = 42 }, Fit = (22, 42), Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _lvBefore = new() { Font = Fonts.Display };
+    private readonly Label _lvAfter = new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold } };
+    private readonly Label _name = new() { X = -HeroPlace, Y = -304, Width = 560, Height = 56, Font = Fonts.Display with { Size = 42 }, Fit = (22, 42), Alignment = Anchor.MiddleCenter };
     private bool _skip;
     private bool _skipAll;
 
@@ -42,7 +42,7 @@ public abstract class LevelUpViewBase : Element
         var levels = new Row
         {
             Height = 92, Gap = 14, Align = Align.Center, Pack = Align.Center,
-            Children = [new Words("レベル") { Font = Fonts.Title, Wraps = false }, _lvBefore, new Image(Art.IconNext) { Width = 40, Height = 40, IsTarget = false }, _lvAfter],
+            Children = [new Words("レベル") { Font = Fonts.Title }, _lvBefore, new Image(Art.IconNext) { Width = 40, Height = 40 }, _lvAfter],
         };
         Sheet = new Column { X = HeroPlace + 10, Y = -74, Width = 560, Height = 520, Pack = Align.Center, Align = Align.Stretch, Gap = 10, Children = [levels] };
         _block = new Celebration(Inks.Leaf, Words.Of("レベルアップ！"), Hero) { Place = new(-HeroPlace, -50) };

@@ -14,12 +14,12 @@ public sealed partial class PerformanceRankUp
     /// <summary>From one star of an emblem to the next.</summary>
     private const float StarStep = EmblemSize * 34 / 128;
 
-    private readonly Label _fromToRank = new() { Y = -76, Width = 760, Height = 70, Font = Fonts.Display with { Size = 56 }, Wraps = false, Alignment = Anchor.MiddleCenter };
-    private readonly Label _pointNow = new() { Font = Fonts.Title, Wraps = false };
-    private readonly Label _pointMax = new() { Font = Fonts.Label, Wraps = false };
-    private readonly Label _congBalloon = new() { Font = Fonts.Lead, Wraps = false, Alignment = Anchor.MiddleCenter };
-    private readonly Image _prevEmblem = new() { X = -340, Y = 60, Width = 130, Height = 130, PreserveAspect = true, IsTarget = false, Enabled = false };
-    private readonly Image _currEmblem = new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Label _fromToRank = new() { Y = -76, Width = 760, Height = 70, Font = Fonts.Display with { Size = 56 }, Alignment = Anchor.MiddleCenter };
+    private readonly Label _pointNow = new() { Font = Fonts.Title };
+    private readonly Label _pointMax = new() { Font = Fonts.Label };
+    private readonly Label _congBalloon = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter };
+    private readonly Image _prevEmblem = new() { X = -340, Y = 60, Width = 130, Height = 130, PreserveAspect = true, Enabled = false };
+    private readonly Image _currEmblem = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
     private readonly Limit _playerLevelMax = new("01_PlayerLv", Art.IconSmile, Words.Of("プレイヤーの レベル上限"));
     private readonly Limit _cardLevelMax = new("02_CardLv", Art.IconDeck, Words.Of("カードの レベル上限"));
     private readonly Limit _drawUnitNum = new("03_DrawUnit", Art.IconStar, Words.Of("ドローカードの 枚数"));
@@ -32,7 +32,7 @@ public sealed partial class PerformanceRankUp
     public PerformanceRankUp(Color color)
     {
         Stretch = 0;
-        var flash = new Image(Color.White) { Stretch = 0, IsTarget = false };
+        var flash = new Image(Color.White) { Stretch = 0 };
         var emblem = new Panel { Width = EmblemSize, Height = EmblemSize, Children = [_currEmblem, _nullStar_01, _nullStar_02, _nullStar_03] };
         Sky = new Celebration(color, Words.Of("リーグアップ！"), emblem) { Place = new(0, EmblemPlace) };
         Children = [Sky, flash, MakeBody()];
@@ -44,19 +44,19 @@ public sealed partial class PerformanceRankUp
     private static Row MakeStars(int count) => new() // on the stars of the emblem itself
     {
         Y = -EmblemSize * 0.4f, Width = EmblemSize, Height = StarStep, Pack = Align.Center, IsShown = false,
-        Children = [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = StarStep, Height = StarStep, IsTarget = false })],
+        Children = [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = StarStep, Height = StarStep })],
     };
 
     private Panel MakeBody()
     {
-        var congratulation = new Panel { Name = RankUpTimeline.Balloon, Anchor = Anchor.LowerCenter, Y = 8, Width = 640, Height = 72, Children = [new Image(Art.Balloon) { Stretch = 0, IsTarget = false }, _congBalloon] };
+        var congratulation = new Panel { Name = RankUpTimeline.Balloon, Anchor = Anchor.LowerCenter, Y = 8, Width = 640, Height = 72, Children = [new Image(Art.Balloon) { Stretch = 0 }, _congBalloon] };
         _congBalloon.Stretch = new Border(24, 8);
         return new Panel
         {
             Name = "null_TRS", Width = 1000, Height = 700,
             Children =
             [
-                _prevEmblem, new Image(Art.IconNext) { X = -218, Y = 60, Width = 64, Height = 64, IsTarget = false }, _fromToRank,
+                _prevEmblem, new Image(Art.IconNext) { X = -218, Y = 60, Width = 64, Height = 64 }, _fromToRank,
                 new Row { Y = -131, Height = 40, Gap = 4, Align = Align.End, Children = [_pointNow, _pointMax] },
                 new Row { Y = -208, Height = 104, Gap = 16, Children = [_playerLevelMax, _cardLevelMax, _drawUnitNum] },
                 congratulation,
@@ -67,21 +67,21 @@ public sealed partial class PerformanceRankUp
     /// <summary>Something that the league limits, and whether it is more now.</summary>
     private sealed class Limit : Element
     {
-        private readonly Label _value = new() { Font = Fonts.Title, Wraps = false };
-        private readonly Label _diff = new(Words.Of("そのまま")) { Font = Fonts.Caption, Wraps = false };
-        private readonly Image _arrow = new(Art.IconUp) { Width = 34, Height = 34, Color = Inks.Leaf, IsTarget = false, IsShown = false };
+        private readonly Label _value = new() { Font = Fonts.Title };
+        private readonly Label _diff = new(Words.Of("そのまま")) { Font = Fonts.Caption };
+        private readonly Image _arrow = new(Art.IconUp) { Width = 34, Height = 34, Color = Inks.Leaf, IsShown = false };
 
         public Limit(string name, Sprite icon, string text)
         {
             (Name, Width, Height) = (name, 250, 104);
-            SceneObject.Add(new Image(Art.Paper) { IsTarget = false });
+            SceneObject.Add(new Image(Art.Paper) );
             Layout = new Column
             {
                 Padding = new(12, 10), Gap = 2, Align = Align.Center,
                 Children =
                 [
-                    new Label(text) { Font = Fonts.Caption, Width = 216, Height = 28, Fit = (13, 20), Wraps = false, Alignment = Anchor.MiddleCenter },
-                    new Row { Height = 50, Gap = 10, Align = Align.Center, Children = [new Image(icon) { Width = 44, Height = 44, IsTarget = false }, _value, _arrow, _diff] },
+                    new Label(text) { Font = Fonts.Caption, Width = 216, Height = 28, Fit = (13, 20), Alignment = Anchor.MiddleCenter },
+                    new Row { Height = 50, Gap = 10, Align = Align.Center, Children = [new Image(icon) { Width = 44, Height = 44 }, _value, _arrow, _diff] },
                 ],
             };
         }

@@ -24,5 +24,5 @@ internal sealed class ResultOutcome : Element
     public Confetti Feast { get; } = new();
 
     /// <summary>The moment in which it is decided.</summary>
-    public Image Flash { get; } = new(Color.White) { Stretch = 0, IsTarget = false };
+    public Image Flash { get; } = new(Color.White) { Stretch = 0 };
 }

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Microsoft.Win32.SafeHandles;
 using Qel.Content.Effects;
+using Qel.Content.Tutorial;
 using Qel.Engine;
 
 namespace Qel.Content.Kit;
@@ -35,7 +36,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         foreach (var old in root.GetDirectories().OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions).Where(old => old.LastWriteTimeUtc < yesterday && old.Name != version))
             TryDelete(old);
         // What needs no file is there while the files are being made.
-        IAssetSource[] code = [new FirstPictures(), new ModelSource(), new EffectBook()];
+        IAssetSource[] code = [new FirstPictures(), new ModelSource(), new EffectBook(), new StoryBook()];
         Array.ForEach(code, Assets.Add);
         return new Workshop(Recipes.All, Path.Combine(root.FullName, version)) { _sources = code };
     }
@@ -43,8 +44,16 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     /// <summary>How much of the missing content is made, from 0 to 1.</summary>
     public float Progress => _toMake == 0 ? 0 : (float)_made / _toMake;
 
-    /// <summary>Everything lies in the folder already.</summary>
-    public bool IsComplete => recipes.All(recipe => File.Exists(PathOf(recipe)));
+    /// <summary>Offers everything through <see cref="Assets"/>, unless something is missing or damaged and must be made first.</summary>
+    public bool TryOpen()
+    {
+        var archives = OpenFiles(recipes);
+        if (archives.Contains(null))
+            return false;
+
+        Offer(recipes, archives);
+        return true;
+    }
 
     /// <summary>Makes what is missing and offers everything through <see cref="Assets"/>.</summary>
     public void Open() => Open(recipes, Environment.ProcessorCount);
@@ -131,6 +140,11 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
             Make([.. some.Where((_, i) => archives[i] is null)], threads, turn.SafeFileHandle);
         }
 
+        Offer(some, archives);
+    }
+
+    private void Offer(IReadOnlyList<Recipe> some, Archive?[] archives)
+    {
         var isNew = _files.Length == 0;
         _files = [.. some.Select(PathOf).Select((path, i) => new ArchiveSource(archives[i] ?? Archive.Open(path), () => File.Delete(path)))];
         if (isNew)
@@ -158,7 +172,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         }
         catch (Exception e) when (e is InvalidDataException or IOException)
         {
-            Log.Warn($"{e.Message} It is made again.");
+            Log.Info($"{e.Message} It is made again.");
             return null;
         }
     }

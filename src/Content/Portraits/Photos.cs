@@ -55,6 +55,22 @@ internal static class Photos
     public static SKImage? OfChest(string kind) =>
         _chests.GetOrAdd(kind, static kind => new Lazy<SKImage?>(() => Chests.Build(kind) is { } chest ? Develop(new Portrait(chest) { Clip = "", Pitch = 22, Turn = -28 }) : null)).Value;
 
+    /// <param name="size">Of a picture that is shown larger than those of cards.</param>
+    public static SKImage Develop(Portrait portrait, int size = Size)
+    {
+        var texture = (portrait with { Size = size, Samples = 2 }).Take();
+        var info = new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var pixels = GCHandle.Alloc(texture.Pixels, GCHandleType.Pinned);
+        try
+        {
+            return SKImage.FromPixelCopy(info, pixels.AddrOfPinnedObject());
+        }
+        finally
+        {
+            pixels.Free();
+        }
+    }
+
     /// <summary>What a league is named after.</summary>
     public static SKImage OfMark(Model mark) => Develop(new Portrait(mark) { Clip = "", Pitch = 12, Turn = -10 });
 
@@ -88,19 +104,4 @@ internal static class Photos
         Pitch = unit.Gait == Gait.Still ? 26 : 10,
         Turn = unit.Gait == Gait.Still ? -36 : -24,
     };
-
-    private static SKImage Develop(Portrait portrait)
-    {
-        var texture = (portrait with { Size = Size, Samples = 2 }).Take();
-        var info = new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        var pixels = GCHandle.Alloc(texture.Pixels, GCHandleType.Pinned);
-        try
-        {
-            return SKImage.FromPixelCopy(info, pixels.AddrOfPinnedObject());
-        }
-        finally
-        {
-            pixels.Free();
-        }
-    }
 }

@@ -38,7 +38,7 @@ public sealed partial class SeasonResultSequence
     private readonly TimelinePlayer _rankingItems = new() { Name = "Rank03", PlaysWhenActivated = false };
     private readonly Canvas _canvas;
     private readonly OvButton _skipButton;
-    private readonly Image _tapToNext = new(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 6, Width = 56, Height = 56, IsTarget = false, With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }] };
+    private readonly Image _tapToNext = new(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 6, Width = 56, Height = 56, With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }] };
 
     private readonly Label _pointTitle = MakeTitle();
     private readonly Label _pointText = MakePoints();
@@ -88,12 +88,12 @@ public sealed partial class SeasonResultSequence
 
     public static IEnumerable<SceneObject> Build() => [new SeasonResultSequence().SceneObject];
 
-    private static Label MakeTitle() => new() { Font = Fonts.Head with { Size = TitleFontSize }, Height = 54, Wraps = false };
+    private static Label MakeTitle() => new() { Font = Fonts.Head with { Size = TitleFontSize }, Height = 54 };
 
     private static Label MakePoints() =>
-        new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold }, Width = 300, Wraps = false, Fit = (40, 84), Alignment = Anchor.MiddleRight };
+        new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold }, Width = 300, Fit = (40, 84), Alignment = Anchor.MiddleRight };
 
-    private static Image MakePicture() => new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private static Image MakePicture() => new() { Stretch = 0, PreserveAspect = true, Enabled = false };
 
     private static LeagueInfoItem[] MakeSlots() => [.. Enumerable.Range(0, Slots).Select(_ => new LeagueInfoItem(84))];
 
@@ -103,7 +103,7 @@ public sealed partial class SeasonResultSequence
     private static Panel MakeHighScore(float x = 30) => new()
     {
         Anchor = Anchor.UpperRight, X = x, Y = 30, Width = 190, Height = 64, Transform = { LocalEulerAngles = new(0, 0, -8) },
-        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold, IsTarget = false }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter }],
+        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter, Wraps = true }],
     };
 
     private static Panel MakeFigure(params Element[] parts) => new() { Width = 214, Height = 214, Children = parts };
@@ -111,7 +111,7 @@ public sealed partial class SeasonResultSequence
     /// <summary>A board at the foot of the sky: the season, and beside the points what they have brought.</summary>
     private static Panel MakePart(Label title, Label? points, LeagueInfoItem[] rewards, params Element[] highScore)
     {
-        Element[] score = points is null ? [] : [new Row { Gap = 16, Align = Align.Center, Children = [points, new Label(Words.Of("ポイント")) { Font = Fonts.Head, Wraps = false }] }];
+        Element[] score = points is null ? [] : [new Row { Gap = 16, Align = Align.Center, Children = [points, new Label(Words.Of("ポイント")) { Font = Fonts.Head }] }];
         return new()
         {
             Y = -172, Width = 900, Height = 236,

@@ -28,7 +28,7 @@ internal sealed class GreatWord : Element
     [
         .. word.Select((letter, index) => new Label($"{letter}")
         {
-            Font = font, Wraps = false, MinSize = new(Space * font.Size, 0), Alignment = Anchor.MiddleCenter, Transform = { LocalEulerAngles = new(0, 0, index % 2 == 0 ? 5 : -4) },
+            Font = font, MinSize = new(Space * font.Size, 0), Alignment = Anchor.MiddleCenter, Transform = { LocalEulerAngles = new(0, 0, index % 2 == 0 ? 5 : -4) },
         }),
     ];
 
