@@ -7,9 +7,9 @@ public sealed partial class PerformanceRankUp
     private const float Entrance = 1.6f;
 
     /// <summary>The new league's emblem, between the word and its name.</summary>
-    private const float EmblemSize = 260;
+    private const float EmblemSize = 236;
 
-    private const float EmblemPlace = 86;
+    private const float EmblemPlace = 90;
 
     /// <summary>From one star of an emblem to the next.</summary>
     private const float StarStep = EmblemSize * 34 / 128;
