@@ -7,7 +7,7 @@ using Qel.Simulation;
 namespace Qel.Server;
 
 /// <summary>All battles that run, and the doors to them.</summary>
-internal sealed class Battles(Peer peer) : IDisposable
+internal sealed class Battles(GameServer server) : IDisposable
 {
     private const int BattleIsOver = 4;
 
@@ -47,8 +47,8 @@ internal sealed class Battles(Peer peer) : IDisposable
 
     public void Open(BattlePlan plan)
     {
-        var course = peer.Options.Tell is null ? null : new Course();
-        var room = new BattleRoom(plan, peer.MasterData, peer.Options.Time, course);
+        var course = server.Options.Tell is null ? null : new Course();
+        var room = new BattleRoom(plan, server.MasterData, server.Options.Time, course);
         _rooms[plan.Id] = room;
         _doors[plan.AudienceKey] = (room, null);
         foreach (var side in plan.Sides.Where(side => side.Computer is null))
@@ -90,8 +90,8 @@ internal sealed class Battles(Peer peer) : IDisposable
         try
         {
             if (await room.Play(_stop.Token))
-                BattleResults.Book(peer, room.Plan, room.Outcome!, room.Record);
-            peer.Options.Tell?.Invoke($"battle {room.Plan.Id}:{course}");
+                BattleResults.Book(server, room.Plan, room.Outcome!, room.Record);
+            server.Options.Tell?.Invoke($"battle {room.Plan.Id}:{course}");
             Release(room);
             if (room.Outcome is not null)
                 await room.Linger(_stop.Token);
@@ -102,7 +102,7 @@ internal sealed class Battles(Peer peer) : IDisposable
         }
         catch (Exception e)
         {
-            peer.Options.Log($"Battle {room.Plan.Id} broke off: {e}");
+            server.Options.Log($"Battle {room.Plan.Id} broke off: {e}");
         }
         finally
         {

@@ -89,7 +89,7 @@ public sealed partial class ShopManager
     }
 
     private static EndlessGrid<T> MakeGrid<T>(int columns, Vector2 spacing, Func<T> make, Action<T, int> show) where T : Element =>
-        new(make, show) { MaxElementX = columns, Spacing = spacing, VerticalBar = new OvScrollBar() };
+        new(make, show) { MaxElementX = columns, Spacing = spacing };
 
     private Image MakeRays() => new(Art.ShopRays) { Width = 1500, Height = 1500, With = [_bgAnimator] };
 

@@ -60,7 +60,7 @@ public sealed partial class ShopManager
             yield break;
         }
 
-        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), products.Refusal).Ok());
+        yield return products.TellRefusal();
     }
 
     /// <summary>The guide, the bookmarks and the light go with the shelf.</summary>

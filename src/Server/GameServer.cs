@@ -1,9 +1,9 @@
 namespace Qel.Server;
 
 /// <summary>What all commands work with.</summary>
-internal sealed class Peer(PeerOptions options, Store store) : IDisposable
+internal sealed class GameServer(ServerOptions options, Store store) : IDisposable
 {
-    public PeerOptions Options => options;
+    public ServerOptions Options => options;
 
     public Store Store => store;
 
@@ -12,7 +12,7 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public Accounts Accounts { get; } = new(store);
 
-    public Players Players { get; } = new(store);
+    public StoredPlayers Players { get; } = new(store);
 
     public Sessions Sessions { get; } = new(options.Time);
 
