@@ -74,7 +74,7 @@ public sealed partial class PerformanceRankUp
         public Limit(string name, Sprite icon, string text)
         {
             (Name, Width, Height) = (name, 250, 104);
-            SceneObject.Add(new Image(Art.Paper) );
+            SceneObject.Add(new Image(Art.Paper));
             Layout = new Column
             {
                 Padding = new(12, 10), Gap = 2, Align = Align.Center,
