@@ -28,6 +28,8 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public StoredBattles StoredBattles { get; } = new(store);
 
+    public BattlesUnderway BattlesUnderway { get; } = new(store);
+
     public Battles Battles => field ??= new(this);
 
     public Rankings Rankings { get; } = new(store);

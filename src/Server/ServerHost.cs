@@ -49,6 +49,7 @@ public sealed class ServerHost : IAsyncDisposable
             await web.StartAsync();
             var host = new ServerHost(folder, server, web);
             server.Battles.Address = host.Addresses.Battles;
+            await server.Battles.Resume();
             if (options.RehearsalsAfter is { } delay)
                 server.Rehearsals.Start(delay);
             return host;

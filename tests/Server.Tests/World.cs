@@ -32,10 +32,8 @@ public class World : IAsyncLifetime
     public async Task InitializeAsync()
     {
         _host = await ServerHost.StartAsync(Options);
-        Http = new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = TrustOnly(Host.CertificateFile) } })
-        {
-            BaseAddress = Host.Addresses.Game,
-        };
+        var way = new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = TrustOnly(Host.CertificateFile) } };
+        Http = new HttpClient((Options.Time as FastTime)?.Over(way) ?? way) { BaseAddress = Host.Addresses.Game };
     }
 
     /// <summary>Starts the server again, after a change to its files or options.</summary>
@@ -49,6 +47,7 @@ public class World : IAsyncLifetime
     public async Task DisposeAsync()
     {
         await Stop();
+        (Options.Time as IDisposable)?.Dispose();
         Directory.Delete(Options.DataFolder, recursive: true);
     }
 

@@ -16,6 +16,7 @@ internal static class BattleResults
             server.Store.Transact(() =>
             {
                 var replay = plan.DescribeReplay(outcome, server.Now);
+                server.BattlesUnderway.Delete(plan.Id);
                 server.StoredBattles.Save(replay, record, server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion);
                 foreach (var side in plan.Sides.Where(side => side.Computer is null))
                 {

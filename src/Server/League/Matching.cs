@@ -33,10 +33,11 @@ internal sealed class Matching(GameServer server)
     public bool Leave(Player player)
     {
         var ticket = Find(player);
-        if (ticket?.Battle is { } battle && server.Battles.FindFor(ticket.UserId)?.Room.Plan == battle)
+        if (ticket is null)
+            return true;
+        if (IsAwaited(ticket))
             return false;
-        if (ticket is not null)
-            _tickets.Remove(ticket);
+        _tickets.Remove(ticket);
         return true;
     }
 
@@ -47,7 +48,7 @@ internal sealed class Matching(GameServer server)
     public bool Ask(Player player, out BattlePlan? battle)
     {
         var time = server.Options.Time;
-        _tickets.RemoveAll(ticket => time.GetElapsedTime(ticket.LastAsked) > _longestSilence);
+        _tickets.RemoveAll(ticket => !IsAwaited(ticket) && time.GetElapsedTime(ticket.LastAsked) > _longestSilence);
         battle = null;
         if (Find(player) is not { } own)
             return false;
@@ -73,6 +74,9 @@ internal sealed class Matching(GameServer server)
     }
 
     private Ticket? Find(Player player) => _tickets.Find(ticket => ticket.UserId == player.User.DisplayData!.UserId);
+
+    /// <summary>A battle has been arranged for the player, and isn't over.</summary>
+    private bool IsAwaited(Ticket ticket) => ticket.Battle is { } battle && server.Battles.FindFor(ticket.UserId)?.Room.Plan == battle;
 
     private BattlePlan? FindOpponent(Player player, Ticket own)
     {

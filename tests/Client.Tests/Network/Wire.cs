@@ -55,6 +55,9 @@ internal sealed class Wire : IDisposable
         DataFolder = Directory.CreateTempSubdirectory("zuv-server-").FullName, Tables = () => _tables, NewPlayer = () => NewPlayer.Create(),
     };
 
+    /// <summary>What the server works with.</summary>
+    public GameServer Server => _server!.Server;
+
     /// <summary>Starts the server, or another one on the same data.</summary>
     public void StartServer()
     {
