@@ -66,11 +66,11 @@ public sealed partial class SeasonResultSequence
     public SeasonResultSequence()
     {
         _pointSky = new Celebration(Inks.Gold, Words.Of("シーズンの けっか"), MakeFigure(_pointEmblemBase, _pointEmblem)) { IsShown = false };
-        _pointBase = MakePart(_pointTitle, _pointText, _pointRewardList, _pointHighScore);
+        _pointBase = MakePart(_pointTitle, [MakeScore(_pointText), .. _pointRewardList], _pointHighScore);
         _rankingSky = new Celebration(Inks.Berry, Words.Of("ランキング"), MakeFigure([.. _rankingOrderEffectList, .. _rankingOrderList, _rankingHighScore])) { IsShown = false };
-        _rankingBase = MakePart(_rankingTitle, null, _rankingRewardList);
+        _rankingBase = MakePart(_rankingTitle, _rankingRewardList);
         _nextSky = new Celebration(Inks.Sky, Words.Of("つぎの シーズン"), MakeFigure(_nextEmblem)) { IsShown = false };
-        _nextBase = MakePart(_nextTitle, _nextText, []);
+        _nextBase = MakePart(_nextTitle, [MakeScore(_nextText)]);
         foreach (var echo in _rankingOrderEffectList)
             echo.SceneObject.Add(new Animator { States = new() { Start = "Echo", ["Echo"] = _echo } });
         _skipButton = new OvButton(OnSkip) { Stretch = 0, With = [new HitArea()] };
@@ -109,23 +109,24 @@ public sealed partial class SeasonResultSequence
     private static Panel MakeFigure(params Element[] parts) => new() { Width = 214, Height = 214, Children = parts };
 
     /// <summary>A board at the foot of the sky: the season, and beside the points what they have brought.</summary>
-    private static Panel MakePart(Label title, Label? points, LeagueInfoItem[] rewards, params Element[] highScore)
+    private static Panel MakePart(Label title, Element[] contents, params Element[] highScore) => new()
     {
-        Element[] score = points is null ? [] : [new Row { Gap = 16, Align = Align.Center, Children = [points, new Label(Words.Of("ポイント")) { Font = Fonts.Head }] }];
-        return new()
-        {
-            Y = -172, Width = 900, Height = 236,
-            Children =
-            [
-                new Column
-                {
-                    Back = Art.Window, Stretch = 0, Padding = new Border(36, 24, 36, 28), Gap = 8, Align = Align.Center, Pack = Align.Center,
-                    Children = [title, new Row { Height = 116, Gap = 26, Align = Align.Center, Pack = Align.Center, Children = [.. score, .. rewards] }],
-                },
-                .. highScore,
-            ],
-        };
-    }
+        Y = -172, Width = 900, Height = 236,
+        Children =
+        [
+            new Column
+            {
+                Back = Art.Window, Stretch = 0, Padding = new Border(36, 24, 36, 28), Gap = 8, Align = Align.Center, Pack = Align.Center,
+                Children = [title, new Row { Height = 116, Gap = 26, Align = Align.Center, Pack = Align.Center, Children = contents }],
+            },
+            .. highScore,
+        ],
+    };
+
+    private static Row MakeScore(Label points) => new()
+    {
+        Gap = 16, Align = Align.Center, Children = [points, new Label(Words.Of("ポイント")) { Font = Fonts.Head }],
+    };
 
     /// <summary>The rewards come one after another, some time after their part.</summary>
     private static Timeline MakeItems(LeagueInfoItem[] slots) => new()
