@@ -85,7 +85,7 @@ public sealed class DramaTests : World
     }
 
     /// <summary>An empty one until a balloon is there.</summary>
-    private static Label Sentence => Story.View!.SceneObject.GetAllBelow<Label>().SingleOrDefault(label => label.SceneObject.IsActive) ?? new Label();
+    private static Label Sentence => Story.View!.SceneObject.GetAllBelow<Label>().Where(label => label.SceneObject.IsActive).DefaultIfEmpty(new Label()).Single();
 
     private static DramaCommand Talk(string text) => new() { Message = text };
 
