@@ -38,6 +38,8 @@ internal static class FirstScene
     {
         Startup.Run(NewPlayer.Create(), Gallery.BuildHome, options.Quality);
         MasterdataManager.Fill(MasterTables.Load().Get);
+        if (options.Lesson is { } lesson)
+            Scenes.Place(new LessonRepetition(lesson).SceneObject);
         Scenes.Load(SceneNames.Home);
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Qel.Server;
+using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -37,6 +38,7 @@ internal sealed record Options
         --battles N      let a random player fight so many battles as fast as possible, then tell how it went; with
                          --online over the server, at the usual pace
         --seed N         other cards and moves for it
+        --lesson N       go straight into a scripted battle: 2 is the first one, 101 to 110 are the lessons
         --record FOLDER  write what its battles sound like: music, effects and voices apart
         """;
 
@@ -56,8 +58,10 @@ internal sealed record Options
 
     public int Battles { get; private set; }
 
+    public MstBtltutInitparamEnum? Lesson { get; private set; }
+
     /// <summary>They begin at once and need no server.</summary>
-    public bool HasBattlesAlone => Battles > 0 && Errand is null;
+    public bool HasBattlesAlone => (Battles > 0 || Lesson is not null) && Errand is null;
 
     public int Seed { get; private set; }
 
@@ -153,6 +157,9 @@ internal sealed record Options
                 return true;
             case "--battles" when number > 0:
                 Battles = number;
+                return true;
+            case "--lesson" when Enum.IsDefined((MstBtltutInitparamEnum)number) && number > 0:
+                Lesson = (MstBtltutInitparamEnum)number;
                 return true;
             case "--seed":
                 Seed = number;

@@ -59,7 +59,7 @@ if (options.Frames > 0)
 {
     Console.WriteLine(new Measurement(options.Frames));
 }
-else if (options.HasBattlesAlone)
+else if (options is { HasBattlesAlone: true, Battles: > 0 })
 {
     while (player is { IsOver: false } && !Platform.IsEnding)
         Runner.Step();
