@@ -48,7 +48,7 @@ public static class Startup
         [
             new AssetManager(), new SequenceManager(), new Http2Manager(), new AssetBundleManager(), new DataManager { User = player },
             new GdprManager(), new UserIconManager(), new WebViewManager(), new GraphicSpecSetting(), new EventSystemTouchManager(),
-            new SpriteManager(), new ColorManager { Containers = SharedColors.All },
+            new SpriteManager(), new TutorialManager(), new ColorManager { Containers = SharedColors.All },
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
         HomeEventManager.Instance.Follow(DataManager.Instance);
@@ -60,7 +60,7 @@ public static class Startup
         Component[] overlays =
         [
             new NowLoading(), new Connecting(), new FadeManager(), new DialogManager(),
-            new ModelessManager(), new BalloonManager(), new CommonPopupWindowManager(),
+            new ModelessManager(), new BalloonManager(), new CommonPopupWindowManager(), new TutorialGuide(),
         ];
         foreach (var overlay in overlays)
             Scenes.Place(overlay.SceneObject);

@@ -43,6 +43,7 @@ public sealed class Gallery : Component
             new("ShopGuide", ShopGuidePage.Build),
             new("Gifts", GiftsPage.Build),
             new("Things", ThingsPage.Build),
+            new("Guide", GuidePage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),

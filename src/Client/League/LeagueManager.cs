@@ -150,6 +150,12 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     protected override void OnSingletonAwake() =>
         HomeMatcihngManager.Instance.AdaptLeagueTimeline(TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
 
+    protected override void OnSingletonDestroy()
+    {
+        if (MissionDataSingleton.Exists)
+            MissionDataSingleton.Instance.Changed -= UpdateMissionButton;
+    }
+
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
     private void OnAwake()
     {
@@ -159,7 +165,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         _cardPacks.ResetCardPack(regen: false);
         _keys.Init();
         InitInformationButton();
-        UpdateMissionButton();
+        FollowMissions();
         _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;

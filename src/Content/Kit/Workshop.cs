@@ -31,7 +31,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     {
         var root = Directory.CreateDirectory(Path.Combine(Folders.Cache, "Content"));
         var version = typeof(Workshop).Module.ModuleVersionId.ToString("N");
-        foreach (var old in root.GetDirectories().Where(old => old.Name != version).OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions))
+        var yesterday = DateTime.UtcNow.AddDays(-1);
+        foreach (var old in root.GetDirectories().OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions).Where(old => old.LastWriteTimeUtc < yesterday && old.Name != version))
             TryDelete(old);
         // What needs no file is there while the files are being made.
         IAssetSource[] code = [new FirstPictures(), new ModelSource(), new EffectBook()];

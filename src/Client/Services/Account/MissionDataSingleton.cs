@@ -35,6 +35,9 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
     public static int GettableRewardNumNormalOrNice =>
         CountClear(Known.Normal) + (Known.Nice?.Count(nice => nice.State == NicePlayRewardState.Achievement) ?? 0);
 
+    /// <summary>There is another list, or something in it has changed.</summary>
+    public event Action? Changed;
+
     /// <summary>The list has come.</summary>
     public bool IsInit { get; private set; }
 
@@ -75,12 +78,6 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
     private static MissionData[] Replace(IEnumerable<MissionData>? missions, Dictionary<long, MissionData> update) =>
         Sort(missions?.Select(mission => update.GetValueOrDefault(mission.MissionId, mission)));
 
-    private static void ShowOnLeaguePage()
-    {
-        if (LeagueManager.Exists)
-            LeagueManager.Instance.UpdateMissionButton();
-    }
-
     /// <summary>What an answer leaves out stays as it is.</summary>
     private void Take(ProtocolCmdAppGetMissionListResponse list)
     {
@@ -91,7 +88,7 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
         {
             Nice = [.. (IEnumerable<NicePlayData>?)list.NicePlayDataList ?? _lists.Nice ?? []], Sheets = [.. (IEnumerable<TearOffData>?)list.TearoffDataList ?? _lists.Sheets ?? []],
         }.With(Sort(list.MissionDataList ?? _lists.Missions));
-        ShowOnLeaguePage();
+        Changed?.Invoke();
     }
 
     private void Merge(MissionData[] missionData)
@@ -99,7 +96,7 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
         var update = missionData.GroupBy(mission => mission.MissionId).ToDictionary(group => group.Key, group => group.Last());
         _lists = _lists.With(Replace(_lists.Missions, update));
         UpdateTearOffData(update);
-        ShowOnLeaguePage();
+        Changed?.Invoke();
     }
 
     private sealed record Lists

@@ -1,12 +1,45 @@
 namespace Qel.Client.App;
 
-/// <summary>The player's first steps. There is no tutorial yet: it counts as finished.</summary>
+/// <summary>
+/// How far the player has come with his first steps, and what may be offered to him therefore. It lives as long as the
+/// app does; what it shows on the screen stands in the folder of the same name under App.
+/// </summary>
 public sealed partial class TutorialManager : SingletonBehaviour<TutorialManager>
 {
+    /// <summary>The server's value: only its replies change it.</summary>
     public static TutorialStep Step { get; set; } = TutorialStep.Complete;
+
+    /// <summary>He has got through in this run, and home greets him accordingly.</summary>
+    public static bool IsFinishedNow { get; set; }
+
+    /// <summary>The scripted battle that the next battle is; <see cref="MstBtltutInitparamEnum.INVALID"/> for a usual one.</summary>
+    public static MstBtltutInitparamEnum BattleTutorialIndex { get; set; }
+
+    /// <summary>How the last scripted battle has ended.</summary>
+    public static BATTLE_RESULT BattleTutorialResult { get; set; }
 
     public static bool IsFinished() => Step == TutorialStep.Complete;
 
-    /// <summary>The player has passed all training.</summary>
-    public static bool IsFinishedAllGym() => true;
+    public static void SetTutorialIndexFromStep() => BattleTutorialIndex = Step switch
+    {
+        >= TutorialStep.Init and <= TutorialStep.DemoBattleStart => MstBtltutInitparamEnum.STEP0_BATTLE,
+        > TutorialStep.Battle2 => MstBtltutInitparamEnum.INVALID,
+        _ => MstBtltutInitparamEnum.STEP1_BATTLE,
+    };
+
+    /// <summary>The opponent of the first battles. He plays with the player's own decks.</summary>
+    public static UserData GetDummyRival() => new()
+    {
+        DisplayData = new DisplayData
+        {
+            UserName = "フェルト", Message = "よろしくおねがいします！", Level = 1, LeagueId = 1, TitleId = 41001, IconId = 10001,
+        },
+        Deckes = DataManager.Instance.User?.Deckes,
+    };
+
+    protected override void OnSingletonAwake()
+    {
+        SceneObject.SurvivesSceneLoads = true;
+        ResetFlag();
+    }
 }

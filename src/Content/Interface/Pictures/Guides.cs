@@ -1,0 +1,34 @@
+using Qel.Content.Kit;
+using SkiaSharp;
+
+namespace Qel.Content.Interface;
+
+/// <summary>What shows a beginner where to touch.</summary>
+internal static class Guides
+{
+    /// <summary>The dark around the one place that can be touched, with a golden hem.</summary>
+    public static Picture Spotlight => new(96, 96, canvas =>
+    {
+        using var hole = Brush.Round(3, 3, 90, 90, Radius.Cell);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            // Pictures may reach a little over their edge, where the dark goes on by itself.
+            canvas.ClipRect(SKRect.Create(96, 96));
+            canvas.ClipPath(hole, SKClipOperation.Difference, antialias: true);
+            canvas.DrawColor(Tint.Ink.Alpha(0.55f));
+        }
+
+        Brush.Stroke(canvas, hole, Tint.Ink, 9);
+        Brush.Stroke(canvas, hole, Tint.Gold, 5);
+    })
+    { Border = 32 };
+
+    /// <summary>Its tip is the lower left corner.</summary>
+    public static Picture GuideArrow => new(112, 112, canvas =>
+    {
+        using var arrow = Brush.Svg("M10,102 L16,46 Q17,38 25,42 L36,49 L66,16 Q72,10 78,16 L96,34 Q102,40 96,46 L63,76 L70,87 Q74,95 66,96 Z");
+        Brush.Outline(canvas, arrow, Tint.White, Line.Bold + 6);
+        Brush.Solid(canvas, arrow, Tint.Gold, Line.Bold, Height.Lip);
+        Brush.Spark(canvas, 74, 30, 8);
+    });
+}
