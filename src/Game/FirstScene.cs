@@ -3,6 +3,7 @@ using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
+using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -38,8 +39,10 @@ internal static class FirstScene
     {
         Startup.Run(NewPlayer.Create(), Gallery.BuildHome, options.Quality);
         MasterdataManager.Fill(MasterTables.Load().Get);
-        if (options.Lesson is { } lesson)
-            Scenes.Place(new LessonRepetition(lesson).SceneObject);
+        TutorialManager.BattleTutorialIndex = options.Lesson ?? default;
+        TutorialManager.IsGym = options.Lesson >= MstBtltutInitparamEnum.GYM_01;
+        if (options is { Lesson: not null, Battles: 0 })
+            Scenes.Place(new LessonRepetition().SceneObject);
         Scenes.Load(SceneNames.Home);
     }
 

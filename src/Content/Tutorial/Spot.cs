@@ -50,8 +50,8 @@ public readonly record struct Spot(int Kind, MstUnitEnum Unit = 0, int X = 0, in
         },
     };
 
-    /// <summary>A card of the hand, from 0 on.</summary>
-    public static Spot Card(int place) => new(FirstCard + place, Y: 66);
+    /// <summary>A card of the hand, from 0 on. The balloon leaves the middle free.</summary>
+    public static Spot Card(int place) => new(FirstCard + place, Y: 66) { Tail = place < 2 ? Tail.BottomRight : Tail.BottomLeft };
 
     /// <summary>Counted from the middle of the screen, which is 1280 by 720.</summary>
     public static Spot Screen(int x, int y) => new(0, X: x, Y: y);

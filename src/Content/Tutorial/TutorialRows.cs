@@ -15,20 +15,21 @@ internal static class TutorialRows
     /// <summary>Clear of the computer players of the leagues.</summary>
     private const int FirstOpponent = 10_000;
 
-    private static readonly Text _you = ("きみ", "You");
+    /// <summary>In the order of their numbers.</summary>
+    private static readonly string[] _fades = ["CLEAR", "WHITEN", "WHITE", "CLEAR_AT_ONCE"];
 
-    private static readonly ScriptedBattle[] _battles = [FirstBattle.Battle];
+    private static readonly Text _you = ("きみ", "You");
 
     /// <summary>Scripts by their names, each with the hand that it begins with.</summary>
     private static readonly (string Name, IReadOnlyList<Line> Lines, Hand Hand)[] _scripts =
-        [.. _battles.SelectMany(ScriptsOf)];
+        [.. ScriptedBattles.All.SelectMany(ScriptsOf)];
 
     private static readonly (string Script, Command Command)[] _commands =
         [.. _scripts.SelectMany(script => script.Lines.SelectMany(line => line(script.Hand)).Select(command => (script.Name, command)))];
 
-    public static IEnumerable<Text> Texts => [_you, .. _battles.Select(battle => battle.Rival), .. _commands.Select(line => line.Command.Text).OfType<Text>()];
+    public static IEnumerable<Text> Texts => [_you, .. ScriptedBattles.All.Select(battle => battle.Rival), .. _commands.Select(line => line.Command.Text).OfType<Text>()];
 
-    public static IEnumerable<IMasterRecord> All() => [.. _battles.SelectMany(Of), .. Commands(), .. Fades()];
+    public static IEnumerable<IMasterRecord> All() => [.. ScriptedBattles.All.SelectMany(Of), .. Commands(), .. Fades()];
 
     private static IEnumerable<(string, IReadOnlyList<Line>, Hand)> ScriptsOf(ScriptedBattle battle)
     {
@@ -90,5 +91,5 @@ internal static class TutorialRows
     }
 
     private static IEnumerable<IMasterRecord> Fades() =>
-        new[] { "CLEAR", "WHITEN", "WHITE", "CLEAR_AT_ONCE" }.Select((name, index) => new MstBtltutCmdFadeRecord { Id = index + 1, Value = name });
+        _fades.Select((name, index) => new MstBtltutCmdFadeRecord { Id = index + 1, Value = name });
 }

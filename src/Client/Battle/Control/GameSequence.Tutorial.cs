@@ -65,7 +65,7 @@ public sealed partial class GameSequence
 
     private static IEnumerator ExplainResult()
     {
-        if (Tutorial is not { TutorialIndex: > 0, InitParam.BattleResult: true })
+        if (!BattleTutorialManager.IsPlaying() || Tutorial.InitParam is not { BattleResult: true })
             yield break;
 
         Tutorial.InitResult();
@@ -87,7 +87,7 @@ public sealed partial class GameSequence
         if (enable)
         {
             _skipButtonPosition = TutorialManager.SkipButtonPosition;
-            TutorialManager.SkipButtonPosition = BattleUiManager.Instance.GetCamera().WorldToScreen(Tutorial.RtMenuButton.Position);
+            TutorialManager.SkipButtonPosition = BattleUiManager.Instance.GetCamera().WorldToScreen(Tutorial.RtMenuButton.Position) with { Z = 0 };
         }
         else
         {

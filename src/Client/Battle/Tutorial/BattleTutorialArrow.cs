@@ -35,6 +35,9 @@ public sealed partial class BattleTutorialArrow : QelElement
         Out,
     }
 
+    /// <summary>What it leads to, in the HUD's world.</summary>
+    public Vector3 Tip => Transform.ToWorld(new Vector3(0, _length, 0));
+
     /// <summary>From one place of the field to another one.</summary>
     public void Init(Vector3 start, Vector3 end)
     {

@@ -17,7 +17,7 @@ public sealed partial class BattleTutorialManager
     public Element Anchors { get; }
 
     /// <summary>All three towers of the other side.</summary>
-    public Rect RtTower { get; } = Frame(Anchor.MiddleCenter, 0, 0, 900, 170);
+    public Rect RtTower { get; } = Frame(Anchor.MiddleCenter, 0, 0, 900, 200);
 
     public Rect RtCannon { get; } = Frame(Anchor.MiddleCenter, 0, 0, 520, 110);
 
@@ -46,8 +46,8 @@ public sealed partial class BattleTutorialManager
 
     public Rect RtResultMastery { get; } = Frame(Anchor.MiddleCenter, 0, -60, 1040, 300);
 
-    /// <summary>The menu is shut while a lesson runs, and the way out of it stands there.</summary>
-    public Rect RtMenuButton { get; } = Frame(Anchor.UpperLeft, 14, -10, 150, 64);
+    /// <summary>The menu is shut while a lesson runs, and the way out of it stands there. This is its upper right corner.</summary>
+    public Rect RtMenuButton { get; } = Frame(Anchor.UpperLeft, 164, -10, 0, 0);
 
     private static Rect Frame(Anchor anchor, float x, float y, float width, float height) =>
         new Panel { Anchor = anchor, X = x, Y = y, Width = width, Height = height }.Rect;

@@ -7,6 +7,9 @@ public sealed partial class BattleTutorialManager
 {
     private const string TemplatePath = "2D/Template/Tutorial/";
     private const string Popup = "Popup";
+
+    /// <summary>Just above the dark that surrounds what is being spoken of.</summary>
+    private const int WordsOrder = 1401;
     private const string Arrow = "TutorialArrow";
 
     private static readonly Dictionary<string, string> _templateNames = new()
@@ -29,6 +32,9 @@ public sealed partial class BattleTutorialManager
 
     private readonly Dictionary<string, SceneObject> _uiSceneObjects = [];
     private readonly List<TutBalloonSS> _popups = [];
+
+    /// <summary>Its units are those of the HUD.</summary>
+    private readonly Canvas _words = new() { SortingOrder = WordsOrder, With = [new OvCanvasScaler()] };
 
     public static IEnumerator Preload()
     {
@@ -70,7 +76,7 @@ public sealed partial class BattleTutorialManager
 
     public TutBalloonSS PopupInstantiate()
     {
-        var balloon = Create<TutBalloonSS>(Popup, CanvasLayer.GameLayer4);
+        var balloon = Create<TutBalloonSS>(Popup, _words.SceneObject);
         _popups.Add(balloon);
         return balloon;
     }
@@ -85,11 +91,10 @@ public sealed partial class BattleTutorialManager
     }
 
     /// <summary>Whoever asks for it sees to its end.</summary>
-    public BattleTutorialArrow TutorialArrowInstantiate() => Create<BattleTutorialArrow>(Arrow, CanvasLayer.GameLayer3);
+    public BattleTutorialArrow TutorialArrowInstantiate() => Create<BattleTutorialArrow>(Arrow, LayerOf(CanvasLayer.GameLayer3));
 
     private static SceneObject LayerOf(CanvasLayer layer) => BattleUiManager.Instance.GetCanvasLayer(layer);
 
-    private static T Create<T>(string key, CanvasLayer layer) where T : Component =>
-        AssetManager.Instance.Instantiate(TemplatePath + _templateNames[key], LayerOf(layer))?.Get<T>()
-        ?? throw new InvalidDataException($"The template of '{key}' is missing.");
+    private static T Create<T>(string key, SceneObject parent) where T : Component =>
+        AssetManager.Instance.Instantiate(TemplatePath + _templateNames[key], parent)!.Get<T>()!; // these two come with the program
 }

@@ -107,6 +107,7 @@ public sealed partial class BattleTutorialManager : SingletonBehaviour<BattleTut
 
     protected override void OnSingletonAwake()
     {
+        Scenes.Place(_words.SceneObject);
         _stateMachine.Register(State.Init, update: () => _stateMachine.Next(_currentIndex == NoScript ? State.End : State.CheckCommand));
         _stateMachine.Register(State.CheckCommand, update: CheckCommand);
         _stateMachine.Register(State.WaitCommand, update: WaitCommand);

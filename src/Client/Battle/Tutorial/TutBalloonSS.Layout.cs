@@ -41,20 +41,21 @@ public sealed partial class TutBalloonSS
 
         public Image Pemble { get; } = new() { Width = 92, Height = 92, IsTarget = false };
 
-        public Label Text { get; } = new() { Font = Fonts.Lead, Width = TextWidth, Alignment = Anchor.MiddleLeft };
+        public Label Text { get; } = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleLeft };
 
-        public Image NormalBalloon { get; } = Back(Color.White);
+        public Image NormalBalloon { get; } = Skin(Color.White);
 
-        public Image StrongBalloon { get; } = Back(Inks.Gold.Mix(Color.White, 0.5f));
+        public Image StrongBalloon { get; } = Skin(Inks.Gold.Mix(Color.White, 0.5f));
 
-        /// <summary>Short texts make small balloons.</summary>
+        /// <summary>Short texts make small balloons, and the lines of long ones are of about one length.</summary>
         public void SetText(string text)
         {
             Text.Text = text;
-            Text.Width = MathF.Min(TextWidth, text.Split('\n').Max(line => Text.Font.Measure(line)));
+            var width = Text.PreferredWidth;
+            Text.Width = MathF.Min(width, width / MathF.Ceiling(width / TextWidth) + Text.FontSize);
         }
 
-        private static Image Back(Color color) =>
+        private static Image Skin(Color color) =>
             new(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false, IsOutsideLayout = true, Color = color };
     }
 }

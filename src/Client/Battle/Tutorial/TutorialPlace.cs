@@ -15,9 +15,9 @@ internal static class TutorialPlace
     /// <summary>Null for what isn't there, and for other kinds of places.</summary>
     public static Vector3? Find(int posType, MstUnitEnum unitId) => posType switch
     {
-        OwnUnit => FirstUnit(unitId, PlayerType.PType_Home01)?.Transform.Position,
-        Foe => FirstUnit(unitId, PlayerType.PType_Visitor01)?.Transform.Position,
-        _ => GameManager.Instance.GetTowerBase(_towers.ElementAtOrDefault(posType - FirstTower))?.GetUnitCenter(),
+        OwnUnit => FirstUnit(unitId, PlayerType.PType_Home01).IfAlive()?.Transform.Position,
+        Foe => FirstUnit(unitId, PlayerType.PType_Visitor01).IfAlive()?.Transform.Position,
+        _ => GameManager.Instance.GetTowerBase(_towers.ElementAtOrDefault(posType - FirstTower)).IfAlive()?.GetUnitCenter(),
     };
 
     public static UnitBase? FirstUnit(MstUnitEnum unitId, PlayerType player) => GameManager.Instance.GetUnitBase(unitId, player).FirstOrDefault();

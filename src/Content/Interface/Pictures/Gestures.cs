@@ -1,6 +1,5 @@
 using Qel.Content.Kit;
 using Qel.Engine;
-using SkiaSharp;
 
 namespace Qel.Content.Interface;
 

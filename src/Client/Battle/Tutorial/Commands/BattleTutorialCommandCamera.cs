@@ -33,7 +33,8 @@ public sealed class BattleTutorialCommandCamera : BattleTutorialCommandBase
         else if (row.Type == Follow)
         {
             (IsOver, _unitId, _actsec) = (false, (MstUnitEnum)row.UnitId, row.Sec);
-            if (Unit is not { } unit)
+            var unit = Unit;
+            if (!unit.IsAlive())
                 return;
 
             var place = Camera.GetWorldToScreenPoint(unit.Transform.Position);
@@ -43,7 +44,8 @@ public sealed class BattleTutorialCommandCamera : BattleTutorialCommandBase
 
     public override void Update()
     {
-        if (Unit is not { } unit)
+        var unit = Unit;
+        if (!unit.IsAlive())
         {
             IsOver = true;
             return;

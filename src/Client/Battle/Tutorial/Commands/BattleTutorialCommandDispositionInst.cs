@@ -46,7 +46,7 @@ public sealed class BattleTutorialCommandDispositionInst : BattleTutorialCommand
             return;
 
         PlayerManager.Instance.RemoveInputFilter(GameManager.Instance.MyPlayerType);
-        _goArrow?.Finish();
+        _goArrow.IfAlive()?.Finish();
     }
 
     public override void ForceEnd() => Finish();

@@ -11,8 +11,10 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
 
     private UnitBase? Unit => GameManager.Instance.GetUnitBase(_unitId, PlayerType.PType_Home01).LastOrDefault();
 
+    private bool IsStanding => Unit is var unit && unit.IsAlive() && unit.IsStanding;
+
     /// <summary>The battle is decided, or the unit has fallen. While time stands, none comes either.</summary>
-    private bool IsHopeless => Logic.IsEnd || (Unit is not { IsStanding: true } && (_hasStood || Logic.Pause));
+    private bool IsHopeless => Logic.IsEnd || (!IsStanding && (_hasStood || Logic.Pause));
 
     public override void InitMst(int index)
     {
@@ -20,7 +22,7 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
             return;
 
         (IsOver, _unitId) = (false, (MstUnitEnum)row.UnitId);
-        var (start, end) = (Unit?.Transform.Position ?? default, new Vector3(row.X, 0, row.Z));
+        var (start, end) = (Unit.IfAlive()?.Transform.Position ?? default, new Vector3(row.X, 0, row.Z));
         _goArrow = Manager.TutorialArrowInstantiate();
         _goArrow.Init(start, end);
         _checkPosition = Manager.RegistDrawInputCheckPosition(TargetOf(start, end), row.Radius);
@@ -29,7 +31,7 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
 
     public override void Update()
     {
-        _hasStood |= Unit is not null;
+        _hasStood |= IsStanding;
         if (Unit is not UnitDrawBase { DrawCtrl: UnitDrawPlayer draw } || !_goArrow.IsAlive())
             return;
 
@@ -49,7 +51,7 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
     {
         if (_checkPosition is not null)
             Manager.UnRegistDrawInputCheckPosition(_checkPosition);
-        _goArrow?.Finish();
+        _goArrow.IfAlive()?.Finish();
     }
 
     public override void ForceEnd() => Finish();

@@ -5,7 +5,11 @@ public sealed class BattleTutorialCommandUiInstantiate : BattleTutorialCommandBa
 {
     public override void InitMst(int index)
     {
-        if (MasterdataManager.Get<MstBtltutCmdUiInstRecord>(index) is not { } row || Manager.UiInstantiate(row.Key ?? "") is not { } thing)
+        if (MasterdataManager.Get<MstBtltutCmdUiInstRecord>(index) is not { } row)
+            return;
+
+        var thing = Manager.UiInstantiate(row.Key ?? "");
+        if (!thing.IsAlive())
             return;
 
         thing.SetActive(row.PosType != TutorialPlace.Nowhere);
@@ -15,6 +19,6 @@ public sealed class BattleTutorialCommandUiInstantiate : BattleTutorialCommandBa
         if (TutorialPlace.Find(row.PosType, (MstUnitEnum)row.UnitId) is { } place)
             thing.Transform.LocalPosition = new(BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasLayer.GameLayer3, place), 0);
         if (row.State is { Length: > 0 } state)
-            thing.GetAllBelow<Animator>().FirstOrDefault()?.Play(state, 0);
+            thing.GetAllBelow<Animator>().FirstOrDefault().IfAlive()?.Play(state, 0);
     }
 }
