@@ -37,7 +37,10 @@ internal sealed class Command
 
     public bool IsKnown => _method is not null;
 
-    public bool NeedsPlayer => _method!.GetParameters()[0].ParameterType == typeof(Player);
+    public bool NeedsPlayer => _method?.GetParameters()[0].ParameterType == typeof(Player);
+
+    /// <summary>No more of a message than who has sent it.</summary>
+    public static IProtocolCommonRequest? ReadSender(byte[] message) => Records.UnpackFromMessage<ProtocolCmdAppRequest>(message);
 
     public IProtocolCommonRequest? Read(byte[] message) =>
         (_isOfApp ? Records.Unpack<IProtocolData>(message) : (object?)Records.Unpack<IProtocolCmd>(message)) as IProtocolCommonRequest;

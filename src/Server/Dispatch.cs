@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
@@ -11,47 +12,60 @@ internal sealed class Dispatch(Peer peer)
     public const int Refused = -1;
 
     private const int Success = 1;
-    private const int LargestMessage = 16 << 20;
+    private const int LargestMessage = 256 << 10;
 
     private readonly FormerReplies _former = new(peer.Options.Time);
 
-    /// <summary>Of a damaged request remains at best what it was to be.</summary>
-    public static (Command Command, IProtocolCommonRequest? Request) Read(byte[] message)
+    /// <summary>Of a damaged request remains at best what it was to be. Only players have theirs read as a whole.</summary>
+    public IncomingMessage Read(byte[] bytes)
     {
         var command = Command.Unknown;
         try
         {
-            var (id, plain) = Records.Open(message, LargestMessage);
+            var (id, plain) = Records.Open(bytes, LargestMessage);
             command = Command.All.GetValueOrDefault(id, command);
-            return (command, command.Read(plain));
+            var sender = command.NeedsPlayer ? Command.ReadSender(plain) : null;
+            return new(bytes, command, sender is null || IsPlaying(sender) ? command.Read(plain) : sender);
         }
         catch (RecordFormatException)
         {
-            return (command, null);
+            return new(bytes, command, null);
         }
     }
 
-    public byte[] Answer(byte[] message, Command command, IProtocolCommonRequest? request, string? clientVersion)
+    public byte[] Answer(IncomingMessage message)
     {
         lock (peer.Turn)
         {
             // Who has missed the reply for good learns at the next login what has become of it.
-            return _former.GetOrAdd(message, () => Pack(Reply(command, request, clientVersion)))
-                ?? Pack(Refuse(command, (int)ServiceResCode.DoubleLogin));
+            return _former.GetOrAdd(message.Bytes, () => Pack(Reply(message)))
+                ?? Pack(Refuse(message.Command, (int)ServiceResCode.DoubleLogin));
         }
     }
 
     private static byte[] Pack(IProtocolCommonResponse reply) =>
         reply is IProtocolData data ? Records.Pack(data) : Records.Pack((IProtocolCmd)reply);
 
-    private IProtocolCommonResponse Reply(Command command, IProtocolCommonRequest? request, string? clientVersion)
+    private bool IsPlaying(IProtocolCommonRequest sender)
     {
+        lock (peer.Turn)
+            return peer.Sessions.Find(sender.SessionId, sender.UserId) is not null;
+    }
+
+    private IProtocolCommonResponse Reply(IncomingMessage message)
+    {
+        var (_, command, request) = message;
         if (request is null || !command.IsKnown)
             return Refuse(command, Refused);
 
         try
         {
-            return Carry(command, request, clientVersion);
+            return Carry(message, request);
+        }
+        catch (SqliteException e) when (e.SqliteErrorCode == Store.Full)
+        {
+            peer.Options.Log($"Nothing can be saved, as the disk is full: {request.GetType().Name}");
+            return Refuse(command, CommonResCode.DiskFull);
         }
         catch (Exception e)
         {
@@ -61,27 +75,29 @@ internal sealed class Dispatch(Peer peer)
         }
     }
 
-    private IProtocolCommonResponse Carry(Command command, IProtocolCommonRequest request, string? clientVersion)
+    private IProtocolCommonResponse Carry(IncomingMessage message, IProtocolCommonRequest request)
     {
+        var command = message.Command;
         IProtocolCommonResponse reply = null!; // the transaction runs at once
         peer.Store.Transact(() =>
         {
             reply = command.NeedsPlayer
-                ? CarryForPlayer(command, request) : Finish(command.Run(new Caller(peer, clientVersion), request));
+                ? CarryForPlayer(message, request) : Finish(command.Run(new Caller(peer, message), request));
             return reply.ResCode == Success;
         });
         return reply;
     }
 
-    private IProtocolCommonResponse CarryForPlayer(Command command, IProtocolCommonRequest request)
+    private IProtocolCommonResponse CarryForPlayer(IncomingMessage message, IProtocolCommonRequest request)
     {
+        var command = message.Command;
         if (peer.Sessions.Find(request.SessionId, request.UserId) is not { } session)
             return Refuse(command, (int)ServiceResCode.DoubleLogin);
         if (peer.Accounts.Find(session.AccountId) is not { HasMoved: false } account)
             return Refuse(command, (int)ServiceResCode.UuidCheckFailure);
 
         var (user, state) = peer.Players.Load(session.UserId);
-        var player = new Player(peer, session, account, user, state);
+        var player = new Player(peer, session, account, user, state, message);
         var reply = Finish(command.Run(player, request), player.Language);
         if (reply.ResCode == Success)
         {

@@ -18,6 +18,8 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public QuickTaps QuickTaps { get; } = new(options.Time);
 
+    public TypedPasswords TypedPasswords => field ??= new(this);
+
     public TransferTries TransferTries { get; } = new(options.Time);
 
     public MasterData MasterData { get; } = new(options);
@@ -48,6 +50,7 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
     {
         Rehearsals.Dispose();
         Battles.Dispose();
+        TypedPasswords.Dispose();
         lock (Turn)
             store.Dispose();
     }

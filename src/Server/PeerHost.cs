@@ -44,6 +44,7 @@ public sealed class PeerHost : IAsyncDisposable
         try
         {
             peer = new Peer(options, Store.Open(folder.Path, options.Log));
+            folder.Protect(options.Log); // what the database makes from now on has the rights of its file
             web = Build(options, folder, peer);
             await web.StartAsync();
             var host = new PeerHost(folder, peer, web);

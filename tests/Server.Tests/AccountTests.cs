@@ -101,6 +101,17 @@ public sealed class AccountTests(World world) : IClassFixture<World>
         Assert.Equal(code, await (await Device.Enter(world)).SetTransferPassword(password));
 
     [Fact]
+    public async Task Who_guesses_passwords_keeps_nobody_waiting()
+    {
+        var player = await Device.Enter(world);
+        var guesses = Task.WhenAll(Enumerable.Range(0, 50).Select(_ => new Device(world).Move(player.TransferId, "guess123")));
+        for (var i = 0; i < 60; i++)
+            await player.Fetch();
+        Assert.False(guesses.IsCompleted); // each takes as long as many commands
+        Assert.All(await guesses, reply => Assert.Equal((int)ServiceResCode.TransferPasswordDiffer, reply.ResCode));
+    }
+
+    [Fact]
     public async Task A_stolen_id_opens_nothing()
     {
         var device = await Device.Enter(world);

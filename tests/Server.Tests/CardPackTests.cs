@@ -89,6 +89,20 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         Assert.Equal(1, await Begin(device, 3));
     }
 
+    [Fact]
+    public void Pack_that_was_begun_by_a_wrong_clock_takes_its_own_time()
+    {
+        var (now, user) = (DateTimeOffset.UtcNow, new UserData { DisplayData = new() { LeagueId = 2 } });
+        var ahead = At(now.AddDays(40));
+        ahead.Give(3, EnumAddType.BattleReward);
+        ahead.Begin(0);
+        var usual = ahead.Find(0)!.CanOpenDatetime - now.AddDays(40);
+        Assert.Equal(usual, At(now).Find(0)!.CanOpenDatetime - now);
+        Assert.True(At(now + usual).IsReady(user.CardPacks![0]));
+
+        PackSlots At(DateTimeOffset time) => new(new Season(world.MasterData, time), user);
+    }
+
     [Theory]
     [InlineData(MstItemEnum.OPENTICKET_BRONZE, MstItemEnum.OPENTICKET_BRONZE)]
     [InlineData(MstItemEnum.OPENTICKET_SILVER, MstItemEnum.OPENTICKET)] // doesn't fit

@@ -86,6 +86,27 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
     };
 
     [Theory]
+    [InlineData(100_000, "a", 1)]
+    [InlineData(200_000, "a", -1)] // a few bytes on the way, but 400 KB when they are unpacked
+    [InlineData(1, null, -1)]
+    public async Task Lists_of_names_are_short_and_have_names(int count, string? name, int code)
+    {
+        var request = new ProtocolCmdMasterDataRequest { NameList = [.. Enumerable.Repeat(name, count)!] };
+        Assert.Equal(code, Device.Read(await new Device(world).Post(new Device(world).Pack(request))).ResCode);
+        Assert.Empty(world.Faults);
+    }
+
+    [Fact]
+    public async Task Only_players_have_their_requests_read_as_a_whole()
+    {
+        var (device, dispatch) = (await Device.Enter(world), new Dispatch(world.Host.Peer));
+        var request = new ProtocolCmdAppGetPresentsRequest { PresentIds = new long[1000] };
+        Assert.IsType<ProtocolCmdAppGetPresentsRequest>(dispatch.Read(device.Pack(request)).Request);
+        device.SessionId = "x";
+        Assert.IsType<ProtocolCmdAppRequest>(dispatch.Read(device.Pack(request)).Request);
+    }
+
+    [Theory]
     [MemberData(nameof(Bombs), DisableDiscoveryEnumeration = true)]
     public async Task Bombs_are_refused(string what, byte[] message)
     {

@@ -52,6 +52,22 @@ public sealed class LoginSheetTests : IAsyncLifetime
         Assert.Equal(14, events); // the first one ran already
     }
 
+    /// <summary>The clock is ahead for a while, by so much that the event has come again, and then right again.</summary>
+    [Fact]
+    public async Task No_day_is_stamped_twice()
+    {
+        var (device, today) = (await Device.Enter(_world), _clock.Now);
+        var stamped = new HashSet<(int Day, long Sheet)>();
+        foreach (var day in new[] { 0, 1, 40, 41, 0, 1, 2, 40, 3 })
+        {
+            _clock.Now = today.AddDays(day);
+            await device.LogIn();
+            Assert.All((await Enter(device)).LoginBonusData!, stamp => Assert.True(stamped.Add((day, stamp.Id))));
+        }
+
+        Assert.Equal(6, stamped.Count(stamp => stamp.Sheet == Usual));
+    }
+
     [Fact]
     public async Task Pack_comes_with_all_that_is_in_it()
     {
@@ -61,6 +77,32 @@ public sealed class LoginSheetTests : IAsyncLifetime
         var gifts = (await Enter(device)).Rewards!.FindAll(gift => gift.Tag == EnumAddType.LoginBonus);
         Assert.Equal(MstItemTypeEnum.AUTOCARDPACK, gifts[0].ItemType);
         Assert.Contains(gifts, gift => gift.ItemType == MstItemTypeEnum.CARD);
+    }
+
+    [Fact]
+    public async Task Pack_with_a_choice_waits_until_the_former_one_is_made()
+    {
+        await _world.Restart(() => _world.Options = _world.Options with { Tables = WithChoices(_world.Options.Tables()) });
+        var device = await Device.Enter(_world);
+        var offered = (await Enter(device)).UserData!.ChoiceData!.CardIdList!;
+        _clock.Now = _clock.Now.AddDays(1);
+        var next = await Enter(device);
+        Assert.DoesNotContain(next.LoginBonusData!, stamp => stamp.Id == Usual);
+        Assert.Equal(offered, next.UserData!.ChoiceData!.CardIdList);
+
+        await device.Ask<ProtocolCmdAppCardPackChoiceResponse>(new ProtocolCmdAppCardPackChoiceRequest { CardId = offered[0] });
+        Assert.Equal(1, (await Enter(device)).LoginBonusData!.Single(stamp => stamp.Id == Usual).Idx);
+    }
+
+    /// <summary>Every stamp brings one.</summary>
+    private static Func<MasterTable[]> WithChoices(MasterTable[] tables)
+    {
+        const int Pack = 7;
+        var place = Array.FindIndex(tables, table => table.RecordTypeName == nameof(MstLoginBonusDataRecord));
+        var rows = Records.Unpack<MstLoginBonusDataRecord[]>(tables[place].PackedArray)!;
+        foreach (var row in rows)
+            (row.ItemType, row.ItemId) = ((int)MstItemTypeEnum.AUTOCARDPACK, Pack);
+        return () => [.. tables[..place], DatedRows.Pack(tables[place], rows), .. tables[(place + 1)..]];
     }
 
     private static Task<ProtocolCmdAppUserDataResponse> Enter(Device device) => device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());

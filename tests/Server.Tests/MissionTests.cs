@@ -163,6 +163,30 @@ public sealed class MissionTests : IAsyncLifetime
         Assert.True(forgotten > 50);
     }
 
+    [Theory]
+    [InlineData(-3)] // within the sheet
+    [InlineData(40)] // another sheet has begun meanwhile, and the events have come again
+    public void Nothing_is_paid_twice_when_the_clock_is_right_again(int wrongDays)
+    {
+        var presents = new Presents(Today, _user, _state);
+        Missions.Welcome(presents);
+        _clock.Now = _clock.Now.AddDays(6);
+        ReachAll();
+        var (claimed, sheet) = (Ready(), Missions.Sheets.Single().LimitDateTime);
+        Assert.NotEmpty(Missions.Claim(claimed));
+
+        _clock.Now = _clock.Now.AddDays(wrongDays);
+        Missions.Welcome(presents);
+        _clock.Now = _clock.Now.AddDays(-wrongDays);
+        Missions.Welcome(presents);
+        Assert.Equal(sheet, Missions.Sheets.Single().LimitDateTime);
+        ReachAll();
+        Assert.Empty(Missions.Claim(claimed));
+        Assert.Equal(0, _state.LastPresentId);
+
+        void ReachAll() => Array.ForEach(Enum.GetValues<MstMissionClearTypeEnum>(), type => Missions.Count(type, 100));
+    }
+
     /// <summary>The rewards of missions that are over, and of the sheet's steps that they would have reached.</summary>
     private int CountForgotten(IEnumerable<long> missions, long done)
     {

@@ -23,13 +23,17 @@ public sealed partial class PageTests : IAsyncLifetime
 
     public Task DisposeAsync() => _world.DisposeAsync();
 
+    /// <summary>Players begin with the news, which have an address of their own.</summary>
     [Theory]
-    [InlineData("En", "How to play")]
-    [InlineData("Ja", "あそびかた")]
-    public async Task All_pages_can_be_reached_from_the_first(string language, string known)
+    [InlineData("En", 2, "How to play")]
+    [InlineData("Ja", 1, "あそびかた")]
+    public async Task Every_link_leads_to_a_page_and_every_page_can_be_reached(string language, int code, string known)
     {
         var pages = new Dictionary<Uri, string>();
-        var open = new Queue<Uri>([new Uri(Pages, $"support/{language}/index.html?timestamp=1&platform=2&deviceregion=jp")]);
+        var open = new Queue<Uri>([
+            new Uri(Pages, $"support/{language}/index.html?timestamp=1&platform=2&deviceregion=jp"),
+            new Uri(Pages, $"info/top?friendcode=1&lang={code}"),
+        ]);
         while (open.TryDequeue(out var page))
         {
             if (pages.ContainsKey(page))
@@ -40,7 +44,7 @@ public sealed partial class PageTests : IAsyncLifetime
                 open.Enqueue(new Uri(page, link.Groups[1].Value));
         }
 
-        Assert.Equal(14, pages.Count);
+        Assert.Equal(15, pages.Count);
         Assert.Contains(pages.Values, text => text.Contains($"<h1>{known}</h1>"));
     }
 

@@ -27,7 +27,7 @@ public sealed class PresentTests(World world) : IClassFixture<World>
     }
 
     [Fact]
-    public void Presents_go_when_their_time_is_over()
+    public void Presents_are_hidden_when_their_time_is_over()
     {
         var (master, user, state) = (new MasterData(world.Options), NewPlayer.Create(), new PlayerState());
         On(0).Add(MstItemTypeEnum.ITEM, (long)MstItemEnum.FREEGOLD, 10, MstMessageEnum.PresentBoxMessage01);
@@ -37,7 +37,35 @@ public sealed class PresentTests(World world) : IClassFixture<World>
         Assert.Empty(On(30).Take([1]));
         Assert.Throws<ArgumentException>(() => On(30).Add(MstItemTypeEnum.AUTOCARDPACK, 3, 1, MstMessageEnum.PresentBoxMessage01));
 
+        Assert.Equal(2, On(29).All.Length); // the clock was wrong
+
         Presents On(int day) => new(new Season(master, _today.AddDays(day)), user, state);
+    }
+
+    [Fact]
+    public void Hidden_presents_go_when_the_player_has_come_on_thirty_more_days()
+    {
+        var (master, user, state) = (new MasterData(world.Options), NewPlayer.Create(), new PlayerState());
+        Come(0).Add(MstItemTypeEnum.ITEM, (long)MstItemEnum.FREEGOLD, 10, MstMessageEnum.PresentBoxMessage01);
+        for (var visit = 1; visit <= 30; visit++)
+        {
+            Come(1000 + visit);
+            Come(1000 + visit);
+        }
+
+        Assert.Single(Come(0).All);
+        for (var visit = 0; visit <= 30; visit++)
+            Come(2000 + visit);
+        Assert.Empty(Come(0).All);
+
+        Presents Come(int day)
+        {
+            var season = new Season(master, _today.AddDays(day));
+            state.CountVisit(season);
+            var presents = new Presents(season, user, state);
+            presents.Tidy();
+            return presents;
+        }
     }
 
     private static Task<ProtocolCmdAppGetPresentListResponse> List(Device device) =>

@@ -1,4 +1,5 @@
 using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.ShopDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -65,6 +66,19 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
     }
 
     [Fact]
+    public async Task Nothing_is_bought_on_a_full_disk_however_often_it_is_tapped()
+    {
+        var device = await Device.Enter(world);
+        var before = await device.Fetch();
+        FillDisk(true);
+        for (var tap = 0; tap < 2; tap++)
+            Assert.Equal(CommonResCode.DiskFull, (await Buy(device, ShopTypeEnum.Gold, 1, MstItemEnum.FREECRYSTAL)).ResCode);
+        FillDisk(false);
+        Assert.Equal(Items.Count(before, MstItemEnum.FREECRYSTAL), Items.Count(await device.Fetch(), MstItemEnum.FREECRYSTAL));
+        Assert.Equal(1, (await Buy(device, ShopTypeEnum.Gold, 1, MstItemEnum.FREECRYSTAL)).ResCode);
+    }
+
+    [Fact]
     public async Task Crafting_gets_dearer()
     {
         var device = await Device.Enter(world);
@@ -113,6 +127,18 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
         var list = await List(device);
         Assert.Equal(0, list.BetChipShopItemList![5].BoughtCnt);
         Assert.NotEqual(version, list.MasterVersion);
+    }
+
+    /// <summary>Players take more room with each change, and there is none.</summary>
+    private void FillDisk(bool isFull)
+    {
+        var peer = world.Host.Peer;
+        lock (peer.Turn)
+        {
+            peer.Store.Run($"PRAGMA max_page_count = {(isFull ? 1 : int.MaxValue)}");
+            peer.Store.Run(isFull ? "CREATE TEMP TRIGGER growth AFTER UPDATE ON player BEGIN INSERT INTO purchase VALUES (zeroblob(100000), 0, '', 0, 0, NULL, 0); END"
+                : "DROP TRIGGER growth");
+        }
     }
 
     private static Task<ProtocolCmdAppGetShopItemListResponse> List(Device device) =>

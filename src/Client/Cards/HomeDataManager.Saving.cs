@@ -9,12 +9,16 @@ public sealed partial class HomeDataManager
     private const string VirtualTowerKey = "App.Customize.VirtualDeck.TowerId";
     private const string VirtualCardKey = "App.Customize.VirtualDeck.CardId_";
 
+    /// <summary>After the last change; then decks are sent although the player stays on their page.</summary>
+    private const double SecondsOfRest = 4;
+
     private readonly List<int> _changedPages = [];
 
     /// <summary>The decks as the server has them; null where it has none yet.</summary>
     private readonly DeckData?[] _savedDecks = new DeckData?[Pages];
 
     private RoutineHandle? _saving;
+    private double _dueTime = double.PositiveInfinity;
     private DeckData? _virtualDeck;
     private bool _isVirtualDeckChanged;
 
@@ -49,6 +53,7 @@ public sealed partial class HomeDataManager
 
         if (!_changedPages.Contains(page))
             _changedPages.Add(page);
+        _dueTime = Time.RealNow + SecondsOfRest;
         return true;
     }
 
@@ -60,14 +65,26 @@ public sealed partial class HomeDataManager
     public void StartSaveChangedDeckRoutine() => StartRoutine(SaveChangedDeck());
 
     /// <summary>Sends all pages that have changed. Who comes while others are on their way waits for those too.</summary>
-    public IEnumerator SaveChangedDeck(bool dispSuccessMessage = false)
+    public IEnumerator SaveChangedDeck(bool dispSuccessMessage = false) => SaveChangedDeck(dispSuccessMessage, showConnect: true);
+
+    /// <summary>The player goes on editing meanwhile.</summary>
+    protected override void OnUpdate()
     {
-        if (AppBoot.Endpoints is null)
+        if (Time.RealNow < _dueTime)
+            return;
+
+        _dueTime = double.PositiveInfinity;
+        StartRoutine(SaveChangedDeck(dispSuccessMessage: false, showConnect: false));
+    }
+
+    private IEnumerator SaveChangedDeck(bool dispSuccessMessage, bool showConnect)
+    {
+        if (Endpoints.Current is null)
             yield break;
 
         while (IsDeckSaving)
             yield return null;
-        _saving = StartRoutine(SavePages(dispSuccessMessage));
+        _saving = StartRoutine(SavePages(dispSuccessMessage, showConnect));
         while (IsDeckSaving)
             yield return null;
     }
@@ -88,22 +105,22 @@ public sealed partial class HomeDataManager
         }
     }
 
-    private IEnumerator SavePages(bool dispSuccessMessage)
+    private IEnumerator SavePages(bool dispSuccessMessage, bool showConnect)
     {
         ShareDecks();
         foreach (var page in _changedPages.ToArray())
-            yield return Save(page, dispSuccessMessage);
+            yield return Save(page, dispSuccessMessage, showConnect);
         if (_isVirtualDeckChanged)
             SaveVirtualDeck();
         _isVirtualDeckChanged = false;
     }
 
     /// <summary>A page stays marked until the server has it as it is.</summary>
-    private IEnumerator Save(int page, bool dispSuccessMessage)
+    private IEnumerator Save(int page, bool dispSuccessMessage, bool showConnect)
     {
         var deck = CopyOf(_deckData[page]);
         var saved = DataManager.Instance.SendSetDeck(
-            page + 1, (int)(deck.Tower?.TowerId ?? 0), [.. (deck.Cards ?? []).Select(card => (int)card.CardId)]);
+            page + 1, (int)(deck.Tower?.TowerId ?? 0), [.. (deck.Cards ?? []).Select(card => (int)card.CardId)], showConnect: showConnect);
         yield return saved;
         if (saved.Reply is null)
             yield break;

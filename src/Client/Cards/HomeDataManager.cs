@@ -1,8 +1,8 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// The player's cards and decks as home's screens show them. Decks are edited here and sent when a page is left; a page is
-/// counted from 0, its deck's number from 1.
+/// The player's cards and decks as home's screens show them. Decks are edited here, and sent when a page is left or the
+/// player has rested for a while; a page is counted from 0, its deck's number from 1.
 /// </summary>
 public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager>
 {
@@ -120,7 +120,6 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
     private void TakeRecord()
     {
         LoadUserCardData();
-        this.UpdateDeckBatch();
         ShareDecks();
     }
 

@@ -1,7 +1,9 @@
 using System.Globalization;
-using System.Net;
 using System.Text;
 using System.Text.RegularExpressions;
+using AngleSharp.Dom;
+using AngleSharp.Html.Dom;
+using AngleSharp.Html.Parser;
 
 namespace Qel.Client;
 
@@ -14,36 +16,22 @@ public sealed partial class PageReader
     private const int LinksInRow = 3;
 
     private readonly List<PageBlock> _blocks = [];
-    private readonly List<(string Text, string Address)> _links = [];
+    private readonly List<(Range Text, string Address)> _links = [];
     private readonly StringBuilder _text = new();
-    private readonly Stack<int> _numbers = [];
-    private string _kind = "p";
-    private int _linkStart;
-    private string? _linkAddress;
 
     private PageReader()
     {
     }
 
-    public static IReadOnlyList<PageBlock> Read(string html)
+    public static IReadOnlyList<PageBlock> Read(string html) => Read(new HtmlParser().ParseDocument(html).Body!);
+
+    private static List<PageBlock> Read(INode page)
     {
         var reader = new PageReader();
-        foreach (Match tag in Tags().Matches(Unseen().Replace(html, "")))
-        {
-            reader.Add(tag.Groups["text"].Value);
-            if (tag.Groups["name"] is { Success: true, Value: var name })
-                reader.Take(name.ToLowerInvariant(), tag.Groups["attributes"].Value);
-        }
-
-        reader.Finish();
+        reader.Add(page, null);
+        reader.Finish(page);
         return reader._blocks;
     }
-
-    [GeneratedRegex(@"<!--.*?-->|<(script|style|title|template)\b.*?</\1\s*>|<![^>]*>", RegexOptions.Singleline | RegexOptions.IgnoreCase)]
-    private static partial Regex Unseen();
-
-    [GeneratedRegex(@"<(?<name>/?[a-z][a-z0-9]*)(?<attributes>[^>]*)>|(?<text>[^<]+|<)", RegexOptions.IgnoreCase)]
-    private static partial Regex Tags();
 
     [GeneratedRegex(@"\s+")]
     private static partial Regex Spaces();
@@ -52,90 +40,74 @@ public sealed partial class PageReader
     [GeneratedRegex(@"(?<=[\u3000-\u9FFF\uFF00-\uFFEF])\s*\n\s*(?=[\u3000-\u9FFF\uFF00-\uFFEF])")]
     private static partial Regex JapaneseBreaks();
 
-    private static string? Attribute(string attributes, string name) =>
-        Regex.Match(attributes, $"""\b{name}\s*=\s*("(?<value>[^"]*)"|'(?<value>[^']*)')""", RegexOptions.IgnoreCase)
-            is { Success: true } found ? WebUtility.HtmlDecode(found.Groups["value"].Value) : null;
-
-    private void Add(string text)
+    private void Add(INode parent, string? link)
     {
-        text = Spaces().Replace(WebUtility.HtmlDecode(JapaneseBreaks().Replace(text, "")), " ");
-        _text.Append(_text.Length == 0 || _text[^1] is ' ' or '\n' ? text.TrimStart() : text);
-    }
-
-    private void Take(string name, string attributes)
-    {
-        switch (name)
+        foreach (var node in parent.ChildNodes)
         {
-            case "a":
-                (_linkAddress, _linkStart) = (Attribute(attributes, "href"), _text.Length);
-                break;
-            case "/a":
-                KeepLink();
-                _linkAddress = null;
-                break;
-            case "br":
-                _text.Append('\n');
-                break;
-            case "img":
-                Finish();
-                if (Attribute(attributes, "src") is { } source)
-                    _blocks.Add(new PageBlock.Picture(source));
-                break;
-            case "hr":
-                Finish();
-                _blocks.Add(new PageBlock.Rule());
-                break;
-            case "ol" or "ul":
-                Finish();
-                _numbers.Push(name == "ol" ? 1 : 0);
-                break;
-            case "/ol" or "/ul":
-                Finish();
-                _numbers.TryPop(out _);
-                break;
-            case "p" or "div" or "section" or "li" or "td" or "th" or "h1" or "h2" or "h3" or "h4":
-                Finish();
-                _kind = name;
-                break;
-            case "/p" or "/div" or "/section" or "/li" or "/tr" or "/td" or "/th" or "/h1" or "/h2" or "/h3" or "/h4":
-                Finish();
-                break;
+            switch (node)
+            {
+                case IText text:
+                    AddText(text.Data, link);
+                    break;
+                case IHtmlAnchorElement anchor:
+                    Add(anchor, anchor.GetAttribute("href"));
+                    break;
+                case IElement { LocalName: "br" }:
+                    _text.Append('\n');
+                    break;
+                case IElement { LocalName: "hr" }:
+                    AddBlock(parent, new PageBlock.Rule());
+                    break;
+                case IElement { LocalName: "img" } picture when picture.GetAttribute("src") is { } source:
+                    AddBlock(parent, new PageBlock.Picture(source));
+                    break;
+                case IElement { LocalName: "script" or "style" or "title" }:
+                    break;
+                case IElement { LocalName: "b" or "i" or "em" or "strong" or "span" or "small" } words:
+                    Add(words, link);
+                    break;
+                case IElement block:
+                    Finish(parent);
+                    Add(block, link);
+                    Finish(block);
+                    break;
+            }
         }
     }
 
-    private void KeepLink()
+    private void AddText(string text, string? link)
     {
-        if (_linkAddress is not null && _text.ToString(_linkStart, _text.Length - _linkStart).Trim() is { Length: > 0 } text)
-            _links.Add((text, _linkAddress));
+        var start = _text.Length;
+        text = Spaces().Replace(JapaneseBreaks().Replace(text, ""), " ");
+        _text.Append(start == 0 || _text[^1] is ' ' or '\n' ? text.TrimStart() : text);
+        if (link is not null)
+            _links.Add((start.._text.Length, link));
     }
 
-    /// <summary>Ends a block, but not the link around it. One that is nothing but a link doesn't say it twice.</summary>
-    private void Finish()
+    private void AddBlock(INode parent, PageBlock block)
     {
-        KeepLink();
-        var text = _text.ToString().Trim();
-        if (text.Length > 0 && text != string.Join(' ', _links.Select(link => link.Text)))
-            _blocks.Add(BlockOf(text));
-        _blocks.AddRange(_links.Chunk(LinksInRow).Select(row => new PageBlock.Links(row)));
+        Finish(parent);
+        _blocks.Add(block);
+    }
+
+    /// <summary>Ends a block. One that is nothing but links doesn't say them twice.</summary>
+    private void Finish(INode parent)
+    {
+        var all = _text.ToString();
+        var links = _links.Select(link => (Text: all[link.Text].Trim(), link.Address)).Where(link => link.Text.Length > 0).ToArray();
+        if (all.Trim() is { Length: > 0 } text && text != string.Join(' ', links.Select(link => link.Text)))
+            _blocks.Add(BlockOf(parent, text));
+        _blocks.AddRange(links.Chunk(LinksInRow).Select(row => new PageBlock.Links(row)));
         _links.Clear();
         _text.Clear();
-        _linkStart = 0;
-        _kind = "p";
     }
 
-    private PageBlock BlockOf(string text) => _kind switch
+    private static PageBlock BlockOf(INode parent, string text) => parent switch
     {
-        "h1" or "h2" or "h3" or "h4" => new PageBlock.Heading(text, _kind is "h1"),
-        "li" => new PageBlock.Point(text, NextMark()),
+        IHtmlHeadingElement heading => new PageBlock.Heading(text, heading.LocalName == "h1"),
+        IHtmlListItemElement { ParentElement: IHtmlOrderedListElement list } point =>
+            new PageBlock.Point(text, string.Create(CultureInfo.InvariantCulture, $"{list.Children.TakeWhile(other => other != point).Count() + 1}.")),
+        IHtmlListItemElement => new PageBlock.Point(text, "•"),
         _ => new PageBlock.Paragraph(text),
     };
-
-    private string NextMark()
-    {
-        if (!_numbers.TryPop(out var number))
-            return "•";
-
-        _numbers.Push(number == 0 ? 0 : number + 1);
-        return number == 0 ? "•" : number.ToString(CultureInfo.InvariantCulture) + ".";
-    }
 }

@@ -82,7 +82,7 @@ public sealed partial class WebViewWindow : QelElement
                 OpenLegalPage("Consent Removal", GdprUtils.LocalHtmlPath + "MoreInfo_Android.html");
                 break;
             case "ClientGoShop" when int.TryParse(message["param"], NumberStyles.None, CultureInfo.InvariantCulture, out var shop):
-                HomeSequence.JumpToShop(shop);
+                OpenShop(shop);
                 OnClose();
                 break;
             case "ClientGoWeb" when message["param"] is { } address:
@@ -94,19 +94,28 @@ public sealed partial class WebViewWindow : QelElement
     protected override void OnEnabled()
     {
         if (_toggle.IsAlive())
-            HomeSequence.PushBanBackKeyStack(this);
+            BackKey.Bans.AddReference(this);
     }
 
     protected override void OnDisabled()
     {
         if (_toggle.IsAlive())
-            HomeSequence.PopBanBackKeyStack(this);
+            BackKey.Bans.RemoveReference(this);
     }
 
     protected override void OnUpdate()
     {
         if (_backButton.IsAlive())
             _backButton.IsShown = _webView.CanGoBack;
+    }
+
+    /// <summary>Numbers from 20 to 29 are tabs of what is sold for real money.</summary>
+    private static void OpenShop(int number)
+    {
+        if (number is >= 20 and <= 29)
+            Ways.To?.OpenShop(ShopUiButtonType.CrystalGoldVip, (ShopCrystalGoldTabType)(number - 20));
+        else
+            Ways.To?.OpenShop((ShopUiButtonType)number);
     }
 
     private static string AddressWith(string address, params (string Name, string Value)[] arguments)
@@ -122,7 +131,7 @@ public sealed partial class WebViewWindow : QelElement
         TitleChanged?.Invoke(title);
     }
 
-    /// <summary>One question at a time, however much of a page fails.</summary>
+    /// <summary>One question at a time, however much of a page fails. Who doesn't want to try again is free to go.</summary>
     private void TellError(int code, string message)
     {
         if (_error)
@@ -132,19 +141,30 @@ public sealed partial class WebViewWindow : QelElement
         Log.Warn($"A page can't be shown: {code} {message}");
         _webView.IsShown = false;
         DialogManager.OpenModeless(
-            new Dialog.Element(Message.Get(MstMessageEnum.NetworkErrorTitle), Message.Get(MstMessageEnum.WebViewError, code))
-                .Ok(Message.Get(MstMessageEnum.Retry), _ => Retry()),
-            DialogManager.DialogType.System);
+            new Dialog.Element(Message.Get(MstMessageEnum.NetworkErrorTitle), Message.Get(MstMessageEnum.WebViewError, code)) { Look = WindowLook.System }
+                .Cancel(_ => GoOn(GiveUp))
+                .Ok(Message.Get(MstMessageEnum.Retry), _ => GoOn(_webView.Reload))
+                .Close(_ => GoOn(GiveUp)),
+            DialogManager.TopType);
     }
 
-    private bool Retry()
+    private bool GoOn(Action answer)
     {
         if (!this.IsAlive())
             return true;
 
         _error = false;
         _webView.IsShown = true;
-        _webView.Reload();
+        answer();
         return true;
+    }
+
+    /// <summary>Goes back to the page whose link led here.</summary>
+    private void GiveUp()
+    {
+        if (_webView.CanGoBack)
+            _webView.GoBack();
+        else
+            OnClose();
     }
 }

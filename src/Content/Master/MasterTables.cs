@@ -24,7 +24,7 @@ public sealed class MasterTables
     {
         var tables = new MasterTables(
         [
-            .. JsonTables.All(), .. WordRows.All(),
+            .. JsonTables.All(), .. WordRows.All(), .. StoryRows.All(),
             .. UnitRows.All(), .. DrawRows.All(), .. AbilityRows.All(), .. TowerRows.All(), .. CardRows.All(), .. RecommendDeckRows.All(), .. StudioRows.All(),
             .. StageRows.All(), .. OpponentRows.All(), .. LeagueRewardRows.All(), .. SeasonRows.All(), .. RoomRows.All(), .. NicePlayRows.All(), .. MissionRows.All(), .. WebLinkRows.All(), .. TipRows.All(), .. StatusRows.All(),
             .. TutorialRows.All(),

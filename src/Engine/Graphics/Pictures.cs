@@ -6,11 +6,18 @@ namespace Qel.Engine;
 /// <summary>Picture files: PNG and JPEG to textures, textures to PNG.</summary>
 public static class Pictures
 {
-    /// <summary>Null where the bytes are no picture.</summary>
+    /// <summary>More than a photograph of 6000 x 4000 has.</summary>
+    private const long MostPixels = 25_000_000;
+
+    /// <summary>Null where the bytes are no picture. A small file may claim a size that no memory has room for.</summary>
     public static Texture? Decode(byte[] file)
     {
         try
         {
+            using var stream = new MemoryStream(file);
+            if (ImageInfo.FromStream(stream) is { } size && (long)size.Width * size.Height > MostPixels)
+                throw new ArgumentException($"{size.Width} x {size.Height} pixels are too many.");
+
             var picture = ImageResult.FromMemory(file, StbImageSharp.ColorComponents.RedGreenBlueAlpha);
             return new Texture(picture.Width, picture.Height, picture.Data);
         }

@@ -17,11 +17,12 @@ internal static class SystemCommands
     public static ProtocolCmdMasterHashResponse ListTables(Caller caller, ProtocolCmdMasterHashRequest request) =>
         new() { MasterHashList = caller.Peer.MasterData.Hashes, MasterVersion = caller.Peer.MasterData.Version };
 
-    public static ProtocolCmdMasterDataResponse SendTables(Caller caller, ProtocolCmdMasterDataRequest request) => new()
+    public static ProtocolCmdMasterDataResponse SendTables(Caller caller, ProtocolCmdMasterDataRequest request)
     {
-        MasterTableCollection =
-            [.. (request.NameList ?? []).Distinct().Select(caller.Peer.MasterData.Find).OfType<MasterTable>()],
-    };
+        var names = request.NameList ?? [];
+        return names.Contains(null) ? new() { ResCode = Dispatch.Refused }
+            : new() { MasterTableCollection = [.. names.Distinct().Select(caller.Peer.MasterData.Find).OfType<MasterTable>()] };
+    }
 
     public static ProtocolCmdAppGetLogicMasterResponse SendLogicMaster(Player player, ProtocolCmdAppGetLogicMasterRequest request) =>
         new() { MasterData = player.Peer.MasterData.LogicMaster };

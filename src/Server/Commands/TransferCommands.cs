@@ -23,7 +23,7 @@ internal static class TransferCommands
 
         // Players note the id that their device shows, which may be older than this database.
         var expiry = player.Peer.Now + _passwordLife;
-        accounts.Save(account with { TransferId = transferId, Password = TransferPassword.Create(request.Password!, expiry) });
+        accounts.Save(account with { TransferId = transferId, Password = player.TypedPassword! with { Expiry = expiry } });
         return new() { LimitDate = expiry };
     }
 
@@ -33,9 +33,8 @@ internal static class TransferCommands
     public static ProtocolCmdTransferResponse Move(Caller caller, ProtocolCmdTransferRequest request)
     {
         var peer = caller.Peer;
-        var account = peer.Accounts.FindByTransferId(Normal(request.TransferId));
-        var password = account?.Password ?? TransferPassword.None;
-        var isRight = password.Matches(request.Password ?? "") && password.Expiry > peer.Now;
+        var (account, password) = Find(peer, request);
+        var isRight = password.Matches(caller.TypedPassword!) && password.Expiry > peer.Now;
         if (account is null || !peer.TransferTries.Count(account, isRight))
             return new() { ResCode = (int)ServiceResCode.TransferPasswordDiffer };
 
@@ -43,6 +42,13 @@ internal static class TransferCommands
         var next = new Account(NewPlayers.NewSecret(), account.UserId, Account.Hash(uuid), account.Created);
         peer.Accounts.Save(next);
         return new() { AccountId = next.Id, Uuid = uuid };
+    }
+
+    /// <summary>The account that is to be moved, and the password that opens it.</summary>
+    internal static (Account? Account, TransferPassword Password) Find(Peer peer, ProtocolCmdTransferRequest request)
+    {
+        var account = peer.Accounts.FindByTransferId(Normal(request.TransferId));
+        return (account, account?.Password ?? TransferPassword.None);
     }
 
     private static int? ProblemOf(string? password) => password switch

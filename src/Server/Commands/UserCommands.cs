@@ -12,9 +12,11 @@ internal static class UserCommands
     public static ProtocolCmdAppUserDataResponse Get(Player player, ProtocolCmdAppUserDataRequest request)
     {
         var season = player.Season;
+        player.State.CountVisit(season);
         var packs = new PackSlots(season, player.User);
         packs.WelcomePlayer();
         player.Presents.WelcomePlayer();
+        player.Presents.Tidy();
         player.CountYears();
         player.Peer.HeadStart.Give(season, player.User, player.State);
         player.Missions.Welcome(player.Presents);

@@ -12,4 +12,7 @@ internal sealed partial class MissionProgress
     public int Count { get; set; }
 
     public bool IsClaimed { get; set; }
+
+    /// <summary>The player's last visit at which the mission was there.</summary>
+    public int LastVisit { get; set; }
 }

@@ -60,18 +60,23 @@ internal sealed class Missions(Season season, UserData user, PlayerState state)
     /// <summary>Begins a sheet when it is time for one. What nobody has claimed of events and sheets that are over comes as a present.</summary>
     public void Welcome(Presents presents)
     {
-        var over = (state.Missions ?? []).Where(progress => progress.Period != 0 && !IsOn(progress)).ToArray();
-        foreach (var progress in over.Where(progress => !progress.IsClaimed))
+        foreach (var progress in state.Missions ?? [])
         {
-            if (season.Rows<MstMissionRecord>().FirstOrDefault(row => row.Id == progress.MissionId) is not { } mission || progress.Count < GoalOf(mission))
-                continue;
-            foreach (var (reward, _) in Redeem(mission, progress))
-                presents.Add((MstItemTypeEnum)reward.ItemType, reward.ItemId, reward.ItemCount, MstMessageEnum.PresentBoxEventRewardMessage);
+            if (progress.Period == 0 || IsOn(progress))
+                progress.LastVisit = state.Visits;
+            else if (!progress.IsClaimed && season.Rows<MstMissionRecord>().FirstOrDefault(row => row.Id == progress.MissionId) is { } mission && progress.Count >= GoalOf(mission))
+                Send(Redeem(mission, progress), presents);
         }
 
-        state.Missions?.RemoveAll(over.Contains);
+        state.Missions?.RemoveAll(progress => state.Forgets(progress.LastVisit));
         if (state.Tutorial == TutorialStep.Complete)
             _sheet.Begin();
+    }
+
+    private static void Send(IEnumerable<(MstMissionRewardRecord Reward, EnumAddType)> rewards, Presents presents)
+    {
+        foreach (var (reward, _) in rewards)
+            presents.Add((MstItemTypeEnum)reward.ItemType, reward.ItemId, reward.ItemCount, MstMessageEnum.PresentBoxEventRewardMessage);
     }
 
     private IEnumerable<MstMissionRecord> Running(MstMissionCategoryTypeEnum category) =>
@@ -83,8 +88,9 @@ internal sealed class Missions(Season season, UserData user, PlayerState state)
             _ => false,
         });
 
-    private bool IsOn(MissionProgress progress) => Enum.GetValues<MstMissionCategoryTypeEnum>().SelectMany(Running)
-        .Any(mission => mission.Id == progress.MissionId && PeriodOf(mission) == progress.Period);
+    /// <summary>A sheet is on with all its days: those that aren't open yet were, if the clock has been set back.</summary>
+    private bool IsOn(MissionProgress progress) => _sheet.IsOpen && progress.Period == state.SheetStart && _sheet.Missions.Any(entry => entry.MissionId == progress.MissionId)
+        || Running(MstMissionCategoryTypeEnum.Event).Any(mission => mission.Id == progress.MissionId && PeriodOf(mission) == progress.Period);
 
     private MissionData Describe(MstMissionRecord mission)
     {

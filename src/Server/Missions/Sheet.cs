@@ -5,6 +5,8 @@ namespace Qel.Server;
 /// <summary>The sheet of missions that opens day by day. It begins with a login of the player's own, and again some weeks later.</summary>
 internal sealed class Sheet(Season season, PlayerState state)
 {
+    private const int SheetsRemembered = 4;
+
     private static readonly TimeSpan _cycle = TimeSpan.FromDays(28);
 
     private readonly MstTearoffMissionBaseRecord? _row = season.Rows<MstTearoffMissionBaseRecord>().FirstOrDefault();
@@ -28,10 +30,16 @@ internal sealed class Sheet(Season season, PlayerState state)
     public IEnumerable<long> RewardsFor(int done) => season.Rows<MstTearoffMissionRewardRecord>()
         .Where(step => step.Id == _row?.Id && step.CompleteCnt == done).OrderByDescending(step => step.Priority).Select(step => step.RewardId);
 
-    /// <summary>Begins today if it is time. A clock that was set back keeps nobody waiting.</summary>
+    /// <summary>Begins today if it is time. If the clock was set back, the sheet of that time goes on.</summary>
     public void Begin()
     {
-        if (season.Day < Start || season.Day >= Start + _cycle)
-            state.SheetStart = season.Day.Ticks;
+        if (IsTimeOf(state.SheetStart))
+            return;
+
+        var former = state.FormerSheets?.Find(IsTimeOf) ?? 0;
+        state.FormerSheets = [.. (state.FormerSheets ?? []).TakeLast(SheetsRemembered - 1), state.SheetStart];
+        state.SheetStart = former == 0 ? season.Day.Ticks : former;
     }
+
+    private bool IsTimeOf(long start) => season.Day.Ticks >= start && season.Day.Ticks < start + _cycle.Ticks;
 }

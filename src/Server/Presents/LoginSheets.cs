@@ -22,11 +22,14 @@ internal sealed class LoginSheets(Player player)
             var days = _season.Rows<MstLoginBonusDataRecord>().Where(day => day.LoginBonusId == row.Id).OrderBy(day => day.Idx).ToArray();
             var sheet = SheetOf(row);
             var isEvent = row.LoginBonusType == (long)MstLoginBonusTypeEnum.Event;
-            if (sheet.LastDay == _season.Day.Ticks || isEvent && sheet.Stamps == days.Length)
+            if (sheet.Has(_season.Day) || isEvent && sheet.Stamps == days.Length)
                 continue;
 
-            var today = days[sheet.Stamps++ % days.Length];
-            sheet.LastDay = _season.Day.Ticks;
+            var today = days[sheet.Stamps % days.Length];
+            if (today.ItemType == (long)MstItemTypeEnum.AUTOCARDPACK && !new PackOpening(player).CanOpen(today.ItemId))
+                continue; // the stamp comes when he has chosen from his former pack
+
+            sheet.Add(_season.Day);
             stamps.Add(new() { Id = row.Id, Idx = today.Idx });
             rewards.AddRange(isEvent ? Mark(Give(today, EnumAddType.EventLoginBonus), row.Id) : Give(today, EnumAddType.LoginBonus));
         }
@@ -37,14 +40,12 @@ internal sealed class LoginSheets(Player player)
     /// <summary>An event that comes again brings a new one.</summary>
     private StampSheet SheetOf(MstLoginBonusRecord row)
     {
-        var sheets = player.State.Sheets ??= [];
-        var begun = row.StartTime.Ticks;
-        if (sheets.Find(sheet => sheet.Id == row.Id && sheet.Begun == begun) is { } own)
-            return own;
-
-        sheets.RemoveAll(sheet => sheet.Id == row.Id);
-        sheets.Add(new() { Id = row.Id, Begun = begun });
-        return sheets[^1];
+        var (sheets, begun) = (player.State.Sheets ??= [], row.StartTime.Ticks);
+        if (sheets.Find(sheet => sheet.Id == row.Id && sheet.Begun == begun) is not { } own)
+            sheets.Add(own = new() { Id = row.Id, Begun = begun });
+        own.LastVisit = player.State.Visits;
+        sheets.RemoveAll(sheet => player.State.Forgets(sheet.LastVisit));
+        return own;
     }
 
     /// <summary>Clients look for a pack beside what was in it.</summary>
@@ -69,6 +70,8 @@ internal sealed class LoginSheets(Player player)
 [Record]
 internal sealed partial class StampSheet
 {
+    private const int DaysRemembered = 60;
+
     public long Id { get; set; }
 
     /// <summary>Start of the time for which the sheet is.</summary>
@@ -77,4 +80,19 @@ internal sealed partial class StampSheet
     public int Stamps { get; set; }
 
     public long LastDay { get; set; }
+
+    /// <summary>Days with a stamp before the last one. The clock may go back to them.</summary>
+    public List<long>? EarlierDays { get; set; }
+
+    /// <summary>The player's last visit in the sheet's time.</summary>
+    public int LastVisit { get; set; }
+
+    public bool Has(DateTime day) => LastDay == day.Ticks || EarlierDays?.Contains(day.Ticks) == true;
+
+    public void Add(DateTime day)
+    {
+        EarlierDays = [.. (EarlierDays ?? []).TakeLast(DaysRemembered - 1), LastDay];
+        LastDay = day.Ticks;
+        Stamps++;
+    }
 }

@@ -5,7 +5,7 @@ using Qel.Shared.User;
 
 namespace Qel.Server;
 
-/// <summary>What waits for a player until he takes it, or until its time is over.</summary>
+/// <summary>What waits for a player until he takes it, or until its time is over. Then it is hidden at first.</summary>
 internal sealed class Presents(Season season, UserData user, PlayerState state)
 {
     /// <summary>So many are taken at once.</summary>
@@ -21,14 +21,9 @@ internal sealed class Presents(Season season, UserData user, PlayerState state)
     ];
 
     /// <summary>The eldest first.</summary>
-    public PresentInfo[] All
-    {
-        get
-        {
-            state.Presents?.RemoveAll(present => present.ExpirationDate <= season.Time);
-            return [.. state.Presents ?? []];
-        }
-    }
+    public PresentInfo[] All => [.. Waiting];
+
+    private IEnumerable<StoredPresent> Waiting => state.Presents?.Where(present => present.ExpirationDate > season.Time) ?? [];
 
     /// <summary>Puts something into the player's box.</summary>
     /// <param name="type">Things and cards; no packs, as whoever takes one wouldn't see what was in it.</param>
@@ -43,7 +38,7 @@ internal sealed class Presents(Season season, UserData user, PlayerState state)
         (state.Presents ??= []).Add(new()
         {
             PresentId = ++state.LastPresentId, ItemTypeId = (long)type, ItemId = id, ItemCount = count,
-            MessageId = (long)reason, ExpirationDate = season.Time + _life,
+            MessageId = (long)reason, ExpirationDate = season.Time + _life, LastVisit = state.Visits,
         });
     }
 
@@ -57,11 +52,19 @@ internal sealed class Presents(Season season, UserData user, PlayerState state)
             Add(type, id, count, MstMessageEnum.PresentBoxMessage01);
     }
 
+    /// <summary>Throws away what has been hidden for long.</summary>
+    public void Tidy()
+    {
+        foreach (var present in Waiting)
+            present.LastVisit = state.Visits;
+        state.Presents?.RemoveAll(present => state.Forgets(present.LastVisit));
+    }
+
     /// <summary>Gives the player those that he can carry. The others stay.</summary>
     public List<ItemModel> Take(long[] ids)
     {
         var (given, belongings) = (new List<ItemModel>(), new Belongings(season, user));
-        foreach (var present in All.Where(present => ids.Contains(present.PresentId)).Take(Most).Where(HasRoomFor))
+        foreach (var present in Waiting.Where(present => ids.Contains(present.PresentId)).Take(Most).Where(HasRoomFor).ToArray())
         {
             state.Presents!.Remove(present); // it was there
             given.AddRange(belongings.Give((MstItemTypeEnum)present.ItemTypeId, present.ItemId, present.ItemCount, EnumAddType.Compensate));
@@ -74,4 +77,11 @@ internal sealed class Presents(Season season, UserData user, PlayerState state)
         present.ItemTypeId != (long)MstItemTypeEnum.ITEM
         || season.Rows<MstItemRecord>().FirstOrDefault(row => row.Id == present.ItemId) is not { UpperLimit: > 0 } row
         || Items.Count(user, (MstItemEnum)present.ItemId) + present.ItemCount <= row.UpperLimit;
+}
+
+[Record]
+internal sealed partial class StoredPresent : PresentInfo
+{
+    /// <summary>The player's last visit at which it wasn't over.</summary>
+    public int LastVisit { get; set; }
 }

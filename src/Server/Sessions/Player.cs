@@ -1,20 +1,21 @@
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.MissionDef;
-using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
 namespace Qel.Server;
 
 /// <summary>Whoever sent a request, logged in or not.</summary>
-internal class Caller(Peer peer, string? clientVersion)
+internal class Caller(Peer peer, IncomingMessage? message)
 {
     public Peer Peer => peer;
 
-    public string? ClientVersion => clientVersion;
+    public string? ClientVersion => message?.ClientVersion;
+
+    public TransferPassword? TypedPassword => message?.Password;
 }
 
 /// <summary>A player who is logged in. What a command changes here is kept if it succeeds.</summary>
-internal sealed class Player(Peer peer, Session session, Account account, UserData user, PlayerState state) : Caller(peer, null)
+internal sealed class Player(Peer peer, Session session, Account account, UserData user, PlayerState state, IncomingMessage? message = null) : Caller(peer, message)
 {
     public Account Account => account;
 
@@ -51,6 +52,8 @@ internal sealed class Player(Peer peer, Session session, Account account, UserDa
 [Record]
 internal sealed partial class PlayerState
 {
+    private const int VisitsRemembered = 30;
+
     public TutorialStep Tutorial { get; set; }
 
     /// <summary>A first name of the player's own is no renaming.</summary>
@@ -94,7 +97,10 @@ internal sealed partial class PlayerState
     /// <summary>Ticks of the day on which the player's sheet of missions began; 0 for none yet.</summary>
     public long SheetStart { get; set; }
 
-    public List<PresentInfo>? Presents { get; set; }
+    /// <summary>The same of the sheets before.</summary>
+    public List<long>? FormerSheets { get; set; }
+
+    public List<StoredPresent>? Presents { get; set; }
 
     /// <summary>No two presents of a player have the same id.</summary>
     public long LastPresentId { get; set; }
@@ -102,9 +108,34 @@ internal sealed partial class PlayerState
     /// <summary>Those that are stamped at logins, unlike the one with missions.</summary>
     public List<StampSheet>? Sheets { get; set; }
 
+    /// <summary>What has counted on the day before today, or on the one from which the clock was set back.</summary>
+    public DailyCounts? Before { get; set; }
+
+    /// <summary>On how many days the player has come.</summary>
+    public int Visits { get; set; }
+
+    public long LastVisit { get; set; }
+
     /// <summary>Begins anew with each day.</summary>
-    public DailyCounts TodayOf(Season season) =>
-        Today is { } today && today.Day == season.Day.Ticks ? today : Today = new() { Day = season.Day.Ticks };
+    public DailyCounts TodayOf(Season season)
+    {
+        var day = season.Day.Ticks;
+        if (Today?.Day != day)
+            (Today, Before) = (Before?.Day == day ? Before : new() { Day = day }, Today);
+        return Today!; // that of the day
+    }
+
+    public void CountVisit(Season season)
+    {
+        if (LastVisit != season.Day.Ticks)
+            (LastVisit, Visits) = (season.Day.Ticks, Visits + 1);
+    }
+
+    /// <summary>
+    /// Tells whether something can go that was of use at a visit for the last time. The clock that says that its time is over
+    /// may be wrong, so it is kept while the player comes on many more days.
+    /// </summary>
+    public bool Forgets(int visit) => Visits - visit > VisitsRemembered;
 }
 
 /// <summary>What of the things that are limited each day the player has had.</summary>

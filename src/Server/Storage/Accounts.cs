@@ -33,6 +33,7 @@ internal sealed class Accounts
                 id TEXT PRIMARY KEY, user INTEGER NOT NULL, secret BLOB NOT NULL, created INTEGER NOT NULL, moved INTEGER NOT NULL,
                 transfer TEXT UNIQUE, password BLOB, salt BLOB, expiry INTEGER) WITHOUT ROWID
             """);
+        store.Seal("account");
     }
 
     public Account? Find(string id) => _store.Find(Read, "SELECT * FROM account WHERE id = $0", id);
@@ -60,6 +61,6 @@ internal sealed class Accounts
             HasMoved = row.GetBoolean(4),
             TransferId = row[5] as string,
             Password = row[6] is byte[] hash
-                ? new TransferPassword(hash, (byte[])row[7], new DateTimeOffset(row.GetInt64(8), TimeSpan.Zero)) : null,
+                ? new TransferPassword(hash, (byte[])row[7]) { Expiry = new DateTimeOffset(row.GetInt64(8), TimeSpan.Zero) } : null,
         };
 }

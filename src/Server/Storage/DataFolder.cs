@@ -10,7 +10,8 @@ public sealed class DataFolderInUseException(string folder, Exception inner) : I
 /// <summary>The folder that one server has to itself, with the certificate that its clients trust.</summary>
 internal sealed class DataFolder : IDisposable
 {
-    private const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+    private const UnixFileMode OwnersFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+    private const UnixFileMode OwnersFolder = OwnersFile | UnixFileMode.UserExecute;
 
     /// <summary>What Linux, macOS and Windows say when another program holds a file.</summary>
     private static readonly int[] _taken = [11, 35, unchecked((int)0x80070020)];
@@ -39,7 +40,7 @@ internal sealed class DataFolder : IDisposable
         if (OperatingSystem.IsWindows())
             Directory.CreateDirectory(path);
         else
-            Directory.CreateDirectory(path, OwnerOnly);
+            Directory.CreateDirectory(path, OwnersFolder);
 
         var claim = Claim(path);
         try
@@ -50,6 +51,24 @@ internal sealed class DataFolder : IDisposable
         {
             claim.Dispose();
             throw;
+        }
+    }
+
+    /// <summary>Keeps others out of what stands here, also if the folder was made by somebody who didn't care.</summary>
+    public void Protect(Action<string> log)
+    {
+        if (OperatingSystem.IsWindows()) // there the folder is the user's alone
+            return;
+
+        try
+        {
+            File.SetUnixFileMode(Path, OwnersFolder);
+            foreach (var file in Directory.GetFiles(Path))
+                File.SetUnixFileMode(file, OwnersFile);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            log($"Others may read {Path}: {e.Message}"); // some disks know no rights
         }
     }
 
@@ -112,7 +131,7 @@ internal sealed class DataFolder : IDisposable
     {
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            options.UnixCreateMode = OwnersFile;
         return options;
     }
 }

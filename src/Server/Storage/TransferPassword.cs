@@ -2,8 +2,8 @@ using System.Security.Cryptography;
 
 namespace Qel.Server;
 
-/// <summary>A short password that players choose to move their account, so finding it out is made slow.</summary>
-internal sealed record TransferPassword(byte[] Hash, byte[] Salt, DateTimeOffset Expiry)
+/// <summary>What is kept of a short password that players choose to move their account. Finding it out is made slow.</summary>
+internal sealed record TransferPassword(byte[] Hash, byte[] Salt)
 {
     public const int Shortest = 6;
     public const int Longest = 12;
@@ -11,16 +11,17 @@ internal sealed record TransferPassword(byte[] Hash, byte[] Salt, DateTimeOffset
     private const int Rounds = 210_000;
 
     /// <summary>Opens nothing. Comparing with it takes as long as with a real one.</summary>
-    public static TransferPassword None { get; } = new(new byte[32], new byte[16], DateTimeOffset.MinValue);
+    public static TransferPassword None { get; } = new(new byte[32], new byte[16]);
 
-    public static TransferPassword Create(string password, DateTimeOffset expiry)
+    public DateTimeOffset Expiry { get; init; }
+
+    /// <param name="password">As somebody has typed it.</param>
+    /// <param name="salt">That of the password with which it will be compared, or null for a new one.</param>
+    public static TransferPassword Digest(string password, byte[]? salt = null)
     {
-        var salt = RandomNumberGenerator.GetBytes(16);
-        return new(Digest(password, salt), salt, expiry);
+        salt ??= RandomNumberGenerator.GetBytes(16);
+        return new(Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA512, 32), salt);
     }
 
-    public bool Matches(string password) => CryptographicOperations.FixedTimeEquals(Digest(password, Salt), Hash);
-
-    private static byte[] Digest(string password, byte[] salt) =>
-        Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA512, 32);
+    public bool Matches(TransferPassword typed) => CryptographicOperations.FixedTimeEquals(typed.Hash, Hash);
 }

@@ -86,9 +86,11 @@ internal sealed class Entrance(Peer peer)
             return;
         }
 
-        var (command, request) = Dispatch.Read(body);
-        await _held.WaitFor(request);
-        await Write(context.Response, CommandType, _dispatch.Answer(body, command, request, context.Request.Headers["AppVersion"]));
+        var message = _dispatch.Read(body);
+        await _held.WaitFor(message.Request);
+        var password = await peer.TypedPasswords.Digest(message.Request);
+        var reply = _dispatch.Answer(message with { ClientVersion = context.Request.Headers["AppVersion"], Password = password });
+        await Write(context.Response, CommandType, reply);
     }
 
     /// <summary>A body that is too long or breaks off counts as empty.</summary>

@@ -48,11 +48,14 @@ public static class Records
     }
 
     /// <summary>
-    /// The record's id in a message and the message in plain form, before anything else is read. Data that says it is
+    /// The record's id in a message and the message in plain form, before anything else is read. Data that is or says it is
     /// larger than <paramref name="largestSize"/> isn't even decompressed.
     /// </summary>
     public static (int Id, byte[] Plain) Open(ReadOnlyMemory<byte> message, int largestSize)
     {
+        if (message.Length > largestSize)
+            throw new RecordFormatException($"A message of {message.Length} bytes is too long.");
+
         using var buffer = PooledBuffer.Take();
         try
         {
@@ -63,6 +66,22 @@ public static class Records
         catch (Exception e) when (IsCausedByData(e))
         {
             throw new RecordFormatException($"This is no message: {e.Message}", e);
+        }
+    }
+
+    /// <summary>Reads the record in a plain message as another one. Members that only one of them has are left out.</summary>
+    public static T? UnpackFromMessage<T>(ReadOnlyMemory<byte> plain)
+    {
+        try
+        {
+            var reader = new MessagePackReader(plain);
+            reader.ReadArrayHeader();
+            reader.Skip();
+            return Formatter<T>.Instance.Unpack(ref reader);
+        }
+        catch (Exception e) when (IsCausedByData(e))
+        {
+            throw Unreadable<T>(e);
         }
     }
 

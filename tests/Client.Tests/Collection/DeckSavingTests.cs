@@ -12,7 +12,7 @@ public sealed class DeckSavingTests : ServerWorld
     public DeckSavingTests()
     {
         Wire.StartServer();
-        AppBoot.Endpoints = new(Wire.Root) { Pages = Wire.Root, Icons = Wire.Root };
+        Endpoints.Current = new(Wire.Root) { Pages = Wire.Root, Icons = Wire.Root };
         MasterdataManager.Fill(MasterTables.Load().Get);
         Enter();
         Data.InitSettingId();
@@ -23,7 +23,7 @@ public sealed class DeckSavingTests : ServerWorld
     public override void Dispose()
     {
         base.Dispose();
-        AppBoot.Endpoints = null;
+        Endpoints.Current = null;
         GC.SuppressFinalize(this);
     }
 
@@ -41,6 +41,21 @@ public sealed class DeckSavingTests : ServerWorld
         Run(Data.SendGetUserData());
         Assert.Equal(cards, Data.User!.Deckes![3].Cards!.Select(card => card.CardId));
         Assert.NotEqual(cards, Data.User.Deckes[0].Cards!.Select(card => card.CardId));
+    }
+
+    [Fact]
+    public void A_changed_deck_reaches_the_server_also_when_nobody_leaves_the_page()
+    {
+        var deck = _decks.GetDeckData(2);
+        deck.Cards = [.. deck.Cards!.Reverse()];
+        var cards = deck.Cards.Select(card => card.CardId).ToArray();
+        _decks.ChangeData(2);
+        Step(60);
+        Assert.DoesNotContain("/api/user/SetDeck", Wire.Log); // the player may still be at it
+
+        StepUntil(() => Wire.Log.Contains("/api/user/SetDeck") && !_decks.IsDeckSaving);
+        Run(Data.SendGetUserData());
+        Assert.Equal(cards, Data.User!.Deckes![2].Cards!.Select(card => card.CardId));
     }
 
     /// <summary>It comes back after a restart.</summary>

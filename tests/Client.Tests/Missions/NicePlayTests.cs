@@ -49,5 +49,21 @@ public sealed class NicePlayTests() : HomeWorld(ownsFirstLeague: true, options =
         Assert.Equal(2, Wire.Log.Count(path => path == Claims)); // one of them was refused
     }
 
+    [Fact]
+    public void A_step_of_a_claim_that_fails_leaves_the_window_free()
+    {
+        GoHome();
+        HomeDialogManager.Instance.ShowUnitInfoDialog(Data.User!.Deckes![0].Cards![0].CardId, enableLevelUp: false, firstPage: (int)UnitInfoDialog.TabList.Niceplay);
+        StepUntil(() => Components.Find<UnitInfoDialog>()?.SceneObject.GetBelow<NiceplayMissionData>()?.Goal is not null);
+        Step(30);
+        ExpectLog("There is no HeaderManager");
+        HeaderManager.Instance.DestroyNow(); // nothing is left to throw a reward to
+        Claim();
+        var window = Components.Find<UnitInfoDialog>()!.Parent!;
+        Assert.True(window.ForceStandby);
+        StepUntil(() => !window.ForceStandby);
+        Assert.Equal(2, Goal.Goal!.Row.Level);
+    }
+
     private static void Claim() => Hand.Click(Goal.SceneObject.GetBelow<OvButton>()!);
 }

@@ -57,9 +57,53 @@ public sealed class WebViewWindowTests : World, IAssetSource
 
         _page = "<p>Here I am</p>";
         Assets.Forget("page.html");
-        Hand.Click(Components.Find<OvDialog>()!.Buttons[0].Button);
+        Hand.Click(Components.Find<OvDialog>()!.Buttons[^1].Button);
         Step(30);
         Assert.Equal((0, true), (DialogManager.Instance.NowOpenDialogNum, _window.IsLoadFinished));
+    }
+
+    [Theory]
+    [InlineData("Escape")]
+    [InlineData("cross")]
+    [InlineData("button")]
+    public void Whoever_gives_up_a_missing_page_is_back_where_he_was(string way)
+    {
+        ExpectLog("A page can't be shown");
+        Follow("missing.html");
+        Step(30);
+        var question = Components.Find<OvDialog>()!;
+        if (way == "Escape")
+            Hand.Press(Key.Escape);
+        else
+            Hand.Click(way == "cross" ? question.SceneObject.GetAllBelow<OvButton>().Last() : question.Buttons[0].Button);
+        Step(30);
+        Assert.Equal((0, false), (DialogManager.Instance.NowOpenDialogNum, _window.IsDone));
+        Assert.Equal("Go", Assert.Single(_window.SceneObject.GetAllBelow<OvButton>()).Text);
+    }
+
+    [Fact]
+    public void A_first_page_that_is_missing_closes_with_its_question()
+    {
+        ExpectLog("A page can't be shown");
+        _window.Load(WebPages.Local + "missing.html");
+        Step(30);
+        Hand.Press(Key.Escape);
+        Assert.True(_window.IsDone);
+    }
+
+    [Theory]
+    [InlineData("GDPR/en/ConsentGateA.html")]
+    [InlineData("GDPR/en/ConsentGateB.html")]
+    public void Every_link_of_the_pages_that_ask_for_consent_leads_somewhere(string page)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            _window.Load(WebPages.Local + page);
+            Step(2);
+            Hand.Click(_window.SceneObject.GetAllBelow<OvButton>().ElementAt(i));
+            Step(2);
+            Assert.True(_window.Nested);
+        }
     }
 
     [Theory]

@@ -107,6 +107,21 @@ public class PictureTests : Studio
         AssertNear(new(1, 0, 1), PixelAt(32, 8));
     }
 
+    /// <summary>Its header claims 16,000 pixels each way. Room for them would take a gigabyte.</summary>
+    [Fact]
+    public void A_file_that_claims_to_be_huge_is_no_picture()
+    {
+        ExpectLog("too many");
+        var file = Pictures.EncodePng(new Texture(1, 1, [1, 2, 3, 255]));
+        Assert.Equal([1, 2, 3, 255], Pictures.Decode(file)!.Pixels);
+
+        System.Buffers.Binary.BinaryPrimitives.WriteInt32BigEndian(file.AsSpan(16), 16_000);
+        System.Buffers.Binary.BinaryPrimitives.WriteInt32BigEndian(file.AsSpan(20), 16_000);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.Null(Pictures.Decode(file));
+        Assert.True(GC.GetAllocatedBytesForCurrentThread() - before < 1_000_000);
+    }
+
     /// <summary>One column is red and the next one white; below a line in the middle they are blue and white.</summary>
     [Theory]
     [InlineData(512, 512)]

@@ -31,6 +31,8 @@ public sealed class ServerFront : IServerFront
         ServerNotice.RemovedFromTeam => new Dialog.Element(MstMessageEnum.Error, MstMessageEnum.RemovedFromTeamMessage).Ok(),
         ServerNotice.Maintenance => new Dialog.Element(Message.Get(MstMessageEnum.MaintenanceTitle), $"{detail}")
             .Cancel().Ok(Message.Get(MstMessageEnum.JumpOfficialPage), Show(Message.Get(MstMessageEnum.WebUrl))),
+        ServerNotice.DiskFull => new Dialog.Element(
+            Message.Get(MstMessageEnum.Error), Words.Of("ディスクが いっぱいで セーブできません。\nあきを つくってから もういちど ためしてください。")).Ok(),
         ServerNotice.NetworkError => new Dialog.Element(MstMessageEnum.NetworkErrorTitle, MstMessageEnum.NetworkError)
             .Ok(Message.Get(MstMessageEnum.Retry)),
         _ => new Dialog.Element(Message.Get(MstMessageEnum.ServerErrorTitle), Message.Get(MstMessageEnum.ServerError, detail)).Ok(),

@@ -58,22 +58,27 @@ public sealed class UnitInfoDialogNicePlay : QelElement
         _doRecieve = false;
     }
 
+    /// <summary>Each step ends alone if it fails: the window has to be free again.</summary>
     private IEnumerator GetRewardRoutine(MstCardRecord card, NicePlayGoal goal, Transform icon, bool isOver)
     {
         _parent.HoldParent(true);
         var claim = DataManager.Instance.GetNicePlayReward(card.Id, goal.Row.SettingNum);
-        yield return claim;
-        var leastTime = Wait.RealSeconds(claim.IsRefused ? 0 : LeastSecondsOfReward);
-        if (!claim.IsRefused)
-            ThrowReward(goal, icon, isOver);
-        yield return DataManager.Instance.GetMissionListData(enableTouchBlock: true);
-        yield return leastTime;
+        yield return DataManager.Instance.StartRoutine(claim);
+        var flight = claim.IsRefused ? null : _parent.StartRoutine(ShowReward(goal, icon, isOver));
+        yield return _parent.StartRoutine(DataManager.Instance.GetMissionListData(enableTouchBlock: true));
+        yield return flight;
         if (claim.IsRefused)
             yield return _parent.OpenDialogNest(new Dialog.Element(Message.Get(MstMessageEnum.Error), claim.Refusal).Ok());
         else if (ItemOverLimitDialog.IsItemConvertedtoGold(claim.Reply!.DirectionData)) // it has been answered
             yield return _parent.OpenDialogNest(ItemOverLimitDialog.GetItemAutoSaleDialogElement());
         Init(card);
         _parent.HoldParent(false);
+    }
+
+    private static IEnumerator ShowReward(NicePlayGoal goal, Transform icon, bool isOver)
+    {
+        ThrowReward(goal, icon, isOver);
+        yield return Wait.RealSeconds(LeastSecondsOfReward);
     }
 
     private static void ThrowReward(NicePlayGoal goal, Transform icon, bool isOver)

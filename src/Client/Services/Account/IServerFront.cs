@@ -29,6 +29,9 @@ public enum ServerNotice
     AccountMoved,
     RemovedFromTeam,
     ServerError,
+
+    /// <summary>The server can't save anything. Whoever plays alone can make room for it.</summary>
+    DiskFull,
     Maintenance,
     NetworkError,
 }

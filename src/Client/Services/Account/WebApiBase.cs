@@ -61,6 +61,7 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
         (int)ServiceResCode.ClientVersionUpdate => ServerNotice.ClientUpdate,
         (int)ServiceResCode.UuidCheckFailure or (int)ServiceResCode.TransferPasswordNoExist => ServerNotice.AccountMoved,
         (int)AppResCode.NoTeamMember => ServerNotice.RemovedFromTeam,
+        CommonResCode.DiskFull => ServerNotice.DiskFull,
         // Whoever gets these has more to say about them.
         (int)ServiceResCode.BanUser or (int)ServiceResCode.TransferPasswordLengthShort
             or (int)ServiceResCode.TransferPasswordLengthLong or (int)ServiceResCode.TransferPasswordDiffer => null,

@@ -52,6 +52,9 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
     /// <summary>Type of the window that opened while none was open.</summary>
     public DialogType NowFirstDialogType { get; private set; }
 
+    /// <summary>A window of this type lies over all that are open.</summary>
+    public static DialogType TopType => Instance.NowOpenSystemDialogNum > 0 ? DialogType.System : DialogType.App;
+
     public static bool IsOpen() => Instance.NowOpenDialogNum > 0;
 
     /// <summary>A routine for the caller to wait for: it ends when the window has closed.</summary>

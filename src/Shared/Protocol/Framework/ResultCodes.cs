@@ -7,6 +7,9 @@ public static class CommonResCode
 
     /// <summary>The server doesn't do it, and says no more than that.</summary>
     public const int Refused = -1;
+
+    /// <summary>The server can't save anything, as its disk is full.</summary>
+    public const int DiskFull = -99;
 }
 
 /// <summary>Codes of the framework and outside services; success is no member.</summary>

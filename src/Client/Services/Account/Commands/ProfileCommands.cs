@@ -31,8 +31,9 @@ public static class ProfileCommands
             data.Send(() => new ProtocolCmdAppSetUserIconRequest());
 
         public ServerCall<ProtocolCmdAppSetDeckResponse> SendSetDeck(
-            int deckId, int towerId, int[] cardIds, Action<ProtocolCmdAppSetDeckResponse>? callBack = null) =>
-            data.Send(() => new ProtocolCmdAppSetDeckRequest { DeckId = deckId, TowerId = towerId, CardIds = cardIds }, callBack);
+            int deckId, int towerId, int[] cardIds, Action<ProtocolCmdAppSetDeckResponse>? callBack = null, bool showConnect = true) => data.Send(
+            () => new ProtocolCmdAppSetDeckRequest { DeckId = deckId, TowerId = towerId, CardIds = cardIds }, callBack,
+            dispConnecting: showConnect, enableTouchBlock: showConnect);
 
         public ServerCall<ProtocolCmdAppUserReinforceResponse> SendRequestCardLevelUp(
             long id, Action<CardData?, bool>? callback = null) => data.Send(

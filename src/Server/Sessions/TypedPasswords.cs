@@ -1,0 +1,44 @@
+using Qel.Server.Commands;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server;
+
+/// <summary>
+/// Digests the passwords that players type to move their account. That is slow on purpose, so it is done before their
+/// command has its turn, and two at a time: nobody else waits for those who guess.
+/// </summary>
+internal sealed class TypedPasswords(Peer peer) : IDisposable
+{
+    private readonly SemaphoreSlim _places = new(2);
+
+    /// <summary>Null for requests that bring none.</summary>
+    public async Task<TransferPassword?> Digest(IProtocolCommonRequest? request)
+    {
+        var (password, salt) = request switch
+        {
+            ProtocolCmdRegisterTransferPasswordRequest registration => (registration.Password, null),
+            ProtocolCmdTransferRequest transfer => (transfer.Password ?? "", SaltFor(transfer)),
+            _ => default,
+        };
+        if (password is null)
+            return null;
+
+        await _places.WaitAsync();
+        try
+        {
+            return await Task.Run(() => TransferPassword.Digest(password, salt));
+        }
+        finally
+        {
+            _places.Release();
+        }
+    }
+
+    public void Dispose() => _places.Dispose();
+
+    private byte[] SaltFor(ProtocolCmdTransferRequest transfer)
+    {
+        lock (peer.Turn)
+            return TransferCommands.Find(peer, transfer).Password.Salt;
+    }
+}
