@@ -14,30 +14,30 @@ public static class Directions
     // Time
 
     /// <summary>The battle stands still. Cards can be placed and lines be drawn, but MP don't grow.</summary>
-    public static Line TimeStops => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 1 });
+    public static Direction TimeStops => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 1 });
 
-    public static Line TimeGoesOn => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 2 });
+    public static Direction TimeGoesOn => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 2 });
 
     /// <summary>Everything stands still, the hand too.</summary>
-    public static Line EverythingStops => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 3 });
+    public static Direction EverythingStops => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 3 });
 
-    public static Line EverythingGoesOn => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 4 });
+    public static Direction EverythingGoesOn => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 4 });
 
     /// <summary>So many tenths of a second of the battle pass at once. The picture jumps.</summary>
-    public static Line RunAhead(int cycles) => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 5, Param = cycles });
+    public static Direction RunAhead(int cycles) => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 5, Param = cycles });
 
-    public static Line Wait(float seconds) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 1, Param = seconds });
+    public static Direction Wait(float seconds) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 1, Param = seconds });
 
     /// <summary>Tenths of a second of the battle, which also pass where it stands still for the player.</summary>
-    public static Line WaitInBattle(int cycles) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 2, Param = cycles });
+    public static Direction WaitInBattle(int cycles) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 2, Param = cycles });
 
-    public static Line WaitUntil(int cycle) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 3, Param = cycle });
+    public static Direction WaitUntil(int cycle) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 3, Param = cycle });
 
     /// <summary>The player plays on by himself, until somebody has won or the time is over.</summary>
-    public static Line WaitForResult(float seconds = 1) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 4, Param = seconds });
+    public static Direction WaitForResult(float seconds = 1) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 4, Param = seconds });
 
     /// <summary>The last line of each script.</summary>
-    public static Line End => With(END);
+    public static Direction End => With(END);
 
     // Words
 
@@ -47,7 +47,7 @@ public static class Directions
     /// <param name="isLoud">It is golden and floats.</param>
     /// <param name="card">Pictured in it.</param>
     /// <param name="hasGuide">The guide looks out of it.</param>
-    public static Line Say(Text text, Spot spot, bool isLoud = false, MstCardEnum card = 0, bool hasGuide = false) => _ =>
+    public static Direction Say(Text text, Spot spot, bool isLoud = false, MstCardEnum card = 0, bool hasGuide = false) => _ =>
     [
         new(POPUP)
         {
@@ -61,14 +61,14 @@ public static class Directions
     ];
 
     /// <summary>All balloons close.</summary>
-    public static Line Hush => With(POPUP, new MstBtltutCmdPopupRecord { Action = 3 });
+    public static Direction Hush => With(POPUP, new MstBtltutCmdPopupRecord { Action = 3 });
 
     /// <summary>A balloon that stays as long as it takes to read it.</summary>
-    public static Line Tell(Text text, Spot spot, bool isLoud = false, MstCardEnum card = 0, bool hasGuide = false) =>
+    public static Direction Tell(Text text, Spot spot, bool isLoud = false, MstCardEnum card = 0, bool hasGuide = false) =>
         Together(Say(text, spot, isLoud, card, hasGuide), Wait(0.9f + 0.11f * text.Japanese.Length), Hush);
 
     /// <summary>Up to three help pictures, which the player turns and closes.</summary>
-    public static Line Pictures(Text title, params string[] pictures) => _ =>
+    public static Direction Pictures(Text title, params string[] pictures) => _ =>
     [
         new(SHOW_PICTURE)
         {
@@ -80,15 +80,26 @@ public static class Directions
         },
     ];
 
-    /// <summary>Puts a golden frame around something. Nothing else can be touched until <see cref="FrameNothing"/>.</summary>
-    public static Line Frame(Target target) => With(FOCUS, new MstBtltutCmdFocusRecord { Key = target.ToString() });
+    /// <summary>A whole story. Time should stand meanwhile.</summary>
+    public static Direction Story(MstTutorialDramaEnum story) => With(DRAMA_PLAY, new MstBtltutCmdDramaCtrlRecord { Type = 1, Drama = (int)story });
 
-    public static Line FrameNothing => With(FOCUS, new MstBtltutCmdFocusRecord { Key = "Off" });
+    /// <summary>A story up to one of its tags, where it holds. The next lines run before <see cref="GoOnWith"/>.</summary>
+    public static Direction Story(MstTutorialDramaEnum story, string tag) =>
+        With(DRAMA_PLAY, new MstBtltutCmdDramaCtrlRecord { Type = 2, Drama = (int)story, Tag = tag });
+
+    /// <summary>The story that holds goes on, up to its next tag or to its end.</summary>
+    public static Direction GoOnWith(MstTutorialDramaEnum story, string? tag = null) =>
+        With(DRAMA_PLAY, new MstBtltutCmdDramaCtrlRecord { Type = tag is null ? 3 : 4, Drama = (int)story, Tag = tag });
+
+    /// <summary>Puts a golden frame around something. Nothing else can be touched until <see cref="FrameNothing"/>.</summary>
+    public static Direction Frame(Target target) => With(FOCUS, new MstBtltutCmdFocusRecord { Key = target.ToString() });
+
+    public static Direction FrameNothing => With(FOCUS, new MstBtltutCmdFocusRecord { Key = "Off" });
 
     // What the player does
 
     /// <summary>Shows him how to carry a card from his hand to a cell, and waits until he has done so. No other card can be taken.</summary>
-    public static Line Place(MstCardEnum card, (int X, int Z) cell) => hand =>
+    public static Direction Place(MstCardEnum card, (int X, int Z) cell) => hand =>
     {
         var place = hand.Find(card);
         hand.Play(card);
@@ -104,98 +115,98 @@ public static class Directions
     /// <param name="x">Counted from the middle of the field, in cells.</param>
     /// <param name="z">The same towards the rival.</param>
     /// <param name="radius">So far from there a line may end.</param>
-    public static Line Draw(MstUnitEnum unit, float x, float z, float radius = 1.5f) =>
+    public static Direction Draw(MstUnitEnum unit, float x, float z, float radius = 1.5f) =>
         With(DRAW_INPUT_INST, new MstBtltutCmdDrawinstRecord { UnitId = (int)unit, X = x, Z = z, Radius = radius });
 
-    public static Line NoCards => With(DECK_INPUT, new MstBtltutCmdDeckinputRecord { Type = 0 });
+    public static Direction NoCards => With(DECK_INPUT, new MstBtltutCmdDeckinputRecord { Type = 0 });
 
-    public static Line AllCards => With(DECK_INPUT, new MstBtltutCmdDeckinputRecord { Type = 1 });
+    public static Direction AllCards => With(DECK_INPUT, new MstBtltutCmdDeckinputRecord { Type = 1 });
 
-    public static Line NoDrawing => With(DRAW_INPUT, 0);
+    public static Direction NoDrawing => With(DRAW_INPUT, 0);
 
-    public static Line Drawing => With(DRAW_INPUT, 1);
+    public static Direction Drawing => With(DRAW_INPUT, 1);
 
     // What happens on the field
 
     /// <summary>The rival places nothing by himself.</summary>
-    public static Line RivalRests => With(COM_PLAY, 0);
+    public static Direction RivalRests => With(COM_PLAY, 0);
 
-    public static Line RivalPlays => With(COM_PLAY, 1);
+    public static Direction RivalPlays => With(COM_PLAY, 1);
 
-    public static Line NoMinions => With(TOWER_MINION, 0);
+    public static Direction NoMinions => With(TOWER_MINION, 0);
 
-    public static Line Minions => With(TOWER_MINION, 1);
+    public static Direction Minions => With(TOWER_MINION, 1);
 
     /// <summary>Somebody steps onto the field for the player, without MP. A card that lies in his hand leaves it.</summary>
-    public static Line Joins(MstCardEnum card, (int X, int Z) cell) => hand =>
+    public static Direction Joins(MstCardEnum card, (int X, int Z) cell) => hand =>
     {
         hand.Play(card);
         return Comes(Home, card, cell)(hand);
     };
 
     /// <summary>The same for the rival.</summary>
-    public static Line Attacks(MstCardEnum card, (int X, int Z) cell) => Comes(Visitor, card, cell);
+    public static Direction Attacks(MstCardEnum card, (int X, int Z) cell) => Comes(Visitor, card, cell);
 
     /// <summary>Leaves a tower so many HP; none fells it.</summary>
-    public static Line Weaken(Tower tower, int hp) => With(TOWER_HP, new MstBtltutCmdTowerhpRecord
+    public static Direction Weaken(Tower tower, int hp) => With(TOWER_HP, new MstBtltutCmdTowerhpRecord
     {
         PlayerType = tower < Tower.RivalLeft ? Home : Visitor, TowerNo = 10000 + 100 * ((int)tower / 3) + (int)tower % 3, Hp = hp,
     });
 
-    public static Line Fell(Tower tower) => Weaken(tower, 0);
+    public static Direction Fell(Tower tower) => Weaken(tower, 0);
 
-    public static Line ClearField => With(UNIT_KILL_ALL);
+    public static Direction ClearField => With(UNIT_KILL_ALL);
 
-    public static Line FullMp => With(MP_MAX);
+    public static Direction FullMp => With(MP_MAX);
 
-    public static Line UsualMp => With(MP_NORMAL);
+    public static Direction UsualMp => With(MP_NORMAL);
 
     /// <summary>The player has his first hand again.</summary>
-    public static Line DealAnew => With(DECK_RESET, 0);
+    public static Direction DealAnew => With(DECK_RESET, 0);
 
     // The picture
 
     /// <summary>White covers it until <see cref="Clear"/>.</summary>
-    public static Line White => With(FADE, 3);
+    public static Direction White => With(FADE, 3);
 
     /// <summary>White comes within a second.</summary>
-    public static Line Whiten => With(FADE, 2);
+    public static Direction Whiten => With(FADE, 2);
 
     /// <summary>White goes within a second.</summary>
-    public static Line Clear => With(FADE, 1);
+    public static Direction Clear => With(FADE, 1);
 
-    public static Line ClearAtOnce => With(FADE, 4);
+    public static Direction ClearAtOnce => With(FADE, 4);
 
     /// <summary>The camera comes near one of the player's units and stays with it for a while.</summary>
-    public static Line Follow(MstUnitEnum unit, float seconds, float distance = 60) =>
+    public static Direction Follow(MstUnitEnum unit, float seconds, float distance = 60) =>
         With(CAMERA, new MstBtltutCmdCameraRecord { Type = 1, UnitId = (int)unit, CameraDist = distance, Sec = seconds });
 
-    public static Line LookAtAll => With(CAMERA, new MstBtltutCmdCameraRecord { Type = 2 });
+    public static Direction LookAtAll => With(CAMERA, new MstBtltutCmdCameraRecord { Type = 2 });
 
-    public static Line Shake(float seconds = 0.5f, float radius = 0.15f) =>
+    public static Direction Shake(float seconds = 0.5f, float radius = 0.15f) =>
         With(CAMERA, new MstBtltutCmdCameraRecord { Type = 3, ShakeTime = seconds, ShakeRadius = radius });
 
     /// <summary>The camera stays where it is while somebody draws.</summary>
-    public static Line StillCamera => With(DRAW_CAMERA, 0);
+    public static Direction StillCamera => With(DRAW_CAMERA, 0);
 
-    public static Line DrawCamera => With(DRAW_CAMERA, 1);
+    public static Direction DrawCamera => With(DRAW_CAMERA, 1);
 
-    public static Line Show(Extra extra, Spot spot = default) =>
+    public static Direction Show(Extra extra, Spot spot = default) =>
         With(UI_INSTANTIATE, new MstBtltutCmdUiInstRecord { Key = extra.ToString(), State = "in01", PosType = spot.Kind, UnitId = (int)spot.Unit });
 
-    public static Line Hide(Extra extra) => With(UI_INSTANTIATE, new MstBtltutCmdUiInstRecord { Key = extra.ToString(), PosType = 1 });
+    public static Direction Hide(Extra extra) => With(UI_INSTANTIATE, new MstBtltutCmdUiInstRecord { Key = extra.ToString(), PosType = 1 });
 
     // The game around it
 
     /// <summary>Tells the server how far the player has come.</summary>
-    public static Line Report(TutorialStep step) => With(SAVE, (int)step);
+    public static Direction Report(TutorialStep step) => With(SAVE, (int)step);
 
-    private static Line Comes(int player, MstCardEnum card, (int X, int Z) cell) =>
+    private static Direction Comes(int player, MstCardEnum card, (int X, int Z) cell) =>
         With(CARD_DISPOSITION, new MstBtltutCmdCarddisposRecord { PlayerType = player, CardId = (long)card, X = cell.X, Z = cell.Z });
 
-    private static Line With(MstBtltutCommandEnum kind, int argument = 0) => _ => [new(kind, argument)];
+    private static Direction With(MstBtltutCommandEnum kind, int argument = 0) => _ => [new(kind, argument)];
 
-    private static Line With(MstBtltutCommandEnum kind, IMasterRecord row) => _ => [new(kind) { Row = row }];
+    private static Direction With(MstBtltutCommandEnum kind, IMasterRecord row) => _ => [new(kind) { Row = row }];
 
-    private static Line Together(params Line[] lines) => hand => lines.SelectMany(line => line(hand));
+    private static Direction Together(params Direction[] directions) => hand => directions.SelectMany(direction => direction(hand));
 }

@@ -1,3 +1,4 @@
+using Qel.Client.App;
 using Qel.Content.Master;
 using Qel.Shared.Master;
 using static Qel.Shared.Master.MstBtltutCommandEnum;
@@ -46,6 +47,10 @@ internal static class ScriptCheck
             .. from command in commands
                where _tables.TryGetValue(command.Type, out var table) && tables.Get(table).All(row => row.Id != command.Index)
                select $"Script {command.Name}: {command.Type} has no row {command.Index}.",
+            .. from story in tables.Get<MstBtltutCmdDramaCtrlRecord>()
+               let lines = StoryBook.Stories.GetValueOrDefault(((MstTutorialDramaEnum)story.Drama).ToString(), [])
+               where lines.Length == 0 || (story.Tag is { } tag && !lines.Any(line => line.Command is { Command: DramaCommand.CommandType.Tag, Message: { } name } && name == tag))
+               select $"There is no story {(MstTutorialDramaEnum)story.Drama} with tag '{story.Tag}'.",
             .. from balloon in tables.Get<MstBtltutCmdPopupRecord>()
                where balloon._text?.Length > LongestJapanese || words[balloon._text].Any(english => english?.Length > LongestEnglish)
                select $"Too long for a balloon: {balloon._text}",

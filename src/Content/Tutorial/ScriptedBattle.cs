@@ -10,10 +10,10 @@ public sealed record ScriptedBattle(MstBtltutInitparamEnum Id, Text Rival)
     /// <summary>The player's eight cards; the first four are in his hand.</summary>
     public required MstCardEnum[] Deck { get; init; }
 
-    public required IReadOnlyList<Line> Script { get; init; }
+    public required IReadOnlyList<Direction> Script { get; init; }
 
     /// <summary>Goes on when the result is shown. Without it there is none, and the player is home at once.</summary>
-    public IReadOnlyList<Line> Result { get; init; } = [];
+    public IReadOnlyList<Direction> Result { get; init; } = [];
 
     /// <summary>What the rival plays when he may, besides those whom the script lets attack.</summary>
     public MstCardEnum[] RivalDeck { get; init; } = [MOUSE_T, TRUMPSWORD_T, TRUMPARC_T, KNIGHTWHITE_T, PIRATE_T, CLOWN_T, GRYPHON_T, SHIELDSOLDIER_T];

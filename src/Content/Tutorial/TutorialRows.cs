@@ -21,17 +21,17 @@ internal static class TutorialRows
     private static readonly Text _you = ("きみ", "You");
 
     /// <summary>Scripts by their names, each with the hand that it begins with.</summary>
-    private static readonly (string Name, IReadOnlyList<Line> Lines, Hand Hand)[] _scripts =
+    private static readonly (string Name, IReadOnlyList<Direction> Directions, Hand Hand)[] _scripts =
         [.. ScriptedBattles.All.SelectMany(ScriptsOf)];
 
     private static readonly (string Script, Command Command)[] _commands =
-        [.. _scripts.SelectMany(script => script.Lines.SelectMany(line => line(script.Hand)).Select(command => (script.Name, command)))];
+        [.. _scripts.SelectMany(script => script.Directions.SelectMany(direction => direction(script.Hand)).Select(command => (script.Name, command)))];
 
     public static IEnumerable<Text> Texts => [_you, .. ScriptedBattles.All.Select(battle => battle.Rival), .. _commands.Select(line => line.Command.Text).OfType<Text>()];
 
     public static IEnumerable<IMasterRecord> All() => [.. ScriptedBattles.All.SelectMany(Of), .. Commands(), .. Fades()];
 
-    private static IEnumerable<(string, IReadOnlyList<Line>, Hand)> ScriptsOf(ScriptedBattle battle)
+    private static IEnumerable<(string, IReadOnlyList<Direction>, Hand)> ScriptsOf(ScriptedBattle battle)
     {
         yield return (NameOf(battle), battle.Script, new(battle.Deck));
         if (battle.Result.Count > 0)

@@ -114,6 +114,8 @@ public sealed partial class GameSequence
     /// <summary>Nothing of the lesson outlives the scene.</summary>
     private void LeaveTutorial()
     {
+        if (DramaManager.Exists)
+            DramaManager.Instance.Stop();
         if (_skipButtonPosition is { } place)
             (TutorialManager.SkipAction, TutorialManager.SkipButtonPosition) = (null, place);
     }

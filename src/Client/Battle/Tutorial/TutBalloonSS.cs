@@ -3,6 +3,7 @@ namespace Qel.Client.App;
 /// <summary>What the guide says during a lesson. There is a balloon for each direction in which it can point.</summary>
 public sealed partial class TutBalloonSS : QelElement
 {
+    private const string Pemble = "2D/Character/FaceBalloon/Cha_FaceBalloon01_z90001_Pemble";
     private const float OutSeconds = 1.5f;
 
     private readonly BalloonObj[] _balloon = [.. Enum.GetValues<DirectionType>().Select(direction => new BalloonObj(direction))];
@@ -47,7 +48,12 @@ public sealed partial class TutBalloonSS : QelElement
             SpriteManager.GetCardIcon(card, Current.CardIcon.Reveal);
     }
 
-    public void SetActivePemble(bool flag) => Current.Pemble.IsShown = flag;
+    public void SetActivePemble(bool flag)
+    {
+        Current.Pemble.IsShown = flag;
+        if (flag)
+            SpriteManager.GetSprite(Pemble, Current.Pemble.Reveal);
+    }
 
     public void SetBalloonType(bool flag)
     {

@@ -10,6 +10,7 @@ public abstract class BattleTutorialCommandBase
 {
     private static readonly Dictionary<MstBtltutCommandEnum, Func<BattleTutorialCommandBase>> _kinds = new()
     {
+        [DRAMA_PLAY] = () => new BattleTutorialCommandDramaCtrl(),
         [LOGIC_PLAY] = () => new BattleTutorialCommandLogicPlay(),
         [COM_PLAY] = () => new BattleTutorialCommandComPlay(),
         [DRAW_CAMERA] = () => new BattleTutorialCommandDrawCamera(),

@@ -4,7 +4,7 @@ using Qel.Shared.Master;
 namespace Qel.Content.Tutorial;
 
 /// <summary>A line of a script, as the commands that it stands for. The hand tells where the player's cards lie by then.</summary>
-public delegate IEnumerable<Command> Line(Hand hand);
+public delegate IEnumerable<Command> Direction(Hand hand);
 
 /// <summary>A command of a lesson.</summary>
 /// <param name="Kind">What it does.</param>
