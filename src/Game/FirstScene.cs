@@ -1,3 +1,4 @@
+using System.CommandLine;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Master;
@@ -10,11 +11,11 @@ namespace Qel.Game;
 /// <summary>Where the program begins: in the gallery, with battles alone, or like for every player.</summary>
 internal static class FirstScene
 {
-    public static void Begin(Options options)
+    public static void Begin(ParseResult options)
     {
-        if (options.IsGallery || options.HasBattlesAlone)
+        if (options.HasGallery || options.HasBattlesAlone)
             Components.Find<BookTable>()?.Leave();
-        if (options.IsGallery)
+        if (options.HasGallery)
             OpenGallery(options);
         else if (options.HasBattlesAlone)
             OpenBattles(options);
@@ -22,12 +23,12 @@ internal static class FirstScene
             OpenGame(options);
     }
 
-    private static void OpenGallery(Options options)
+    private static void OpenGallery(ParseResult options)
     {
-        var gallery = new Gallery(options.Page);
+        var gallery = new Gallery(options.GetValue(Options.Page));
         Scenes.Place(gallery.SceneObject);
         // Pictures and measurements are of the page alone.
-        if (options is { Frames: > 0, Input: null })
+        if (options.GetValue(Options.Frames) is not null && options.GetValue(Options.Input) is null)
             return;
 
         Scenes.Place(new GalleryMenu(gallery).SceneObject);
@@ -35,25 +36,25 @@ internal static class FirstScene
     }
 
     /// <summary>These are about battles alone, so there is no server.</summary>
-    private static void OpenBattles(Options options)
+    private static void OpenBattles(ParseResult options)
     {
-        Startup.Run(NewPlayer.Create(), Gallery.BuildHome, options.Quality);
+        Startup.Run(NewPlayer.Create(), Gallery.BuildHome, options.GetValue(Options.Quality));
         MasterdataManager.Fill(MasterTables.Load().Get);
-        TutorialManager.BattleTutorialIndex = options.Lesson ?? default;
-        TutorialManager.IsGym = options.Lesson >= MstBtltutInitparamEnum.GYM_01;
-        if (options is { Lesson: not null, Battles: 0 })
+        TutorialManager.BattleTutorialIndex = (MstBtltutInitparamEnum)(options.GetValue(Options.Lesson) ?? 0);
+        TutorialManager.IsGym = TutorialManager.BattleTutorialIndex >= MstBtltutInitparamEnum.GYM_01;
+        if (options.GetValue(Options.Battles) is null)
             Scenes.Place(new LessonRepetition().SceneObject);
         Scenes.Load(SceneNames.Home);
     }
 
-    private static void OpenGame(Options options)
+    private static void OpenGame(ParseResult options)
     {
-        if (options.Server is { } address)
-            Endpoints.Current = OwnServer.EndpointsOf(address, options.Trust);
+        if (options.GetValue(Options.Server) is { } address)
+            Endpoints.Current = OwnServer.EndpointsOf(new Uri(address.TrimEnd('/') + "/"), options.GetValue(Options.Trust));
         else
             Scenes.Place(new OwnServer(options).SceneObject);
         if (options.Errand is { } errand)
             Scenes.Place(new Messenger(errand).SceneObject);
-        Startup.Begin(options.Quality);
+        Startup.Begin(options.GetValue(Options.Quality));
     }
 }

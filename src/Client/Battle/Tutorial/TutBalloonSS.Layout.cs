@@ -19,7 +19,7 @@ public sealed partial class TutBalloonSS
                 Rect = { Pivot = new(isRight ? 1 : 0, isTop ? 1 : 0), AnchoredPosition = new(isRight ? TailX : -TailX, isTop ? -TailLength : TailLength) },
                 Children = [NormalBalloon, StrongBalloon, Pemble, CardIcon, Text],
             };
-            var tail = new Image(Art.BalloonTail) { IsTarget = false, Width = 34, Height = 26, Y = isTop ? -13 : 13, Transform = { LocalScale = new(1, isTop ? -1 : 1, 1) } };
+            var tail = new Image(Art.BalloonTail) { Width = 34, Height = 26, Y = isTop ? -13 : 13, Transform = { LocalScale = new(1, isTop ? -1 : 1, 1) } };
             Children = [body, tail];
             SceneObject.Add(Animator);
         }
@@ -37,11 +37,11 @@ public sealed partial class TutBalloonSS
             },
         };
 
-        public Image CardIcon { get; } = new() { Width = 74, Height = 74, IsTarget = false };
+        public Image CardIcon { get; } = new() { Width = 74, Height = 74 };
 
-        public Image Pemble { get; } = new() { Width = 92, Height = 92, IsTarget = false };
+        public Image Pemble { get; } = new() { Width = 92, Height = 92 };
 
-        public Label Text { get; } = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleLeft };
+        public Label Text { get; } = new() { Font = Fonts.Lead, Wraps = true };
 
         public Image NormalBalloon { get; } = Skin(Color.White);
 
@@ -56,6 +56,6 @@ public sealed partial class TutBalloonSS
         }
 
         private static Image Skin(Color color) =>
-            new(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false, IsOutsideLayout = true, Color = color };
+            new(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0, IsOutsideLayout = true, Color = color };
     }
 }
