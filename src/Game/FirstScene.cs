@@ -14,11 +14,11 @@ internal static class FirstScene
     public static void Begin(ParseResult options)
     {
         PlayersFiles.Take();
-        if (options.HasGallery || options.HasBattlesAlone)
+        if (options.HasGallery || options.IsAlone)
             Components.Find<BookTable>()?.Leave();
         if (options.HasGallery)
             OpenGallery(options);
-        else if (options.HasBattlesAlone)
+        else if (options.IsAlone)
             OpenBattles(options);
         else
             OpenGame(options);

@@ -76,8 +76,14 @@ internal static class Options
         /// <summary>What to do on the server as soon as the player stands at home.</summary>
         public Errand? Errand => _errands.Where(each => options.GetValue(each.Key)).Select(each => (Errand?)each.Value).FirstOrDefault();
 
-        /// <summary>They begin at once and need no server.</summary>
-        public bool HasBattlesAlone => (options.GetValue(Battles) ?? options.GetValue(Lesson)) is not null && options.Errand is null;
+        /// <summary>They pass as fast as possible.</summary>
+        public bool HasBattlesAlone => options.GetValue(Battles) is not null && options.Errand is null;
+
+        /// <summary>Battles begin at once and need no server.</summary>
+        public bool IsAlone => options.HasBattlesAlone || options.GetValue(Lesson) is not null;
+
+        /// <summary>All content has to be there from the start.</summary>
+        public bool NeedsAll => options.HasGallery || options.IsAlone || options.GetValue(Publish) is not null;
 
         /// <summary>Measurements, pictures and files need nobody to look on, and end by themselves.</summary>
         public bool IsUnseen => options.GetValue(Frames) is not null || options.GetValue(Battles) is not null || options.GetValue(Publish) is not null;
