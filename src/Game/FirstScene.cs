@@ -26,7 +26,7 @@ internal static class FirstScene
         var gallery = new Gallery(options.Page);
         Scenes.Place(gallery.SceneObject);
         // Pictures and measurements are of the page alone.
-        if (options is { Frames: > 0, Input: null })
+        if (options is { Frames: > 0, Input: null } or { Sheet: not null })
             return;
 
         Scenes.Place(new GalleryMenu(gallery).SceneObject);

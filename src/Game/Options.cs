@@ -14,6 +14,7 @@ internal sealed record Options
         --frames N       run so many frames as fast as possible, then print their times and leave
         --shot FILE      write the last frame as a picture (PNG)
         --every N        and one more every N frames, numbered
+        --sheet FILE     or write all pages and their windows as one picture, then leave
         --input FILE     play back pointer and key events
         --serve PORT     run only the server, without a window
         --service STATE  how it receives its players: open, maintenance, updateneeded or ended
@@ -53,6 +54,8 @@ internal sealed record Options
     public string? Shot { get; private set; }
 
     public int Every { get; private set; }
+
+    public string? Sheet { get; private set; }
 
     public int Battles { get; private set; }
 
@@ -190,6 +193,9 @@ internal sealed record Options
             case "--shot":
                 Shot = value;
                 return true;
+            case "--sheet":
+                Sheet = value;
+                return IsGallery = true;
             case "--input":
                 Input = value;
                 return true;

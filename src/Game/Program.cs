@@ -55,7 +55,11 @@ if (player is not null)
     Scenes.Place(player.SceneObject);
 if (options.Errand is not null)
     Scenes.Place(new Waits().SceneObject);
-if (options.Frames > 0)
+if (options.Sheet is { } sheet)
+{
+    File.WriteAllBytes(sheet, Pictures.EncodePng(Sheet.Take(Components.Find<Gallery>()!)));
+}
+else if (options.Frames > 0)
 {
     Console.WriteLine(new Measurement(options.Frames));
 }

@@ -1,0 +1,127 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>
+/// All pages on one picture, each followed by the windows that its buttons open, so that everybody sees whether a new screen
+/// belongs.
+/// </summary>
+public sealed class Sheet
+{
+    private const int Columns = 8;
+    private const int CellWidth = 400;
+    private const int CellHeight = 225;
+    private const int CaptionHeight = 25;
+
+    /// <summary>Long enough for a page to have come in, also where it begins with a curtain.</summary>
+    private const int FramesOfPage = 45;
+
+    private const int FramesOfWindow = 20;
+
+    private readonly Gallery _gallery;
+    private readonly List<byte[]> _cells = [];
+    private readonly Caption _caption = new();
+
+    private Sheet(Gallery gallery)
+    {
+        _gallery = gallery;
+        Scenes.Place(_caption.SceneObject);
+    }
+
+    /// <summary>Walks through the gallery. Without a device nothing is drawn.</summary>
+    public static Texture Take(Gallery gallery)
+    {
+        var sheet = new Sheet(gallery);
+        foreach (var page in Gallery.Pages)
+            sheet.Visit(page);
+        return sheet.Join();
+    }
+
+    private void Visit(Page page)
+    {
+        Open(page);
+        Photograph(page.Name);
+        for (var i = 0; i < OpenersOf(page).Length; i++)
+            Try(page, OpenersOf(page)[i]);
+    }
+
+    private void Open(Page page)
+    {
+        _gallery.Show(page);
+        Step(FramesOfPage);
+    }
+
+    /// <summary>Only what brings up something new is worth a picture.</summary>
+    private void Try(Page page, OvButton opener)
+    {
+        var (before, name) = (Shown().ToHashSet(), opener.Text);
+        opener.Click();
+        Step(FramesOfWindow);
+        if (Shown().All(before.Contains))
+            return;
+
+        Photograph($"{page.Name}: {name}");
+        DialogManager.ForceCloseAll();
+        Step(FramesOfWindow);
+        if (!Shown().ToHashSet().SetEquals(before))
+            Open(page);
+    }
+
+    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas.IsRunning);
+
+    /// <summary>The buttons of the gallery itself. Screens of the game have their windows on pages of their own.</summary>
+    private static OvButton[] OpenersOf(Page page) =>
+    [
+        .. Components.All<OvButton>().Cast<OvButton>().Where(button =>
+            button is { IsRunning: true, IsInteractable: true, Text.Length: > 0 } && button.SceneObject.GetAbove<Canvas>()?.Name == page.Name),
+    ];
+
+    private void Photograph(string name)
+    {
+        var screen = Device.Read(Device.Frame);
+        _caption.Show(name);
+        GameLoop.Step(0);
+        var strip = Device.Read(Device.Frame);
+        _caption.Show(null);
+        var rows = CaptionHeight * strip.Width / CellWidth;
+        var text = new Texture(strip.Width, rows, strip.Pixels![^(rows * strip.Width * 4)..]);
+        _cells.Add([.. Pictures.Resize(screen, CellWidth, CellHeight).Pixels!, .. Pictures.Resize(text, CellWidth, CaptionHeight).Pixels!]);
+    }
+
+    private Texture Join()
+    {
+        const int height = CellHeight + CaptionHeight;
+        var rows = (_cells.Count + Columns - 1) / Columns;
+        var (width, line) = (Columns * CellWidth, CellWidth * 4);
+        var pixels = new byte[width * 4 * rows * height];
+        foreach (var (i, cell) in _cells.Index())
+        {
+            for (var y = 0; y < height; y++)
+                cell.AsSpan(y * line, line).CopyTo(pixels.AsSpan(((i / Columns * height + y) * Columns + i % Columns) * line));
+        }
+
+        return new Texture(width, rows * height, pixels);
+    }
+
+    private static void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            GameLoop.Step(Time.LongestDelta);
+    }
+
+    /// <summary>The name of a screen, across the lower edge.</summary>
+    private sealed class Caption : Canvas
+    {
+        private readonly Label _text = new() { Stretch = 0, Font = Fonts.Display, Alignment = Anchor.MiddleCenter };
+
+        public Caption()
+        {
+            (SortingOrder, IsShown, SceneObject.SurvivesSceneLoads) = (9000, false, true);
+            Children = [new Image(Inks.Ink) { Anchor = Anchor.LowerCenter, Width = Screen.LargestWidth, Height = 80, Children = [_text] }];
+        }
+
+        public void Show(string? name) => (_text.Text, IsShown) = (name, name is not null);
+    }
+}
