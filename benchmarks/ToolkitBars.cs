@@ -87,7 +87,7 @@ internal static class ToolkitBars
     {
         var labels = new Label[Labels];
         for (var i = 0; i < Labels; i++)
-            labels[i] = new Label { Font = Fonts.Tag, Wraps = false };
+            labels[i] = new Label { Font = Fonts.Tag };
         var grid = new Engine.Grid { Stretch = 0, CellSize = new(100, 30), Children = labels };
         return (grid, frame =>
         {
@@ -99,7 +99,7 @@ internal static class ToolkitBars
 
     private sealed class Cell : Element
     {
-        private readonly Label _number = new() { Font = Fonts.Tag, Wraps = false };
+        private readonly Label _number = new() { Font = Fonts.Tag };
 
         public Cell()
         {

@@ -60,7 +60,7 @@ public static class Startup
         Component[] overlays =
         [
             new NowLoading(), new Connecting(), new FadeManager(), new DialogManager(),
-            new ModelessManager(), new BalloonManager(), new CommonPopupWindowManager(), new TutorialGuide(),
+            new ModelessManager(), new BalloonManager(), new CommonPopupWindowManager(), new TutorialGuide(), new DramaManager(),
         ];
         foreach (var overlay in overlays)
             Scenes.Place(overlay.SceneObject);

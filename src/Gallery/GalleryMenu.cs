@@ -84,7 +84,7 @@ public sealed class GalleryMenu : Canvas
 
     private Panel MakeList()
     {
-        var close = new OvButton(ToggleList) { Stretch = 0, With = [new Image(Inks.Night with { A = 0.68f })] };
+        var close = new OvButton(ToggleList) { Stretch = 0, With = [new Image(Inks.Night with { A = 0.68f }) { IsTarget = true }] };
         var list = new Panel
         {
             Stretch = 0,

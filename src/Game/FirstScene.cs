@@ -44,7 +44,7 @@ internal static class FirstScene
     private static void OpenGame(Options options)
     {
         if (options.Server is { } address)
-            AppBoot.Endpoints = OwnServer.EndpointsOf(address, options.Trust);
+            Endpoints.Current = OwnServer.EndpointsOf(address, options.Trust);
         else
             Scenes.Place(new OwnServer(options).SceneObject);
         if (options.Errand is { } errand)

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Kit;
@@ -14,6 +13,9 @@ namespace Qel.Client.Tests;
 /// <summary>A fresh, empty engine for each test, which fails with what it didn't expect in the log.</summary>
 public abstract class World : IDisposable
 {
+    /// <summary>A minute and more, in steps, of which a busy machine makes fewer.</summary>
+    private const int LongestWait = 60_000;
+
     private static readonly Workshop _content;
 
     private readonly Complaints _complaints = new();
@@ -58,12 +60,12 @@ public abstract class World : IDisposable
             GameLoop.Step();
     }
 
-    /// <summary>Steps while other threads or the network do their part, in real time.</summary>
-    protected static void StepUntil(Func<bool> isDone, double seconds = 20)
+    /// <summary>Steps while other threads or the network do their part.</summary>
+    protected static void StepUntil(Func<bool> isDone)
     {
-        for (var start = Stopwatch.GetTimestamp(); !isDone();)
+        for (var steps = 0; !isDone(); steps++)
         {
-            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < seconds, "It takes too long.");
+            Assert.True(steps < LongestWait, "It takes too long.");
             GameLoop.Step();
             Thread.Sleep(1);
         }

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Qel.Shared.Protocol;
 
 namespace Qel.Server.Tests;
 
@@ -36,8 +37,49 @@ public sealed class RestartTests : IAsyncLifetime
         });
 
         var former = device.UserId;
-        Assert.Empty((await device.LogIn()).Messages!);
+        Assert.Equal(file == "server.db" ? 1 : 0, (await device.LogIn()).Messages!.Length);
         Assert.Equal(former, device.UserId);
+    }
+
+    [Theory]
+    [InlineData(false, "server.db")]
+    [InlineData(false, "server.db", "server.db.copy")]
+    [InlineData(true, "server.db")]
+    public async Task One_flipped_bit_takes_the_player_back_to_the_last_start(bool isOfFormerVersion, params string[] files)
+    {
+        var device = await Device.Enter(_world);
+        await SetName(device, "Alice");
+        await _world.Restart();
+        await _world.Restart(); // two copies have her now
+        var (player, damaged) = (_world.Host.Peer.Players.Load(device.UserId).User, new List<string>());
+        if (isOfFormerVersion)
+            _world.Host.Peer.Store.Run("DROP TABLE sealed");
+        var log = Path.Combine(_world.Options.DataFolder, "server.db-wal");
+        await _world.Restart(() =>
+        {
+            File.WriteAllText(log, "What a crash has left.");
+            damaged.AddRange(files.Select(file => FlipBit(file, Records.Pack(player))));
+        });
+
+        var former = device.UserId;
+        Assert.Single((await device.LogIn()).Messages!);
+        Assert.Equal((former, "Alice"), (device.UserId, (await device.Fetch()).DisplayData!.UserName));
+        Assert.Equal(damaged[0], Convert.ToHexString(File.ReadAllBytes(Path.Combine(_world.Options.DataFolder, "server.db.damaged"))));
+        Assert.Equal("What a crash has left.", File.ReadAllText(log.Replace("-wal", ".damaged-wal", StringComparison.Ordinal)));
+        Assert.NotEmpty(_world.Faults);
+
+        await _world.Restart();
+        Assert.Empty((await device.LogIn()).Messages!);
+    }
+
+    [Fact]
+    public async Task Whose_only_record_is_damaged_begins_anew()
+    {
+        var device = await Device.Enter(_world);
+        var player = _world.Host.Peer.Players.Load(device.UserId).User;
+        await _world.Restart(() => FlipBit("server.db", Records.Pack(player)));
+        Assert.Single((await device.LogIn()).Messages!);
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ResCode);
     }
 
     [Fact]
@@ -77,12 +119,29 @@ public sealed class RestartTests : IAsyncLifetime
         await _world.Restart(() => _world.Options = _world.Options with { Ahead = TimeSpan.FromDays(-1) });
         var former = device.UserId;
         await device.LogIn();
-        Assert.Equal(former, (await device.Fetch()).DisplayData!.UserId);
+        Assert.Equal(former, (await device.Fetch())?.DisplayData?.UserId);
+        Assert.Empty(_world.Faults);
     }
 
     [Fact]
     public async Task A_second_server_is_told_that_the_folder_is_taken() =>
         await Assert.ThrowsAsync<DataFolderInUseException>(() => PeerHost.StartAsync(_world.Options));
+
+    private static async Task SetName(Device device, string name) =>
+        Assert.Equal(1, (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode);
+
+    /// <summary>Wherever the file has the beginning of a record. Gives what the file holds then.</summary>
+    private string FlipBit(string file, byte[] record)
+    {
+        var path = Path.Combine(_world.Options.DataFolder, file);
+        var bytes = File.ReadAllBytes(path);
+        var places = 0;
+        for (int next, from = 0; (next = bytes.AsSpan(from).IndexOf(record.AsSpan(0, 200))) >= 0; from += next + 1, places++)
+            bytes[from + next + 150] ^= 4;
+        Assert.NotEqual(0, places);
+        File.WriteAllBytes(path, bytes);
+        return Convert.ToHexString(bytes);
+    }
 
     [Fact]
     public async Task Others_are_kept_out_of_a_folder_that_was_open_to_them()

@@ -79,7 +79,7 @@ public sealed partial class HomeDataManager
 
     private IEnumerator SaveChangedDeck(bool dispSuccessMessage, bool showConnect)
     {
-        if (AppBoot.Endpoints is null)
+        if (Endpoints.Current is null)
             yield break;
 
         while (IsDeckSaving)

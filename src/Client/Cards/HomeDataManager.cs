@@ -120,7 +120,6 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
     private void TakeRecord()
     {
         LoadUserCardData();
-        this.UpdateDeckBatch();
         ShareDecks();
     }
 

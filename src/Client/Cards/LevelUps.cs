@@ -13,25 +13,6 @@ public static class LevelUps
             ? DataManager.Instance.SendRequestTowerLevelUp(card.Id, (_, _) => home.UpdateUserCardData(card.Id))
             : DataManager.Instance.SendRequestCardLevelUp(card.Id, (_, _) => home.UpdateUserCardData(card.Id));
 
-        /// <summary>Home's footer tells how many cards and towers have what their next level takes; it stands out while there is gold for one.</summary>
-        public void UpdateDeckBatch()
-        {
-            var player = UserDataSingleton.Instance.userData;
-            var (count, hasGold) = (0, false);
-            foreach (var id in (player.Cards ?? []).Select(card => (long)card.CardId).Concat((player.Towers ?? []).Select(tower => (long)tower.TowerId)))
-            {
-                home.CheckLevelUp(id, out var noGold, out var canLvUp);
-                count += canLvUp ? 1 : 0;
-                hasGold |= !noGold;
-            }
-
-            var type = hasGold ? CommonBatch.Type.Special : CommonBatch.Type.Normal;
-            if (FooterManager.Exists)
-                FooterManager.Instance.SetBatch(FooterManager.MenuType.Deck, type, count, isSave: true);
-            else
-                FooterManager.SetBatchSave(FooterManager.MenuType.Deck, type, count);
-        }
-
         /// <summary>The player can raise it now.</summary>
         public bool CheckLevelUp(long id, out bool noGold, out bool canLvUp)
         {

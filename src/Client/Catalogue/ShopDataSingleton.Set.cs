@@ -15,7 +15,6 @@ public sealed partial class ShopDataSingleton
         _productList = productList;
         var maxLeague = rankData?.LeagueRecord?.MaxLeagueId ?? UserDataSingleton.Instance.userData.MaxLeagueId;
         _daily = Build<ShopItemData, MstShopItemRecord, DailyProductInfo>(daily, item => item.Id, (item, record) => new(item, record, maxLeague), new DailyProductInfo.Comparer());
-        HomeSequence.SetShopBatch();
         _betChip = Build<BetChipShopItemData, MstBetchipShopItemRecord, BetChipProductInfo>(
             productList.BetChipShopItemList, item => item.Id, (item, record) => new(item, record), new BetChipProductInfo.Comparer());
         _gold = [.. MasterdataManager.All<MstShopGoldItemRecord>().Where(record => record.Hide == 0).Select(record => new GoldProductInfo(record))];
@@ -28,6 +27,7 @@ public sealed partial class ShopDataSingleton
         _premium = [.. ListPremiumPacks()];
         _cardCraft = [.. Enum.GetValues<ShopCardCraftTabType>().Select(tab => ListCrafts((int)tab + 1, maxLeague))];
         SetTimes();
+        Listed?.Invoke();
     }
 
     /// <summary>Leaves out what has ended or isn't known.</summary>

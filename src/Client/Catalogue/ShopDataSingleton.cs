@@ -18,6 +18,9 @@ public sealed partial class ShopDataSingleton : Singleton<ShopDataSingleton>
     private SaleProductInfo[] _sale = [];
     private BetChipProductInfo[] _betChip = [];
 
+    /// <summary>All offers have come anew.</summary>
+    public event Action? Listed;
+
     /// <summary>The server's list behind it; null before the first one.</summary>
     public static ProtocolCmdAppGetShopItemListResponse? ProductList => Instance._productList;
 

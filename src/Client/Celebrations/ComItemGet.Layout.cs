@@ -18,10 +18,10 @@ public sealed partial class ComItemGet
     private readonly Canvas _canvas;
     private readonly TimelinePlayer _director = new() { PlaysWhenActivated = false };
     private readonly Row _itemRoot = new() { Gap = 24, Pack = Align.Center, Align = Align.Center, Height = 170 };
-    private readonly Label _title = new(Words.Of("ゲット！")) { Font = Fonts.Display, Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly Label _title = new(Words.Of("ゲット！")) { Font = Fonts.Display, Alignment = Anchor.MiddleCenter };
     private readonly LeagueEmblem _emblem = new(150) { IsShown = false };
-    private readonly Label _infoBoxTitle = new() { Font = Fonts.Head, Alignment = Anchor.MiddleCenter };
-    private readonly Label _message = new() { Font = Fonts.Body, Alignment = Anchor.MiddleCenter };
+    private readonly Label _infoBoxTitle = new() { Font = Fonts.Head, Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _message = new() { Font = Fonts.Body, Alignment = Anchor.MiddleCenter, Wraps = true };
     private readonly Column _infoBox;
     private readonly Column _contents;
 
@@ -35,10 +35,10 @@ public sealed partial class ComItemGet
             HasOwnOrder = true, SortingOrder = Order, Stretch = 0,
             Children =
             [
-                new Image(Inks.Night with { A = 0.9f }) { Stretch = 0 },
+                new Image(Inks.Night with { A = 0.9f }) { Stretch = 0, IsTarget = true },
                 new Image(Art.Rays)
                 {
-                    Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.35f }, IsTarget = false,
+                    Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.35f },
                     With = [new Animator { States = new() { Start = "spin", ["spin"] = Motions.Spin(24) } }],
                 },
                 _contents,

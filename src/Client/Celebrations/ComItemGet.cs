@@ -39,8 +39,8 @@ public sealed partial class ComItemGet : QelElement
     /// <param name="vip">It's a pass.</param>
     public void ItemInit(List<ItemModel> items, string? title, bool effectFlag, bool emblem = false, bool vip = false)
     {
-        HomeSequence.PopBanBackKeyStackAll(this);
-        HomeSequence.PushBanBackKeyStack(this);
+        BackKey.Bans.RemoveReferenceAll(this);
+        BackKey.Bans.AddReference(this);
         _director.SetMute("Item01_Audio_Emblem", !emblem);
         _director.SetMute("VipSe", !vip);
         _director.SetMute("ReflectExp", vip);
@@ -76,7 +76,7 @@ public sealed partial class ComItemGet : QelElement
     {
         base.OnDestroyed();
         BackKey.Leave(_canvas);
-        HomeSequence.PopBanBackKeyStackAll(this);
+        BackKey.Bans.RemoveReferenceAll(this);
     }
 
     private void AddIcon(int place, ItemModel item, List<ItemModel> all, bool effectFlag)

@@ -3,10 +3,10 @@ namespace Qel.Client.App;
 /// <summary>The player at a new level, with what his tower, cannon and minions have gained by it.</summary>
 public sealed class LevelUpPlayerView : LevelUpViewBase
 {
-    private readonly Image _profileIcon = new() { Stretch = 50, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _profileIcon = new() { Stretch = 50, PreserveAspect = true, Enabled = false };
 
     public LevelUpPlayerView() =>
-        Hero.Add(new Panel { Anchor = Anchor.MiddleCenter, Y = 20, Width = 360, Height = 360, Children = [new Image(Inks.Sky) { Stretch = 40, IsTarget = false }, _profileIcon, new Image(Art.FaceFrame) { Stretch = 0, IsTarget = false }] });
+        Hero.Add(new Panel { Anchor = Anchor.MiddleCenter, Y = 20, Width = 360, Height = 360, Children = [new Image(Inks.Sky) { Stretch = 40 }, _profileIcon, new Image(Art.FaceFrame) { Stretch = 0 }] });
 
     public override void Init()
     {
@@ -33,7 +33,7 @@ public sealed class LevelUpPlayerView : LevelUpViewBase
     /// <param name="params">What it can do, before and now.</param>
     private void ShowStatus(string title, int first, params (MstStatusTypeEnum Type, int Before, int Now)[] @params)
     {
-        var rows = Sheet.Add(new Column { Back = Art.Paper, Padding = new Border(14, 8), Align = Align.Stretch, Children = [new Label(title) { Font = Fonts.Caption, Height = 26, Wraps = false }] });
+        var rows = Sheet.Add(new Column { Back = Art.Paper, Padding = new Border(14, 8), Align = Align.Stretch, Children = [new Label(title) { Font = Fonts.Caption, Height = 26 }] });
         foreach (var (index, (type, before, now)) in @params.Index())
         {
             var row = rows.Add(new LevelUpItemPlayerStatus());

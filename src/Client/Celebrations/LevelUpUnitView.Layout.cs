@@ -13,10 +13,10 @@ public sealed partial class LevelUpUnitView
 
     private readonly Image _cardImage = MakePicture();
     private readonly Image _cardAddImage = MakePicture();
-    private readonly RawImage _model = new() { Stretch = 0, IsTarget = false };
-    private readonly Image _stage = new() { Stretch = 0, IsTarget = false };
-    private readonly Label _lvCurrent = new() { Font = Fonts.Label, Wraps = false };
-    private readonly Label _lvNeed = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly RawImage _model = new() { Stretch = 0 };
+    private readonly Image _stage = new() { Stretch = 0 };
+    private readonly Label _lvCurrent = new() { Font = Fonts.Label };
+    private readonly Label _lvNeed = new() { Font = Fonts.Tag };
     private readonly QelUIGauge _lvGauge = new(Art.GaugeGold) { Grow = 1 };
     private readonly Column _unitStatusRoot = new() { Back = Art.Paper, Padding = new Border(14, 12), Align = Align.Stretch };
 
@@ -25,10 +25,10 @@ public sealed partial class LevelUpUnitView
         _cardAddImage.SceneObject.Add(new Animator { States = new() { Start = "Echo", ["Echo"] = _echo } });
         Hero.Add(_cardImage);
         Hero.Add(_cardAddImage);
-        Hero.Add(new Panel { Anchor = Anchor.LowerRight, X = -10, Y = 72, Width = 200, Height = 200, Children = [new Image(Art.Slip) { Stretch = -9, IsTarget = false }, _stage, _model] });
+        Hero.Add(new Panel { Anchor = Anchor.LowerRight, X = -10, Y = 72, Width = 200, Height = 200, Children = [new Image(Art.Slip) { Stretch = -9 }, _stage, _model] });
         Sheet.Add(new Row { Height = 34, Gap = 12, Align = Align.Center, Children = [_lvGauge, new Row { Align = Align.End, Children = [_lvCurrent, _lvNeed] }] });
         Sheet.Add(_unitStatusRoot);
     }
 
-    private static Image MakePicture() => new() { Anchor = Anchor.MiddleCenter, X = -80, Y = 28, Width = 470, Height = 560, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private static Image MakePicture() => new() { Anchor = Anchor.MiddleCenter, X = -80, Y = 28, Width = 470, Height = 560, PreserveAspect = true, Enabled = false };
 }

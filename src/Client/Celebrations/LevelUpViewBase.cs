@@ -17,19 +17,19 @@ public abstract class LevelUpViewBase : Element
     /// <summary>A tap jumps to this before the end.</summary>
     private const double LastSeconds = 0.2;
 
-    private readonly Image _block = new(Inks.Cloth.Mix(Inks.Night, 0.45f)) { Stretch = 0, Children = [MakeRays()] };
+    private readonly Image _block = new(Inks.Cloth.Mix(Inks.Night, 0.45f)) { Stretch = 0, IsTarget = true, Children = [MakeRays()] };
     private readonly TimelinePlayer _inDirector = new() { Name = "In", PlaysWhenActivated = false };
     private readonly TimelinePlayer _outDirector = new() { Name = "Out", PlaysWhenActivated = false };
     private readonly OvButton _skipButton;
     private readonly Image _tapToNext = new(Art.IconDown)
     {
-        Anchor = Anchor.LowerCenter, Y = 14, Width = 52, Height = 52, IsTarget = false, IsShown = false,
+        Anchor = Anchor.LowerCenter, Y = 14, Width = 52, Height = 52, IsShown = false,
         With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }],
     };
 
-    private readonly Label _lvBefore = new() { Font = Fonts.Title, Wraps = false };
-    private readonly Label _lvAfter = new() { Font = Fonts.Display with { Size = 64, Color = Inks.Gold }, Wraps = false };
-    private readonly Label _name = new() { Anchor = Anchor.LowerCenter, Width = 560, Height = 52, Font = Fonts.Display with { Size = 38 }, Fit = (22, 38), Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _lvBefore = new() { Font = Fonts.Title };
+    private readonly Label _lvAfter = new() { Font = Fonts.Display with { Size = 64, Color = Inks.Gold } };
+    private readonly Label _name = new() { Anchor = Anchor.LowerCenter, Width = 560, Height = 52, Font = Fonts.Display with { Size = 38 }, Fit = (22, 38), Alignment = Anchor.MiddleCenter };
     private bool _skip;
     private bool _skipAll;
 
@@ -39,9 +39,9 @@ public abstract class LevelUpViewBase : Element
         var levels = new Row
         {
             Height = 78, Gap = 14, Align = Align.Center, Pack = Align.Center,
-            Children = [new Words("レベル") { Font = Fonts.Title, Wraps = false }, _lvBefore, new Image(Art.IconNext) { Width = 40, Height = 40, IsTarget = false }, _lvAfter],
+            Children = [new Words("レベル") { Font = Fonts.Title }, _lvBefore, new Image(Art.IconNext) { Width = 40, Height = 40 }, _lvAfter],
         };
-        Sheet = new Column { Anchor = Anchor.MiddleCenter, X = 290, Width = 560, Height = 680, Pack = Align.Center, Align = Align.Stretch, Gap = 10, Children = [new Words("レベルアップ！") { Font = Fonts.Display, Height = 62, Fit = (30, 48), Wraps = false, Alignment = Anchor.MiddleCenter }, levels] };
+        Sheet = new Column { Anchor = Anchor.MiddleCenter, X = 290, Width = 560, Height = 680, Pack = Align.Center, Align = Align.Stretch, Gap = 10, Children = [new Words("レベルアップ！") { Font = Fonts.Display, Height = 62, Fit = (30, 48), Alignment = Anchor.MiddleCenter }, levels] };
         Hero.Add(_name);
         _skipButton = new OvButton(OnSkipButton) { Stretch = 0, With = [new HitArea()] };
         Children = [_block, Hero, Sheet, _skipButton, _tapToNext];
@@ -126,7 +126,7 @@ public abstract class LevelUpViewBase : Element
 
     private static Image MakeRays() => new(Art.Rays)
     {
-        Anchor = Anchor.MiddleCenter, X = -300, Width = 2800, Height = 2800, Color = Color.White with { A = 0.1f }, IsTarget = false,
+        Anchor = Anchor.MiddleCenter, X = -300, Width = 2800, Height = 2800, Color = Color.White with { A = 0.1f },
         With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(40) } }],
     };
 

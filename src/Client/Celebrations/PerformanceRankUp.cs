@@ -50,8 +50,8 @@ public sealed partial class PerformanceRankUp : Element
     public void Init(long leagueID, long rankPoint, SceneObject goTap)
     {
         gameObjectTap = goTap;
-        HomeSequence.PopBanBackKeyStackAll(this);
-        HomeSequence.PushBanBackKeyStack(this);
+        BackKey.Bans.RemoveReferenceAll(this);
+        BackKey.Bans.AddReference(this);
         (_currParam, _prevParam) = (LeagueDialogRankDown.CalcLeagueParam(leagueID), LeagueDialogRankDown.CalcLeagueParam(leagueID - 1));
         _fromToRank.Text = _currParam.Name;
         _pointNow.Text = Write(rankPoint);
@@ -120,7 +120,7 @@ public sealed partial class PerformanceRankUp : Element
             DestroyAll();
     }
 
-    protected override void OnDestroyed() => HomeSequence.PopBanBackKeyStackAll(this);
+    protected override void OnDestroyed() => BackKey.Bans.RemoveReferenceAll(this);
 
     private static double SecondsOf(int frames) => frames / FrameRate;
 

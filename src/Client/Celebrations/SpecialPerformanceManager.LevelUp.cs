@@ -8,7 +8,7 @@ public sealed partial class SpecialPerformanceManager
     /// <summary>Ends when the player has seen it and the header has the new level.</summary>
     public IEnumerator PlayerLvUpPerformanceAsync(float delaySec)
     {
-        HomeSequence.PushBanBackKeyStack(this);
+        BackKey.Bans.AddReference(this);
         Connecting.Instance.SetTouchBlock(true, this);
         if (delaySec > 0)
             yield return Wait.Seconds(delaySec);
@@ -16,6 +16,6 @@ public sealed partial class SpecialPerformanceManager
         yield return LevelUpManager.Instance.PlayScene(LevelUpManager.Type.Player);
         if (HeaderManager.Exists)
             HeaderManager.Instance.ReloadData();
-        HomeSequence.PopBanBackKeyStack(this);
+        BackKey.Bans.RemoveReference(this);
     }
 }

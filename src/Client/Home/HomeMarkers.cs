@@ -58,7 +58,7 @@ public static class HomeMarkers
             FooterManager.Instance.OpenBalloon(FooterManager.MenuType.Shop, text, isTapped =>
             {
                 if (isTapped && !HomeDataManager.Instance.EnterPriorityTab())
-                    ShopManager.Enter(ShopUiButtonType.Daily);
+                    Ways.To?.OpenShop(ShopUiButtonType.Daily);
                 Note(FooterManager.SHOP_BALLOON_KEY);
             });
         }

@@ -20,13 +20,14 @@ public static class HomeScenes
     public static IEnumerable<SceneObject> BuildScreen()
     {
         var header = new HeaderManager();
+        var footer = new FooterManager(header.Option);
         // It looks at nothing but pages, far from everything else.
         var eye = new Camera { Enabled = false, IsOrthographic = true, Background = Color.Clear, Transform = { LocalPosition = new(0, -5000, 0) } };
         return
         [
             new SceneObject("Home") { With = [new HomeMultiSceneManager(), new HomeDialogManager(), new HomeDataManager(), new ProtocolHome(), new MissionDataSingleton()] },
-            new ArenaModelManager().SceneObject, new HomeCameraActiveManager().SceneObject, eye.SceneObject, new HomeCapture { Camera = eye }.SceneObject,
-            header.SceneObject, new FooterManager(header.Option).SceneObject, new MenuTouchManager().SceneObject,
+            new ArenaModelManager { MayLoad = () => !footer.FooterAnimator.IsAnimation }.SceneObject, new HomeCameraActiveManager().SceneObject, eye.SceneObject, new HomeCapture { Camera = eye }.SceneObject,
+            header.SceneObject, footer.SceneObject, new MenuTouchManager().SceneObject,
             new SpecialPerformanceManager().SceneObject,
             new HomeMatcihngManager().SceneObject, new PictureDialogManager().SceneObject,
         ];

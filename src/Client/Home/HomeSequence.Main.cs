@@ -18,46 +18,7 @@ public sealed partial class HomeSequence
     /// <summary>Opens the live battles on the league page.</summary>
     public bool JumpOpenHblDialog { get; set; }
 
-    /// <summary>Numbers from 20 to 29 are the tabs of the second shop.</summary>
-    public static void JumpToShop(int number)
-    {
-        if (!Exists)
-            return;
-
-        var isTab = number is >= 20 and <= 29;
-        (Instance.JumpPage, Instance.JumpShopNo) = (0, isTab ? 2 : number);
-        if (isTab)
-            Instance.JumpShopTab = number % 10;
-    }
-
-    /// <summary>Shows a pass in the shop.</summary>
-    public static void JumpToPass(long vipId)
-    {
-        if (Exists)
-            (Instance.JumpPage, Instance.JumpShopNo, Instance.JumpShopTab, Instance.JumpVipId) = (0, (int)ShopUiButtonType.CrystalGoldVip, (int)ShopCrystalGoldTabType.Vip, vipId);
-    }
-
-    /// <summary>Where bet coins are won.</summary>
-    public static void JumpToLiveBattles()
-    {
-        if (Exists)
-            (Instance.JumpPage, Instance.JumpOpenHblDialog) = ((int)HomeMultiSceneManager.Scene.League, true);
-    }
-
-    /// <summary>Once a day the game begins anew. Answers whether the player is told so now.</summary>
-    public static bool CheckRelogin()
-    {
-        if (!AppTimeUtil.CheckRelogin())
-            return false;
-
-        var notice = new Dialog.Element(MstMessageEnum.ReloginTitle, MstMessageEnum.Relogin).Ok(_ =>
-        {
-            DataManager.ReturnToTitle(autoLogin: true);
-            return true;
-        });
-        DialogManager.OpenModeless(notice, DialogManager.DialogType.System);
-        return true;
-    }
+    public static bool CheckRelogin() => Relogin.Check();
 
     /// <summary>Never ends if the game has to begin anew.</summary>
     public static IEnumerator CheckReloginAndWait()
@@ -77,8 +38,7 @@ public sealed partial class HomeSequence
         // Beginners are led by the tutorial.
         while (TutorialManager.IsFinished())
         {
-            if (JumpPage != None && !IsLeaving)
-                Jump();
+            Jump();
             if (!BackKey.Bans.IsExistsReference && !IsLeaving && BackKey.Push(callback: null))
                 yield return GoBack();
             else if (!IsLeaving && Connecting.Instance.IsSlow && DialogManager.Instance.NowOpenSystemDialogNum == 0 && Input.WentDown(Key.Escape))
@@ -92,6 +52,9 @@ public sealed partial class HomeSequence
 
     private void Jump()
     {
+        if (JumpPage == None || IsLeaving)
+            return;
+
         DialogManager.ForceCloseAll();
         if (JumpPage == (int)HomeMultiSceneManager.Scene.Shop)
             EnterShop();

@@ -27,7 +27,18 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
 
     public State NowState() => _stateMachine.Current;
 
-    protected override void OnSingletonAwake() => _stateMachine.SearchAndRegisterRoutine(this);
+    protected override void OnSingletonAwake()
+    {
+        Ways.To = this;
+        ShopDataSingleton.Instance.Listed += HomeMarkers.SetShopBatch;
+        _stateMachine.SearchAndRegisterRoutine(this);
+    }
+
+    protected override void OnSingletonDestroy()
+    {
+        Ways.To = null;
+        ShopDataSingleton.Instance.Listed -= HomeMarkers.SetShopBatch;
+    }
 
     protected override void OnUpdate() => _stateMachine.Update();
 
@@ -63,10 +74,10 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
 
     private static IEnumerator ReadPlayer()
     {
-        if (TitleSequence.IsDownloaded)
+        if (DataManager.Instance.IsOutdated)
         {
             yield return DataManager.Instance.SendGetUserData();
-            TitleSequence.IsDownloaded = false;
+            DataManager.Instance.IsOutdated = false;
         }
 
         if (!LoginFlag)

@@ -3,8 +3,8 @@ namespace Qel.Client.App;
 public sealed partial class LeagueBattleStart
 {
     private readonly MenuFooterInfoBalloon _battleStartBalloon = new() { Anchor = Anchor.UpperCenter, Y = -14 };
-    private readonly Label _battleStartGoldCurrent = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Label _battleStartGoldMax = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _battleStartGoldCurrent = new() { Font = Fonts.Tag };
+    private readonly Label _battleStartGoldMax = new() { Font = Fonts.Tag };
     private readonly Element _battleStartGold;
 
     /// <param name="checkInput">Whether the page answers now.</param>
@@ -15,7 +15,7 @@ public sealed partial class LeagueBattleStart
         _battleStartGold = new Row
         {
             Anchor = Anchor.LowerCenter, Y = 66, Height = 44, Back = Art.Amount, Padding = new Border(10, 2, 20, 4), Gap = 2, Align = Align.Center, IsShown = false,
-            Children = [new Image(Art.IconCoin) { Width = 44, Height = 44, IsTarget = false }, _battleStartGoldCurrent, _battleStartGoldMax],
+            Children = [new Image(Art.IconCoin) { Width = 44, Height = 44 }, _battleStartGoldCurrent, _battleStartGoldMax],
         };
         Children =
         [
@@ -27,7 +27,7 @@ public sealed partial class LeagueBattleStart
                     new Row
                     {
                         Anchor = Anchor.UpperCenter, Y = -42, Gap = 12, Align = Align.Center,
-                        Children = [new Image(Art.IconRival) { Width = 72, Height = 72, IsTarget = false }, new Words("バトル") { Font = Fonts.Display, Fit = (24, 54), Wraps = false }],
+                        Children = [new Image(Art.IconRival) { Width = 72, Height = 72 }, new Words("バトル") { Font = Fonts.Display, Fit = (24, 54) }],
                     },
                     _battleStartGold,
                 ],

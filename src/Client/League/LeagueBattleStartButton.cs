@@ -20,6 +20,6 @@ public sealed class LeagueBattleStartButton : OvButton
         // It stretches from its foot.
         Rect.Pivot = new Vector2(0.5f, 0);
         With = [new HitArea(), new Animator { States = _states }];
-        Children = [new Image(Art.Toadstool) { Stretch = 0, IsTarget = false }];
+        Children = [new Image(Art.Toadstool) { Stretch = 0 }];
     }
 }

@@ -26,7 +26,8 @@ public sealed partial class LeagueManager
 
     private LeagueManager()
     {
-        _cardPacks = new CardPackListManager(_keys.View);
+        _cardPacks = new CardPackListManager(_keys.View) { IsToCome = HomeEventManager.Instance.GetRequestPlayCardPackGetAnimation };
+        _cardPacks.BonusOpened += () => SetBonusCounter(DataManager.Instance.MastersThreeBonusData, appearFlag: true);
         _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
         _missions = new MissionEntry(ShowMissionDialog);
         _specialMissions.ButtonEvent += ShowSpecialMissionDialog;
@@ -74,6 +75,6 @@ public sealed partial class LeagueManager
     private static Column MakeEntry(Sprite icon, string text, Action open) => new()
     {
         Width = 130, Align = Align.Center,
-        Children = [new OvButton(icon, ButtonLook.RoundSky, open) { Width = 84, Height = 84 }, new Words(text) { Font = Fonts.Tag, Wraps = false, Height = 28 }],
+        Children = [new OvButton(icon, ButtonLook.RoundSky, open) { Width = 84, Height = 84 }, new Words(text) { Font = Fonts.Tag, Height = 28 }],
     };
 }

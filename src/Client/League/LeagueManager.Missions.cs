@@ -35,13 +35,6 @@ public sealed partial class LeagueManager
             OpenMissions(new Dialog.Element<SpecialMissionDialogMain>(MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain()) { ContentsInit = contents => contents.Init() });
     }
 
-    private void FollowMissions()
-    {
-        UpdateMissionButton();
-        if (MissionDataSingleton.Exists)
-            MissionDataSingleton.Instance.Changed += UpdateMissionButton;
-    }
-
     private void OpenMissions(Dialog.Element window)
     {
         MissionButtonEnable(false);

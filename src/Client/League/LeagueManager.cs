@@ -31,8 +31,12 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         MastersLeagueDialog,
     }
 
-    /// <summary>What the page opens as soon as it stands. It outlives changes of scenes.</summary>
-    public static DialogType AwakeDialogType { get; set; }
+    /// <summary>What the page opens as soon as it stands.</summary>
+    public static DialogType AwakeDialogType
+    {
+        get => WayBack.Find(DialogType.None);
+        set => WayBack.Note(value, DialogType.None);
+    }
 
     /// <summary>How battles are seen.</summary>
     public static GameSetting.BattleViewMode CameraMode
@@ -54,7 +58,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     public bool EnableHBL { get; set; } = true;
 
     /// <summary>The page answers only while home stands and no battle is on its way.</summary>
-    public bool CheckInput() => HomeSequence.IsStateMain() && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
+    public bool CheckInput() => Ways.AreOpen && HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.None;
 
     public void StartNetBattle() => _battleStart.StartNetBattle();
 
@@ -146,14 +150,19 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
     }
 
-    /// <summary>Matches can begin on other pages too.</summary>
-    protected override void OnSingletonAwake() =>
+    protected override void OnSingletonAwake()
+    {
+        // Matches can begin on other pages too.
         HomeMatcihngManager.Instance.AdaptLeagueTimeline(TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
+        HomeMatcihngManager.Instance.Opened += SetBattleStartBalloonOff;
+        MissionDataSingleton.Instance.Changed += UpdateMissionButton;
+        WebViewManager.Instance.NewsRead += InitInformationButton;
+    }
 
     protected override void OnSingletonDestroy()
     {
-        if (MissionDataSingleton.Exists)
-            MissionDataSingleton.Instance.Changed -= UpdateMissionButton;
+        if (WebViewManager.Exists)
+            WebViewManager.Instance.NewsRead -= InitInformationButton;
     }
 
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
@@ -165,7 +174,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         _cardPacks.ResetCardPack(regen: false);
         _keys.Init();
         InitInformationButton();
-        FollowMissions();
+        UpdateMissionButton();
         _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         HomeMultiSceneManager.Instance.CanTransition = true;
@@ -180,12 +189,11 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     /// <summary>Opens what was asked for as soon as home answers.</summary>
     private IEnumerator WaitForLoading()
     {
-        yield return Wait.Until(() => HomeSequence.Instance.NowState() != HomeSequence.State.WaitLoading);
         if (_rankingStart is not { IsOver: false })
             _rankingStart = StartRoutine(AsyncInitRanking()); // it goes on when the player leaves the page
         yield return AsyncInitCardPack();
         yield return _rankingStart;
-        yield return Wait.Until(HomeSequence.IsStateMain);
+        yield return Wait.Until(() => Ways.AreOpen);
         if (!_init)
             yield return LeagueNews.Show(this);
         _init = true;

@@ -11,7 +11,7 @@ internal sealed class MissionEntry : QelElement
         _button = new OvButton(Art.IconMission, ButtonLook.RoundSky, open) { Width = 84, Height = 84 };
         Layout = new Column
         {
-            Width = 130, Align = Align.Center, Children = [_button, new Label(Message.Get(MstMessageEnum.Mission)) { Font = Fonts.Tag, Wraps = false, Height = 28 }],
+            Width = 130, Align = Align.Center, Children = [_button, new Label(Message.Get(MstMessageEnum.Mission)) { Font = Fonts.Tag, Height = 28 }],
         };
         Add(_batch);
     }

@@ -16,7 +16,7 @@ public sealed partial class HomeMatcihngManager
     private readonly UnitFrame _deckTower = new();
     private readonly UnitFrame[] _deckUnitFrameList = [.. Enumerable.Range(0, Cards).Select(_ => new UnitFrame())];
     private readonly MatchingDeckNumber[] _deckNumberList = [.. Enumerable.Range(1, DeckPages).Select(page => new MatchingDeckNumber(page))];
-    private readonly Label _dispWaitMatching = new() { Font = Fonts.Label, Wraps = false };
+    private readonly Label _dispWaitMatching = new() { Font = Fonts.Label };
     private readonly OvButton _cancelButton;
     private readonly MatchRoomNumber _matchRoomNumber = new();
     private readonly MatchingLeagueParent _matchingLeagueParent = new();
@@ -58,12 +58,12 @@ public sealed partial class HomeMatcihngManager
     {
         var half = new Image(color)
         {
-            Width = 1800, Height = 2400, IsTarget = false,
+            Width = 1800, Height = 2400,
             Children =
             [
-                new Image(Art.VersusStars) { Stretch = 0, Kind = ImageKind.Tiled, IsTarget = false },
-                new Image(Inks.Ink) { Anchor = isLeft ? Anchor.MiddleRight : Anchor.MiddleLeft, X = isLeft ? 4 : -4, Width = 12, Height = 2400, IsTarget = false },
-                new Image(Inks.Paper) { Anchor = isLeft ? Anchor.MiddleRight : Anchor.MiddleLeft, Width = 7, Height = 2400, IsTarget = false },
+                new Image(Art.VersusStars) { Stretch = 0, Kind = ImageKind.Tiled },
+                new Image(Inks.Ink) { Anchor = isLeft ? Anchor.MiddleRight : Anchor.MiddleLeft, X = isLeft ? 4 : -4, Width = 12, Height = 2400 },
+                new Image(Inks.Paper) { Anchor = isLeft ? Anchor.MiddleRight : Anchor.MiddleLeft, Width = 7, Height = 2400 },
             ],
         };
         half.Rect.Pivot = new Vector2(isLeft ? 1 : 0, 0.5f);
@@ -85,7 +85,7 @@ public sealed partial class HomeMatcihngManager
                     new Row
                     {
                         Back = Art.Cloth, Padding = new Border(28, 8, 30, 10), Gap = 12, Align = Align.Center,
-                        Children = [new Image(Art.IconClock) { Width = 36, Height = 36, IsTarget = false }, _dispWaitMatching],
+                        Children = [new Image(Art.IconClock) { Width = 36, Height = 36 }, _dispWaitMatching],
                     },
                     _matchRoomNumber,
                 ],

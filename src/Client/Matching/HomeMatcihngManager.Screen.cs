@@ -63,8 +63,8 @@ public sealed partial class HomeMatcihngManager
         _cancelButton.Text = Message.Get(MstMessageEnum.MatchingCancel);
         foreach (var part in new Element[] { _root, _matchingLeagueParent, _matchingRaidParent, _mapRoulette, _roomMap, _rivalMap, _matchRoomNumber })
             part.IsShown = false;
-        HomeSequence.PopBanBackKeyStackAll(this);
-        HomeSequence.PushBanBackKeyStack(this);
+        BackKey.Bans.RemoveReferenceAll(this);
+        BackKey.Bans.AddReference(this);
     }
 
     private void MatchingInit(BattleType battleType, DeckData? deck, UserData player, UserData? support = null)
@@ -158,8 +158,7 @@ public sealed partial class HomeMatcihngManager
         if (HeaderManager.Exists)
             HeaderManager.Instance.HideInfo();
         StartRoutine(PlayTouchBlockTimer(MaxTouchBlockTime));
-        if (LeagueManager.Exists)
-            LeagueManager.Instance.SetBattleStartBalloonOff();
+        Opened?.Invoke();
         _currentTimeLineManager.AllStop();
         GetTimeline(MatchTimeLineType.Random).Play();
         GetTimeline(MatchTimeLineType.Matching).Play();

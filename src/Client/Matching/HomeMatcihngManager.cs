@@ -19,6 +19,9 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     private bool _isArranged;
     private SupportInfo? _supportInfo;
 
+    /// <summary>The matching screen covers home.</summary>
+    public event Action? Opened;
+
     public enum State
     {
         None,
@@ -212,7 +215,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         yield return Arrange(gameMode, opponent);
         Connecting.Instance.SetTouchBlock(false, this);
         if (!_isArranged)
-            OptionDialogMain.AwakeDialogType = OptionDialogMain.DialogType.None; // who stays needn't be led back
+            WayBack.Window = null; // who stays needn't be led back
         _stateMachine.Next(_isArranged ? State.Exit : State.None);
     }
 
@@ -248,7 +251,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         else
             HomeMultiSceneManager.SaveNowPage();
         SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = ServerMediator.Current });
-        HomeSequence.PopBanBackKeyStackAll(this);
+        BackKey.Bans.RemoveReferenceAll(this);
         SequenceManager.Instance.LoadGame(static () => NowLoading.EnableBeginSceneTransition = true);
         yield return null;
     }
@@ -257,7 +260,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     private IEnumerator GoBack()
     {
         yield return PlayCancel();
-        HomeSequence.PopBanBackKeyStackAll(this);
+        BackKey.Bans.RemoveReferenceAll(this);
         _stateMachine.Next(State.None);
         yield return null;
     }
@@ -281,6 +284,6 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         }
 
         yield return PlayCancel();
-        HomeSequence.PopBanBackKeyStackAll(this);
+        BackKey.Bans.RemoveReferenceAll(this);
     }
 }

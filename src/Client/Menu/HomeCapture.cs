@@ -6,7 +6,7 @@ public sealed class HomeCapture : SingletonBehaviour<HomeCapture>
     /// <summary>Above the pages, below the bars.</summary>
     private const int Order = -1;
 
-    private readonly RawImage _image = new() { IsTarget = false };
+    private readonly RawImage _image = new();
     private readonly Panel _root;
     private readonly RenderCanvas _renderCanvas;
     private readonly Canvas _canvas;

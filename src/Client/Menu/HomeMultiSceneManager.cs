@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>The pages of home side by side, each a scene of its own: one is shown, and the next one slides in.</summary>
-public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneManager>
+public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneManager>
 {
     /// <summary>The scenes in the order of the pages.</summary>
     public static readonly string[] SceneName = ["00_Shop", "01_Deck", "02_League", "03_TriArena", "04_Team", "05_TeamChat"];
@@ -11,9 +11,6 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
 
     /// <summary>Share of the remaining way that a page goes in each frame.</summary>
     private const float LerpSpeed = 0.1f;
-
-    /// <summary>The page that home opens with.</summary>
-    private static int _firstPage = (int)Scene.League;
 
     private readonly AdditiveMenuBehaviour?[] _pages = new AdditiveMenuBehaviour?[SceneName.Length];
     private readonly List<Canvas> _canvases = [];
@@ -40,7 +37,7 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
     public bool IsEndFooterAnimation => !FooterManager.Exists || !FooterManager.Instance.FooterAnimator.IsAnimation;
 
     /// <summary>The page that comes next to be shown when home opens.</summary>
-    public static void SavePage(Scene page) => _firstPage = Exists ? (int)page : _firstPage;
+    public static void SavePage(Scene page) => WayBack.Page = Exists ? page : WayBack.Page;
 
     public static void SaveNowPage() => SavePage((Scene)GetNowPage());
 
@@ -75,8 +72,8 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
     /// <summary>Brings all pages in and shows the saved one.</summary>
     public IEnumerator LoadScene()
     {
-        if (_nowPage != _firstPage)
-            Change(_firstPage, immediate: true);
+        if (_nowPage != (int)WayBack.Page)
+            Change((int)WayBack.Page, immediate: true);
         foreach (var page in NeededPages)
             SequenceManager.Instance.LoadAdditive("Home/" + SceneName[page]);
         yield return Wait.Until(IsLoadAllScene);
@@ -98,7 +95,7 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
     /// <summary>The footer's icon of the current page was tapped.</summary>
     public void ToggleAction(int page) => Tell(page, static menu => menu.OnFooterToggle());
 
-    protected override void OnStart() => Change(_firstPage, immediate: true);
+    protected override void OnStart() => Change((int)WayBack.Page, immediate: true);
 
     protected override void OnUpdate()
     {
@@ -129,7 +126,7 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
 
     private bool MayChange(int next)
     {
-        var isAllowed = CanTransition && IsEndFooterAnimation && HomeSequence.IsStateMain();
+        var isAllowed = CanTransition && IsEndFooterAnimation && Ways.AreOpen;
         Tell(_nowPage, page => isAllowed &= page.CheckTransitionOut?.Invoke() != false);
         Tell(next, page => isAllowed &= page.CheckTransitionIn?.Invoke() != false);
         return isAllowed;
@@ -145,7 +142,7 @@ public sealed partial class HomeMultiSceneManager : SingletonBehaviour<HomeMulti
         if (immediate)
             _menuFocusPosition = next;
         OnChangePage?.Invoke(next);
-        if (HomeSequence.IsStateMain())
+        if (Ways.AreOpen)
             Audio.Se.Play(Audio.SeConstants.se_slide);
         if (!immediate)
             StartRoutine(HomeDataManager.Instance.SaveChangedDeck());

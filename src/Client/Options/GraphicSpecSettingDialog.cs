@@ -11,7 +11,7 @@ public sealed partial class GraphicSpecSettingDialog : DialogContents<GraphicSpe
     /// <summary>Milliseconds a frame.</summary>
     private const double SlowFrame = 60;
 
-    private readonly Label _text = new() { Font = Fonts.Body, Alignment = Anchor.MiddleCenter, Width = 700, Height = 120 };
+    private readonly Label _text = new() { Font = Fonts.Body, Alignment = Anchor.MiddleCenter, Width = 700, Height = 120, Wraps = true };
     private int _count;
 
     public GraphicSpecSettingDialog()

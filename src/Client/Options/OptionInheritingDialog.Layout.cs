@@ -13,7 +13,7 @@ public sealed partial class OptionInheritingDialog
             Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center, Pack = Align.Center,
             Children =
             [
-                new Words("機種変更用のパスワードを登録します") { Font = Fonts.Body },
+                new Words("機種変更用のパスワードを登録します") { Font = Fonts.Body, Wraps = true },
                 new Row
                 {
                     Back = Art.Hollow, Width = 620, Padding = new Border(20, 10), Gap = 16, Align = Align.Center,

@@ -31,12 +31,12 @@ public sealed partial class WebViewCustom
 
     private Element Make(PageBlock block) => block switch
     {
-        PageBlock.Heading heading => new Label(heading.Text) { Font = heading.IsLarge ? Fonts.Head : Fonts.Strong },
-        PageBlock.Paragraph paragraph => new Label(paragraph.Text) { Font = Fonts.Body },
+        PageBlock.Heading heading => new Label(heading.Text) { Font = heading.IsLarge ? Fonts.Head : Fonts.Strong, Wraps = true },
+        PageBlock.Paragraph paragraph => new Label(paragraph.Text) { Font = Fonts.Body, Wraps = true },
         PageBlock.Point point => new Row
         {
             Gap = 10, Align = Align.Start,
-            Children = [new Label(point.Mark) { Font = Fonts.Strong, Width = 34, Alignment = Anchor.UpperRight }, new Label(point.Text) { Font = Fonts.Body, Grow = 1 }],
+            Children = [new Label(point.Mark) { Font = Fonts.Strong, Width = 34, Alignment = Anchor.UpperRight }, new Label(point.Text) { Font = Fonts.Body, Grow = 1, Wraps = true }],
         },
         PageBlock.Links links => new Row
         {

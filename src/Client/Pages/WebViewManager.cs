@@ -13,6 +13,9 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
     /// <summary>Who reads the news, so that the server can greet him; it never stands in an address.</summary>
     private const string SessionHeader = "SessionId";
 
+    /// <summary>The player has closed the news.</summary>
+    public event Action? NewsRead;
+
     /// <summary>Root of the game's pages; ends with a slash.</summary>
     public static Uri? WebUrl { get; set; }
 
@@ -58,8 +61,7 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
         if (!force)
             Audio.Se.Play(Audio.SeConstants.se_info_02);
         yield return Open(AddressOf("web/info/top"), toggleEnable: true, toggleOn: isSeen, flag => Keep(flag, isSeen), Reader);
-        if (LeagueManager.Exists)
-            LeagueManager.Instance.InitInformationButton();
+        NewsRead?.Invoke();
     }
 
     /// <summary>Shows a page that the game's server makes for this player.</summary>

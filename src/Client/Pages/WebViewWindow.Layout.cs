@@ -28,10 +28,10 @@ public sealed partial class WebViewWindow
         Stretch = 0;
         Children =
         [
-            new Image(Inks.Night with { A = 0.68f }) { Stretch = 0 },
+            new Image(Inks.Night with { A = 0.68f }) { Stretch = 0, IsTarget = true },
             new Image(WindowLook.Common.Frame)
             {
-                Width = 1080, Height = 640,
+                Width = 1080, Height = 640, IsTarget = true,
                 Children =
                 [
                     _webView, _backButton, _toggle,

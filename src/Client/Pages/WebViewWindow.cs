@@ -82,7 +82,7 @@ public sealed partial class WebViewWindow : QelElement
                 OpenLegalPage("Consent Removal", GdprUtils.LocalHtmlPath + "MoreInfo_Android.html");
                 break;
             case "ClientGoShop" when int.TryParse(message["param"], NumberStyles.None, CultureInfo.InvariantCulture, out var shop):
-                HomeSequence.JumpToShop(shop);
+                OpenShop(shop);
                 OnClose();
                 break;
             case "ClientGoWeb" when message["param"] is { } address:
@@ -94,19 +94,28 @@ public sealed partial class WebViewWindow : QelElement
     protected override void OnEnabled()
     {
         if (_toggle.IsAlive())
-            HomeSequence.PushBanBackKeyStack(this);
+            BackKey.Bans.AddReference(this);
     }
 
     protected override void OnDisabled()
     {
         if (_toggle.IsAlive())
-            HomeSequence.PopBanBackKeyStack(this);
+            BackKey.Bans.RemoveReference(this);
     }
 
     protected override void OnUpdate()
     {
         if (_backButton.IsAlive())
             _backButton.IsShown = _webView.CanGoBack;
+    }
+
+    /// <summary>Numbers from 20 to 29 are tabs of what is sold for real money.</summary>
+    private static void OpenShop(int number)
+    {
+        if (number is >= 20 and <= 29)
+            Ways.To?.OpenShop(ShopUiButtonType.CrystalGoldVip, (ShopCrystalGoldTabType)(number - 20));
+        else
+            Ways.To?.OpenShop((ShopUiButtonType)number);
     }
 
     private static string AddressWith(string address, params (string Name, string Value)[] arguments)

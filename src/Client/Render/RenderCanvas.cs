@@ -60,7 +60,7 @@ public sealed class RenderCanvas : RenderTarget
 
     private RawImage MakeRawImage()
     {
-        var image = new RawImage { Name = "RawImage", IsTarget = false, SceneObject = { Layer = SceneObject.Layer } };
+        var image = new RawImage { Name = "RawImage", SceneObject = { Layer = SceneObject.Layer } };
         if (Material.IsAlive())
             image.Material = new Material(Material);
         image.SceneObject.SetParent(SceneObject);

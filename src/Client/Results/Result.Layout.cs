@@ -36,17 +36,17 @@ public sealed partial class Result
     /// <summary>Light on the first side.</summary>
     private readonly Image _playerBg = new(Art.Rays)
     {
-        X = -410, Y = 62, Width = 640, Height = 640, Color = new(1, 1, 1, 0.4f), IsTarget = false,
+        X = -410, Y = 62, Width = 640, Height = 640, Color = new(1, 1, 1, 0.4f),
         With = [new ClipPlayer { Clips = [Motions.Spin(-24)] }],
     };
 
     /// <summary>Stands in the middle where nobody has done most.</summary>
-    private readonly Image _noMvp = new(Art.IconRival) { Y = 50, Width = 230, Height = 230, IsTarget = false };
+    private readonly Image _noMvp = new(Art.IconRival) { Y = 50, Width = 230, Height = 230 };
 
     private readonly OvButton _closeButton;
     private readonly Words _tapHint = new("タップして つぎへ")
     {
-        Font = Fonts.Title, Y = ResultBoard.Below, Width = 600, Height = 44, Alignment = Anchor.MiddleCenter,
+        Font = Fonts.Title, Y = ResultBoard.Below, Width = 600, Height = 44, Alignment = Anchor.MiddleCenter, Wraps = true,
         With = [new ClipPlayer { Clips = [Motions.Pulse()] }],
     };
 

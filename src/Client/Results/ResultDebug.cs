@@ -43,7 +43,7 @@ public sealed partial class ResultDebug : SingletonBehaviour<ResultDebug>
     /// <summary>Waits until the game has its data, and calls back at the end.</summary>
     public IEnumerator DebugPlayEnumerator(Action? callback = null)
     {
-        yield return Wait.Until(() => AppBoot.IsInitSceneStart || DataManager.SettingId != 0);
+        yield return Wait.Until(() => Boot.IsInitSceneStart || DataManager.SettingId != 0);
         Result.Instance.Init();
         yield return DebugPlay();
         callback?.Invoke();
@@ -60,7 +60,7 @@ public sealed partial class ResultDebug : SingletonBehaviour<ResultDebug>
 
     protected override void OnStart()
     {
-        if (!GameSequence.Exists)
+        if (!ResultScene.IsOverBattle)
             StartRoutine(DebugPlayEnumerator());
     }
 

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>Tells of a battle that didn't count, as the connection was bad.</summary>
 public sealed partial class ResultError : QelElement
 {
-    private readonly Label _count = new() { Font = Fonts.Lead, Width = 620, Alignment = Anchor.MiddleCenter };
+    private readonly Label _count = new() { Font = Fonts.Lead, Width = 620, Alignment = Anchor.MiddleCenter, Wraps = true };
 
     public ResultError()
     {
@@ -13,8 +13,8 @@ public sealed partial class ResultError : QelElement
             Back = Art.WindowSystem, Padding = 40, Gap = 18, Pack = Align.Center, Align = Align.Center,
             Children =
             [
-                new Image(Art.Caution) { Width = 74, Height = 74, IsTarget = false },
-                new Words("でんぱが わるかったので、\nこのバトルは 負けになりません。") { Font = Fonts.Head, Width = 640, Alignment = Anchor.MiddleCenter },
+                new Image(Art.Caution) { Width = 74, Height = 74 },
+                new Words("でんぱが わるかったので、\nこのバトルは 負けになりません。") { Font = Fonts.Head, Width = 640, Alignment = Anchor.MiddleCenter, Wraps = true },
                 _count,
             ],
         };

@@ -31,20 +31,4 @@ public sealed record ResultLeague
     public bool IsBet { get; init; }
 
     public ProtocolCmdAppGetBetResultResponse? BetResult { get; init; }
-
-    /// <summary>All that the battle's server has told.</summary>
-    public static ResultLeague Of(ServerMediatorBase mediator, bool isBet) => new()
-    {
-        BattleResult = mediator.GetBattleResult(),
-        LeagueInfo = mediator.GetLeagueResultData(),
-        RewardItems = mediator.GetRewardItems(),
-        GoldInfo = mediator.GetMastersRewardGoldInfo(),
-        LoseBonus = mediator.GetMastersLoseBonusData(),
-        Mastery = mediator.GetResultMasteryData(),
-        IsSupport = GameManager.Instance.GameMode == GAME_MODE.Watching && mediator.IsSupport(),
-        SupportRemainingNum = mediator.GetSupportRemainingNum(),
-        SupportUpperLimit = mediator.GetSupportUpperLimit(),
-        IsBet = isBet,
-        BetResult = mediator.GetBetResult(),
-    };
 }

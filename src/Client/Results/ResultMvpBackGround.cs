@@ -8,11 +8,11 @@ public sealed class ResultMvpBackGround : QelElement
 
     private readonly Image _shadow = new()
     {
-        X = 12, Y = -12, Width = Size, Height = Size, PreserveAspect = true, IsTarget = false, Enabled = false, Color = Inks.Ink with { A = 0.25f },
+        X = 12, Y = -12, Width = Size, Height = Size, PreserveAspect = true, Enabled = false, Color = Inks.Ink with { A = 0.25f },
     };
     private readonly Image _figure = new()
     {
-        Width = Size, Height = Size, PreserveAspect = true, IsTarget = false, Enabled = false,
+        Width = Size, Height = Size, PreserveAspect = true, Enabled = false,
         With = [new ClipPlayer { Clips = [Motions.Invite(16, 2.4f)] }],
     };
 

@@ -10,10 +10,10 @@ internal sealed class ResultOutcome : Element
         Word.IsShown = Feast.IsShown = Flash.IsShown = false;
         Children =
         [
-            new Image(look.Sky with { A = 0.88f }) { Stretch = 0 },
+            new Image(look.Sky with { A = 0.88f }) { Stretch = 0, IsTarget = true },
             new Image(Art.Rays)
             {
-                Width = 2100, Height = 2100, Y = 50, Color = new(1, 1, 1, look.Light), IsTarget = false,
+                Width = 2100, Height = 2100, Y = 50, Color = new(1, 1, 1, look.Light),
                 With = [new ClipPlayer { Clips = [Motions.Spin(60)] }],
             },
             Feast,
@@ -29,5 +29,5 @@ internal sealed class ResultOutcome : Element
     public Confetti Feast { get; } = new();
 
     /// <summary>The moment in which it is decided.</summary>
-    public Image Flash { get; } = new(Color.White) { Stretch = 0, IsTarget = false };
+    public Image Flash { get; } = new(Color.White) { Stretch = 0 };
 }

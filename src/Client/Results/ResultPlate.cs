@@ -5,13 +5,13 @@ internal class ResultPlate : Image
 {
     private readonly Label _label = new()
     {
-        Font = Fonts.Tag, Fit = (13, 21), Wraps = false, Alignment = Anchor.MiddleCenter, Stretch = new Border(14, 0, 14, 2),
+        Font = Fonts.Tag, Fit = (13, 21), Alignment = Anchor.MiddleCenter, Stretch = new Border(14, 0, 14, 2),
     };
 
     /// <param name="japanese">Read in the player's language.</param>
     public ResultPlate(string japanese = "") : base(Art.NamePlateGold)
     {
-        (Width, Height, IsTarget) = (230, 46, false);
+        (Width, Height) = (230, 46);
         _label.Text = Words.Of(japanese);
         Add(_label);
     }

@@ -29,7 +29,7 @@ internal sealed class ResultWord : Element
     [
         .. word.Select((letter, index) => new Label($"{letter}")
         {
-            Font = font, Wraps = false, MinSize = new(Space, 0), Alignment = Anchor.MiddleCenter, Transform = { LocalEulerAngles = new(0, 0, index % 2 == 0 ? 5 : -4) },
+            Font = font, MinSize = new(Space, 0), Alignment = Anchor.MiddleCenter, Transform = { LocalEulerAngles = new(0, 0, index % 2 == 0 ? 5 : -4) },
         }),
     ];
 

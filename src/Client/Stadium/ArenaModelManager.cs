@@ -36,6 +36,9 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
         Rival,
     }
 
+    /// <summary>Whatever moves while models come would stutter.</summary>
+    public Func<bool> MayLoad { get; init; } = () => true;
+
     /// <summary>What has to be loaded anew.</summary>
     public DirtyFlag IsDirty { get; } = new();
 
@@ -142,7 +145,7 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
 
     private IEnumerator LoadAllArenaModel(string name)
     {
-        yield return WaitForFooter();
+        yield return Wait.Until(MayLoad);
         _standing = "";
         for (var type = 0; type < _arenaCommonList.Length; type++)
             _arenaCommonList[type].SetActive(type == (int)_currentModelType);
@@ -171,15 +174,8 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
 
     private IEnumerator LoadAllCardModel()
     {
-        yield return WaitForFooter();
+        yield return Wait.Until(MayLoad);
         yield return _deck.Load(() => IsCardModelLoaded = true);
-    }
-
-    /// <summary>Its pointer would stutter.</summary>
-    private static IEnumerator WaitForFooter()
-    {
-        while (HomeMultiSceneManager.Exists && !HomeMultiSceneManager.Instance.IsEndFooterAnimation)
-            yield return null;
     }
 
     private void ShowRoots(bool isShown)

@@ -10,8 +10,8 @@ internal sealed class ArenaScreen : Canvas
     private const int FadeFrames = 15;
 
     private readonly RenderCanvas _render;
-    private readonly RawImage _seen = new() { Stretch = 0, IsTarget = false, Color = Inks.Leaf };
-    private readonly Image _picture = new() { IsTarget = false, IsShown = false, Enabled = false };
+    private readonly RawImage _seen = new() { Stretch = 0, Color = Inks.Leaf };
+    private readonly Image _picture = new() { IsShown = false, Enabled = false };
     private RoutineHandle? _fade;
 
     public ArenaScreen()

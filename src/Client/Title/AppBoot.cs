@@ -10,19 +10,13 @@ public sealed class AppBoot : Boot
 
     private static bool _isDecided;
 
-    /// <summary>The first scene of all was the usual one, not some place in the middle of the game.</summary>
-    public static bool IsInitSceneStart { get; private set; }
-
-    /// <summary>Null while no server is known. The game goes as far as the title then.</summary>
-    public static Endpoints? Endpoints { get; set; }
-
     /// <summary>Graphics in place of the player's own choice.</summary>
     public static int? Quality { get; set; }
 
     /// <summary>From now on the game talks to this server.</summary>
     public static void Connect(Endpoints endpoints)
     {
-        (Endpoints, NetworkManager.SaveEnvName, LoadHandler.CdnRoot) = (endpoints, endpoints.Name, endpoints.Content);
+        (Endpoints.Current, NetworkManager.SaveEnvName, LoadHandler.CdnRoot) = (endpoints, endpoints.Name, endpoints.Content);
         (WebViewManager.WebUrl, UserIconManager.IconURL, GdprManager.LegalsRoot) = (endpoints.Pages, endpoints.Icons, endpoints.Game);
         if (endpoints.CertificateList is { } file && FileUtil.ReadAllBytes(file) is { } authorities)
             VelHttp2.SetCaListFromBinary(authorities);
@@ -33,7 +27,7 @@ public sealed class AppBoot : Boot
 
     public static void Initialize()
     {
-        if (Endpoints is { } endpoints)
+        if (Endpoints.Current is { } endpoints)
             Connect(endpoints);
         ForgetOldMaster();
         MasterdataManager.Instance.LoadCache();

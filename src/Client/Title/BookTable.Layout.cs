@@ -15,10 +15,10 @@ public sealed partial class BookTable
 
     private readonly Panel _world;
     private readonly PictureBook _book = new();
-    private readonly Image _branch = new(BookArt.Branch) { Anchor = Anchor.UpperLeft, X = -60, Y = 50, Width = 1216, Height = 736, IsTarget = false };
-    private readonly Image _nextPage = new(Inks.Paper) { Stretch = 0, IsTarget = false };
-    private readonly Leaf _lastPage = new() { Stretch = 0, IsTarget = false };
-    private readonly Leaf _lastPageBack = new() { Stretch = 0, IsTarget = false, IsBack = true, Color = Inks.PaperLow };
+    private readonly Image _branch = new(BookArt.Branch) { Anchor = Anchor.UpperLeft, X = -60, Y = 50, Width = 1216, Height = 736 };
+    private readonly Image _nextPage = new(Inks.Paper) { Stretch = 0 };
+    private readonly Leaf _lastPage = new() { Stretch = 0 };
+    private readonly Leaf _lastPageBack = new() { Stretch = 0, IsBack = true, Color = Inks.PaperLow };
     private bool _gaugeShown;
     private float _alive;
     private float _gaugeSize;
@@ -41,7 +41,7 @@ public sealed partial class BookTable
                 _book, _branch,
             ],
         };
-        foreach (var part in new Element[] { new Image(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24), IsTarget = false }, MakeWanderer(), _lastPage, _lastPageBack })
+        foreach (var part in new Element[] { new Image(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24) }, MakeWanderer(), _lastPage, _lastPageBack })
             part.SceneObject.SetParent(_nextPage.SceneObject);
         _nextPage.IsShown = false;
         Children = [_world, Lettering, Front, _nextPage];
@@ -49,7 +49,7 @@ public sealed partial class BookTable
 
     private static Image Lay(Sprite sprite, Anchor anchor, float x, float y)
     {
-        var thing = new Image(sprite) { IsTarget = false };
+        var thing = new Image(sprite);
         thing.SetNativeSize();
         (thing.Anchor, thing.X, thing.Y) = (anchor, x, y);
         return thing;
@@ -60,7 +60,7 @@ public sealed partial class BookTable
     {
         var walk = new Clip((pose, t) => pose.Move(1400 * ((t + 0.3f) % 1) - 700, 26 * MathF.Sin(t * 14)), 9) { Wrap = WrapMode.Loop };
         var step = Motions.Hop(5, 0.3f) with { Wrap = WrapMode.Loop };
-        return new Panel { With = [new ClipPlayer { Clips = [walk] }], Children = [new Image(BookArt.Ladybird) { Width = 90, Height = 66, IsTarget = false, With = [new ClipPlayer { Clips = [step] }] }] };
+        return new Panel { With = [new ClipPlayer { Clips = [walk] }], Children = [new Image(BookArt.Ladybird) { Width = 90, Height = 66, With = [new ClipPlayer { Clips = [step] }] }] };
     }
 
     private void Arrange()

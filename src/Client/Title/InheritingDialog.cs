@@ -22,7 +22,7 @@ public sealed partial class InheritingDialog : DialogContents<InheritingDialog.S
                 ? "引き継いだデータの のこりのクリスタルを たしかめられます。"
                 : "まえの端末の「引き継ぎの準備」で きめた\nIDとパスワードを いれてください。")
             {
-                Font = Fonts.Body, Width = 620, Alignment = Anchor.MiddleCenter,
+                Font = Fonts.Body, Width = 620, Alignment = Anchor.MiddleCenter, Wraps = true,
             },
             _transferId, _password,
         ],

@@ -20,7 +20,7 @@ public sealed class InitSequence : Component
         yield return Wait.Until(() => MasterdataManager.Instance.IsFinished);
         LoadTexts();
         yield return Wait.Until(() => LoadHandler.CdnRoot is null || AssetBundleManager.Instance.Bundles is not null);
-        yield return Wait.Until(() => AppBoot.Endpoints is not null);
+        yield return Wait.Until(() => Endpoints.Current is not null);
         Connecting.Instance.SetDispLoadingIcon(false);
         SequenceManager.Instance.Load(SceneNames.Title);
     }

@@ -21,10 +21,7 @@ public sealed class Lettering : Element
         (Width, Height) = (600, 330);
         Children = [_line, .. _letters];
         foreach (var part in _letters.Append(_line))
-        {
-            part.IsTarget = false;
             part.SetNativeSize();
-        }
 
         Animator = SceneObject.Add(new Animator { States = MakeStates() });
     }

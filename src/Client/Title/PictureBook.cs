@@ -10,10 +10,10 @@ public sealed class PictureBook : Element
     private static readonly Area _room = new(-294, -158, 624, 390);
 
     private readonly Panel _front;
-    private readonly Image _inside = new(BookArt.CoverInside) { IsTarget = false };
-    private readonly RawImage _view = new(BookArt.CoverView.Texture) { IsTarget = false };
-    private readonly RawImage _living = new() { IsTarget = false };
-    private readonly Image _frame = new(BookArt.CoverFrame) { IsTarget = false };
+    private readonly Image _inside = new(BookArt.CoverInside);
+    private readonly RawImage _view = new(BookArt.CoverView.Texture);
+    private readonly RawImage _living = new();
+    private readonly Image _frame = new(BookArt.CoverFrame);
     private readonly Image _inner;
     private readonly Leaf _leaf = MakeLeaf(isBack: false);
     private readonly Leaf _leafBack = MakeLeaf(isBack: true);
@@ -21,12 +21,12 @@ public sealed class PictureBook : Element
     public PictureBook()
     {
         (Width, Height) = (Wide, Tall);
-        _front = new Panel { Width = Wide, Height = Tall, Children = [new Image(BookArt.Cover) { Stretch = 0, IsTarget = false }, _view, _living, _frame, Gauge] };
-        _inner = new Image(BookArt.BookPage) { Stretch = 0, IsTarget = false, Children = [Page] };
+        _front = new Panel { Width = Wide, Height = Tall, Children = [new Image(BookArt.Cover) { Stretch = 0 }, _view, _living, _frame, Gauge] };
+        _inner = new Image(BookArt.BookPage) { Stretch = 0, Children = [Page] };
         Children =
         [
-            new Image(BookArt.Bookmark) { Anchor = Anchor.LowerRight, X = -110, Y = -46, Width = 34, Height = 120, IsTarget = false },
-            new Image(BookArt.BookBlock) { Stretch = 0, IsTarget = false },
+            new Image(BookArt.Bookmark) { Anchor = Anchor.LowerRight, X = -110, Y = -46, Width = 34, Height = 120 },
+            new Image(BookArt.BookBlock) { Stretch = 0 },
             _inner, _leaf, _leafBack, _inside, _front,
         ];
         _inside.SetNativeSize();
@@ -103,5 +103,5 @@ public sealed class PictureBook : Element
         return Area.Between(uv.Center - size / 2, uv.Center + size / 2);
     }
 
-    private static Leaf MakeLeaf(bool isBack) => new() { Picture = BookArt.BookPage.Texture, Part = BookArt.BookPage.Uv, IsBack = isBack, IsTarget = false, Stretch = new Border(10, 28, 26, 10) };
+    private static Leaf MakeLeaf(bool isBack) => new() { Picture = BookArt.BookPage.Texture, Part = BookArt.BookPage.Uv, IsBack = isBack, Stretch = new Border(10, 28, 26, 10) };
 }

@@ -10,10 +10,10 @@ public sealed class RatingCard : Element
         [
             new Image(Art.BookSheet)
             {
-                Stretch = 0,
+                Stretch = 0, IsTarget = true,
                 Children =
                 [
-                    new Image(Art.BadgeForAll) { Y = 70, Width = 180, Height = 180, IsTarget = false, With = [new ClipPlayer { Clips = [Motions.Swing(4, 3)] }] },
+                    new Image(Art.BadgeForAll) { Y = 70, Width = 180, Height = 180, With = [new ClipPlayer { Clips = [Motions.Swing(4, 3)] }] },
                     MakeText("どなたでも あそべます", Fonts.Head, -62),
                     MakeText("おもちゃたちの にぎやかなバトルです。\nだれも けがを しません。", Fonts.Body, -122),
                 ],
@@ -25,5 +25,5 @@ public sealed class RatingCard : Element
     public Animator Animator { get; }
 
     private static Label MakeText(string text, Font font, float y) =>
-        new(text) { Font = font, Width = 500, Y = y, Alignment = Anchor.MiddleCenter, IsTarget = false, With = [new LocalizeText()] };
+        new(text) { Font = font, Width = 500, Y = y, Alignment = Anchor.MiddleCenter, Wraps = true, With = [new LocalizeText()] };
 }

@@ -8,8 +8,8 @@ public sealed class SeamGauge : Element
     /// <summary>It follows the true value softly, so many parts of the rest in a second.</summary>
     private const float Haste = 5;
 
-    private readonly Image _thread = new(BookArt.SeamThread) { Anchor = Anchor.MiddleLeft, Height = Thick, IsTarget = false };
-    private readonly Image _ladybird = new(BookArt.Ladybird) { Width = 60, Height = 44, IsTarget = false, With = [new ClipPlayer { Clips = [Motions.Hop(5, 0.3f) with { Wrap = WrapMode.Loop }] }] };
+    private readonly Image _thread = new(BookArt.SeamThread) { Anchor = Anchor.MiddleLeft, Height = Thick };
+    private readonly Image _ladybird = new(BookArt.Ladybird) { Width = 60, Height = 44, With = [new ClipPlayer { Clips = [Motions.Hop(5, 0.3f) with { Wrap = WrapMode.Loop }] }] };
     private readonly Panel _walker;
     private float _shown;
 
@@ -17,7 +17,7 @@ public sealed class SeamGauge : Element
     {
         Height = Thick;
         _walker = new Panel { Anchor = Anchor.MiddleLeft, Children = [_ladybird] };
-        Children = [new Image(BookArt.SeamGroove) { Stretch = 0, IsTarget = false }, _thread, _walker];
+        Children = [new Image(BookArt.SeamGroove) { Stretch = 0 }, _thread, _walker];
     }
 
     /// <summary>From 0 to 1.</summary>

@@ -17,8 +17,8 @@ public sealed class StartPrompt : Element
     {
         (Anchor, Y, Width, Height) = (Anchor.LowerCenter, 14, 430, 68);
         // The whole title takes the tap.
-        With = [new Image(Art.Cloth) { IsTarget = false }];
-        Children = [new Label("タップして はじめる") { Font = Fonts.Title, IsTarget = false, Wraps = false, With = [new LocalizeText()] }];
+        With = [new Image(Art.Cloth)];
+        Children = [new Label("タップして はじめる") { Font = Fonts.Title, With = [new LocalizeText()] }];
         Animator = SceneObject.Add(new Animator { States = _states });
     }
 

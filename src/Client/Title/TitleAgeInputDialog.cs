@@ -18,7 +18,7 @@ public sealed class TitleAgeInputDialog : DialogContents
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 22, Align = Align.Center, Height = 330,
-            Children = [new Label("How old are you?") { Font = Fonts.Lead }, _age],
+            Children = [new Label("How old are you?") { Font = Fonts.Lead, Wraps = true }, _age],
         };
     }
 

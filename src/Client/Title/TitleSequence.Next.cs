@@ -5,8 +5,12 @@ namespace Qel.Client.App;
 /// <summary>The last steps: what is missing comes, and the player goes back to a battle that still runs, or home.</summary>
 public sealed partial class TitleSequence
 {
-    /// <summary>Much has been downloaded since the player's record was read, so home reads it again.</summary>
-    public static bool IsDownloaded { get; set; }
+    /// <summary>Much has been downloaded since the player's record was read.</summary>
+    public static bool IsDownloaded
+    {
+        get => DataManager.Instance.IsOutdated;
+        set => DataManager.Instance.IsOutdated = value;
+    }
 
     /// <summary>
     /// Asks the player about what is missing and leaves for the scene that brings it. Ends at once where there is nothing.

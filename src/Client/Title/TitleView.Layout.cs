@@ -5,8 +5,8 @@ namespace Qel.Client.App;
 /// <summary>What stands before the title: the invitation to tap, and small things along the edges.</summary>
 public sealed partial class TitleView
 {
-    private readonly Label _id = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Label _idEnd = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _id = new() { Font = Fonts.Tag };
+    private readonly Label _idEnd = new() { Font = Fonts.Tag };
     private readonly Animator _startAnimation;
     private readonly OvButton _start;
     private readonly Column _buttons;
@@ -49,7 +49,7 @@ public sealed partial class TitleView
                     Anchor = Anchor.LowerCenter, Y = 26, Width = 720, Back = Art.BookSheet, Padding = new Border(40, 30, 40, 34), Gap = 18, Align = Align.Center,
                     Children =
                     [
-                        new Words("この本は さいごのページまで きました。\nいっしょに あそんでくれて ありがとう！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter },
+                        new Words("この本は さいごのページまで きました。\nいっしょに あそんでくれて ありがとう！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true },
                         _refundButton, _inheritingEndButton,
                     ],
                 },
@@ -66,7 +66,7 @@ public sealed partial class TitleView
     private static Column Corner(Label id) => new()
     {
         Anchor = Anchor.LowerLeft, X = 18, Y = 12,
-        Children = [id, new Label($"Version {LoadHandler.Version}") { Font = Fonts.Tag, Wraps = false }],
+        Children = [id, new Label($"Version {LoadHandler.Version}") { Font = Fonts.Tag }],
     };
 
     private static OvButton SmallButton(string text, Action click) => new(Words.Of(text), ButtonLook.Milk, click) { Width = 216, Height = 50 };

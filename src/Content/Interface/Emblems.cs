@@ -1,22 +1,25 @@
+using Qel.Content.Figures;
 using Qel.Content.Kit;
+using Qel.Content.Portraits;
 using Qel.Engine;
 using SkiaSharp;
 
 namespace Qel.Content.Interface;
 
 /// <summary>
-/// Marks of the leagues: white and grey, as each league tints its own. Grades 1 to 3 have as many stars. Under them, in
-/// the same place, may lie the bases of the four stadiums, which reach over the picture's sides.
+/// Marks of the leagues. Grades 1 to 3 have as many stars, and where it is drawn small a number. Under them, in the same
+/// place, may lie the bases of the four stadiums, which reach over the picture's sides.
 /// </summary>
 internal static class Emblems
 {
     private const float Size = 128;
     private const int Grades = 4;
 
-    private static readonly SKColor _pale = Tint.Rgb(0xE4E4EA);
-    private static readonly SKColor _grey = Tint.Rgb(0xB4B4C2);
-
-    private static readonly Action<SKCanvas>[] _signs = [Acorn, Mushroom, HoneyPot, Star];
+    private static readonly Lazy<SKImage>[] _marks =
+    [
+        .. new Func<Model>[] { () => LeagueMarks.Acorn, () => LeagueMarks.Mushroom, () => LeagueMarks.HoneyPot, () => LeagueMarks.Star, () => LeagueMarks.GrandStar }
+            .Select(mark => new Lazy<SKImage>(() => Photos.OfMark(mark()))),
+    ];
 
     private static readonly Dictionary<string, Action<SKCanvas>> _all = new()
     {
@@ -24,22 +27,23 @@ internal static class Emblems
         ["Emblem_LeagueRankC_Base"] = Ring,
         ["Emblem_LeagueRankB_Base"] = Comb,
         ["Emblem_LeagueRankA_Base"] = Rays,
-        ["Emblem_League17"] = GrandStar,
     };
 
     static Emblems()
     {
-        for (var i = 0; i < _signs.Length * Grades; i++)
+        for (var i = 0; i <= (_marks.Length - 1) * Grades; i++)
         {
-            var (sign, grade) = (_signs[i / Grades], i % Grades);
-            _all[$"Emblem_League{i + 1:00}"] = canvas => Graded(canvas, sign, grade);
+            var (mark, grade, name) = (_marks[i / Grades], i % Grades, $"Emblem_League{i + 1:00}");
+            _all[name] = canvas => Paint(canvas, mark.Value, grade, Stars);
+            _all[name + "_Small"] = canvas => Paint(canvas, mark.Value, grade, Number);
         }
     }
 
     public static IReadOnlyList<string> Names { get; } = [.. _all.Keys];
 
-    public static SpriteSheet? Make(string name) =>
-        _all.TryGetValue(name, out var paint) ? Sheet.Pack(name, [(name, new Picture(Size, Size, canvas => Centred(canvas, paint)))]) : null;
+    public static SpriteSheet? Make(string name) => _all.TryGetValue(name, out var paint)
+        ? Sheet.Pack(name, [(name, new Picture(Size, Size, canvas => Centred(canvas, paint)))], hasMipmaps: true)
+        : null;
 
     private static void Centred(SKCanvas canvas, Action<SKCanvas> paint)
     {
@@ -49,58 +53,29 @@ internal static class Emblems
         canvas.Restore();
     }
 
-    private static void Graded(SKCanvas canvas, Action<SKCanvas> sign, int grade)
+    private static void Paint(SKCanvas canvas, SKImage mark, int grade, Action<SKCanvas, int> write)
     {
-        sign(canvas);
-        if (grade == 0)
-            return;
+        // Above the stars there is still a whole face.
+        var (size, y) = grade > 0 ? (Size * 0.92f, -Size * 0.54f) : (Size, -Size / 2);
+        canvas.DrawImage(mark, SKRect.Create(-size / 2, y, size, size), Photos.Smooth);
+        if (grade > 0)
+            write(canvas, grade);
+    }
 
-        var width = grade * 25 + 12;
-        canvas.Box(-width / 2f, 32, width, 28, 14, Tint.Ink, 3);
+    /// <summary>They stand in a bow, the middle one lowest.</summary>
+    private static void Stars(SKCanvas canvas, int grade)
+    {
         for (var i = 0; i < grade; i++)
-            canvas.Star((i - (grade - 1) / 2f) * 25, 47, 12.5f, SKColors.White, 0);
+        {
+            var place = i - (grade - 1) / 2f;
+            canvas.Star(place * 34, 53 - MathF.Abs(place) * 5, 19, Tint.Gold, 4.5f);
+        }
     }
 
-    private static void Acorn(SKCanvas canvas)
+    private static void Number(SKCanvas canvas, int grade)
     {
-        canvas.Part("M-5,-44 Q-8,-56 -1,-64 L9,-60 Q4,-52 6,-44 Z", _grey, 4.5f);
-        canvas.Part("M-39,-6 C-39,24 -17,42 0,56 C17,42 39,24 39,-6 Z", SKColors.White, 4.5f);
-        canvas.Part("M-50,-8 C-50,-38 -26,-50 0,-50 C26,-50 50,-38 50,-8 Q25,8 0,8 Q-25,8 -50,-8 Z", _pale, 4.5f);
-        canvas.Draw("M-36,-24 L-16,-2 M-20,-40 L14,0 M4,-44 L38,-8 M36,-24 L16,-2 M20,-40 L-14,0 M-4,-44 L-38,-8", _grey, 4);
-        Brush.Spark(canvas, -26, 8, 10);
-    }
-
-    private static void Mushroom(SKCanvas canvas)
-    {
-        canvas.Part("M-20,4 L20,4 L25,46 Q0,62 -25,46 Z", SKColors.White, 4.5f);
-        canvas.Part("M-58,8 C-58,-36 -26,-56 0,-56 C26,-56 58,-36 58,8 Q0,32 -58,8 Z", _pale, 4.5f);
-        canvas.Ball(-3, -28, 14, SKColors.White, 3);
-        canvas.Ball(-36, -2, 9, SKColors.White, 3);
-        canvas.Ball(33, -6, 11, SKColors.White, 3);
-    }
-
-    private static void HoneyPot(SKCanvas canvas)
-    {
-        canvas.Part("M-38,-24 C-62,6 -54,52 -26,54 L26,54 C54,52 62,6 38,-24 Z", _pale, 4.5f);
-        canvas.Part("M-42,-26 L42,-26 L46,-4 Q40,8 32,-2 L30,10 Q21,24 13,10 L10,0 Q2,-6 -4,4 L-7,18 Q-16,28 -23,14 L-25,0 Q-34,10 -44,0 Z", SKColors.White, 4);
-        canvas.Box(-46, -46, 92, 21, 10, _grey, 4.5f);
-        canvas.Part("M-4,-44 L20,-66 L27,-58 L8,-44 Z", SKColors.White, 4);
-    }
-
-    private static void Star(SKCanvas canvas)
-    {
-        canvas.Star(0, 2, 62, SKColors.White, 4.5f);
-        canvas.Flat("M0,-54 L13,-13 L0,3 Z M56,-16 L23,10 L0,3 Z M35,50 L0,32 L0,3 Z M-35,50 L-21,12 L0,3 Z M-56,-16 L-13,-13 L0,3 Z", _pale);
-        canvas.Draw("M-11,-3 l0,6 M11,-3 l0,6 M-9,12 q9,9 18,0", Tint.Ink, 5);
-    }
-
-    private static void GrandStar(SKCanvas canvas)
-    {
-        using (var rays = Brush.Star(0, 4, 64, 50, 12))
-            Brush.Solid(canvas, rays, _grey, 4.5f);
-        canvas.Star(0, 10, 52, SKColors.White, 4);
-        canvas.Draw("M-10,4 l0,6 M10,4 l0,6 M-9,18 q9,9 18,0", Tint.Ink, 5);
-        canvas.Part("M-30,-56 L-15,-42 L0,-66 L15,-42 L30,-56 L25,-22 L-25,-22 Z", SKColors.White, 4.5f);
+        canvas.Ball(34, 34, 29, Tint.Night, 5);
+        Pen.Write(canvas, $"{grade}", 34, 34, 50, Tint.White, line: 0);
     }
 
     private static void Leaves(SKCanvas canvas)

@@ -43,7 +43,7 @@ internal static class CardPictures
         if (Troops.Of(name).Length > 1)
             Put(canvas, photo, 42, 42, 88);
         else
-            Put(canvas, photo, 40, 62, 124);
+            Photos.PutFace(canvas, name, 42, 46, 34);
     });
 
     /// <summary>Looks out of a balloon while a battle opens, on its side's colour: names end with 01_a for the own side, or 01_b.</summary>
@@ -72,7 +72,7 @@ internal static class CardPictures
     });
 
     /// <summary>A medal for who knows a card by heart.</summary>
-    public static SpriteSheet? Mastery(string name) => Make(name, new(96, 96), (canvas, photo) =>
+    public static SpriteSheet? Mastery(string name) => Make(name, new(96, 96), (canvas, _) =>
     {
         using var rim = Brush.Star(48, 48, 46, 40, 12);
         Brush.Solid(canvas, rim, Tint.Gold, Line.Normal, 0, 0.5f);
@@ -81,7 +81,7 @@ internal static class CardPictures
         canvas.Save();
         canvas.ClipPath(inner, SKClipOperation.Intersect, true);
         Scene.Paint(canvas, new(12, 12, 84, 84), Scene.SkyOf(name));
-        Put(canvas, photo, 47, 66, 104);
+        Photos.PutFace(canvas, name, 48, 50, 27);
         canvas.Restore();
     });
 

@@ -42,7 +42,7 @@ internal static class NewsPictures
         for (var i = 0; i < friends.Length; i++)
         {
             if (Photos.OfFigure(friends[i]) is { } friend)
-                canvas.DrawImage(friend, SKRect.Create(step * (i + 0.5f) - 130, i == friends.Length / 2 ? 96 : 62, 260, 260), Photos.Smooth);
+                canvas.DrawImage(friend, SKRect.Create(step * (i + 0.5f) - 112, i == friends.Length / 2 ? 88 : 70, 224, 224), Photos.Smooth);
         }
     }
 }

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Qel.Content.Figures;
+using Qel.Engine;
 using SkiaSharp;
 
 namespace Qel.Content.Portraits;
@@ -21,6 +22,8 @@ internal static class Photos
     private static readonly ConcurrentDictionary<string, Lazy<SKImage?>> _figures = new(StringComparer.OrdinalIgnoreCase);
     private static readonly ConcurrentDictionary<string, Lazy<SKImage?>> _cards = new(StringComparer.OrdinalIgnoreCase);
 
+    private static readonly ConcurrentDictionary<string, (Vector2 Middle, float Radius)> _faces = new(StringComparer.OrdinalIgnoreCase);
+
     private static readonly ConcurrentDictionary<string, Lazy<SKImage?>> _chests = new(StringComparer.Ordinal);
 
     /// <summary>Who comes with a card, by the name of its pictures, or null.</summary>
@@ -31,6 +34,18 @@ internal static class Photos
     public static SKImage? OfFigure(string name) =>
         _figures.GetOrAdd(name, static name => new Lazy<SKImage?>(() => Take(name))).Value;
 
+    /// <summary>Draws a face, whole, into a circle; of a group that of the first. What has no face is drawn whole.</summary>
+    public static void PutFace(SKCanvas canvas, string card, float x, float y, float radius)
+    {
+        var name = Troops.Of(card)[0];
+        if (OfFigure(name) is not { } photo)
+            return;
+
+        var (middle, part) = _faces.GetOrAdd(name, static name => FigureList.Find("Unit_" + name) is { } unit ? Pose(unit).FindFace() : (new(0.5f), 0.5f));
+        var size = radius / part;
+        canvas.DrawImage(photo, SKRect.Create(x - middle.X * size, y - middle.Y * size, size, size), Smooth);
+    }
+
     /// <summary>A tower in the colour of a team, or null.</summary>
     public static SKImage? OfTower(string name, Vector3 team) => WholeTowers.Find("Tower_" + name) is { } tower
         ? Develop(new Portrait(tower.Build(Figure.PortraitDetail)) { Clip = "", Pitch = 20, Team = team })
@@ -39,6 +54,25 @@ internal static class Photos
     /// <summary>A closed box of a card pack, or null.</summary>
     public static SKImage? OfChest(string kind) =>
         _chests.GetOrAdd(kind, static kind => new Lazy<SKImage?>(() => Chests.Build(kind) is { } chest ? Develop(new Portrait(chest) { Clip = "", Pitch = 22, Turn = -28 }) : null)).Value;
+
+    /// <param name="size">Of a picture that is shown larger than those of cards.</param>
+    public static SKImage Develop(Portrait portrait, int size = Size)
+    {
+        var texture = (portrait with { Size = size, Samples = 2 }).Take();
+        var info = new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var pixels = GCHandle.Alloc(texture.Pixels, GCHandleType.Pinned);
+        try
+        {
+            return SKImage.FromPixelCopy(info, pixels.AddrOfPinnedObject());
+        }
+        finally
+        {
+            pixels.Free();
+        }
+    }
+
+    /// <summary>What a league is named after.</summary>
+    public static SKImage OfMark(Model mark) => Develop(new Portrait(mark) { Clip = "", Pitch = 12, Turn = -10 });
 
     private static SKImage Gather(string[] troop)
     {
@@ -61,26 +95,13 @@ internal static class Photos
         return FigureList.Find("Unit_" + name) is { } unit ? Take(unit) : OfTower(name, Portrait.Blue);
     }
 
-    private static SKImage Take(Figure unit) => Develop(new Portrait(unit.Build(Figure.PortraitDetail))
+    private static SKImage Take(Figure unit) => Develop(Pose(unit));
+
+    private static Portrait Pose(Figure unit) => new(unit.Build(Figure.PortraitDetail))
     {
         Clip = unit.Pose.Clip,
         Time = unit.Pose.Time,
         Pitch = unit.Gait == Gait.Still ? 26 : 10,
         Turn = unit.Gait == Gait.Still ? -36 : -24,
-    });
-
-    private static SKImage Develop(Portrait portrait)
-    {
-        var texture = (portrait with { Size = Size, Samples = 2 }).Take();
-        var info = new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        var pixels = GCHandle.Alloc(texture.Pixels, GCHandleType.Pinned);
-        try
-        {
-            return SKImage.FromPixelCopy(info, pixels.AddrOfPinnedObject());
-        }
-        finally
-        {
-            pixels.Free();
-        }
-    }
+    };
 }

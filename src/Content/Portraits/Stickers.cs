@@ -30,7 +30,7 @@ internal static class Stickers
     ];
 
     /// <summary>A face in a ring.</summary>
-    public static SpriteSheet? Face(string name) => Make(name, name, IconSize, (canvas, photo) =>
+    public static SpriteSheet? Face(string name) => Make(name, name, IconSize, (canvas, _) =>
     {
         using var ring = Brush.Circle(IconSize / 2, IconSize / 2, IconSize / 2 - 3);
         Brush.Outline(canvas, ring, Tint.Ink, Line.Bold);
@@ -38,7 +38,7 @@ internal static class Stickers
         using var inner = Brush.Circle(IconSize / 2, IconSize / 2, IconSize / 2 - 7);
         canvas.ClipPath(inner, SKClipOperation.Intersect, true);
         Scene.Paint(canvas, SKRect.Create(IconSize, IconSize), Scene.SkyOf(name));
-        Draw(canvas, photo, 40, 60, 122);
+        Photos.PutFace(canvas, name, IconSize / 2, IconSize / 2 + 3, 30);
     });
 
     /// <summary>A figure cut out of white paper, with its feeling beside it.</summary>

@@ -97,7 +97,7 @@ public abstract class Element : Component
             if (value is null && _back is null)
                 return;
 
-            _back ??= SceneObject.Add(new Image { Kind = ImageKind.Sliced });
+            _back ??= SceneObject.Add(new Image { Kind = ImageKind.Sliced, IsTarget = true });
             _back.Sprite = value;
         }
     }

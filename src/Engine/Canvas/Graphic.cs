@@ -64,8 +64,8 @@ public abstract class Graphic : Element, ITinted
         }
     }
 
-    /// <summary>Pointers hit it.</summary>
-    public bool IsTarget { get; set; } = true;
+    /// <summary>Pointers hit it; otherwise they go through it to what lies below.</summary>
+    public bool IsTarget { get; set; }
 
     /// <summary>Masks above cut it.</summary>
     public bool IsMaskable

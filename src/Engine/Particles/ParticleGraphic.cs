@@ -9,8 +9,6 @@ public sealed class ParticleGraphic : Graphic, IParticleView
 
     private Emitter? _emitter;
 
-    public ParticleGraphic() => IsTarget = false;
-
     public override Texture Texture => _emitter is { Pictures: [var first, ..] } ? first.Texture : Texture.White;
 
     protected override Material BaseMaterial => _emitter is { IsLight: true } ? _light : base.BaseMaterial;

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Qel.Engine;
 
-/// <summary>
-/// A graphic that shows a text. Its size can be asked for right after the text was set. Pointers go through it to what it
-/// stands on, unless it says otherwise.
-/// </summary>
+/// <summary>A graphic that shows a text. Its size can be asked for right after the text was set.</summary>
 public abstract class TextElement : Graphic
 {
     private static readonly Material _material = new("Canvas/Text") { Name = "Text" };
@@ -14,8 +11,6 @@ public abstract class TextElement : Graphic
     private Color? _color;
     private int _epoch = -1;
     private int _generation;
-
-    protected TextElement() => IsTarget = false;
 
     /// <summary>Null counts as empty.</summary>
     [System.Diagnostics.CodeAnalysis.AllowNull]
@@ -81,7 +76,7 @@ public abstract class TextElement : Graphic
             field = value;
             MarkText();
         }
-    } = true;
+    }
 
     /// <summary>Distance of the lines, in parts of the usual one.</summary>
     public float LineSpacing
@@ -102,6 +97,30 @@ public abstract class TextElement : Graphic
         {
             field = value;
             MarkText();
+        }
+    }
+
+    /// <summary>Only so many signs are drawn; the others keep their places. Null shows all.</summary>
+    public int? VisibleSigns
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            MarkMesh();
+        }
+    }
+
+    /// <summary>Signs of the text, spaces included and tags not.</summary>
+    public int SignCount
+    {
+        get
+        {
+            Read();
+            return _layout.Signs.Length;
         }
     }
 

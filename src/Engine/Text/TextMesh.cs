@@ -30,11 +30,12 @@ internal static class TextMesh
         var texture = text.Texture;
         var pixel = new Vector2(1f / texture.Width, 1f / texture.Height);
         var signs = layout.Signs;
+        var end = text.VisibleSigns ?? signs.Length;
         for (var number = 0; number < layout.Lines.Count; number++)
         {
             var line = layout.Lines[number];
             var corner = text.CornerOf(line) + layer.Shift;
-            foreach (ref readonly var sign in signs[line.First..line.End])
+            foreach (ref readonly var sign in signs[line.First..Math.Clamp(end, line.First, line.End)])
             {
                 if (sign.Glyph.IsVisible)
                     Add(mesh.AddQuad(), sign, corner, layout.FontSize * sign.Scale, pixel, layer);

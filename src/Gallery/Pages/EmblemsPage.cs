@@ -36,10 +36,10 @@ internal static class EmblemsPage
     {
         var place = (int)league.Id - 1;
         var (x, y) = (40 + place % Columns * 138, 40 + place / Columns * 214);
-        var (emblem, color) = (Assets.Get<Sprite>("2D/Emblem/" + league.Emblem), Color.Parse(league.Color!));
+        var color = Color.Parse(league.Color!);
         yield return Put(Assets.Get<Sprite>($"2D/Emblem/Emblem_LeagueRank{_bases[place / 4]}_Base"), x, y, 96);
-        yield return Put(emblem, x, y, 96, color: color);
-        yield return Put(emblem, x + 28, y + 126, 44, color: color);
+        yield return Put(Assets.Get<Sprite>(league.GetEmblemPath(96)), x, y, 96, color: color);
+        yield return Put(Assets.Get<Sprite>(league.GetEmblemPath(44)), x + 28, y + 126, 44, color: color);
     }
 
     private static Image Put(Sprite? sprite, float x, float y, float width, float height = 0, Color? color = null) => new(sprite!)

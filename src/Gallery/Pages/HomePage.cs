@@ -41,8 +41,7 @@ internal static class HomePage
             yield return HomeMultiSceneManager.Instance.LoadScene();
             CardPackListManager.Instance.BoostChangeNum();
             CardPackListManager.Instance.BoostEntry();
-            yield return LeagueManager.Instance.AsyncInitCardPack();
-            yield return LeagueManager.Instance.AsyncInitRanking();
+            yield return LeagueManager.Instance.MoveTower(UserDataSingleton.Instance.userData.Point, 0.01f); // as soon as it stands
             Components.Find<LeagueRankingManager>()!.TakeRanking(RankingTowerPage.MakeRanking(UserDataSingleton.Instance.userData.Point)); // the page has it
             if (news is not null)
                 yield return news();

@@ -46,7 +46,7 @@ internal static class PackWindowsPage
                             Gap = 20, Align = Align.Center,
                             Children =
                             [
-                                new RawImage { Width = 240, Height = 240, IsTarget = false, Picture = studio.GetRenderTarget()?.RenderTexture },
+                                new RawImage { Width = 240, Height = 240, Picture = studio.GetRenderTarget()?.RenderTexture },
                                 new Row { Gap = 14, Children = [.. materials.Materials.Select((_, index) => MakeCard(materials, index))] },
                             ],
                         },
@@ -59,7 +59,7 @@ internal static class PackWindowsPage
     /// <summary>The same card in each of the materials.</summary>
     private static Image MakeCard(CardMaterialManager materials, int index)
     {
-        var picture = new Image { Width = 90, Height = 104, IsTarget = false, Enabled = false };
+        var picture = new Image { Width = 90, Height = 104, Enabled = false };
         if (materials.GetMaterial(index) is { } material)
             picture.Material = material;
         SpriteManager.GetCardIcon(MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE)!, sprite => (picture.Sprite, picture.Enabled) = (sprite, true));

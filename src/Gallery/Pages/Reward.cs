@@ -37,7 +37,7 @@ internal sealed class Reward : Element
                         Stretch = new Border(14, 4),
                         With = [new HitArea()],
                         Fill = new Image(Art.GaugeGold),
-                        Handle = new Image(Art.Pebble) { Width = 40, Height = 44 },
+                        Handle = new Image(Art.Pebble) { Width = 40, Height = 44, IsTarget = true },
                     },
                 ],
             },

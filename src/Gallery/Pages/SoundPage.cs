@@ -100,7 +100,7 @@ internal sealed class SoundPage
             OnChange = change,
             Back = Art.Groove,
             Fill = new Image(Art.GaugeLeaf),
-            Handle = new Image(Art.Pebble) { Width = 34, Height = 34 },
+            Handle = new Image(Art.Pebble) { Width = 34, Height = 34, IsTarget = true },
         },
     ];
 

@@ -19,6 +19,8 @@ internal sealed class StoredBattles
                 id INTEGER PRIMARY KEY, master TEXT NOT NULL, rules INTEGER NOT NULL, info BLOB NOT NULL, record BLOB NOT NULL)
             """);
         store.Run("CREATE TABLE IF NOT EXISTS fought (player INTEGER NOT NULL, battle INTEGER NOT NULL, info BLOB NOT NULL, PRIMARY KEY (player, battle))");
+        store.Seal("battle");
+        store.Seal("fought");
         store.Run("CREATE TABLE IF NOT EXISTS begun (last INTEGER PRIMARY KEY)");
         _lastId = store.Number("SELECT MAX(COALESCE((SELECT MAX(id) FROM battle), 0), COALESCE((SELECT MAX(last) FROM begun), 0))");
     }

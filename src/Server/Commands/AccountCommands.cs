@@ -40,7 +40,7 @@ internal static class AccountCommands
             AccountId = account.Id, Uuid = request.Uuid, TransferId = account.TransferId, CreateTs = account.Created,
             UserId = account.UserId, FriendCode = account.UserId, Country = "",
             SessionId = caller.Peer.Sessions.Begin(account, language),
-            Messages = known is null ? [new() { Message = AnewText(language) }] : [],
+            Messages = NewsOf(caller.Peer, known, language) is { } news ? [new() { Message = news }] : [],
         };
     }
 
@@ -61,6 +61,13 @@ internal static class AccountCommands
     public static ProtocolCmdNimbRewardResponse ClaimLinkReward(Caller caller, ProtocolCmdNimbRewardRequest request) =>
         new() { ResCode = (int)ServiceResCode.NimbRewardPreInstNoReward };
 
-    private static string AnewText(LanguageType language) => language == LanguageType.Japanese
-        ? "セーブデータが見つかりませんでした。\nはじめからの冒険になります。" : "Your saved game couldn't be found,\nso a new adventure begins.";
+    /// <summary>What has become of the player's saved game, if it isn't as he left it.</summary>
+    private static string? NewsOf(Peer peer, Account? known, LanguageType language) => (known, language) switch
+    {
+        (null, LanguageType.Japanese) => "セーブデータが見つかりませんでした。\nはじめからの冒険になります。",
+        (null, _) => "Your saved game couldn't be found,\nso a new adventure begins.",
+        _ when !peer.Players.WasRestored(known.UserId) => null,
+        (_, LanguageType.Japanese) => "セーブデータがこわれていました。\n前にゲームをはじめたときのデータにもどします。",
+        _ => "Your saved game was damaged, so it goes on\nas it was when you last started the game.",
+    };
 }

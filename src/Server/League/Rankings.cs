@@ -19,6 +19,7 @@ internal sealed class Rankings
             CREATE TABLE IF NOT EXISTS standing (
                 season INTEGER NOT NULL, player INTEGER NOT NULL, entry BLOB NOT NULL, PRIMARY KEY (season, player)) WITHOUT ROWID
             """);
+        store.Seal("standing");
     }
 
     public void Save(long season, DisplayData profile, DeckData deck) => _store.Run(

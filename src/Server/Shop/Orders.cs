@@ -24,6 +24,8 @@ internal sealed class Orders
                 goods BLOB, finished INTEGER NOT NULL DEFAULT 0)
             """);
         store.Run("CREATE TABLE IF NOT EXISTS store_key (id INTEGER PRIMARY KEY, value BLOB NOT NULL)");
+        store.Seal("purchase");
+        store.Seal("store_key");
         store.Run("INSERT OR IGNORE INTO store_key VALUES (1, $0)", RandomNumberGenerator.GetBytes(32));
         _key = store.Find(row => (byte[])row[0], "SELECT value FROM store_key")!;
     }

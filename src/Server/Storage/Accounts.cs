@@ -33,6 +33,7 @@ internal sealed class Accounts
                 id TEXT PRIMARY KEY, user INTEGER NOT NULL, secret BLOB NOT NULL, created INTEGER NOT NULL, moved INTEGER NOT NULL,
                 transfer TEXT UNIQUE, password BLOB, salt BLOB, expiry INTEGER) WITHOUT ROWID
             """);
+        store.Seal("account");
     }
 
     public Account? Find(string id) => _store.Find(Read, "SELECT * FROM account WHERE id = $0", id);

@@ -2,47 +2,45 @@ using Microsoft.Data.Sqlite;
 
 namespace Qel.Server;
 
-/// <summary>A database on disk with a copy beside it that was sound when the server started last.</summary>
-internal sealed class DatabaseFile(string path)
+/// <summary>A database on disk, with copies from the last two starts beside it.</summary>
+internal sealed class DatabaseFile(string path, Action<string> log)
 {
     // What SQLite says of damaged files.
     private const int Corrupt = 11;
     private const int NoDatabase = 26;
 
     private readonly string _copy = $"{path}.copy";
+    private readonly string _olderCopy = $"{path}.older";
 
-    /// <summary>Puts the copy in the place of a damaged or missing database. Without a sound copy all begins anew.</summary>
-    public void Restore(Action<string> log)
+    /// <summary>Takes what is damaged from the copies. What they don't have either begins anew.</summary>
+    public SqliteConnection Open()
     {
-        if (IsSound(path))
-            return;
+        var broken = FindBroken(path);
+        if (broken is { Length: 0 })
+            return Connect(path);
 
-        if (File.Exists(path))
-        {
-            log($"{path} is damaged. It is kept as {path}.damaged.");
-            File.Move(path, $"{path}.damaged", overwrite: true);
-        }
+        Keep();
+        if (broken is null && !Replace())
+            return Connect(path);
 
-        // The log of another database would damage the copy.
-        File.Delete($"{path}-wal");
-        File.Delete($"{path}-shm");
-        if (IsSound(_copy))
-            File.Copy(_copy, path);
+        var connection = Connect(path);
+        connection.Run("CREATE TABLE IF NOT EXISTS restored (player INTEGER PRIMARY KEY)");
+        if (broken is null)
+            connection.Run("INSERT OR IGNORE INTO restored SELECT id FROM player");
+        Repair(connection, Seals.FindBroken(connection));
+        return connection;
     }
 
-    public SqliteConnection Connect() => Connect(path);
-
     /// <summary>The game goes on without a new copy, such as on a full disk.</summary>
-    public void Copy(SqliteConnection connection, Action<string> log)
+    public void Copy(SqliteConnection connection)
     {
         var next = $"{path}.next";
         try
         {
             File.Delete(next);
-            using var command = connection.CreateCommand();
-            command.CommandText = "VACUUM INTO $0";
-            command.Parameters.AddWithValue("$0", next);
-            command.ExecuteNonQuery();
+            connection.Run("VACUUM INTO $0", next);
+            if (File.Exists(_copy))
+                File.Move(_copy, _olderCopy, overwrite: true);
             File.Move(next, _copy, overwrite: true);
         }
         catch (Exception e) when (e is SqliteException or IOException)
@@ -51,29 +49,78 @@ internal sealed class DatabaseFile(string path)
         }
     }
 
-    private static SqliteConnection Connect(string path)
+    private static SqliteConnection Connect(string path, SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = mode }.ToString());
         connection.Open();
+        Seals.Prepare(connection);
         return connection;
     }
 
-    /// <summary>Trouble of another kind, such as a full disk, may pass. It is thrown, as nothing is wrong with the file.</summary>
-    private static bool IsSound(string path)
+    /// <summary>
+    /// Reads everything and changes nothing. Trouble of another kind than damage, such as a full disk, may pass: it is
+    /// thrown, as nothing is wrong with the file.
+    /// </summary>
+    /// <returns>Null if the file is damaged as a whole, or not there.</returns>
+    private static SealedRecord[]? FindBroken(string path)
     {
         if (new FileInfo(path) is not { Exists: true, Length: > 0 }) // an empty one would pass for a new database
-            return false;
+            return null;
 
         try
         {
-            using var connection = Connect(path);
-            using var command = connection.CreateCommand();
-            command.CommandText = "PRAGMA quick_check";
-            return command.ExecuteScalar() is "ok";
+            using var connection = Connect(path, SqliteOpenMode.ReadOnly);
+            return connection.List(row => row.GetString(0), "PRAGMA quick_check") is ["ok"] ? Seals.FindBroken(connection) : null;
         }
         catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
         {
-            return false;
+            return null;
         }
+    }
+
+    /// <summary>Somebody may get more out of the damaged file than we do, with the log that belongs to it.</summary>
+    private void Keep()
+    {
+        if (!File.Exists(path))
+            return;
+
+        log($"{path} is damaged. It is kept as {path}.damaged.");
+        foreach (var part in new[] { "", "-wal" })
+        {
+            File.Delete($"{path}.damaged{part}");
+            if (File.Exists(path + part))
+                File.Copy(path + part, $"{path}.damaged{part}");
+        }
+    }
+
+    /// <summary>Puts a copy in the file's place, if one can be opened.</summary>
+    private bool Replace()
+    {
+        foreach (var part in new[] { "", "-wal", "-shm" }) // the log of another database would damage the copy
+            File.Delete(path + part);
+        if (Array.Find([_copy, _olderCopy], copy => FindBroken(copy) is not null) is not { } sound)
+            return false;
+
+        File.Copy(sound, path);
+        return true;
+    }
+
+    private void Repair(SqliteConnection connection, SealedRecord[] broken)
+    {
+        string[] copies = [.. new[] { _copy, _olderCopy }.Where(copy => FindBroken(copy) is not null)];
+        for (var i = 0; i < copies.Length; i++)
+            connection.Run($"ATTACH $0 AS copy{i}", copies[i]);
+        var sources = copies.Select((_, i) => (Name: $"copy{i}", Broken: Seals.FindBroken(connection, $"copy{i}"))).ToArray();
+
+        foreach (var record in broken)
+        {
+            var source = Array.Find(sources, source => !source.Broken.Contains(record) && record.IsIn(connection, source.Name)).Name;
+            log($"{record.Table} {record.Key} was damaged. {(source is null ? "No copy has it." : "It comes from a copy.")}");
+            record.Restore(connection, source);
+        }
+
+        connection.Run("DELETE FROM account WHERE user NOT IN (SELECT id FROM player)"); // they begin anew
+        foreach (var (name, _) in sources)
+            connection.Run($"DETACH {name}");
     }
 }

@@ -5,6 +5,8 @@ namespace Qel.Server;
 /// <summary>The players' records, as clients know them and with what only the server knows.</summary>
 internal sealed class Players
 {
+    public const string Table = "player";
+
     /// <summary>Lower ids are for computer players. All fit into 31 bits, as some messages have no room for more.</summary>
     private const long FirstPerson = 100_000_001;
 
@@ -14,6 +16,20 @@ internal sealed class Players
     {
         _store = store;
         store.Run("CREATE TABLE IF NOT EXISTS player (id INTEGER PRIMARY KEY, user BLOB NOT NULL, state BLOB NOT NULL)");
+        store.Run("CREATE TABLE IF NOT EXISTS restored (player INTEGER PRIMARY KEY)");
+        store.Seal(Table);
+    }
+
+    public static bool CanRead(byte[] user, byte[] state)
+    {
+        try
+        {
+            return Records.Unpack<UserData>(user) is { DisplayData: not null } && Records.Unpack<PlayerState>(state) is not null;
+        }
+        catch (RecordFormatException)
+        {
+            return false;
+        }
     }
 
     public long NextId() => _store.Number("SELECT MAX($0, COALESCE(MAX(id) + 1, 0)) FROM player", FirstPerson);
@@ -33,6 +49,15 @@ internal sealed class Players
         WHERE user != excluded.user OR state != excluded.state
         """,
         user.DisplayData!.UserId, Records.Pack(user), Records.Pack(state));
+
+    /// <summary>Tells, once, whether the player's record was damaged and an earlier one took its place.</summary>
+    public bool WasRestored(long id)
+    {
+        var isNews = _store.Number("SELECT COUNT(*) FROM restored WHERE player = $0", id) > 0;
+        if (isNews)
+            _store.Run("DELETE FROM restored WHERE player = $0", id);
+        return isNews;
+    }
 
     private sealed record Row(byte[] User, byte[] State);
 }

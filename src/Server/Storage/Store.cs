@@ -13,17 +13,19 @@ internal sealed class Store : IDisposable
 
     private Store(SqliteConnection connection) => _connection = connection;
 
-    /// <summary>Opens the database, or the copy from the last start if it is damaged, and makes the next copy.</summary>
+    /// <summary>Opens the database, with what is damaged taken from the copies of the last starts, and makes the next copy.</summary>
     public static Store Open(string folder, Action<string> log)
     {
-        var file = new DatabaseFile(Path.Combine(folder, "server.db"));
-        file.Restore(log);
-        var store = new Store(file.Connect());
+        var file = new DatabaseFile(Path.Combine(folder, "server.db"), log);
+        var store = new Store(file.Open());
         store.Run("PRAGMA journal_mode = WAL");
         store.Run("PRAGMA synchronous = NORMAL");
-        file.Copy(store._connection, log);
+        file.Copy(store._connection);
         return store;
     }
+
+    /// <summary>From now on the next start notices if one of the table's records was damaged.</summary>
+    public void Seal(string table) => Seals.Set(_connection, table);
 
     /// <summary>Keeps what <paramref name="work"/> writes only if it says that it succeeded.</summary>
     public void Transact(Func<bool> work)
@@ -41,44 +43,15 @@ internal sealed class Store : IDisposable
     public void AfterCommit(Action step) => _afterCommit.Add(step);
 
     /// <summary>The values stand for $0, $1 and so on.</summary>
-    public void Run(string sql, params ReadOnlySpan<object?> values)
-    {
-        using var command = Command(sql, values);
-        command.ExecuteNonQuery();
-    }
+    public void Run(string sql, params ReadOnlySpan<object?> values) => _connection.Run(sql, values);
 
-    public long Number(string sql, params ReadOnlySpan<object?> values)
-    {
-        using var command = Command(sql, values);
-        return (long)command.ExecuteScalar()!;
-    }
+    public long Number(string sql, params ReadOnlySpan<object?> values) => _connection.Number(sql, values);
 
     /// <summary>The first row, if there is one.</summary>
-    public T? Find<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values) where T : class
-    {
-        using var command = Command(sql, values);
-        using var reader = command.ExecuteReader();
-        return reader.Read() ? read(reader) : null;
-    }
+    public T? Find<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values) where T : class =>
+        _connection.List(read, sql, values).FirstOrDefault();
 
-    public T[] List<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values)
-    {
-        using var command = Command(sql, values);
-        using var reader = command.ExecuteReader();
-        var rows = new List<T>();
-        while (reader.Read())
-            rows.Add(read(reader));
-        return [.. rows];
-    }
+    public T[] List<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values) => _connection.List(read, sql, values);
 
     public void Dispose() => _connection.Dispose();
-
-    private SqliteCommand Command(string sql, ReadOnlySpan<object?> values)
-    {
-        var command = _connection.CreateCommand();
-        command.CommandText = sql;
-        for (var i = 0; i < values.Length; i++)
-            command.Parameters.AddWithValue($"${i}", values[i] ?? DBNull.Value);
-        return command;
-    }
 }

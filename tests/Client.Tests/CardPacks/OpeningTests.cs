@@ -174,25 +174,23 @@ public sealed class OpeningTests : HomeWorld
     {
         (Cell[] Cells, string[] Things) seen = ([], []);
         var isOpen = false;
-        StepUntil(
-            () =>
-            {
-                CloseAll();
-                var scene = Scene;
-                if (!scene.IsAlive() || Manager.Finish)
-                    return run.IsOver;
-
-                var view = scene.SceneObject.GetBelow<CardPackView>()?.SceneObject;
-                if (view.IsAlive())
-                    seen = ([.. view.GetAllBelow<CardPackCardUI>().Select(Cell.Of)], [.. view.GetAllBelow<ItemUI>().Where(item => item.SceneObject.GetAbove<CardPackCardUI>() is null).Select(item => item.Num!.Text).Where(text => text.StartsWith('x'))]);
-                if (hurry == Hurry.SkipAll && !isOpen)
-                    scene.SkipAll();
-                isOpen = true;
-                if (hurry != Hurry.None || Engine.Time.FrameCount % 600 == 0)
-                    scene.Skip();
+        StepUntil(() =>
+        {
+            CloseAll();
+            var scene = Scene;
+            if (!scene.IsAlive() || Manager.Finish)
                 return run.IsOver;
-            },
-            60);
+
+            var view = scene.SceneObject.GetBelow<CardPackView>()?.SceneObject;
+            if (view.IsAlive())
+                seen = ([.. view.GetAllBelow<CardPackCardUI>().Select(Cell.Of)], [.. view.GetAllBelow<ItemUI>().Where(item => item.SceneObject.GetAbove<CardPackCardUI>() is null).Select(item => item.Num!.Text).Where(text => text.StartsWith('x'))]);
+            if (hurry == Hurry.SkipAll && !isOpen)
+                scene.SkipAll();
+            isOpen = true;
+            if (hurry != Hurry.None || Engine.Time.FrameCount % 600 == 0)
+                scene.Skip();
+            return run.IsOver;
+        });
         return seen;
     }
 

@@ -159,14 +159,12 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
     private static void SeeOpening()
     {
         StepUntil(() => Components.Find<CardPackSequence>().IsAlive());
-        StepUntil(
-            () =>
-            {
-                Components.Find<CardPackSequence>().IfAlive()?.SkipAll();
-                Components.Find<CardPackSequence>().IfAlive()?.Skip();
-                return !Places.IsBusy;
-            },
-            60);
+        StepUntil(() =>
+        {
+            Components.Find<CardPackSequence>().IfAlive()?.SkipAll();
+            Components.Find<CardPackSequence>().IfAlive()?.Skip();
+            return !Places.IsBusy;
+        });
         Step(20);
     }
 }

@@ -82,18 +82,16 @@ public sealed class CelebrationTests : World
         var run = Run(SeasonResultManager.Instance.PlayScene());
         var seen = new HashSet<string>();
         var orders = new List<string>();
-        StepUntil(
-            () =>
-            {
-                if (Components.Find<SeasonResultSequence>() is not { } scene)
-                    return run.IsOver;
-
-                scene.OnSkip();
-                seen.UnionWith(scene.SceneObject.GetAllBelow<Board>().Where(board => board.Transform.Scale.X > 0.9f).Select(board => board.Title));
-                orders.AddRange(scene.SceneObject.GetAllBelow<SeasonResultRankingOrder>().Select(shown => string.Concat(shown.SceneObject.GetAllBelow<Label>().Select(label => label.Text))));
+        StepUntil(() =>
+        {
+            if (Components.Find<SeasonResultSequence>() is not { } scene)
                 return run.IsOver;
-            },
-            60);
+
+            scene.OnSkip();
+            seen.UnionWith(scene.SceneObject.GetAllBelow<Board>().Where(board => board.Transform.Scale.X > 0.9f).Select(board => board.Title));
+            orders.AddRange(scene.SceneObject.GetAllBelow<SeasonResultRankingOrder>().Select(shown => string.Concat(shown.SceneObject.GetAllBelow<Label>().Select(label => label.Text))));
+            return run.IsOver;
+        });
         Assert.Equal(parts, seen.Count);
         Assert.Equal(order, orders.LastOrDefault() ?? "");
         Assert.Null(Components.Find<SeasonResultSequence>());
@@ -106,16 +104,14 @@ public sealed class CelebrationTests : World
         DataManager.Instance.SeasonRewards = [Gold(EnumAddType.SeasonReward), Gold(EnumAddType.SeasonRewardCardPack), Gold(EnumAddType.RankingReward), Gold(EnumAddType.RankingRewardCardPack)];
         var run = Run(SeasonResultManager.Instance.PlayScene());
         var opened = new HashSet<CardPackSequence>();
-        StepUntil(
-            () =>
-            {
-                Components.Find<SeasonResultSequence>()?.OnSkip();
-                if (Components.Find<CardPackSequence>() is { } scene && opened.Add(scene))
-                    scene.SkipAll();
-                Components.Find<CardPackSequence>()?.Skip();
-                return run.IsOver;
-            },
-            60);
+        StepUntil(() =>
+        {
+            Components.Find<SeasonResultSequence>()?.OnSkip();
+            if (Components.Find<CardPackSequence>() is { } scene && opened.Add(scene))
+                scene.SkipAll();
+            Components.Find<CardPackSequence>()?.Skip();
+            return run.IsOver;
+        });
         Assert.Equal(2, opened.Count);
     }
 

@@ -12,7 +12,7 @@ public sealed class DeckSavingTests : ServerWorld
     public DeckSavingTests()
     {
         Wire.StartServer();
-        AppBoot.Endpoints = new(Wire.Root) { Pages = Wire.Root, Icons = Wire.Root };
+        Endpoints.Current = new(Wire.Root) { Pages = Wire.Root, Icons = Wire.Root };
         MasterdataManager.Fill(MasterTables.Load().Get);
         Enter();
         Data.InitSettingId();
@@ -23,7 +23,7 @@ public sealed class DeckSavingTests : ServerWorld
     public override void Dispose()
     {
         base.Dispose();
-        AppBoot.Endpoints = null;
+        Endpoints.Current = null;
         GC.SuppressFinalize(this);
     }
 

@@ -28,18 +28,16 @@ public sealed class GrowthPageTests : DeckPageWorld
         Hand.Click(Components.Find<UnitInfoDialog>()!.ButtonLevelUp);
 
         var seen = new List<Type>();
-        StepUntil(
-            () =>
-            {
-                if (Components.Find<LevelUpViewBase>() is not { } view)
-                    return seen.Count == 2 && Components.Find<UnitInfoDialog>() is { CurrentState: UnitInfoDialog.State.Wait, IsBlockClose: false };
+        StepUntil(() =>
+        {
+            if (Components.Find<LevelUpViewBase>() is not { } view)
+                return seen.Count == 2 && Components.Find<UnitInfoDialog>() is { CurrentState: UnitInfoDialog.State.Wait, IsBlockClose: false };
 
-                if (!seen.Contains(view.GetType()))
-                    seen.Add(view.GetType());
-                Hand.Press(Key.Enter);
-                return false;
-            },
-            60);
+            if (!seen.Contains(view.GetType()))
+                seen.Add(view.GetType());
+            Hand.Press(Key.Enter);
+            return false;
+        });
         Assert.Equal([typeof(LevelUpUnitView), typeof(LevelUpPlayerView)], seen);
         Assert.Contains(raised.SceneObject.GetAllBelow<Label>(), label => label.Text == "2");
         Run(Data.SendGetUserData());
@@ -54,7 +52,7 @@ public sealed class GrowthPageTests : DeckPageWorld
         foreach (var copies in Data.User!.CardCnts!)
             copies.CrntCnt = 0;
         Data.User.Items = [];
-        HomeDataManager.Instance.UpdateDeckBatch();
+        FooterManager.Instance.UpdateDeckBatch();
         Assert.Equal(0, CountInFooter());
     }
 

@@ -26,7 +26,7 @@ public abstract class HomeWorld : World
         Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
         NetworkManager.ClearIds();
         Wire.StartServer();
-        AppBoot.Endpoints = new Endpoints(Wire.Root) { Pages = new(Wire.Root, "web/"), Icons = new(Wire.Root, "icons/") };
+        Endpoints.Current = new Endpoints(Wire.Root) { Pages = new(Wire.Root, "web/"), Icons = new(Wire.Root, "icons/") };
         MasterdataManager.Fill(_tables.Get);
         Startup.Run(new UserData());
         Scenes.Register(SceneNames.Title, () => [new SceneObject("Title")]);
@@ -47,7 +47,7 @@ public abstract class HomeWorld : World
     public override void Dispose()
     {
         base.Dispose();
-        (AppBoot.Endpoints, NetworkManager.ServerUri, GdprManager.LegalsRoot, NetworkManager.SaveEnvName) = (null, null, null, "Default");
+        (Endpoints.Current, NetworkManager.ServerUri, GdprManager.LegalsRoot, NetworkManager.SaveEnvName) = (null, null, null, "Default");
         Wire.Dispose();
         GC.SuppressFinalize(this);
     }
@@ -63,13 +63,11 @@ public abstract class HomeWorld : World
     {
         SequenceManager.Instance.LoadHome();
         StepUntil(() => !HomeSequence.Exists || !HomeSequence.IsStateMain());
-        StepUntil(
-            () =>
-            {
-                CloseAll();
-                return HomeSequence.IsStateMain();
-            },
-            40);
+        StepUntil(() =>
+        {
+            CloseAll();
+            return HomeSequence.IsStateMain();
+        });
         StepUntil(() =>
         {
             CloseAll(); // something may have opened just now

@@ -19,17 +19,15 @@ public sealed class JourneyTests : HomeWorld
         for (var round = 0; round < 2; round++)
         {
             Hand.Click(LeagueManager.Instance.SceneObject.GetAllBelow<Words>().First(word => word.Text is "トレーニング").SceneObject.Parent!.GetBelow<OvButton>()!);
-            StepUntil(() => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle, 60);
+            StepUntil(() => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle);
             BattleLogicManager.Instance.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ForceHomeWin, true);
-            StepUntil(() => Result.Exists, 60);
-            StepUntil(
-                () =>
-                {
-                    if (Result.Exists)
-                        Tap(_foot);
-                    return HomeSequence.IsStateMain();
-                },
-                60);
+            StepUntil(() => Result.Exists);
+            StepUntil(() =>
+            {
+                if (Result.Exists)
+                    Tap(_foot);
+                return HomeSequence.IsStateMain();
+            });
             Assert.False(Result.Exists || GameSequence.Exists);
         }
     }

@@ -24,7 +24,7 @@ public sealed class MatchingTests : HomeWorld
     {
         GoHome();
         Begin();
-        StepUntil(() => Matching.NowState == State.DecideEnemy, 40);
+        StepUntil(() => Matching.NowState == State.DecideEnemy);
         StepUntil(() => NowLoading.IsLoading);
         Assert.NotEqual(
             Battle!.GetPlayerData(PlayerType.PType_Home01)!.DisplayData!.UserName, Battle.GetPlayerData(PlayerType.PType_Visitor01)!.DisplayData!.UserName);
@@ -36,13 +36,11 @@ public sealed class MatchingTests : HomeWorld
     {
         GoHome();
         Run(ProtocolHome.Instance.SendBattleEntry(BattleType.Masters));
-        StepUntil(
-            () =>
-            {
-                Run(ProtocolHome.Instance.MatchingRequest(BattleType.Masters));
-                return ProtocolHome.Instance.MatchingInfo.Key is not null;
-            },
-            40);
+        StepUntil(() =>
+        {
+            Run(ProtocolHome.Instance.MatchingRequest(BattleType.Masters));
+            return ProtocolHome.Instance.MatchingInfo.Key is not null;
+        });
         Hand.Click(Components.Find<LeagueBattleStartButton>()!);
         StepUntil(() => Matching.NowState == State.DecideEnemy && !CancelButtons.Any());
         Assert.Equal(0, Matching.SceneObject.FindBelow("Left")!.Transform.LocalPosition.X);
@@ -82,7 +80,7 @@ public sealed class MatchingTests : HomeWorld
         Answer(request => request.Cancel && (hasComeTooLate = true) ? new ProtocolCmdAppGetMatchingResponse { Cancel = CancelState.Fail } : null);
         Begin();
         Cancel(isKey: false);
-        StepUntil(() => Matching.NowState == State.DecideEnemy, 40);
+        StepUntil(() => Matching.NowState == State.DecideEnemy);
         Assert.True(hasComeTooLate);
     }
 
@@ -117,14 +115,12 @@ public sealed class MatchingTests : HomeWorld
         }
 
         var isSeen = fault == "lost";
-        StepUntil(
-            () =>
-            {
-                isSeen |= Title is not null;
-                Components.Find<OvDialog>()?.RequestForceClose();
-                return Matching.NowState == State.None;
-            },
-            40);
+        StepUntil(() =>
+        {
+            isSeen |= Title is not null;
+            Components.Find<OvDialog>()?.RequestForceClose();
+            return Matching.NowState == State.None;
+        });
         (Wire.Lost, Wire.Spoil) = (0, _ => null);
         Assert.True(isSeen);
         AssertHomeAnswers();

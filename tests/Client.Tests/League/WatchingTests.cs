@@ -26,12 +26,12 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
         StepUntil(() => Pages.IsEndFooterAnimation);
         LeagueManager.AwakeDialogType = LeagueManager.DialogType.WatchingReplayDialog;
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
-        StepUntil(() => Components.Find<LeagueHblDialog>() is not null, 10);
+        StepUntil(() => Components.Find<LeagueHblDialog>() is not null);
         Assert.Equal(1, Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!.Page());
 
         Step(60);
         Hand.Press(Key.Escape);
-        StepUntil(() => Components.Find<LeagueHblDialog>() is null, 10);
+        StepUntil(() => Components.Find<LeagueHblDialog>() is null);
         Assert.Equal(LeagueManager.DialogType.None, LeagueManager.AwakeDialogType);
     }
 
@@ -39,12 +39,12 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
     public void Who_leaves_to_watch_comes_back_to_the_live_battles()
     {
         GoHome();
-        HomeSequence.JumpToLiveBattles();
-        StepUntil(() => Battles.Length == 3 && WatchButton.IsEnable, 20);
+        Ways.To!.OpenLiveBattles();
+        StepUntil(() => Battles.Length == 3 && WatchButton.IsEnable);
         Hand.Click(WatchButton);
-        StepUntil(() => GameSequence.Exists, 60);
+        StepUntil(() => GameSequence.Exists);
         SequenceManager.Instance.LoadHome();
-        StepUntil(() => Battles.Length == 3, 40);
+        StepUntil(() => Battles.Length == 3);
         Assert.Equal(0, Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!.Page());
         Assert.Equal(LeagueManager.DialogType.None, LeagueManager.AwakeDialogType);
     }
@@ -66,7 +66,7 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
         var balloon = list.SceneObject.GetBelow<LeagueItemBalloon>()!;
         Step(30);
         Hand.Click(balloon.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "2"));
-        StepUntil(() => balloon.isStandBy && !HomeDataManager.Instance.IsDeckSaving, 10);
+        StepUntil(() => balloon.isStandBy && !HomeDataManager.Instance.IsDeckSaving);
         Assert.Equal(wanted, HomeDataManager.Instance.GetDeckData(1).Cards!.Select(card => card.CardId));
         Run(Data.SendGetUserData());
         Assert.Equal(wanted, Data.User!.Deckes![1].Cards!.Select(card => card.CardId));
@@ -85,12 +85,12 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
         foreach (var answer in answers)
         {
             Wire.Answer = request => request is ProtocolCmdAppGetReplayListRequest ? answer : null;
-            HomeSequence.JumpToLiveBattles();
-            StepUntil(() => Components.Find<LeagueWatchingItem>() is not null, 10);
+            Ways.To!.OpenLiveBattles();
+            StepUntil(() => Components.Find<LeagueWatchingItem>() is not null);
             Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!.ChangeTab(1);
             Step(60);
             Hand.Press(Key.Escape);
-            StepUntil(() => Components.Find<LeagueHblDialog>() is null, 10);
+            StepUntil(() => Components.Find<LeagueHblDialog>() is null);
         }
     }
 
@@ -125,14 +125,14 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
         GoHome();
         GoTo(page);
         Pages.MoveWebLink(MstWebLinkTypeEnum.BATTLELIVE);
-        StepUntil(() => Battles.Length == 3, 20);
+        StepUntil(() => Battles.Length == 3);
         Step(30);
         Hand.Press(Key.Escape);
-        StepUntil(() => Components.Find<LeagueHblDialog>() is null, 10);
+        StepUntil(() => Components.Find<LeagueHblDialog>() is null);
 
         GoTo(page);
         Pages.MoveWebLink(MstWebLinkTypeEnum.BATTLE);
-        StepUntil(() => HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.Matching, 10);
+        StepUntil(() => HomeMatcihngManager.Instance.NowState == HomeMatcihngManager.State.Matching);
         Assert.Equal((int)HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.GetNowPage());
         Assert.Equal(LeagueManager.DialogType.None, LeagueManager.AwakeDialogType);
     }

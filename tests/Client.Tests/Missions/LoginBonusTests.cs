@@ -44,7 +44,7 @@ public sealed class LoginBonusTests : HomeWorld
 
         SequenceManager.Instance.LoadHome();
         StepUntil(() => Proceed(Components.Find<CardPackSequence>() is not null));
-        StepUntil(() => Proceed(HomeSequence.IsStateMain()), 60);
+        StepUntil(() => Proceed(HomeSequence.IsStateMain()));
         Assert.Equal(0, HomeSequence.ShowBanBackKeyRequester());
     }
 

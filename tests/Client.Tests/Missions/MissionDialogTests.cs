@@ -27,17 +27,17 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         var (mission, due, button) = (Rows.First().MissionId, ClearMissions.Length, ClaimButtonOf(Rows.First()));
         for (var i = 0; i < 10; i++)
             Hand.Click(button);
-        StepUntil(() => !Rows.Any(row => row.MissionId == mission), 10);
+        StepUntil(() => !Rows.Any(row => row.MissionId == mission));
         Settle();
         Assert.Equal(1, ClaimsSent);
         Assert.Equal(due - 1, ClearMissions.Length);
         AssertSameAsOnServer();
 
         Hand.Click(BundleButton);
-        StepUntil(() => Components.Find<MissionDialogGet>() is not null, 10);
+        StepUntil(() => Components.Find<MissionDialogGet>() is not null);
         Step(30);
         Hand.Press(Key.Enter);
-        StepUntil(() => ClearMissions.Length == 0, 10);
+        StepUntil(() => ClearMissions.Length == 0);
         Settle();
         Assert.Equal(2, ClaimsSent);
         AssertSameAsOnServer();
@@ -65,10 +65,10 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         Open();
         Hand.Click(BundleButton);
         Hand.Click(BundleButton);
-        StepUntil(() => Components.Find<MissionDialogGet>() is not null, 10);
+        StepUntil(() => Components.Find<MissionDialogGet>() is not null);
         Step(30);
         Hand.Press(Key.Enter);
-        StepUntil(() => ClearMissions.Length == 0, 10);
+        StepUntil(() => ClearMissions.Length == 0);
         Settle();
         Assert.Equal(missions, Assert.Single(claims));
         Assert.Empty(Rows);
@@ -92,14 +92,14 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
                 _ => null,
             };
             Hand.Click(ClaimButtonOf(Rows.First()));
-            StepUntil(() => Dialog!.Parent!.ForceStandby, 10);
+            StepUntil(() => Dialog!.Parent!.ForceStandby);
             Settle();
         }
 
         Assert.Equal(due - 1, ClearMissions.Length);
         AssertSameAsOnServer();
         Hand.Press(Key.Escape);
-        StepUntil(() => !Dialog.IsAlive(), 10);
+        StepUntil(() => !Dialog.IsAlive());
         Open();
     }
 
@@ -112,7 +112,7 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         var due = ClearMissions.Length;
         Wire.Spoil = path => path.EndsWith("mission/GetReward", StringComparison.Ordinal) ? ("application/x-msgpack", [1]) : null;
         Hand.Click(ClaimButtonOf(Rows.First()));
-        StepUntil(() => Dialog!.Parent!.ForceStandby, 10);
+        StepUntil(() => Dialog!.Parent!.ForceStandby);
         Settle();
         Assert.Contains(Components.All<Label>().Cast<Label>(), label => label.Text == Message.Get(MstMessageEnum.ServerError, 0));
         Assert.Equal(due - 1, ClearMissions.Length);
@@ -124,7 +124,7 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         Wire.Answer = request => request is ProtocolCmdAppGetMissionListRequest ? new ProtocolCmdAppGetMissionListResponse { ResCode = 2001 } : null;
         GoHome();
         LeagueManager.Instance.ShowMissionDialog();
-        StepUntil(() => Dialog.IsAlive(), 10);
+        StepUntil(() => Dialog.IsAlive());
         Step(30);
         Assert.False(SaysAllClear);
 
@@ -144,7 +144,7 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         GoHome();
         Open();
         Hand.Click(Rows.Single().SceneObject.GetAllBelow<OvButton>().Single(button => button.Icon == Art.IconDeck));
-        StepUntil(() => Components.Find<MissionDialogCard>() is not null, 10);
+        StepUntil(() => Components.Find<MissionDialogCard>() is not null);
         Assert.Contains("The Frog Prince's guard", Components.All<OvDialog>().Select(window => window.SceneObject.GetBelow<TitleRibbon>()?.Text));
     }
 
@@ -156,7 +156,7 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         var due = ClearMissions.Length;
         Wire.Lost = 1;
         Hand.Click(ClaimButtonOf(Rows.First()));
-        StepUntil(() => Dialog!.Parent!.ForceStandby, 10);
+        StepUntil(() => Dialog!.Parent!.ForceStandby);
         Settle();
         Assert.Equal(due - 1, ClearMissions.Length);
         AssertSameAsOnServer();
@@ -173,11 +173,11 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
     private void Open()
     {
         LeagueManager.Instance.ShowMissionDialog();
-        StepUntil(() => Dialog.IsAlive() && Rows.Any(), 10);
+        StepUntil(() => Dialog.IsAlive() && Rows.Any());
         Step(30);
     }
 
-    private static void Settle() => StepUntil(() => !Connecting.Instance.IsTouchBlocking && !Dialog!.Parent!.ForceStandby, 10);
+    private static void Settle() => StepUntil(() => !Connecting.Instance.IsTouchBlocking && !Dialog!.Parent!.ForceStandby);
 
     private static void AssertSameAsOnServer()
     {

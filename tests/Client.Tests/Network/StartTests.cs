@@ -22,7 +22,7 @@ public sealed class StartTests : World, IDisposable
         Pages = new(_server.Root + "pages/"), Icons = new(_server.Root + "icons/"), Name = "Zuv.elsewhere",
     });
 
-    private static Endpoints? Endpoints { set => AppBoot.Endpoints = value; get => AppBoot.Endpoints; }
+    private static Endpoints? Endpoints { set => Endpoints.Current = value; get => Endpoints.Current; }
 
     void IDisposable.Dispose()
     {
@@ -83,7 +83,7 @@ public sealed class StartTests : World, IDisposable
         Assert.Contains(Components.Find<OvDialog>()!.SceneObject.GetAllBelow<Label>(), label => label.Text == "2.0 MB");
         Step(20);
         Components.Find<OvDialog>()!.Buttons[button].Button.Click();
-        StepUntil(() => Scenes.Active.Name == scene && !NowLoading.IsLoading, 40);
+        StepUntil(() => Scenes.Active.Name == scene && !NowLoading.IsLoading);
         Assert.Equal((button == 1, button == 1), (left, AssetBundleManager.Instance.TotalDownloadSize == AssetBundleManager.Instance.ProgressDownloadSize));
     }
 

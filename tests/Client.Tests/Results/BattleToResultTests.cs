@@ -17,7 +17,7 @@ public sealed class BattleToResultTests : PlayedBattle
         Scenes.Load(SceneNames.Game);
         StepUntil(() => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle);
         BattleLogicManager.Instance.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ForceHomeWin, true);
-        StepUntil(() => Result.Exists, seconds: 60);
+        StepUntil(() => Result.Exists);
 
         // Nobody looks at the field any more, only at the HUD.
         Assert.Equal("UI camera", Assert.Single(Components.All<Camera>()).Name);

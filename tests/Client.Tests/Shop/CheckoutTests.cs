@@ -280,5 +280,5 @@ public sealed class CheckoutTests : HomeWorld
         Components.Find<ComItemGet>()?.Next();
         Components.Find<CardPackSequence>()?.Skip();
         return until();
-    }, seconds: 60);
+    });
 }

@@ -52,7 +52,7 @@ public sealed class ShopTests : HomeWorld
     public void The_list_of_passes_leads_to_the_pass()
     {
         GoHome();
-        HomeSequence.JumpToPass((long)MstShopVipEnum.CRAFTVIP);
+        Ways.To!.OpenPass((long)MstShopVipEnum.CRAFTVIP);
         StepUntil(() => Shown<ShopItemVip>().Any(item => item.ProductInfo?.Record.VipId == (long)MstShopVipEnum.CRAFTVIP));
         Assert.Equal(-1, HomeSequence.Instance.JumpVipId);
     }

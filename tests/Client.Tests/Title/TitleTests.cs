@@ -33,7 +33,7 @@ public sealed class TitleTests : World
     {
         base.Dispose();
         (GameSetting.Lang, NetworkManager.SaveEnvName) = (LanguageType.Japanese, "Default");
-        (AppBoot.Endpoints, NetworkManager.ServerUri, GdprManager.LegalsRoot, Platform.Region) = (null, null, null, "");
+        (Endpoints.Current, NetworkManager.ServerUri, GdprManager.LegalsRoot, Platform.Region) = (null, null, null, "");
         _wire.Dispose();
     }
 
@@ -127,7 +127,7 @@ public sealed class TitleTests : World
     private void Begin()
     {
         GameLoop.Reset();
-        AppBoot.Endpoints = new Endpoints(_wire.Root) { Pages = new(_wire.Root, "web/"), Icons = new(_wire.Root, "icons/") };
+        Endpoints.Current = new Endpoints(_wire.Root) { Pages = new(_wire.Root, "web/"), Icons = new(_wire.Root, "icons/") };
         Startup.Run(new UserData(), () =>
         {
             NowLoading.WaitOpen = false;
@@ -138,7 +138,7 @@ public sealed class TitleTests : World
         SequenceManager.Instance.Load(SceneNames.Title);
     }
 
-    private void PlayUntilHome() => StepUntil(() => Play() && Scenes.Active.Name == SceneNames.Home && !NowLoading.IsLoading, 60);
+    private void PlayUntilHome() => StepUntil(() => Play() && Scenes.Active.Name == SceneNames.Home && !NowLoading.IsLoading);
 
     /// <summary>Presses the last button of each window as soon as it can be pressed, and else the title.</summary>
     private bool Play()

@@ -8,7 +8,7 @@ public class ControlTests : World
     public void A_button_works_by_mouse_key_and_code_unless_a_group_above_is_switched_off()
     {
         var clicks = 0;
-        var button = new Button(() => clicks++) { Width = 90, Height = 40, With = [new Image()] };
+        var button = new Button(() => clicks++) { Width = 90, Height = 40, With = [new HitArea()] };
         var panel = new Column { Children = [button] };
         Place(new Canvas { Children = [panel] });
         button.Clicked += () => clicks += 10;
@@ -32,10 +32,10 @@ public class ControlTests : World
     [Fact]
     public void Keys_lead_from_control_to_control_but_not_to_what_is_covered()
     {
-        var (name, word) = (new InputField { Y = 100, With = [new Image()] }, new InputField { Width = 100, Height = 40, With = [new Image()] });
-        var (back, go) = (new Button { X = -80, Y = -100, With = [new Image()] }, new Button { X = 80, Y = -95, With = [new Image()] });
-        var covered = new Button { X = 300, Width = 50, Height = 50, With = [new Image()] };
-        Place(new Canvas { Children = [go, back, word, name, covered, new Image { X = 300, Width = 90, Height = 90 }] });
+        var (name, word) = (new InputField { Y = 100, With = [new HitArea()] }, new InputField { Width = 100, Height = 40, With = [new HitArea()] });
+        var (back, go) = (new Button { X = -80, Y = -100, With = [new HitArea()] }, new Button { X = 80, Y = -95, With = [new HitArea()] });
+        var covered = new Button { X = 300, Width = 50, Height = 50, With = [new HitArea()] };
+        Place(new Canvas { Children = [go, back, word, name, covered, new HitArea { X = 300, Width = 90, Height = 90 }] });
         Step();
         Hand.Click(name);
         foreach (var next in new Control[] { word, back, go, name })
@@ -56,7 +56,7 @@ public class ControlTests : World
     public void One_toggle_of_a_group_is_on()
     {
         var group = new ToggleGroup();
-        var toggles = Enumerable.Range(0, 3).Select(i => new Toggle { IsOn = i == 1, Group = group, Width = 50, Height = 50, With = [new Image()] }).ToArray();
+        var toggles = Enumerable.Range(0, 3).Select(i => new Toggle { IsOn = i == 1, Group = group, Width = 50, Height = 50, With = [new HitArea()] }).ToArray();
         Place(new Canvas { Children = [new Row { Children = toggles, With = [group] }] });
         Step();
 
@@ -77,7 +77,7 @@ public class ControlTests : World
     public void A_slider_follows_the_pointer(Direction direction, float x, float y, float value)
     {
         var heard = new List<float>();
-        var slider = new Slider { Width = 100, Height = 100, Direction = direction, OnChange = heard.Add, With = [new Image()] };
+        var slider = new Slider { Width = 100, Height = 100, Direction = direction, OnChange = heard.Add, With = [new HitArea()] };
         Place(new Canvas { Children = [slider] });
         Step();
 
@@ -88,8 +88,8 @@ public class ControlTests : World
     [Fact]
     public void A_thrown_list_glides_springs_back_and_tells_its_bar()
     {
-        var content = new Column { Height = 1000, Children = [new Image { Height = 1000 }] };
-        var bar = new ScrollBar { With = [new Image()], Handle = new Image(), Anchor = Anchor.MiddleRight, Width = 10, Height = 200 };
+        var content = new Column { Height = 1000, Children = [new HitArea { Height = 1000 }] };
+        var bar = new ScrollBar { With = [new HitArea()], Handle = new HitArea(), Anchor = Anchor.MiddleRight, Width = 10, Height = 200 };
         var view = new ScrollView { Width = 300, Height = 200, Content = content, VerticalBar = bar };
         Place(new Canvas { Children = [view] });
         Step(2);
@@ -122,7 +122,7 @@ public class ControlTests : World
     {
         var dropdown = new Dropdown
         {
-            Width = 200, Height = 50, Options = ["コスト順", "レベル順", "名前順"], With = [new Image()], Caption = new Label(),
+            Width = 200, Height = 50, Options = ["コスト順", "レベル順", "名前順"], With = [new HitArea()], Caption = new Label(),
         };
         Place(new Canvas { Children = [dropdown] });
         Step();

@@ -11,9 +11,9 @@ public class PointerTests : World
     [Fact]
     public void A_press_goes_to_the_nearest_handler_and_the_click_comes_after_the_release()
     {
-        var picture = new Image { Width = 50, Height = 50 };
-        var ear = new Image { Name = "inner", With = [new Ear()], Children = [picture] };
-        Place(new Canvas { Children = [new Image { Name = "outer", Stretch = 0, With = [new Ear()], Children = [ear] }] });
+        var picture = new HitArea { Width = 50, Height = 50 };
+        var ear = new HitArea { Name = "inner", With = [new Ear()], Children = [picture] };
+        Place(new Canvas { Children = [new HitArea { Name = "outer", Stretch = 0, With = [new Ear()], Children = [ear] }] });
         Step();
         Hand.MoveTo(Hand.PlaceOf(picture));
         Assert.Equal(["inner enter", "outer enter"], _heard);
@@ -34,8 +34,8 @@ public class PointerTests : World
     [Fact]
     public void A_drag_begins_after_some_way_and_ends_a_press_on_something_else()
     {
-        var button = new Image { Name = "button", With = [new Clicker()] };
-        Place(new Canvas { Children = [new Image { Name = "list", Stretch = 0, With = [new Ear()], Children = [button] }] });
+        var button = new HitArea { Name = "button", With = [new Clicker()] };
+        Place(new Canvas { Children = [new HitArea { Name = "list", Stretch = 0, With = [new Ear()], Children = [button] }] });
         Step(2);
         _heard.Clear();
 
@@ -66,14 +66,14 @@ public class PointerTests : World
         Assert.Equal(["a select", "a deselect", "b select", "b deselect"], Selections());
         Assert.Null(Selection.Current);
 
-        static Image Cell(string name, float x) => new() { Name = name, X = x, With = [new Ear()] };
+        static HitArea Cell(string name, float x) => new() { Name = name, X = x, With = [new Ear()] };
         static IEnumerable<string> Selections() => _heard.Where(line => line.EndsWith("select", StringComparison.Ordinal));
     }
 
     [Fact]
     public void Canvases_in_front_and_filters_decide_what_is_hit()
     {
-        var (below, above, cut) = (new Image { Name = "below" }, new HitArea { Name = "above" }, new Image { Name = "cut", X = 80 });
+        var (below, above, cut) = (new HitArea { Name = "below" }, new HitArea { Name = "above" }, new HitArea { Name = "cut", X = 80 });
         Place(new Canvas { SortingOrder = 2, Children = [above] });
         Place(new Canvas { SortingOrder = 1, Children = [below, new Crop { Width = 100, Children = [cut] }] });
         Step();
@@ -103,7 +103,7 @@ public class PointerTests : World
     [Fact]
     public void A_click_that_destroys_its_object_or_fails_harms_nobody()
     {
-        var gone = new Button { With = [new Image()] };
+        var gone = new Button { With = [new HitArea()] };
         gone.Clicked += () => gone.SceneObject.DestroyNow();
         gone.Clicked += () => throw new InvalidOperationException("oops");
         Place(new Canvas { Children = [gone] });

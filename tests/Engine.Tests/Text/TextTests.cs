@@ -31,9 +31,9 @@ public class TextTests : World
         label.Text = "あいう\nえ";
         Assert.Equal(line * 2, label.PreferredHeight, 0.01f);
 
-        // A width that was set makes the text wrap.
+        // It may wrap.
         label.Text = "あいうえ";
-        label.Width = 50;
+        (label.Width, label.Wraps) = (50, true);
         Assert.Equal((80, line * 2), (MathF.Round(label.PreferredWidth), label.PreferredHeight));
     }
 
@@ -44,7 +44,7 @@ public class TextTests : World
     [InlineData("1 < 2, あ", 5, 20, false)]
     public void Tags_change_parts_of_a_text(string text, int signs, float size, bool isRed)
     {
-        var canvas = Place(new Canvas { Children = [new Label(text) { Font = _font, Wraps = false }] });
+        var canvas = Place(new Canvas { Children = [new Label(text) { Font = _font }] });
         Step();
         var vertices = canvas.Mesh.Vertices.AsSpan(0, canvas.Mesh.VertexCount);
         Assert.Equal(signs, vertices.Length / 4);
@@ -56,7 +56,7 @@ public class TextTests : World
     [Fact]
     public void Text_shrinks_to_fit_and_goes_no_lower_than_it_may()
     {
-        var label = new Label("あいうえおかきくけこ") { Font = _font, Wraps = false, Fit = (10, 30), Width = 200, Height = 40 };
+        var label = new Label("あいうえおかきくけこ") { Font = _font, Fit = (10, 30), Width = 200, Height = 40 };
         var canvas = Place(new Canvas { Children = [label] });
         Assert.Equal(20, SizeShown(), 0.5f);
         label.Width = 50;

@@ -7,7 +7,7 @@ public sealed class DefaultNowLoading : Component, SequenceManager.ILoading
 
     public DefaultNowLoading()
     {
-        _image = new Image(Color.Clear) { Stretch = default };
+        _image = new Image(Color.Clear) { Stretch = default, IsTarget = true };
         _image.SceneObject.SetParent(SceneObject);
         SceneObject.Add(new Canvas { SortingOrder = short.MaxValue });
     }

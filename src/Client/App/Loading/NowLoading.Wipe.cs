@@ -33,7 +33,7 @@ public sealed partial class NowLoading
     /// <summary>Cloth in folds, with a golden seam where it meets the other half.</summary>
     private static Image Half(Anchor side, Anchor seam) => new(Inks.Cloth)
     {
-        Anchor = side, Height = Tall,
+        Anchor = side, Height = Tall, IsTarget = true,
         Children =
         [
             .. Enumerable.Range(0, Folds).SelectMany(fold => MakeFold(seam, fold * FoldWidth)),
@@ -52,7 +52,7 @@ public sealed partial class NowLoading
     }
 
     private static Image MakeStripe(Anchor side, float x, float width, Color color) =>
-        new(color) { Anchor = side, X = x, Width = width, Height = Tall, IsTarget = false };
+        new(color) { Anchor = side, X = x, Width = width, Height = Tall };
 
     private void CloseAtOnce()
     {

@@ -12,13 +12,13 @@ public sealed partial class Tips
     /// <summary>Knows everything that no card tells.</summary>
     private const string Teacher = "2D/Character/Whole/Cha_Whole01_StargazerCat";
 
-    private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsTarget = false, IsShown = false };
-    private readonly Label _nameText = new() { Font = Fonts.Head, Wraps = false };
-    private readonly Label _simpleMessage = new() { Font = Fonts.Lead };
+    private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsShown = false };
+    private readonly Label _nameText = new() { Font = Fonts.Head };
+    private readonly Label _simpleMessage = new() { Font = Fonts.Lead, Wraps = true };
     private readonly Board _page;
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };
-    private readonly Image _walker = new() { Width = 96, Height = 96, PreserveAspect = true, IsTarget = false, With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }] };
-    private readonly Label _loadingText = new() { Font = Fonts.Label, Y = -308, Wraps = false };
+    private readonly Image _walker = new() { Width = 96, Height = 96, PreserveAspect = true, With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }] };
+    private readonly Label _loadingText = new() { Font = Fonts.Label, Y = -308 };
     private LoadState<object>? _picture;
     private float _rate;
 
@@ -42,7 +42,7 @@ public sealed partial class Tips
         [
             _page,
             _gauge,
-            new Image(Art.IconLeague) { X = Way / 2 + 10, Y = -235, Width = 84, Height = 84, IsTarget = false },
+            new Image(Art.IconLeague) { X = Way / 2 + 10, Y = -235, Width = 84, Height = 84 },
             new Panel { Y = -206, Children = [_walker] },
             _loadingText,
         ];

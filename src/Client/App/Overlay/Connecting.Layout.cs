@@ -17,7 +17,7 @@ public sealed partial class Connecting
         [
             new Image(Art.IconMushroom)
             {
-                Anchor = Anchor.MiddleCenter, Width = 72, Height = 72, IsTarget = false,
+                Anchor = Anchor.MiddleCenter, Width = 72, Height = 72,
                 With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Spin(1.2f) } }],
             },
         ],
@@ -26,7 +26,7 @@ public sealed partial class Connecting
     /// <summary>Below the battle's clock.</summary>
     private readonly Element _wifiIcon = new Image(Art.Caution)
     {
-        Anchor = Anchor.UpperCenter, Y = -78, IsTarget = false,
+        Anchor = Anchor.UpperCenter, Y = -78,
         With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Pulse() } }],
     };
 

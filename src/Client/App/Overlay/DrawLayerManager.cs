@@ -48,7 +48,7 @@ public sealed class DrawLayerManager : SingletonBehaviour<DrawLayerManager>
     private static Image MakeBar(Anchor side, float pivot)
     {
         const float Wide = 2000;
-        var bar = new Image(Color.Black) { IsOutsideLayout = true, Anchor = side, Width = Wide, Height = Wide };
+        var bar = new Image(Color.Black) { IsOutsideLayout = true, Anchor = side, Width = Wide, Height = Wide, IsTarget = true };
         bar.Rect.Pivot = new System.Numerics.Vector2(pivot, 0.5f);
         return bar;
     }

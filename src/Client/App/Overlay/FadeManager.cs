@@ -5,7 +5,7 @@ public sealed class FadeManager : SingletonBehaviour<FadeManager>
 {
     private const int Order = 1970;
 
-    private readonly Image _image = new(Color.White) { Stretch = default };
+    private readonly Image _image = new(Color.White) { Stretch = default, IsTarget = true };
     private readonly Canvas _canvas;
 
     public FadeManager()

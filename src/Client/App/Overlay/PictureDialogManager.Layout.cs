@@ -9,15 +9,15 @@ public sealed partial class PictureDialogManager
     private readonly Panel _root;
     private readonly Image _viewRoot;
     private readonly Animator _animator = new() { States = PopupStates.Usual };
-    private readonly Image _mainTexture = new() { Stretch = 10, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _mainTexture = new() { Stretch = 10, PreserveAspect = true, Enabled = false };
     private readonly TitleRibbon _title = new(WindowLook.Common);
-    private readonly Label _titleSub = new() { Font = Fonts.Lead, Height = 40, Fit = (16, 27), Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _titleSub = new() { Font = Fonts.Lead, Height = 40, Fit = (16, 27), Alignment = Anchor.MiddleCenter };
     private readonly OvButton _ok;
     private readonly OvButton _cancel;
     private readonly Row _pageIconRoot = new() { Gap = 8, Height = 44, Pack = Align.Center, Align = Align.Center };
     private readonly OvButton _prevButton;
     private readonly OvButton _nextButton;
-    private readonly Image _icon = new(Art.BadgeGold) { Width = 40, Height = 40, IsTarget = false };
+    private readonly Image _icon = new(Art.BadgeGold) { Width = 40, Height = 40 };
 
     public PictureDialogManager()
     {
@@ -27,7 +27,7 @@ public sealed partial class PictureDialogManager
         _nextButton = MakeArrow(Art.IconNext, Anchor.MiddleRight, 1);
         _viewRoot = new Image(WindowLook.Common.Frame)
         {
-            Width = 860, Height = 660, With = [_animator],
+            Width = 860, Height = 660, IsTarget = true, With = [_animator],
             Children =
             [
                 new Column
@@ -36,7 +36,7 @@ public sealed partial class PictureDialogManager
                     Children =
                     [
                         _titleSub,
-                        new Image(Art.Hollow) { Grow = 1, IsTarget = false, Children = [_mainTexture, _prevButton, _nextButton] },
+                        new Image(Art.Hollow) { Grow = 1, Children = [_mainTexture, _prevButton, _nextButton] },
                         _pageIconRoot,
                         new Row { Gap = 20, Pack = Align.Center, Align = Align.Center, Children = [_cancel, _icon, _ok] },
                     ],
@@ -44,7 +44,7 @@ public sealed partial class PictureDialogManager
                 _title,
             ],
         };
-        _root = new Panel { Stretch = 0, IsShown = false, Children = [new Image(Inks.Night with { A = 0.68f }) { Stretch = 0 }, _viewRoot] };
+        _root = new Panel { Stretch = 0, IsShown = false, Children = [new Image(Inks.Night with { A = 0.68f }) { Stretch = 0, IsTarget = true }, _viewRoot] };
         _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_root] });
     }
 

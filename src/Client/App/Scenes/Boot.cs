@@ -13,6 +13,9 @@ public class Boot : QelBehaviour
     /// <summary>The start-up has run in this process.</summary>
     public static bool Initialized { get; private set; }
 
+    /// <summary>The first scene of all was the usual one, not some place in the middle of the game.</summary>
+    public static bool IsInitSceneStart { get; protected set; }
+
     /// <summary>The start-up itself.</summary>
     public Action? InitAction { private get; set; }
 

@@ -17,7 +17,7 @@ public sealed class TutorialTouchBlock : QelElement
         Side(new Vector2(0.5f, 0), new Vector2(0.5f, 1), new Vector2(0, Far)),
     ];
 
-    private readonly Image _outline = new(Art.Spotlight) { Stretch = 0, IsTarget = false };
+    private readonly Image _outline = new(Art.Spotlight) { Stretch = 0 };
     private readonly Panel _arrow;
     private readonly Animator _animator = new()
     {
@@ -37,7 +37,7 @@ public sealed class TutorialTouchBlock : QelElement
             [
                 new Image(Art.GuideArrow)
                 {
-                    Anchor = Anchor.LowerLeft, IsTarget = false,
+                    Anchor = Anchor.LowerLeft,
                     With = [new Animator { States = new AnimatorStates { Start = "loop01", ["loop01"] = Motions.Float(10, 0.8f) } }],
                 },
             ],

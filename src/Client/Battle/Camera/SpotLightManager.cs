@@ -12,7 +12,7 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
     private readonly UiSpotLight[] _spotLights = [.. new float[] { -560, -190, 190, 560 }.Select(x => new UiSpotLight(new(x, Height)))];
 
     /// <summary>What the beams light up on the ground.</summary>
-    private readonly Image _pool = new(Art.DangerGlow) { Name = "Pool", Width = 250, Height = 170, Color = Color.Rgb(0xFFF2C4, 0.35f), IsTarget = false };
+    private readonly Image _pool = new(Art.DangerGlow) { Name = "Pool", Width = 250, Height = 170, Color = Color.Rgb(0xFFF2C4, 0.35f) };
 
     private readonly ClipPlayer _blk = new()
     {
@@ -59,7 +59,7 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
     /// <summary>All of it lies between the field and the HUD.</summary>
     protected override void OnStart()
     {
-        var dark = new Image(Color.Rgb(0x1B1036, 0.17f)) { Name = "Darkness", Stretch = -100, IsTarget = false, With = [_blk], Children = [_pool] };
+        var dark = new Image(Color.Rgb(0x1B1036, 0.17f)) { Name = "Darkness", Stretch = -100, With = [_blk], Children = [_pool] };
         dark.IsShown = false;
         var canvas = new Canvas
         {

@@ -12,7 +12,7 @@ public sealed class UiSpotLight : QelBehaviour
     /// <summary>A beam that hangs at a place of its canvas.</summary>
     public UiSpotLight(Vector2 place)
     {
-        var beam = new Image(Art.SpotBeam) { Anchor = Anchor.UpperCenter, Width = 140, Height = BeamLength, IsTarget = false };
+        var beam = new Image(Art.SpotBeam) { Anchor = Anchor.UpperCenter, Width = 140, Height = BeamLength };
         var hook = new Panel { Name = "Spotlight", Children = [beam] };
         hook.Rect.AnchoredPosition = place;
         hook.SceneObject.Add(this);

@@ -16,7 +16,7 @@ public sealed class ResultManager : SingletonBehaviour<ResultManager>
         bool isTutorial, bool isBet, MstCardEnum mvpCardId, ResultUserData playerData, ResultUserData enemyData, Action? callback = null) =>
         StartRoutine(GameSequence.DebugIsResultDebugSystem
             ? Debug(callback)
-            : PlayAnimation(isTutorial, isBet, ResultBattle.Of(mvpCardId, playerData, enemyData), callback));
+            : PlayAnimation(isTutorial, isBet, MakeBattle(mvpCardId, playerData, enemyData), callback));
 
     private static IEnumerator Debug(Action? callback)
     {
@@ -32,6 +32,25 @@ public sealed class ResultManager : SingletonBehaviour<ResultManager>
         yield return isTutorial ? PlayTutorial(result, battle) : PlayType(result, battle, isBet);
         callback?.Invoke();
     }
+
+    private static ResultBattle MakeBattle(MstCardEnum mvpCardId, ResultUserData playerData, ResultUserData enemyData) => new(
+        ServerMediator.Current.GetModeRuleId(), GameManager.Instance.GameMode, GameManager.Instance.VsState, mvpCardId, playerData, enemyData);
+
+    /// <summary>All that the battle's server has told.</summary>
+    private static ResultLeague MakeLeague(ServerMediatorBase mediator, bool isBet) => new()
+    {
+        BattleResult = mediator.GetBattleResult(),
+        LeagueInfo = mediator.GetLeagueResultData(),
+        RewardItems = mediator.GetRewardItems(),
+        GoldInfo = mediator.GetMastersRewardGoldInfo(),
+        LoseBonus = mediator.GetMastersLoseBonusData(),
+        Mastery = mediator.GetResultMasteryData(),
+        IsSupport = GameManager.Instance.GameMode == GAME_MODE.Watching && mediator.IsSupport(),
+        SupportRemainingNum = mediator.GetSupportRemainingNum(),
+        SupportUpperLimit = mediator.GetSupportUpperLimit(),
+        IsBet = isBet,
+        BetResult = mediator.GetBetResult(),
+    };
 
     private static IEnumerator PlayTutorial(Result result, ResultBattle battle)
     {
@@ -50,7 +69,7 @@ public sealed class ResultManager : SingletonBehaviour<ResultManager>
             BattleType.Toubatsu => result.PlayRaid(
                 battle, mediator.GetRaidDetailsId(), mediator.GetRaidResultPointData(), mediator.GetRewardItems(), error),
             BattleType.TriArena => result.PlayTriArena(battle, mediator.GetBattleResult(), mediator.GetResultTriArenaData(), error),
-            _ => result.PlayMasters(battle, ResultLeague.Of(mediator, isBet), error),
+            _ => result.PlayMasters(battle, MakeLeague(mediator, isBet), error),
         };
     }
 }

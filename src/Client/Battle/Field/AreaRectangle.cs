@@ -13,8 +13,8 @@ public sealed class AreaRectangle : Element
     private static readonly Color _invalidLine = Color.Rgb(0xFFE3E0, 0.85f);
     private static readonly Color _select = Color.Rgb(0xFFE27A);
 
-    private readonly Image _main = new(Art.MarkSquare) { Stretch = default, IsTarget = false };
-    private readonly Image _outLine = new(Art.MarkSquare) { IsTarget = false };
+    private readonly Image _main = new(Art.MarkSquare) { Stretch = default };
+    private readonly Image _outLine = new(Art.MarkSquare);
 
     public AreaRectangle() => Children = [_main];
 

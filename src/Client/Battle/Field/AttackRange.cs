@@ -11,7 +11,7 @@ public sealed class AttackRange : Element
     public AttackRange(Sprite ring)
     {
         (Width, Height) = (Ground.GridSizeX, Ground.GridSizeY);
-        var image = new Image(ring) { Stretch = default, IsTarget = false };
+        var image = new Image(ring) { Stretch = default };
         Children = [image];
         _animation = SceneObject.Add(new ClipPlayer
         {

@@ -42,7 +42,7 @@ public static class BattleStage
 
     public static IEnumerable<SceneObject> Build()
     {
-        var map = new Image { Name = "Map", Stretch = 0, IsTarget = false };
+        var map = new Image { Name = "Map", Stretch = 0 };
         var target = CreateTerrainCamera();
         return
         [

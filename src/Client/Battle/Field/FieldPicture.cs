@@ -7,7 +7,7 @@ internal sealed class FieldPicture : RawImage
 
     private FieldPicture()
     {
-        (Stretch, IsTarget) = (0, false);
+        Stretch = 0;
         SceneObject.Add(_picture);
     }
 

@@ -11,7 +11,7 @@ public sealed class Gimmick : Element
     public Gimmick(string bg)
     {
         Name = bg;
-        var picture = new Image(Assets.GetSprite("2D/Interface/StageFeatures", $"Gimmick{char.ToUpperInvariant(bg[0])}{bg[1..]}")) { IsTarget = false };
+        var picture = new Image(Assets.GetSprite("2D/Interface/StageFeatures", $"Gimmick{char.ToUpperInvariant(bg[0])}{bg[1..]}"));
         picture.SetNativeSize();
         Children = [picture];
         _animation = SceneObject.Add(new ClipPlayer
@@ -64,7 +64,7 @@ public sealed class ArrowGimmick : Element
 {
     private static readonly Color _ink = Color.Rgb(0x3A2154);
 
-    private readonly Image _icon = new(Art.IconGimmickBush) { Width = 52, Height = 52, Anchor = Anchor.MiddleCenter, Y = 74, IsTarget = false };
+    private readonly Image _icon = new(Art.IconGimmickBush) { Width = 52, Height = 52, Anchor = Anchor.MiddleCenter, Y = 74 };
     private readonly Label _name = new("") { Font = new(Typefaces.Heading, 30) { Outline = 5, OutlineColor = _ink }, Anchor = Anchor.MiddleCenter, Y = 32 };
     private readonly ClipPlayer _animation;
     private RoutineHandle? _enumerator;

@@ -21,7 +21,7 @@ internal sealed class StageScenery
         var (width, height) = (Ground.MapSizeX * Ground.GridSizeX, Ground.MapSizeY * Ground.GridSizeY / 2);
         foreach (var (side, light) in new[] { (own, _ownLight), (-own, _enemyLight) })
         {
-            var half = new Image(Art.MarkSquare) { Y = side * height / 2, Width = width, Height = height, Color = light, IsTarget = false };
+            var half = new Image(Art.MarkSquare) { Y = side * height / 2, Width = width, Height = height, Color = light };
             half.SceneObject.SetParent(BattleUiManager.Instance.GetTerrainLayer(BattleUiManager.TerrainLayer.Layer1));
         }
     }

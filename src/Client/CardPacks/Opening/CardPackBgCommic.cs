@@ -21,8 +21,8 @@ public sealed class CardPackBgCommic : QelElement
     public CardPackBgCommic(int count)
     {
         (Stretch, IsShown) = (0, false);
-        _images = [.. Enumerable.Range(0, count).Select(_ => new Image { Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76, Width = 370, Height = 370, PreserveAspect = true, IsTarget = false, Enabled = false })];
-        _colors = [.. Enumerable.Range(0, count).Select(_ => new Image(Art.PrintedPaper) { Name = "Color", Stretch = new Border(-Beyond, 0), Kind = ImageKind.Tiled, IsTarget = false })];
+        _images = [.. Enumerable.Range(0, count).Select(_ => new Image { Name = "Figure", Anchor = Anchor.MiddleCenter, Y = 76, Width = 370, Height = 370, PreserveAspect = true, Enabled = false })];
+        _colors = [.. Enumerable.Range(0, count).Select(_ => new Image(Art.PrintedPaper) { Name = "Color", Stretch = new Border(-Beyond, 0), Kind = ImageKind.Tiled })];
         _mains = [.. Enumerable.Range(0, count).Select(place => MakeFrame(place, count))];
         var page = Add(new Panel { Stretch = 0, Children = _mains });
         _subs = [page, Add(new Confetti { IsShown = false })];
@@ -75,7 +75,7 @@ public sealed class CardPackBgCommic : QelElement
     {
         var (isFirst, isLast) = (place == 0, place == count - 1);
         _images[place].X = isFirst == isLast ? 0 : isFirst ? Beyond / 2 : -Beyond / 2;
-        var window = new Image(Inks.PaperLow) { Stretch = 0, IsTarget = false, With = [new Mask(), Slant(isFirst ? 0 : Lean, isLast ? 0 : Lean)], Children = [_colors[place], _images[place]] };
+        var window = new Image(Inks.PaperLow) { Stretch = 0, With = [new Mask(), Slant(isFirst ? 0 : Lean, isLast ? 0 : Lean)], Children = [_colors[place], _images[place]] };
         var frame = new Panel { Name = $"Frame{place}", Children = [window, .. isFirst ? [] : Edge(0), .. isLast ? [] : Edge(1)] };
         (frame.Rect.AnchorMin, frame.Rect.AnchorMax) = (new((float)place / count, 0), new((place + 1f) / count, 1));
         (frame.Rect.OffsetMin, frame.Rect.OffsetMax) = (new(isFirst ? -Beyond : 0, 0), new(isLast ? Beyond : 0, 0));
@@ -87,7 +87,7 @@ public sealed class CardPackBgCommic : QelElement
     private static Image[] Edge(float side) => [.. new[] { (Inks.Ink, 9), (Inks.Paper, 5) }.Select(line =>
     {
         var (color, width) = line;
-        var edge = new Image(color) { IsTarget = false, With = [Slant(Lean, Lean)] };
+        var edge = new Image(color) { With = [Slant(Lean, Lean)] };
         (edge.Rect.AnchorMin, edge.Rect.AnchorMax, edge.Rect.Pivot, edge.Rect.SizeDelta) = (new(side, 0), new(side, 1), new(side, 0.5f), new(width, 0));
         return edge;
     })];

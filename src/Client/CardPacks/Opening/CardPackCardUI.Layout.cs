@@ -30,10 +30,10 @@ public sealed partial class CardPackCardUI
         },
     };
 
-    private readonly Image _new = MakeSticker(Art.Sticker, new Label("NEW") { Stretch = new Border(4, 2), Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter }, 0, 104);
-    private readonly Image _choice = MakeSticker(Art.BadgeGold, new Image(Art.IconHeart) { Stretch = 9, IsTarget = false }, -58, -10);
+    private readonly Image _new = MakeSticker(Art.Sticker, new Label("NEW") { Stretch = new Border(4, 2), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter }, 0, 104);
+    private readonly Image _choice = MakeSticker(Art.BadgeGold, new Image(Art.IconHeart) { Stretch = 9 }, -58, -10);
     /// <summary>In the colour of its rarity.</summary>
-    private readonly Image _glow = new(Art.Rays) { Width = 520, Height = 520, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(9) } }] };
+    private readonly Image _glow = new(Art.Rays) { Width = 520, Height = 520, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(9) } }] };
 
     /// <summary>Everything else steps back. It grows with the card to the size of the screen.</summary>
     private readonly Panel _hrEffect = new()
@@ -41,8 +41,8 @@ public sealed partial class CardPackCardUI
         IsShown = false, Width = 580, Height = 360,
         Children =
         [
-            new Image(Inks.Night with { A = 0.72f }) { Stretch = -340, IsTarget = false },
-            new Image(Art.FocusLines) { Stretch = 0, Color = Inks.Paper, IsTarget = false, With = [new Animator { States = new() { Start = "Rush", ["Rush"] = Motions.Pulse(0.05f, 0.14f) } }] },
+            new Image(Inks.Night with { A = 0.72f }) { Stretch = -340 },
+            new Image(Art.FocusLines) { Stretch = 0, Color = Inks.Paper, With = [new Animator { States = new() { Start = "Rush", ["Rush"] = Motions.Pulse(0.05f, 0.14f) } }] },
         ],
     };
 
@@ -54,11 +54,11 @@ public sealed partial class CardPackCardUI
         face.Add(new Panel
         {
             Anchor = Anchor.LowerRight, X = 33, Y = -4, Width = 36, Height = 36, With = [_gauge],
-            Children = [new Image(Art.IconLevel) { Name = "LevelUp", Stretch = 0, IsTarget = false }, new Image(Art.IconCrown) { Name = "Max", Stretch = 0, IsTarget = false }],
+            Children = [new Image(Art.IconLevel) { Name = "LevelUp", Stretch = 0 }, new Image(Art.IconCrown) { Name = "Max", Stretch = 0 }],
         });
         _card.SceneObject.Add(_statusAnimator);
         _card.NextExp!.SceneObject.Add(_numTextAnimator); // its layout has one
-        var back = new Image(Art.CardBack) { Name = "Back", Y = 13, Width = CardUI.CardWidth, Height = CardUI.CardHeight, IsTarget = false };
+        var back = new Image(Art.CardBack) { Name = "Back", Y = 13, Width = CardUI.CardWidth, Height = CardUI.CardHeight };
         var card = new Panel { Width = CardUI.CardWidth, Height = CardUI.CellHeight, With = [_inAnimator], Children = [_hrEffect, face, back, _new, _choice] };
         Add(new Panel { Width = CardUI.CardWidth, Height = CardUI.CellHeight, Transform = { LocalScale = new(Size) }, With = [_topAnimator], Children = [card] });
     }
@@ -77,6 +77,6 @@ public sealed partial class CardPackCardUI
 
     private static Image MakeSticker(Sprite picture, Element sign, float x, float y) => new(picture)
     {
-        X = x, Y = y, Width = 60, Height = 60, IsTarget = false, IsShown = false, Transform = { LocalEulerAngles = new(0, 0, 12) }, Children = [sign],
+        X = x, Y = y, Width = 60, Height = 60, IsShown = false, Transform = { LocalEulerAngles = new(0, 0, 12) }, Children = [sign],
     };
 }

@@ -52,11 +52,11 @@ public sealed class CardPackOpenManager : Singleton<CardPackOpenManager>
     /// <summary>Ends when the player has seen everything.</summary>
     public IEnumerator PlayScene(Action? callback = null)
     {
-        HomeSequence.PushBanBackKeyStack(this);
+        BackKey.Bans.AddReference(this);
         IsChoice = DataManager.Instance.User?.ChoiceData is { Opend: 0 } choice && choice.CardpackId == _packId;
         _packId = 0; // the next box may not be a pack's
         yield return _playScene.Play("Home/" + SceneName, hideBack: true, activeScene: true);
-        HomeSequence.PopBanBackKeyStack(this);
+        BackKey.Bans.RemoveReference(this);
         DataManager.Instance.AnnounceUser();
         DataManager.Instance.UpdateStackCards(Items);
         callback?.Invoke();

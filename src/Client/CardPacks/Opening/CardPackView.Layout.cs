@@ -15,13 +15,13 @@ public sealed partial class CardPackView
     private readonly Panel[] _backgrounds = [MakeBackground(Inks.Cloth, Inks.Sky), MakeBackground(Inks.Blue, Inks.Sky), MakeBackground(Color.Rgb(0xF08A24), Inks.Gold)];
 
     private readonly Row _cardParent = new() { Anchor = Anchor.LowerCenter, Y = 44, Align = Align.Stretch, IsShown = false };
-    private readonly Image _flash = new(Color.White) { Stretch = 0, IsTarget = false, IsShown = false };
+    private readonly Image _flash = new(Color.White) { Stretch = 0, IsShown = false };
     private readonly Panel _shake1;
     private readonly Panel _shake2;
     private readonly OvButton _skipButton;
     private readonly Image _tapToNext = new(Art.IconDown)
     {
-        Anchor = Anchor.LowerCenter, Y = 12, Width = 56, Height = 56, IsTarget = false, IsShown = false,
+        Anchor = Anchor.LowerCenter, Y = 12, Width = 56, Height = 56, IsShown = false,
         With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }],
     };
 
@@ -31,7 +31,7 @@ public sealed partial class CardPackView
     {
         Stretch = 0;
         (_cardParent.Rect.AnchorMin, _cardParent.Rect.AnchorMax, _cardParent.Rect.SizeDelta) = (Vector2.Zero, Vector2.UnitX, new(0, 260));
-        Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Side, Height = TreasureStage.Side, Y = BoxPlace, IsTarget = false }; // made with it
+        Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Side, Height = TreasureStage.Side, Y = BoxPlace }; // made with it
         Backdrop = new() { Stretch = 0, Children = _backgrounds };
         _shake1 = new() { Stretch = -24, Children = [Backdrop, .. _bgCommics] };
         _shake2 = new() { Stretch = 0, Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 30, Y = -10, Gap = 14, Children = _resultItems }] };
@@ -53,7 +53,7 @@ public sealed partial class CardPackView
     /// <summary>Comes out of the box.</summary>
     internal Image Light { get; } = new(Art.Rays)
     {
-        Y = BoxPlace + 60, Width = 1000, Height = 1000, Color = Inks.Gold with { A = 0.55f }, IsTarget = false, IsShown = false,
+        Y = BoxPlace + 60, Width = 1000, Height = 1000, Color = Inks.Gold with { A = 0.55f }, IsShown = false,
         With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(12) } }],
     };
 
@@ -97,16 +97,16 @@ public sealed partial class CardPackView
         Stretch = 0,
         Children =
         [
-            new Image(Art.PrintedPaper) { Stretch = 0, Kind = ImageKind.Tiled, Color = cloth, IsTarget = false },
-            new Image(Art.Rays) { Width = 2100, Height = 2100, Color = light with { A = 0.28f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(46) } }] },
+            new Image(Art.PrintedPaper) { Stretch = 0, Kind = ImageKind.Tiled, Color = cloth },
+            new Image(Art.Rays) { Width = 2100, Height = 2100, Color = light with { A = 0.28f }, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(46) } }] },
         ],
     };
 
     private static ItemUI MakeItem()
     {
-        var icon = new Image { Y = 40, Width = 190, Height = 190, PreserveAspect = true, IsTarget = false };
-        var number = new Label { Y = -86, Width = 400, Height = 84, Font = Fonts.Display with { Size = 68, Color = Inks.Gold }, Alignment = Anchor.MiddleCenter, Wraps = false };
-        var name = new Label { Y = -146, Width = 520, Height = 44, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter, Wraps = false };
+        var icon = new Image { Y = 40, Width = 190, Height = 190, PreserveAspect = true };
+        var number = new Label { Y = -86, Width = 400, Height = 84, Font = Fonts.Display with { Size = 68, Color = Inks.Gold }, Alignment = Anchor.MiddleCenter };
+        var name = new Label { Y = -146, Width = 520, Height = 44, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter };
         return new() { Y = 150, Width = 400, Height = 360, IsShown = false, Icon = icon, Num = number, NameText = name, Children = [icon, number, name] };
     }
 }

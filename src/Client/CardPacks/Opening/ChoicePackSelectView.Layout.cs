@@ -17,7 +17,7 @@ public sealed partial class ChoicePackSelectView
         Stretch = 0;
         (_left, _right) = (new(OnSelectLeft) { X = -Apart }, new(OnSelectRight) { X = Apart });
         _confirmButton = new(Message.Get(MstMessageEnum.Decide), ButtonLook.Gold, OnConfirmButton) { Anchor = Anchor.LowerCenter, Y = 12, Width = 280, Height = 84, Se = OvButton.SeType.Fix01 };
-        var title = new Label(Message.Get(MstMessageEnum.SelectCard)) { Anchor = Anchor.UpperCenter, Y = -8, Width = 900, Height = 66, Font = Fonts.Display, Fit = (28, 48), Alignment = Anchor.MiddleCenter, Wraps = false };
+        var title = new Label(Message.Get(MstMessageEnum.SelectCard)) { Anchor = Anchor.UpperCenter, Y = -8, Width = 900, Height = 66, Font = Fonts.Display, Fit = (28, 48), Alignment = Anchor.MiddleCenter };
         Children = [CardPackView.MakeBackground(Inks.Cloth, Inks.Sky), _left, _right, title, _confirmButton];
         _animator = SceneObject.Add(new Animator
         {
@@ -46,14 +46,14 @@ public sealed partial class ChoicePackSelectView
     {
         public Candidate(Action select)
         {
-            var picture = new Image { X = -112, Y = -34, Width = 350, Height = 384, PreserveAspect = true, IsTarget = false, Enabled = false };
-            var name = new Label { Anchor = Anchor.UpperCenter, Y = -22, Width = 500, Height = 48, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter, Wraps = false };
-            Whole = new() { Stretch = 0, WholeImage = picture, NameText = name, Children = [picture, new Image(Art.NightTag) { Anchor = Anchor.UpperCenter, Y = -20, Width = 530, Height = 56, IsTarget = false }, name] };
-            Ground = new(Art.PrintedPaper) { Stretch = 12, Kind = ImageKind.Tiled, IsTarget = false };
+            var picture = new Image { X = -112, Y = -34, Width = 350, Height = 384, PreserveAspect = true, Enabled = false };
+            var name = new Label { Anchor = Anchor.UpperCenter, Y = -22, Width = 500, Height = 48, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter };
+            Whole = new() { Stretch = 0, WholeImage = picture, NameText = name, Children = [picture, new Image(Art.NightTag) { Anchor = Anchor.UpperCenter, Y = -20, Width = 530, Height = 56 }, name] };
+            Ground = new(Art.PrintedPaper) { Stretch = 12, Kind = ImageKind.Tiled };
             (Y, Width, Height) = (20, 570, 492);
             Children =
             [
-                new Image(Art.Paper) { Stretch = 0, IsTarget = false }, Ground,
+                new Image(Art.Paper) { Stretch = 0 }, Ground,
                 Whole, new Panel { Anchor = Anchor.LowerRight, X = -14, Y = 22, Width = 260, Height = 240, Children = [Cell] },
                 Shade, new OvButton(select) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] },
             ];
@@ -62,7 +62,7 @@ public sealed partial class ChoicePackSelectView
         public Image Ground { get; }
 
         /// <summary>Lies on the card that isn't chosen.</summary>
-        public Image Shade { get; } = new(Inks.Night with { A = 0.55f }) { Stretch = 6, IsTarget = false };
+        public Image Shade { get; } = new(Inks.Night with { A = 0.55f }) { Stretch = 6 };
 
         public CardUI Whole { get; }
 

@@ -77,7 +77,7 @@ public sealed class BonusCountViewer
         public BonusCountIcon(Sprite on, Sprite off, float size)
         {
             (Width, Height) = (size, size);
-            Children = [_objOff = new Image(off) { Stretch = 0, IsTarget = false }, On = new Image(on) { Stretch = 0, IsTarget = false }];
+            Children = [_objOff = new Image(off) { Stretch = 0 }, On = new Image(on) { Stretch = 0 }];
         }
 
         public Image On { get; }

@@ -10,12 +10,12 @@ public sealed partial class CardPack
 
     private readonly Animator _animBase = new();
     private readonly OvButton _button;
-    private readonly Image _treasureImage = new() { Width = 82, Height = 82, Y = 14, PreserveAspect = true, IsTarget = false, Enabled = false };
-    private readonly Image _effect = new(Art.Rays) { Width = 110, Height = 110, Y = 6, IsTarget = false, Color = Inks.Gold with { A = 0.6f } };
-    private readonly Image _choiceIcon = new(Art.IconDeck) { Anchor = Anchor.UpperRight, X = -4, Y = 2, Width = 40, Height = 40, IsTarget = false };
-    private readonly Image _clock = new(Art.IconClock) { Width = 26, Height = 26, IsTarget = false };
-    private readonly Label _timeNum = new() { Font = Fonts.Strong, Wraps = false };
-    private readonly Label _timeUnit = new() { Font = Fonts.Caption, Wraps = false };
+    private readonly Image _treasureImage = new() { Width = 82, Height = 82, Y = 14, PreserveAspect = true, Enabled = false };
+    private readonly Image _effect = new(Art.Rays) { Width = 110, Height = 110, Y = 6, Color = Inks.Gold with { A = 0.6f } };
+    private readonly Image _choiceIcon = new(Art.IconDeck) { Anchor = Anchor.UpperRight, X = -4, Y = 2, Width = 40, Height = 40 };
+    private readonly Image _clock = new(Art.IconClock) { Width = 26, Height = 26 };
+    private readonly Label _timeNum = new() { Font = Fonts.Strong };
+    private readonly Label _timeUnit = new() { Font = Fonts.Caption };
 
     /// <param name="index">From the left.</param>
     public CardPack(int index)
@@ -28,7 +28,7 @@ public sealed partial class CardPack
             Children = [_clock, _timeNum, _timeUnit],
         };
         var open = new OpenSign { Anchor = Anchor.LowerCenter, Y = -5 };
-        var empty = new Words("から") { Anchor = Anchor.LowerCenter, Y = 6, Width = 104, Height = 30, Font = Fonts.Tag, Alpha = 0.6f, Alignment = Anchor.MiddleCenter, Wraps = false };
+        var empty = new Words("から") { Anchor = Anchor.LowerCenter, Y = 6, Width = 104, Height = 30, Font = Fonts.Tag, Alpha = 0.6f, Alignment = Anchor.MiddleCenter };
         var pack = new Panel { Stretch = 0, Children = [_effect, box, time, open] };
         _button = new OvButton(OnPush) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea(), new Animator { States = ButtonStates.Usual }], Children = [pack] };
         With = [_animBase];

@@ -8,8 +8,8 @@ public sealed class CardPackBoostManager : QelElement
     /// <summary>The number that the player has seen last; it outlives the screen.</summary>
     private static int _boostRemain = -1;
 
-    private readonly Label _nowNum = new() { Font = Fonts.Label, Wraps = false };
-    private readonly Label _beforeNum = new() { Font = Fonts.Label, Wraps = false };
+    private readonly Label _nowNum = new() { Font = Fonts.Label };
+    private readonly Label _beforeNum = new() { Font = Fonts.Label };
     private readonly Animator _animator = new();
     private int _boostRemainNow = -1;
     private bool _isBoost;
@@ -21,7 +21,7 @@ public sealed class CardPackBoostManager : QelElement
         Layout = new Row
         {
             Back = Art.ButtonBerry, Padding = new Border(16, 9, 14, 5), Gap = 8, Align = Align.Center,
-            Children = [new Image(Art.IconClock) { Width = 30, Height = 30, IsTarget = false }, new Words("はやく ひらく！ あと") { Font = Fonts.Tag, Wraps = false }, new Panel { Width = 30, Height = 34, Children = [now, before] }],
+            Children = [new Image(Art.IconClock) { Width = 30, Height = 30 }, new Words("はやく ひらく！ あと") { Font = Fonts.Tag }, new Panel { Width = 30, Height = 34, Children = [now, before] }],
         };
         With = [_animator];
         _animator.States = new()

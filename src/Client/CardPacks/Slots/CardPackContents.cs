@@ -8,8 +8,8 @@ public sealed class CardPackContents : QelElement
     private const int MostLines = 3;
     private const float Tall = 318;
 
-    private readonly Image _packImage = new() { Width = 220, Height = 220, Y = -14, PreserveAspect = true, IsTarget = false, Enabled = false };
-    private readonly Label _nameText = new() { Stretch = new Border(12, 2, 12, 4), Font = Fonts.Label, Fit = (12, 26), Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Image _packImage = new() { Width = 220, Height = 220, Y = -14, PreserveAspect = true, Enabled = false };
+    private readonly Label _nameText = new() { Stretch = new Border(12, 2, 12, 4), Font = Fonts.Label, Fit = (12, 26), Alignment = Anchor.MiddleCenter };
     private readonly ChoicePackUI _choicePackUI = new() { IsShown = false };
     private readonly Row _rewardRootCard = new() { Back = Art.Hollow, Height = 196, Padding = new Border(10, 6), Gap = 6, Grow = 1, Pack = Align.Center, Align = Align.Center };
     private readonly Row _rewardRootResource = new() { Back = Art.Hollow, Height = 112, Padding = new Border(10, 6), Gap = 12, Pack = Align.Center, Align = Align.Center };
@@ -26,8 +26,8 @@ public sealed class CardPackContents : QelElement
                     Width = 270,
                     Children =
                     [
-                        new Image(Art.Glade) { Stretch = 0, IsTarget = false }, _packImage,
-                        new Image(Art.NightTag) { Anchor = Anchor.UpperCenter, Y = -12, Width = 246, Height = 44, IsTarget = false, Children = [_nameText] },
+                        new Image(Art.Glade) { Stretch = 0 }, _packImage,
+                        new Image(Art.NightTag) { Anchor = Anchor.UpperCenter, Y = -12, Width = 246, Height = 44, Children = [_nameText] },
                     ],
                 },
                 new Column

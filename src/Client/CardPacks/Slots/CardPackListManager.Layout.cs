@@ -52,5 +52,5 @@ public sealed partial class CardPackListManager
     }
 
     /// <summary>Of wood, as the case is.</summary>
-    private static Image MakeWall() => new(Inks.Ink) { Width = 7, IsTarget = false, Children = [new Image(Inks.PaperLine) { Stretch = new Border(2, 0), IsTarget = false }] };
+    private static Image MakeWall() => new(Inks.Ink) { Width = 7, Children = [new Image(Inks.PaperLine) { Stretch = new Border(2, 0) }] };
 }

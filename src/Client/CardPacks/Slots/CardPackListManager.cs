@@ -11,6 +11,12 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
     private readonly List<CardPack> _packList = [];
     private RoutineHandle? _openRoutine;
 
+    /// <summary>The player has had the pack for three wins.</summary>
+    public event Action? BonusOpened;
+
+    /// <summary>The pack in a place hasn't come yet in front of the player.</summary>
+    public Func<int, bool> IsToCome { get; init; } = _ => false;
+
     /// <summary>Some pack counts down. There can only be one.</summary>
     public static bool isOpening => Packs.Any(pack => pack.IsRunning);
 
@@ -38,7 +44,7 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
         if (regen)
             Regenerate();
         foreach (var place in _packList)
-            place.ResetData(FindPack(place.Index), HomeEventManager.Instance.GetRequestPlayCardPackGetAnimation(place.Index));
+            place.ResetData(FindPack(place.Index), IsToCome(place.Index));
     }
 
     /// <summary>Tells about the pack in a place and offers what can be done with it.</summary>
@@ -79,7 +85,7 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
     /// <summary>Only one goes on at a time, and only while home answers.</summary>
     private void Begin(IEnumerator routine)
     {
-        if (!IsBusy && HomeSequence.IsStateMain())
+        if (!IsBusy && Ways.AreOpen)
             _openRoutine = StartRoutine(routine);
     }
 
@@ -126,7 +132,7 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
         Prepare(cardpackId, opened.Reply?.LottedItems);
         yield return PlayOpening();
         yield return ItemOverLimitDialog.ShowItemAutoSaleDialog(opened.Reply?.LottedItems);
-        LeagueManager.Instance.SetBonusCounter(DataManager.Instance.MastersThreeBonusData, appearFlag: true);
+        BonusOpened?.Invoke();
     }
 
     private static IEnumerator Tell(string refusal) =>

@@ -6,8 +6,8 @@ public sealed class CardPackRewardItem : ItemUI
     public CardPackRewardItem()
     {
         (Width, Height) = (116, 96);
-        Icon = new Image { Anchor = Anchor.UpperCenter, Width = 66, Height = 66, PreserveAspect = true, IsTarget = false };
-        Num = new Label { Anchor = Anchor.LowerCenter, Width = 116, Height = 32, Font = Fonts.Label, Fit = (14, 24), Alignment = Anchor.MiddleCenter, Wraps = false };
+        Icon = new Image { Anchor = Anchor.UpperCenter, Width = 66, Height = 66, PreserveAspect = true };
+        Num = new Label { Anchor = Anchor.LowerCenter, Width = 116, Height = 32, Font = Fonts.Label, Fit = (14, 24), Alignment = Anchor.MiddleCenter };
         Children = [Icon, Num];
     }
 }

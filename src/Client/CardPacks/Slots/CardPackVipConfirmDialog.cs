@@ -20,11 +20,11 @@ public sealed class CardPackVipConfirmDialog : DialogContents
             Padding = WindowLook.Page, Gap = 18, Align = Align.Center,
             Children =
             [
-                new Label(message) { Font = Fonts.Lead, Width = 600, Alignment = Anchor.MiddleCenter },
+                new Label(message) { Font = Fonts.Lead, Width = 600, Alignment = Anchor.MiddleCenter, Wraps = true },
                 new Row
                 {
                     Back = Art.Hollow, Height = 96, Padding = new Border(26, 8), Gap = 16, Align = Align.Center,
-                    Children = [new Image { Sprite = key.Icon, Width = 72, Height = 72, IsTarget = false }, new Label($"{key.Count} → {key.Count - 1}") { Font = Fonts.Title, Wraps = false }],
+                    Children = [new Image { Sprite = key.Icon, Width = 72, Height = 72 }, new Label($"{key.Count} → {key.Count - 1}") { Font = Fonts.Title }],
                 },
                 _choices,
             ],

@@ -10,7 +10,7 @@ public sealed class ChoicePackUI : QelElement
 
     private readonly CardUI[] _cards = [CardUI.MakeReward(), CardUI.MakeReward()];
     private readonly Image[] _unknowns = [MakeUnknown(-36, 5), MakeUnknown(30, -5)];
-    private readonly Label _count = new() { Anchor = Anchor.LowerRight, X = -14, Y = 6, Width = 80, Height = 34, Font = Fonts.Label, Wraps = false, Alignment = Anchor.MiddleRight };
+    private readonly Label _count = new() { Anchor = Anchor.LowerRight, X = -14, Y = 6, Width = 80, Height = 34, Font = Fonts.Label, Alignment = Anchor.MiddleRight };
     private readonly Row _character;
     private readonly Panel _unknown;
     private MstCardRecord[] _candidates = [];
@@ -25,10 +25,10 @@ public sealed class ChoicePackUI : QelElement
             Stretch = new Border(8, 8, 8, 40),
             Children = [.. _unknowns, _count, new OvButton(Art.IconFind, ButtonLook.RoundSky, OnInformation) { Anchor = Anchor.LowerLeft, Width = 52, Height = 52 }],
         };
-        With = [new Image(Art.HollowChosen) { IsTarget = false }];
+        With = [new Image(Art.HollowChosen)];
         Children =
         [
-            new Words("1枚 えらべる！") { Anchor = Anchor.UpperCenter, Y = -8, Width = 216, Height = 32, Font = Fonts.Strong, Fit = (12, 23), Wraps = false, Alignment = Anchor.MiddleCenter },
+            new Words("1枚 えらべる！") { Anchor = Anchor.UpperCenter, Y = -8, Width = 216, Height = 32, Font = Fonts.Strong, Fit = (12, 23), Alignment = Anchor.MiddleCenter },
             _character, _unknown,
         ];
     }
@@ -58,7 +58,7 @@ public sealed class ChoicePackUI : QelElement
 
     private static Image MakeUnknown(float x, float turn) => new()
     {
-        X = x, Width = 96, Height = 112, IsTarget = false, Enabled = false, Transform = { LocalEulerAngles = new(0, 0, turn) },
+        X = x, Width = 96, Height = 112, Enabled = false, Transform = { LocalEulerAngles = new(0, 0, turn) },
     };
 
     private static Panel Shrink(CardUI card)
@@ -92,13 +92,13 @@ public sealed class ChoicePackUI : QelElement
     /// <summary>Lists the candidates, or says which cards they are.</summary>
     private Row MakeBalloon()
     {
-        var icons = _candidates.Select(_ => new Image { Width = 82, Height = 96, IsTarget = false, Enabled = false }).ToArray();
+        var icons = _candidates.Select(_ => new Image { Width = 82, Height = 96, Enabled = false }).ToArray();
         foreach (var (icon, card) in icons.Zip(_candidates))
             SpriteManager.GetCardIcon(card, icon.Reveal);
         return new Row
         {
             Back = Art.Balloon, Padding = new Border(22, 18, 22, 18), Gap = 8, Align = Align.Center,
-            Children = icons.Length > 0 ? icons : [new Label(_infoText) { Font = Fonts.Body, Width = 380 }],
+            Children = icons.Length > 0 ? icons : [new Label(_infoText) { Font = Fonts.Body, Width = 380, Wraps = true }],
         };
     }
 }

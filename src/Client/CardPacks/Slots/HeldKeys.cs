@@ -5,14 +5,14 @@ internal sealed class HeldKeys : Row
 {
     private readonly CardPackKey _key;
     private readonly bool _hasLimit;
-    private readonly Label _count = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _count = new() { Font = Fonts.Tag };
 
     /// <param name="key">The kind.</param>
     /// <param name="hasLimit">Also tells how many there can be.</param>
     public HeldKeys(CardPackKey key, bool hasLimit = false)
     {
         (_key, _hasLimit, Gap, Align) = (key, hasLimit, 4, Align.Center);
-        Children = [new Image { Sprite = key.Icon, Width = 34, Height = 34, IsTarget = false }, _count];
+        Children = [new Image { Sprite = key.Icon, Width = 34, Height = 34 }, _count];
         Refresh();
     }
 

@@ -4,14 +4,14 @@ namespace Qel.Client.App;
 
 public sealed partial class LeagueBonusCounter
 {
-    private readonly Image _cardPackIcon = new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _cardPackIcon = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
     private readonly Panel _box;
     private readonly BonusCountIcon[] _wins = MakeLights(BattleCounterMax, Art.IconCrown, Art.IconCrownLost, 42);
 
     /// <summary>When there will be more.</summary>
     private readonly Label _reset = new(Words.Of("{0}から").Replace("{0}", AppTimeUtil.GetDispReloginTime()))
     {
-        Anchor = Anchor.LowerCenter, Y = 14, Width = 140, Height = 34, Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.LowerCenter, Y = 14, Width = 140, Height = 34, Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter,
     };
 
     private readonly OpenSign _open = new() { Anchor = Anchor.LowerCenter, Y = 6, Width = 134 };
@@ -33,12 +33,12 @@ public sealed partial class LeagueBonusCounter
                 new Row
                 {
                     Anchor = Anchor.LowerCenter, Y = -34, Width = 146, Height = 44, Back = Art.NightTag, Padding = new Border(12, 2, 8, 10), Gap = 3, Align = Align.Center,
-                    Children = [new Words("3勝で") { Font = Fonts.Tag, Grow = 1, Height = 28, Fit = (12, 21), Wraps = false }, .. packs],
+                    Children = [new Words("3勝で") { Font = Fonts.Tag, Grow = 1, Height = 28, Fit = (12, 21) }, .. packs],
                 },
-                new Image(Art.Wood) { Stretch = 0, IsTarget = false }, _box,
+                new Image(Art.Wood) { Stretch = 0 }, _box,
                 new Row { Anchor = Anchor.LowerCenter, Y = 8, Height = 42, Children = _wins },
                 _open, _reset,
-                new Image(Art.IconVip) { Anchor = Anchor.UpperRight, X = 8, Y = 4, Width = 44, Height = 44, IsTarget = false, With = [vip] },
+                new Image(Art.IconVip) { Anchor = Anchor.UpperRight, X = 8, Y = 4, Width = 44, Height = 44, With = [vip] },
             ],
         };
         count.States = MakeStates();

@@ -8,8 +8,8 @@ internal sealed class OpenSign : QelElement
         (Width, Height) = (114, 50);
         Children =
         [
-            new Image(Art.ButtonLeaf) { Stretch = 0, IsTarget = false },
-            new Words("ひらく！") { Stretch = new Border(8, 11, 8, 5), Font = Fonts.Label, Fit = (14, 24), Wraps = false, Alignment = Anchor.MiddleCenter },
+            new Image(Art.ButtonLeaf) { Stretch = 0 },
+            new Words("ひらく！") { Stretch = new Border(8, 11, 8, 5), Font = Fonts.Label, Fit = (14, 24), Alignment = Anchor.MiddleCenter },
         ];
     }
 }

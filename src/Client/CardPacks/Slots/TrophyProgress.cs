@@ -5,10 +5,10 @@ namespace Qel.Client.App;
 /// <summary>How far a team is on its way to a trophy.</summary>
 internal sealed class TrophyProgress : QelElement
 {
-    private readonly Label _trophyName = new() { Font = Fonts.Head, Height = 44, Grow = 1, Fit = (16, 28), Wraps = false };
-    private readonly Label _trophyPoint = new() { Stretch = 0, Font = Fonts.Tag, Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _trophyName = new() { Font = Fonts.Head, Height = 44, Grow = 1, Fit = (16, 28) };
+    private readonly Label _trophyPoint = new() { Stretch = 0, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter };
     private readonly QelUIGauge _trophyGauge = new(Art.GaugeLeaf) { Width = 300, Height = 36 };
-    private readonly Image[] _stars = [.. Enumerable.Range(0, 3).Select(_ => new Image(Art.IconStar) { Width = 40, Height = 40, IsTarget = false })];
+    private readonly Image[] _stars = [.. Enumerable.Range(0, 3).Select(_ => new Image(Art.IconStar) { Width = 40, Height = 40 })];
     private readonly OvButton _trophyListButton = new(Words.Of("トロフィーいちらん"), ButtonLook.Sky) { Width = 240 };
 
     public TrophyProgress()

@@ -6,12 +6,12 @@ public sealed partial class OwnUnitFrame
 
     private readonly OwnUnitFrameColorChanger _ownUnitFrameColorChanger;
     private readonly bool _hasProgress;
-    private readonly Label _lockText = new() { Stretch = new Border(7, 2, 7, 2), Font = Fonts.Tag, Fit = (12, 20), Alignment = Anchor.MiddleCenter };
-    private readonly Label _notReleaseText = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Image _lockImage = new(Art.IconLock) { Y = 22, Width = 52, Height = 52, IsTarget = false, IsShown = false };
+    private readonly Label _lockText = new() { Stretch = new Border(7, 2, 7, 2), Font = Fonts.Tag, Fit = (12, 20), Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _notReleaseText = new() { Font = Fonts.Tag };
+    private readonly Image _lockImage = new(Art.IconLock) { Y = 22, Width = 52, Height = 52, IsShown = false };
     private readonly Image _lockBase;
     private readonly Row _notRelease;
-    private readonly Image _teamUnitIconBase = new(Art.IconHeart) { Anchor = Anchor.UpperLeft, X = -8, Y = -30, Width = 36, Height = 36, IsTarget = false, IsShown = false };
+    private readonly Image _teamUnitIconBase = new(Art.IconHeart) { Anchor = Anchor.UpperLeft, X = -8, Y = -30, Width = 36, Height = 36, IsShown = false };
     private readonly Image _canLvUpBalloonBase;
 
     /// <param name="hasProgress">Off leaves out what stands below the card.</param>
@@ -21,13 +21,13 @@ public sealed partial class OwnUnitFrame
         _ownUnitFrameColorChanger = new(Card.Level, Card.NextExp, Card.MaxExp);
         _canLvUpBalloonBase = new(Art.IconLevel)
         {
-            Anchor = Anchor.LowerLeft, X = -15, Y = hasProgress ? -3 : 16, Width = 32, Height = 32, IsTarget = false, IsShown = false,
+            Anchor = Anchor.LowerLeft, X = -15, Y = hasProgress ? -3 : 16, Width = 32, Height = 32, IsShown = false,
         };
-        _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 118, IsTarget = false, IsShown = false, Children = [_lockText] };
+        _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 118, IsShown = false, Children = [_lockText] };
         _notRelease = new Row
         {
             Anchor = Anchor.UpperRight, X = -6, Y = -6, Height = 34, Align = Align.Center, IsShown = false,
-            Children = [new Image(Art.IconClock) { Width = 30, Height = 30, IsTarget = false }, _notReleaseText],
+            Children = [new Image(Art.IconClock) { Width = 30, Height = 30 }, _notReleaseText],
         };
         InfoButton = new OvButton(Art.IconInfo, ButtonLook.RoundSky, () => _callBackHold?.Invoke(this))
         {

@@ -21,7 +21,7 @@ public sealed class UnitArrowManager : Element
     {
         _linkUnit = linkUnit;
         (Width, Height, IsOutsideLayout) = (56, 56, true);
-        With = [new Image(Art.IconDown) { IsTarget = false }, _animator];
+        With = [new Image(Art.IconDown), _animator];
     }
 
     public void SetActive(bool isOn)

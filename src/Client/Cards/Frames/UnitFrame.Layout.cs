@@ -33,6 +33,6 @@ public partial class UnitFrame
     private static Row Stars(int count) => new()
     {
         Anchor = Anchor.UpperCenter, Y = 18 - CardUI.CardHeight, Height = Star, Gap = -5, IsShown = false,
-        Children = [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = Star, Height = Star, IsTarget = false })],
+        Children = [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = Star, Height = Star })],
     };
 }

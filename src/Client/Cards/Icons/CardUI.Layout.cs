@@ -36,9 +36,9 @@ public sealed partial class CardUI
     {
         var (icon, frame) = Pictures();
         var (cost, number) = CostBadge();
-        var level = new Label { Font = Fonts.Tag, Wraps = false };
-        var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = Fonts.Tiny, Wraps = false }, level], Align = Align.End };
-        var (have, need) = (new Label { Font = Fonts.Tag, Wraps = false }, new Label { Font = Fonts.Tag, Wraps = false });
+        var level = new Label { Font = Fonts.Tag };
+        var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = Fonts.Tiny }, level], Align = Align.End };
+        var (have, need) = (new Label { Font = Fonts.Tag }, new Label { Font = Fonts.Tag });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
         var count = isWon ? Copies(Anchor.UpperRight, 14, 10) : null;
         var (coin, coinText) = isWon ? CoinBadge() : default;
@@ -81,30 +81,30 @@ public sealed partial class CardUI
         field ??= [.. Enumerable.Range(0, 11).Select(price => Assets.GetSprite("2D/Battle/Battle01", $"Battle_Num01_01_{price:00}"))];
 
     private static (Image Icon, Image Frame) Pictures() => (
-        new() { Y = 5, Width = 96, Height = 112, IsTarget = false, Enabled = false },
-        new(Art.CardFrameN) { Width = CardWidth, Height = CardHeight, IsTarget = false });
+        new() { Y = 5, Width = 96, Height = 112, Enabled = false },
+        new(Art.CardFrameN) { Width = CardWidth, Height = CardHeight });
 
     private static Label Copies(Anchor corner, float x, float y) =>
-        new() { Name = Count, Font = Fonts.Label, Anchor = corner, X = x, Y = y, Width = 104, Height = 34, Alignment = Anchor.MiddleRight, Wraps = false };
+        new() { Name = Count, Font = Fonts.Label, Anchor = corner, X = x, Y = y, Width = 104, Height = 34, Alignment = Anchor.MiddleRight };
 
     private static (Image Badge, NumImageCounter Number) CostBadge()
     {
         var number = new NumImageCounter { Numbers = Prices };
-        var digit = new Image { Y = -3, Width = 34, Height = 30, IsTarget = false, With = [number] };
-        return (new(Art.IconDropWhite) { Anchor = Anchor.UpperLeft, X = -12, Y = 12, Width = 48, Height = 48, IsTarget = false, Children = [digit] }, number);
+        var digit = new Image { Y = -3, Width = 34, Height = 30, With = [number] };
+        return (new(Art.IconDropWhite) { Anchor = Anchor.UpperLeft, X = -12, Y = 12, Width = 48, Height = 48, Children = [digit] }, number);
     }
 
     private static (Animator Coin, Label Text) CoinBadge()
     {
-        var text = new Label { Font = Fonts.Tag, Wraps = false };
+        var text = new Label { Font = Fonts.Tag };
         var animator = new Animator { States = PartStates.Usual };
         var badge = new Panel
         {
             Anchor = Anchor.UpperCenter, Y = 14, Width = 110, Height = 36, With = [animator],
             Children =
             [
-                new Image(Art.Amount) { Stretch = 0, IsTarget = false },
-                new Row { Stretch = 0, Gap = 4, Pack = Align.Center, Align = Align.Center, Children = [new Image(Art.IconCoin) { Width = 30, Height = 30, IsTarget = false }, text] },
+                new Image(Art.Amount) { Stretch = 0 },
+                new Row { Stretch = 0, Gap = 4, Pack = Align.Center, Align = Align.Center, Children = [new Image(Art.IconCoin) { Width = 30, Height = 30 }, text] },
             ],
         };
         badge.IsShown = false;

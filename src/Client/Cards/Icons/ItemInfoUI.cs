@@ -8,15 +8,15 @@ public sealed class ItemInfoUI : QelElement
 {
     private readonly ItemUI _itemUi;
     private readonly CardUI _cardUi;
-    private readonly Label _description = new() { Font = Fonts.Caption };
-    private readonly Label _acquisitionReason = new() { Font = Fonts.Caption };
-    private readonly Label _expirationDate = new() { Font = Fonts.Caption, Wraps = false };
+    private readonly Label _description = new() { Font = Fonts.Caption, Wraps = true };
+    private readonly Label _acquisitionReason = new() { Font = Fonts.Caption, Wraps = true };
+    private readonly Label _expirationDate = new() { Font = Fonts.Caption };
     private readonly OvButton _breakdownBtn;
     private ItemDataModel? _itemData;
 
     public ItemInfoUI(UsageObjective usage)
     {
-        var name = new Label { Font = Fonts.Strong, Wraps = false };
+        var name = new Label { Font = Fonts.Strong };
         (_itemUi, _cardUi) = (ItemUI.MakeReward(84, name, _description), CardUI.MakeReward(name));
         _breakdownBtn = new OvButton(Words.Of("内わけ"), ButtonLook.Sky, OnTapBreakdown) { Width = 150, Height = 60, IsShown = false };
         var isInventory = usage == UsageObjective.Inventory;

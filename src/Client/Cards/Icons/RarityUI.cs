@@ -10,14 +10,14 @@ public sealed class RarityUI : QelElement
         MstMessageEnum.Invalid, MstMessageEnum.Message_00032, MstMessageEnum.Message_00033, MstMessageEnum.Message_00034, MstMessageEnum.Message_00035,
     ];
 
-    private readonly Image _iconBack = new() { Y = 26, Width = 96, Height = 112, IsTarget = false };
-    private readonly Image _backShadow = new() { Stretch = 0, IsTarget = false, Color = Inks.Night with { A = 0.4f } };
+    private readonly Image _iconBack = new() { Y = 26, Width = 96, Height = 112 };
+    private readonly Image _backShadow = new() { Stretch = 0, Color = Inks.Night with { A = 0.4f } };
     private readonly Image _icon = Badge(0);
     private readonly Image _icon1 = Badge(-26);
     private readonly Image _icon2 = Badge(26);
     private readonly Label _singleName = NameLabel();
     private readonly Label _doubleName = NameLabel();
-    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Width = 130, Height = 28, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Width = 130, Height = 28, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter };
     private readonly Panel _singleRoot;
     private readonly Panel _doubleRoot;
 
@@ -76,11 +76,11 @@ public sealed class RarityUI : QelElement
         SetRange(num, num);
     }
 
-    private static Image Badge(float x) => new() { X = x, Y = -14, Width = 66, Height = 40, IsTarget = false };
+    private static Image Badge(float x) => new() { X = x, Y = -14, Width = 66, Height = 40 };
 
     private static Label NameLabel() => new()
     {
-        Anchor = Anchor.LowerCenter, Y = 27, Width = 130, Height = 28, Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter, Wraps = false,
+        Anchor = Anchor.LowerCenter, Y = 27, Width = 130, Height = 28, Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter,
     };
 
     private void SetRoot(bool isSingle) => (_singleRoot.IsShown, _doubleRoot.IsShown) = (isSingle, !isSingle);

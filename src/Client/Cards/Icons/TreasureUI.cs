@@ -3,8 +3,8 @@ namespace Qel.Client.App;
 /// <summary>A card pack as its chest.</summary>
 public sealed class TreasureUI : QelElement
 {
-    private readonly Image _icon = new() { Y = 8, PreserveAspect = true, IsTarget = false };
-    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Y = -6, Height = 34, Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly Image _icon = new() { Y = 8, PreserveAspect = true };
+    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Y = -6, Height = 34, Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
     private readonly bool _big;
 
     /// <param name="size">Of the chest.</param>

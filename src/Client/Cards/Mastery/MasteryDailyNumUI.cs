@@ -7,13 +7,13 @@ public sealed class MasteryDailyNumUI : QelElement
 {
     private static readonly Color _empty = new(234 / 255f, 14 / 255f, 71 / 255f);
 
-    private readonly Label _getNum = new() { Font = Fonts.Label, Wraps = false };
-    private readonly Label _dailyNum = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _getNum = new() { Font = Fonts.Label };
+    private readonly Label _dailyNum = new() { Font = Fonts.Tag };
 
     public MasteryDailyNumUI()
     {
         Height = 40;
-        Layout = new Row { Gap = 8, Align = Align.Center, Children = [new Image(Art.IconCrown) { Width = 36, Height = 36, IsTarget = false }, new Label("+") { Font = Fonts.Label, Wraps = false }, _getNum, _dailyNum] };
+        Layout = new Row { Gap = 8, Align = Align.Center, Children = [new Image(Art.IconCrown) { Width = 36, Height = 36 }, new Label("+") { Font = Fonts.Label }, _getNum, _dailyNum] };
     }
 
     public void Init()

@@ -5,11 +5,11 @@ namespace Qel.Client.App;
 /// <summary>A card's mastery: its level, the way to the next one, and how many copies that brings.</summary>
 public sealed class MasteryUI : QelElement
 {
-    private readonly Label _level = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Label _currentExp = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Label _maxExp = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Label _getCard = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Image _icon = new() { Stretch = new Border(3, 6, 3, 6), PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Label _level = new() { Font = Fonts.Tag };
+    private readonly Label _currentExp = new() { Font = Fonts.Tag };
+    private readonly Label _maxExp = new() { Font = Fonts.Tag };
+    private readonly Label _getCard = new() { Font = Fonts.Tag };
+    private readonly Image _icon = new() { Stretch = new Border(3, 6, 3, 6), PreserveAspect = true, Enabled = false };
     private readonly Row _reward;
     private LoadState<object>? _iconLoader;
     private bool _getNumMax;
@@ -22,7 +22,7 @@ public sealed class MasteryUI : QelElement
         _reward = new Row
         {
             Anchor = Anchor.LowerRight, X = -6, Y = hasRoom ? 8 : 26, Height = 28, Align = Align.Center,
-            Children = [new Image(Art.IconDeck) { Width = 28, Height = 28, IsTarget = false }, new Label("+") { Font = Fonts.Tag, Wraps = false }, _getCard],
+            Children = [new Image(Art.IconDeck) { Width = 28, Height = 28 }, new Label("+") { Font = Fonts.Tag }, _getCard],
         };
         Children =
         [
@@ -31,8 +31,8 @@ public sealed class MasteryUI : QelElement
                 Anchor = Anchor.UpperCenter, Width = CardUI.CardWidth, Height = CardUI.CardHeight,
                 Children =
                 [
-                    new Image(Art.Slip) { Stretch = 0, IsTarget = false }, _icon,
-                    new Row { Anchor = Anchor.UpperLeft, X = 6, Y = -4, Height = 28, Align = Align.Center, Children = [new Image(Art.IconCrown) { Width = 28, Height = 28, IsTarget = false }, _level] },
+                    new Image(Art.Slip) { Stretch = 0 }, _icon,
+                    new Row { Anchor = Anchor.UpperLeft, X = 6, Y = -4, Height = 28, Align = Align.Center, Children = [new Image(Art.IconCrown) { Width = 28, Height = 28 }, _level] },
                     _reward,
                 ],
             },

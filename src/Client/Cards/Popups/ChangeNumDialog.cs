@@ -8,8 +8,8 @@ public sealed class ChangeNumDialog : DialogContents
     private const int MostColumns = 7;
 
     private readonly Engine.Grid _buttonRoot = new() { CellSize = new(112, 64), Spacing = new(12, 12), Align = Anchor.MiddleCenter };
-    private readonly Label _leagueText = new() { Font = Fonts.Caption, Wraps = false, IsShown = false };
-    private readonly Label _levelText = new() { Font = Fonts.Strong, Wraps = false, IsShown = false };
+    private readonly Label _leagueText = new() { Font = Fonts.Caption, IsShown = false };
+    private readonly Label _levelText = new() { Font = Fonts.Strong, IsShown = false };
     private readonly List<DialogButton> _buttons = [];
     private readonly int _from;
     private readonly Action<int, int>? _callback;

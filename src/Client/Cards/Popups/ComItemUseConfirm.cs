@@ -10,7 +10,7 @@ public sealed class ComItemUseConfirm : DialogContents
     public ComItemUseConfirm() => Layout = new Column
     {
         Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Stretch, Width = 620,
-        Children = [new Words("これを あげますか？") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter }, _oneLineInfo],
+        Children = [new Words("これを あげますか？") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true }, _oneLineInfo],
     };
 
     /// <param name="cardRecord">The unit.</param>
@@ -43,7 +43,7 @@ public sealed class ComItemUseConfirm : DialogContents
                 new Row
                 {
                     Gap = 14, Pack = Align.Center, Align = Align.Center,
-                    Children = [_beforeIcon, _beforeText, new Image(Art.IconNext) { Width = 36, Height = 36, IsTarget = false }, _afterIcon, _afterText],
+                    Children = [_beforeIcon, _beforeText, new Image(Art.IconNext) { Width = 36, Height = 36 }, _afterIcon, _afterText],
                 },
             ],
         };
@@ -56,8 +56,8 @@ public sealed class ComItemUseConfirm : DialogContents
 
         public ComUseItemInfo CreateUseItemInfo() => _itemInfoRoot.Add(new ComUseItemInfo { Stretch = 0 });
 
-        private static Image MakeIcon() => new() { Width = 60, Height = 60, PreserveAspect = true, IsTarget = false };
+        private static Image MakeIcon() => new() { Width = 60, Height = 60, PreserveAspect = true };
 
-        private static Label MakeNumber() => new() { Font = Fonts.Head, Wraps = false };
+        private static Label MakeNumber() => new() { Font = Fonts.Head };
     }
 }

@@ -5,9 +5,9 @@ namespace Qel.Client.App;
 /// <summary>What something is used for: a card on its way to the next level, or a thing with its number.</summary>
 public sealed class ComUseItemInfo : QelElement
 {
-    private readonly Image _image = new() { Width = 96, Height = 112, PreserveAspect = true, IsTarget = false };
-    private readonly Label _name = new() { Font = Fonts.Strong, Wraps = false };
-    private readonly Label _number = new() { Font = Fonts.Head, Wraps = false };
+    private readonly Image _image = new() { Width = 96, Height = 112, PreserveAspect = true };
+    private readonly Label _name = new() { Font = Fonts.Strong };
+    private readonly Label _number = new() { Font = Fonts.Head };
     private int _changes;
 
     public ComUseItemInfo() => Layout = new Row

@@ -11,8 +11,8 @@ public sealed class OptionDialogBreakdown : DialogContents
             Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center,
             Children =
             [
-                new Image { Sprite = icon, Width = 110, Height = 110, PreserveAspect = true, IsTarget = false },
-                new Label(Message.Get(MstMessageEnum.OptionItemBreakdownMsg, Message.GetItemName((MstItemEnum)itemId))) { Font = Fonts.Body },
+                new Image { Sprite = icon, Width = 110, Height = 110, PreserveAspect = true },
+                new Label(Message.Get(MstMessageEnum.OptionItemBreakdownMsg, Message.GetItemName((MstItemEnum)itemId))) { Font = Fonts.Body, Wraps = true },
                 Line("買った分", payedNum), Line("もらった分", freeNum),
             ],
         };
@@ -20,7 +20,7 @@ public sealed class OptionDialogBreakdown : DialogContents
         Row Line(string name, long count) => new()
         {
             Back = Art.Hollow, Width = 460, Height = 68, Padding = new Border(24, 8), Gap = 14, Align = Align.Center,
-            Children = [new Words(name) { Font = Fonts.Caption, Grow = 1 }, new Image { Sprite = icon, Width = 44, Height = 44, PreserveAspect = true, IsTarget = false }, new Label($"x{count}") { Font = Fonts.Strong, Wraps = false }],
+            Children = [new Words(name) { Font = Fonts.Caption, Grow = 1, Wraps = true }, new Image { Sprite = icon, Width = 44, Height = 44, PreserveAspect = true }, new Label($"x{count}") { Font = Fonts.Strong }],
         };
     }
 }

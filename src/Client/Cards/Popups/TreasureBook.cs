@@ -11,7 +11,7 @@ public sealed class TreasureBook : QelElement
     public TreasureBook()
     {
         (Width, Height) = (260, 260);
-        var (cover, pages) = (new Image(Art.GiftBook) { Stretch = 0, PreserveAspect = true, IsTarget = false }, new Image(Art.GiftBookOpen) { Stretch = 0, PreserveAspect = true, IsTarget = false });
+        var (cover, pages) = (new Image(Art.GiftBook) { Stretch = 0, PreserveAspect = true }, new Image(Art.GiftBookOpen) { Stretch = 0, PreserveAspect = true });
         Children = [cover, pages];
         _anim = SceneObject.Add(new Animator
         {

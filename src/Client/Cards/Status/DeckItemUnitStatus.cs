@@ -13,11 +13,11 @@ public sealed partial class DeckItemUnitStatus : QelElement
     /// <summary>These share their sign with others and take another colour.</summary>
     private static readonly MstStatusTypeEnum[] _tinted = [MstStatusTypeEnum.MoveSpeedAir, MstStatusTypeEnum.DamageRange];
 
-    private readonly Image _shade = new(Art.Hollow) { Stretch = 0, IsOutsideLayout = true, IsTarget = false, Color = Color.White with { A = 0.6f }, IsShown = false };
-    private readonly Image _icon = new() { Width = 34, Height = 34, IsTarget = false };
-    private readonly Label _title = new() { Font = Fonts.Body, Fit = (12, 22), Grow = 1, Height = 32, Wraps = false };
-    private readonly Label _value = new() { Font = Fonts.Head, Height = 34, Wraps = false, Alignment = Anchor.MiddleRight };
-    private readonly Label _gain = new() { Font = Fonts.Strong, Width = 72, Height = 30, Fit = (12, 22), Wraps = false, Alignment = Anchor.MiddleRight, Color = Inks.Leaf.Mix(Inks.Ink, 0.45f) };
+    private readonly Image _shade = new(Art.Hollow) { Stretch = 0, IsOutsideLayout = true, Color = Color.White with { A = 0.6f }, IsShown = false };
+    private readonly Image _icon = new() { Width = 34, Height = 34 };
+    private readonly Label _title = new() { Font = Fonts.Body, Fit = (12, 22), Grow = 1, Height = 32 };
+    private readonly Label _value = new() { Font = Fonts.Head, Height = 34, Alignment = Anchor.MiddleRight };
+    private readonly Label _gain = new() { Font = Fonts.Strong, Width = 72, Height = 30, Fit = (12, 22), Alignment = Anchor.MiddleRight, Color = Inks.Leaf.Mix(Inks.Ink, 0.45f) };
     private readonly OvButton _info;
     private List<UnitStatusInfo> _details = [];
     private bool _isLevelUp;

@@ -27,7 +27,7 @@ public sealed class ProfileDialogUnitParam : QelElement
         Layout = _lines = new Column
         {
             Back = Art.Paper, Padding = new Border(18, 14), Gap = 6, Align = Align.Stretch,
-            Children = [new Label(title) { Font = Fonts.Head, Height = 40, Wraps = false }],
+            Children = [new Label(title) { Font = Fonts.Head, Height = 40 }],
         };
         foreach (var (type, value) in new[]
         {
@@ -80,12 +80,12 @@ public sealed class ProfileDialogUnitParam : QelElement
 
     private static string WriteTenths(float number) => (MathF.Floor(number * 10) / 10).ToString(CultureInfo.InvariantCulture);
 
-    private static Label MakeValue() => new() { Font = Fonts.Strong, Wraps = false, Alignment = Anchor.MiddleRight };
+    private static Label MakeValue() => new() { Font = Fonts.Strong, Alignment = Anchor.MiddleRight };
 
     private Row AddLine(MstStatusTypeEnum type, Label value) => _lines.Add(new Row
     {
         Height = 38, Gap = 10, Align = Align.Center,
-        Children = [new Label(MasterdataManager.Get<MstStatusTypeRecord>((long)type)?.DispName ?? "") { Font = Fonts.Caption, Grow = 1, Height = 30, Fit = (12, 20), Wraps = false }, value],
+        Children = [new Label(MasterdataManager.Get<MstStatusTypeRecord>((long)type)?.DispName ?? "") { Font = Fonts.Caption, Grow = 1, Height = 30, Fit = (12, 20) }, value],
     });
 
     /// <summary>One block of figures. Those of strength are whole, rounded down; speeds are seconds between two times.</summary>

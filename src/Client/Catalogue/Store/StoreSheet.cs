@@ -31,10 +31,10 @@ public sealed class StoreSheet : Canvas
         _buy = new OvButton(Message.Get(MstMessageEnum.Purchase), ButtonLook.Gold, () => Answer(true)) { Width = 300, Height = 72 };
         Children =
         [
-            new Image(Inks.Night with { A = 0.72f }) { Stretch = 0 },
+            new Image(Inks.Night with { A = 0.72f }) { Stretch = 0, IsTarget = true },
             new Image(Art.BookSheet)
             {
-                Anchor = Anchor.LowerCenter, Y = -30, Width = 860, Height = 520, With = [_sheet],
+                Anchor = Anchor.LowerCenter, Y = -30, Width = 860, Height = 520, IsTarget = true, With = [_sheet],
                 Children =
                 [
                     new Column
@@ -93,14 +93,14 @@ public sealed class StoreSheet : Canvas
         Back = Art.SlipGreen, Padding = new Border(24, 10), Gap = 22, Align = Align.Center,
         Children =
         [
-            new Image(Art.ToyTill) { Width = 154, Height = 140, IsTarget = false },
+            new Image(Art.ToyTill) { Width = 154, Height = 140 },
             new Column
             {
                 Grow = 1, Gap = 6, Align = Align.Stretch, Pack = Align.Center,
                 Children =
                 [
-                    new Words("お金は うごきません") { Font = Fonts.Head },
-                    new Words("ここは お店やさんごっこ。\nねだんは かざりで、だれも なにも はらいません。") { Font = Fonts.Body },
+                    new Words("お金は うごきません") { Font = Fonts.Head, Wraps = true },
+                    new Words("ここは お店やさんごっこ。\nねだんは かざりで、だれも なにも はらいません。") { Font = Fonts.Body, Wraps = true },
                 ],
             },
         ],
@@ -109,7 +109,7 @@ public sealed class StoreSheet : Canvas
     private static Row MakeLine(string name, string price, Font font) => new()
     {
         Padding = new Border(24, 0), Height = 42, Gap = 20, Align = Align.Center,
-        Children = [new Label(name) { Font = font, Grow = 1, Wraps = false }, new Label(price) { Font = font, Wraps = false }],
+        Children = [new Label(name) { Font = font, Grow = 1 }, new Label(price) { Font = font }],
     };
 
     private void Answer(bool isAccepted)

@@ -22,8 +22,8 @@ public sealed class DeckListViewer : QelElement
         _scroller.Stretch = new Border(14, 12, 14, 0);
         Children =
         [
-            new Image(Art.Mat) { Stretch = new Border(0, 0, 0, TabHeight - 6) },
-            new Image(Art.MatCloth) { Kind = ImageKind.Tiled, Stretch = new Border(18, 20, 18, TabHeight + 12), IsTarget = false },
+            new Image(Art.Mat) { Stretch = new Border(0, 0, 0, TabHeight - 6), IsTarget = true },
+            new Image(Art.MatCloth) { Kind = ImageKind.Tiled, Stretch = new Border(18, 20, 18, TabHeight + 12) },
             _scroller,
         ];
     }

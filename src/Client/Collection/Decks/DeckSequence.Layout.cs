@@ -5,12 +5,12 @@ public sealed partial class DeckSequence
     private const float Safe = 20;
     private const float DeckHeight = 204;
 
-    private readonly Image _dark = new(Inks.Ink) { Stretch = 0, IsTarget = false, Alpha = 0 };
+    private readonly Image _dark = new(Inks.Ink) { Stretch = 0, Alpha = 0 };
     private readonly DeckButtonManager _ownButtons;
     private readonly RecommendDeckButtonController _recommendButton;
     private readonly DeckListButtonManager _listButtons;
     private readonly AdditiveMenuBehaviour _page;
-    private readonly Label _count = new() { Font = Fonts.Caption, Wraps = false };
+    private readonly Label _count = new() { Font = Fonts.Caption };
     private float _darkness;
 
     private DeckSequence()
@@ -44,7 +44,7 @@ public sealed partial class DeckSequence
         var body = new Panel
         {
             Stretch = 0,
-            Children = [new Image(Art.PageGround) { Stretch = 0 }, MakeOwnCards(), _dark, PlayerDeckEditManager.DeckListViewer, numbers, _recommendButton],
+            Children = [new Image(Art.PageGround) { Stretch = 0, IsTarget = true }, MakeOwnCards(), _dark, PlayerDeckEditManager.DeckListViewer, numbers, _recommendButton],
         };
         _page = new AdditiveMenuBehaviour { MovableObject = body, ManageActivation = [body.SceneObject], CanTransitionImmidiate = false };
         _page.OnActivePage += OnActive;
@@ -62,21 +62,21 @@ public sealed partial class DeckSequence
 
     protected override void OnLateUpdate() => _dark.Alpha = float.Lerp(_dark.Alpha, _darkness, 0.25f);
 
-    private static Label MakeNumber() => new() { Font = Fonts.Label, Wraps = false };
+    private static Label MakeNumber() => new() { Font = Fonts.Label };
 
     private static Row MakePair(Sprite icon, Label number) =>
-        new() { Gap = 2, Align = Align.Center, Children = [new Image(icon) { Width = 38, Height = 38, IsTarget = false }, number] };
+        new() { Gap = 2, Align = Align.Center, Children = [new Image(icon) { Width = 38, Height = 38 }, number] };
 
     private Panel MakeOwnCards() => new()
     {
         Stretch = new Border(Safe, FooterManager.Height, Safe, HeaderManager.Height + DeckHeight),
         Children =
         [
-            new Image(Art.Window) { Stretch = 0 },
+            new Image(Art.Window) { Stretch = 0, IsTarget = true },
             new Row
             {
                 Anchor = Anchor.UpperLeft, X = 32, Y = -15, Height = 40, Gap = 16, Align = Align.Center,
-                Children = [new Words("もっている カード") { Font = Fonts.Head, Wraps = false }, _count],
+                Children = [new Words("もっている カード") { Font = Fonts.Head }, _count],
             },
             _listButtons,
             PlayerDeckEditManager.UnitViewController,

@@ -8,9 +8,9 @@ public sealed class DeckTrainingDialog : DialogContents
         Padding = WindowLook.Page, Gap = 24, Align = Align.Center,
         Children =
         [
-            new Words("コンピューターと じっくり れんしゅう。\n負けても だいじょうぶ！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter },
+            new Words("コンピューターと じっくり れんしゅう。\n負けても だいじょうぶ！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true },
             new OvButton(Message.Get(MstMessageEnum.Training), ButtonLook.Gold, Train) { Icon = Art.IconPower, Width = 340, Height = 84 },
-            new Words("なかまと あそぶなら こちら！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter },
+            new Words("なかまと あそぶなら こちら！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true },
             new OvButton(Message.Get(MstMessageEnum.RoomMatch), ButtonLook.Sky, OpenRoomMatch) { Icon = Art.IconRoom, Width = 340, Height = 84 },
         ],
     };
@@ -18,12 +18,12 @@ public sealed class DeckTrainingDialog : DialogContents
     private void OpenRoomMatch()
     {
         Close();
-        LeagueManager.Instance.ShowRoomMatchDialog();
+        Ways.To?.OpenRooms();
     }
 
     private void Train()
     {
         Close();
-        HomeMatcihngManager.Instance.StartTraining();
+        Ways.To?.StartTraining();
     }
 }

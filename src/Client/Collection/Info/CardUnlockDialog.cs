@@ -32,7 +32,7 @@ public sealed class CardUnlockDialog : DialogContents
         return new Row
         {
             Back = Art.Hollow, Height = RowHeight, Padding = new Border(24, 6), Gap = 24, Align = Align.Center,
-            Children = [frame, new Label(card.Name ?? "") { Font = Fonts.Head, Grow = 1, Height = 44, Fit = (16, 28), Wraps = false }],
+            Children = [frame, new Label(card.Name ?? "") { Font = Fonts.Head, Grow = 1, Height = 44, Fit = (16, 28) }],
         };
     }
 }

@@ -5,8 +5,8 @@ public sealed class FeatureInfoIcon : Element
 {
     private const float Side = 62;
 
-    private readonly Image _icon = new() { Stretch = new Border(3, 3), IsTarget = false };
-    private readonly Image _frame = new(Art.SlipChosen) { Stretch = 0, IsTarget = false };
+    private readonly Image _icon = new() { Stretch = new Border(3, 3) };
+    private readonly Image _frame = new(Art.SlipChosen) { Stretch = 0 };
 
     public FeatureInfoIcon()
     {

@@ -1,15 +1,8 @@
-using Qel.Shared.Constants.Common;
-
 namespace Qel.Client.App;
 
 /// <summary>Opens the windows that home shares with other screens.</summary>
 public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
 {
-    /// <summary>The presents that are left there count on its button again when it closes.</summary>
-    public void ShowOptionDialog() => DialogManager.OpenModeless(
-        new Dialog.Element<OptionDialogMain>(MstMessageEnum.Option, () => new OptionDialogMain()) { ContentsInit = contents => contents.Init() },
-        onEndProcess: HomeSequence.SetOptionBatch);
-
     /// <summary>The player has fallen into that league.</summary>
     public IEnumerator ShowRankDownDialog(long rankId) =>
         DialogManager.OpenModal(new Dialog.Element<LeagueDialogRankDown>(MstMessageEnum.Message_00108, () => new LeagueDialogRankDown())
@@ -26,21 +19,6 @@ public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
             ContentsInit = contents => contents.Initialize(cards), ShowCloseButton = false, EnableCloseButton = false, EnableCloseCollision = false,
         };
         return DialogManager.OpenModal(window.Ok());
-    }
-
-    /// <summary>Stamps the sheet for the player's coming. If that brings a pack, it is opened then.</summary>
-    public IEnumerator ShowLoginBonusDialog(LoginBonusData data)
-    {
-        if (MasterdataManager.Get<MstLoginBonusRecord>(data.Id) is not { } sheet)
-            yield break;
-
-        var isEvent = sheet.LoginBonusType == (long)MstLoginBonusTypeEnum.Event;
-        yield return DialogManager.OpenModal(new Dialog.Element<LoginBonusBaseDialog>(
-            sheet.Title ?? "", () => isEvent ? new LoginBonusEventDialog() : new LoginBonusNormalDialog())
-        {
-            ContentsInit = contents => contents.Init(data),
-        });
-        yield return OpenPack((isEvent ? DataManager.Instance.EventLoginRewards?.GetValueOrDefault(data.Id) : DataManager.Instance.LoginRewards) ?? []);
     }
 
     /// <summary>Tells all about a card.</summary>
@@ -73,16 +51,6 @@ public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
     /// <summary>The same for a caller that waits until the player has seen it.</summary>
     public IEnumerator ShowUnitInfoDialogModal(long id, bool enableLevelUp) =>
         DialogManager.OpenModal(TellAbout(enableLevelUp, null, contents => contents.Init(id)));
-
-    private static IEnumerator OpenPack(List<ItemModel> rewards)
-    {
-        if (rewards.Find(reward => reward.ItemType == MstItemTypeEnum.AUTOCARDPACK) is not { } pack)
-            yield break;
-
-        CardPackOpenManager.Instance.SetBox(pack.ItemId);
-        CardPackOpenManager.Instance.Items = rewards;
-        yield return CardPackOpenManager.Instance.PlayScene();
-    }
 
     private static Dialog.Element<UnitInfoDialog> TellAbout(bool enableLevelUp, Action? lvUpCallback, Action<UnitInfoDialog> init) =>
         new("", () => new UnitInfoDialog())

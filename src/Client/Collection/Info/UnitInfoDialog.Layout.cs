@@ -19,8 +19,8 @@ public sealed partial class UnitInfoDialog
 
     // How far it has come
     private readonly CardUI _cardUi;
-    private readonly Label _level = new() { Font = Fonts.Head, Wraps = false };
-    private readonly Label _towerResource = new() { Font = Fonts.Strong, Wraps = false };
+    private readonly Label _level = new() { Font = Fonts.Head };
+    private readonly Label _towerResource = new() { Font = Fonts.Strong };
     private readonly Row _towerResourceRoot;
     private readonly Panel _cardExpRoot = new() { Width = 208, Height = 30 };
 
@@ -46,7 +46,7 @@ public sealed partial class UnitInfoDialog
                 (Message.Get(MstMessageEnum.Feature), _featureInfo), (Words.Of("名場面"), _nicePlay),
             ],
         };
-        _towerResourceRoot = new Row { Gap = 4, Align = Align.Center, Children = [new Image(Art.IconStone) { Width = 30, Height = 30, IsTarget = false }, _towerResource] };
+        _towerResourceRoot = new Row { Gap = 4, Align = Align.Center, Children = [new Image(Art.IconStone) { Width = 30, Height = 30 }, _towerResource] };
         _cardUi = MakeProgress();
         _enableLevelSelectButton = new OvButton(Words.Of("ほかのレベル"), ButtonLook.Sky, OnTapLevelChange) { Width = 146, Height = 52 };
         _lvUpButton = MakeLevelUp(ButtonLook.Leaf, _lvUpGold[0]);
@@ -79,7 +79,7 @@ public sealed partial class UnitInfoDialog
     /// <summary>The level and the way to the next one.</summary>
     private CardUI MakeProgress()
     {
-        var (have, need) = (new Label { Font = Fonts.Tag, Wraps = false }, new Label { Font = Fonts.Tag, Wraps = false });
+        var (have, need) = (new Label { Font = Fonts.Tag }, new Label { Font = Fonts.Tag });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
         _cardExpRoot.Add(gauge);
         _cardExpRoot.Add(new Row { Stretch = 0, Pack = Align.Center, Align = Align.Center, Children = [have, need] });
@@ -100,14 +100,14 @@ public sealed partial class UnitInfoDialog
     private OvButton MakeLevelUp(ButtonLook look, PriceTag price) => new(look, OnTapLevelUp)
     {
         Width = 270, Height = 84, IsShown = false,
-        Contents = new Column { Align = Align.Center, Children = [new Label(Message.Get(MstMessageEnum.ConfirmLevelUpTitle)) { Font = Fonts.Label, Wraps = false }, price] },
+        Contents = new Column { Align = Align.Center, Children = [new Label(Message.Get(MstMessageEnum.ConfirmLevelUpTitle)) { Font = Fonts.Label }, price] },
     };
 
     /// <summary>The gold that a level takes, and the experience that it gives the player.</summary>
     private sealed class PriceTag : Row
     {
-        private readonly Label _gold = new() { Font = Fonts.Tag, Wraps = false };
-        private readonly Label _getExp = new() { Font = Fonts.Tag, Wraps = false };
+        private readonly Label _gold = new() { Font = Fonts.Tag };
+        private readonly Label _getExp = new() { Font = Fonts.Tag };
 
         public PriceTag()
         {
@@ -118,6 +118,6 @@ public sealed partial class UnitInfoDialog
         public void Show(long gold, float exp) =>
             (_gold.Text, _getExp.Text) = (gold.ToString("N0", CultureInfo.InvariantCulture), "+" + Write(exp));
 
-        private static Image Icon(Sprite sprite) => new(sprite) { Width = 26, Height = 26, IsTarget = false };
+        private static Image Icon(Sprite sprite) => new(sprite) { Width = 26, Height = 26 };
     }
 }

@@ -3,11 +3,11 @@ namespace Qel.Client.App;
 /// <summary>What the player can draw with a card: a picture, a few words, and the figures below.</summary>
 public sealed class UnitInfoDialogDrawInfo : Element
 {
-    private readonly Image _image = new() { Width = 190, Height = 126, IsTarget = false, Enabled = false };
-    private readonly Image _type = new() { Width = 44, Height = 44, IsTarget = false, Enabled = false };
-    private readonly Label _titleText = new() { Font = Fonts.Head, Fit = (16, 27), Height = 34, Wraps = false };
-    private readonly Label _typeText = new() { Font = Fonts.Caption, Wraps = false };
-    private readonly Label _imageText = new() { Font = Fonts.Body, Fit = (14, 20), Height = 52 };
+    private readonly Image _image = new() { Width = 190, Height = 126, Enabled = false };
+    private readonly Image _type = new() { Width = 44, Height = 44, Enabled = false };
+    private readonly Label _titleText = new() { Font = Fonts.Head, Fit = (16, 27), Height = 34 };
+    private readonly Label _typeText = new() { Font = Fonts.Caption };
+    private readonly Label _imageText = new() { Font = Fonts.Body, Fit = (14, 20), Height = 52, Wraps = true };
     private readonly StatusList _unitStatusRoot = new();
     private bool _isInit;
 

@@ -7,8 +7,8 @@ public sealed class UnitInfoDialogFeatureInfo : Element
 
     private readonly Point _good = new(Art.SlipGreen);
     private readonly Point _bad = new(Art.Slip);
-    private readonly Label _title = new() { Font = Fonts.Strong, Wraps = false };
-    private readonly Label _description = new() { Font = Fonts.Body };
+    private readonly Label _title = new() { Font = Fonts.Strong };
+    private readonly Label _description = new() { Font = Fonts.Body, Wraps = true };
     private bool _isInit;
 
     public UnitInfoDialogFeatureInfo() => Layout = new Column
@@ -37,8 +37,8 @@ public sealed class UnitInfoDialogFeatureInfo : Element
     /// <summary>A text with the cards that it is about.</summary>
     private sealed class Point : Row
     {
-        private readonly Label _title = new() { Font = Fonts.Strong, Wraps = false };
-        private readonly Label _description = new() { Font = Fonts.Body, Fit = (15, 21), Height = 62, Alignment = Anchor.UpperLeft };
+        private readonly Label _title = new() { Font = Fonts.Strong };
+        private readonly Label _description = new() { Font = Fonts.Body, Fit = (15, 21), Height = 62, Alignment = Anchor.UpperLeft, Wraps = true };
         private readonly FeatureInfoIcon[] _icons = [.. Enumerable.Range(0, Cards).Select(_ => new FeatureInfoIcon())];
 
         public Point(Sprite back)

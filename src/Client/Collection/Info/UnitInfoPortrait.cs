@@ -5,25 +5,25 @@ public sealed class UnitInfoPortrait : Element
 {
     private const float FadeSeconds = 1;
 
-    private readonly RawImage _3Drenderer = new() { Stretch = new Border(4, 30, 4, 4), IsTarget = false, Alpha = 0 };
-    private readonly Image _image = new() { Stretch = 5, IsTarget = false, Alpha = 0 };
-    private readonly Label _cost = new() { Font = Fonts.Title, Stretch = new Border(0, 0, 0, 8), Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly RawImage _3Drenderer = new() { Stretch = new Border(4, 30, 4, 4), Alpha = 0 };
+    private readonly Image _image = new() { Stretch = 5, Alpha = 0 };
+    private readonly Label _cost = new() { Font = Fonts.Title, Stretch = new Border(0, 0, 0, 8), Alignment = Anchor.MiddleCenter };
     private readonly Image _enableCostView;
-    private readonly Image _rarityTitle = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Width = 62, Height = 44, PreserveAspect = true, IsTarget = false };
+    private readonly Image _rarityTitle = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Width = 62, Height = 44, PreserveAspect = true };
     private readonly Row _typeDisplaySets = new() { Anchor = Anchor.LowerCenter, Y = 12, Height = 36, Gap = 10 };
     private ModelStudio? _modelStudio;
 
     /// <param name="enlarge">Shows the model in a large picture.</param>
     public UnitInfoPortrait(Action enlarge)
     {
-        _enableCostView = new Image(Art.IconDrop) { Anchor = Anchor.UpperLeft, X = -8, Y = 10, Width = 68, Height = 68, IsTarget = false, Children = [_cost] };
+        _enableCostView = new Image(Art.IconDrop) { Anchor = Anchor.UpperLeft, X = -8, Y = 10, Width = 68, Height = 68, Children = [_cost] };
         Children =
         [
-            new Image(Art.GladeTall) { Stretch = 0, IsTarget = false },
+            new Image(Art.GladeTall) { Stretch = 0 },
             _3Drenderer,
             new Image(Art.Slip)
             {
-                Anchor = Anchor.LowerLeft, X = 14, Y = 60, Width = 84, Height = 98, IsTarget = false, Children = [_image],
+                Anchor = Anchor.LowerLeft, X = 14, Y = 60, Width = 84, Height = 98, Children = [_image],
                 Transform = { LocalEulerAngles = new(0, 0, 6) },
             },
             _typeDisplaySets, _enableCostView, _rarityTitle,
@@ -100,7 +100,7 @@ public sealed class UnitInfoPortrait : Element
             _typeDisplaySets.Add(new Row
             {
                 Back = Art.Amount, Padding = new Border(16, 2), Align = Align.Center,
-                Children = [new Label(NameOf(type)) { Font = Fonts.Tag, Wraps = false }],
+                Children = [new Label(NameOf(type)) { Font = Fonts.Tag }],
             });
         }
     }

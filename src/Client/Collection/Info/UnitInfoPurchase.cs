@@ -5,9 +5,9 @@ namespace Qel.Client.App;
 /// <summary>What stands in place of the level-up where a card is bought or a team's unit is fed. The window's opener answers the buttons.</summary>
 internal sealed class UnitInfoPurchase : Row
 {
-    private readonly Image _icon = new() { Width = 26, Height = 26, PreserveAspect = true, IsTarget = false };
-    private readonly Label _text = new() { Font = Fonts.Label, Wraps = false };
-    private readonly Label _price = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Image _icon = new() { Width = 26, Height = 26, PreserveAspect = true };
+    private readonly Label _text = new() { Font = Fonts.Label };
+    private readonly Label _price = new() { Font = Fonts.Tag };
     private readonly OvButton _surplus;
 
     public UnitInfoPurchase(DialogContents window)

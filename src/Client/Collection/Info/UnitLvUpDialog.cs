@@ -8,11 +8,11 @@ public sealed class UnitLvUpDialog : DialogContents
     private const float Side = 256;
     private const int LevelsWithGauge = 19;
 
-    private readonly Image _eff = new() { Stretch = 0, IsTarget = false, Enabled = false, With = [new ClipPlayer { Clips = [Motions.Pulse()] }] };
-    private readonly Image _image = new() { Stretch = 0, IsTarget = false, Enabled = false };
-    private readonly Label _level = new() { Font = Fonts.Display, Wraps = false };
-    private readonly Label _exp = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Label _maxExp = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Image _eff = new() { Stretch = 0, Enabled = false, With = [new ClipPlayer { Clips = [Motions.Pulse()] }] };
+    private readonly Image _image = new() { Stretch = 0, Enabled = false };
+    private readonly Label _level = new() { Font = Fonts.Display };
+    private readonly Label _exp = new() { Font = Fonts.Tag };
+    private readonly Label _maxExp = new() { Font = Fonts.Tag };
     private readonly QelUIGauge _expGauge = new(Art.GaugeLeaf) { Stretch = 0 };
 
     public UnitLvUpDialog() => Layout = new Column
@@ -20,8 +20,8 @@ public sealed class UnitLvUpDialog : DialogContents
         Padding = WindowLook.PageWithButtons, Gap = 10, Align = Align.Center,
         Children =
         [
-            new Panel { Width = Side, Height = Side, Children = [new Image(Art.Glade) { Stretch = new Border(-30, 0), IsTarget = false }, _eff, _image] },
-            new Row { Gap = 10, Align = Align.Center, Children = [new Words("レベル") { Font = Fonts.Title, Wraps = false }, _level] },
+            new Panel { Width = Side, Height = Side, Children = [new Image(Art.Glade) { Stretch = new Border(-30, 0) }, _eff, _image] },
+            new Row { Gap = 10, Align = Align.Center, Children = [new Words("レベル") { Font = Fonts.Title }, _level] },
             new Panel
             {
                 Width = 260, Height = 30,

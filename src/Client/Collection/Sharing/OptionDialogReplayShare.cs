@@ -20,7 +20,7 @@ public sealed class OptionDialogReplayShare : DialogContents
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 22, Align = Align.Center, Pack = Align.Center,
-            Children = [new Label(Message.Get(message)) { Font = Fonts.Lead }, _inputField],
+            Children = [new Label(Message.Get(message)) { Font = Fonts.Lead, Wraps = true }, _inputField],
         };
     }
 

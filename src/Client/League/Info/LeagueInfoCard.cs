@@ -5,7 +5,7 @@ public sealed class LeagueInfoCard : QelElement
 {
     private static readonly Color _darkColor = Color.Rgb(0x666666);
 
-    private readonly Image _image = new() { Stretch = 0, IsTarget = false, Enabled = false };
+    private readonly Image _image = new() { Stretch = 0, Enabled = false };
     private readonly OvButton _button = new() { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] };
     private long _card;
 

@@ -5,17 +5,17 @@ public sealed partial class LeagueInfoDialog
     private const float PackSize = 84;
 
     private readonly LeagueEmblem _emblem = new(60);
-    private readonly Label _leagueName = new() { Font = Fonts.Head, Width = 240, Height = 44, Fit = (16, 32), Wraps = false, Alignment = Anchor.MiddleCenter };
-    private readonly Label _timeNum = new() { Font = Fonts.Label, Wraps = false };
-    private readonly Label _timeUnit = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _leagueName = new() { Font = Fonts.Head, Width = 240, Height = 44, Fit = (16, 32), Alignment = Anchor.MiddleCenter };
+    private readonly Label _timeNum = new() { Font = Fonts.Label };
+    private readonly Label _timeUnit = new() { Font = Fonts.Tag };
     private readonly Row _time;
     private readonly OvButton _leftButton;
     private readonly OvButton _rightButton;
     private readonly ScrollView _view;
 
     private readonly LeagueInfoSlots<LeagueInfoMap> _mapList = new(new(150, 190), () => new LeagueInfoMap()) { Spacing = new(20) };
-    private readonly Label _lvCapCard = new() { Font = Fonts.Head, Wraps = false, Width = 70, Alignment = Anchor.MiddleRight };
-    private readonly Label _lvCapPlayer = new() { Font = Fonts.Head, Wraps = false, Width = 70, Alignment = Anchor.MiddleRight };
+    private readonly Label _lvCapCard = new() { Font = Fonts.Head, Width = 70, Alignment = Anchor.MiddleRight };
+    private readonly Label _lvCapPlayer = new() { Font = Fonts.Head, Width = 70, Alignment = Anchor.MiddleRight };
     private readonly OvButton _lvCapCardButton;
     private readonly OvButton _lvCapPlayerButton;
     private readonly LeagueInfoSlots<LeagueInfoCard> _cardList = new(LeagueInfoCard.Size, () => new LeagueInfoCard());
@@ -23,8 +23,8 @@ public sealed partial class LeagueInfoDialog
     private readonly LeagueInfoSlots<PackCell> _battleRewardList;
     private readonly LeagueInfoSlots<PackCell> _seasonRewardTreasureList;
     private readonly LeagueInfoSlots<LeagueInfoItem> _seasonRewardItemList = MakeItems();
-    private readonly Label _winGoldNum = new() { Font = Fonts.Head, Wraps = false };
-    private readonly Label _winGoldPerDay = new() { Font = Fonts.Caption, Wraps = false };
+    private readonly Label _winGoldNum = new() { Font = Fonts.Head };
+    private readonly Label _winGoldPerDay = new() { Font = Fonts.Caption };
 
     /// <summary>The sections that some leagues don't have.</summary>
     private readonly LeagueInfoSection _cards, _reachRewards, _battleRewards, _seasonRewards, _winGold;
@@ -38,7 +38,7 @@ public sealed partial class LeagueInfoDialog
         _time = new Row
         {
             Back = Art.NightTag, Height = 52, Padding = new Border(18, 4, 20, 6), Gap = 6, Align = Align.Center,
-            Children = [new Image(Art.IconClock) { Width = 32, Height = 32, IsTarget = false }, new Words("シーズン おわりまで") { Font = Fonts.Tag, Width = 150, Height = 30, Fit = (12, 21), Wraps = false }, _timeNum, _timeUnit],
+            Children = [new Image(Art.IconClock) { Width = 32, Height = 32 }, new Words("シーズン おわりまで") { Font = Fonts.Tag, Width = 150, Height = 30, Fit = (12, 21) }, _timeNum, _timeUnit],
         };
         _cards = new(Art.IconDeck, Words.Of("でてくる カード"), _cardList);
         _reachRewards = new(Art.IconGift, Words.Of("はじめて とどいた ごほうび"), _reachRewardList);
@@ -87,7 +87,7 @@ public sealed partial class LeagueInfoDialog
     private static Row MakeLimit(Sprite icon, string name, Label value, OvButton question) => new()
     {
         Width = 560, Height = 52, Gap = 12, Align = Align.Center,
-        Children = [new Image(icon) { Width = 38, Height = 38, IsTarget = false }, new Words(name) { Font = Fonts.Body, Grow = 1, Wraps = false }, value, question],
+        Children = [new Image(icon) { Width = 38, Height = 38 }, new Words(name) { Font = Fonts.Body, Grow = 1 }, value, question],
     };
 
     /// <summary>A card pack that tells what is in it.</summary>

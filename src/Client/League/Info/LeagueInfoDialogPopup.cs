@@ -11,7 +11,7 @@ public sealed class LeagueInfoDialogPopup : QelElement
     public LeagueInfoDialogPopup()
     {
         (X, Y) = (55, 30);
-        Children = [new Image(Art.Balloon) { Stretch = 0 }, _message];
+        Children = [new Image(Art.Balloon) { Stretch = 0, IsTarget = true }, _message];
     }
 
     public void Init(string message)

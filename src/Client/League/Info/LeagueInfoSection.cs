@@ -11,7 +11,7 @@ internal sealed class LeagueInfoSection : Column
             new Row
             {
                 Gap = 10, Height = 36, Align = Align.Center,
-                Children = [new Image(icon) { Width = 36, Height = 36, IsTarget = false }, new Label(title) { Font = Fonts.Strong, Wraps = false }],
+                Children = [new Image(icon) { Width = 36, Height = 36 }, new Label(title) { Font = Fonts.Strong }],
             },
             .. parts,
         ];

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>Shows on which maps a league is played from now on.</summary>
 public sealed class LeagueMapChangeDialog : DialogContents
 {
-    private readonly Label _message = new() { Font = Fonts.Lead, Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _message = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter };
     private readonly MapIcon[] _mapIconList = [MakeIcon(), MakeIcon(), MakeIcon()];
 
     public LeagueMapChangeDialog()

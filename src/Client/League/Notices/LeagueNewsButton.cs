@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 internal sealed class LeagueNewsButton : QelElement
 {
     private readonly Animator _infoAppeal = new() { States = new() { Start = "Wait", ["Wait"] = Motions.Still, ["Call"] = Motions.Swing(6, 1.2f) } };
-    private readonly Image _infoBalloon = new(Art.Badge) { Anchor = Anchor.UpperRight, X = 4, Y = 4, Width = 34, Height = 34, IsTarget = false, IsShown = false };
+    private readonly Image _infoBalloon = new(Art.Badge) { Anchor = Anchor.UpperRight, X = 4, Y = 4, Width = 34, Height = 34, IsShown = false };
 
     public LeagueNewsButton(Action open)
     {

@@ -7,10 +7,10 @@ public sealed partial class OptionDialogRanking
     private readonly FreeSizeScrollView _freeGridOldRanking = new() { Stretch = 0, FillsWidth = true, VerticalBar = new OvScrollBar() };
     private readonly TabListManager _tabListMng;
     private readonly Row _bannerRoot;
-    private readonly Image _bannerIcon = new(Art.IconLeague) { Width = 56, Height = 56, IsTarget = false };
-    private readonly Label _bannerTextPeriod = new() { Font = Fonts.Label, Width = 300, Height = 40, Fit = (14, 26), Wraps = false };
-    private readonly Label _bannerNowTextRestTime = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Label _myOrderText = new() { Font = Fonts.Label, Width = 170, Height = 40, Fit = (14, 26), Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Image _bannerIcon = new(Art.IconLeague) { Width = 56, Height = 56 };
+    private readonly Label _bannerTextPeriod = new() { Font = Fonts.Label, Width = 300, Height = 40, Fit = (14, 26) };
+    private readonly Label _bannerNowTextRestTime = new() { Font = Fonts.Tag };
+    private readonly Label _myOrderText = new() { Font = Fonts.Label, Width = 170, Height = 40, Fit = (14, 26), Alignment = Anchor.MiddleCenter };
     private readonly Label _outSeasonRootGo = MakeNote("つぎの シーズンまで まってね。");
     private readonly Label _rankingMessage = MakeNote("");
 
@@ -42,7 +42,7 @@ public sealed partial class OptionDialogRanking
                         new Row
                         {
                             Back = Art.NightTag, Height = 64, Padding = new Border(20, 4, 22, 6), Gap = 10, Align = Align.Center,
-                            Children = [new Words("じぶん") { Font = Fonts.Tag, Wraps = false }, _myOrderText],
+                            Children = [new Words("じぶん") { Font = Fonts.Tag }, _myOrderText],
                         },
                     ],
                 },
@@ -52,7 +52,7 @@ public sealed partial class OptionDialogRanking
     }
 
     private static Label MakeNote(string text) =>
-        new(text.Length > 0 ? Words.Of(text) : "") { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, IsShown = false };
+        new(text.Length > 0 ? Words.Of(text) : "") { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false };
 
     private void PrepareOldRanking()
     {

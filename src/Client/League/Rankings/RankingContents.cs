@@ -7,14 +7,14 @@ public sealed class RankingContents : QelElement
 {
     private static readonly Color _myOrderColor = Inks.Red;
 
-    private readonly Image _outline = new(Art.Slip) { Stretch = 0 };
+    private readonly Image _outline = new(Art.Slip) { Stretch = 0, IsTarget = true };
     private readonly PlaceNumber _order = new();
-    private readonly Label _outOfRank = new(Message.Get(MstMessageEnum.Unranked)) { Width = 90, Font = Fonts.Caption, Fit = (12, 20), Wraps = false, Alignment = Anchor.MiddleCenter };
-    private readonly Image _face = new() { Width = 64, Height = 64, IsTarget = false };
-    private readonly Label _name = new() { Font = Fonts.Strong, Height = 34, Fit = (14, 25), Wraps = false };
-    private readonly Label _level = new() { Font = Fonts.Caption, Wraps = false };
-    private readonly Label _team = new() { Font = Fonts.Caption, Height = 26, Fit = (12, 20), Wraps = false };
-    private readonly Image _emblem = new() { Width = 60, Height = 60, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Label _outOfRank = new(Message.Get(MstMessageEnum.Unranked)) { Width = 90, Font = Fonts.Caption, Fit = (12, 20), Alignment = Anchor.MiddleCenter };
+    private readonly Image _face = new() { Width = 64, Height = 64 };
+    private readonly Label _name = new() { Font = Fonts.Strong, Height = 34, Fit = (14, 25) };
+    private readonly Label _level = new() { Font = Fonts.Caption };
+    private readonly Label _team = new() { Font = Fonts.Caption, Height = 26, Fit = (12, 20) };
+    private readonly Image _emblem = new() { Width = 60, Height = 60, PreserveAspect = true, Enabled = false };
     private readonly Label _score = MakeNumber();
     private readonly Label _winCnt = MakeNumber();
     private readonly RankingDeck _unitRoot = new();
@@ -26,7 +26,7 @@ public sealed class RankingContents : QelElement
         Height = hasDeck ? 188 : 96;
         _user = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team };
         (_emblem.IsShown, _unitRoot.IsShown) = (!hasDeck, hasDeck);
-        var level = new Row { Gap = 4, IsShown = !hasDeck, Align = Align.Center, Children = [new Label("Lv") { Font = Fonts.Caption, Wraps = false }, _level] };
+        var level = new Row { Gap = 4, IsShown = !hasDeck, Align = Align.Center, Children = [new Label("Lv") { Font = Fonts.Caption }, _level] };
         Children =
         [
             _outline,
@@ -73,9 +73,9 @@ public sealed class RankingContents : QelElement
             _unitRoot.Show(deck);
     }
 
-    private static Label MakeNumber() => new() { Font = Fonts.Strong, Width = 84, Fit = (12, 23), Wraps = false };
+    private static Label MakeNumber() => new() { Font = Fonts.Strong, Width = 84, Fit = (12, 23) };
 
-    private static Image MakeSign(Sprite icon) => new(icon) { Width = 34, Height = 34, IsTarget = false };
+    private static Image MakeSign(Sprite icon) => new(icon) { Width = 34, Height = 34 };
 
     private void ShowOwner(bool isMine, long order)
     {

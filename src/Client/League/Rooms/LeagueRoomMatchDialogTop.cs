@@ -30,8 +30,8 @@ public sealed partial class LeagueRoomMatchDialogTop : DialogContents<LeagueRoom
             Gap = 12, Align = Align.Center, Pack = Align.Center,
             Children =
             [
-                new Image(icon) { Width = 104, Height = 104, IsTarget = false },
-                new Label(Message.Get(text)) { Font = Fonts.Label, Width = 224, Height = 40, Fit = (16, 26), Wraps = false, Alignment = Anchor.MiddleCenter },
+                new Image(icon) { Width = 104, Height = 104 },
+                new Label(Message.Get(text)) { Font = Fonts.Label, Width = 224, Height = 40, Fit = (16, 26), Alignment = Anchor.MiddleCenter },
             ],
         },
     };

@@ -21,8 +21,8 @@ public sealed partial class RoomMatchMain
             Stretch = 0, Gap = 16, Align = Align.Center, Pack = Align.Center,
             Children =
             [
-                new Image(Art.RoundSky) { Width = 48, Height = 48, IsTarget = false, Children = [new Image(Art.IconInfo) { Stretch = 6, IsTarget = false }] },
-                new Label(Message.Get(MstMessageEnum.Message_00141)) { Font = Fonts.Body },
+                new Image(Art.RoundSky) { Width = 48, Height = 48, Children = [new Image(Art.IconInfo) { Stretch = 6 }] },
+                new Label(Message.Get(MstMessageEnum.Message_00141)) { Font = Fonts.Body, Wraps = true },
             ],
         };
         Layout = new Column

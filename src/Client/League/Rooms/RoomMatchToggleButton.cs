@@ -6,14 +6,14 @@ public sealed class RoomMatchToggleButton : QelElement
     private static readonly Color _selectedColor = Color.Rgb(0xF7A000);
 
     private readonly Label _title;
-    private readonly Image _selectParent = new(Art.IconCheck) { Width = 52, Height = 52, IsTarget = false };
-    private readonly Words _select = new("いまの設定") { Font = Fonts.Caption, Wraps = false };
-    private readonly Image _image = new(Art.Slip);
+    private readonly Image _selectParent = new(Art.IconCheck) { Width = 52, Height = 52 };
+    private readonly Words _select = new("いまの設定") { Font = Fonts.Caption };
+    private readonly Image _image = new(Art.Slip) { IsTarget = true };
 
     public RoomMatchToggleButton(int id, string title, string description)
     {
         (Id, Width, Height) = (id, 660, 112);
-        _title = new Label(title) { Font = Fonts.Label, Wraps = false };
+        _title = new Label(title) { Font = Fonts.Label };
         With = [_image, new OvButton(() => ButtonEvent?.Invoke(Id)) { Se = OvButton.SeType.Tap }];
         Layout = new Row
         {
@@ -23,7 +23,7 @@ public sealed class RoomMatchToggleButton : QelElement
                 new Column
                 {
                     Grow = 1, Gap = 4,
-                    Children = [new Row { Gap = 18, Align = Align.Center, Children = [_title, _select] }, new Label(description) { Font = Fonts.Body }],
+                    Children = [new Row { Gap = 18, Align = Align.Center, Children = [_title, _select] }, new Label(description) { Font = Fonts.Body, Wraps = true }],
                 },
                 new Panel { Width = 52, Height = 52, Children = [_selectParent] },
             ],

@@ -15,13 +15,13 @@ public sealed partial class SetUp
         Layout = new Row { Gap = 18, Children = [_mapData.OvButton, _ruleData.OvButton, _watchData.OvButton] };
     }
 
-    private static Image Picture(Sprite icon) => new(icon) { Width = 104, Height = 104, IsTarget = false };
+    private static Image Picture(Sprite icon) => new(icon) { Width = 104, Height = 104 };
 
     /// <summary>One of the settings.</summary>
     private sealed class Data
     {
-        private readonly Label _settingTitle = new(Message.Get(MstMessageEnum.Message_00143)) { Font = Fonts.Caption, Height = 28, Wraps = false };
-        private readonly Label _settingName = new() { Font = Fonts.Strong, Width = 220, Height = 34, Fit = (14, 23), Wraps = false, Alignment = Anchor.MiddleCenter };
+        private readonly Label _settingTitle = new(Message.Get(MstMessageEnum.Message_00143)) { Font = Fonts.Caption, Height = 28 };
+        private readonly Label _settingName = new() { Font = Fonts.Strong, Width = 220, Height = 34, Fit = (14, 23), Alignment = Anchor.MiddleCenter };
 
         public Data(string title, Element picture) => OvButton = new OvButton(ButtonLook.Milk)
         {
@@ -31,7 +31,7 @@ public sealed partial class SetUp
                 Gap = 8, Align = Align.Center, Pack = Align.Center,
                 Children =
                 [
-                    new Label(title) { Font = Fonts.Caption, Height = 28, Wraps = false },
+                    new Label(title) { Font = Fonts.Caption, Height = 28 },
                     picture,
                     .. picture is CommonMapIcon ? [] : (Element[])[_settingName],
                     _settingTitle,

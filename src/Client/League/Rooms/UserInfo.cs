@@ -8,17 +8,17 @@ public sealed class UserInfo : QelElement
     public UserInfo()
     {
         (Width, Height) = (560, 92);
-        var name = new Label { Stretch = new Border(100, 36, 92, 8), Font = Fonts.Label, Fit = (14, 27), Wraps = false, Alignment = Anchor.MiddleLeft };
-        var team = new Label { Stretch = new Border(140, 10, 92, 54), Font = Fonts.Tag, Fit = (12, 20), Wraps = false, Alignment = Anchor.MiddleLeft };
-        var level = new Label { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter };
-        var face = new Image { Anchor = Anchor.MiddleLeft, X = 22, Width = 62, Height = 62, IsTarget = false };
-        var emblem = new Image { Anchor = Anchor.MiddleRight, X = -18, Width = 70, Height = 70, PreserveAspect = true, IsTarget = false, Enabled = false };
+        var name = new Label { Stretch = new Border(100, 36, 92, 8), Font = Fonts.Label, Fit = (14, 27), Alignment = Anchor.MiddleLeft };
+        var team = new Label { Stretch = new Border(140, 10, 92, 54), Font = Fonts.Tag, Fit = (12, 20), Alignment = Anchor.MiddleLeft };
+        var level = new Label { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter };
+        var face = new Image { Anchor = Anchor.MiddleLeft, X = 22, Width = 62, Height = 62 };
+        var emblem = new Image { Anchor = Anchor.MiddleRight, X = -18, Width = 70, Height = 70, PreserveAspect = true, Enabled = false };
         _leftData = new() { Name = name, Rank = level, Icon = face, LeagueRank = emblem, Team = team, TeamRoot = team };
-        With = [new Image(Art.ClothRed) { IsTarget = false }];
+        With = [new Image(Art.ClothRed)];
         Children =
         [
             face, name, team, emblem,
-            new Image(Art.LevelStar) { Anchor = Anchor.LowerLeft, X = 94, Y = 4, Width = 42, Height = 42, IsTarget = false, Children = [level] },
+            new Image(Art.LevelStar) { Anchor = Anchor.LowerLeft, X = 94, Y = 4, Width = 42, Height = 42, Children = [level] },
         ];
     }
 

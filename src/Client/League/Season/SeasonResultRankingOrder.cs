@@ -5,8 +5,8 @@ namespace Qel.Client.App;
 /// <summary>A place in the ranking, such as "3RD".</summary>
 public sealed class SeasonResultRankingOrder : QelElement
 {
-    private readonly Label _rankingText = new() { Wraps = false };
-    private readonly Label _rankingSuffixText = new() { Wraps = false };
+    private readonly Label _rankingText = new();
+    private readonly Label _rankingSuffixText = new();
 
     public SeasonResultRankingOrder(Font font)
     {

@@ -38,7 +38,7 @@ public sealed partial class SeasonResultSequence
     private readonly TimelinePlayer _rankingItems = new() { Name = "Rank03", PlaysWhenActivated = false };
     private readonly Canvas _canvas;
     private readonly OvButton _skipButton;
-    private readonly Image _tapToNext = new(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 26, Width = 56, Height = 56, IsTarget = false, With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }] };
+    private readonly Image _tapToNext = new(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 26, Width = 56, Height = 56, With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }] };
 
     private readonly Label _pointTitle = MakeTitle();
     private readonly Label _pointText = MakePoints();
@@ -71,7 +71,7 @@ public sealed partial class SeasonResultSequence
         _canvas = SceneObject.Add(new Canvas
         {
             SortingOrder = 1500, With = [new OvCanvasScaler()],
-            Children = [new Image(Inks.Night with { A = 0.66f }) { Stretch = 0 }, MakeRays(), _pointBase, _rankingBase, _nextBase, _skipButton, _tapToNext],
+            Children = [new Image(Inks.Night with { A = 0.66f }) { Stretch = 0, IsTarget = true }, MakeRays(), _pointBase, _rankingBase, _nextBase, _skipButton, _tapToNext],
         });
         foreach (var (player, timeline) in new[] { (_pointItems, MakeItems(_pointRewardList)), (_rankingItems, MakeItems(_rankingRewardList)), (_mainPlayerDirector, MakeMain()) })
         {
@@ -84,15 +84,15 @@ public sealed partial class SeasonResultSequence
 
     private static Image MakeRays() => new(Art.Rays)
     {
-        Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.22f }, IsTarget = false, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(50) } }],
+        Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.22f }, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(50) } }],
     };
 
-    private static Label MakeTitle() => new() { Font = Fonts.Head with { Size = TitleFontSize }, Height = 54, Wraps = false };
+    private static Label MakeTitle() => new() { Font = Fonts.Head with { Size = TitleFontSize }, Height = 54 };
 
     private static Label MakePoints() =>
-        new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold }, Width = 300, Wraps = false, Fit = (40, 84), Alignment = Anchor.MiddleRight };
+        new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold }, Width = 300, Fit = (40, 84), Alignment = Anchor.MiddleRight };
 
-    private static Image MakePicture() => new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private static Image MakePicture() => new() { Stretch = 0, PreserveAspect = true, Enabled = false };
 
     private static LeagueInfoItem[] MakeSlots() => [.. Enumerable.Range(0, Slots).Select(_ => new LeagueInfoItem(84))];
 
@@ -102,13 +102,13 @@ public sealed partial class SeasonResultSequence
     private static Panel MakeHighScore() => new()
     {
         Anchor = Anchor.UpperRight, X = -24, Y = -40, Width = 170, Height = 64, Transform = { LocalEulerAngles = new(0, 0, -8) },
-        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold, IsTarget = false }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter }],
+        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter, Wraps = true }],
     };
 
     private static Row MakeScore(Image[] emblem, Label points) => new()
     {
         Height = 200, Gap = 40, Align = Align.Center,
-        Children = [new Panel { Width = 190, Height = 190, Children = emblem }, points, new Label(Words.Of("ポイント")) { Font = Fonts.Head, Wraps = false }],
+        Children = [new Panel { Width = 190, Height = 190, Children = emblem }, points, new Label(Words.Of("ポイント")) { Font = Fonts.Head }],
     };
 
     private static Panel MakePart(string name, Label title, Element score, LeagueInfoItem[] rewards, params Element[] highScore) => new()

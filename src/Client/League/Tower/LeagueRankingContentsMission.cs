@@ -17,7 +17,7 @@ public sealed class LeagueRankingContentsMission : QelElement
         Transitions = [Transition.After("in01", "loop01")],
     };
 
-    private readonly Label _pointText = new() { Font = Fonts.Tiny, Wraps = false };
+    private readonly Label _pointText = new() { Font = Fonts.Tiny };
     private readonly Animator _clearAnimator = new() { States = _states };
     private readonly LeagueInfoItem? _reward;
     private readonly Row _sign;
@@ -29,7 +29,7 @@ public sealed class LeagueRankingContentsMission : QelElement
         _sign = new Row
         {
             Anchor = Anchor.MiddleCenter, Height = 30, Back = Art.NightTag, Padding = new Border(8, 2, 8, 4), Gap = 2, Align = Align.Center, With = [_clearAnimator],
-            Children = [new Image(Art.IconMission) { Width = 24, Height = 24, IsTarget = false }, _pointText],
+            Children = [new Image(Art.IconMission) { Width = 24, Height = 24 }, _pointText],
         };
         if (showsReward)
             _reward = _sign.Add(new LeagueInfoItem(52) { Anchor = Anchor.LowerCenter, Y = -70, IsOutsideLayout = true });

@@ -11,7 +11,7 @@ public sealed class LeagueRankingContentsOther : QelElement
     private const float LongestArrow = 24;
 
     private readonly LeagueRankingContentsOtherIcon _smallIconObject = new() { Anchor = Anchor.MiddleLeft, X = Reach - 12 };
-    private readonly Label _pointText = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _pointText = new() { Font = Fonts.Tag };
     private readonly UIVertexMove _arrow = new();
     private readonly OvButton _profileObject;
     private string? _iconUrl;
@@ -24,7 +24,7 @@ public sealed class LeagueRankingContentsOther : QelElement
             Anchor = Anchor.MiddleLeft, X = Reach + 8, Width = 110, Height = 44, Se = OvButton.SeType.Tap, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
             Children = [new Row { Anchor = Anchor.MiddleLeft, Height = 34, Back = Art.NightTag, Padding = new Border(32, 3, 12, 5), Align = Align.Center, Children = [_pointText] }],
         };
-        Children = [new Image(Inks.Ink) { Anchor = Anchor.MiddleLeft, Width = Reach, Height = 6, IsTarget = false, With = [_arrow] }, _profileObject, _smallIconObject];
+        Children = [new Image(Inks.Ink) { Anchor = Anchor.MiddleLeft, Width = Reach, Height = 6, With = [_arrow] }, _profileObject, _smallIconObject];
     }
 
     public long Point { get; private set; }

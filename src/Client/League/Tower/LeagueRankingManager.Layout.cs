@@ -28,11 +28,11 @@ public sealed partial class LeagueRankingManager
     {
         (Width, Height) = (TowerWidth, 0);
         for (var depth = 0; depth < 3; depth++)
-            _nullTower.Add(new Image(Art.TowerEarth) { Anchor = Anchor.UpperLeft, Y = -depth * 300, IsTarget = false });
-        _nullTower.Add(new Image(Art.TowerGrass) { Anchor = Anchor.UpperLeft, Y = 14, IsTarget = false });
+            _nullTower.Add(new Image(Art.TowerEarth) { Anchor = Anchor.UpperLeft, Y = -depth * 300 });
+        _nullTower.Add(new Image(Art.TowerGrass) { Anchor = Anchor.UpperLeft, Y = 14 });
         for (var league = 0; league < _storeys.Length * LeaguesOfStorey; league++)
-            _nullTower.Add(new Image(_storeys[league / LeaguesOfStorey]) { Anchor = Anchor.LowerLeft, Y = league * LeagueHeight, Width = TowerWidth, Height = LeagueHeight, IsTarget = false });
-        _nullTower.Add(new Image(Art.TowerRoof) { Anchor = Anchor.LowerLeft, Y = _storeys.Length * LeaguesOfStorey * LeagueHeight, Width = TowerWidth, Height = 170, IsTarget = false });
+            _nullTower.Add(new Image(_storeys[league / LeaguesOfStorey]) { Anchor = Anchor.LowerLeft, Y = league * LeagueHeight, Width = TowerWidth, Height = LeagueHeight });
+        _nullTower.Add(new Image(Art.TowerRoof) { Anchor = Anchor.LowerLeft, Y = _storeys.Length * LeaguesOfStorey * LeagueHeight, Width = TowerWidth, Height = 170 });
         _rankingRoot = new Panel { Stretch = 0, Children = [_nullTower, _missionRewardGridRoot, _otherRankingGridRoot, _countdown, _player] };
         _rankingRoot.X = MoveRoot;
         Add(_rankingRoot);

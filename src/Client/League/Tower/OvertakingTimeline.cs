@@ -5,7 +5,7 @@ internal sealed class OvertakingTimeline : QelElement
 {
     private const double End = 2;
 
-    private readonly Image _rays = new(Art.ShopRays) { Width = 250, Height = 250, IsTarget = false, With = [new ClipPlayer { Clips = [Motions.Spin(8)] }] };
+    private readonly Image _rays = new(Art.ShopRays) { Width = 250, Height = 250, With = [new ClipPlayer { Clips = [Motions.Spin(8)] }] };
     private readonly Panel _sign;
 
     public OvertakingTimeline()
@@ -17,13 +17,13 @@ internal sealed class OvertakingTimeline : QelElement
             Children =
             [
                 new Row { Anchor = Anchor.UpperCenter, Gap = 8, Align = Align.Center, Children = [MakeSign(Art.IconStar, 40), MakeSign(Art.IconCrown, 58), MakeSign(Art.IconStar, 40)] },
-                new Words("おいぬいた！") { Anchor = Anchor.LowerCenter, Width = 250, Height = 60, Font = Fonts.Display, Fit = (20, 44), Wraps = false, Alignment = Anchor.MiddleCenter },
+                new Words("おいぬいた！") { Anchor = Anchor.LowerCenter, Width = 250, Height = 60, Font = Fonts.Display, Fit = (20, 44), Alignment = Anchor.MiddleCenter },
             ],
         };
         Children = [_rays, _sign];
     }
 
-    private static Image MakeSign(Sprite icon, float size) => new(icon) { Width = size, Height = size, IsTarget = false };
+    private static Image MakeSign(Sprite icon, float size) => new(icon) { Width = size, Height = size };
 
     public TimelinePlayer Make() => new()
     {

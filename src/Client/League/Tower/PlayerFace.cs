@@ -9,8 +9,8 @@ internal sealed class PlayerFace : QelElement
     {
         (Width, Height) = (size, size);
         var rim = size * 0.13f;
-        _picture = new Image { Stretch = rim, PreserveAspect = true, IsTarget = false, Enabled = false };
-        Children = [new Image(Inks.Sky) { Stretch = rim, IsTarget = false }, _picture, new Image(Art.FaceFrame) { Stretch = 0, IsTarget = false }];
+        _picture = new Image { Stretch = rim, PreserveAspect = true, Enabled = false };
+        Children = [new Image(Inks.Sky) { Stretch = rim }, _picture, new Image(Art.FaceFrame) { Stretch = 0 }];
     }
 
     public void Show(long userId, long iconId, string? iconUrl) =>

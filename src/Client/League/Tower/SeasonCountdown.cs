@@ -5,10 +5,10 @@ public sealed class SeasonCountdown : Row
 {
     private const int EndSoonMinutes = 11;
 
-    private readonly Label _timeAfter = new() { Font = Fonts.Tiny, Wraps = false };
-    private readonly Label _timeNum = new() { Font = Fonts.Tag, Wraps = false };
-    private readonly Label _timeUnit = new() { Font = Fonts.Tiny, Wraps = false };
-    private readonly Words _timeEndSoon = new("もうすぐ シーズン終了！") { Font = Fonts.Tiny, Wraps = false };
+    private readonly Label _timeAfter = new() { Font = Fonts.Tiny };
+    private readonly Label _timeNum = new() { Font = Fonts.Tag };
+    private readonly Label _timeUnit = new() { Font = Fonts.Tiny };
+    private readonly Words _timeEndSoon = new("もうすぐ シーズン終了！") { Font = Fonts.Tiny };
     private MstLeagueSeasonBaseRecord? _season;
 
     public SeasonCountdown()

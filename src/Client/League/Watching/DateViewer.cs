@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 /// <summary>When a battle was, and below it what its list tells beside that.</summary>
 internal abstract class DateViewer : Element
 {
-    private readonly Label _date = new() { Font = Fonts.Caption, Wraps = false };
+    private readonly Label _date = new() { Font = Fonts.Caption };
 
     protected DateViewer() => Layout = new Column { Align = Align.Center, Children = [_date, More] };
 
@@ -19,11 +19,11 @@ internal abstract class DateViewer : Element
 /// <summary>Tells how often the battle has been seen.</summary>
 internal sealed class HblDateViewer : DateViewer
 {
-    private readonly Label _views = new() { Font = Fonts.Strong, Wraps = false };
+    private readonly Label _views = new() { Font = Fonts.Strong };
 
     public HblDateViewer()
     {
-        More.Add(new Image(Art.IconPlay) { Width = 22, Height = 22, IsTarget = false });
+        More.Add(new Image(Art.IconPlay) { Width = 22, Height = 22 });
         More.Add(_views);
     }
 
@@ -39,9 +39,9 @@ internal sealed class HblDateViewer : DateViewer
 /// <summary>Tells the points that the player got.</summary>
 internal sealed class OptionDateViewer : DateViewer
 {
-    private readonly Label _point = new() { Font = Fonts.Strong, Wraps = false };
-    private readonly Image _upIcon = new(Art.IconUp) { Width = 22, Height = 22, IsTarget = false };
-    private readonly Image _downIcon = new(Art.IconDown) { Width = 22, Height = 22, IsTarget = false };
+    private readonly Label _point = new() { Font = Fonts.Strong };
+    private readonly Image _upIcon = new(Art.IconUp) { Width = 22, Height = 22 };
+    private readonly Image _downIcon = new(Art.IconDown) { Width = 22, Height = 22 };
 
     public OptionDateViewer()
     {

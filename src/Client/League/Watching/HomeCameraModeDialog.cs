@@ -55,7 +55,7 @@ public sealed class HomeCameraModeDialog : DialogContents
 
     private OvButton MakeButton(Sprite icon, string text, BattleViewMode mode)
     {
-        var check = new Image(Art.CheckOn) { Width = 44, Height = 44, IsTarget = false };
+        var check = new Image(Art.CheckOn) { Width = 44, Height = 44 };
         _checks.Add(check);
         var button = new OvButton(Words.Of(text), ButtonLook.Milk, () => OnPushButton((int)mode)) { Icon = icon, Width = 420, Height = 84 };
         button.Add(check);

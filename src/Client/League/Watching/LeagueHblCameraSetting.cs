@@ -45,7 +45,7 @@ public sealed class LeagueHblCameraSetting : QelElement
     private sealed class CheckBox : Element
     {
         private readonly OvButton _button;
-        private readonly Image _mark = new(Art.CheckOff) { Width = 30, Height = 30, IsTarget = false };
+        private readonly Image _mark = new(Art.CheckOff) { Width = 30, Height = 30 };
 
         public CheckBox(string text, BattleViewMode mode)
         {

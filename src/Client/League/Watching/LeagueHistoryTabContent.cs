@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>The player's own last battles.</summary>
 public sealed class LeagueHistoryTabContent : LeagueHblTab
 {
-    private readonly ReplayList _list = new(LeagueReplayItem.ViewType.History);
+    private readonly ReplayList _list = new(LeagueReplayItem.ViewType.History, LeagueManager.DialogType.WatchingHistoryDialog);
     private ReplayInfo[] _replayInfoList = [];
 
     public LeagueHistoryTabContent() => Layout = Arrange(new Row(), _list);

@@ -14,8 +14,8 @@ public sealed partial class LeagueItemBalloon
     /// <summary>From the name to the balloon's edge.</summary>
     private const float Distance = 34;
 
-    private readonly Label _userName = new() { Font = Fonts.Head, Width = 340, Height = 36, Fit = (14, 28), Wraps = false, Alignment = Anchor.MiddleCenter };
-    private readonly Image _tail = new(Art.BalloonTail) { IsTarget = false };
+    private readonly Label _userName = new() { Font = Fonts.Head, Width = 340, Height = 36, Fit = (14, 28), Alignment = Anchor.MiddleCenter };
+    private readonly Image _tail = new(Art.BalloonTail);
     private readonly OvButton _teamButton;
     private readonly OvButton[] _deckCopyButtons;
     private readonly Animator _animator = new() { States = PopupStates.Usual };
@@ -37,7 +37,7 @@ public sealed partial class LeagueItemBalloon
         ];
         _frame = new Image(Art.Balloon)
         {
-            Width = FrameWidth, Height = FrameHeight, With = [_animator],
+            Width = FrameWidth, Height = FrameHeight, IsTarget = true, With = [_animator],
             Children =
             [
                 new Column
@@ -46,7 +46,7 @@ public sealed partial class LeagueItemBalloon
                     Children =
                     [
                         _userName, new Row { Gap = 10, Children = [profileButton, _teamButton] },
-                        new Words("この デッキを うつす") { Font = Fonts.Caption, Wraps = false }, new Row { Gap = 6, Children = _deckCopyButtons },
+                        new Words("この デッキを うつす") { Font = Fonts.Caption }, new Row { Gap = 6, Children = _deckCopyButtons },
                     ],
                 },
                 _tail,

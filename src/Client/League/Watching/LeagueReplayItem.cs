@@ -24,6 +24,9 @@ public sealed partial class LeagueReplayItem : QelElement
         Team,
     }
 
+    /// <summary>Opens again when the player comes back from the battle.</summary>
+    public Enum? Window { get; init; }
+
     /// <summary>Gets the player whose name was tapped.</summary>
     public Action<PlayerType, UserData>? PushUserNameAction { get; set; }
 
@@ -94,14 +97,7 @@ public sealed partial class LeagueReplayItem : QelElement
             _checkList.Add(replay.BattleId);
         if (_checkList.Count > MostWatched)
             _checkList.RemoveAt(0);
-        if (_viewType == ViewType.Option)
-            OptionDialogMain.AwakeDialogType = OptionDialogMain.DialogType.PlayInfomation;
-        LeagueManager.AwakeDialogType = _viewType switch
-        {
-            ViewType.Hbl => LeagueManager.DialogType.WatchingReplayDialog,
-            ViewType.History => LeagueManager.DialogType.WatchingHistoryDialog,
-            _ => LeagueManager.AwakeDialogType,
-        };
+        WayBack.Window = Window;
         HomeMatcihngManager.Instance.StartReplay(replay);
     }
 

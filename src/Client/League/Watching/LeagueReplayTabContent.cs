@@ -8,8 +8,8 @@ public sealed class LeagueReplayTabContent : LeagueHblTab
     /// <summary>The league shown last, by whichever window; 0 before the first.</summary>
     private static long _replayLeagueId;
 
-    private readonly Label _replayLeague = new() { Font = Fonts.Head, Width = 260, Height = 40, Fit = (16, 28), Wraps = false, Alignment = Anchor.MiddleCenter };
-    private readonly ReplayList _list = new(LeagueReplayItem.ViewType.Hbl);
+    private readonly Label _replayLeague = new() { Font = Fonts.Head, Width = 260, Height = 40, Fit = (16, 28), Alignment = Anchor.MiddleCenter };
+    private readonly ReplayList _list = new(LeagueReplayItem.ViewType.Hbl, LeagueManager.DialogType.WatchingReplayDialog);
     private ReplayInfo[] _replayInfoList = [];
 
     public LeagueReplayTabContent()

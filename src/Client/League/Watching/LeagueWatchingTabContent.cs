@@ -7,7 +7,7 @@ public sealed class LeagueWatchingTabContent : LeagueHblTab
 {
     private const int MostBattles = 3;
 
-    private readonly Label _betTicketLeague = new() { Font = Fonts.Strong, Wraps = false, Width = 90 };
+    private readonly Label _betTicketLeague = new() { Font = Fonts.Strong, Width = 90 };
     private readonly EndlessGrid _gridLive;
     private ViewBattleInfo[] _battles = [];
 
@@ -19,7 +19,7 @@ public sealed class LeagueWatchingTabContent : LeagueHblTab
         };
         _betTicketLeague.Text = $"x{UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.BETTICKET)}";
         var update = new OvButton(Words.Of("更新"), ButtonLook.Sky, () => StartRoutine(SendGetCurrentBattles())) { Width = 150, Height = 50 };
-        Layout = Arrange(new Row { Children = [new Image(Art.IconTicket) { Width = 40, Height = 40, IsTarget = false }, _betTicketLeague, update] }, _gridLive);
+        Layout = Arrange(new Row { Children = [new Image(Art.IconTicket) { Width = 40, Height = 40 }, _betTicketLeague, update] }, _gridLive);
     }
 
     public IEnumerator SendGetCurrentBattles() => Fetch(ProtocolHome.Instance.SendGetCurrentBattles(), reply =>

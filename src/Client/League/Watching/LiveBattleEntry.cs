@@ -6,7 +6,7 @@ internal sealed class LiveBattleEntry : QelElement
     /// <summary>The camera is on its way to the stadium's monitor meanwhile.</summary>
     private const float HblWaitSeconds = 0.5f;
 
-    private readonly Label _tickets = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _tickets = new() { Font = Fonts.Tag };
 
     public LiveBattleEntry(Action open)
     {
@@ -16,13 +16,13 @@ internal sealed class LiveBattleEntry : QelElement
             Children =
             [
                 new OvButton(Art.IconLive, ButtonLook.RoundSky, open) { Width = 84, Height = 84 },
-                new Words("ライブ観戦") { Font = Fonts.Tag, Wraps = false, Height = 28 },
+                new Words("ライブ観戦") { Font = Fonts.Tag, Height = 28 },
             ],
         };
         Add(new Row
         {
             Anchor = Anchor.UpperRight, X = 4, Y = 6, Height = 32, Gap = 2, Align = Align.Center, IsOutsideLayout = true,
-            Children = [new Image(Art.IconTicket) { Width = 32, Height = 32, IsTarget = false }, _tickets],
+            Children = [new Image(Art.IconTicket) { Width = 32, Height = 32 }, _tickets],
         });
     }
 

@@ -3,8 +3,8 @@ namespace Qel.Client.App;
 /// <summary>One side of a listed battle: who plays, in which league and place. The visitor's looks towards the home side's.</summary>
 internal sealed class PlayerHead : Element
 {
-    private readonly Label _ranking = new() { Font = Fonts.Caption, Wraps = false };
-    private readonly Words _outOfRank = new("ランク外") { Font = Fonts.Caption, Wraps = false };
+    private readonly Label _ranking = new() { Font = Fonts.Caption };
+    private readonly Words _outOfRank = new("ランク外") { Font = Fonts.Caption };
     private readonly UserDataViewController _userDataViewController;
 
     /// <param name="isHome">Stands on the left.</param>
@@ -13,14 +13,14 @@ internal sealed class PlayerHead : Element
     /// <param name="more">Stands below.</param>
     public PlayerHead(bool isHome, Element name, Label nameText, params Element[] more)
     {
-        var icon = new Image { Width = 56, Height = 56, IsTarget = false };
-        var emblem = new Image { Width = 32, Height = 32, IsTarget = false, Enabled = false };
-        var level = new Label { Font = Fonts.Strong, Wraps = false };
+        var icon = new Image { Width = 56, Height = 56 };
+        var emblem = new Image { Width = 32, Height = 32, Enabled = false };
+        var level = new Label { Font = Fonts.Strong };
         _userDataViewController = new() { Name = nameText, Icon = icon, LeagueRank = emblem, Rank = level };
         var place = new Row
         {
             Gap = 8, Height = 32, Align = Align.Center,
-            Children = [emblem, new Label("Lv") { Font = Fonts.Caption, Wraps = false }, level, _ranking, _outOfRank],
+            Children = [emblem, new Label("Lv") { Font = Fonts.Caption }, level, _ranking, _outOfRank],
         };
         Element[] parts =
         [

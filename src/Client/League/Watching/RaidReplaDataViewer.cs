@@ -7,8 +7,8 @@ internal sealed class RaidReplaDataViewer : Element
 {
     private static readonly Dictionary<long, string> _raidRank = new() { [1] = "初級", [2] = "中級", [3] = "上級" };
 
-    private readonly Image _comImage = new() { Width = 130, Height = 130, PreserveAspect = true, IsTarget = false, Enabled = false };
-    private readonly Label _comLevel = new() { Font = Fonts.Head, Wraps = false };
+    private readonly Image _comImage = new() { Width = 130, Height = 130, PreserveAspect = true, Enabled = false };
+    private readonly Label _comLevel = new() { Font = Fonts.Head };
     private LoadState<object>? _wholeLoader;
 
     public RaidReplaDataViewer() => Layout = new Row { Gap = 20, Align = Align.Center, Pack = Align.Center, Children = [_comLevel, _comImage] };

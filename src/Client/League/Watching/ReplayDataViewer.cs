@@ -8,8 +8,8 @@ internal sealed class ReplayDataViewer : Element
 {
     private const int CardsOfDeck = 8;
 
-    private readonly Label _point = new() { Font = Fonts.Head, Wraps = false };
-    private readonly Image _crown = new(Art.IconCrown) { Width = 30, Height = 30, IsTarget = false };
+    private readonly Label _point = new() { Font = Fonts.Head };
+    private readonly Image _crown = new(Art.IconCrown) { Width = 30, Height = 30 };
     private readonly CardUI _tower = MakeCard();
     private readonly CardUI[] _units = [.. Enumerable.Range(0, CardsOfDeck).Select(_ => MakeCard())];
     private readonly PlayerHead _head;
@@ -60,9 +60,9 @@ internal sealed class ReplayDataViewer : Element
 
     private static CardUI MakeCard()
     {
-        var icon = new Image { Stretch = new Border(3, 2, 3, 5), IsTarget = false, Enabled = false };
-        var frame = new Image(Art.CardFrameN) { Stretch = 0, IsTarget = false };
-        var level = new Label { Font = Fonts.Tiny, Anchor = Anchor.LowerCenter, Y = -3, Width = 40, Height = 22, Wraps = false, Alignment = Anchor.MiddleCenter };
+        var icon = new Image { Stretch = new Border(3, 2, 3, 5), Enabled = false };
+        var frame = new Image(Art.CardFrameN) { Stretch = 0 };
+        var level = new Label { Font = Fonts.Tiny, Anchor = Anchor.LowerCenter, Y = -3, Width = 40, Height = 22, Alignment = Anchor.MiddleCenter };
         return new() { Width = 42, Height = 50, Icon = icon, Frame = frame, Level = level, Children = [icon, frame, level] };
     }
 }

@@ -6,14 +6,17 @@ namespace Qel.Client.App;
 public sealed class ReplayList : Element
 {
     private readonly LeagueReplayItem.ViewType _viewType;
+    private readonly Enum? _window;
     private readonly EndlessGrid _gridReplay;
-    private readonly Label _note = new() { Font = Fonts.Lead, Stretch = 40, Alignment = Anchor.MiddleCenter, IsShown = false };
+    private readonly Label _note = new() { Font = Fonts.Lead, Stretch = 40, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false };
     private LeagueItemBalloon? _leagueItemBalloon;
     private ReplayInfo[] _replays = [];
 
-    public ReplayList(LeagueReplayItem.ViewType viewType)
+    /// <param name="viewType">How the battles are shown.</param>
+    /// <param name="window">The list stands in it: it opens again when the player comes back from a battle.</param>
+    public ReplayList(LeagueReplayItem.ViewType viewType, Enum? window = null)
     {
-        _viewType = viewType;
+        (_viewType, _window) = (viewType, window);
         _note.Text = Words.Of("まだ バトルが ありません");
         _gridReplay = new EndlessGrid<LeagueReplayItem>(MakeItem, (item, index) => item.Init(_viewType, index, _replays[index], isConvert: _viewType != LeagueReplayItem.ViewType.Hbl))
         {
@@ -34,7 +37,7 @@ public sealed class ReplayList : Element
 
     private LeagueReplayItem MakeItem()
     {
-        var item = new LeagueReplayItem();
+        var item = new LeagueReplayItem { Window = _window };
         item.PushUserNameAction = (type, user) => OpenBalloon(item, type, user);
         return item;
     }

@@ -6,17 +6,17 @@ namespace Qel.Client.App;
 /// <summary>A player of a running battle, with the card that makes the deck what it is.</summary>
 internal sealed class WatchingData : Element
 {
-    private readonly Label _leaguePt = new() { Font = Fonts.Caption, Wraps = false };
-    private readonly Image _focusUnit = new() { Stretch = new Border(6, 5, 6, 7), IsTarget = false, Enabled = false };
-    private readonly Label _focusUnitLv = new() { Font = Fonts.Tiny, Anchor = Anchor.LowerCenter, Y = 2, Width = 70, Height = 24, Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _leaguePt = new() { Font = Fonts.Caption };
+    private readonly Image _focusUnit = new() { Stretch = new Border(6, 5, 6, 7), Enabled = false };
+    private readonly Label _focusUnitLv = new() { Font = Fonts.Tiny, Anchor = Anchor.LowerCenter, Y = 2, Width = 70, Height = 24, Alignment = Anchor.MiddleCenter };
     private readonly PlayerHead _head;
     private LoadState<object>? _loader;
 
     public WatchingData(bool isHome)
     {
-        var name = new Label { Font = Fonts.Strong, Width = 230, Height = 32, Fit = (14, 23), Wraps = false, Alignment = isHome ? Anchor.MiddleLeft : Anchor.MiddleRight };
+        var name = new Label { Font = Fonts.Strong, Width = 230, Height = 32, Fit = (14, 23), Alignment = isHome ? Anchor.MiddleLeft : Anchor.MiddleRight };
         _head = new PlayerHead(isHome, name, name, _leaguePt) { Grow = 1 };
-        var card = new Panel { Width = 74, Height = 88, Children = [_focusUnit, new Image(Art.CardFrameN) { Stretch = 0, IsTarget = false }, _focusUnitLv] };
+        var card = new Panel { Width = 74, Height = 88, Children = [_focusUnit, new Image(Art.CardFrameN) { Stretch = 0 }, _focusUnitLv] };
         Layout = new Row { Gap = 10, Align = Align.Center, Children = isHome ? [_head, card] : [card, _head] };
     }
 

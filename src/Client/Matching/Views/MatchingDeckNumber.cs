@@ -5,8 +5,8 @@ namespace Qel.Client.App;
 /// <summary>One deck page among all; that which fights is lit.</summary>
 public sealed class MatchingDeckNumber : QelElement
 {
-    private readonly Image _on = new(Art.BadgeGold) { Stretch = 0, IsTarget = false };
-    private readonly Image _off = new(Art.Badge) { Stretch = 0, IsTarget = false, Color = Inks.SoftInk };
+    private readonly Image _on = new(Art.BadgeGold) { Stretch = 0 };
+    private readonly Image _off = new(Art.Badge) { Stretch = 0, Color = Inks.SoftInk };
 
     public MatchingDeckNumber(int number)
     {
@@ -14,7 +14,7 @@ public sealed class MatchingDeckNumber : QelElement
         Children =
         [
             _on, _off,
-            new Label(number.ToString(CultureInfo.InvariantCulture)) { Stretch = new Border(0, 2, 2, 0), Font = Fonts.Tag, Fit = (12, 19), Wraps = false, Alignment = Anchor.MiddleCenter },
+            new Label(number.ToString(CultureInfo.InvariantCulture)) { Stretch = new Border(0, 2, 2, 0), Font = Fonts.Tag, Fit = (12, 19), Alignment = Anchor.MiddleCenter },
         ];
         Off();
     }

@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 public abstract class MatchingParent<TInfo> : QelElement where TInfo : MatchingUserInfoBase, new()
 {
     private readonly MatchingVs _matchingVs = new() { Y = -24 };
-    private readonly Image _matchingVsEffect = new(Art.VersusBurst) { Y = -24, Width = 430, Height = 430, IsTarget = false };
+    private readonly Image _matchingVsEffect = new(Art.VersusBurst) { Y = -24, Width = 430, Height = 430 };
 
     protected MatchingParent()
     {

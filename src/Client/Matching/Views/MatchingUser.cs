@@ -10,20 +10,20 @@ public sealed class MatchingUser : QelElement
     /// <summary>The figure of players who have chosen none.</summary>
     private const long UsualIcon = 10001;
 
-    private readonly Image _figure = new() { Stretch = new Border(0, 70, 0, 84), PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _figure = new() { Stretch = new Border(0, 70, 0, 84), PreserveAspect = true, Enabled = false };
     private readonly Label _name = new()
     {
-        Anchor = Anchor.UpperLeft, X = 92, Y = -8, Width = 216, Height = 38, Font = Fonts.Label, Fit = (14, 27), Wraps = false, Alignment = Anchor.MiddleLeft,
+        Anchor = Anchor.UpperLeft, X = 92, Y = -8, Width = 216, Height = 38, Font = Fonts.Label, Fit = (14, 27), Alignment = Anchor.MiddleLeft,
     };
 
-    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (12, 21), Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter };
     private readonly Label _team = new()
     {
-        Anchor = Anchor.LowerLeft, X = 130, Y = 12, Width = 190, Height = 30, Font = Fonts.Tag, Fit = (12, 20), Wraps = false, Alignment = Anchor.MiddleLeft,
+        Anchor = Anchor.LowerLeft, X = 130, Y = 12, Width = 190, Height = 30, Font = Fonts.Tag, Fit = (12, 20), Alignment = Anchor.MiddleLeft,
     };
 
-    private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 17, Width = 58, Height = 58, IsTarget = false };
-    private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -16, Width = 70, Height = 70, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 17, Width = 58, Height = 58 };
+    private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -16, Width = 70, Height = 70, PreserveAspect = true, Enabled = false };
     private LoadState<object>? _loader;
     private RoutineHandle? _search;
 
@@ -42,11 +42,11 @@ public sealed class MatchingUser : QelElement
             _figure,
             new Image(cloth)
             {
-                Name = "Plate", Anchor = Anchor.LowerCenter, Width = PlateWidth, Height = 92, IsTarget = false,
+                Name = "Plate", Anchor = Anchor.LowerCenter, Width = PlateWidth, Height = 92,
                 Children =
                 [
                     _face, _name, _team, _emblem,
-                    new Image(Art.LevelStar) { Anchor = Anchor.LowerLeft, X = 84, Y = 6, Width = 42, Height = 42, IsTarget = false, Children = [_level] },
+                    new Image(Art.LevelStar) { Anchor = Anchor.LowerLeft, X = 84, Y = 6, Width = 42, Height = 42, Children = [_level] },
                 ],
             },
         ];

@@ -49,7 +49,7 @@ public sealed partial class FooterManager
         var motion = new Animator { States = _pointerStates };
         var sheet = new Image(Art.FooterSheet)
         {
-            Anchor = Anchor.LowerLeft, Y = -12, Width = 196, Height = Height + Rise, IsTarget = false, IsOutsideLayout = true, With = [motion],
+            Anchor = Anchor.LowerLeft, Y = -12, Width = 196, Height = Height + Rise, IsOutsideLayout = true, With = [motion],
         };
         sheet.Rect.Pivot = new Vector2(0.5f, 0);
         SceneObject.Add(new Canvas
@@ -57,8 +57,8 @@ public sealed partial class FooterManager
             SortingOrder = Order, With = [new OvCanvasScaler()],
             Children =
             [
-                Lie(new Image(Art.FooterCloth), -8, Height),
-                Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled, IsTarget = false }, Height - 32, 6),
+                Lie(new Image(Art.FooterCloth) { IsTarget = true }, -8, Height),
+                Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled }, Height - 32, 6),
                 Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
                 Lie(new Row { Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })] }, Height - BalloonDip, 0),
             ],

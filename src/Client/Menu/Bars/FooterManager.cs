@@ -110,19 +110,45 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
             FooterAnimator.SetDisable(menuType);
     }
 
+    /// <summary>Tells how many cards and towers have what their next level takes. It stands out while there is gold for one.</summary>
+    public void UpdateDeckBatch()
+    {
+        if (!HomeDataManager.Exists)
+            return;
+
+        var player = UserDataSingleton.Instance.userData;
+        var (count, hasGold) = (0, false);
+        foreach (var id in (player.Cards ?? []).Select(card => (long)card.CardId).Concat((player.Towers ?? []).Select(tower => (long)tower.TowerId)))
+        {
+            HomeDataManager.Instance.CheckLevelUp(id, out var noGold, out var canLvUp);
+            count += canLvUp ? 1 : 0;
+            hasGold |= !noGold;
+        }
+
+        SetBatch(MenuType.Deck, hasGold ? CommonBatch.Type.Special : CommonBatch.Type.Normal, count, isSave: true);
+    }
+
     public SceneObject GetMenuObject(HomeMultiSceneManager.Scene page) => _menuObject[(int)page].SceneObject;
 
     internal Element IconOf(MenuType menuType) => _menuObject[(int)menuType].BatchRoot;
 
     public void OnTouchIcon(int pageNum)
     {
-        if (!HomeMultiSceneManager.Exists || HomeSequence.CheckRelogin())
+        if (!HomeMultiSceneManager.Exists || Relogin.Check())
             return;
 
         if (pageNum == HomeMultiSceneManager.GetNowPage())
             HomeMultiSceneManager.Instance.ToggleAction(pageNum);
         else if (pageNum != (int)MenuType.Shop || !HomeDataManager.Instance.EnterPriorityTab())
             HomeMultiSceneManager.Instance.ChangePageImmediate(pageNum);
+    }
+
+    protected override void OnSingletonAwake() => DataManager.Instance.OnUpdateUserData += UpdateDeckBatch;
+
+    protected override void OnSingletonDestroy()
+    {
+        if (DataManager.Exists)
+            DataManager.Instance.OnUpdateUserData -= UpdateDeckBatch;
     }
 
     protected override void OnStart()

@@ -20,19 +20,19 @@ public sealed partial class HeaderManager
 
     private readonly Label _name = new()
     {
-        Anchor = Anchor.UpperLeft, X = 86, Y = -7, Width = 196, Height = 34, Font = Fonts.Label, Fit = (14, 25), Wraps = false, Alignment = Anchor.MiddleLeft,
+        Anchor = Anchor.UpperLeft, X = 86, Y = -7, Width = 196, Height = 34, Font = Fonts.Label, Fit = (14, 25), Alignment = Anchor.MiddleLeft,
     };
 
-    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Label, Fit = (14, 25), Wraps = false, Alignment = Anchor.MiddleCenter };
-    private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 11, Y = 1, Width = 54, Height = 54, IsTarget = false };
-    private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -14, Y = 1, Width = 54, Height = 54, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Label, Fit = (14, 25), Alignment = Anchor.MiddleCenter };
+    private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 11, Y = 1, Width = 54, Height = 54 };
+    private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -14, Y = 1, Width = 54, Height = 54, PreserveAspect = true, Enabled = false };
     private readonly QelUIGauge _userRankGauge = new(Art.GaugeSky) { Anchor = Anchor.LowerLeft, X = 84, Y = 12, Width = 200, Height = 24 };
     private readonly CommonCountLabel _expLabel = new(Fonts.Tiny) { Alignment = Anchor.MiddleRight, Height = 24 };
-    private readonly Label _expMaxLabel = new() { Font = Fonts.Tiny, Wraps = false, Alignment = Anchor.MiddleLeft, Height = 24 };
+    private readonly Label _expMaxLabel = new() { Font = Fonts.Tiny, Alignment = Anchor.MiddleLeft, Height = 24 };
     private readonly CommonCountLabel _goldLabel = new() { Alignment = Anchor.MiddleRight };
     private readonly CommonCountLabel _stoneLabel = new() { Alignment = Anchor.MiddleRight };
-    private readonly Image _vipOffObject = new(Art.IconVipOff) { Stretch = 0, IsTarget = false };
-    private readonly Image _vipOnObject = new(Art.IconVip) { Stretch = 0, IsTarget = false };
+    private readonly Image _vipOffObject = new(Art.IconVipOff) { Stretch = 0 };
+    private readonly Image _vipOnObject = new(Art.IconVip) { Stretch = 0 };
     private readonly OvButton _vipButton;
     private readonly Animator[] _fixedAnimator;
     private readonly Canvas _canvas;
@@ -49,7 +49,7 @@ public sealed partial class HeaderManager
             Width = 62, Height = 62, Se = OvButton.SeType.Tap, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
             Children = [_vipOffObject, _vipOnObject],
         };
-        Option = new OvButton(Art.IconMenu, ButtonLook.RoundMilk, () => HomeDialogManager.Instance.ShowOptionDialog());
+        Option = new OvButton(Art.IconMenu, ButtonLook.RoundMilk, () => Ways.To?.ShowOptions());
         var left = new Row
         {
             Anchor = Anchor.UpperLeft, X = Safe, Y = -12, Height = 76, Gap = 14, Align = Align.Center, Children = [MakePlayer(), _vipButton],
@@ -72,12 +72,12 @@ public sealed partial class HeaderManager
         Width = 418, Height = 76, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
         Children =
         [
-            new Image(Art.Cloth) { Stretch = new Border(30, 3, 0, 5), IsTarget = false },
-            new Image(Inks.Sky) { Anchor = Anchor.MiddleLeft, X = 9, Width = 58, Height = 58, IsTarget = false },
+            new Image(Art.Cloth) { Stretch = new Border(30, 3, 0, 5) },
+            new Image(Inks.Sky) { Anchor = Anchor.MiddleLeft, X = 9, Width = 58, Height = 58 },
             _face,
-            new Image(Art.FaceFrame) { Anchor = Anchor.MiddleLeft, Width = 76, Height = 76, IsTarget = false },
+            new Image(Art.FaceFrame) { Anchor = Anchor.MiddleLeft, Width = 76, Height = 76 },
             _name, _userRankGauge,
-            new Image(Art.LevelStar) { Anchor = Anchor.MiddleRight, X = -72, Y = 2, Width = 58, Height = 58, IsTarget = false, Children = [_level] },
+            new Image(Art.LevelStar) { Anchor = Anchor.MiddleRight, X = -72, Y = 2, Width = 58, Height = 58, Children = [_level] },
             _emblem,
         ],
     };
@@ -91,8 +91,8 @@ public sealed partial class HeaderManager
             Width = width, Height = 60,
             Children =
             [
-                new Image(Art.Amount) { Stretch = new Border(8, 10, 6, 10), IsTarget = false },
-                new Image(icon) { Anchor = Anchor.MiddleLeft, X = -10, Width = 54, Height = 54, IsTarget = false },
+                new Image(Art.Amount) { Stretch = new Border(8, 10, 6, 10) },
+                new Image(icon) { Anchor = Anchor.MiddleLeft, X = -10, Width = 54, Height = 54 },
                 label,
                 new OvButton(Art.IconPlus, ButtonLook.RoundLeaf, () => OnPushCharge(0)) { Anchor = Anchor.MiddleRight, X = 10, Width = 52, Height = 52 },
             ],

@@ -69,11 +69,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
     }
 
     /// <summary>There is one shop for all, whichever button was pressed.</summary>
-    public void OnPushCharge(int id)
-    {
-        if (HomeMultiSceneManager.Exists)
-            ShopManager.Enter(ShopUiButtonType.CrystalGoldVip, ShopCrystalGoldTabType.Crystal);
-    }
+    public void OnPushCharge(int id) => Ways.To?.OpenShop(ShopUiButtonType.CrystalGoldVip, ShopCrystalGoldTabType.Crystal);
 
     public void OnVipButton()
     {
@@ -129,7 +125,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
         _expLabel.SetCount((int)have, isImmediately: true);
         _expMaxLabel.Text = string.Create(CultureInfo.InvariantCulture, $"/{need}");
         var target = Math.Min((float)have / need, 1);
-        var hasMoved = HomeSequence.IsStateMain() && MathF.Abs(_userRankGauge.Value - target) > Audible;
+        var hasMoved = Ways.AreOpen && MathF.Abs(_userRankGauge.Value - target) > Audible;
         FillGauge(target, isHeard && hasMoved);
     }
 

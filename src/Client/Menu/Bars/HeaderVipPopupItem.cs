@@ -3,10 +3,10 @@ namespace Qel.Client.App;
 /// <summary>One pass. Until it runs for at least another day, a button leads to the shop.</summary>
 public sealed class HeaderVipPopupItem : QelElement
 {
-    private readonly Label _title = new() { Font = Fonts.Strong, Wraps = false, Fit = (14, Fonts.Strong.Size), Height = 30 };
-    private readonly Label _description = new() { Font = Fonts.Caption, Wraps = false, Fit = (12, Fonts.Caption.Size), Height = 26 };
-    private readonly Label _remain = new() { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false, Fit = (12, Fonts.Tag.Size), Stretch = new Border(10, 2, 10, 4) };
-    private readonly Image _icon = new() { Width = 56, Height = 56, PreserveAspect = true, IsTarget = false };
+    private readonly Label _title = new() { Font = Fonts.Strong, Fit = (14, Fonts.Strong.Size), Height = 30 };
+    private readonly Label _description = new() { Font = Fonts.Caption, Fit = (12, Fonts.Caption.Size), Height = 26 };
+    private readonly Label _remain = new() { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Fit = (12, Fonts.Tag.Size), Stretch = new Border(10, 2, 10, 4) };
+    private readonly Image _icon = new() { Width = 56, Height = 56, PreserveAspect = true };
     private readonly Element _remainRoot;
     private readonly OvButton _toShopButton;
     private long _id;
@@ -14,7 +14,7 @@ public sealed class HeaderVipPopupItem : QelElement
     public HeaderVipPopupItem()
     {
         _toShopButton = new OvButton(Message.Get(MstMessageEnum.RivalAgainConfirmToShop), ButtonLook.Leaf, ToShop) { Width = 150, Height = 52 };
-        _remainRoot = new Image(Art.GaugeLeaf) { Width = 150, Height = 36, IsTarget = false, Children = [_remain] };
+        _remainRoot = new Image(Art.GaugeLeaf) { Width = 150, Height = 36, Children = [_remain] };
         Layout = new Row
         {
             Back = Art.Slip, Padding = new Border(14, 10, 14, 12), Gap = 14, Align = Align.Center,
@@ -42,7 +42,7 @@ public sealed class HeaderVipPopupItem : QelElement
     {
         CommonPopupWindowManager.Instance.OnClickDisplay();
         if (ShopDataSingleton.IsVipListed(_id))
-            HomeSequence.JumpToPass(_id);
+            Ways.To?.OpenPass(_id);
         else
             ModelessManager.ShowMessage(MstMessageEnum.ProductSaleEnd);
     }

@@ -21,7 +21,7 @@ public sealed class MenuFooterInfoBalloon : QelElement
     private readonly Animator _animator = new() { States = _states };
     private readonly Label _text = new()
     {
-        Font = Fonts.Strong, Alignment = Anchor.MiddleCenter, Wraps = false, Fit = (14, Fonts.Strong.Size),
+        Font = Fonts.Strong, Alignment = Anchor.MiddleCenter, Fit = (14, Fonts.Strong.Size),
         Stretch = new Border(18, 4, 18, 4),
     };
 
@@ -37,8 +37,8 @@ public sealed class MenuFooterInfoBalloon : QelElement
     {
         (Width, Height) = (0, 0);
         With = [_animator];
-        _body = Add(new Image(Art.Balloon) { Height = Tall, Y = Tall / 2 + 14, Children = [_text, _button] });
-        Add(new Image(Art.BalloonTail) { Width = 26, Height = 18, Y = 9, IsTarget = false });
+        _body = Add(new Image(Art.Balloon) { Height = Tall, Y = Tall / 2 + 14, IsTarget = true, Children = [_text, _button] });
+        Add(new Image(Art.BalloonTail) { Width = 26, Height = 18, Y = 9 });
         _button.Clicked += OnClick;
         IsShown = false;
     }

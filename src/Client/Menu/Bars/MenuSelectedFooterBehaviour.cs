@@ -33,7 +33,7 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
         Children =
         [
             new OvButton(onTouch) { Stretch = 0, With = [new HitArea()] },
-            new Image(icon) { Name = Icon, Anchor = Anchor.UpperCenter, Y = -12, Width = 50, Height = 50, IsTarget = false },
+            new Image(icon) { Name = Icon, Anchor = Anchor.UpperCenter, Y = -12, Width = 50, Height = 50 },
             BatchRoot = new Panel { Name = Batch, Anchor = Anchor.UpperCenter, Y = -10, Width = 58, Height = 50 },
             NullEvent = new Panel
             {
@@ -41,7 +41,7 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
                 With = [new Animator { States = new() { Start = "loop01", ["loop01"] = Motions.Swing(9, 2.4f) } }],
                 Children =
                 [
-                    new Image(Art.Sticker) { Stretch = 0, IsTarget = false },
+                    new Image(Art.Sticker) { Stretch = 0 },
                     new Label("!") { Stretch = new Border(0, 2, 0, 0), Font = Fonts.Label, Alignment = Anchor.MiddleCenter },
                 ],
             },
@@ -61,7 +61,7 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
 
     private static Words Written(string name, string part, Font font) => new(name)
     {
-        Name = part, Anchor = Anchor.LowerCenter, Y = 5, Height = 32, Font = font, Fit = (14, font.Size), Wraps = false,
+        Name = part, Anchor = Anchor.LowerCenter, Y = 5, Height = 32, Font = font, Fit = (14, font.Size),
         Alignment = Anchor.MiddleCenter, Width = 170,
     };
 

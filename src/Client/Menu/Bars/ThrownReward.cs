@@ -12,7 +12,7 @@ internal sealed class ThrownReward : Element
     {
         var root = Add(new Panel { Name = "Root", Width = 0, Height = 0 });
         var pieces = Enumerable.Range(0, count)
-            .Select(_ => root.Add(new Image(icon) { Width = Size, Height = Size, PreserveAspect = true, IsTarget = false }))
+            .Select(_ => root.Add(new Image(icon) { Width = Size, Height = Size, PreserveAspect = true }))
             .ToArray();
         Clip[] flights = [.. pieces.Select((piece, i) => Fly(i, count, target).On(piece).Delay(i * Apart))];
         var hop = Motions.Hop(8, 0.3f).On(target).Delay(Flight + Apart);

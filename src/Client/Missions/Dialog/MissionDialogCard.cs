@@ -16,7 +16,7 @@ public sealed class MissionDialogCard : DialogContents
             Padding = new Border(44, 36, 44, 84), Gap = 22, Align = Align.Center,
             Children =
             [
-                viewer, new Label(deck.Detail ?? "") { Font = Fonts.Body, Width = 900, Alignment = Anchor.MiddleCenter },
+                viewer, new Label(deck.Detail ?? "") { Font = Fonts.Body, Width = 900, Alignment = Anchor.MiddleCenter, Wraps = true },
                 new OvButton(Words.Of("コピー"), ButtonLook.Sky, OnClickCopy) { Icon = Art.IconCopy, Width = 250, Height = 68 },
             ],
         };

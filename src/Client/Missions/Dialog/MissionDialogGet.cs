@@ -13,7 +13,7 @@ public sealed class MissionDialogGet : DialogContents
         Layout = new Column
         {
             Width = 720, Height = 526, Padding = WindowLook.PageWithButtons, Gap = 14, Align = Align.Stretch,
-            Children = [new Label(Message.Get(MstMessageEnum.GetMissionReward, missionList.Length)) { Font = Fonts.Head, Height = 40, Alignment = Anchor.MiddleCenter, Wraps = false }, grid],
+            Children = [new Label(Message.Get(MstMessageEnum.GetMissionReward, missionList.Length)) { Font = Fonts.Head, Height = 40, Alignment = Anchor.MiddleCenter }, grid],
         };
 
         void Show(MissionItemGet item, int index)

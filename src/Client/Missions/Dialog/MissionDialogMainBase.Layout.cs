@@ -4,7 +4,7 @@ public abstract partial class MissionDialogMainBase
 {
     private readonly TabListManager _tabListManager = new() { Stretch = new Border(30, 30, 30, 52), RoomAtEnd = 310 };
     private readonly OvButton _bundleButton;
-    private readonly Words _allClearObj = new("ぜんぶ クリア！") { Font = Fonts.Head, Anchor = Anchor.MiddleCenter, Wraps = false, IsShown = false };
+    private readonly Words _allClearObj = new("ぜんぶ クリア！") { Font = Fonts.Head, Anchor = Anchor.MiddleCenter, IsShown = false };
 
     protected MissionDialogMainBase()
     {

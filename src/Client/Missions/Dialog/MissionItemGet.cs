@@ -3,9 +3,9 @@ namespace Qel.Client.App;
 /// <summary>A thing that missions have brought, with its number.</summary>
 public sealed class MissionItemGet : Element
 {
-    private readonly Label _title = new() { Font = Fonts.Strong, Fit = (14, 23), Grow = 1, Height = 40, Wraps = false };
-    private readonly Label _num = new() { Font = Fonts.Strong, Width = 150, Alignment = Anchor.MiddleRight, Wraps = false };
-    private readonly Image _darkBase = new(Art.Hollow) { Stretch = 0, IsTarget = false };
+    private readonly Label _title = new() { Font = Fonts.Strong, Fit = (14, 23), Grow = 1, Height = 40 };
+    private readonly Label _num = new() { Font = Fonts.Strong, Width = 150, Alignment = Anchor.MiddleRight };
+    private readonly Image _darkBase = new(Art.Hollow) { Stretch = 0 };
 
     public MissionItemGet()
     {

@@ -9,11 +9,11 @@ public partial class MissionItemNormal
 
     private const float Tall = 106;
 
-    private readonly Label _info = new() { Font = Fonts.Strong, Fit = (15, Fonts.Strong.Size), Grow = 1, Height = 42, Alignment = Anchor.MiddleLeft };
-    private readonly RestTime _firstTimeText = new() { Font = Fonts.Caption, Fit = (13, 18), Width = 170, Height = 42, Alignment = Anchor.MiddleRight, Wraps = false };
+    private readonly Label _info = new() { Font = Fonts.Strong, Fit = (15, Fonts.Strong.Size), Grow = 1, Height = 42, Alignment = Anchor.MiddleLeft, Wraps = true };
+    private readonly RestTime _firstTimeText = new() { Font = Fonts.Caption, Fit = (13, 18), Width = 170, Height = 42, Alignment = Anchor.MiddleRight };
     private readonly VexoUIDecorator _iconDecorator = new() { SaturateStrength = 0.7f };
     private readonly Image _missionIcon;
-    private readonly Label _achievement = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly Label _achievement = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter };
     private readonly QelUIGauge _achieveGauge = new(Art.GaugeSky) { Stretch = 0 };
     private readonly OvButton _btnCard;
     private readonly OvButton _btnGet;
@@ -24,7 +24,7 @@ public partial class MissionItemNormal
     public MissionItemNormal()
     {
         Height = Tall;
-        _missionIcon = new Image { Width = 76, Height = 76, PreserveAspect = true, IsTarget = false, With = [_iconDecorator] };
+        _missionIcon = new Image { Width = 76, Height = 76, PreserveAspect = true, With = [_iconDecorator] };
         _btnCard = new OvButton(Art.IconDeck, ButtonLook.RoundSky, OnClickCheckCard);
         _btnGet = new OvButton(Words.Of("うけとる"), ButtonLook.Leaf, () => StartRoutine(OnClickGet())) { Stretch = 0 };
         _slip = new Row
@@ -42,7 +42,7 @@ public partial class MissionItemNormal
             ],
         };
         ButtonRoot.Add(_btnGet);
-        ButtonRoot.Add(new Image(Art.IconCheck) { Name = MissionItemNormalAnimator.Stamp, Width = 80, Height = 80, Color = Inks.Leaf, IsTarget = false });
+        ButtonRoot.Add(new Image(Art.IconCheck) { Name = MissionItemNormalAnimator.Stamp, Width = 80, Height = 80, Color = Inks.Leaf });
         Add(_slip);
     }
 

@@ -37,7 +37,7 @@ public abstract class MissionMainBase : QelElement
     /// <summary>Stands before the title.</summary>
     private Image TexTabFrame { get; } = new()
     {
-        Anchor = Anchor.MiddleLeft, X = -BannerWidth - 6, Y = 3, Width = BannerWidth, Height = 44, PreserveAspect = true, IsTarget = false, IsShown = false,
+        Anchor = Anchor.MiddleLeft, X = -BannerWidth - 6, Y = 3, Width = BannerWidth, Height = 44, PreserveAspect = true, IsShown = false,
     };
 
     /// <summary>Loads the two pictures of the tab.</summary>

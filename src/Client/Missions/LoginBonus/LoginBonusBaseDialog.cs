@@ -10,7 +10,7 @@ public abstract class LoginBonusBaseDialog : DialogContents
     /// <summary>Who hands out the rewards, if he has a place.</summary>
     protected Image? CharaImage { get; init; }
 
-    protected Label Comment { get; } = new() { Font = Fonts.Strong, Alignment = Anchor.MiddleCenter };
+    protected Label Comment { get; } = new() { Font = Fonts.Strong, Alignment = Anchor.MiddleCenter, Wraps = true };
 
     /// <summary>Tells that the sheet begins again.</summary>
     protected Element? Notice { get; init; }

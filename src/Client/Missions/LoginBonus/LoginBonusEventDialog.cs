@@ -6,8 +6,8 @@ public sealed class LoginBonusEventDialog : LoginBonusBaseDialog
     private const int PageItemNum = 7;
     private const string BannerPath = "2D/Banner/LoginBonus/";
 
-    private readonly Image _banner = new() { Stretch = 0, IsTarget = false, Enabled = false };
-    private readonly Label _period = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Image _banner = new() { Stretch = 0, Enabled = false };
+    private readonly Label _period = new() { Font = Fonts.Tag };
     private readonly LoginBonusIcon[] _icons = [.. Enumerable.Range(0, PageItemNum).Select(_ => new LoginBonusIcon())];
     private readonly ListScroller _scroller;
 

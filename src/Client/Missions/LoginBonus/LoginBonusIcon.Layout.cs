@@ -10,9 +10,9 @@ public sealed partial class LoginBonusIcon
     /// <summary>Seconds until the stamp meets the paper.</summary>
     private const float Fall = 0.16f;
 
-    private readonly Label _day = new() { Anchor = Anchor.UpperCenter, Y = -8, Width = UsualWidth - 12, Height = 30, Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter, Wraps = false };
-    private readonly Image _stamp = new(Art.LoginStamp) { Width = 104, Height = 104, Y = -4, IsTarget = false };
-    private readonly Image _shine = new(Art.Shine) { Stretch = -5, IsTarget = false };
+    private readonly Label _day = new() { Anchor = Anchor.UpperCenter, Y = -8, Width = UsualWidth - 12, Height = 30, Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter };
+    private readonly Image _stamp = new(Art.LoginStamp) { Width = 104, Height = 104, Y = -4 };
+    private readonly Image _shine = new(Art.Shine) { Stretch = -5 };
     private readonly Panel _things;
 
     /// <summary>Scraps of paper that fly when the stamp comes down.</summary>
@@ -36,7 +36,7 @@ public sealed partial class LoginBonusIcon
             ItemUI = item, ItemUIRoot = item.SceneObject, CardUI = card, CardUIRoot = card.SceneObject, TreasureUI = treasure, TreasureUIRoot = treasure.SceneObject,
         };
         With = [_animator = new Animator { States = MakeStates() }];
-        Children = [_shine, new Image(isBest ? Art.HollowChosen : Art.Slip) { Stretch = 0, IsTarget = false }, _day, _things, _stamp, new Panel { With = [_scraps, new ParticleGraphic()] }];
+        Children = [_shine, new Image(isBest ? Art.HollowChosen : Art.Slip) { Stretch = 0 }, _day, _things, _stamp, new Panel { With = [_scraps, new ParticleGraphic()] }];
     }
 
     /// <summary>Those of the two kinds of sheets have names of their own.</summary>

@@ -12,8 +12,8 @@ public sealed class LoginBonusNormalDialog : LoginBonusBaseDialog
 
     public LoginBonusNormalDialog()
     {
-        CharaImage = new Image { Anchor = Anchor.LowerCenter, Width = 300, Height = 300, Y = -6, PreserveAspect = true, IsTarget = false, Enabled = false };
-        Notice = new Words("7日たつと、また 1日目から！") { Font = Fonts.Caption, Alignment = Anchor.MiddleCenter };
+        CharaImage = new Image { Anchor = Anchor.LowerCenter, Width = 300, Height = 300, Y = -6, PreserveAspect = true, Enabled = false };
+        Notice = new Words("7日たつと、また 1日目から！") { Font = Fonts.Caption, Alignment = Anchor.MiddleCenter, Wraps = true };
         Layout = new Row
         {
             Padding = WindowLook.Page, Gap = 20, Align = Align.Stretch,
@@ -44,7 +44,7 @@ public sealed class LoginBonusNormalDialog : LoginBonusBaseDialog
         return new()
         {
             Anchor = Anchor.UpperCenter, Width = 290, Height = 92,
-            Children = [new Image(Art.Balloon) { Stretch = 0, IsTarget = false }, new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -22, Width = 34, Height = 26, IsTarget = false }, Comment],
+            Children = [new Image(Art.Balloon) { Stretch = 0 }, new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -22, Width = 34, Height = 26 }, Comment],
         };
     }
 

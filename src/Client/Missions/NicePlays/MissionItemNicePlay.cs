@@ -8,9 +8,9 @@ public sealed class MissionItemNicePlay : QelElement
     /// <summary>Cards that the player doesn't have stand in the dark.</summary>
     private static readonly Color _disable = new(0.298f, 0.298f, 0.298f);
 
-    private readonly Image _back = new(Art.Slip);
-    private readonly Image _whole = new() { Stretch = 4, PreserveAspect = true, IsTarget = false, Enabled = false };
-    private readonly Image _emblem = new(Art.IconStarWhite) { Anchor = Anchor.UpperLeft, X = -8, Y = 8, Width = 34, Height = 34, IsTarget = false };
+    private readonly Image _back = new(Art.Slip) { IsTarget = true };
+    private readonly Image _whole = new() { Stretch = 4, PreserveAspect = true, Enabled = false };
+    private readonly Image _emblem = new(Art.IconStarWhite) { Anchor = Anchor.UpperLeft, X = -8, Y = 8, Width = 34, Height = 34 };
     private readonly NiceplayMissionData[] _missions;
     private LoadState<object>? _iconLoader;
     private MstCardRecord? _card;
@@ -24,7 +24,7 @@ public sealed class MissionItemNicePlay : QelElement
             Padding = new Border(16, 8, 18, 10), Gap = 16, Align = Align.Center,
             Children =
             [
-                new Panel { Width = 100, Height = 100, With = [new Image(Art.Hollow), new OvButton(ShowCardInfo) { Se = OvButton.SeType.Tap }], Children = [_whole, _emblem] },
+                new Panel { Width = 100, Height = 100, With = [new Image(Art.Hollow) { IsTarget = true }, new OvButton(ShowCardInfo) { Se = OvButton.SeType.Tap }], Children = [_whole, _emblem] },
                 .. _missions,
             ],
         };

@@ -9,7 +9,7 @@ public sealed class TearoffMissionMain : MissionMainBase
     private readonly TearoffMissionRewardList _rewardList = new() { Grow = 1 };
     private readonly TearoffMissionSwitchTabList _switchTabList = new() { Width = 140 };
     private readonly TearoffMissionList _missionList;
-    private readonly Image _banner = new() { Width = 300, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _banner = new() { Width = 300, PreserveAspect = true, Enabled = false };
     private LoadState<object>? _loader;
     private int _tabIndex;
 

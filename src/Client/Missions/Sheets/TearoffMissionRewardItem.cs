@@ -14,8 +14,8 @@ public sealed class TearoffMissionRewardItem : QelElement
 
     private readonly ItemUI _itemUi = ItemUI.MakeReward(50);
     private readonly CardUI _cardUi = CardUI.MakeReward();
-    private readonly Image _glow = new(Art.Rays) { Width = 108, Height = 108, IsTarget = false };
-    private readonly Image _check = new(Art.IconCheck) { Anchor = Anchor.UpperRight, X = 12, Y = 8, Width = 40, Height = 40, Color = Inks.Leaf, IsTarget = false };
+    private readonly Image _glow = new(Art.Rays) { Width = 108, Height = 108 };
+    private readonly Image _check = new(Art.IconCheck) { Anchor = Anchor.UpperRight, X = 12, Y = 8, Width = 40, Height = 40, Color = Inks.Leaf };
     private readonly Animator _animator = new();
     private readonly VexoUIDecorator[] _vexoUiDecorator;
 
@@ -26,8 +26,8 @@ public sealed class TearoffMissionRewardItem : QelElement
         With = [_animator];
         Children =
         [
-            _glow, new Image(Art.Balloon) { Stretch = 0, IsTarget = false },
-            new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -13, Width = 24, Height = 18, IsTarget = false },
+            _glow, new Image(Art.Balloon) { Stretch = 0 },
+            new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -13, Width = 24, Height = 18 },
             _itemUi, _cardUi, _check,
         ];
         _vexoUiDecorator = [.. new[] { _itemUi.Icon, _itemUi.IconBig, _cardUi.Icon, _cardUi.Frame }.OfType<Image>().Select(image => image.SceneObject.Add(new VexoUIDecorator { SaturateControl = true }))];

@@ -17,22 +17,22 @@ public sealed partial class TearoffMissionRewardList
 
     private readonly TearoffMissionRewardItem[] _items = [.. Enumerable.Range(0, Places).Select(_ => new TearoffMissionRewardItem { Anchor = Anchor.LowerCenter, Y = 34 })];
     private readonly TearoffMissionGaugeCircle[] _circles = [.. Enumerable.Range(0, Places).Select(_ => new TearoffMissionGaugeCircle())];
-    private readonly RestTime _limitTimeText = new() { Font = Fonts.Tag, Fit = (12, Fonts.Tag.Size), Grow = 1, Height = 30, Wraps = false };
-    private readonly Label _achievedNumeratorCount = new() { Font = Fonts.Title, Wraps = false };
-    private readonly Label _achievedDenominatorCount = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly RestTime _limitTimeText = new() { Font = Fonts.Tag, Fit = (12, Fonts.Tag.Size), Grow = 1, Height = 30 };
+    private readonly Label _achievedNumeratorCount = new() { Font = Fonts.Title };
+    private readonly Label _achievedDenominatorCount = new() { Font = Fonts.Tag };
     private readonly Animator _allClearRoot = new() { States = _allClearStates };
     private readonly QelUIGauge _gauge = new() { Stretch = 0 };
-    private readonly Panel _arrow = new() { Children = [new Image(BookArt.Ladybird) { X = 16, Y = 6, Width = 48, Height = 35, IsTarget = false }] };
+    private readonly Panel _arrow = new() { Children = [new Image(BookArt.Ladybird) { X = 16, Y = 6, Width = 48, Height = 35 }] };
     private readonly Row _allClear;
 
     public TearoffMissionRewardList()
     {
         Back = Art.Cloth;
-        (_gauge.FillRect, _gauge.FillImage) = (_gauge, _gauge.Add(new Image(Art.GaugeGold) { IsTarget = false }));
+        (_gauge.FillRect, _gauge.FillImage) = (_gauge, _gauge.Add(new Image(Art.GaugeGold)));
         _allClear = new Row
         {
             Back = Art.NamePlateGold, X = 60, Y = 14, Padding = new Border(34, 10, 34, 6), Transform = { LocalEulerAngles = new(0, 0, 4) }, With = [_allClearRoot],
-            Children = [new Words("ぜんぶ クリア！") { Font = Fonts.Title, Wraps = false }],
+            Children = [new Words("ぜんぶ クリア！") { Font = Fonts.Title }],
         };
         Children =
         [
@@ -41,14 +41,14 @@ public sealed partial class TearoffMissionRewardList
                 Anchor = Anchor.MiddleLeft, X = 18, Y = 2, Width = 126, Align = Align.Stretch, Gap = 4,
                 Children =
                 [
-                    new Row { Gap = 4, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 26, Height = 26, IsTarget = false }, _limitTimeText] },
+                    new Row { Gap = 4, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 26, Height = 26 }, _limitTimeText] },
                     new Row { Pack = Align.Center, Align = Align.End, Children = [_achievedNumeratorCount, _achievedDenominatorCount] },
                 ],
             },
             new Panel
             {
                 Stretch = new Border(154, 16, 58, 90),
-                Children = [new Image(Art.GaugeWhite) { Stretch = 0, Color = Inks.Cloth, IsTarget = false }, _gauge, _arrow, .. _circles, .. _items],
+                Children = [new Image(Art.GaugeWhite) { Stretch = 0, Color = Inks.Cloth }, _gauge, _arrow, .. _circles, .. _items],
             },
             _allClear,
         ];

@@ -8,8 +8,8 @@ public sealed class TearoffMissionSwitchTabItem : QelElement
     private const string ClearComes = "League_Item_MissionSPList_Tab_Clear_in01";
     private const string ClearStays = "League_Item_MissionSPList_Tab_Clear_loop01";
 
-    private readonly Image _tab = new(Art.Slip);
-    private readonly Label _dayText = new() { Font = Fonts.Strong, Fit = (12, 20), Stretch = new Border(14, 2, 34, 2), Alignment = Anchor.MiddleLeft, Wraps = false };
+    private readonly Image _tab = new(Art.Slip) { IsTarget = true };
+    private readonly Label _dayText = new() { Font = Fonts.Strong, Fit = (12, 20), Stretch = new Border(14, 2, 34, 2), Alignment = Anchor.MiddleLeft };
     private readonly CommonBatch _achieveBatch = new() { Anchor = Anchor.MiddleRight, X = 2, Y = 2 };
     private readonly Animator _clearBatch = new() { States = new() { Start = ClearStays, [ClearStays] = Motions.Still, [ClearComes] = Motions.Grow(0.5f) } };
     private readonly Image _clear;
@@ -18,7 +18,7 @@ public sealed class TearoffMissionSwitchTabItem : QelElement
     public TearoffMissionSwitchTabItem(Action choose)
     {
         Height = 44;
-        _clear = new Image(Art.IconCheck) { Anchor = Anchor.MiddleRight, X = -4, Width = 30, Height = 30, Color = Inks.Leaf, IsTarget = false, With = [_clearBatch] };
+        _clear = new Image(Art.IconCheck) { Anchor = Anchor.MiddleRight, X = -4, Width = 30, Height = 30, Color = Inks.Leaf, With = [_clearBatch] };
         With = [_tab, new OvButton(choose) { Se = OvButton.SeType.Slide }];
         Children = [_dayText, _clear, _achieveBatch];
     }

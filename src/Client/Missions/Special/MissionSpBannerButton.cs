@@ -5,7 +5,7 @@ public sealed class MissionSpBannerButton : QelElement
 {
     private const float Tall = 84;
 
-    private readonly Image _banner = new() { Stretch = 0, Enabled = false, IsTarget = false };
+    private readonly Image _banner = new() { Stretch = 0, Enabled = false };
     private readonly CommonBatch _batch = new() { X = 4, Y = 8 };
     private LoadState<object>? _loader;
 
@@ -18,7 +18,7 @@ public sealed class MissionSpBannerButton : QelElement
             Children =
             [
                 new Panel { Height = Tall, With = [new HitArea(), button], Children = [_banner, _batch] },
-                new Words("イベント") { Font = Fonts.Tag, Height = 28, Alignment = Anchor.MiddleCenter, Wraps = false },
+                new Words("イベント") { Font = Fonts.Tag, Height = 28, Alignment = Anchor.MiddleCenter },
             ],
         };
     }

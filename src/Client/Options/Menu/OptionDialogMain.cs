@@ -27,7 +27,11 @@ public sealed partial class OptionDialogMain : DialogContents
     }
 
     /// <summary>The menu opens with this entry the next time, and home with the menu.</summary>
-    public static DialogType AwakeDialogType { get; set; } = DialogType.None;
+    public static DialogType AwakeDialogType
+    {
+        get => WayBack.Find(DialogType.None);
+        set => WayBack.Note(value, DialogType.None);
+    }
 
     /// <summary>The window stands: what was wished for before opens over it.</summary>
     public void Init()
@@ -125,7 +129,7 @@ public sealed partial class OptionDialogMain : DialogContents
         OpenDialogNestModeless(new Dialog.Element(MstMessageEnum.Opt_Delivery_Title, MstMessageEnum.Opt_Delivery_Message).Ok(
             _ =>
             {
-                Platform.OpenPage(AppBoot.Endpoints?.Streams?.AbsoluteUri ?? "");
+                Platform.OpenPage(Endpoints.Current?.Streams?.AbsoluteUri ?? "");
                 return true;
             },
             "se_fix_01"));

@@ -19,8 +19,8 @@ public sealed class OptionMenuIcon : Panel
                     Align = Align.Center, Pack = Align.Center, Gap = 4,
                     Children =
                     [
-                        new Image(picture) { Width = 124, Height = 104, IsTarget = false },
-                        new Label(text) { Font = Fonts.Strong, Width = 150, Height = 66, Fit = (14, 24), Alignment = Anchor.MiddleCenter },
+                        new Image(picture) { Width = 124, Height = 104 },
+                        new Label(text) { Font = Fonts.Strong, Width = 150, Height = 66, Fit = (14, 24), Alignment = Anchor.MiddleCenter, Wraps = true },
                     ],
                 },
             },

@@ -8,7 +8,7 @@ public sealed class OptionDialogHistory : DialogContents
     public OptionDialogHistory(IEnumerable<ReplayInfo> replays)
     {
         (Width, Height) = (1130, 640);
-        var list = new ReplayList(LeagueReplayItem.ViewType.Option) { Grow = 1 };
+        var list = new ReplayList(LeagueReplayItem.ViewType.Option, OptionDialogMain.DialogType.PlayInfomation) { Grow = 1 };
         Layout = new Column { Padding = WindowLook.Page, Align = Align.Stretch, Children = [list] };
         list.Show(replays.OrderByDescending(replay => replay.BattleId));
     }

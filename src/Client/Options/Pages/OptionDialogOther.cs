@@ -45,8 +45,8 @@ public sealed class OptionDialogOther : DialogContents
             Width = 340, Gap = 18, Align = Align.Center,
             Children =
             [
-                new Image(icon) { Width = 56, Height = 56, IsTarget = false },
-                new Label(text) { Font = Fonts.Strong, Height = 40, Grow = 1, Fit = (16, 26), Alignment = Anchor.MiddleLeft, Wraps = false },
+                new Image(icon) { Width = 56, Height = 56 },
+                new Label(text) { Font = Fonts.Strong, Height = 40, Grow = 1, Fit = (16, 26), Alignment = Anchor.MiddleLeft },
             ],
         },
     };

@@ -9,12 +9,12 @@ public sealed partial class OptionDialogPresentBox
         Stretch = 0, MaxElementX = 2, Spacing = new(8, 8), VerticalBar = new OvScrollBar(),
     };
 
-    private readonly Label _empty = new(Message.Get(MstMessageEnum.NoPresentBox)) { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter };
+    private readonly Label _empty = new(Message.Get(MstMessageEnum.NoPresentBox)) { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true };
 
     private readonly Label _remarkText = new(
         Words.Of("※期限切れのプレゼントは自動的に削除されます。\n※一括受け取りは、一度につき最大{0}件までです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
     {
-        Font = Fonts.Caption, Grow = 1,
+        Font = Fonts.Caption, Grow = 1, Wraps = true,
     };
 
     public OptionDialogPresentBox()

@@ -43,9 +43,9 @@ public sealed partial class OptionDialogSetting
 
     private Row MakeRow(SettingInfo info)
     {
-        var title = new Column { Width = TitleWidth, Gap = 2, Align = Align.Stretch, Children = [new Words(info.Title) { Font = Fonts.Strong }] };
+        var title = new Column { Width = TitleWidth, Gap = 2, Align = Align.Stretch, Children = [new Words(info.Title) { Font = Fonts.Strong, Wraps = true }] };
         if (info.Remark.Length > 0)
-            title.Add(new Words(info.Remark) { Font = Fonts.Caption });
+            title.Add(new Words(info.Remark) { Font = Fonts.Caption, Wraps = true });
         return new Row
         {
             Back = Art.Slip, Padding = new Border(26, 16, 26, 18), Gap = 20, Align = Align.Center,

@@ -26,9 +26,11 @@ public sealed class VexoText : PlainLabel
     private float _scrollHorizontal;
     private float _textWidth;
 
-    public VexoText() => Wraps = false;
+    public VexoText()
+    {
+    }
 
-    public VexoText(string text) : this() => Text = text;
+    public VexoText(string text) => Text = text;
 
     public HorizontalOverflowEx HorizontalOverflowEx { get; init; }
 

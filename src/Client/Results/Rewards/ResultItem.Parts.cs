@@ -12,7 +12,7 @@ public sealed partial class ResultItem
             Add(NameText);
         }
 
-        public Label NameText { get; } = new() { Font = Fonts.Strong, Fit = (13, 20), Width = 150, Height = 26, Wraps = false, Alignment = Anchor.MiddleCenter };
+        public Label NameText { get; } = new() { Font = Fonts.Strong, Fit = (13, 20), Width = 150, Height = 26, Alignment = Anchor.MiddleCenter };
     }
 
     /// <summary>With the number.</summary>
@@ -24,7 +24,7 @@ public sealed partial class ResultItem
             Add(Numbers);
         }
 
-        public Label Num { get; } = new() { Font = Fonts.Title, Wraps = false };
+        public Label Num { get; } = new() { Font = Fonts.Title };
 
         protected Row Numbers { get; } = new() { Height = 34, Align = Align.End };
     }
@@ -34,7 +34,7 @@ public sealed partial class ResultItem
     {
         public Limit() => Numbers.Add(MaxNum);
 
-        public Label MaxNum { get; } = new() { Font = Fonts.Title with { Size = 20 }, Wraps = false };
+        public Label MaxNum { get; } = new() { Font = Fonts.Title with { Size = 20 } };
     }
 
     /// <summary>There was no room for another card pack.</summary>
@@ -45,7 +45,7 @@ public sealed partial class ResultItem
             (Width, Height, Back) = (156, 62, Art.Balloon);
             Add(new Label(App.Message.Get(MstMessageEnum.BattleResultLimitCardPack))
             {
-                Stretch = new Border(10, 8), Font = Fonts.Caption, Fit = (11, 17), Alignment = Anchor.MiddleCenter,
+                Stretch = new Border(10, 8), Font = Fonts.Caption, Fit = (11, 17), Alignment = Anchor.MiddleCenter, Wraps = true,
             });
         }
     }

@@ -6,8 +6,8 @@ namespace Qel.Client.App;
 /// <summary>A reward: its picture, and below it as much as there is to say.</summary>
 public sealed partial class ResultItem : QelElement
 {
-    private readonly Image _icon = new() { Width = 92, Height = 92, PreserveAspect = true, IsTarget = false };
-    private readonly Image _choiceIcon = new(Art.BadgeForAll) { Anchor = Anchor.UpperRight, Width = 40, Height = 40, IsTarget = false, IsOutsideLayout = true };
+    private readonly Image _icon = new() { Width = 92, Height = 92, PreserveAspect = true };
+    private readonly Image _choiceIcon = new(Art.BadgeForAll) { Anchor = Anchor.UpperRight, Width = 40, Height = 40, IsOutsideLayout = true };
     private readonly Default _default = new();
     private readonly Count _count = new();
     private readonly Limit _limit = new();

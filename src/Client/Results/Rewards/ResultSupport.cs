@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 public sealed class ResultSupport : QelElement
 {
     private readonly ResultSupportCount _supportCount = new();
-    private readonly Words _supportLimit = new("きょうは おしまい") { Font = Fonts.Strong, Width = 250 };
+    private readonly Words _supportLimit = new("きょうは おしまい") { Font = Fonts.Strong, Width = 250, Wraps = true };
     private readonly ResultRewards _items = new(places: 4);
 
     public ResultSupport()
@@ -15,7 +15,7 @@ public sealed class ResultSupport : QelElement
         var words = new Column
         {
             Width = 300, Gap = 8, Pack = Align.Center,
-            Children = [new Words("おうえんの ごほうび") { Font = Fonts.Head, Fit = (16, 28), Height = 38, Wraps = false }, _supportCount, _supportLimit],
+            Children = [new Words("おうえんの ごほうび") { Font = Fonts.Head, Fit = (16, 28), Height = 38 }, _supportCount, _supportLimit],
         };
         Children = [new ResultBoard { Children = [words, _items] }];
     }

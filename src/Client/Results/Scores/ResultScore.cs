@@ -73,7 +73,7 @@ public sealed class ResultScore : ResultScoreBase
     /// <summary>What a boost of these days pays; without one gold is a reward like others.</summary>
     private static MstLeagueBattleRewardBaseRecord? FindGoldRule()
     {
-        if (!GameSequence.Exists)
+        if (!ResultScene.IsOverBattle)
             return ResultDebug.Instance.GetGoldRule();
 
         var login = DataManager.Instance.LastLoginTime.UtcDateTime;

@@ -12,7 +12,7 @@ public sealed class ResultScoreRival : ResultScoreBase
     {
         var total = new ResultTotal(Art.IconRival);
         Points = new PointAnimation(_points, total.Point);
-        var star = new Image(Art.IconCrown) { Width = 90, Height = 90, IsTarget = false, With = [_pointIconAnimator] };
+        var star = new Image(Art.IconCrown) { Width = 90, Height = 90, With = [_pointIconAnimator] };
         Motions.Hidden.Sample(star.SceneObject, 0);
         Parts = [Rows(_points), total, star];
     }

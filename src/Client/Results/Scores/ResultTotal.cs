@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>The sum of all points, large and golden. It hops for a gain and shakes for a loss.</summary>
 internal sealed class ResultTotal : Column
 {
-    public ResultTotal(Sprite icon) : this(new Image(icon) { Width = 84, Height = 84, PreserveAspect = true, IsTarget = false })
+    public ResultTotal(Sprite icon) : this(new Image(icon) { Width = 84, Height = 84, PreserveAspect = true })
     {
     }
 

@@ -10,7 +10,7 @@ public abstract partial class ResultUserInfoBase
         /// <summary>The leaves of the emblem stick out.</summary>
         private const float NameWidth = 172;
 
-        private readonly Image _cloth = new(Art.ClothBlue) { IsTarget = false };
+        private readonly Image _cloth = new(Art.ClothBlue);
         private readonly UserDataViewController _userDataViewController;
         private readonly LeagueEmblem _emblem = new(size: 72);
         private readonly WinCount _winCount = new() { Anchor = Anchor.UpperCenter, Y = 26, IsOutsideLayout = true };
@@ -18,9 +18,9 @@ public abstract partial class ResultUserInfoBase
 
         public UserInfo()
         {
-            var outLine = new Image(Art.MarkDisc) { Stretch = -5, IsTarget = false };
-            var icon = new Image { Stretch = 0, IsTarget = false };
-            var name = new Label { Font = Fonts.Title, Fit = (11, 31), Wraps = false, Width = NameWidth, Height = 40, Alignment = Anchor.MiddleLeft };
+            var outLine = new Image(Art.MarkDisc) { Stretch = -5 };
+            var icon = new Image { Stretch = 0 };
+            var name = new Label { Font = Fonts.Title, Fit = (11, 31), Width = NameWidth, Height = 40, Alignment = Anchor.MiddleLeft };
             var team = new Label { Font = Fonts.Tag, Fit = (14, 21), Width = NameWidth, Height = 28, Alignment = Anchor.MiddleLeft };
             _userDataViewController = new() { Name = name, Icon = icon, Team = team, TeamRoot = team };
             _colors = [new ColorChangeImage(outLine), new ColorChangeText(team)];

@@ -38,9 +38,9 @@ public abstract partial class ResultUserInfoBase
         public Tower()
         {
             (Width, Height) = (58, 58);
-            var crown = new Image(Art.IconCrown) { Stretch = 0, IsTarget = false, With = [Animator] };
+            var crown = new Image(Art.IconCrown) { Stretch = 0, With = [Animator] };
             Motions.Hidden.Sample(crown.SceneObject, 0);
-            Children = [new Image(Art.IconCrownLost) { Stretch = 0, IsTarget = false }, crown];
+            Children = [new Image(Art.IconCrownLost) { Stretch = 0 }, crown];
         }
 
         public Animator Animator { get; } = new();

@@ -9,9 +9,9 @@ public sealed partial class ResultUserInfoRaid
 
         public RaidUserInfo()
         {
-            var icon = new Image { Width = 78, Height = 78, IsTarget = false };
+            var icon = new Image { Width = 78, Height = 78 };
             var name = new Label { Font = Fonts.Title, Fit = (18, 31), Height = 40, Alignment = Anchor.MiddleLeft };
-            var message = new Label { Font = Fonts.Tag, Fit = (14, 21), Height = 34, Alignment = Anchor.MiddleLeft };
+            var message = new Label { Font = Fonts.Tag, Fit = (14, 21), Height = 34, Alignment = Anchor.MiddleLeft, Wraps = true };
             _raidUserDataViewController = new() { Icon = icon, Name = name, Message = message };
             Layout = new Column
             {

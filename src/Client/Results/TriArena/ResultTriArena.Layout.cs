@@ -11,7 +11,7 @@ public sealed partial class ResultTriArena
     private static readonly Clip _clearLoop = Motions.Still with { Name = "Battle_GameResultScore_Tri_Clear_loop01" };
 
     private readonly Label _dayText = new() { Font = Fonts.Head with { Size = 32 }, Height = 42 };
-    private readonly Words _retryText = new("もう一度 チャレンジ") { Font = Fonts.Caption, Height = 28 };
+    private readonly Words _retryText = new("もう一度 チャレンジ") { Font = Fonts.Caption, Height = 28, Wraps = true };
     private readonly Animator _clearAnimator = new();
     private readonly ResultBoard _board = new();
 
@@ -24,7 +24,7 @@ public sealed partial class ResultTriArena
             _board.Add(step);
         var clear = new Words("クリア！")
         {
-            Font = Fonts.Display with { Size = 56, Color = Inks.Gold }, X = -395, Y = 104, Width = 300, Height = 90, Wraps = false, Alignment = Anchor.MiddleCenter,
+            Font = Fonts.Display with { Size = 56, Color = Inks.Gold }, X = -395, Y = 104, Width = 300, Height = 90, Alignment = Anchor.MiddleCenter,
             Transform = { LocalEulerAngles = new(0, 0, 8) }, With = [_clearAnimator],
         };
         Children = [_board, clear];

@@ -32,7 +32,7 @@ public sealed partial class ResultTriArena : QelElement
     /// <summary>Without an event there are no boxes of its own.</summary>
     private void ShowRewards()
     {
-        var now = GameSequence.Exists ? DataManager.Instance.LastLoginTime.UtcDateTime : TimeUtil.ServerTime.UtcDateTime;
+        var now = ResultScene.IsOverBattle ? DataManager.Instance.LastLoginTime.UtcDateTime : TimeUtil.ServerTime.UtcDateTime;
         var arena = MasterdataManager.All<MstTriBaseRecord>().FirstOrDefault(row => row.Start <= now && now < row.End);
         var rewards = arena is null ? [] : MasterdataManager.Get<MstTriDailyWinRewardRecord>().FindByTriId(arena.Id);
         for (var i = 0; i < Steps; i++)

@@ -8,8 +8,8 @@ public sealed class ResultTriArenaBattleCnt : QelElement
     private const string Box = "Box";
     private const string WonPart = "Won";
 
-    private readonly Label _countText = new() { Font = Fonts.Strong, Width = 180, Height = 36, Wraps = false, Alignment = Anchor.MiddleCenter };
-    private readonly Image _treasureIcon = new() { Name = Box, Width = 104, Height = 92, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Label _countText = new() { Font = Fonts.Strong, Width = 180, Height = 36, Alignment = Anchor.MiddleCenter };
+    private readonly Image _treasureIcon = new() { Name = Box, Width = 104, Height = 92, PreserveAspect = true, Enabled = false };
 
     public ResultTriArenaBattleCnt()
     {
@@ -18,7 +18,7 @@ public sealed class ResultTriArenaBattleCnt : QelElement
         Layout = new Column { Gap = 2, Pack = Align.Center, Align = Align.Center, Children = [_countText, _treasureIcon] };
         Add(new Label("Win")
         {
-            Name = WonPart, Font = Fonts.Title with { Color = Inks.Gold }, Anchor = Anchor.LowerCenter, Y = 2, Width = 160, Height = 44, Wraps = false,
+            Name = WonPart, Font = Fonts.Title with { Color = Inks.Gold }, Anchor = Anchor.LowerCenter, Y = 2, Width = 160, Height = 44,
             Alignment = Anchor.MiddleCenter, IsOutsideLayout = true,
         });
     }

@@ -11,8 +11,8 @@ public sealed class ResultTriArenaDailyBattleCnt : QelElement
         With = [Animator];
         Children =
         [
-            new Image(Art.IconStarEmpty) { Stretch = 0, IsTarget = false },
-            new Image(Art.IconStar) { Name = Light, Stretch = 0, IsTarget = false },
+            new Image(Art.IconStarEmpty) { Stretch = 0 },
+            new Image(Art.IconStar) { Name = Light, Stretch = 0 },
         ];
     }
 

@@ -63,6 +63,9 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     /// <summary>The home screen hasn't greeted the player yet.</summary>
     public bool IsFreshLogin { get; set; }
 
+    /// <summary>Much has happened since the player's record was read: home reads it again.</summary>
+    public bool IsOutdated { get; set; }
+
     /// <summary>The live battle that the player has bet on, or -1.</summary>
     public long BettedBattleId { get; internal set; } = -1;
 

@@ -14,6 +14,9 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
 
     private Lists _lists = _none;
 
+    /// <summary>The list has come, or something in it is different.</summary>
+    public event Action? Changed;
+
     /// <summary>The list is on its way.</summary>
     public static bool WaitingResponse => DataManager.Instance.AwaitsMissions;
 
@@ -34,9 +37,6 @@ public sealed partial class MissionDataSingleton : SingletonBehaviour<MissionDat
     /// <summary>Rewards that the player can claim for missions and nice plays.</summary>
     public static int GettableRewardNumNormalOrNice =>
         CountClear(Known.Normal) + (Known.Nice?.Count(nice => nice.State == NicePlayRewardState.Achievement) ?? 0);
-
-    /// <summary>There is another list, or something in it has changed.</summary>
-    public event Action? Changed;
 
     /// <summary>The list has come.</summary>
     public bool IsInit { get; private set; }

@@ -7,7 +7,10 @@ namespace Qel.Client.Native;
 public static class Device
 {
     /// <summary>The server can be reached as far as this device goes; one on the device itself always can.</summary>
-    public static bool IsConnectNetwork => NetworkManager.ServerUri is { IsLoopback: true } || NetworkInterface.GetIsNetworkAvailable();
+    public static bool IsConnectNetwork => NetworkManager.ServerUri is { IsLoopback: true } || HasNetwork();
+
+    /// <summary>Asks the system for a connection to anywhere else.</summary>
+    public static Func<bool> HasNetwork { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
     /// <summary>Free space for downloads, in KiB.</summary>
     public static long StorageFreeSize => Platform.GetFreeSpace(FileUtil.GetDocumentsPath()) / 1024;

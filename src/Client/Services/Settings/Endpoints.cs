@@ -3,6 +3,9 @@ namespace Qel.Client.App;
 /// <summary>Where the parts of a server are. All addresses end with a slash.</summary>
 public sealed record Endpoints(Uri Game)
 {
+    /// <summary>Those of the server that the game talks to. It goes as far as the title while there is none.</summary>
+    public static Endpoints? Current { get; set; }
+
     /// <summary>Root of the pages about the game, such as help and news.</summary>
     public required Uri Pages { get; init; }
 

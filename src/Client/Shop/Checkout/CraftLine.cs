@@ -5,17 +5,17 @@ namespace Qel.Client.App;
 /// <summary>Tells a number of craft cards, or what becomes of it.</summary>
 internal sealed class CraftLine : Row
 {
-    private readonly Label _number = new() { Font = Fonts.Strong, Wraps = false };
-    private readonly Label _after = new() { Font = Fonts.Strong, Wraps = false };
-    private readonly Image _arrow = new(Art.IconNext) { Width = 22, Height = 22, IsTarget = false };
+    private readonly Label _number = new() { Font = Fonts.Strong };
+    private readonly Label _after = new() { Font = Fonts.Strong };
+    private readonly Image _arrow = new(Art.IconNext) { Width = 22, Height = 22 };
 
     public CraftLine(string name, int rarity)
     {
         (Back, Height, Padding, Gap, Align) = (Art.Hollow, 52, new Border(18, 4), 8, Align.Center);
         Children =
         [
-            new Words(name) { Font = Fonts.Caption, Grow = 1, Wraps = false },
-            new Image { Sprite = SpriteManager.Instance.GetShopCardCraftRarityIcon(rarity), Width = 36, Height = 36, PreserveAspect = true, IsTarget = false },
+            new Words(name) { Font = Fonts.Caption, Grow = 1 },
+            new Image { Sprite = SpriteManager.Instance.GetShopCardCraftRarityIcon(rarity), Width = 36, Height = 36, PreserveAspect = true },
             _number, _arrow, _after,
         ];
     }

@@ -27,6 +27,6 @@ internal sealed class ProductNotes : Row
     private static Row MakeTag(Sprite icon, string text) => new()
     {
         Back = Art.Slip, Height = 48, Padding = new Border(16, 4), Gap = 8, Align = Align.Center,
-        Children = [new Image(icon) { Width = 32, Height = 32, PreserveAspect = true, IsTarget = false }, new Label(text) { Font = Fonts.Strong, Wraps = false }],
+        Children = [new Image(icon) { Width = 32, Height = 32, PreserveAspect = true }, new Label(text) { Font = Fonts.Strong }],
     };
 }

@@ -86,7 +86,7 @@ internal sealed class PurchaseWarnings(ShopPurchaseCheck shop)
     {
         if (currency is MstItemEnum.BETCOIN)
         {
-            HomeSequence.JumpToLiveBattles();
+            Ways.To?.OpenLiveBattles();
             return;
         }
 

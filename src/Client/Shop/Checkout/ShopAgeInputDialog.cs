@@ -63,9 +63,9 @@ public sealed partial class ShopAgeInputDialog : DialogContents<ShopAgeInputDial
 
     private static string Digits(int number) => number.ToString(CultureInfo.InvariantCulture);
 
-    private static Words Unit(string name) => new(name) { Font = Fonts.Strong, Wraps = false };
+    private static Words Unit(string name) => new(name) { Font = Fonts.Strong };
 
-    private static Label Lines(string text) => new(text) { Font = Fonts.Body, Wraps = false };
+    private static Label Lines(string text) => new(text) { Font = Fonts.Body };
 
     private IEnumerator Connecting()
     {

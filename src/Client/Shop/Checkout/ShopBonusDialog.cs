@@ -65,7 +65,7 @@ public sealed class ShopBonusDialog : DialogContents
             Back = isEmpty ? Art.Hollow : Art.SlipChosen, Height = isEmpty ? 52 : 96, Padding = new Border(20, 6), Gap = 14, Align = Align.Center,
             Children =
             [
-                new Words(isEmpty ? "おまけは ありません" : "おまけ") { Font = isEmpty ? Fonts.Caption : Fonts.Strong, Wraps = false },
+                new Words(isEmpty ? "おまけは ありません" : "おまけ") { Font = isEmpty ? Fonts.Caption : Fonts.Strong },
                 .. gifts.Select(MakeGift),
             ],
         };

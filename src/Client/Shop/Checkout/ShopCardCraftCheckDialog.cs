@@ -22,7 +22,7 @@ public sealed class ShopCardCraftCheckDialog : DialogContents
                     Gap = 10, Width = 400, Align = Align.Stretch,
                     Children =
                     [
-                        new Label($"{info.ProductName} x{num}") { Font = Fonts.Head, Fit = (16, 28), Wraps = false },
+                        new Label($"{info.ProductName} x{num}") { Font = Fonts.Head, Fit = (16, 28) },
                         new CraftLine("つかう", rarity).Show(before - after),
                         new CraftLine("もっている", rarity).Show(before, after),
                     ],

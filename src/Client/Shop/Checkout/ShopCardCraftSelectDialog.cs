@@ -11,7 +11,7 @@ public sealed class ShopCardCraftSelectDialog : DialogContents
     private readonly CraftLine _need;
     private readonly CraftLine _use;
     private readonly CraftLine _own;
-    private readonly Label _currentNumText = new() { Font = Fonts.Head with { Size = 40 }, Width = 90, Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly Label _currentNumText = new() { Font = Fonts.Head with { Size = 40 }, Width = 90, Alignment = Anchor.MiddleCenter };
     private readonly OvButton _minusButton;
     private readonly OvButton _minus10Button;
     private readonly OvButton _plusButton;
@@ -36,7 +36,7 @@ public sealed class ShopCardCraftSelectDialog : DialogContents
             Padding = WindowLook.PageWithButtons, Gap = 34, Align = Align.Center, Pack = Align.Center,
             Children =
             [
-                new Column { Gap = 12, Align = Align.Center, Children = [_cardUI, new Label(info.ProductName) { Font = Fonts.Strong, Wraps = false }] },
+                new Column { Gap = 12, Align = Align.Center, Children = [_cardUI, new Label(info.ProductName) { Font = Fonts.Strong }] },
                 new Column
                 {
                     Gap = 10, Align = Align.Stretch,

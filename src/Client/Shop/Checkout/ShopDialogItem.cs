@@ -23,7 +23,7 @@ public sealed class ShopDialogItem : QelElement
             Children =
             [
                 icon,
-                new Label(MstItemUIInitializer.GetName(type, id) ?? "") { Font = Fonts.Tag, Fit = (13, 20), Width = 150, Height = 40, Alignment = Anchor.MiddleCenter },
+                new Label(MstItemUIInitializer.GetName(type, id) ?? "") { Font = Fonts.Tag, Fit = (13, 20), Width = 150, Height = 40, Alignment = Anchor.MiddleCenter, Wraps = true },
             ],
         };
         icon.Init(type, id, count);
@@ -33,7 +33,7 @@ public sealed class ShopDialogItem : QelElement
 
     private static Image MakeMark() => new(Art.Sticker)
     {
-        Anchor = Anchor.UpperRight, X = 22, Y = 18, Width = 76, Height = 76, IsTarget = false,
-        Children = [new Words("おまけ") { Stretch = 10, Font = Fonts.Tag, Fit = (10, 19), Alignment = Anchor.MiddleCenter, Wraps = false }],
+        Anchor = Anchor.UpperRight, X = 22, Y = 18, Width = 76, Height = 76,
+        Children = [new Words("おまけ") { Stretch = 10, Font = Fonts.Tag, Fit = (10, 19), Alignment = Anchor.MiddleCenter }],
     };
 }

@@ -8,7 +8,7 @@ public sealed class ShopDialogPixBase : QelElement
 
     private const string Pictures = "2D/Banner/ShopInfoBG/";
 
-    private readonly Image _imageBG = new() { Stretch = 0, IsTarget = false, Enabled = false };
+    private readonly Image _imageBG = new() { Stretch = 0, Enabled = false };
     private readonly Animator _animInOut = new()
     {
         States = new()

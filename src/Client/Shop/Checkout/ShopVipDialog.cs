@@ -21,7 +21,7 @@ public sealed class ShopVipDialog : DialogContents
                 new Row
                 {
                     Gap = 24, Align = Align.Center,
-                    Children = [new Label(Message.Get(MstMessageEnum.VipPurchaseAttention)) { Font = Fonts.Caption, Wraps = false }, new ShopButtonJp()],
+                    Children = [new Label(Message.Get(MstMessageEnum.VipPurchaseAttention)) { Font = Fonts.Caption }, new ShopButtonJp()],
                 },
             ],
         };
@@ -37,10 +37,10 @@ public sealed class ShopVipDialog : DialogContents
         [
             new Image(Art.Glade)
             {
-                Width = 300, Height = 110, IsTarget = false,
-                Children = [new Image { Sprite = SpriteManager.Instance.GetItemIcon(info.VipRecord?.IconPath ?? ""), Width = 96, Height = 96, PreserveAspect = true, IsTarget = false }],
+                Width = 300, Height = 110,
+                Children = [new Image { Sprite = SpriteManager.Instance.GetItemIcon(info.VipRecord?.IconPath ?? ""), Width = 96, Height = 96, PreserveAspect = true }],
             },
-            new Label(info.VipRecord?.Description ?? "") { Font = Fonts.Strong, Fit = (14, 22), Width = 330, Height = 30, Alignment = Anchor.MiddleCenter },
+            new Label(info.VipRecord?.Description ?? "") { Font = Fonts.Strong, Fit = (14, 22), Width = 330, Height = 30, Alignment = Anchor.MiddleCenter, Wraps = true },
             new Row { Gap = 8, Height = 144, Align = Align.Center, Pack = Align.Center, Children = [.. ListAtOnce(info)] },
             new OvButton(Message.Get(MstMessageEnum.Detail), ButtonLook.Sky, OnDetail) { Width = 200, Height = 52 },
         ],

@@ -6,11 +6,11 @@ namespace Qel.Client.App;
 public sealed class ShopVipDialogItem : QelElement
 {
     private ShopVipDialogItem(Sprite? icon, string title, string message) : this(
-        new Image { Sprite = icon, Width = 46, Height = 46, PreserveAspect = true, IsTarget = false },
+        new Image { Sprite = icon, Width = 46, Height = 46, PreserveAspect = true },
         new Column
         {
             Grow = 1, Align = Align.Stretch,
-            Children = [new Label(title) { Font = Fonts.Strong, Fit = (14, 23), Wraps = false, Height = 26 }, new Label(message) { Font = Fonts.Caption, Fit = (11, 17), Height = 32 }],
+            Children = [new Label(title) { Font = Fonts.Strong, Fit = (14, 23), Height = 26 }, new Label(message) { Font = Fonts.Caption, Fit = (11, 17), Height = 32, Wraps = true }],
         })
     {
     }
@@ -20,7 +20,7 @@ public sealed class ShopVipDialogItem : QelElement
 
     /// <summary>So many of an item every day, and in all.</summary>
     public static ShopVipDialogItem InitItem(long itemId, int itemCount, int dailyCount) => new(
-        MakePart("まいにち", itemId, itemCount), new Image(Art.IconNext) { Width = 26, Height = 26, IsTarget = false },
+        MakePart("まいにち", itemId, itemCount), new Image(Art.IconNext) { Width = 26, Height = 26 },
         MakePart("ぜんぶで", itemId, itemCount * dailyCount));
 
     /// <summary>More offers in the shop every day.</summary>
@@ -36,9 +36,9 @@ public sealed class ShopVipDialogItem : QelElement
         Grow = 1, Gap = 8, Align = Align.Center,
         Children =
         [
-            new Words(when) { Font = Fonts.Caption, Wraps = false },
-            new Image { Sprite = IconOf(itemId), Width = 44, Height = 44, PreserveAspect = true, IsTarget = false },
-            new Label(string.Create(CultureInfo.InvariantCulture, $"x{count:N0}")) { Font = Fonts.Strong, Wraps = false },
+            new Words(when) { Font = Fonts.Caption },
+            new Image { Sprite = IconOf(itemId), Width = 44, Height = 44, PreserveAspect = true },
+            new Label(string.Create(CultureInfo.InvariantCulture, $"x{count:N0}")) { Font = Fonts.Strong },
         ],
     };
 

@@ -7,7 +7,7 @@ public sealed class ShopCustomer : QelElement
     private const string Out = "Out";
 
     private readonly ShopPemble _keeper;
-    private readonly Image _picture = new() { Stretch = 0, PreserveAspect = true, IsTarget = false, Enabled = false };
+    private readonly Image _picture = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
     private readonly Animator _animator = new()
     {
         States = new()

@@ -9,8 +9,8 @@ public abstract class ShopItemBase<TInfo> : QelElement where TInfo : ShopProduct
     private static readonly Color _lockTextColor = Color.Rgb(0xF8A100);
     private static readonly Color _soldOutTextColor = Color.Rgb(0xA4A4A4);
 
-    private readonly Image _lockRoot = new(Art.Slip) { Stretch = 2, IsTarget = false };
-    private readonly Label _unlockConditionText = new() { Stretch = 14, Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
+    private readonly Image _lockRoot = new(Art.Slip) { Stretch = 2 };
+    private readonly Label _unlockConditionText = new() { Stretch = 14, Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = true };
     private Action<int, int>? _onClick;
 
     protected ShopItemBase(float width, float height)
@@ -22,7 +22,7 @@ public abstract class ShopItemBase<TInfo> : QelElement where TInfo : ShopProduct
         [
             new OvButton(OnClick)
             {
-                Stretch = 0, Se = OvButton.SeType.Tap, With = [new Image(Art.Slip), new Animator { States = ButtonStates.Usual }],
+                Stretch = 0, Se = OvButton.SeType.Tap, With = [new Image(Art.Slip) { IsTarget = true }, new Animator { States = ButtonStates.Usual }],
                 Children = [Contents, Price, _lockRoot],
             },
         ];

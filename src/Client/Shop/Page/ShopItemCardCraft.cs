@@ -7,8 +7,8 @@ public sealed class ShopItemCardCraft : ShopItemBase<CardCraftProductInfo>
 
     private readonly Image _maxLv = new(Art.NightTag)
     {
-        Anchor = Anchor.MiddleCenter, Y = 26, Width = 96, Height = 36, IsTarget = false,
-        Children = [new Label("MAX") { Stretch = 4, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false }],
+        Anchor = Anchor.MiddleCenter, Y = 26, Width = 96, Height = 36,
+        Children = [new Label("MAX") { Stretch = 4, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter }],
     };
 
     public ShopItemCardCraft() : base(148, 236)

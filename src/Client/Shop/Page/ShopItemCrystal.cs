@@ -5,8 +5,8 @@ namespace Qel.Client.App;
 /// <summary>A heap of crystals for money, or of gold for crystals.</summary>
 public sealed class ShopItemCrystal : ShopItemBase<ShopProductInfo>
 {
-    private readonly Image _heap = new() { Anchor = Anchor.UpperCenter, Y = -8, Width = 152, Height = 106, PreserveAspect = true, IsTarget = false };
-    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Y = 55, Width = 220, Height = 36, Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly Image _heap = new() { Anchor = Anchor.UpperCenter, Y = -8, Width = 152, Height = 106, PreserveAspect = true };
+    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Y = 55, Width = 220, Height = 36, Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
 
     public ShopItemCrystal() : base(254, 204)
     {

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>An offer of the day.</summary>
 public sealed class ShopItemDaily : ShopItemGoods<DailyProductInfo>
 {
-    private readonly Image _vip = new(Art.IconVip) { Anchor = Anchor.UpperLeft, X = 6, Y = -58, Width = 46, Height = 46, IsTarget = false };
+    private readonly Image _vip = new(Art.IconVip) { Anchor = Anchor.UpperLeft, X = 6, Y = -58, Width = 46, Height = 46 };
     private readonly RestTime _restTime = new();
 
     public ShopItemDaily()

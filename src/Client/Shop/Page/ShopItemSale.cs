@@ -22,11 +22,11 @@ public sealed class ShopItemSale : ShopItemOffer<SaleProductInfo>
     private sealed class SaleItemContents : Image
     {
         private readonly ItemUI _itemUi = ItemUI.MakeReward(44);
-        private readonly Image _bonusIcon = new(Art.IconStar) { Anchor = Anchor.UpperRight, X = 8, Y = 8, Width = 26, Height = 26, IsTarget = false };
+        private readonly Image _bonusIcon = new(Art.IconStar) { Anchor = Anchor.UpperRight, X = 8, Y = 8, Width = 26, Height = 26 };
 
         public SaleItemContents() : base(Art.Slip)
         {
-            (Width, Height, IsTarget) = (60, 64, false);
+            (Width, Height) = (60, 64);
             Children = [_itemUi, _bonusIcon];
         }
 

@@ -22,7 +22,7 @@ public sealed partial class ShopManager
         [RaysOut] = Motions.FadeOut(0.15f),
     };
 
-    private readonly Image _ground = new(Art.ShopGround) { Stretch = 0 };
+    private readonly Image _ground = new(Art.ShopGround) { Stretch = 0, IsTarget = true };
     private readonly Animator _bgAnimator = new() { States = _bgStates };
     private readonly ShopPurse _purse = new() { Anchor = Anchor.UpperLeft, X = 34, Y = 2 };
     private readonly ShopPemble _shopPemble;
@@ -91,12 +91,12 @@ public sealed partial class ShopManager
     private static EndlessGrid<T> MakeGrid<T>(int columns, Vector2 spacing, Func<T> make, Action<T, int> show) where T : Element =>
         new(make, show) { MaxElementX = columns, Spacing = spacing, VerticalBar = new OvScrollBar() };
 
-    private Image MakeRays() => new(Art.ShopRays) { Width = 1500, Height = 1500, IsTarget = false, With = [_bgAnimator] };
+    private Image MakeRays() => new(Art.ShopRays) { Width = 1500, Height = 1500, With = [_bgAnimator] };
 
     /// <summary>The guide on the left, the goods, and the bookmarks on the right. It keeps its width on wide screens.</summary>
     private Panel MakeRoom()
     {
-        var board = new Image(Art.Window) { Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), Children = [.. _categories.Select(category => category.RootObj)] };
+        var board = new Image(Art.Window) { Stretch = new Border(GuideWidth, 0, BookmarkWidth - 6, 0), IsTarget = true, Children = [.. _categories.Select(category => category.RootObj)] };
         var room = new Panel { Children = [_shopPemble, _customer, _purse, new ShopKestoBanner { Anchor = Anchor.UpperLeft, X = 34, Y = -60 }, board, _bookmarks] };
         (room.Rect.AnchorMin, room.Rect.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
         (room.Rect.OffsetMin, room.Rect.OffsetMax) = (new(-RoomWidth / 2, FooterManager.Height + 6), new(RoomWidth / 2, -HeaderManager.Height - 2));

@@ -3,15 +3,12 @@ namespace Qel.Client.App;
 /// <summary>What a product costs, on clay like that of a button: all of the product is one.</summary>
 internal sealed class ShopPrice : Image
 {
-    private readonly Image _icon = new() { Width = 30, Height = 30, PreserveAspect = true, IsTarget = false };
-    private readonly Words _paid = new("有償") { Font = Fonts.Tag, Fit = (11, 16), Wraps = false };
-    private readonly Label _text = new() { Font = Fonts.Label, Fit = (14, 25), Wraps = false };
+    private readonly Image _icon = new() { Width = 30, Height = 30, PreserveAspect = true };
+    private readonly Words _paid = new("有償") { Font = Fonts.Tag, Fit = (11, 16) };
+    private readonly Label _text = new() { Font = Fonts.Label, Fit = (14, 25) };
 
-    public ShopPrice() : base(Art.ButtonGold)
-    {
-        IsTarget = false;
+    public ShopPrice() : base(Art.ButtonGold) =>
         Children = [new Row { Stretch = new Border(12, 8, 12, 4), Gap = 6, Pack = Align.Center, Align = Align.Center, Children = [_paid, _icon, _text] }];
-    }
 
     public void Show(ShopProductInfo product)
     {

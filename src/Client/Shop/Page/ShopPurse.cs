@@ -33,7 +33,7 @@ internal sealed class ShopPurse : Row
         var plate = new Panel
         {
             Width = 176, Height = 52,
-            Children = [new Image(Art.Amount) { Stretch = new Border(14, 6, 0, 6), IsTarget = false }, new Image { Sprite = icon, Anchor = Anchor.MiddleLeft, Width = 50, Height = 50, IsTarget = false }, count],
+            Children = [new Image(Art.Amount) { Stretch = new Border(14, 6, 0, 6) }, new Image { Sprite = icon, Anchor = Anchor.MiddleLeft, Width = 50, Height = 50 }, count],
         };
         return (plate, count);
     }

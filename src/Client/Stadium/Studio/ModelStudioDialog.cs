@@ -5,7 +5,7 @@ public sealed class ModelStudioDialog : DialogContents
 {
     private const float Side = 560;
 
-    private readonly RawImage _rawImage = new() { Width = Side, Height = Side };
+    private readonly RawImage _rawImage = new() { Width = Side, Height = Side, IsTarget = true };
     private readonly TouchEventTriggerManager _touchEvent = new() { CanSimpleDrag = true };
     private readonly ModelStudio _modelStudio;
     private readonly bool _instantiate;
@@ -25,7 +25,7 @@ public sealed class ModelStudioDialog : DialogContents
         Layout = new Column
         {
             Padding = new Border(30, 30, 30, 40), Align = Align.Center,
-            Children = [new Panel { Width = Side + 60, Height = Side, Children = [new Image(Art.Glade) { Stretch = 0, IsTarget = false }, _rawImage] }],
+            Children = [new Panel { Width = Side + 60, Height = Side, Children = [new Image(Art.Glade) { Stretch = 0 }, _rawImage] }],
         };
 
         _touchEvent.AddButtonCallback(DragStart, TouchMode.PointerDown);

@@ -15,7 +15,7 @@ public partial class OvButton
     private const float Nearer = 1.07f;
 
     private readonly Row _face = new() { Gap = 8, Pack = Align.Center, Align = Align.Center };
-    private readonly Image _icon = new() { PreserveAspect = true, IsTarget = false };
+    private readonly Image _icon = new() { PreserveAspect = true };
 
     /// <summary>An invisible place to press.</summary>
     public OvButton()
@@ -64,10 +64,10 @@ public partial class OvButton
     }
 
     /// <summary>Only buttons with a text show it.</summary>
-    public Label Label { get; } = new() { Alignment = Anchor.MiddleCenter, Wraps = false };
+    public Label Label { get; } = new() { Alignment = Anchor.MiddleCenter };
 
     /// <summary>The button's body.</summary>
-    public Image Clay { get; } = new();
+    public Image Clay { get; } = new() { IsTarget = true };
 
     /// <summary>Stands before the text.</summary>
     public Sprite? Icon

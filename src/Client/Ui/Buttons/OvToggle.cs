@@ -17,7 +17,7 @@ public sealed class OvToggle : QelToggle
     /// <summary>A box to tick with a text beside it.</summary>
     public static OvToggle Box(string text, Action<bool>? onChange = null)
     {
-        var mark = new Image(Art.CheckOn) { Width = 44, Height = 44, IsTarget = false };
+        var mark = new Image(Art.CheckOn) { Width = 44, Height = 44 };
         return new OvToggle
         {
             OnChange = onChange,
@@ -28,8 +28,8 @@ public sealed class OvToggle : QelToggle
                 Gap = 12, Align = Align.Center,
                 Children =
                 [
-                    new Image(Art.CheckOff) { Width = 44, Height = 44, IsTarget = false, Children = [mark] },
-                    new Label(text) { Font = Fonts.Body },
+                    new Image(Art.CheckOff) { Width = 44, Height = 44, Children = [mark] },
+                    new Label(text) { Font = Fonts.Body, Wraps = true },
                 ],
             },
             Mark = mark,

@@ -2,7 +2,7 @@ public sealed partial class CommonSlider
 {
     private const float Ends = 14;
 
-    private readonly Label _text = new() { Font = Fonts.Strong, Grow = 1 };
+    private readonly Label _text = new() { Font = Fonts.Strong, Grow = 1, Wraps = true };
     private readonly Panel _gradationsRoot = new() { Stretch = new Border(Ends, 0) };
     private readonly TouchedSlider _slider;
 
@@ -11,9 +11,9 @@ public sealed partial class CommonSlider
         _slider = new TouchedSlider(this)
         {
             Width = 300, Height = 28, OnChange = _ => OnValueChanged(),
-            With = [new Image(Art.Groove)],
-            Fill = new Image(Art.GaugeGold) { IsTarget = false },
-            Handle = new Image(Art.IconMushroom) { Width = 60, Height = 60, Y = 4 },
+            With = [new Image(Art.Groove) { IsTarget = true }],
+            Fill = new Image(Art.GaugeGold),
+            Handle = new Image(Art.IconMushroom) { Width = 60, Height = 60, Y = 4, IsTarget = true },
         };
         _slider.Add(_gradationsRoot);
         _gradationsRoot.SceneObject.SiblingIndex = 1;
@@ -22,7 +22,7 @@ public sealed partial class CommonSlider
 
     private Image MakeGradation(float part)
     {
-        var mark = new Image(Inks.SoftInk) { Width = 4, Height = 8, Alpha = 0.8f, IsTarget = false };
+        var mark = new Image(Inks.SoftInk) { Width = 4, Height = 8, Alpha = 0.8f };
         mark.Rect.AnchorMin = mark.Rect.AnchorMax = new Vector2(part, 0.5f);
         _gradationsRoot.Add(mark);
         return mark;

@@ -3,11 +3,11 @@ public sealed class CommonSwitch : QelElement
 {
     private static readonly Vector2 _size = new(96, 52);
 
-    private readonly Label _text = new() { Font = Fonts.Strong, Grow = 1 };
+    private readonly Label _text = new() { Font = Fonts.Strong, Grow = 1, Wraps = true };
     private readonly Element[] _selectingLabelList =
     [
-        new Image(Art.SwitchOn) { Stretch = 0, IsTarget = false },
-        new Image(Art.SwitchOff) { Stretch = 0, IsTarget = false },
+        new Image(Art.SwitchOn) { Stretch = 0 },
+        new Image(Art.SwitchOff) { Stretch = 0 },
     ];
 
     private readonly TweenAnimation _anim = new() { Clip = Motions.Release() };

@@ -5,7 +5,7 @@ public sealed class CommonToggle : QelElement
     private readonly Label _message = new()
     {
         Stretch = new Border(8, 9, 8, 3), Font = Fonts.Strong, Fit = (12, Fonts.Strong.Size),
-        Alignment = Anchor.MiddleCenter, Wraps = false,
+        Alignment = Anchor.MiddleCenter,
     };
 
     private int _index;
@@ -13,7 +13,7 @@ public sealed class CommonToggle : QelElement
 
     public CommonToggle()
     {
-        var mark = new Image(Art.Pebble) { Stretch = new Border(0, -2, 0, -2), IsTarget = false };
+        var mark = new Image(Art.Pebble) { Stretch = new Border(0, -2, 0, -2) };
         _ovToggle = new OvToggle
         {
             Stretch = 0, With = [new HitArea()], Children = [mark, _message], Mark = mark, OnChange = _ => OnValueChanged(),

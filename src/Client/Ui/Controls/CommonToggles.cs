@@ -11,7 +11,7 @@ public sealed class CommonToggles : QelElement
 
     public CommonToggles()
     {
-        With = [_toggleGroup, new Image(Art.Hollow)];
+        With = [_toggleGroup, new Image(Art.Hollow) { IsTarget = true }];
         Layout = _content;
     }
 

@@ -5,11 +5,11 @@ public sealed class OvDropdown : Dropdown
 {
     public OvDropdown()
     {
-        SceneObject.Add(new Image(Art.ButtonMilk));
+        SceneObject.Add(new Image(Art.ButtonMilk) { IsTarget = true });
         (Width, Height) = (220, 58);
-        Caption = new Label { Stretch = new Border(20, 8, 52, 2), Font = Fonts.Strong, Fit = (12, 23), Wraps = false };
-        Children = [Caption, new Image(Art.IconDown) { Anchor = Anchor.MiddleRight, X = -14, Y = 3, Width = 32, Height = 32, IsTarget = false }];
-        MakeFrame = () => new Image(Art.List);
+        Caption = new Label { Stretch = new Border(20, 8, 52, 2), Font = Fonts.Strong, Fit = (12, 23) };
+        Children = [Caption, new Image(Art.IconDown) { Anchor = Anchor.MiddleRight, X = -14, Y = 3, Width = 32, Height = 32 }];
+        MakeFrame = () => new Image(Art.List) { IsTarget = true };
         MakeRow = option => MakeOption(option);
         ListPadding = new Border(10, 10, 10, 10);
         OnPointerDownEvent += PlaySe;
@@ -52,11 +52,11 @@ public sealed class OvDropdown : Dropdown
 
     private static Toggle MakeOption(string option)
     {
-        var mark = new Image(Art.HollowChosen) { Stretch = 0, IsTarget = false };
+        var mark = new Image(Art.HollowChosen) { Stretch = 0 };
         return new Toggle
         {
             Height = 50, With = [new HitArea()], Mark = mark,
-            Children = [mark, new Label(option) { Stretch = new Border(14, 0), Font = Fonts.Strong, Fit = (12, 23), Wraps = false }],
+            Children = [mark, new Label(option) { Stretch = new Border(14, 0), Font = Fonts.Strong, Fit = (12, 23) }],
         };
     }
 }

@@ -5,7 +5,7 @@ public sealed class OvInputField : InputField
 {
     public OvInputField()
     {
-        SceneObject.Add(new Image(Art.Field));
+        SceneObject.Add(new Image(Art.Field) { IsTarget = true });
         (Font, HintColor, Height) = (Fonts.Body, Inks.SoftInk, 64);
     }
 }

@@ -8,8 +8,8 @@ public sealed class OvScrollBar : ScrollBar
     public OvScrollBar()
     {
         SmallestSize = 0.15f;
-        SceneObject.Add(new Image(Art.ScrollGroove));
-        Handle = new Image(Art.ScrollKnob);
+        SceneObject.Add(new Image(Art.ScrollGroove) { IsTarget = true });
+        Handle = new Image(Art.ScrollKnob) { IsTarget = true };
         (Rect.AnchorMin, Rect.AnchorMax, Rect.Pivot) = (Vector2.UnitX, Vector2.One, new Vector2(0, 0.5f));
         (Rect.SizeDelta, X) = (new Vector2(Wide, 0), 8);
     }

@@ -8,8 +8,8 @@ public sealed class DialogBackEffect : Canvas
 {
     private const float FadeSeconds = 0.15f;
 
-    private readonly Image _material = new() { Stretch = 0, IsTarget = false };
-    private readonly Image _shade = new(Inks.Night) { Stretch = 0, IsTarget = false };
+    private readonly Image _material = new() { Stretch = 0 };
+    private readonly Image _shade = new(Inks.Night) { Stretch = 0 };
     private readonly Panel _all;
 
     public DialogBackEffect()

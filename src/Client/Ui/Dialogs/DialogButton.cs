@@ -29,8 +29,8 @@ public class DialogButton : Element
 /// <summary>One with an icon and a second text, such as a price.</summary>
 public sealed class DialogButtonIcon : DialogButton
 {
-    private readonly Image _buttonIcon = new() { Width = 34, Height = 34, PreserveAspect = true, IsTarget = false };
-    private readonly Label _buttonIconText = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Image _buttonIcon = new() { Width = 34, Height = 34, PreserveAspect = true };
+    private readonly Label _buttonIconText = new() { Font = Fonts.Tag };
     private readonly Row _buttonIconRoot;
 
     public DialogButtonIcon(Sprite? icon = null, string text = "")

@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 public sealed class DialogSimple : Dialog
 {
     private readonly Queue<Element> _dialogs = [];
-    private readonly Label _message = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Grow = 1 };
+    private readonly Label _message = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Grow = 1, Wraps = true };
     private readonly Board _body;
 
     public DialogSimple()

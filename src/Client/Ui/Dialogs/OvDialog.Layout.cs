@@ -28,14 +28,14 @@ public sealed partial class OvDialog
         {
             Anchor = Anchor.UpperRight, X = 16, Y = 16, Se = OvButton.SeType.None,
         };
-        _buttonBaseImage = new Image(Art.Rule) { Anchor = Anchor.LowerCenter, Y = 104, Width = 1, Height = 2, IsTarget = false };
+        _buttonBaseImage = new Image(Art.Rule) { Anchor = Anchor.LowerCenter, Y = 104, Width = 1, Height = 2 };
         _buttonBase = new Engine.Grid
         {
             Anchor = Anchor.LowerCenter, Y = 34, Rows = 1, CellSize = new Vector2(250, 68), Spacing = new Vector2(20, 0),
         };
         _body = new Image(look.Frame)
         {
-            With = [_animator],
+            IsTarget = true, With = [_animator],
             Children = [_contentsBase, _message, _buttonBaseImage, _buttonBase, _title, _closeButton],
         };
         _defaultDesignList = [_title.SceneObject];

@@ -16,7 +16,7 @@ public sealed class CommonCountLabel : QelElement
 
     public CommonCountLabel(Font font)
     {
-        _label = new Label("0") { Font = font, Wraps = false };
+        _label = new Label("0") { Font = font };
         Layout = _label;
     }
 

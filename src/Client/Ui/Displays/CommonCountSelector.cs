@@ -7,7 +7,7 @@ public sealed class CommonCountSelector : QelElement
 {
     private readonly OvButton _addButton = new(Art.IconPlus, ButtonLook.RoundSky);
     private readonly OvButton _subButton = new(Art.IconMinus, ButtonLook.RoundSky);
-    private readonly Label _selectCount = new() { Font = Fonts.Head with { Size = 36 }, Alignment = Anchor.MiddleCenter, Wraps = false, Width = 120 };
+    private readonly Label _selectCount = new() { Font = Fonts.Head with { Size = 36 }, Alignment = Anchor.MiddleCenter, Width = 120 };
 
     public CommonCountSelector() =>
         Layout = new Row { Gap = 12, Align = Align.Center, Pack = Align.Center, Children = [_subButton, _selectCount, _addButton] };

@@ -23,9 +23,9 @@ public sealed class QelUIGauge : Element
     public QelUIGauge(Sprite fill, float value = 0)
     {
         Height = 28;
-        SceneObject.Add(new Image(Art.Groove));
+        SceneObject.Add(new Image(Art.Groove) { IsTarget = true });
         FillRect = this;
-        FillImage = Add(new Image(fill) { IsTarget = false });
+        FillImage = Add(new Image(fill));
         _value = value;
     }
 

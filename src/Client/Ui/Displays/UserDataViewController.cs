@@ -75,6 +75,6 @@ public sealed class UserDataViewController
 
         LeagueRank.Color = Color.Parse(league.Color) ?? Color.White;
         _emblemLoader?.Cancel();
-        _emblemLoader = SpriteManager.GetSprite("2D/Emblem/" + league.Emblem, LeagueRank.Reveal);
+        _emblemLoader = SpriteManager.GetSprite(league.GetEmblemPath(LeagueRank.Rect.Size.X), LeagueRank.Reveal);
     }
 }

@@ -5,10 +5,10 @@ public sealed class CommonBatch : QelElement
 {
     private readonly Label _label = new()
     {
-        Stretch = new Border(2, 2, 2, 0), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter, Wraps = false,
+        Stretch = new Border(2, 2, 2, 0), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter,
     };
 
-    private readonly Image _image = new(Art.Badge) { IsTarget = false };
+    private readonly Image _image = new(Art.Badge);
     private int _num;
 
     public CommonBatch()

@@ -5,9 +5,9 @@ public sealed partial class CommonMapIcon
     /// <summary>Each map has a colour of its own, which a white line sets off from the picture.</summary>
     private static readonly Font _titleFont = Fonts.Tag with { Outline = 3, OutlineColor = Color.White, ShadowColor = Color.White };
 
-    private readonly Image _mapImage = new() { Stretch = 6, IsTarget = false };
-    private readonly Image _selectRoot = new(Art.SlipChosen) { Stretch = -4, IsFrameOnly = true, IsTarget = false };
-    private readonly Label _mapText = new() { Anchor = Anchor.LowerCenter, Y = 8, Font = _titleFont, Wraps = false };
+    private readonly Image _mapImage = new() { Stretch = 6 };
+    private readonly Image _selectRoot = new(Art.SlipChosen) { Stretch = -4, IsFrameOnly = true };
+    private readonly Label _mapText = new() { Anchor = Anchor.LowerCenter, Y = 8, Font = _titleFont };
     private readonly Row _gimmickRoot = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Gap = 4 };
     private readonly Image[] _gimmickIcon = new Image[MostGimmicks];
     private readonly OvButton _btnSelect;
@@ -17,10 +17,10 @@ public sealed partial class CommonMapIcon
         (Width, Height) = (150, 190);
         _btnSelect = new OvButton(OnSelectMap) { Se = OvButton.SeType.Tap };
         for (var i = 0; i < MostGimmicks; i++)
-            _gimmickIcon[i] = new Image { Width = 34, Height = 34, IsTarget = false };
+            _gimmickIcon[i] = new Image { Width = 34, Height = 34 };
         foreach (var icon in _gimmickIcon)
             _gimmickRoot.Add(icon);
-        With = [new Image(Art.Slip), _btnSelect];
+        With = [new Image(Art.Slip) { IsTarget = true }, _btnSelect];
         Children = [_mapImage, _selectRoot, _gimmickRoot, _mapText];
     }
 

@@ -2,7 +2,7 @@
 public sealed class MapInfoDialog : DialogContents
 {
     private readonly Image _map = new() { Width = 220, Height = 280, PreserveAspect = true };
-    private readonly Label _message = new() { Font = Fonts.Body, Width = 480 };
+    private readonly Label _message = new() { Font = Fonts.Body, Width = 480, Wraps = true };
 
     public MapInfoDialog()
     {

@@ -60,5 +60,5 @@ public sealed class CustomTextScroll : Crop
             ResetPosition();
     }
 
-    private static Label MakeCopy() => new() { Font = Fonts.Body, Wraps = false };
+    private static Label MakeCopy() => new() { Font = Fonts.Body };
 }

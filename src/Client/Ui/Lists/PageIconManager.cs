@@ -7,7 +7,7 @@ public sealed class PageIconManager : QelElement
     private readonly OvButton _button = new() { Se = OvButton.SeType.None };
     private readonly Label _pageText = new()
     {
-        Stretch = 2, Font = Fonts.Strong, Fit = (12, 23), Alignment = Anchor.MiddleCenter, Wraps = false,
+        Stretch = 2, Font = Fonts.Strong, Fit = (12, 23), Alignment = Anchor.MiddleCenter,
     };
 
     private int _pageNum = -1;
@@ -21,7 +21,7 @@ public sealed class PageIconManager : QelElement
     /// <param name="other">While another one does.</param>
     public PageIconManager(Sprite chosen, Sprite other)
     {
-        (_chosen, _other, _image) = (chosen, other, new Image(other));
+        (_chosen, _other, _image) = (chosen, other, new Image(other) { IsTarget = true });
         (Width, Height) = (52, 44);
         With = [_image, _button];
         Children = [_pageText];

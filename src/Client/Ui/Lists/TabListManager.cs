@@ -6,7 +6,7 @@ public sealed class TabListManager : QelElement
     private const float TabHeight = 56;
 
     private readonly Row _tabs = new() { Gap = 4, Height = TabHeight, Padding = new Border(18, 0), Align = Align.Stretch };
-    private readonly Image _paper = new(Art.Paper) { Grow = 1 };
+    private readonly Image _paper = new(Art.Paper) { Grow = 1, IsTarget = true };
     private List<TabButton> _tabList = [];
     private bool _init;
 
@@ -37,7 +37,7 @@ public sealed class TabListManager : QelElement
     /// <summary>What stands on a tab.</summary>
     public static Label MakeTitle(string title = "") => new(title)
     {
-        Stretch = new Border(10, 4, 10, 4), Font = Fonts.Strong, Fit = (12, 23), Alignment = Anchor.MiddleCenter, Wraps = false,
+        Stretch = new Border(10, 4, 10, 4), Font = Fonts.Strong, Fit = (12, 23), Alignment = Anchor.MiddleCenter,
     };
 
     public int Page() => Current;
@@ -97,7 +97,7 @@ public sealed class TabListManager : QelElement
 
     private sealed class TabButton : Element
     {
-        private readonly Image _back = new(Art.TabOther);
+        private readonly Image _back = new(Art.TabOther) { IsTarget = true };
         private readonly Label _title;
 
         public TabButton(Label title, Element page)

@@ -6,14 +6,14 @@ public sealed partial class Balloon
     private const float Margin = 18;
 
     private readonly Animator _animator = new() { States = PopupStates.Usual };
-    private readonly Image _tail = new(Art.BalloonTail) { IsTarget = false };
+    private readonly Image _tail = new(Art.BalloonTail);
     private readonly Panel _contentsRoot = new() { Stretch = 0 };
     private readonly Image _base;
 
     public Balloon()
     {
         _tail.SetNativeSize();
-        _base = new Image(Art.Balloon) { With = [_animator], Children = [_contentsRoot, _tail] };
+        _base = new Image(Art.Balloon) { IsTarget = true, With = [_animator], Children = [_contentsRoot, _tail] };
         Mode = CanvasMode.Camera;
         With = [new OvCanvasScaler()];
         Children = [_base];

@@ -8,14 +8,14 @@ public sealed class Modeless : QelElement
 
     private readonly Label _text = new()
     {
-        Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false,
+        Font = Fonts.Label, Alignment = Anchor.MiddleCenter,
     };
 
     private readonly Animator _anim;
 
     public Modeless()
     {
-        Layout = new Column { With = [new Image(Art.HintStrip) { IsTarget = false }], Padding = new Border(34, 8, 34, 12), Pack = Align.Center, Children = [_text] };
+        Layout = new Column { With = [new Image(Art.HintStrip)], Padding = new Border(34, 8, 34, 12), Pack = Align.Center, Children = [_text] };
         _anim = SceneObject.Add(new Animator { States = PopupStates.Usual });
     }
 

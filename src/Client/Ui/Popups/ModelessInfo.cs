@@ -4,14 +4,14 @@ namespace Qel.Client.App;
 public sealed class ModelessInfo : Element
 {
     private readonly Animator _anim = new() { States = PopupStates.Usual };
-    private readonly Image _icon = new() { Width = 72, Height = 72, PreserveAspect = true, IsTarget = false };
-    private readonly Label _title = new() { Font = Fonts.Strong, Wraps = false };
-    private readonly Label _message = new() { Font = Fonts.Caption };
+    private readonly Image _icon = new() { Width = 72, Height = 72, PreserveAspect = true };
+    private readonly Label _title = new() { Font = Fonts.Strong };
+    private readonly Label _message = new() { Font = Fonts.Caption, Wraps = true };
 
     public ModelessInfo()
     {
         (Anchor, X, Y, Width, Height) = (Anchor.UpperRight, -28, -100, 460, 116);
-        With = [new Image(Art.Balloon), _anim];
+        With = [new Image(Art.Balloon) { IsTarget = true }, _anim];
         Layout = new Row
         {
             Padding = new Border(20, 14, 20, 14), Gap = 16, Align = Align.Center,

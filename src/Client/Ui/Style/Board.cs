@@ -12,7 +12,7 @@ public sealed class Board : Element
     public Board(string title, WindowLook look)
     {
         _title = new TitleRibbon(look, title);
-        SceneObject.Add(new Image(look.Frame));
+        SceneObject.Add(new Image(look.Frame) { IsTarget = true });
         Add(_title);
     }
 

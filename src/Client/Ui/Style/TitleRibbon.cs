@@ -10,13 +10,13 @@ public sealed class TitleRibbon : Element
     private readonly Image _band;
     private readonly Label _label = new()
     {
-        Font = Fonts.Title, Fit = (16, Fonts.Title.Size), Wraps = false,
+        Font = Fonts.Title, Fit = (16, Fonts.Title.Size),
         Stretch = new Border(28, 0, 50, 0),
     };
 
     public TitleRibbon(WindowLook look, string text = "")
     {
-        _band = SceneObject.Add(new Image(look.Ribbon) { IsTarget = false });
+        _band = SceneObject.Add(new Image(look.Ribbon));
         (Anchor, X, Y, Height, IsOutsideLayout) = (Anchor.UpperLeft, -14, 18, Tall, true);
         Add(_label);
         Text = text;

@@ -29,15 +29,47 @@ internal sealed record Portrait(Model Model)
 
     public Texture Take()
     {
-        var root = Model.CreateNodes();
-        Model.Clips.FirstOrDefault(clip => clip.Name == Clip)?.Sample(root, Time);
-        root.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, Lean * MathF.PI / 180)
-            * Quaternion.CreateFromAxisAngle(Vector3.UnitY, (180 + Turn) * MathF.PI / 180);
-        var joints = Model.Mesh.Joints.Select(path => root.FindPath(path)!.Transform.World).ToArray();
+        var joints = PlaceJoints();
         var film = new Film(Size, Size, Samples);
         var view = Frame(joints);
         film.Draw(Model.Mesh, joints, view, ink: 0.028f);
         return new Texture(Size, Size, film.Develop(new Light(view.ToViewer, Team))) { Name = Model.Mesh.Name };
+    }
+
+    /// <summary>
+    /// Where the face is seen, from its middle to its edge, in parts of the picture. Faces have two red cheeks, and nothing else
+    /// has their colour; who has none shows all of his head, and who has no head all of himself.
+    /// </summary>
+    public (Vector2 Middle, float Radius) FindFace()
+    {
+        var joints = PlaceJoints();
+        var view = Frame(joints);
+        if (Find(vertex => (vertex.R << 16 | vertex.G << 8 | vertex.B) == (Paint.Blush & 0xFFFFFF)) is { } cheeks)
+        {
+            var radius = (cheeks.High.X - cheeks.Low.X) * 0.7f;
+            return ((cheeks.Low + cheeks.High) / 2 - new Vector2(0, radius * 0.3f), radius);
+        }
+
+        var heads = Model.Mesh.Joints.Select(path => path.EndsWith(BoneNames.Usual.NameOf(Bone.Head), StringComparison.Ordinal)).ToArray();
+        var (low, high) = Find(vertex => heads[vertex.Joint]) ?? (Vector2.Zero, Vector2.One);
+        return ((low + high) / 2, MathF.Max(high.X - low.X, high.Y - low.Y) / 2);
+
+        (Vector2 Low, Vector2 High)? Find(Func<Vertex, bool> belongs)
+        {
+            var places = Model.Mesh.Vertices.Where(belongs)
+                .Select(vertex => Vector4.Transform(Vector3.Transform(vertex.Position, joints[vertex.Joint]), view.ToScreen))
+                .Select(seen => new Vector2(1 + seen.X, 1 - seen.Y) / 2).ToArray();
+            return places.Length > 0 ? (places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max)) : null;
+        }
+    }
+
+    private Matrix4x4[] PlaceJoints()
+    {
+        var root = Model.CreateNodes();
+        Model.Clips.FirstOrDefault(clip => clip.Name == Clip)?.Sample(root, Time);
+        root.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, Lean * MathF.PI / 180)
+            * Quaternion.CreateFromAxisAngle(Vector3.UnitY, (180 + Turn) * MathF.PI / 180);
+        return [.. Model.Mesh.Joints.Select(path => root.FindPath(path)!.Transform.World)];
     }
 
     private View Frame(Matrix4x4[] joints)

@@ -172,6 +172,30 @@ internal static class Frames
         Brush.Stroke(canvas, edge, Tint.Ink, Line.Normal);
     });
 
+    /// <summary>Somebody shouts.</summary>
+    public static Picture BalloonShout => new(700, 190, canvas =>
+    {
+        const int Spikes = 34;
+        using var body = Brush.Make(path =>
+        {
+            for (var i = 0; i < 2 * Spikes; i++)
+            {
+                // Nearly a rectangle, or there would be no room for words.
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / Spikes);
+                var (x, y) = (MathF.CopySign(MathF.Pow(MathF.Abs(cos), 0.3f), cos), MathF.CopySign(MathF.Pow(MathF.Abs(sin), 0.3f), sin));
+                var inset = i % 2 == 0 ? 4 : 20;
+                var point = new SKPoint(350 + x * (350 - inset), 95 + y * (95 - inset));
+                if (i == 0)
+                    path.MoveTo(point);
+                else
+                    path.LineTo(point);
+            }
+
+            path.Close();
+        });
+        Brush.Solid(canvas, body, Tint.Cream, Line.Bold, 0, 0.7f);
+    });
+
     /// <summary>A field to write in.</summary>
     public static Picture Field => Piece(Radius.Control + 4, (canvas, box) =>
     {

@@ -164,15 +164,17 @@ internal static class Hud
     })
     { Density = 1 };
 
-    /// <summary>Rays from behind a winner. Takes any colour by tint.</summary>
+    /// <summary>Rays from behind a winner, which fade before they end. Takes any colour by tint.</summary>
     public static Picture Rays => new(400, 400, canvas =>
     {
         canvas.Translate(200, 200);
+        using var fading = SKShader.CreateRadialGradient(SKPoint.Empty, 198, [Tint.White, Tint.White, Tint.White.Alpha(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
+        using var light = new SKPaint { Shader = fading, IsAntialias = true };
         using var ray = Brush.Svg("M0,0 L-26,-198 L26,-198 Z");
         for (var i = 0; i < 12; i++)
         {
             canvas.RotateDegrees(30);
-            Brush.Fill(canvas, ray, Tint.White);
+            canvas.DrawPath(ray, light);
         }
     })
     { Density = 1 };

@@ -55,12 +55,12 @@ public class Dropdown : Control, IPointerClickHandler, ISubmitHandler
     public Func<string, Toggle> MakeRow { get; set; } = option => new Toggle
     {
         Height = 48, Tints = ControlTints.Usual,
-        With = [new Image(Color.White)],
-        Children = [new Label(option) { Font = Font.Default with { Color = Color.Black }, Stretch = new Border(16, 0) }],
+        With = [new Image(Color.White) { IsTarget = true }],
+        Children = [new Label(option) { Font = Font.Default with { Color = Color.Black }, Stretch = new Border(16, 0), Wraps = true }],
     };
 
     /// <summary>Makes the frame of the list, to which the dropdown adds its scroll view.</summary>
-    public Func<Element> MakeFrame { get; set; } = () => new Image(Color.White);
+    public Func<Element> MakeFrame { get; set; } = () => new Image(Color.White) { IsTarget = true };
 
     /// <summary>Space between the frame and the rows.</summary>
     public Border ListPadding { get; set; } = 4;

@@ -17,8 +17,8 @@ public class InputField : Control, IPointerClickHandler, IDragHandler, IKeyHandl
 
     public InputField()
     {
-        _label = new EditedLabel(_editor) { Stretch = 0, Wraps = false };
-        _hint = new Label { Stretch = 0, Wraps = false, Alpha = 0.5f };
+        _label = new EditedLabel(_editor) { Stretch = 0 };
+        _hint = new Label { Stretch = 0, Alpha = 0.5f };
         _frame = new Crop { Name = "Text", Stretch = new Border(18, 4), Children = [_hint, _label] };
         Add(_frame);
         SceneObject.Add(new HitArea());

@@ -16,7 +16,7 @@ internal sealed class Story : Element
     ];
 
     private readonly Image _picture = new() { Anchor = Anchor.MiddleLeft, X = 12, Width = 120, Height = 144 };
-    private readonly Label _text = new() { Stretch = new Border(150, 20, 24, 20), Font = Fonts.Body, Alignment = Anchor.MiddleLeft };
+    private readonly Label _text = new() { Stretch = new Border(150, 20, 24, 20), Font = Fonts.Body, Alignment = Anchor.MiddleLeft, Wraps = true };
     private readonly Image _next = new(Art.IconNext) { Anchor = Anchor.LowerRight, X = -14, Y = 12, Width = 34, Height = 34, With = [new ClipPlayer { Clips = [Motions.Float(4, 1)] }] };
     private readonly TimelinePlayer _player;
     private SkipPlayableClip? _part;
@@ -26,7 +26,7 @@ internal sealed class Story : Element
         (Width, Height) = (480, 180);
         With =
         [
-            new Image(Art.Paper),
+            new Image(Art.Paper) { IsTarget = true },
             new OvButton(Turn),
             _player = new TimelinePlayer
             {

@@ -10,7 +10,7 @@ internal static class ButtonsPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        var said = new Label("…") { Font = Fonts.Caption, Wraps = false };
+        var said = new Label("…") { Font = Fonts.Caption };
         var news = new CommonBatch();
         news.ForceSetCount(CommonBatch.Type.Normal, CommonBatch.Notation.Number, 3);
         yield return Toolkit.MakePage("Buttons", new Board("ボタン")

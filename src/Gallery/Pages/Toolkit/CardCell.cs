@@ -6,9 +6,9 @@ namespace Qel.Game;
 /// <summary>A card in a list, with its number.</summary>
 internal sealed class CardCell : Element
 {
-    private readonly Image _figure = new() { Stretch = new Border(8, 8), IsTarget = false };
-    private readonly Image _frame = new() { Stretch = 0, IsTarget = false };
-    private readonly Label _number = new() { Font = Fonts.Tag, Anchor = Anchor.UpperCenter, Y = -10, Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Image _figure = new() { Stretch = new Border(8, 8) };
+    private readonly Image _frame = new() { Stretch = 0 };
+    private readonly Label _number = new() { Font = Fonts.Tag, Anchor = Anchor.UpperCenter, Y = -10, Alignment = Anchor.MiddleCenter };
 
     public CardCell()
     {

@@ -10,7 +10,7 @@ internal static class ControlsPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        var said = new Label("…") { Font = Fonts.Caption, Wraps = false };
+        var said = new Label("…") { Font = Fonts.Caption };
         yield return Toolkit.MakePage("Controls",
             new Board("せってい")
             {

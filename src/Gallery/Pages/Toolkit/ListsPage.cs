@@ -53,7 +53,7 @@ internal static class ListsPage
     {
         var figures = new Image[Places];
         for (var i = 0; i < Places; i++)
-            figures[i] = new Image { Width = 128, Height = 160 };
+            figures[i] = new Image { Width = 128, Height = 160, IsTarget = true };
         var scroller = new ListScroller
         {
             Sheet = new Engine.Grid { CellSize = new(128, 160), Spacing = new(30, 20), Columns = 3, Align = Anchor.MiddleCenter, Children = figures },
@@ -68,9 +68,9 @@ internal static class ListsPage
 
     private sealed class RankRow : Row
     {
-        private readonly Label _rank = new() { Font = Fonts.Head, Width = 110, Wraps = false };
-        private readonly Label _name = new() { Font = Fonts.Strong, Grow = 1, Wraps = false };
-        private readonly Label _score = new() { Font = Fonts.Strong, Wraps = false };
+        private readonly Label _rank = new() { Font = Fonts.Head, Width = 110 };
+        private readonly Label _name = new() { Font = Fonts.Strong, Grow = 1 };
+        private readonly Label _score = new() { Font = Fonts.Strong };
 
         public RankRow()
         {
@@ -84,7 +84,7 @@ internal static class ListsPage
 
     private sealed class ChatEntry : Row
     {
-        private readonly Label _text = new() { Font = Fonts.Body, Grow = 1 };
+        private readonly Label _text = new() { Font = Fonts.Body, Grow = 1, Wraps = true };
 
         public ChatEntry(float height)
         {

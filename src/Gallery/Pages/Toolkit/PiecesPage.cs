@@ -54,8 +54,8 @@ internal static class PiecesPage
         var group = new ToggleGroup();
         var rows = new[] { (Art.IconGoldKey, "カギ"), (Art.IconCrystal, "クリスタル"), (Art.IconHeart, "ハート") }.Select((thing, i) =>
         {
-            var (icon, name) = (new Image { Width = 44, Height = 44, PreserveAspect = true, IsTarget = false }, new Label { Font = Fonts.Strong, Grow = 1 });
-            var toggle = new OvToggle { Stretch = 0, With = [new Image(Art.Slip)] };
+            var (icon, name) = (new Image { Width = 44, Height = 44, PreserveAspect = true }, new Label { Font = Fonts.Strong, Grow = 1 });
+            var toggle = new OvToggle { Stretch = 0, With = [new Image(Art.Slip) { IsTarget = true }] };
             name.SceneObject.Add(new ToggleTextColor(toggle) { Off = Inks.SoftInk, On = Inks.Berry });
             var row = new CommonListItem
             {

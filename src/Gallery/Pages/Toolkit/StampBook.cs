@@ -25,11 +25,11 @@ internal sealed class StampBook : ContentsScroller
 
     private sealed class Stamp : ScrolledContentsBase
     {
-        private readonly Image _picture = new() { Stretch = 8, PreserveAspect = true, IsTarget = false };
+        private readonly Image _picture = new() { Stretch = 8, PreserveAspect = true };
 
         public Stamp()
         {
-            With = [new Image(Art.Slip), new OvButton(OnClick) { Se = OvButton.SeType.Tap }];
+            With = [new Image(Art.Slip) { IsTarget = true }, new OvButton(OnClick) { Se = OvButton.SeType.Tap }];
             Children = [_picture];
         }
 

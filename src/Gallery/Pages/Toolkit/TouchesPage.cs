@@ -11,7 +11,7 @@ internal static class TouchesPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        var said = new Label("…") { Font = Fonts.Caption, Wraps = false };
+        var said = new Label("…") { Font = Fonts.Caption };
         var dice = new Random(1);
         var (news, roll) = (new CustomTextScroll { Width = 420 }, new LabelNumberTextAnimation { CharLength = 4 });
         news.SetData("きょうの ニュース: ハチミツナイトが はしの まえで 3れんしょう！ ごほうびは ハチミツ いっぱい。");
@@ -33,7 +33,7 @@ internal static class TouchesPage
                             new Panel { Width = 420, Height = 44, Children = [news], With = [new Ticker(news)] },
                             far,
                             MakeStandIn(far),
-                            new Label("0000") { Font = Fonts.Display, Wraps = false, With = [roll] },
+                            new Label("0000") { Font = Fonts.Display, With = [roll] },
                             new OvInputField { Hint = "すうじだけ", Width = 260, With = [new LabelValidateDigit()] },
                             said,
                         ],
@@ -46,13 +46,13 @@ internal static class TouchesPage
     /// <summary>Drags say their direction; the wheel makes the figure larger and smaller.</summary>
     private static Image MakePlace(Label said)
     {
-        var figure = new Image(Assets.Get<Sprite>("2D/Character/Whole/Cha_Whole01_MoonRabbit")) { Width = 300, Height = 300, IsTarget = false };
+        var figure = new Image(Assets.Get<Sprite>("2D/Character/Whole/Cha_Whole01_MoonRabbit")) { Width = 300, Height = 300 };
         var (touches, pinch) = (new TouchEventTriggerManager(), new PinchInOut());
         foreach (var mode in Enum.GetValues<TouchMode>())
             touches.AddButtonCallback(_ => said.Text = mode.ToString(), mode);
         pinch.PinchOutEvent += way => Resize(way * 0.05f);
         pinch.PinchInEvent += way => Resize(way * -0.05f);
-        return new Image(Art.Hollow) { Grow = 1, With = [touches, pinch], Children = [figure] };
+        return new Image(Art.Hollow) { Grow = 1, IsTarget = true, With = [touches, pinch], Children = [figure] };
 
         void Resize(float change) => figure.Transform.LocalScale = new(Math.Clamp(figure.Transform.LocalScale.X + change, 0.4f, 1.6f));
     }
@@ -60,8 +60,8 @@ internal static class TouchesPage
     /// <summary>A place that feels for a button elsewhere.</summary>
     private static Image MakeStandIn(OvButton target) => new(Art.Slip)
     {
-        Width = 260, Height = 56, With = [new BypassButtonEvent { Target = target }],
-        Children = [new Label("かわりに おす") { Font = Fonts.Strong, Wraps = false }],
+        Width = 260, Height = 56, IsTarget = true, With = [new BypassButtonEvent { Target = target }],
+        Children = [new Label("かわりに おす") { Font = Fonts.Strong }],
     };
 
     private sealed class Ticker(CustomTextScroll text) : Component

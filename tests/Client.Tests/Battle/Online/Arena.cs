@@ -42,11 +42,17 @@ internal sealed class Arena : IDisposable
     /// <summary>Everything that clients have said.</summary>
     public ConcurrentQueue<byte[]> Heard { get; } = [];
 
-    /// <summary>So many connections were made.</summary>
+    /// <summary>So many connections were made. Each can be cut off from then on.</summary>
     public int Connections { get; private set; }
+
+    /// <summary>So many clients weren't let in.</summary>
+    public int Refusals { get; private set; }
 
     /// <summary>Whether it lets anybody in.</summary>
     public bool IsOpen { get; set; } = true;
+
+    /// <summary>Whether the battle begins as soon as a player joins.</summary>
+    public bool BeginsAtOnce { get; set; } = true;
 
     /// <summary>Cycles from a player's touch to its order.</summary>
     public int Lead { get; set; } = 3;
@@ -115,14 +121,15 @@ internal sealed class Arena : IDisposable
 
     private async Task ServeAsync(HttpContext context)
     {
-        Connections++;
         if (!IsOpen)
         {
+            Refusals++;
             context.Response.StatusCode = StatusCodes.Status403Forbidden;
             return;
         }
 
         using var socket = _socket = await context.WebSockets.AcceptWebSocketAsync();
+        Connections++;
         var buffer = new byte[1024];
         try
         {
@@ -150,7 +157,7 @@ internal sealed class Arena : IDisposable
 
         switch (header.RequestNo)
         {
-            case RequestCode.JoinPlayer:
+            case RequestCode.JoinPlayer when BeginsAtOnce:
                 Begin();
                 break;
             case RequestCode.KeepAlive:

@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Network;
@@ -37,7 +38,7 @@ public abstract class OnlineBattle : PlayedBattle
         base.Dispose();
         Arena.Dispose();
         Wire.Dispose();
-        NetworkManager.ServerUri = null;
+        (NetworkManager.ServerUri, Native.Device.HasNetwork) = (null, NetworkInterface.GetIsNetworkAvailable);
         GC.SuppressFinalize(this);
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Qel.Client.App;
+using Qel.Client.Network;
 using Qel.Engine;
 using Qel.Shared.Battle;
 using Qel.Shared.Master;
@@ -182,14 +183,19 @@ public sealed class OnlineBattleTests : OnlineBattle
         Load();
         StepUntil(DialogManager.IsOpen);
         Step(100);
-        Assert.Equal(5, Arena.Connections);
+        Assert.Equal(5, Arena.Refusals);
     }
 
-    [Fact(Skip = "Depends on how far the client is when the server goes: sometimes no window comes within 20 s.")]
-    public void Nobody_waits_for_a_server_that_has_gone_while_the_battle_was_loaded()
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    [InlineData(true, false)] // the way to it has gone
+    public void Nobody_waits_for_a_server_that_has_gone_before_the_battle_began(bool hasJoined, bool hasNetwork)
     {
+        Arena.BeginsAtOnce = false;
         Load();
-        StepUntil(() => Arena.Connections == 1);
+        StepUntil(() => Arena.Connections == 1 && Arena.Heard.IsEmpty != hasJoined);
+        (NetworkManager.ServerUri, Native.Device.HasNetwork) = (new Uri("https://elsewhere.example"), () => hasNetwork);
         Arena.IsOpen = false;
         Arena.Cut();
         StepUntil(DialogManager.IsOpen);

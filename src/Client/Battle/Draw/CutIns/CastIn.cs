@@ -41,8 +41,8 @@ public sealed class CastIn : Element
 
     private static Panel CreatePanel(int side, uint color)
     {
-        var glow = new Image(Art.MarkDisc) { Width = 560, Height = 560, Color = Color.Rgb(color, 0.3f), IsTarget = false };
-        var picture = new Image { Name = "Character", Width = 520, Height = 520, PreserveAspect = true, Enabled = false, Color = new(1, 1, 1, 0.6f), IsTarget = false };
+        var glow = new Image(Art.MarkDisc) { Width = 560, Height = 560, Color = Color.Rgb(color, 0.3f) };
+        var picture = new Image { Name = "Character", Width = 520, Height = 520, PreserveAspect = true, Enabled = false, Color = new(1, 1, 1, 0.6f) };
         return new Panel
         {
             X = side * 480,

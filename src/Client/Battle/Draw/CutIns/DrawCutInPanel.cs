@@ -14,13 +14,13 @@ public sealed class DrawCutInPanel : Element
     public DrawCutInPanel(string unit, string imageName)
     {
         Stretch = 0;
-        var stripe = new Image(Color.Rgb(0x5B3FA8)) { Width = BannerMotions.BandWidth, Height = 116, Y = Low, IsTarget = false };
-        var edge = new Image(Color.Rgb(0xFFD64A)) { Width = BannerMotions.BandWidth, Height = 130, Y = Low, IsTarget = false };
-        var picture = new Image { Width = 300, Height = 300, X = -330, Y = Low + 62, PreserveAspect = true, Enabled = false, IsTarget = false };
+        var stripe = new Image(Color.Rgb(0x5B3FA8)) { Width = BannerMotions.BandWidth, Height = 116, Y = Low };
+        var edge = new Image(Color.Rgb(0xFFD64A)) { Width = BannerMotions.BandWidth, Height = 130, Y = Low };
+        var picture = new Image { Width = 300, Height = 300, X = -330, Y = Low + 62, PreserveAspect = true, Enabled = false };
         var name = new Label(unit)
         {
             Font = new(Typefaces.Heading, 60) { Outline = 10, OutlineColor = Color.Rgb(0x3A2154) },
-            Alignment = Anchor.MiddleLeft, Wraps = false, X = 130, Y = Low, Width = 560, Height = 90,
+            Alignment = Anchor.MiddleLeft, X = 130, Y = Low, Width = 560, Height = 90,
         };
         Children = [edge, stripe, picture, name];
         SpriteManager.GetCardWhole(imageName, MstCardTypeEnum.UNIT, picture.Reveal);

@@ -9,9 +9,9 @@ public sealed class AreaCircleAttack : AreaCircleBase
     private const string Family = "Battle_BG_cmn_AreaCircle_Attack";
 
     public AreaCircleAttack(Sprite sign, Color color) : this(
-        new(Art.MarkAreaGround) { Stretch = 0, IsTarget = false },
-        new(Art.MarkAreaRing) { Stretch = 0, IsTarget = false },
-        new(sign) { Stretch = 12, Color = color, IsTarget = false })
+        new(Art.MarkAreaGround) { Stretch = 0 },
+        new(Art.MarkAreaRing) { Stretch = 0 },
+        new(sign) { Stretch = 12, Color = color })
     {
     }
 
@@ -23,7 +23,7 @@ public sealed class AreaCircleHalfAttack : AreaCircleBase
 {
     public AreaCircleHalfAttack() : this(new(Art.MarkAreaGround)
     {
-        Stretch = 0, Kind = ImageKind.Filled, Filling = new(FillMethod.Radial360, Anchor.MiddleLeft, 0.5f), IsTarget = false,
+        Stretch = 0, Kind = ImageKind.Filled, Filling = new(FillMethod.Radial360, Anchor.MiddleLeft, 0.5f),
     })
     {
     }
@@ -53,7 +53,7 @@ public sealed class AreaCircleRectAttack : AreaCircleBase
     private float _length;
 
     public AreaCircleRectAttack()
-        : this(new(Art.MarkAreaPlane) { Stretch = 0, IsTarget = false }, new(Art.MarkAreaArrow) { Width = 64, Height = 64, IsTarget = false })
+        : this(new(Art.MarkAreaPlane) { Stretch = 0 }, new(Art.MarkAreaArrow) { Width = 64, Height = 64 })
     {
     }
 
@@ -83,7 +83,7 @@ public sealed class AreaCircleParallelRectAttack : AreaCircleBase
     private float _width;
     private float _depth;
 
-    public AreaCircleParallelRectAttack() : this(new(Art.MarkAreaPlane) { Stretch = 0, IsTarget = false })
+    public AreaCircleParallelRectAttack() : this(new(Art.MarkAreaPlane) { Stretch = 0 })
     {
     }
 
@@ -114,7 +114,7 @@ public sealed class AreaCircleParallelRectAttack : AreaCircleBase
 
     private static Image Symbol(float way) => new(Art.MarkAreaArrow)
     {
-        Width = 80, Height = 80, IsTarget = false, Transform = { LocalScale = new(1, way, 1) },
+        Width = 80, Height = 80, Transform = { LocalScale = new(1, way, 1) },
     };
 }
 
@@ -130,9 +130,9 @@ public sealed class AreaCircleRage : AreaCircleBase
     private float _intervalTime = 0.1f;
 
     public AreaCircleRage(Sprite sign, Color color) : this(
-        new(Art.MarkAreaGround) { Stretch = 0, IsTarget = false },
-        new(Art.MarkCastGauge) { Stretch = 3, IsTarget = false },
-        new(sign) { Stretch = 12, Color = color, IsTarget = false })
+        new(Art.MarkAreaGround) { Stretch = 0 },
+        new(Art.MarkCastGauge) { Stretch = 3 },
+        new(sign) { Stretch = 12, Color = color })
     {
     }
 

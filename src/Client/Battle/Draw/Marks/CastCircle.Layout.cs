@@ -17,16 +17,16 @@ public sealed partial class CastCircle
     private static readonly Color _attackColor = Color.Rgb(0xFFD64A);
     private static readonly Color _gaugeColor = Color.Rgb(0x5CE0FF);
 
-    private readonly Image _star = new(Art.MarkCast) { Stretch = 0, IsTarget = false };
-    private readonly Image _band = new(Art.MarkCastBand) { Stretch = -5, IsTarget = false };
-    private readonly Image _gauge = new(Art.MarkCastGauge) { Stretch = -14, Kind = ImageKind.Filled, Filling = Filling.Clock with { Amount = 0 }, IsTarget = false };
-    private readonly Image _circleFlash = new(Art.MarkFlash) { Stretch = -16, Color = Color.Rgb(0xFFE98A, 0.5f), IsTarget = false };
-    private readonly Image _goTouch = new(Art.MarkDisc) { Stretch = 0, Color = Color.Rgb(0xFFD64A, 0.35f), IsTarget = false };
-    private readonly Image _broken = new(Art.MarkCastBroken) { Stretch = 0, Color = Color.Rgb(0xFF5C6C), IsTarget = false };
+    private readonly Image _star = new(Art.MarkCast) { Stretch = 0 };
+    private readonly Image _band = new(Art.MarkCastBand) { Stretch = -5 };
+    private readonly Image _gauge = new(Art.MarkCastGauge) { Stretch = -14, Kind = ImageKind.Filled, Filling = Filling.Clock with { Amount = 0 } };
+    private readonly Image _circleFlash = new(Art.MarkFlash) { Stretch = -16, Color = Color.Rgb(0xFFE98A, 0.5f) };
+    private readonly Image _goTouch = new(Art.MarkDisc) { Stretch = 0, Color = Color.Rgb(0xFFD64A, 0.35f) };
+    private readonly Image _broken = new(Art.MarkCastBroken) { Stretch = 0, Color = Color.Rgb(0xFF5C6C) };
     private readonly Label _name = new("")
     {
         Font = new(Typefaces.Heading, 24) { Outline = 4, OutlineColor = Color.Rgb(0x3A2154) },
-        Alignment = Anchor.MiddleCenter, Wraps = false, Y = -Size / 2 - 14, Width = 300, Height = 30,
+        Alignment = Anchor.MiddleCenter, Y = -Size / 2 - 14, Width = 300, Height = 30,
     };
 
     private readonly ClipPlayer _animation;

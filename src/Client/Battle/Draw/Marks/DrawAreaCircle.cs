@@ -6,7 +6,7 @@ public class DrawAreaCircle : Element
     private readonly ClipPlayer _animation;
     private readonly string _name;
 
-    public DrawAreaCircle() : this("Battle_BG_cmn_Draw_Circle_a_", Art.MarkDrawReach, new Image(Art.MarkDrawReachTeeth) { Stretch = 0, IsTarget = false })
+    public DrawAreaCircle() : this("Battle_BG_cmn_Draw_Circle_a_", Art.MarkDrawReach, new Image(Art.MarkDrawReachTeeth) { Stretch = 0 })
     {
     }
 
@@ -14,7 +14,7 @@ public class DrawAreaCircle : Element
     {
         _name = name;
         (Width, Height) = (Ground.GridSizeX, Ground.GridSizeY);
-        var floor = new Image(ground) { Stretch = 0, Kind = ImageKind.Simple, Color = Color.Rgb(0xBFE9FF), IsTarget = false };
+        var floor = new Image(ground) { Stretch = 0, Kind = ImageKind.Simple, Color = Color.Rgb(0xBFE9FF) };
         Children = teeth.IsAlive() ? [floor, teeth] : [floor];
         _animation = SceneObject.Add(new ClipPlayer
         {

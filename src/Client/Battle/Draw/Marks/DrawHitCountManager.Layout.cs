@@ -7,13 +7,13 @@ public sealed partial class DrawHitCountManager
     private readonly Label _number = new("")
     {
         Font = new(Typefaces.Heading, 92) { Outline = 12, OutlineColor = Color.Rgb(0x3A2154) },
-        Alignment = Anchor.MiddleRight, Wraps = false, X = -58, Width = 160, Height = 110,
+        Alignment = Anchor.MiddleRight, X = -58, Width = 160, Height = 110,
     };
 
     private readonly Label _word = new("HIT!")
     {
         Font = new(Typefaces.Heading, 44) { Outline = 8, OutlineColor = Color.Rgb(0x3A2154) },
-        Alignment = Anchor.MiddleLeft, Wraps = false, X = 74, Y = -14, Width = 120, Height = 60,
+        Alignment = Anchor.MiddleLeft, X = 74, Y = -14, Width = 120, Height = 60,
     };
 
     private ClipPlayer? _anim;

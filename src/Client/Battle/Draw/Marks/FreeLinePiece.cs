@@ -32,7 +32,7 @@ internal sealed class FreeLinePiece
 
     private static Image Create(Panel parent, Sprite? picture, Color color, Stencil stencil)
     {
-        var image = new Image { Sprite = picture, Color = color, IsTarget = false };
+        var image = new Image { Sprite = picture, Color = color };
         parent.Add(image);
         image.Stencil = stencil;
         return image;

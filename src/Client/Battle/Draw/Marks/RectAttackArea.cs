@@ -9,7 +9,7 @@ public sealed class RectAttackArea : AnimationSpeedCtrl
     {
         SceneObject.Add(new Image(Art.MarkAreaPlane)
         {
-            Width = width * Ground.GridSizeX, Height = height * Ground.GridSizeY, Color = Color.Rgb(0xFFD64A), IsTarget = false,
+            Width = width * Ground.GridSizeX, Height = height * Ground.GridSizeY, Color = Color.Rgb(0xFFD64A),
         });
         SceneObject.Add(new ClipPlayer
         {

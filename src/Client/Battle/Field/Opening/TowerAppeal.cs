@@ -41,15 +41,15 @@ public sealed class TowerAppeal : Component
         /// <summary>Top of a tower's roof.</summary>
         private static readonly Vector3 _roof = new(0, 3.1f, 0);
 
-        private readonly Image _main = new() { Stretch = 9, IsTarget = false };
+        private readonly Image _main = new() { Stretch = 9 };
         private readonly Panel _root = new() { Width = 190, Height = 190 };
         private readonly Animator _animator = new() { States = PartStates.Usual };
         private Vector3 _towerPos;
 
         public Data(Color color)
         {
-            Image back = new(Art.Balloon) { Kind = ImageKind.Sliced, Width = 168, Height = 168, Color = color, IsTarget = false };
-            var tail = new Image(Art.BalloonTail) { Y = -92, Color = color, IsTarget = false };
+            Image back = new(Art.Balloon) { Kind = ImageKind.Sliced, Width = 168, Height = 168, Color = color };
+            var tail = new Image(Art.BalloonTail) { Y = -92, Color = color };
             tail.SetNativeSize();
             back.Add(_main);
             foreach (var part in new[] { back, tail })

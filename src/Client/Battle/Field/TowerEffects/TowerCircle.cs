@@ -9,7 +9,7 @@ public sealed class TowerCircle : Element
 
     public TowerCircle(Color color)
     {
-        var ring = new Image(Art.MarkTarget) { Width = 250, Height = 250, Color = color, IsTarget = false };
+        var ring = new Image(Art.MarkTarget) { Width = 250, Height = 250, Color = color };
         Children = [ring];
         _animator = SceneObject.Add(new Animator
         {

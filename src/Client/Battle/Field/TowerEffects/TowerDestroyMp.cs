@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>The MP that a broken tower brings.</summary>
 public sealed class TowerDestroyMp : Element
 {
-    private readonly Label _mp = new("") { Font = Fonts.Display, Alignment = Anchor.MiddleCenter, Wraps = false, Width = 160, Height = 60 };
+    private readonly Label _mp = new("") { Font = Fonts.Display, Alignment = Anchor.MiddleCenter, Width = 160, Height = 60 };
 
     public TowerDestroyMp()
     {

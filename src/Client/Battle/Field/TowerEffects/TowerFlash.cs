@@ -12,7 +12,7 @@ public sealed class TowerFlash : UnitObjectBase
     private static readonly Color _alarm = Color.Rgb(0xFF3B4E);
 
     private readonly Panel _panel = new();
-    private readonly Image _ring = new(Art.MarkTarget) { Width = 330, Height = 330, Color = _alarm, IsTarget = false };
+    private readonly Image _ring = new(Art.MarkTarget) { Width = 330, Height = 330, Color = _alarm };
     private readonly ClipPlayer _flashAnimation;
     private readonly ClipPlayer _ringAnimation;
     private bool _isAnimation25;
@@ -92,7 +92,7 @@ public sealed class TowerFlash : UnitObjectBase
     private static Image Glow(float x) => new(Art.DangerGlow)
     {
         X = x * Ground.GridSizeX, Y = -5.4f * Ground.GridSizeY, Width = 10 * Ground.GridSizeX, Height = 7 * Ground.GridSizeY, Color = _alarm,
-        Alpha = 0, IsTarget = false,
+        Alpha = 0,
     };
 
     private static Clip Blink(Image[] glows, int shown) => new((pose, t) =>

@@ -2,7 +2,7 @@ namespace Qel.Client.App;
 
 public sealed partial class BetButton
 {
-    private readonly Label _countText = new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Wraps = false, Width = 80, Height = 60 };
+    private readonly Label _countText = new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Width = 80, Height = 60 };
     private readonly ClipPlayer _countAnimation;
     private readonly Panel _count;
     private readonly Side _player;
@@ -17,7 +17,7 @@ public sealed partial class BetButton
         _count = new Panel
         {
             Width = 78, Height = 78, With = [_countAnimation],
-            Children = [new Image(Art.TimerFace) { Stretch = 0, IsTarget = false }, _countText],
+            Children = [new Image(Art.TimerFace) { Stretch = 0 }, _countText],
         };
         _player = new Side(ButtonLook.Sky, SendBetPlayer) { X = -94 };
         _enemy = new Side(ButtonLook.Berry, SendBetEnemy) { X = 94 };

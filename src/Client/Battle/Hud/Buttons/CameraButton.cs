@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 public sealed class CameraButton : QelElement
 {
     private readonly OvButton _ovButton = new(Art.IconFind, ButtonLook.RoundSky);
-    private readonly Label _text = new() { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false, Y = -40, Width = 90, Height = 26 };
+    private readonly Label _text = new() { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Y = -40, Width = 90, Height = 26 };
 
     public CameraButton()
     {

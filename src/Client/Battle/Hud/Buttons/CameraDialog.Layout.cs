@@ -4,14 +4,14 @@ public sealed partial class CameraDialog
 {
     private readonly CameraSlider _cameraRotYSlider = Slider(-60, 60);
     private readonly CameraSlider _cameraFovSlider = Slider(-4, 5);
-    private readonly Image _icon = new(Art.IconLock) { Width = 40, Height = 40, IsTarget = false };
+    private readonly Image _icon = new(Art.IconLock) { Width = 40, Height = 40 };
     private readonly ClipPlayer _animation;
 
     public CameraDialog()
     {
         (Anchor, X, Y, Width, Height) = (Anchor.LowerRight, Position.X, Position.Y, 360, 150);
         var turn = new Image(Art.IconSort) { Transform = { LocalEulerAngles = new(0, 0, 90) } };
-        var openLock = new Image(Art.IconLock) { Width = 40, Height = 40, IsTarget = false, Alpha = 0.25f };
+        var openLock = new Image(Art.IconLock) { Width = 40, Height = 40, Alpha = 0.25f };
         Layout = new Row
         {
             Back = Art.Cloth, Padding = 20, Gap = 16, Align = Align.Center,
@@ -35,13 +35,13 @@ public sealed partial class CameraDialog
 
     private static Row Line(Image sign, CameraSlider slider)
     {
-        (sign.Width, sign.Height, sign.IsTarget) = (36, 36, false);
+        (sign.Width, sign.Height) = (36, 36);
         return new Row { Gap = 14, Align = Align.Center, Children = [sign, slider] };
     }
 
     private static CameraSlider Slider(float min, float max) => new()
     {
         Min = min, Max = max, Width = 180, Height = 28, Back = Art.Groove,
-        Handle = new Image(Art.IconMushroom) { Width = 48, Height = 48, Y = 3 },
+        Handle = new Image(Art.IconMushroom) { Width = 48, Height = 48, Y = 3, IsTarget = true },
     };
 }

@@ -10,7 +10,7 @@ public sealed class ChatButton : QelElement
     private readonly OvButton _button = new(Art.IconSmile, ButtonLook.RoundGold);
     private readonly Image _timer = new(Art.TimerRing)
     {
-        Kind = ImageKind.Filled, Filling = Filling.Clock with { Amount = 0 }, Width = 84, Height = 84, IsTarget = false,
+        Kind = ImageKind.Filled, Filling = Filling.Clock with { Amount = 0 }, Width = 84, Height = 84,
     };
 
     private readonly ClipPlayer _animation;

@@ -6,12 +6,12 @@ public sealed partial class IconDataManager
 
     private readonly Image _timerImage = new(Art.CardShade)
     {
-        Kind = ImageKind.Filled, Filling = Filling.Clock with { Amount = 0 }, Stretch = 0, IsTarget = false,
+        Kind = ImageKind.Filled, Filling = Filling.Clock with { Amount = 0 }, Stretch = 0,
     };
 
     private readonly CardUI _card;
-    private readonly Image _unknown = new(Art.CardBack) { Stretch = 0, IsTarget = false, IsShown = false };
-    private readonly Image _support = new(Art.IconHeart) { Anchor = Anchor.UpperRight, X = 8, Y = 8, Width = 36, Height = 36, IsTarget = false, IsShown = false };
+    private readonly Image _unknown = new(Art.CardBack) { Stretch = 0, IsShown = false };
+    private readonly Image _support = new(Art.IconHeart) { Anchor = Anchor.UpperRight, X = 8, Y = 8, Width = 36, Height = 36, IsShown = false };
 
     public IconDataManager()
     {

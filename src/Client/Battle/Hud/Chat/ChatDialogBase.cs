@@ -3,8 +3,8 @@ namespace Qel.Client.App;
 /// <summary>A dialog with a check box that opens beside the running battle.</summary>
 public abstract class ChatDialogBase : QelElement
 {
-    private readonly Image _icon = new(Art.CheckOff) { Width = 40, Height = 40, IsTarget = false };
-    private readonly Label _text = new() { Font = Fonts.Body, Wraps = false };
+    private readonly Image _icon = new(Art.CheckOff) { Width = 40, Height = 40 };
+    private readonly Label _text = new() { Font = Fonts.Body };
     private readonly ClipPlayer _animation;
     private RoutineHandle? _enumerator;
 

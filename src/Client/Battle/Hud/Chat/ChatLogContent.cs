@@ -7,9 +7,9 @@ public sealed class ChatLogContent : QelElement
     private const float IconHeight = 96;
     private const float TextHeight = 56;
 
-    private readonly Label _name = new() { Font = Fonts.Tag, Anchor = Anchor.UpperLeft, X = 12, Y = 16, Width = 220, Height = 28, Wraps = false };
-    private readonly Image _stampIcon = new() { Width = 84, Height = 84, Y = 2, IsTarget = false };
-    private readonly Label _text = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Stretch = 12 };
+    private readonly Label _name = new() { Font = Fonts.Tag, Anchor = Anchor.UpperLeft, X = 12, Y = 16, Width = 220, Height = 28 };
+    private readonly Image _stampIcon = new() { Width = 84, Height = 84, Y = 2 };
+    private readonly Label _text = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Stretch = 12, Wraps = true };
     private readonly ClipPlayer _animation;
     private readonly UserDataViewController _userDataViewController;
     private RoutineHandle? _enumerator;
@@ -18,7 +18,7 @@ public sealed class ChatLogContent : QelElement
     public ChatLogContent()
     {
         (Width, Height) = (250, IconHeight);
-        Children = [new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }, _stampIcon, _text, _name];
+        Children = [new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0 }, _stampIcon, _text, _name];
         _userDataViewController = new() { Name = _name };
         _animation = SceneObject.Add(new ClipPlayer
         {

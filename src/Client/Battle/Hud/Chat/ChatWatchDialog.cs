@@ -77,7 +77,7 @@ public sealed class ChatWatchDialog : ChatDialogBase
 public sealed class ChatStampButton : QelElement
 {
     private readonly OvButton _ovButton;
-    private readonly Image _icon = new() { Width = 82, Height = 82, IsTarget = false };
+    private readonly Image _icon = new() { Width = 82, Height = 82 };
     private long _stampId;
 
     public ChatStampButton()

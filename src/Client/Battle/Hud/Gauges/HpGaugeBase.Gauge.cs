@@ -22,7 +22,7 @@ public abstract partial class HpGaugeBase
         public Gauge(Sprite frame, (Sprite Own, Sprite Enemy) team, float width, float height, float rim) : base(frame)
         {
             (_width, _rim, _team) = (width, rim, team);
-            (Kind, Width, Height, IsTarget) = (ImageKind.Sliced, width, height, false);
+            (Kind, Width, Height) = (ImageKind.Sliced, width, height);
             _trail = Bar(Art.HealthLost);
             _fill = Bar(team.Own);
             Children = [_trail, _fill];
@@ -30,7 +30,7 @@ public abstract partial class HpGaugeBase
 
             Image Bar(Sprite sprite) => new(sprite)
             {
-                Kind = ImageKind.Sliced, IsTarget = false, Anchor = Anchor.MiddleLeft, X = rim, Height = height - 2 * rim,
+                Kind = ImageKind.Sliced, Anchor = Anchor.MiddleLeft, X = rim, Height = height - 2 * rim,
             };
         }
 

@@ -5,10 +5,10 @@ public sealed partial class TowerHpGauge
     private const float Length = 92;
 
     private readonly Gauge _hpGauge;
-    private readonly Image _icon = new() { Width = 34, Height = 34, X = -Length / 2 + 2, Y = 2, IsTarget = false };
+    private readonly Image _icon = new() { Width = 34, Height = 34, X = -Length / 2 + 2, Y = 2 };
     private readonly Label _hp = new()
     {
-        Font = Fonts.Tiny, Alignment = Anchor.MiddleCenter, Wraps = false, X = 9, Y = 1, Width = Length, Height = 20,
+        Font = Fonts.Tiny, Alignment = Anchor.MiddleCenter, X = 9, Y = 1, Width = Length, Height = 20,
     };
 
     public TowerHpGauge()

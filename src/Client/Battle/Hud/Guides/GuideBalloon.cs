@@ -11,9 +11,9 @@ internal sealed class GuideBalloon : QelElement
         (Width, Height, X, Y) = (72, 66, 64, 40);
         Children =
         [
-            new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false },
-            new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, X = -16, Y = -21, Width = 34, Height = 26, IsTarget = false },
-            new Image(sign) { Width = 50, Height = 50, IsTarget = false },
+            new Image(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0 },
+            new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, X = -16, Y = -21, Width = 34, Height = 26 },
+            new Image(sign) { Width = 50, Height = 50 },
             new Label("!") { Font = Fonts.Title, Color = color, X = 28, Y = 18, Width = 30, Height = 40, Alignment = Anchor.MiddleCenter },
         ];
         _animation = SceneObject.Add(new ClipPlayer

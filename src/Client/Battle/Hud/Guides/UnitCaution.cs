@@ -16,7 +16,7 @@ public sealed class UnitCaution : UnitObjectBase
 
     public UnitCaution()
     {
-        Children = [new Image(Art.Caution) { Y = 26, Width = 40, Height = 37, IsTarget = false }];
+        Children = [new Image(Art.Caution) { Y = 26, Width = 40, Height = 37 }];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,

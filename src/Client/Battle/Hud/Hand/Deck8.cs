@@ -13,7 +13,7 @@ public sealed class Deck8 : DeckBase
     public Deck8()
     {
         (Width, Height) = (Step * Size + 16, 96);
-        Children = [new Image(Art.Cloth) { Stretch = default }, .. _handCardList];
+        Children = [new Image(Art.Cloth) { Stretch = default, IsTarget = true }, .. _handCardList];
     }
 
     public enum State

@@ -8,23 +8,23 @@ public sealed partial class PlayerDeck
 
     private readonly CardBase[] _handCardList = [.. Enumerable.Range(0, HandSize).Select(CreateCard)];
     private readonly CardBase _nextCard = new() { Transform = { LocalScale = new(NextSize) } };
-    private readonly Label _coolTime = new() { Font = Fonts.Display, Wraps = false, Alignment = Anchor.MiddleCenter };
+    private readonly Label _coolTime = new() { Font = Fonts.Display, Alignment = Anchor.MiddleCenter };
     private readonly Panel _next;
     private readonly ClipPlayer _mpGaugeMaxAnimation;
 
     public PlayerDeck()
     {
         (Width, Height) = (Step * HandSize + 20, 150);
-        var glow = new Image(Art.Shine) { Kind = ImageKind.Sliced, Stretch = -9, IsTarget = false };
+        var glow = new Image(Art.Shine) { Kind = ImageKind.Sliced, Stretch = -9 };
         _next = new Panel
         {
             Anchor = Anchor.MiddleRight, X = 108, Y = -14, Width = 84, Height = 100,
-            Children = [_nextCard, new Words("つぎ") { Font = Fonts.Tag, Y = 56, Wraps = false }, _coolTime],
+            Children = [_nextCard, new Words("つぎ") { Font = Fonts.Tag, Y = 56 }, _coolTime],
         };
         Children =
         [
             glow,
-            new Image(Art.Cloth) { Stretch = default },
+            new Image(Art.Cloth) { Stretch = default, IsTarget = true },
             _next,
             .. _handCardList,
         ];

@@ -11,7 +11,7 @@ public sealed class UiGameStartPlayerName : QelElement
     {
         Y = -210;
         var (left, right) = (Plate(Art.NamePlateBlue, _player1, -250), Plate(Art.NamePlateRed, _player2, 250));
-        var versus = new Label("VS") { Font = Fonts.Display with { Size = 64 }, Alignment = Anchor.MiddleCenter, Wraps = false, Width = 160, Height = 80 };
+        var versus = new Label("VS") { Font = Fonts.Display with { Size = 64 }, Alignment = Anchor.MiddleCenter, Width = 160, Height = 80 };
         Children = [left, right, versus];
         _animation = SceneObject.Add(new ClipPlayer
         {
@@ -38,6 +38,6 @@ public sealed class UiGameStartPlayerName : QelElement
 
     private static Image Plate(Sprite sprite, Label name, float x) => new(sprite)
     {
-        Kind = ImageKind.Sliced, X = x, Width = 360, Height = 58, IsTarget = false, Children = [name],
+        Kind = ImageKind.Sliced, X = x, Width = 360, Height = 58, Children = [name],
     };
 }

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 public sealed class UiIconMinionCap : UnitObjectBase
 {
     private readonly ClipPlayer _anim;
-    private readonly Image _icon = new() { Width = 44, Height = 44, IsTarget = false };
+    private readonly Image _icon = new() { Width = 44, Height = 44 };
     private CanvasLayer _canvasLayer;
     private bool _initFlag;
 

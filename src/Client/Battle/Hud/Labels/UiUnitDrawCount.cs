@@ -9,7 +9,7 @@ public sealed class UiUnitDrawCount : AnimationSpeedCtrl
     private static readonly Color _own = new(0, 117 / 255f, 1);
     private static readonly Color _enemy = new(1, 58 / 255f, 53 / 255f);
 
-    private readonly Image _iconCostBase = new() { Width = 56, Height = 56, IsTarget = false };
+    private readonly Image _iconCostBase = new() { Width = 56, Height = 56 };
     private readonly Label _textNumCost = Text(Fonts.Label, 0);
     private readonly Label _textDraw = Text(Fonts.Tag, -34);
     private readonly ClipPlayer _anim;
@@ -51,6 +51,6 @@ public sealed class UiUnitDrawCount : AnimationSpeedCtrl
 
     private static Label Text(Font font, float y) => new()
     {
-        Font = font, Alignment = Anchor.MiddleCenter, Wraps = false, Y = y, Width = 90, Height = 40,
+        Font = font, Alignment = Anchor.MiddleCenter, Y = y, Width = 90, Height = 40,
     };
 }

@@ -53,7 +53,7 @@ public sealed class UiUnitMp : QelElement
 
     private static Sprite? Of(string name) => GetSprite(AtlasType.AtlasBattle01, name);
 
-    private static Image Picture(float x, float y, float size) => new() { X = x, Y = y, Width = size, Height = size, IsTarget = false };
+    private static Image Picture(float x, float y, float size) => new() { X = x, Y = y, Width = size, Height = size };
 
     private static void Show(Image image, string name)
     {

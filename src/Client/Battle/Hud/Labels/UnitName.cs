@@ -14,7 +14,7 @@ public sealed class UnitName : QelElement
     {
         _costParent = new Row
         {
-            Gap = 2, Align = Align.Center, Children = [new Image(Art.IconDrop) { Width = 30, Height = 30, IsTarget = false }, _cost],
+            Gap = 2, Align = Align.Center, Children = [new Image(Art.IconDrop) { Width = 30, Height = 30 }, _cost],
         };
         _costParent.IsShown = false;
         (Width, Height) = (420, 42);
@@ -34,7 +34,7 @@ public sealed class UnitName : QelElement
 
     public bool GetActiveCost() => _costParent.SceneObject.IsActive;
 
-    private static Label Text(Font font) => new() { Font = font, Wraps = false };
+    private static Label Text(Font font) => new() { Font = font };
 }
 
 /// <summary>Makes the labels of units that are being placed.</summary>

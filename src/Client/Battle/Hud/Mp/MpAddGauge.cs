@@ -10,8 +10,8 @@ public sealed class MpAddGauge : Element
     private const string Out = "Battle_GaugeMPAdd_Out01";
 
     private readonly ClipPlayer _animation;
-    private readonly Label _addMpText = new() { Font = Fonts.Title, Wraps = false };
-    private readonly Label _addTimeText = new() { Font = Fonts.Title, Wraps = false };
+    private readonly Label _addMpText = new() { Font = Fonts.Title };
+    private readonly Label _addTimeText = new() { Font = Fonts.Title };
 
     public MpAddGauge()
     {
@@ -20,7 +20,7 @@ public sealed class MpAddGauge : Element
         Layout = new Row
         {
             Gap = 10, Align = Align.Center, Pack = Align.Center,
-            Children = [new Image(Art.IconDrop) { Width = 38, Height = 38, IsTarget = false }, _addMpText, new Image(Art.IconClock) { Width = 34, Height = 34, IsTarget = false }, _addTimeText],
+            Children = [new Image(Art.IconDrop) { Width = 38, Height = 38 }, _addMpText, new Image(Art.IconClock) { Width = 34, Height = 34 }, _addTimeText],
         };
         _animation = SceneObject.Add(new ClipPlayer
         {

@@ -14,7 +14,7 @@ public sealed partial class MpAddGaugeLine : Element, IStateOwner<MpAddGaugeLine
     public MpAddGaugeLine()
     {
         (Width, Height) = (8, 46);
-        Children = [new Image(Color.Rgb(0xFFD34D)) { Stretch = default, IsTarget = false }];
+        Children = [new Image(Color.Rgb(0xFFD34D)) { Stretch = default }];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,

@@ -11,12 +11,12 @@ public sealed partial class MpGauge
     private readonly Image[] _selected = [.. Enumerable.Range(0, Most).Select(cell => InCell(Art.DropCellGold, cell))];
     private readonly Image _charge = InCell(Art.DropCell, 0);
     private readonly ClipPlayer _chargeAnimation;
-    private readonly Image _badge = new() { X = -Cell * Most / 2 - 32, Y = 8, Width = 96, Height = 96, IsTarget = false };
-    private readonly Image _number = new() { Y = -6, Width = 62, Height = 55, IsTarget = false };
+    private readonly Image _badge = new() { X = -Cell * Most / 2 - 32, Y = 8, Width = 96, Height = 96 };
+    private readonly Image _number = new() { Y = -6, Width = 62, Height = 55 };
     private readonly ClipPlayer _numberAnimation;
-    private readonly Image _alert = new(Art.Shine) { Kind = ImageKind.Sliced, Stretch = -10, IsTarget = false };
+    private readonly Image _alert = new(Art.Shine) { Kind = ImageKind.Sliced, Stretch = -10 };
     private readonly ClipPlayer _alertAnimation;
-    private readonly Label _gaugeMaxEffect = new("MAX!") { Font = Fonts.Title, Color = Inks.Gold, X = Cell * Most / 2 - 46, Y = 30, Wraps = false };
+    private readonly Label _gaugeMaxEffect = new("MAX!") { Font = Fonts.Title, Color = Inks.Gold, X = Cell * Most / 2 - 46, Y = 30 };
     private readonly MpAddGauge _mpAddGauge = new() { Y = 66 };
     private readonly MpAddGaugeLine _mpAddGaugeLine = new();
 
@@ -26,11 +26,11 @@ public sealed partial class MpGauge
         _plate = new Panel
         {
             X = -6, Y = -16, Width = Cell * Most + 56, Height = 104,
-            Children = [_alert, new Image(Art.Cloth) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }],
+            Children = [_alert, new Image(Art.Cloth) { Kind = ImageKind.Sliced, Stretch = 0 }],
         };
         Children =
         [
-            _plate, new Image(Art.DropGroove) { IsTarget = false, Width = Cell * Most + 12, Height = 42 },
+            _plate, new Image(Art.DropGroove) { Width = Cell * Most + 12, Height = 42 },
             .. _cells, .. _selected, _charge, _badge, _gaugeMaxEffect, _mpAddGauge, _mpAddGaugeLine,
         ];
         _badge.Add(_number);
@@ -56,7 +56,7 @@ public sealed partial class MpGauge
 
     private string Side => _isPlayer ? "01" : "02";
 
-    private static Image InCell(Sprite sprite, int cell) => new(sprite) { X = CellX(cell), Width = 52, Height = 32, IsTarget = false };
+    private static Image InCell(Sprite sprite, int cell) => new(sprite) { X = CellX(cell), Width = 52, Height = 32 };
 
     private static float CellX(int cell) => (cell - (Most - 1) / 2f) * Cell;
 

@@ -22,12 +22,12 @@ internal static class PlayersLayout
 
     private static Row Sign(Sprite picture, Func<Label, Component> create, float x)
     {
-        var text = new Label { Font = Fonts.Tag, Wraps = false };
+        var text = new Label { Font = Fonts.Tag };
         return new Row
         {
             Anchor = Anchor.UpperCenter, X = x, Y = -12, Height = 38, Width = 146,
             Back = Art.HintStrip, Padding = new Border(10, 2, 12, 4), Gap = 4, Align = Align.Center, Pack = Align.Center,
-            Children = [new Image(picture) { Width = 30, Height = 30, IsTarget = false }, text], With = [create(text)],
+            Children = [new Image(picture) { Width = 30, Height = 30 }, text], With = [create(text)],
         };
     }
 }

@@ -19,15 +19,15 @@ public class UserInfo : QelElement
     public UserInfo(Sprite plate, bool isRight) : this()
     {
         (Width, _isRight) = (260, isRight);
-        var icon = new Image { Anchor = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft, Y = 2, Width = 56, Height = 56, IsTarget = false };
-        var name = new Label { Font = Fonts.Label, Fit = (10, 26), Wraps = false, Alignment = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft };
-        var rank = new Label { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false, Stretch = 0, Y = -2 };
+        var icon = new Image { Anchor = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft, Y = 2, Width = 56, Height = 56 };
+        var name = new Label { Font = Fonts.Label, Fit = (10, 26), Alignment = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft };
+        var rank = new Label { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Stretch = 0, Y = -2 };
         var badge = new Image(Art.IconStar)
         {
-            Anchor = isRight ? Anchor.MiddleLeft : Anchor.MiddleRight, X = isRight ? 10 : -10, Width = 42, Height = 42, IsTarget = false, Children = [rank],
+            Anchor = isRight ? Anchor.MiddleLeft : Anchor.MiddleRight, X = isRight ? 10 : -10, Width = 42, Height = 42, Children = [rank],
         };
         name.Stretch = isRight ? new Border(54, 4, 62, 8) : new Border(62, 4, 54, 8);
-        Children = [new Image(plate) { Kind = ImageKind.Sliced, Stretch = 0, IsTarget = false }, name, badge, icon];
+        Children = [new Image(plate) { Kind = ImageKind.Sliced, Stretch = 0 }, name, badge, icon];
         _userDataViewController = new() { Name = name, Rank = rank, Icon = icon };
     }
 

@@ -26,6 +26,6 @@ public sealed partial class Score
     /// <summary>Comes out from under the clock.</summary>
     private static Image Plate(Sprite sprite, int side) => new(sprite)
     {
-        Kind = ImageKind.Sliced, Rect = { Pivot = new(side < 0 ? 1 : 0, 0.5f) }, X = side * 56, Y = 5, Height = 50, IsTarget = false,
+        Kind = ImageKind.Sliced, Rect = { Pivot = new(side < 0 ? 1 : 0, 0.5f) }, X = side * 56, Y = 5, Height = 50,
     };
 }

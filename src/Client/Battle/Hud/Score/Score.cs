@@ -30,8 +30,8 @@ public sealed partial class Score : QelElement
     /// <summary>One side's number. A new one pushes the old one away.</summary>
     private sealed class Num : QelElement
     {
-        private readonly Image _score = new() { Stretch = 0, IsTarget = false };
-        private readonly Image _currentScore = new() { Stretch = 0, IsTarget = false };
+        private readonly Image _score = new() { Stretch = 0 };
+        private readonly Image _currentScore = new() { Stretch = 0 };
         private readonly ClipPlayer _effect;
         private int _lastCount;
 

@@ -3,7 +3,7 @@ namespace Qel.Client.App.Sequence.Game.UI.Score;
 /// <summary>Warns that one more tower decides the battle.</summary>
 public sealed class ScoreBallon : QelElement
 {
-    private readonly Label _message = new() { Font = Fonts.Head, Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly Label _message = new() { Font = Fonts.Head, Alignment = Anchor.MiddleCenter };
     private readonly ClipPlayer _animation;
 
     public ScoreBallon()

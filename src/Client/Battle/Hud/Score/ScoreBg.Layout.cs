@@ -53,11 +53,11 @@ public sealed partial class ScoreBg
         {
             (Stretch, _color) = (0, color);
             (_currentScore, _nextScore) = (Number(color), Number(color));
-            _firstBreak = new Image(Art.IconStar) { X = side * 130, Y = 110, Width = 120, Height = 120, IsTarget = false };
+            _firstBreak = new Image(Art.IconStar) { X = side * 130, Y = 110, Width = 120, Height = 120 };
             Board = new Panel
             {
                 X = side * 240, Width = 380, Height = 380,
-                Children = [new Image(Art.MarkDisc) { Stretch = 10, Color = color with { A = 0.55f }, IsTarget = false }, _currentScore, _nextScore, _firstBreak],
+                Children = [new Image(Art.MarkDisc) { Stretch = 10, Color = color with { A = 0.55f } }, _currentScore, _nextScore, _firstBreak],
             };
         }
 
@@ -92,7 +92,7 @@ public sealed partial class ScoreBg
 
         private static Label Number(Color color) => new()
         {
-            Font = FontOf(color.Mix(Inks.Ink, 0.5f), 300), Alignment = Anchor.MiddleCenter, Wraps = false, Stretch = 0,
+            Font = FontOf(color.Mix(Inks.Ink, 0.5f), 300), Alignment = Anchor.MiddleCenter, Stretch = 0,
         };
 
         private ClipPlayer AddCircle()
@@ -106,7 +106,7 @@ public sealed partial class ScoreBg
                     pose.Fade(1 - t * 3 % 1);
                 }, 2.4f)],
             };
-            var ring = new Image(Art.MarkArea) { Width = 420, Height = 420, Color = _color, IsTarget = false, With = [circle] };
+            var ring = new Image(Art.MarkArea) { Width = 420, Height = 420, Color = _color, With = [circle] };
             Add(ring);
             _circleList.Add(circle);
             return circle;

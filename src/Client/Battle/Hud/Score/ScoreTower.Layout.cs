@@ -26,14 +26,14 @@ public sealed partial class ScoreTower
         {
             for (var i = 0; i < Most; i++)
             {
-                _crowns[i] = new Image(Art.IconCrown) { Stretch = 0, IsTarget = false };
+                _crowns[i] = new Image(Art.IconCrown) { Stretch = 0 };
                 _towerIcons[i] = new Image(Art.IconCrownLost)
                 {
-                    X = side * (First + i * Step), Y = 8, Width = 34, Height = 34, IsTarget = false, Children = [_crowns[i]],
+                    X = side * (First + i * Step), Y = 8, Width = 34, Height = 34, Children = [_crowns[i]],
                 };
             }
 
-            FirstTower = new Image(Art.IconStar) { X = side * 109, Y = -16, Width = 26, Height = 26, IsTarget = false };
+            FirstTower = new Image(Art.IconStar) { X = side * 109, Y = -16, Width = 26, Height = 26 };
             Children = [.. _towerIcons, FirstTower];
             _animation = SceneObject.Add(new ClipPlayer
             {

@@ -12,8 +12,8 @@ public sealed class TowerDestroy : QelElement
     public TowerDestroy()
     {
         (Width, Height) = (84, 84);
-        var crown = new Image(Art.IconCrown) { Stretch = 0, IsTarget = false };
-        var rays = new Image(Art.Rays) { Width = 190, Height = 190, Color = Inks.Gold with { A = 0.6f }, IsTarget = false };
+        var crown = new Image(Art.IconCrown) { Stretch = 0 };
+        var rays = new Image(Art.Rays) { Width = 190, Height = 190, Color = Inks.Gold with { A = 0.6f } };
         Children = [rays, crown];
         _animation = SceneObject.Add(new ClipPlayer
         {

@@ -7,11 +7,11 @@ public sealed class GameFinish : QelElement
 
     public GameFinish()
     {
-        var rays = new Image(Art.Rays) { Width = 900, Height = 900, Color = Inks.Gold with { A = 0.55f }, IsTarget = false };
-        var band = new Image(Art.BannerGold) { Kind = ImageKind.Sliced, Width = BannerMotions.BandWidth, Height = 170, IsTarget = false };
+        var rays = new Image(Art.Rays) { Width = 900, Height = 900, Color = Inks.Gold with { A = 0.55f } };
+        var band = new Image(Art.BannerGold) { Kind = ImageKind.Sliced, Width = BannerMotions.BandWidth, Height = 170 };
         var word = new Label("FINISH!")
         {
-            Font = Fonts.Display with { Size = 128, Outline = 12 }, Alignment = Anchor.MiddleCenter, Wraps = false,
+            Font = Fonts.Display with { Size = 128, Outline = 12 }, Alignment = Anchor.MiddleCenter,
             Width = 900, Height = 170, Y = 6,
         };
         Children = [rays, band, word];

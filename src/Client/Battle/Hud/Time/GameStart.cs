@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>Lies on the field while the battle opens: the map, and rings around both special towers.</summary>
 public sealed class GameStart : QelElement
 {
-    private readonly Image _mapBg = new() { Stretch = 0, IsTarget = false };
+    private readonly Image _mapBg = new() { Stretch = 0 };
     private readonly Image _circle1 = Circle(Inks.Blue);
     private readonly Image _circle2 = Circle(Inks.Red);
 
@@ -33,5 +33,5 @@ public sealed class GameStart : QelElement
 
     public void SetEnemySpTowerPos(Vector2 value) => _circle2.Transform.LocalPosition = new Vector3(value, 0);
 
-    private static Image Circle(Color color) => new(Art.MarkReach) { Width = 230, Height = 230, Color = color, IsTarget = false };
+    private static Image Circle(Color color) => new(Art.MarkReach) { Width = 230, Height = 230, Color = color };
 }

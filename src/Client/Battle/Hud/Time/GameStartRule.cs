@@ -65,14 +65,14 @@ public sealed class GameStartRule : QelElement
 
 public sealed class GameStartRuleIcon : QelElement
 {
-    private readonly Label _mpRate = new() { Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly Label _mpRate = new() { Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
 
     public GameStartRuleIcon(Sprite sign)
     {
         Layout = new Column
         {
             Back = Art.Cloth, Padding = 16, Align = Align.Center,
-            Children = [new Image(sign) { Width = 110, Height = 110, IsTarget = false }, _mpRate],
+            Children = [new Image(sign) { Width = 110, Height = 110 }, _mpRate],
         };
         Animator = SceneObject.Add(new Animator { States = PartStates.Usual });
     }

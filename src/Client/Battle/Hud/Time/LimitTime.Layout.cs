@@ -14,7 +14,7 @@ public sealed partial class LimitTime
     {
         (Anchor, Y) = (Anchor.UpperCenter, -6);
         (Width, Height) = (196, 66);
-        Children = [new Image(Art.ClockPlate) { IsTarget = false, Stretch = 0 }, _time, _overTime];
+        Children = [new Image(Art.ClockPlate) { Stretch = 0 }, _time, _overTime];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
@@ -31,7 +31,7 @@ public sealed partial class LimitTime
 
     private static Label Digits(Color color) => new()
     {
-        Font = _digits, Color = color, Alignment = Anchor.MiddleCenter, Wraps = false, Y = 4, Width = 136, Height = 44,
+        Font = _digits, Color = color, Alignment = Anchor.MiddleCenter, Y = 4, Width = 136, Height = 44,
     };
 
     private static Clip Shade(Color color) => new((pose, _) => pose.Tint(color));

@@ -12,7 +12,7 @@ public sealed class LimitTimeCount : QelElement
 
     private readonly Label _digit = new()
     {
-        Font = Fonts.Display with { Size = 150, Outline = 12 }, Alignment = Anchor.MiddleCenter, Wraps = false,
+        Font = Fonts.Display with { Size = 150, Outline = 12 }, Alignment = Anchor.MiddleCenter,
         Width = 300, Height = 200,
     };
 

@@ -14,7 +14,7 @@ public sealed class MinionTimer : MinionTimerBase
 {
     private readonly Image _gauge = new(Art.TimerRing)
     {
-        Kind = ImageKind.Filled, Filling = Filling.Clock, Color = Inks.Gold, Width = 52, Height = 52, IsTarget = false,
+        Kind = ImageKind.Filled, Filling = Filling.Clock, Color = Inks.Gold, Width = 52, Height = 52,
     };
 
     private readonly ClipPlayer _anim;
@@ -27,9 +27,9 @@ public sealed class MinionTimer : MinionTimerBase
     {
         Children =
         [
-            new Image(Art.TimerFace) { Width = 52, Height = 52, IsTarget = false },
+            new Image(Art.TimerFace) { Width = 52, Height = 52 },
             _gauge,
-            new Image(BattleArt.MinionFlag) { Width = 32, Height = 32, IsTarget = false },
+            new Image(BattleArt.MinionFlag) { Width = 32, Height = 32 },
         ];
         _anim = SceneObject.Add(new ClipPlayer
         {

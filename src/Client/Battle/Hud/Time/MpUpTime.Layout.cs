@@ -32,10 +32,10 @@ public sealed partial class MpUpTime
 
     private static Label Number(float size) => new()
     {
-        Font = Fonts.Display with { Size = size, Outline = size / 10 }, Alignment = Anchor.MiddleCenter, Wraps = false,
+        Font = Fonts.Display with { Size = size, Outline = size / 10 }, Alignment = Anchor.MiddleCenter,
     };
 
-    private static Image Picture(Sprite sprite, float size) => new(sprite) { Width = size, Height = size, IsTarget = false };
+    private static Image Picture(Sprite sprite, float size) => new(sprite) { Width = size, Height = size };
 
     private static Clip Alone(Element shown, Element hidden, Clip clip) =>
         Motions.Together(clip.On(shown), Motions.Hidden.On(hidden));

@@ -59,7 +59,7 @@ public sealed class Rule : QelElement
 /// <summary>The sign of a rule, with a factor or arrows where it has some.</summary>
 public sealed class RuleIcon : QelElement
 {
-    private readonly Label _mpRates = new() { Font = Fonts.Tag, Wraps = false };
+    private readonly Label _mpRates = new() { Font = Fonts.Tag };
     private readonly Image[] _minionArrowIcons = [Arrow(), Arrow()];
     private readonly ClipPlayer _animation;
 
@@ -68,7 +68,7 @@ public sealed class RuleIcon : QelElement
         Layout = new Row
         {
             Back = Art.HintStrip, Padding = new Border(8, 3, 12, 3), Gap = 2, Align = Align.Center,
-            Children = [new Image(sign) { Width = 36, Height = 36, IsTarget = false }, _mpRates, .. _minionArrowIcons],
+            Children = [new Image(sign) { Width = 36, Height = 36 }, _mpRates, .. _minionArrowIcons],
         };
         _mpRates.IsShown = false;
         foreach (var arrow in _minionArrowIcons)
@@ -98,5 +98,5 @@ public sealed class RuleIcon : QelElement
         GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, internalStop: false));
     }
 
-    private static Image Arrow() => new(Art.IconUp) { Width = 24, Height = 24, IsTarget = false };
+    private static Image Arrow() => new(Art.IconUp) { Width = 24, Height = 24 };
 }

@@ -47,8 +47,8 @@ public sealed class SideCnt : QelElement
 
     private static Image Clock(Anchor side) => new(Art.TimerFace)
     {
-        Anchor = side, X = side == Anchor.MiddleLeft ? 26 : -26, Width = 92, Height = 92, IsTarget = false,
-        Children = [new Image(Art.IconClock) { Width = 76, Height = 76, IsTarget = false }],
+        Anchor = side, X = side == Anchor.MiddleLeft ? 26 : -26, Width = 92, Height = 92,
+        Children = [new Image(Art.IconClock) { Width = 76, Height = 76 }],
     };
 
     /// <summary>Nods once a second until the battle stops.</summary>

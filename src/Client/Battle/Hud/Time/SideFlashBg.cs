@@ -27,5 +27,5 @@ public sealed class SideFlashBg : QelElement
 
     public void Play() => GameManager.ShowWhilePlaying(_animation, internalStop: false);
 
-    private static Image Side(Anchor side) => new(Inks.Gold) { Anchor = side, Width = Band, Height = BattleStage.TerrainHeight, IsTarget = false };
+    private static Image Side(Anchor side) => new(Inks.Gold) { Anchor = side, Width = Band, Height = BattleStage.TerrainHeight };
 }

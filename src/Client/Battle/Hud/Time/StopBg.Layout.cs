@@ -4,7 +4,7 @@ public sealed partial class StopBg
 {
     private static readonly Color _dusk = Color.Rgb(0x8E7FD0);
 
-    private readonly Image _mapBg = new() { Stretch = 0, Color = _dusk, IsTarget = false };
+    private readonly Image _mapBg = new() { Stretch = 0, Color = _dusk };
     private readonly StopTowerBg[] _playerStopTowerBgs = Boxes(isMine: true);
     private readonly StopTowerBg[] _enemyStopTowerBgs = Boxes(isMine: false);
     private readonly ClipPlayer _animation;

@@ -16,7 +16,7 @@ public sealed class StopTowerBg : QelElement
         (Width, Height) = (330, 96);
         _gauge = new Image(isMine ? Art.GaugeBlue : Art.GaugeRed)
         {
-            Kind = ImageKind.Sliced, Anchor = Anchor.MiddleLeft, X = 4, Height = 34, IsTarget = false,
+            Kind = ImageKind.Sliced, Anchor = Anchor.MiddleLeft, X = 4, Height = 34,
         };
         _deadTower = new Panel { Stretch = 0, Children = [Picture(Art.IconRuin)] };
         _aliveTower = new Panel
@@ -25,10 +25,10 @@ public sealed class StopTowerBg : QelElement
             Children =
             [
                 Picture(isMine ? BattleArt.OwnTower : BattleArt.EnemyTower),
-                new Image(Art.Groove) { Kind = ImageKind.Sliced, X = 46, Width = GaugeWidth, Height = 42, IsTarget = false, Children = [_gauge] },
+                new Image(Art.Groove) { Kind = ImageKind.Sliced, X = 46, Width = GaugeWidth, Height = 42, Children = [_gauge] },
             ],
         };
-        Children = [new Image(Art.HintStrip) { Kind = ImageKind.Sliced, Stretch = 0, Color = new(1, 1, 1, 0.7f), IsTarget = false }, _deadTower, _aliveTower];
+        Children = [new Image(Art.HintStrip) { Kind = ImageKind.Sliced, Stretch = 0, Color = new(1, 1, 1, 0.7f) }, _deadTower, _aliveTower];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
@@ -48,7 +48,7 @@ public sealed class StopTowerBg : QelElement
         GameManager.StartRoutine(this, Run(isReconnect, hp, maxHp), () => IsShown = false);
     }
 
-    private static Image Picture(Sprite sprite) => new(sprite) { X = -108, Width = 84, Height = 84, IsTarget = false };
+    private static Image Picture(Sprite sprite) => new(sprite) { X = -108, Width = 84, Height = 84 };
 
     private IEnumerator Run(bool isReconnect, int hp, int maxHp)
     {

@@ -7,7 +7,7 @@ public sealed class SuddenDeathTime : QelElement
 {
     private readonly Label _numText = new()
     {
-        Font = Fonts.Display with { Size = 96, Outline = 9 }, Alignment = Anchor.MiddleCenter, Wraps = false,
+        Font = Fonts.Display with { Size = 96, Outline = 9 }, Alignment = Anchor.MiddleCenter,
     };
 
     private readonly ClipPlayer _animation;
@@ -20,7 +20,7 @@ public sealed class SuddenDeathTime : QelElement
             new Row
             {
                 Back = Art.BannerRed, Width = BannerMotions.BandWidth, Height = 130, Gap = 16, Pack = Align.Center, Align = Align.Center,
-                Children = [new Image(Art.IconClock) { Width = 96, Height = 96, IsTarget = false }, _numText],
+                Children = [new Image(Art.IconClock) { Width = 96, Height = 96 }, _numText],
             },
         ];
         _animation = SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [BannerMotions.Pass(2.6f)] });
@@ -36,13 +36,13 @@ public sealed class SuddenDeathTime : QelElement
 /// <summary>Lets the field glow red when the overtime begins.</summary>
 public sealed class SuddenDeathTimeBg : QelElement
 {
-    private readonly Image _mapBg = new() { Stretch = 0, IsTarget = false };
+    private readonly Image _mapBg = new() { Stretch = 0 };
     private readonly ClipPlayer _animation;
 
     public SuddenDeathTimeBg()
     {
         Stretch = 0;
-        Children = [_mapBg, new Image(Inks.Berry with { A = 0.45f }) { Stretch = 0, IsTarget = false }];
+        Children = [_mapBg, new Image(Inks.Berry with { A = 0.45f }) { Stretch = 0 }];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,

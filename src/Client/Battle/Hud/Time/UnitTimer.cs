@@ -13,9 +13,9 @@ public sealed class UnitTimer : QelElement
     private static readonly Color _own = Color.Rgb(0x5BB8FF);
     private static readonly Color _enemy = Color.Rgb(0xEA0E47);
 
-    private readonly Image _main = new() { Width = 46, Height = 46, IsTarget = false };
-    private readonly Image _gauge = new(Art.MarkDisc) { Kind = ImageKind.Filled, Filling = Filling.Clock, Width = 28, Height = 28, IsTarget = false };
-    private readonly Image _needle = new(Inks.Ink) { Width = 14, Height = 3, IsTarget = false };
+    private readonly Image _main = new() { Width = 46, Height = 46 };
+    private readonly Image _gauge = new(Art.MarkDisc) { Kind = ImageKind.Filled, Filling = Filling.Clock, Width = 28, Height = 28 };
+    private readonly Image _needle = new(Inks.Ink) { Width = 14, Height = 3 };
     private readonly ClipPlayer _animation;
 
     private FieldPlace _place;

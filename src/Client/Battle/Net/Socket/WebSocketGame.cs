@@ -74,11 +74,14 @@ public sealed partial class WebSocketGame : QelBehaviour
         _socket.Send(data);
     }
 
-    /// <summary>Makes a lost connection anew without waiting for the next check, as long as the player can do nothing.</summary>
+    /// <summary>
+    /// Makes a lost connection anew without waiting for the next check, as long as the player can do nothing. It tries without
+    /// a network too, so that there is an end to it.
+    /// </summary>
     public void Insist()
     {
         if (!Connected && !Connecting)
-            UpdateNetwork();
+            ConnectAnew();
     }
 
     protected override void OnCreated() => _socket.OnRecieve += _queue.Enqueue;
@@ -129,9 +132,12 @@ public sealed partial class WebSocketGame : QelBehaviour
     {
         var hadNetwork = _networkConnected;
         _networkConnected = Native.Device.IsConnectNetwork;
-        if (!_networkConnected || Connecting || (hadNetwork && Connected))
-            return;
+        if (_networkConnected && !Connecting && !(hadNetwork && Connected))
+            ConnectAnew();
+    }
 
+    private void ConnectAnew()
+    {
         ReconnectNum++;
         _requestReconnect = false;
         _socket.Connect(_url, Rejoin());

@@ -5,7 +5,7 @@ namespace Qel.Client.App.RoomMatch;
 /// <summary>Who watches a room.</summary>
 public abstract class WatchDialog : DialogContents
 {
-    private readonly Label _watchCount = new() { Font = Fonts.Head, Wraps = false };
+    private readonly Label _watchCount = new() { Font = Fonts.Head };
 
     private protected WatchDialog(int watchCount, params Element[] more)
     {
@@ -15,7 +15,7 @@ public abstract class WatchDialog : DialogContents
             Padding = WindowLook.Page, Gap = 18, Align = Align.Center,
             Children =
             [
-                new Row { Gap = 16, Align = Align.Center, Children = [new Image(Art.IconLive) { Width = 44, Height = 44 }, new Words("観戦している人") { Font = Fonts.Body, Wraps = false }, _watchCount] },
+                new Row { Gap = 16, Align = Align.Center, Children = [new Image(Art.IconLive) { Width = 44, Height = 44 }, new Words("観戦している人") { Font = Fonts.Body }, _watchCount] },
                 Content, .. more,
             ],
         };

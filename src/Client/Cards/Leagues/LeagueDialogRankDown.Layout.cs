@@ -7,7 +7,7 @@ public sealed partial class LeagueDialogRankDown
     /// <summary>Lets what has become less sink.</summary>
     private const string Down = "is_down01";
 
-    private readonly Label _fromToRank = new() { Font = Fonts.Strong, Height = 36, Wraps = false, Alignment = Anchor.MiddleCenter, Fit = (16, 23) };
+    private readonly Label _fromToRank = new() { Font = Fonts.Strong, Height = 36, Alignment = Anchor.MiddleCenter, Fit = (16, 23) };
     private readonly LeagueEmblem _prevEmblem = new(100);
     private readonly LeagueEmblem _currEmblem = new(130);
     private readonly Limit _playerLevelMax = new(Art.IconSmile, Words.Of("プレイヤーの レベル上限"));
@@ -29,7 +29,7 @@ public sealed partial class LeagueDialogRankDown
                     Height = 150, Gap = 30, Align = Align.Center,
                     Children =
                     [
-                        _prevEmblem, new Image(Art.IconNext) { Width = 48, Height = 48, IsTarget = false }, _currEmblem,
+                        _prevEmblem, new Image(Art.IconNext) { Width = 48, Height = 48 }, _currEmblem,
                     ],
                 },
                 _playerLevelMax, _cardLevelMax, _drawUnitNum,
@@ -48,18 +48,18 @@ public sealed partial class LeagueDialogRankDown
     /// <summary>Something that the league limits.</summary>
     private sealed class Limit : Element
     {
-        private readonly Label _value = new() { Font = Fonts.Head, Width = 90, Wraps = false, Alignment = Anchor.MiddleRight };
+        private readonly Label _value = new() { Font = Fonts.Head, Width = 90, Alignment = Anchor.MiddleRight };
         private readonly Animator _anim;
 
         public Limit(Sprite icon, string name)
         {
             (Width, Height) = (520, 56);
             _anim = _value.SceneObject.Add(new Animator { States = Sinking(Motions.Drop(24)) });
-            SceneObject.Add(new Image(Art.Slip) { IsTarget = false });
+            SceneObject.Add(new Image(Art.Slip));
             Layout = new Row
             {
                 Padding = new Border(18, 4), Gap = 14, Align = Align.Center,
-                Children = [new Image(icon) { Width = 40, Height = 40, IsTarget = false }, new Label(name) { Font = Fonts.Body, Grow = 1, Wraps = false }, _value],
+                Children = [new Image(icon) { Width = 40, Height = 40 }, new Label(name) { Font = Fonts.Body, Grow = 1 }, _value],
             };
         }
 

@@ -3,8 +3,6 @@ namespace Qel.Client.App;
 /// <summary>Tells that the player has fallen one league, and what is allowed less from now on.</summary>
 public sealed partial class LeagueDialogRankDown : DialogContents
 {
-    private const string EmblemPath = "2D/Emblem/";
-
     /// <summary>By the stadium of the league.</summary>
     private static readonly string[] _emblemBaseImage =
     [
@@ -31,14 +29,14 @@ public sealed partial class LeagueDialogRankDown : DialogContents
             return;
 
         image.Color = Color.Parse(league.Color) ?? Color.White;
-        Load(image, league.Emblem);
+        Load(image, league.GetEmblemPath(image.Rect.Size.X));
     }
 
     /// <summary>What the emblem stands on tells the stadium.</summary>
     public static void SetLeagueEmblemBase(Image? image, MstLeagueRecord? league)
     {
         if (image.IsAlive() && league is not null && _emblemBaseImage.ElementAtOrDefault((int)league.StadiumId) is { } name)
-            Load(image, name);
+            Load(image, "2D/Emblem/" + name);
     }
 
     /// <param name="newLeagueId">The league below the former one.</param>
@@ -56,10 +54,10 @@ public sealed partial class LeagueDialogRankDown : DialogContents
         StartRoutine(StartAnimation());
     }
 
-    private static void Load(Image image, string? name)
+    private static void Load(Image image, string path)
     {
         image.Enabled = false;
-        SpriteManager.GetSprite(EmblemPath + name, image.Reveal);
+        SpriteManager.GetSprite(path, image.Reveal);
     }
 
     private IEnumerator StartAnimation()

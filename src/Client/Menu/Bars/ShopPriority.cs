@@ -30,7 +30,7 @@ public static class ShopPriority
                 return false;
 
             home.TopPriorityShopTab = null;
-            ShopManager.Enter(button, tab);
+            Ways.To?.OpenShop(button, tab);
             return true;
         }
     }

@@ -5,8 +5,8 @@ namespace Qel.Client.App;
 /// <summary>A reward of a league, with its number.</summary>
 public sealed class LeagueInfoItem : QelElement
 {
-    private readonly Image _image = new() { Y = 12, PreserveAspect = true, IsTarget = false, Enabled = false };
-    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Height = 30, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Wraps = false };
+    private readonly Image _image = new() { Y = 12, PreserveAspect = true, Enabled = false };
+    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Height = 30, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter };
 
     public LeagueInfoItem(float size = 72)
     {

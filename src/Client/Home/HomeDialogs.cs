@@ -1,0 +1,40 @@
+using Qel.Shared.Constants.Common;
+
+namespace Qel.Client.App;
+
+/// <summary>Windows that only home opens.</summary>
+public static class HomeDialogs
+{
+    extension(HomeDialogManager _)
+    {
+        /// <summary>The presents that are left there count on its button again when it closes.</summary>
+        public void ShowOptionDialog() => DialogManager.OpenModeless(
+            new Dialog.Element<OptionDialogMain>(MstMessageEnum.Option, () => new OptionDialogMain()) { ContentsInit = contents => contents.Init() },
+            onEndProcess: HomeSequence.SetOptionBatch);
+
+        /// <summary>Stamps the sheet for the player's coming. If that brings a pack, it is opened then.</summary>
+        public IEnumerator ShowLoginBonusDialog(LoginBonusData data)
+        {
+            if (MasterdataManager.Get<MstLoginBonusRecord>(data.Id) is not { } sheet)
+                yield break;
+
+            var isEvent = sheet.LoginBonusType == (long)MstLoginBonusTypeEnum.Event;
+            yield return DialogManager.OpenModal(new Dialog.Element<LoginBonusBaseDialog>(
+                sheet.Title ?? "", () => isEvent ? new LoginBonusEventDialog() : new LoginBonusNormalDialog())
+            {
+                ContentsInit = contents => contents.Init(data),
+            });
+            yield return OpenPack((isEvent ? DataManager.Instance.EventLoginRewards?.GetValueOrDefault(data.Id) : DataManager.Instance.LoginRewards) ?? []);
+        }
+    }
+
+    private static IEnumerator OpenPack(List<ItemModel> rewards)
+    {
+        if (rewards.Find(reward => reward.ItemType == MstItemTypeEnum.AUTOCARDPACK) is not { } pack)
+            yield break;
+
+        CardPackOpenManager.Instance.SetBox(pack.ItemId);
+        CardPackOpenManager.Instance.Items = rewards;
+        yield return CardPackOpenManager.Instance.PlayScene();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Qel.Client.App;
+
+/// <summary>What is asked for before home answers happens as soon as it does.</summary>
+public sealed partial class HomeSequence : IWays
+{
+    bool IWays.IsOpen => NowState() == State.Main;
+
+    void IWays.OpenShop(ShopUiButtonType part, ShopCrystalGoldTabType tab)
+    {
+        (JumpShopNo, JumpShopTab) = ((int)part, (int)tab);
+        GoTo(HomeMultiSceneManager.Scene.Shop);
+    }
+
+    void IWays.OpenPass(long vipId)
+    {
+        (JumpShopNo, JumpShopTab, JumpVipId) = ((int)ShopUiButtonType.CrystalGoldVip, (int)ShopCrystalGoldTabType.Vip, vipId);
+        GoTo(HomeMultiSceneManager.Scene.Shop);
+    }
+
+    void IWays.OpenLiveBattles()
+    {
+        JumpOpenHblDialog = true;
+        GoTo(HomeMultiSceneManager.Scene.League);
+    }
+
+    void IWays.OpenRooms() => LeagueManager.Instance.ShowRoomMatchDialog();
+
+    void IWays.StartTraining() => HomeMatcihngManager.Instance.StartTraining();
+
+    void IWays.ShowOptions() => HomeDialogManager.Instance.ShowOptionDialog();
+
+    void IWays.Follow(MstWebLinkTypeEnum link) => HomeMultiSceneManager.Instance.MoveWebLink(link);
+
+    private void GoTo(HomeMultiSceneManager.Scene page)
+    {
+        JumpPage = (int)page;
+        if (IsStateMain())
+            Jump();
+    }
+}

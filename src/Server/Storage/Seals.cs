@@ -1,0 +1,86 @@
+using System.Security.Cryptography;
+using Microsoft.Data.Sqlite;
+
+namespace Qel.Server;
+
+/// <summary>
+/// Digests of all records, which the database renews by itself with each change. They tell of a single flipped bit, which
+/// the database's own checks can't see.
+/// </summary>
+internal static class Seals
+{
+    /// <summary>Every connection that reads or writes sealed tables needs this.</summary>
+    public static void Prepare(SqliteConnection connection)
+    {
+        connection.CreateFunction("digest", (object?[] values) => Digest(values), isDeterministic: true);
+        connection.CreateFunction("readable", (byte[] user, byte[] state) => Players.CanRead(user, state), isDeterministic: true);
+        connection.Run("PRAGMA recursive_triggers = ON"); // else a replaced record would leave its digest
+    }
+
+    /// <summary>Seals a table from now on, and its records as they are if it had none or other columns.</summary>
+    public static void Set(SqliteConnection connection, string table)
+    {
+        connection.Run("CREATE TABLE IF NOT EXISTS sealed (name TEXT PRIMARY KEY, key TEXT NOT NULL, columns TEXT NOT NULL)");
+        connection.Run("CREATE TABLE IF NOT EXISTS seal (name TEXT NOT NULL, key NOT NULL, digest BLOB NOT NULL, PRIMARY KEY (name, key)) WITHOUT ROWID");
+        var columns = connection.List(row => (Name: row.GetString(0), IsKey: row.GetInt32(1) > 0), $"SELECT name, pk FROM pragma_table_info('{table}')");
+        var (key, all) = (Key(""), All(""));
+        if (connection.List(row => row.GetString(0), "SELECT name FROM sealed WHERE name = $0 AND key = $1 AND columns = $2", table, key, all).Length > 0)
+            return;
+
+        connection.Run($"""
+            BEGIN;
+            DROP TRIGGER IF EXISTS {table}_added;
+            DROP TRIGGER IF EXISTS {table}_changed;
+            DROP TRIGGER IF EXISTS {table}_deleted;
+            CREATE TRIGGER {table}_added AFTER INSERT ON {table} BEGIN {Renew()}; END;
+            CREATE TRIGGER {table}_changed AFTER UPDATE ON {table} BEGIN {Renew()}; END;
+            CREATE TRIGGER {table}_deleted AFTER DELETE ON {table} BEGIN DELETE FROM seal WHERE name = '{table}' AND key = {Key("OLD.")}; END;
+            DELETE FROM seal WHERE name = '{table}';
+            INSERT INTO seal SELECT '{table}', {key}, digest({all}) FROM {table};
+            REPLACE INTO sealed VALUES ('{table}', '{key.Replace("'", "''")}', '{all}');
+            COMMIT
+            """);
+
+        string Key(string row) => string.Join(" || ' ' || ", columns.Where(column => column.IsKey).Select(column => row + column.Name));
+
+        // No REPLACE, as whatever changes the table would decide what that does.
+        string Renew() =>
+            $"INSERT INTO seal VALUES ('{table}', {Key("NEW.")}, digest({All("NEW.")})) ON CONFLICT (name, key) DO UPDATE SET digest = excluded.digest";
+
+        string All(string row) => string.Join(", ", columns.Select(column => row + column.Name));
+    }
+
+    /// <summary>Records that aren't what was written, or are gone.</summary>
+    /// <param name="connection">May have several databases.</param>
+    /// <param name="database">The one that is looked through.</param>
+    public static SealedRecord[] FindBroken(SqliteConnection connection, string database = "main")
+    {
+        var known = connection.List(row => row.GetString(0), $"SELECT name FROM {database}.sqlite_master WHERE name IN ('sealed', '{Players.Table}')");
+        if (!known.Contains("sealed")) // as former versions have left it
+            return known.Length == 0 ? [] : connection.List(row => new SealedRecord(Players.Table, "id", row.GetValue(0)), $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
+
+        var tables = connection.List(row => (Name: row.GetString(0), Key: row.GetString(1), Columns: row.GetString(2)), $"SELECT * FROM {database}.sealed");
+        return
+        [
+            .. from table in tables
+               from key in connection.List(row => row.GetValue(0), $"""
+                   SELECT key FROM (SELECT {table.Key} AS key, digest({table.Columns}) AS found FROM {database}.{table.Name})
+                   FULL JOIN (SELECT key, digest FROM {database}.seal WHERE name = '{table.Name}') USING (key) WHERE found IS NOT digest
+                   """)
+               select new SealedRecord(table.Name, table.Key, key),
+        ];
+    }
+
+    private static byte[] Digest(object?[] values)
+    {
+        using var digest = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var value in values)
+        {
+            var bytes = value as byte[] ?? System.Text.Encoding.UTF8.GetBytes($"{value}");
+            digest.AppendData(BitConverter.GetBytes(bytes.Length));
+            digest.AppendData(bytes);
+        }
+
+        return digest.GetHashAndReset()[..16];
+    }
+}
