@@ -20,20 +20,16 @@ public sealed class Sheet
 
     private const int FramesOfWindow = 20;
 
-    private readonly Gallery _gallery;
     private readonly List<byte[]> _cells = [];
-    private readonly Caption _caption = new();
 
-    private Sheet(Gallery gallery)
+    private Sheet()
     {
-        _gallery = gallery;
-        Scenes.Place(_caption.SceneObject);
     }
 
-    /// <summary>Walks through the gallery. Without a device nothing is drawn.</summary>
-    public static Texture Take(Gallery gallery)
+    /// <summary>Walks through the whole gallery, which takes some minutes.</summary>
+    public static Texture Take()
     {
-        var sheet = new Sheet(gallery);
+        var sheet = new Sheet();
         foreach (var page in Gallery.Pages)
             sheet.Visit(page);
         return sheet.Join();
@@ -47,9 +43,12 @@ public sealed class Sheet
             Try(page, OpenersOf(page)[i]);
     }
 
-    private void Open(Page page)
+    /// <summary>Begins anew, as the last page may have left a window or a curtain.</summary>
+    private static void Open(Page page)
     {
-        _gallery.Show(page);
+        GameLoop.Reset();
+        Toolkit.Start();
+        Scenes.Place(new Gallery(page.Name).SceneObject);
         Step(FramesOfPage);
     }
 
@@ -63,10 +62,7 @@ public sealed class Sheet
             return;
 
         Photograph($"{page.Name}: {name}");
-        DialogManager.ForceCloseAll();
-        Step(FramesOfWindow);
-        if (!Shown().ToHashSet().SetEquals(before))
-            Open(page);
+        Open(page);
     }
 
     private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas.IsRunning);
@@ -81,10 +77,9 @@ public sealed class Sheet
     private void Photograph(string name)
     {
         var screen = Device.Read(Device.Frame);
-        _caption.Show(name);
+        Scenes.Place(new Caption(name).SceneObject);
         GameLoop.Step(0);
         var strip = Device.Read(Device.Frame);
-        _caption.Show(null);
         var rows = CaptionHeight * strip.Width / CellWidth;
         var text = new Texture(strip.Width, rows, strip.Pixels![^(rows * strip.Width * 4)..]);
         _cells.Add([.. Pictures.Resize(screen, CellWidth, CellHeight).Pixels!, .. Pictures.Resize(text, CellWidth, CaptionHeight).Pixels!]);
@@ -105,23 +100,33 @@ public sealed class Sheet
         return new Texture(width, rows * height, pixels);
     }
 
+    /// <summary>The last frames are drawn, as some things show what was seen before.</summary>
     private static void Step(int frames)
     {
-        for (var i = 0; i < frames; i++)
+        for (var i = frames; i > 0; i--)
+        {
+            // Files take their own time, however fast the frames go.
+            if (AssetManager.Exists && AssetManager.Instance.IsLoading)
+                Thread.Sleep(5);
+            GameLoop.IsDrawn = i <= 2;
             GameLoop.Step(Time.LongestDelta);
+        }
     }
 
-    /// <summary>The name of a screen, across the lower edge.</summary>
+    /// <summary>The name of a screen, across its lower edge.</summary>
     private sealed class Caption : Canvas
     {
-        private readonly Label _text = new() { Stretch = 0, Font = Fonts.Display, Alignment = Anchor.MiddleCenter };
-
-        public Caption()
+        public Caption(string name)
         {
-            (SortingOrder, IsShown, SceneObject.SurvivesSceneLoads) = (9000, false, true);
-            Children = [new Image(Inks.Ink) { Anchor = Anchor.LowerCenter, Width = Screen.LargestWidth, Height = 80, Children = [_text] }];
+            SortingOrder = 9000;
+            Children =
+            [
+                new Image(Inks.Ink)
+                {
+                    Anchor = Anchor.LowerCenter, Width = Screen.LargestWidth, Height = 80,
+                    Children = [new Label(name) { Stretch = 0, Font = Fonts.Display, Alignment = Anchor.MiddleCenter }],
+                },
+            ];
         }
-
-        public void Show(string? name) => (_text.Text, IsShown) = (name, name is not null);
     }
 }

@@ -29,7 +29,7 @@ public abstract class LevelUpViewBase : Element
 
     private readonly Label _lvBefore = new() { Font = Fonts.Title };
     private readonly Label _lvAfter = new() { Font = Fonts.Display with { Size = 64, Color = Inks.Gold } };
-    private readonly Label _name = new() { Anchor = Anchor.LowerCenter, Width = 560, Height = 52, Font = Fonts.Display with { Size = 38 }, Fit = (22, 38), Alignment = Anchor.MiddleCenter };
+    private readonly PlainLabel _name = new() { Anchor = Anchor.LowerCenter, Width = 560, Height = 52, Font = Fonts.Display with { Size = 38 }, Fit = (22, 38), Alignment = Anchor.MiddleCenter };
     private bool _skip;
     private bool _skipAll;
 

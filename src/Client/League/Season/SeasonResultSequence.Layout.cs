@@ -102,7 +102,7 @@ public sealed partial class SeasonResultSequence
     private static Panel MakeHighScore() => new()
     {
         Anchor = Anchor.UpperRight, X = -24, Y = -40, Width = 170, Height = 64, Transform = { LocalEulerAngles = new(0, 0, -8) },
-        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter, Wraps = true }],
+        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter, Wraps = true }],
     };
 
     private static Row MakeScore(Image[] emblem, Label points) => new()

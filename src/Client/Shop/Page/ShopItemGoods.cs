@@ -5,7 +5,7 @@ public abstract class ShopItemGoods<TInfo> : ShopItemBase<TInfo> where TInfo : S
 {
     private readonly Label _productName = new()
     {
-        Anchor = Anchor.UpperCenter, Y = -8, Width = 174, Height = 28, Font = Fonts.Strong, Fit = (12, 19), Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.UpperCenter, Y = -8, Width = 174, Height = 28, Font = Fonts.Strong, Fit = (15, 19), Alignment = Anchor.MiddleCenter,
     };
 
     private readonly ShopGoods _goods = new() { Stretch = new Border(4, 60, 4, 52) };
