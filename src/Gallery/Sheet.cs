@@ -77,9 +77,11 @@ public sealed class Sheet
     private void Photograph(string name)
     {
         var screen = Device.Read(Device.Frame);
-        Scenes.Place(new Caption(name).SceneObject);
+        var caption = new Caption(name);
+        Scenes.Place(caption.SceneObject);
         GameLoop.Step(0);
         var strip = Device.Read(Device.Frame);
+        caption.SceneObject.DestroyNow();
         var rows = CaptionHeight * strip.Width / CellWidth;
         var text = new Texture(strip.Width, rows, strip.Pixels![^(rows * strip.Width * 4)..]);
         _cells.Add([.. Pictures.Resize(screen, CellWidth, CellHeight).Pixels!, .. Pictures.Resize(text, CellWidth, CaptionHeight).Pixels!]);

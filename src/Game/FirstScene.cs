@@ -1,3 +1,4 @@
+using System.CommandLine;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Master;
@@ -9,11 +10,11 @@ namespace Qel.Game;
 /// <summary>Where the program begins: in the gallery, with battles alone, or like for every player.</summary>
 internal static class FirstScene
 {
-    public static void Begin(Options options)
+    public static void Begin(ParseResult options)
     {
-        if (options.IsGallery || options.HasBattlesAlone)
+        if (options.HasGallery || options.HasBattlesAlone)
             Components.Find<BookTable>()?.Leave();
-        if (options.IsGallery)
+        if (options.HasGallery)
             OpenGallery(options);
         else if (options.HasBattlesAlone)
             OpenBattles(options);
@@ -21,12 +22,12 @@ internal static class FirstScene
             OpenGame(options);
     }
 
-    private static void OpenGallery(Options options)
+    private static void OpenGallery(ParseResult options)
     {
-        var gallery = new Gallery(options.Page);
+        var gallery = new Gallery(options.GetValue(Options.Page));
         Scenes.Place(gallery.SceneObject);
         // Pictures and measurements are of the page alone.
-        if (options is { Frames: > 0, Input: null } or { Sheet: not null })
+        if (options.GetValue(Options.Frames) is not null && options.GetValue(Options.Input) is null)
             return;
 
         Scenes.Place(new GalleryMenu(gallery).SceneObject);
@@ -34,21 +35,21 @@ internal static class FirstScene
     }
 
     /// <summary>These are about battles alone, so there is no server.</summary>
-    private static void OpenBattles(Options options)
+    private static void OpenBattles(ParseResult options)
     {
-        Startup.Run(NewPlayer.Create(), Gallery.BuildHome, options.Quality);
+        Startup.Run(NewPlayer.Create(), Gallery.BuildHome, options.GetValue(Options.Quality));
         MasterdataManager.Fill(MasterTables.Load().Get);
         Scenes.Load(SceneNames.Home);
     }
 
-    private static void OpenGame(Options options)
+    private static void OpenGame(ParseResult options)
     {
-        if (options.Server is { } address)
-            Endpoints.Current = OwnServer.EndpointsOf(address, options.Trust);
+        if (options.GetValue(Options.Server) is { } address)
+            Endpoints.Current = OwnServer.EndpointsOf(new Uri(address.TrimEnd('/') + "/"), options.GetValue(Options.Trust));
         else
             Scenes.Place(new OwnServer(options).SceneObject);
         if (options.Errand is { } errand)
             Scenes.Place(new Messenger(errand).SceneObject);
-        Startup.Begin(options.Quality);
+        Startup.Begin(options.GetValue(Options.Quality));
     }
 }

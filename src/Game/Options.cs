@@ -1,223 +1,120 @@
+using System.CommandLine;
+using System.CommandLine.Invocation;
+using System.CommandLine.Parsing;
 using System.Globalization;
 using Qel.Server;
 
 namespace Qel.Game;
 
-/// <summary>What the command line asks for.</summary>
-internal sealed record Options
+/// <summary>What the command line can ask for. Each option stands here alone; who needs it reads it from the line that was given.</summary>
+internal static class Options
 {
-    public const string Help = """
-        --gallery        everything that the game is made of, page by page
-        --page NAME      begin with this page
-        --quality LEVEL  graphics: 0 lightest, 1 normal, 2 highest
-        --height N       of the picture, which is 1280 wide, for windows of other shapes
-        --frames N       run so many frames as fast as possible, then print their times and leave
-        --shot FILE      write the last frame as a picture (PNG)
-        --every N        and one more every N frames, numbered
-        --sheet FILE     or write all pages and their windows as one picture, then leave
-        --input FILE     play back pointer and key events
-        --serve PORT     run only the server, without a window
-        --service STATE  how it receives its players: open, maintenance, updateneeded or ended
-        --people         nobody gets the computer to fight against, however long it takes
-        --days N         its clock is so many days ahead
-        --seasonleft N   or so far that the league's season ends in so many minutes
-        --tutorial       new players begin with the tutorial
-        --gifts          and get rich by it; a full present box waits for them too
-        --packs          players have packs when they come in, two of them ready, and three wins
-        --missions N     they have reached some goals, and their sheet of missions is on this day
-        --league N       players are in this league when they come in, from 1 to 16
-        --points N       or have so many points in it
-        --seasonend      and a season has ended meanwhile
-        --online         go from home straight into a league battle over the server
-        --watch          or look at one that others fight
-        --replay         or at the last one that can be seen again
-        --training       or into a battle alone, after a look at decks and live battles
-        --server ADDRESS play on another server
-        --trust FILE     which one of the certificates in this file must vouch for
-        --publish FOLDER write all content as bundles, as a content server gives them out
-        --battles N      let a random player fight so many battles as fast as possible, then tell how it went; with
-                         --online over the server, at the usual pace
-        --seed N         other cards and moves for it
-        --record FOLDER  write what its battles sound like: music, effects and voices apart
-        """;
+    private static readonly RootCommand _line = new("Zuv, an online battle game. Players need none of this.");
 
-    public bool IsGallery { get; private set; }
+    public static readonly Option<bool> Gallery = Flag("--gallery", "everything that the game is made of, page by page");
+    public static readonly Option<string?> Page = Text("--page", "NAME", "begin with this page of it");
+    public static readonly Option<string?> Sheet = Text("--sheet", "FILE", "or write all its pages and windows as one picture (PNG), and leave");
+    public static readonly Option<int?> Quality = Number("--quality", "graphics: 0 lightest, 1 normal, 2 highest", most: 2);
+    public static readonly Option<int?> Height = Number("--height", "of the picture, which is 1280 wide, for windows of other shapes", least: 1);
+    public static readonly Option<int?> Frames = Number("--frames", "run so many as fast as possible, unseen, then print their times and leave", least: 1);
+    public static readonly Option<string?> Shot = Text("--shot", "FILE", "write the last frame as a picture (PNG)");
+    public static readonly Option<int?> Every = Number("--every", "and one more every N frames, numbered", least: 1);
+    public static readonly Option<string?> Input = Text("--input", "FILE", "play back pointer and key events");
 
-    public string? Page { get; private set; }
+    public static readonly Option<int?> Serve = Number("--serve", "run only the server, on this port", most: ushort.MaxValue);
+    public static readonly Option<ServiceState> Service = Add(new Option<ServiceState>("--service") { Description = "how it receives its players" });
+    public static readonly Option<bool> People = Flag("--people", "nobody gets the computer to fight against, however long it takes");
+    public static readonly Option<int?> Days = Number("--days", "its clock is so many days ahead");
+    public static readonly Option<int?> SeasonLeft = Number("--seasonleft", "or so far that the league's season ends in so many minutes");
+    public static readonly Option<bool> Tutorial = Flag("--tutorial", "new players begin with the tutorial");
+    public static readonly Option<bool> Gifts = Flag("--gifts", "and get rich by it; a full present box waits for them too");
+    public static readonly Option<bool> Packs = Flag("--packs", "players have packs when they come in, two of them ready, and three wins");
+    public static readonly Option<int?> Missions = Number("--missions", "they have reached some goals, and their sheet of missions is on this day", least: 1);
+    public static readonly Option<int?> League = Number("--league", "players are in this league when they come in, from 1 to 16", least: 1);
+    public static readonly Option<int?> Points = Number("--points", "or have so many points in it");
+    public static readonly Option<bool> SeasonEnd = Flag("--seasonend", "and a season has ended meanwhile");
 
-    public int? Quality { get; private set; }
-
-    public int? Height { get; private set; }
-
-    public int Frames { get; private set; }
-
-    public string? Shot { get; private set; }
-
-    public int Every { get; private set; }
-
-    public string? Sheet { get; private set; }
-
-    public int Battles { get; private set; }
-
-    /// <summary>They begin at once and need no server.</summary>
-    public bool HasBattlesAlone => Battles > 0 && Errand is null;
-
-    public int Seed { get; private set; }
-
-    public string? Record { get; private set; }
-
-    public string? Input { get; private set; }
-
-    public string? Publish { get; private set; }
-
-    public int? Serve { get; private set; }
-
-    public ServiceState Service { get; private set; }
-
-    public bool IsForPeople { get; private set; }
-
-    public int Days { get; private set; }
-
-    public int? SeasonLeft { get; private set; }
-
-    public bool HasTutorial { get; private set; }
-
-    public bool HasGifts { get; private set; }
-
-    public bool HasPacks { get; private set; }
-
-    public int? League { get; private set; }
-
-    public int? Points { get; private set; }
-
-    public int? SheetDay { get; private set; }
-
-    public bool EndsSeason { get; private set; }
-
-    public Errand? Errand { get; private set; }
-
-    public Uri? Server { get; private set; }
-
-    public string? Trust { get; private set; }
-
-    /// <summary>An invitation or the like, by which the system has started the game.</summary>
-    public string? Link { get; private set; }
-
-    /// <summary>Null where something can't be understood.</summary>
-    public static Options? Parse(IReadOnlyList<string> words)
+    private static readonly Dictionary<Option<bool>, Errand> _errands = new()
     {
-        var options = new Options();
-        for (var i = 0; i < words.Count; i++)
-        {
-            if (options.TakeAlone(words[i]))
-                continue;
-            if (words[i].Contains("://", StringComparison.Ordinal))
-                options.Link = words[i];
-            else if (i + 1 == words.Count || !options.Take(words[i], words[++i]))
-                return null;
-        }
-
-        return options;
-    }
-
-    private bool TakeAlone(string name) => name switch
-    {
-        "--gallery" => IsGallery = true,
-        "--tutorial" => HasTutorial = true,
-        "--gifts" => HasGifts = true,
-        "--packs" => HasPacks = true,
-        "--seasonend" => EndsSeason = true,
-        "--people" => IsForPeople = true,
-        "--online" => (Errand = Game.Errand.Fight) is not null,
-        "--watch" => (Errand = Game.Errand.Watch) is not null,
-        "--replay" => (Errand = Game.Errand.Replay) is not null,
-        "--training" => (Errand = Game.Errand.Train) is not null,
-        _ => false,
+        [Flag("--online", "go from home straight into a league battle over the server")] = Game.Errand.Fight,
+        [Flag("--watch", "or look at one that others fight")] = Game.Errand.Watch,
+        [Flag("--replay", "or at the last one that can be seen again")] = Game.Errand.Replay,
+        [Flag("--training", "or into a battle alone, after a look at decks and live battles")] = Game.Errand.Train,
     };
 
-    private bool Take(string name, string value) =>
-        (int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && TakeNumber(name, number)) || TakeText(name, value);
+    public static readonly Option<string?> Server = Text(
+        "--server", "ADDRESS", "play on another server",
+        address => Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps ? null : "The address of a server begins with https://.");
 
-    private bool TakeNumber(string name, int number)
+    public static readonly Option<string?> Trust = Text(
+        "--trust", "FILE", "which one of the certificates in this file must vouch for",
+        file => OwnServer.HasCertificate(file) ? null : $"{file} holds no certificate, so nothing could vouch for the server.");
+
+    public static readonly Option<string?> Publish = Text("--publish", "FOLDER", "write all content as bundles, as a content server gives them out");
+    public static readonly Option<int?> Battles = Number(
+        "--battles", "let a random player fight so many, unseen and as fast as possible, then tell how it went; over the server at the usual pace", least: 1);
+
+    public static readonly Option<int?> Seed = Number("--seed", "other cards and moves for it");
+    public static readonly Option<string?> Record = Text("--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
+
+    /// <summary>An invitation or the like, by which the system has started the game.</summary>
+    public static readonly Argument<string?> Link = AddLink();
+
+    /// <summary>If the line then has an action, it asks for help or can't be understood: the action says so, and there is no game.</summary>
+    public static ParseResult Read(string[] words)
     {
-        switch (name)
-        {
-            case "--quality" when number <= 2:
-                Quality = number;
-                return true;
-            case "--height" when number > 0:
-                Height = number;
-                return true;
-            case "--frames":
-                Frames = number;
-                return true;
-            case "--every" when number > 0:
-                Every = number;
-                return true;
-            case "--battles" when number > 0:
-                Battles = number;
-                return true;
-            case "--seed":
-                Seed = number;
-                return true;
-            case "--serve" when number <= ushort.MaxValue:
-                Serve = number;
-                return true;
-            case "--days":
-                Days = number;
-                return true;
-            case "--seasonleft":
-                SeasonLeft = number;
-                return true;
-            case "--missions" when number > 0:
-                SheetDay = number;
-                return true;
-            case "--league" when number > 0:
-                League = number;
-                return true;
-            case "--points":
-                Points = number;
-                return true;
-            default:
-                return false;
-        }
+        var line = _line.Parse(words);
+        if (line.Action is ParseErrorAction refusal)
+            refusal.ShowHelp = false; // it would push the reason off the screen
+        return line;
     }
 
-    private bool TakeText(string name, string value)
+    extension(ParseResult options)
     {
-        switch (name)
-        {
-            case "--page":
-                Page = value;
-                return IsGallery = true;
-            case "--shot":
-                Shot = value;
-                return true;
-            case "--sheet":
-                Sheet = value;
-                return IsGallery = true;
-            case "--input":
-                Input = value;
-                return true;
-            case "--service":
-                Service = Enum.GetValues<ServiceState>().FirstOrDefault(state => IsCalled(state, value));
-                return IsCalled(Service, value);
-            case "--server":
-                Server = Uri.TryCreate(value.TrimEnd('/') + "/", UriKind.Absolute, out var address) ? address : null;
-                return Server is { Scheme: "https" };
-            case "--trust":
-                Trust = value;
-                return true;
-            case "--record":
-                Record = value;
-                return true;
-            case "--publish":
-                Publish = value;
-                return true;
-            default:
-                return false;
-        }
+        public bool HasGallery => options.GetValue(Gallery) || options.GetValue(Page) is not null || options.GetValue(Sheet) is not null;
+
+        /// <summary>What to do on the server as soon as the player stands at home.</summary>
+        public Errand? Errand => _errands.Where(each => options.GetValue(each.Key)).Select(each => (Errand?)each.Value).FirstOrDefault();
+
+        /// <summary>They begin at once and need no server.</summary>
+        public bool HasBattlesAlone => options.GetValue(Battles) is not null && options.Errand is null;
+
+        /// <summary>Measurements, pictures and files need nobody to look on, and end by themselves.</summary>
+        public bool IsUnseen => options.GetValue(Frames) is not null || options.GetValue(Battles) is not null || options.GetValue(Publish) is not null
+            || options.GetValue(Sheet) is not null;
     }
 
-    private static bool IsCalled(ServiceState state, string name) => name.Equals(state.ToString(), StringComparison.OrdinalIgnoreCase);
+    private static Option<bool> Flag(string name, string does) => Add(new Option<bool>(name) { Description = does });
+
+    private static Option<int?> Number(string name, string does, int least = 0, int most = int.MaxValue) => Add(
+        new Option<int?>(name) { HelpName = "N", Description = does },
+        word => int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+            ? null
+            : $"{name} takes a number from {least}{(most < int.MaxValue ? $" to {most}" : "")}.");
+
+    private static Option<string?> Text(string name, string holds, string does, Func<string, string?>? findFault = null) =>
+        Add(new Option<string?>(name) { HelpName = holds, Description = does }, findFault);
+
+    private static Option<T> Add<T>(Option<T> option, Func<string, string?>? findFault = null)
+    {
+        if (findFault is not null)
+            option.Validators.Add(given => Check(given, given.Tokens, findFault));
+        _line.Add(option);
+        return option;
+    }
+
+    private static Argument<string?> AddLink()
+    {
+        var link = new Argument<string?>("link") { Arity = ArgumentArity.ZeroOrOne, Hidden = true };
+        // Misspelled options end here too.
+        link.Validators.Add(given => Check(given, given.Tokens, word => word.Contains("://", StringComparison.Ordinal) ? null : $"There is no {word}. --help names all that there is."));
+        _line.Add(link);
+        return link;
+    }
+
+    private static void Check(SymbolResult given, IReadOnlyList<Token> words, Func<string, string?> findFault)
+    {
+        if (words is [var word] && findFault(word.Value) is { } fault)
+            given.AddError(fault);
+    }
 }

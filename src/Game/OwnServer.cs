@@ -1,4 +1,5 @@
 using System.Collections;
+using System.CommandLine;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
@@ -16,7 +17,7 @@ using Qel.Shared.Serialization;
 namespace Qel.Game;
 
 /// <summary>The server of whoever plays alone: it runs within the game and ends with it.</summary>
-internal sealed class OwnServer(Options options) : Component
+internal sealed class OwnServer(ParseResult options) : Component
 {
     private static readonly Dictionary<MstItemEnum, int> _gifts = new()
     {
@@ -58,7 +59,7 @@ internal sealed class OwnServer(Options options) : Component
 
     /// <summary>Runs one for other games, without a window, until somebody ends the program. It also has their content.</summary>
     /// <exception cref="IOException">The port or the data folder is taken.</exception>
-    public static void Serve(Options options, Workshop workshop)
+    public static void Serve(ParseResult options, Workshop workshop)
     {
         workshop.Open();
         var content = Path.Combine(Folders.Cache, "Published");
@@ -93,28 +94,28 @@ internal sealed class OwnServer(Options options) : Component
             _host.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
     }
 
-    private static Task<PeerHost> StartAsync(Options options, string? content = null) => PeerHost.StartAsync(new PeerOptions
+    private static Task<PeerHost> StartAsync(ParseResult options, string? content = null) => PeerHost.StartAsync(new PeerOptions
     {
         DataFolder = Path.Combine(Folders.Data, "Server"),
-        Port = options.Serve ?? 0,
+        Port = options.GetValue(Options.Serve) ?? 0,
         ClientVersion = LoadHandler.Version,
         ContentFolder = content,
         Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
-        Service = options.Service,
-        Ahead = options.SeasonLeft is { } minutes ? PeerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.Days),
-        HasComputers = !options.IsForPeople,
+        Service = options.GetValue(Options.Service),
+        Ahead = options.GetValue(Options.SeasonLeft) is { } minutes ? PeerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.GetValue(Options.Days) ?? 0),
+        HasComputers = !options.GetValue(Options.People),
         RehearsalsAfter = TimeSpan.FromSeconds(10), // the game has enough to do while it starts
-        StartLeague = options.League,
-        StartPoints = options.Points,
-        StartPacks = options.HasPacks ? _packs : [],
-        SheetDay = options.SheetDay,
-        EndsSeason = options.EndsSeason,
-        TutorialFinished = !options.HasTutorial,
-        StartPresents = options.HasGifts ? Presents : 0,
-        StartGifts = options.HasGifts ? _gifts : new() { [MstItemEnum.BETTICKET] = 5 },
+        StartLeague = options.GetValue(Options.League),
+        StartPoints = options.GetValue(Options.Points),
+        StartPacks = options.GetValue(Options.Packs) ? _packs : [],
+        SheetDay = options.GetValue(Options.Missions),
+        EndsSeason = options.GetValue(Options.SeasonEnd),
+        TutorialFinished = !options.GetValue(Options.Tutorial),
+        StartPresents = options.GetValue(Options.Gifts) ? Presents : 0,
+        StartGifts = options.GetValue(Options.Gifts) ? _gifts : new() { [MstItemEnum.BETTICKET] = 5 },
         Log = Log.Error,
-        Tell = options.Serve is null ? null : Console.WriteLine,
+        Tell = options.GetValue(Options.Serve) is null ? null : Console.WriteLine,
     });
 
     private static Endpoints EndpointsOf(PeerAddresses addresses) =>

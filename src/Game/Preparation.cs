@@ -19,9 +19,8 @@ internal static class Preparation
     /// <param name="isWhole">Waits for everything, not just for what the title needs.</param>
     public static void Run(Workshop workshop, bool isWhole)
     {
-        if (workshop.IsComplete)
+        if (workshop.TryOpen())
         {
-            workshop.Open();
             foreach (var sheet in _shared)
                 Assets.Load<SpriteSheet>(sheet);
             return;

@@ -3,19 +3,11 @@ using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Game;
 
-if (Options.Parse(args) is not { } options)
-{
-    Console.Error.WriteLine(Options.Help);
-    return 1;
-}
+var options = Options.Read(args);
+if (options.Action is not null)
+    return options.Invoke();
 
-if (options.Trust is { } list && !OwnServer.HasCertificate(list))
-{
-    Console.Error.WriteLine($"{list} holds no certificate, so nothing could vouch for the server.");
-    return 1;
-}
-
-if (options.Serve is not null)
+if (options.GetValue(Options.Serve) is not null)
 {
     try
     {
@@ -29,39 +21,47 @@ if (options.Serve is not null)
     }
 }
 
-Platform.LaunchLink = options.Link;
-Quality.Level = options.Quality ?? Quality.Normal;
-if (options.Height is { } height)
+Platform.LaunchLink = options.GetValue(Options.Link);
+Quality.Level = options.GetValue(Options.Quality) ?? Quality.Normal;
+if (options.GetValue(Options.Height) is { } height)
     Screen.Resize(new(Screen.LargestWidth, height));
 // The workshop gathers its recipes while the window opens.
 var workshop = new Lazy<Workshop>(Workshop.ForUser);
 _ = Task.Run(() => workshop.Value);
-Platform.Open("Zuv");
-SoundEngineer.Begin(options.Record);
-Preparation.Run(workshop.Value, isWhole: options.IsGallery || options.HasBattlesAlone || options.Publish is not null);
-if (options.Publish is { } folder)
+if (Platform.Open("Zuv", offscreen: options.IsUnseen) is { } reason)
+{
+    Console.Error.WriteLine($"Zuv can't open its window: {reason}.");
+    return 1;
+}
+
+SoundEngineer.Begin(options.GetValue(Options.Record));
+Preparation.Run(workshop.Value, isWhole: options.HasGallery || options.HasBattlesAlone || options.GetValue(Options.Publish) is not null);
+if (options.GetValue(Options.Publish) is { } folder)
 {
     workshop.Value.Publish(folder);
     return 0;
 }
 
-if (options.Input is { } input)
+if (options.GetValue(Options.Sheet) is { } sheet)
+{
+    File.WriteAllBytes(sheet, Pictures.EncodePng(Sheet.Take()));
+    return 0;
+}
+
+if (options.GetValue(Options.Input) is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
 FirstScene.Begin(options);
-if (options is { Shot: { } album, Every: > 0 })
-    Scenes.Place(new Photographer(album, options.Every).SceneObject);
-var player = options.Battles > 0 ? new RandomPlayer(options.Battles, options.Seed, options.Errand) : null;
+if (options.GetValue(Options.Shot) is { } album && options.GetValue(Options.Every) is { } every)
+    Scenes.Place(new Photographer(album, every).SceneObject);
+var player = options.GetValue(Options.Battles) is { } battles ? new RandomPlayer(battles, options.GetValue(Options.Seed) ?? 0, options.Errand) : null;
 if (player is not null)
     Scenes.Place(player.SceneObject);
 if (options.Errand is not null)
     Scenes.Place(new Waits().SceneObject);
-if (options.Sheet is { } sheet)
+var frames = options.GetValue(Options.Frames);
+if (frames is not null)
 {
-    File.WriteAllBytes(sheet, Pictures.EncodePng(Sheet.Take(Components.Find<Gallery>()!)));
-}
-else if (options.Frames > 0)
-{
-    Console.WriteLine(new Measurement(options.Frames));
+    Console.WriteLine(new Measurement(frames.Value));
 }
 else if (options.HasBattlesAlone)
 {
@@ -81,10 +81,10 @@ else
     HomeDataManager.SaveAtExit();
 }
 
-if (player is not null && options.Frames == 0)
+if (player is not null && frames is null)
     Console.WriteLine(player);
 
-Photographer.Take(options.Shot);
+Photographer.Take(options.GetValue(Options.Shot));
 GameLoop.Reset();
 AudioOutput.Close();
 Platform.Close();

@@ -38,6 +38,7 @@ public abstract class World : IDisposable
         Config.Prefs.DeleteAll();
         Config.Store.DeleteAll();
         GameSetting.Lang = LanguageType.Japanese;
+        Platform.Language = "ja";
     }
 
     public virtual void Dispose()

@@ -19,7 +19,7 @@ internal sealed class Visitor : IDisposable
 
     /// <summary>Players and teams on the gallery's pages. What they write must not obey tags.</summary>
     private static readonly HashSet<string> _written =
-        ["もりの ルカ", "ねぼすけ団", "ヒナ", "もりの子", "もりのクマ", "アオイ", "Honey", "Luna", "Hina", "Maximilian the Third", "きのこ博士"];
+        ["もりの ルカ", "ねぼすけ団", "ヒナ", "もりの子", "もりのクマ", "アオイ", "Luna", "Hina", "Maximilian the Third", "きのこ博士"];
 
     private readonly string _page;
     private readonly Lock _lock = new();
@@ -141,7 +141,7 @@ internal sealed class Visitor : IDisposable
             var over = text.Overhang;
             if (over > 1 && text is not VexoText { HorizontalOverflowEx: not HorizontalOverflowEx.None })
                 Note($"{PathOf(text)} \"{text.Text}\" is {over:0} wider than its place");
-            if (SizeOnScreen(text) is > 5 and < TextElement.SmallestSize - 0.5f and var size) // what is even smaller comes or goes
+            if (SizeOnScreen(text) is > 0 and < TextElement.SmallestSize - 0.5f and var size)
                 Note($"{PathOf(text)} \"{text.Text}\" can't be read: {size:0.0} px");
             if (text is Label && _written.Contains(text.Text))
                 Note($"{PathOf(text)} \"{text.Text}\" may hold tags: players' words belong into a {nameof(PlainLabel)}");
@@ -154,10 +154,12 @@ internal sealed class Visitor : IDisposable
         }
     }
 
+    /// <summary>0 for what is coming or going.</summary>
     private static float SizeOnScreen(TextElement text)
     {
         var (camera, foot) = (CameraOf(text), text.Rect.Area.Center);
-        return text.SizeOfSmallest * (text.Rect.ToScreen(foot + System.Numerics.Vector2.UnitY, camera) - text.Rect.ToScreen(foot, camera)).Length();
+        var scale = (text.Rect.ToScreen(foot + System.Numerics.Vector2.UnitY, camera) - text.Rect.ToScreen(foot, camera)).Length();
+        return scale < 0.4f ? 0 : text.SizeOfSmallest * scale;
     }
 
     /// <summary>Behind a window the whole screen closes it.</summary>

@@ -11,25 +11,40 @@ internal sealed class Desktop : IDisposable
     private const int Width = 1280;
     private const int Height = 720;
 
+    /// <summary>Far more than anything takes on a busy machine.</summary>
+    private static readonly TimeSpan _patience = TimeSpan.FromMinutes(5);
+
     private readonly string _folder = Directory.CreateTempSubdirectory("zuv-desktop-").FullName;
     private readonly Process _screen;
     private readonly string _display;
+    private readonly ScreenDoor? _door;
     private readonly Process _game;
-    private readonly List<string> _complaints = [];
+    private readonly List<string> _log = [];
 
     /// <param name="options">Of the game.</param>
-    public Desktop(string options = "")
+    /// <param name="refusals">So often the screen won't have it at first.</param>
+    public Desktop(string options = "", int refusals = 0)
     {
         // It chooses a free number itself and tells it.
         _screen = Start("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {_folder} -nolisten tcp");
         _display = ":" + _screen.StandardOutput.ReadLine();
-        _game = Start(Path.Combine(GameFolder, "Qel.Game"), options);
+        _door = refusals > 0 ? new ScreenDoor(_display, refusals) : null;
+        _game = Start(Path.Combine(GameFolder, "Qel.Game"), options, isGame: true);
+        _game.OutputDataReceived += (_, line) => Hear(line.Data);
         _game.ErrorDataReceived += (_, line) => Hear(line.Data);
+        _game.BeginOutputReadLine();
         _game.BeginErrorReadLine();
     }
 
     /// <summary>Warnings and errors of the game.</summary>
-    public IReadOnlyList<string> Complaints => _complaints;
+    public IReadOnlyList<string> Complaints
+    {
+        get
+        {
+            lock (_log)
+                return [.. _log.Where(line => line.StartsWith("Error:", StringComparison.Ordinal) || line.StartsWith("Warning:", StringComparison.Ordinal))];
+        }
+    }
 
     public bool IsRunning => !_game.HasExited;
 
@@ -41,6 +56,7 @@ internal sealed class Desktop : IDisposable
 
     public void Dispose()
     {
+        _door?.Dispose();
         foreach (var process in new[] { _game, _screen })
         {
             if (!process.HasExited)
@@ -50,6 +66,7 @@ internal sealed class Desktop : IDisposable
         }
 
         Directory.Delete(_folder, recursive: true);
+        File.WriteAllLines(ResultPath("game.log"), _log);
     }
 
     public void Drag((int X, int Y) from, (int X, int Y) to)
@@ -62,42 +79,58 @@ internal sealed class Desktop : IDisposable
 
     public void Click((int X, int Y) place) => Mouse($"mousemove {place.X} {place.Y} sleep 0.1 mousedown 1 sleep 0.1 mouseup 1");
 
-    /// <summary>Clicks a place, once a second, until another one has about this colour.</summary>
-    public void ClickThrough(string what, (int X, int Y) place, (int X, int Y) sign, int color, int seconds)
+    /// <summary>Clicks a place until another one has about this colour.</summary>
+    public void ClickThrough(string what, (int X, int Y) place, (int X, int Y) sign, int color)
     {
-        for (var start = Stopwatch.GetTimestamp(); IsRunning && !IsNear(sign, color) && Stopwatch.GetElapsedTime(start).TotalSeconds < seconds; Thread.Sleep(1000))
-            Click(place);
+        ClickWhile(place, () => !IsNear(sign, color));
         // What passes by may have had the colour for a moment.
-        WaitFor(what, sign, color, seconds: 30);
+        WaitFor(what, sign, color);
     }
+
+    /// <summary>Clicks a place as long as another one, or itself, has about this colour: what has only just come may miss a click.</summary>
+    public void ClickAway((int X, int Y) place, (int X, int Y) sign, int color) => ClickWhile(place, () => IsNear(sign, color));
 
     /// <summary>What a window manager does when its close button is clicked. Gives the program's exit code.</summary>
     public int CloseWindow()
     {
-        using (var search = Start("xdotool", "search --name ^Zuv$"))
-            CloseButton.Click(_display, nint.Parse(search.StandardOutput.ReadToEnd().Trim(), CultureInfo.InvariantCulture));
-        Assert.True(_game.WaitForExit(TimeSpan.FromSeconds(20)), "The game stays open.");
+        CloseButton.Click(_display, FindWindow() ?? throw new InvalidOperationException("The game has no window."));
+        Assert.True(_game.WaitForExit(_patience), "The game stays open.");
         return _game.ExitCode;
     }
 
     /// <summary>The screen as the player sees it, kept beside the test's results.</summary>
-    public void TakePicture(string name)
-    {
-        var results = Directory.CreateDirectory(Path.Combine(Bin, "..", "results", "pictures")).FullName;
-        File.WriteAllBytes(Path.Combine(results, name + ".png"), Pictures.EncodePng(new Texture(Width, Height, ReadScreen())));
-    }
+    public void TakePicture(string name) =>
+        File.WriteAllBytes(ResultPath(name + ".png"), Pictures.EncodePng(new Texture(Width, Height, ReadScreen())));
 
     /// <summary>Waits until a place has about this colour.</summary>
-    public void WaitFor(string what, (int X, int Y) place, int color, int seconds)
+    public void WaitFor(string what, (int X, int Y) place, int color) => WaitFor(what, () => IsNear(place, color));
+
+    public void WaitForWindow() => WaitFor("window", () => FindWindow() is not null);
+
+    private void ClickWhile((int X, int Y) place, Func<bool> isNeeded)
     {
-        for (var start = Stopwatch.GetTimestamp(); !IsNear(place, color); Thread.Sleep(100))
+        for (var start = Stopwatch.GetTimestamp(); IsRunning && isNeeded() && Stopwatch.GetElapsedTime(start) < _patience; Thread.Sleep(1000))
+            Click(place);
+    }
+
+    private static string ResultPath(string name) => Path.Combine(Directory.CreateDirectory(Path.Combine(Bin, "..", "results", "journey")).FullName, name);
+
+    private void WaitFor(string what, Func<bool> isThere)
+    {
+        for (var start = Stopwatch.GetTimestamp(); !isThere(); Thread.Sleep(100))
         {
-            if (IsRunning && Stopwatch.GetElapsedTime(start).TotalSeconds < seconds)
+            if (IsRunning && Stopwatch.GetElapsedTime(start) < _patience)
                 continue;
 
             TakePicture("failed");
-            Assert.Fail($"{(IsRunning ? $"After {seconds} s" : "The game has ended, and")} there is no {what}: see pictures/failed.png.\n{string.Join('\n', _complaints)}");
+            Assert.Fail($"{(IsRunning ? "Still" : "The game has ended, and")} there is no {what}: see results/journey.\n{string.Join('\n', Complaints)}");
         }
+    }
+
+    private nint? FindWindow()
+    {
+        using var search = Start("xdotool", "search --name ^Zuv$");
+        return nint.TryParse(search.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture, out var window) ? window : null;
     }
 
     private bool IsNear((int X, int Y) place, int color)
@@ -129,18 +162,18 @@ internal sealed class Desktop : IDisposable
 
     private void Hear(string? line)
     {
-        if (line is not null && (line.StartsWith("Error:", StringComparison.Ordinal) || line.StartsWith("Warning:", StringComparison.Ordinal)))
-            _complaints.Add(line);
+        lock (_log)
+            _log.Add(line ?? "");
     }
 
     /// <summary>The player's own files stay out of it. Content is made once and stays beside the build.</summary>
-    private Process Start(string program, string options) => Process.Start(new ProcessStartInfo(program, options)
+    private Process Start(string program, string options, bool isGame = false) => Process.Start(new ProcessStartInfo(program, options)
     {
         RedirectStandardOutput = true,
-        RedirectStandardError = program.EndsWith("Qel.Game", StringComparison.Ordinal),
+        RedirectStandardError = isGame,
         Environment =
         {
-            ["DISPLAY"] = _display, ["XDG_DATA_HOME"] = _folder, ["XDG_CACHE_HOME"] = Path.Combine(Bin, "..", "cache"), ["LANG"] = "ja_JP.UTF-8",
+            ["DISPLAY"] = isGame && _door is not null ? _door.Display : _display, ["XDG_DATA_HOME"] = _folder, ["XDG_CACHE_HOME"] = Path.Combine(Bin, "..", "cache"), ["LANG"] = "ja_JP.UTF-8",
         },
     })!; // it is a program, not a document
 }

@@ -33,29 +33,28 @@ public sealed class JourneyTests : IDisposable
     [Fact]
     public void From_the_start_through_a_battle_to_the_close_button()
     {
-        // On a fresh machine the first start makes the content.
-        _desktop.ClickThrough("terms of use", _middle, _agreeToTerms, Gold, seconds: 120);
+        _desktop.ClickThrough("terms of use", _middle, _agreeToTerms, Gold);
         _desktop.TakePicture("0 terms");
-        _desktop.Click(_agreeToTerms);
-        _desktop.WaitFor("notice about changes of the balance", _agreeToChanges, Gold, seconds: 10);
-        _desktop.Click(_agreeToChanges);
+        _desktop.ClickAway(_agreeToTerms, _agreeToTerms, Gold);
+        _desktop.WaitFor("notice about changes of the balance", _agreeToChanges, Gold);
+        _desktop.ClickAway(_agreeToChanges, _agreeToChanges, Gold);
         // The same clicks close the sheet with the stamp of the day.
-        _desktop.ClickThrough("news at home", _graphicsChosen, _newsEdge, WindowEdge, seconds: 60);
-        _desktop.Click(_closeNews);
-        _desktop.WaitFor("news of the season", _closeSeason, Gold, seconds: 20);
-        _desktop.Click(_closeSeason);
-        _desktop.WaitFor("home", _toadstool, ToadstoolRed, seconds: 10);
+        _desktop.ClickThrough("news at home", _graphicsChosen, _newsEdge, WindowEdge);
+        _desktop.ClickAway(_closeNews, _newsEdge, WindowEdge);
+        _desktop.WaitFor("news of the season", _closeSeason, Gold);
+        _desktop.ClickAway(_closeSeason, _closeSeason, Gold);
+        _desktop.WaitFor("home", _toadstool, ToadstoolRed);
         _desktop.TakePicture("1 home");
-        _desktop.Click(_training);
-        _desktop.WaitFor("battle", _firstMp, FullCell, seconds: 60);
+        _desktop.ClickAway(_training, _toadstool, ToadstoolRed);
+        _desktop.WaitFor("battle", _firstMp, FullCell);
         _desktop.TakePicture("2 battle");
 
-        _desktop.WaitFor("full gauge", _lastMp, FullCell, seconds: 30);
+        _desktop.WaitFor("full gauge", _lastMp, FullCell);
         _desktop.Drag(_thirdCard, _leftLane);
-        _desktop.WaitFor("empty place of the dragged card", _thirdCard, EmptyPlace, seconds: 5);
+        _desktop.WaitFor("empty place of the dragged card", _thirdCard, EmptyPlace);
         _desktop.Click(_fourthCard);
         _desktop.Click(_rightLane);
-        _desktop.WaitFor("empty place of the tapped card", _fourthCard, EmptyPlace, seconds: 5);
+        _desktop.WaitFor("empty place of the tapped card", _fourthCard, EmptyPlace);
         _desktop.TakePicture("3 cards played");
 
         Assert.Equal(0, _desktop.CloseWindow());

@@ -2,22 +2,31 @@ using System.Diagnostics;
 
 namespace Qel.Game.Tests;
 
-/// <summary>What the program says before it opens its window.</summary>
+/// <summary>What the program does until its window is open.</summary>
 public sealed class StartTests
 {
     [Theory]
-    [InlineData("Qel.Game.dll")] // there, but no list
-    [InlineData("missing.pem")]
-    public void Who_trusts_nobody_is_told_so(string list)
+    [InlineData("--trust Qel.Game.dll", "Qel.Game.dll holds no certificate, so nothing could vouch for the server.")]
+    [InlineData("--trust missing.pem", "missing.pem holds no certificate, so nothing could vouch for the server.")]
+    [InlineData("--quality 3", "--quality takes a number from 0 to 2.")]
+    [InlineData("--galery", "There is no --galery. --help names all that there is.")]
+    [InlineData("", "Zuv can't open its window: x11 not available.")] // as there is no screen
+    public void Who_cannot_play_is_told_why(string options, string reason)
     {
-        var path = Path.Combine(Desktop.GameFolder, list);
-        var start = new ProcessStartInfo(Path.Combine(Desktop.GameFolder, "Qel.Game"), ["--server", "https://localhost:1", "--trust", path])
+        var start = new ProcessStartInfo(Path.Combine(Desktop.GameFolder, "Qel.Game"), options)
         {
-            RedirectStandardError = true,
+            RedirectStandardError = true, WorkingDirectory = Desktop.GameFolder, Environment = { ["DISPLAY"] = "", ["SDL_VIDEO_DRIVER"] = "x11" },
         };
         using var game = Process.Start(start)!;
-        Assert.Equal($"{path} holds no certificate, so nothing could vouch for the server.", game.StandardError.ReadToEnd().Trim());
+        Assert.Equal(reason, game.StandardError.ReadToEnd().Trim());
         game.WaitForExit();
         Assert.Equal(1, game.ExitCode);
+    }
+
+    [Fact]
+    public void A_screen_that_refuses_at_first_is_asked_again()
+    {
+        using var desktop = new Desktop(refusals: 2);
+        desktop.WaitForWindow();
     }
 }

@@ -41,6 +41,9 @@ public static partial class VelHttp2
         /// <summary>How often a broken transfer is tried again before it counts as failed.</summary>
         public int RetryCount { get; init; } = 2;
 
+        /// <summary>When nothing has come for so long, further tries don't help: somebody should hear of it.</summary>
+        public int LongestSilence { get; init; } = 30;
+
         public string ProxyUri { get; init; } = "";
 
         /// <summary>A host that is reached without the proxy.</summary>
@@ -72,6 +75,9 @@ public static partial class VelHttp2
         public string ErrorMessage { get; internal set; } = "";
 
         public bool IsAborted { get; internal set; }
+
+        /// <summary>The server had all the time it may take, and said nothing.</summary>
+        public bool IsSilent { get; internal set; }
     }
 
     /// <summary>Something to ask a server for, and what came of it.</summary>

@@ -77,6 +77,7 @@ public static partial class VelHttp2
         Headers = transfer.Headers.ToDictionary(header => header.Key, header => header.Value.First(), StringComparer.OrdinalIgnoreCase),
         ErrorMessage = transfer.ErrorMessage,
         IsAborted = status == RequestStatus.Aborted,
+        IsSilent = transfer.IsSilent,
     };
 
     private static void Tell(Action callback)

@@ -44,8 +44,16 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     /// <summary>How much of the missing content is made, from 0 to 1.</summary>
     public float Progress => _toMake == 0 ? 0 : (float)_made / _toMake;
 
-    /// <summary>Everything lies in the folder already.</summary>
-    public bool IsComplete => recipes.All(recipe => File.Exists(PathOf(recipe)));
+    /// <summary>Offers everything through <see cref="Assets"/>, unless something is missing or damaged and must be made first.</summary>
+    public bool TryOpen()
+    {
+        var archives = OpenFiles(recipes);
+        if (archives.Contains(null))
+            return false;
+
+        Offer(recipes, archives);
+        return true;
+    }
 
     /// <summary>Makes what is missing and offers everything through <see cref="Assets"/>.</summary>
     public void Open() => Open(recipes, Environment.ProcessorCount);
@@ -132,6 +140,11 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
             Make([.. some.Where((_, i) => archives[i] is null)], threads, turn.SafeFileHandle);
         }
 
+        Offer(some, archives);
+    }
+
+    private void Offer(IReadOnlyList<Recipe> some, Archive?[] archives)
+    {
         var isNew = _files.Length == 0;
         _files = [.. some.Select(PathOf).Select((path, i) => new ArchiveSource(archives[i] ?? Archive.Open(path), () => File.Delete(path)))];
         if (isNew)
@@ -159,7 +172,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         }
         catch (Exception e) when (e is InvalidDataException or IOException)
         {
-            Log.Warn($"{e.Message} It is made again.");
+            Log.Info($"{e.Message} It is made again.");
             return null;
         }
     }

@@ -11,13 +11,16 @@ namespace Qel.Engine;
 /// </summary>
 public static unsafe partial class Platform
 {
+    private const int Attempts = 5;
+    private const int BetweenAttempts = 400; // milliseconds
+
     private static SDL_Window* _window;
     private static SDL_GLContextState* _context;
     private static string _clipboard = "";
 
     public static bool IsOpen => _window != null;
 
-    /// <summary>There is no display: pictures are drawn into memory only.</summary>
+    /// <summary>Pictures are drawn into memory only.</summary>
     public static bool IsOffscreen { get; private set; }
 
     /// <summary>The player has closed the window, or the game wants to end.</summary>
@@ -34,8 +37,8 @@ public static unsafe partial class Platform
         }
     }
 
-    /// <summary>Two letters, such as "ja".</summary>
-    public static string Language { get; private set; } = "ja";
+    /// <summary>Two letters, such as "ja". Where the system names none, it is English.</summary>
+    public static string Language { get; set; } = "en";
 
     /// <summary>The player's country in two capital letters, as the system's settings say; empty when they don't.</summary>
     public static string Region { get; set; } = "";
@@ -43,40 +46,29 @@ public static unsafe partial class Platform
     /// <summary>The link by which the system has started the game, until somebody takes it.</summary>
     public static string? LaunchLink { get; set; }
 
-    /// <summary>
-    /// Opens the window and, where the machine can draw, the graphics device. Without a display, or if wanted, pictures
-    /// are drawn offscreen.
-    /// </summary>
-    public static void Open(string title, bool offscreen = false)
+    /// <summary>Opens the window with its graphics device, or draws into memory alone. A busy screen may refuse at first, so it is asked again.</summary>
+    /// <returns>Why there is nothing to draw on, in the system's words, or null.</returns>
+    public static string? Open(string title, bool offscreen = false)
     {
         // The driver that draws nothing never frees what its threads hand on: half a megabyte a frame.
         if (Environment.GetEnvironmentVariable("GALLIUM_NOOP") is not null)
             SDL_setenv_unsafe("GALLIUM_THREAD", "0", 0);
-        if (!StartVideo(offscreen))
+        if (offscreen)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        for (var attempts = 1; !TryOpen(title); attempts++)
         {
-            Log.Error($"No window: {SDL_GetError()}");
-            return;
+            var reason = SDL_GetError() ?? "";
+            Close();
+            if (attempts == Attempts)
+                return reason;
+            Thread.Sleep(BetweenAttempts);
         }
 
         IsOffscreen = SDL_GetCurrentVideoDriver() == "offscreen";
         ReadLocales();
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
-        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL
-            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
-            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        _window = SDL_CreateWindow(title, (int)Screen.Size.X, (int)Screen.Size.Y, Flags);
-        _context = _window == null ? null : SDL_GL_CreateContext(_window);
-        if (_context == null)
-        {
-            Log.Error($"This machine can't draw: {SDL_GetError()}");
-            return;
-        }
-
         SDL_GL_SetSwapInterval(0);
         Device.Open(name => SDL_GL_GetProcAddress(name), finishesFrames: IsOffscreen);
+        return null;
     }
 
     public static void Close()
@@ -152,19 +144,28 @@ public static unsafe partial class Platform
     /// <summary>Keeps the display awake, or lets it go dark after the system's time.</summary>
     public static void KeepAwake(bool isOn) => _ = isOn ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
 
-    private static bool StartVideo(bool offscreen)
+    private static bool TryOpen(string title)
     {
-        if (!offscreen && SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            return true;
+        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL
+            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            return false;
 
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
-        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        _window = SDL_CreateWindow(title, (int)Screen.Size.X, (int)Screen.Size.Y, Flags);
+        _context = _window == null ? null : SDL_GL_CreateContext(_window);
+        return _context != null;
     }
 
     private static void ReadLocales()
     {
-        // The list begins with the favourite, which therefore has the last word.
         using var locales = SDL_GetPreferredLocales();
+        (Language, Region) = ("en", "");
+        // The list begins with the favourite, which therefore has the last word.
         for (var i = (locales?.Count ?? 0) - 1; i >= 0; i--)
         {
             Language = Marshal.PtrToStringUTF8((nint)locales![i].language) ?? Language; // counted above

@@ -117,6 +117,23 @@ public sealed class BundleTests : World, IDisposable
         Assert.Equal((0, 0), (_bundles.TotalDownloadSize, _complaints));
     }
 
+    [Fact]
+    public void A_server_that_hangs_is_told_of_after_its_first_silence()
+    {
+        Publish(5);
+        Run(_bundles.LoadBundleList());
+        VelHttp2.SetOption(new VelHttp2.Options { LongestSilence = 1 }); // a single try could take 70 s
+        _server.Delay = Timeout.InfiniteTimeSpan;
+        _bundles.LoadError = () =>
+        {
+            _complaints++;
+            _server.Delay = default;
+            return Enumerable.Empty<object>().GetEnumerator();
+        };
+        Run(_bundles.DownloadAll());
+        Assert.Equal(1, _complaints);
+    }
+
     [Theory]
     [InlineData("../outside")]
     [InlineData("/etc/passwd")]

@@ -82,6 +82,7 @@ public sealed class MasterStoreTests : ServerWorld
         var japanese = (Message.Get(MstMessageEnum.Cancel), Message.Get(MstMessageEnum.LimitDay, 3), knight.Name);
         Assert.Equal(("キャンセル", "あと3日", "つぎ"), (japanese.Item1, japanese.Item2, label.Text));
         Run(GameSetting.ChangeLanguage(LanguageType.English));
+        label.SceneObject.Get<LocalizeText>()!.ForceConvert();
         Assert.Equal("Next", label.Text);
         Assert.Equal(("Cancel", "3 days left"), (Message.Get(MstMessageEnum.Cancel), Message.Get(MstMessageEnum.LimitDay, 3)));
         Assert.All(knight.Name!, letter => Assert.InRange(letter, ' ', '~'));

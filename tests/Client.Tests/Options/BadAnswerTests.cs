@@ -93,9 +93,12 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         var hasCome = false;
         GoHome();
         GameSetting.ContentOfLanguage = LoadContent;
+        var texts = Components.All<Words>().Cast<Words>().ToDictionary(words => words, words => words.Text);
         Data.StartRoutine(GameSetting.ChangeLanguage(LanguageType.English));
         Step(40);
         Assert.True(Connecting.Instance.IsSlow && Connecting.Instance.IsTouchBlocking);
+        Assert.NotEmpty(texts);
+        Assert.All(texts, text => Assert.Equal(text.Value, text.Key.Text));
 
         GameSetting.ContentOfLanguage = null;
         hasCome = true;

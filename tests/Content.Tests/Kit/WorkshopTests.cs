@@ -28,7 +28,10 @@ public sealed class WorkshopTests : IDisposable
 
         // The end of a file tells whether it is whole.
         var file = Directory.GetFiles(_folder, "*Number*").Single();
+        Assert.True(Create().TryOpen());
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
+        Assert.False(Create().TryOpen());
+        Assert.Equal(3, _made.Count);
         Open();
         Assert.Equal(["Number 1", "Number 2"], _made[3..].Order());
     }

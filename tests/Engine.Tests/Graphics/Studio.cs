@@ -6,8 +6,7 @@ public abstract class Studio : World, IDisposable
     protected Studio()
     {
         Screen.Resize(new(64, 48));
-        Platform.Open("Test", offscreen: true);
-        Assert.True(Device.IsOpen);
+        Assert.Null(Platform.Open("Test", offscreen: true));
     }
 
     void IDisposable.Dispose()

@@ -46,6 +46,7 @@ internal sealed class BulkDownload(AssetBundleManager manager, IEnumerable<Asset
     private IEnumerator Retry()
     {
         var isTired = _sinceAsked.Elapsed > _askEvery && _items.Exists(item => item.IsFailed && item.Request.RetryCount > 1);
+        isTired |= _items.Exists(item => item is { IsFailed: true, Request.Param.ResponseParameter.IsSilent: true });
         if (isTired && manager.LoadError is { } tellPlayer)
         {
             if (_silentFrames > StallFrames)

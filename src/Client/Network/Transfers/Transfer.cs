@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Qel.Client.Network;
 
 /// <summary>One request on its way, on other threads. The game looks at it once a frame.</summary>
@@ -7,6 +9,7 @@ internal sealed class Transfer(VelHttp2.Request request)
 
     private volatile CancellationTokenSource? _connection;
     private volatile bool _isAborted;
+    private long _lastSign;
     private long _size;
     private long _received;
     private int _status = (int)VelHttp2.RequestStatus.NotCompleted;
@@ -26,6 +29,8 @@ internal sealed class Transfer(VelHttp2.Request request)
     public byte[]? Data { get; private set; }
 
     public string ErrorMessage { get; private set; } = "";
+
+    public bool IsSilent { get; private set; }
 
     public IEnumerable<KeyValuePair<string, IEnumerable<string>>> Headers { get; private set; } = [];
 
@@ -51,6 +56,7 @@ internal sealed class Transfer(VelHttp2.Request request)
     /// <summary>Always comes to an end, and never fails itself.</summary>
     public async Task RunAsync(HttpClient client, VelHttp2.Options options)
     {
+        _lastSign = Stopwatch.GetTimestamp();
         for (var repeats = options.RetryCount; Status == VelHttp2.RequestStatus.NotCompleted;)
         {
             using var connection = new CancellationTokenSource();
@@ -64,9 +70,10 @@ internal sealed class Transfer(VelHttp2.Request request)
             }
             catch (Exception e)
             {
+                IsSilent = PatienceOf(options) == TimeSpan.Zero;
                 if (_isAborted)
                     Finish(VelHttp2.RequestStatus.Aborted, "Abort");
-                else if (repeats == 0 || !CanRepeat(e))
+                else if (repeats == 0 || IsSilent || !CanRepeat(e))
                     Finish(VelHttp2.RequestStatus.Ng, e is OperationCanceledException ? "No answer in time." : e.Message);
                 else
                     repeats--;
@@ -90,7 +97,7 @@ internal sealed class Transfer(VelHttp2.Request request)
     {
         var file = request is VelHttp2.GetFileRequest { SavePath: var path } ? new PartialFile(path) : null;
         using var message = CreateMessage(file);
-        connection.CancelAfter(TimeSpan.FromSeconds(options.ConnectionTimeout + options.ReadWriteTimeout));
+        GiveTime(connection, options.ConnectionTimeout + options.ReadWriteTimeout, options);
         using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, connection.Token);
         ResponseCode = (uint)answer.StatusCode;
         Headers = answer.Headers.Concat(answer.Content.Headers);
@@ -100,11 +107,10 @@ internal sealed class Transfer(VelHttp2.Request request)
             return;
         }
 
-        var timeout = TimeSpan.FromSeconds(options.ReadWriteTimeout);
         if (file is not null)
-            await file.FillAsync(answer, body => ReceiveAsync(answer, body, timeout, connection));
+            await file.FillAsync(answer, body => ReceiveAsync(answer, body, options, connection));
         else
-            Data = await ReadAsync(answer, timeout, connection);
+            Data = await ReadAsync(answer, options, connection);
     }
 
     private HttpRequestMessage CreateMessage(PartialFile? file)
@@ -130,15 +136,15 @@ internal sealed class Transfer(VelHttp2.Request request)
             message.Content?.Headers.TryAddWithoutValidation(name, value);
     }
 
-    private async Task<byte[]> ReadAsync(HttpResponseMessage answer, TimeSpan timeout, CancellationTokenSource connection)
+    private async Task<byte[]> ReadAsync(HttpResponseMessage answer, VelHttp2.Options options, CancellationTokenSource connection)
     {
         using var body = new MemoryStream();
-        await ReceiveAsync(answer, body, timeout, connection);
+        await ReceiveAsync(answer, body, options, connection);
         return body.ToArray();
     }
 
     /// <summary>Takes the body in. Only silence counts against the time allowed, not a slow line.</summary>
-    private async Task ReceiveAsync(HttpResponseMessage answer, Stream target, TimeSpan timeout, CancellationTokenSource connection)
+    private async Task ReceiveAsync(HttpResponseMessage answer, Stream target, VelHttp2.Options options, CancellationTokenSource connection)
     {
         Interlocked.Exchange(ref _received, target.Position);
         Interlocked.Exchange(ref _size, target.Position + (answer.Content.Headers.ContentLength ?? 0));
@@ -146,7 +152,8 @@ internal sealed class Transfer(VelHttp2.Request request)
         var buffer = new byte[32 * 1024];
         while (true)
         {
-            connection.CancelAfter(timeout);
+            _lastSign = Stopwatch.GetTimestamp();
+            GiveTime(connection, options.ReadWriteTimeout, options);
             var count = await source.ReadAsync(buffer, connection.Token);
             if (count == 0)
                 return;
@@ -157,6 +164,19 @@ internal sealed class Transfer(VelHttp2.Request request)
             await target.WriteAsync(buffer.AsMemory(0, count), connection.Token);
             Interlocked.Add(ref _received, count);
         }
+    }
+
+    private void GiveTime(CancellationTokenSource connection, int seconds, VelHttp2.Options options)
+    {
+        var patience = PatienceOf(options);
+        connection.CancelAfter(patience.TotalSeconds < seconds ? patience : TimeSpan.FromSeconds(seconds));
+    }
+
+    /// <summary>How much longer nothing may come.</summary>
+    private TimeSpan PatienceOf(VelHttp2.Options options)
+    {
+        var left = TimeSpan.FromSeconds(options.LongestSilence) - Stopwatch.GetElapsedTime(_lastSign);
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 
     private void Finish(VelHttp2.RequestStatus status, string? error = null)

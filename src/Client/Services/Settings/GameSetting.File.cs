@@ -89,15 +89,13 @@ public static partial class GameSetting
         },
         getOnlyNowSetting: false);
 
-    /// <summary>Changes all texts, and the content to that of the language. Then the game begins anew.</summary>
+    /// <summary>Brings the content of the language. Then the game begins anew, and with it all texts; until then each stays as it is.</summary>
     public static IEnumerator ChangeLanguage(LanguageType lang)
     {
         if (lang == Lang)
             yield break;
 
         Lang = lang;
-        foreach (var text in Components.All<LocalizeText>().Cast<LocalizeText>())
-            text.ForceConvert();
         if (ContentOfLanguage is { } loadContent)
             yield return WaitFor(loadContent());
         Save();
