@@ -31,7 +31,7 @@ internal static class OnlineBars
     {
         var time = new SkippingTime();
         var folder = Directory.CreateTempSubdirectory("zuv-bench-");
-        await using var host = await PeerHost.StartAsync(new PeerOptions
+        await using var host = await ServerHost.StartAsync(new ServerOptions
         {
             Time = time, DataFolder = folder.FullName, Tables = () => new PackedTables().Tables, NewPlayer = () => NewPlayer.Create(),
         });

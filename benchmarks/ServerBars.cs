@@ -27,7 +27,7 @@ internal static class ServerBars
     private static (double Answer, double Tables) Measure()
     {
         Folders.Data = Directory.CreateTempSubdirectory("zuv-bench-").FullName;
-        var starting = PeerHost.StartAsync(new PeerOptions
+        var starting = ServerHost.StartAsync(new ServerOptions
         {
             DataFolder = Path.Combine(Folders.Data, "Server"), Tables = () => new PackedTables().Tables, NewPlayer = () => NewPlayer.Create(),
         });
@@ -65,7 +65,7 @@ internal static class ServerBars
         return time;
     }
 
-    public static HttpClient Connect(PeerHost host)
+    public static HttpClient Connect(ServerHost host)
     {
         var trust = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         trust.CustomTrustStore.ImportFromPemFile(host.CertificateFile);

@@ -24,10 +24,9 @@ internal static class ShopBars
     {
         Open();
         Shop.OnLeave();
-        HomeMultiSceneManager.Instance.CanTransition = false;
         var start = Stopwatch.GetTimestamp();
         Shop.OnActive();
-        StepUntil(() => HomeMultiSceneManager.Instance.CanTransition && !AssetManager.Instance.IsLoading);
+        StepUntil(() => !Shop.IsComing && !AssetManager.Instance.IsLoading);
         return Close(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
     }
 

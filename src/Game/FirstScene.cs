@@ -12,6 +12,7 @@ internal static class FirstScene
 {
     public static void Begin(ParseResult options)
     {
+        PlayersFiles.Take();
         if (options.HasGallery || options.HasBattlesAlone)
             Components.Find<BookTable>()?.Leave();
         if (options.HasGallery)
@@ -44,7 +45,7 @@ internal static class FirstScene
 
     private static void OpenGame(ParseResult options)
     {
-        if (options.GetValue(Options.Server) is { } address)
+        if (PlayersFiles.Refusal is null && options.GetValue(Options.Server) is { } address)
             Endpoints.Current = OwnServer.EndpointsOf(new Uri(address.TrimEnd('/') + "/"), options.GetValue(Options.Trust));
         else
             Scenes.Place(new OwnServer(options).SceneObject);

@@ -32,13 +32,13 @@ internal sealed class OwnServer(ParseResult options) : Component
     /// <summary>A bronze one and one with a choice that can be opened, a golden one, and one that takes more than a day. One place stays free.</summary>
     private static readonly (long, bool)[] _packs = [(3, true), (8, true), (5, false), (9, false)];
 
-    private readonly Task<PeerHost> _host = StartAsync(options);
+    private readonly Task<ServerHost> _host = PlayersFiles.Refusal is { } refusal ? Task.FromException<ServerHost>(refusal) : StartAsync(options);
     private bool _isConnected;
 
     /// <summary>Where the parts of another server are. It has its own accounts and brings its own content.</summary>
     public static Endpoints EndpointsOf(Uri address, string? certificateList)
     {
-        var addresses = new PeerAddresses(address);
+        var addresses = new ServerAddresses(address);
         return EndpointsOf(addresses) with { Content = addresses.Content, Name = $"Zuv.{address.Authority}", CertificateList = certificateList };
     }
 
@@ -94,7 +94,7 @@ internal sealed class OwnServer(ParseResult options) : Component
             _host.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
     }
 
-    private static Task<PeerHost> StartAsync(ParseResult options, string? content = null) => PeerHost.StartAsync(new PeerOptions
+    private static Task<ServerHost> StartAsync(ParseResult options, string? content = null) => ServerHost.StartAsync(new ServerOptions
     {
         DataFolder = Path.Combine(Folders.Data, "Server"),
         Port = options.GetValue(Options.Serve) ?? 0,
@@ -103,7 +103,7 @@ internal sealed class OwnServer(ParseResult options) : Component
         Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
         NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
         Service = options.GetValue(Options.Service),
-        Ahead = options.GetValue(Options.SeasonLeft) is { } minutes ? PeerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.GetValue(Options.Days) ?? 0),
+        Ahead = options.GetValue(Options.SeasonLeft) is { } minutes ? ServerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.GetValue(Options.Days) ?? 0),
         HasComputers = !options.GetValue(Options.People),
         RehearsalsAfter = TimeSpan.FromSeconds(10), // the game has enough to do while it starts
         StartLeague = options.GetValue(Options.League),
@@ -118,7 +118,7 @@ internal sealed class OwnServer(ParseResult options) : Component
         Tell = options.GetValue(Options.Serve) is null ? null : Console.WriteLine,
     });
 
-    private static Endpoints EndpointsOf(PeerAddresses addresses) =>
+    private static Endpoints EndpointsOf(ServerAddresses addresses) =>
         new(addresses.Game) { Pages = addresses.Pages, Icons = addresses.Icons };
 
     private void Connect()

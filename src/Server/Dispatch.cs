@@ -6,7 +6,7 @@ using Qel.Shared.Protocol;
 namespace Qel.Server;
 
 /// <summary>Has a message's command carried out, wholly or not at all, and fills in what all replies have in common.</summary>
-internal sealed class Dispatch(Peer peer)
+internal sealed class Dispatch(GameServer server)
 {
     /// <summary>Code of a refusal that says nothing more.</summary>
     public const int Refused = -1;
@@ -14,7 +14,7 @@ internal sealed class Dispatch(Peer peer)
     private const int Success = 1;
     private const int LargestMessage = 256 << 10;
 
-    private readonly FormerReplies _former = new(peer.Options.Time);
+    private readonly FormerReplies _former = new(server.Options.Time);
 
     /// <summary>Of a damaged request remains at best what it was to be. Only players have theirs read as a whole.</summary>
     public IncomingMessage Read(byte[] bytes)
@@ -35,7 +35,7 @@ internal sealed class Dispatch(Peer peer)
 
     public byte[] Answer(IncomingMessage message)
     {
-        lock (peer.Turn)
+        lock (server.Turn)
         {
             // Who has missed the reply for good learns at the next login what has become of it.
             return _former.GetOrAdd(message.Bytes, () => Pack(Reply(message)))
@@ -48,8 +48,8 @@ internal sealed class Dispatch(Peer peer)
 
     private bool IsPlaying(IProtocolCommonRequest sender)
     {
-        lock (peer.Turn)
-            return peer.Sessions.Find(sender.SessionId, sender.UserId) is not null;
+        lock (server.Turn)
+            return server.Sessions.Find(sender.SessionId, sender.UserId) is not null;
     }
 
     private IProtocolCommonResponse Reply(IncomingMessage message)
@@ -64,13 +64,13 @@ internal sealed class Dispatch(Peer peer)
         }
         catch (SqliteException e) when (e.SqliteErrorCode == Store.Full)
         {
-            peer.Options.Log($"Nothing can be saved, as the disk is full: {request.GetType().Name}");
+            server.Options.Log($"Nothing can be saved, as the disk is full: {request.GetType().Name}");
             return Refuse(command, CommonResCode.DiskFull);
         }
         catch (Exception e)
         {
             // The client would send a request without a reply again and again.
-            peer.Options.Log($"{request.GetType().Name}: {e}");
+            server.Options.Log($"{request.GetType().Name}: {e}");
             return Refuse(command, (int)ServiceResCode.ConnectionError);
         }
     }
@@ -79,10 +79,10 @@ internal sealed class Dispatch(Peer peer)
     {
         var command = message.Command;
         IProtocolCommonResponse reply = null!; // the transaction runs at once
-        peer.Store.Transact(() =>
+        server.Store.Transact(() =>
         {
             reply = command.NeedsPlayer
-                ? CarryForPlayer(message, request) : Finish(command.Run(new Caller(peer, message), request));
+                ? CarryForPlayer(message, request) : Finish(command.Run(new Caller(server, message), request));
             return reply.ResCode == Success;
         });
         return reply;
@@ -91,17 +91,17 @@ internal sealed class Dispatch(Peer peer)
     private IProtocolCommonResponse CarryForPlayer(IncomingMessage message, IProtocolCommonRequest request)
     {
         var command = message.Command;
-        if (peer.Sessions.Find(request.SessionId, request.UserId) is not { } session)
+        if (server.Sessions.Find(request.SessionId, request.UserId) is not { } session)
             return Refuse(command, (int)ServiceResCode.DoubleLogin);
-        if (peer.Accounts.Find(session.AccountId) is not { HasMoved: false } account)
+        if (server.Accounts.Find(session.AccountId) is not { HasMoved: false } account)
             return Refuse(command, (int)ServiceResCode.UuidCheckFailure);
 
-        var (user, state) = peer.Players.Load(session.UserId);
-        var player = new Player(peer, session, account, user, state, message);
+        var (user, state) = server.Players.Load(session.UserId);
+        var player = new Player(server, session, account, user, state, message);
         var reply = Finish(command.Run(player, request), player.Language);
         if (reply.ResCode == Success)
         {
-            peer.Players.Save(user, state);
+            server.Players.Save(user, state);
             command.Reply.FillIn(reply, player);
         }
         return reply;
@@ -122,10 +122,10 @@ internal sealed class Dispatch(Peer peer)
         switch (reply)
         {
             case ProtocolCmdAppResponse ofApp:
-                (ofApp.ServerTime, ofApp.ResCode, ofApp.Message, ofApp.MasterVersion) = (peer.Now, code, message, peer.MasterData.Version);
+                (ofApp.ServerTime, ofApp.ResCode, ofApp.Message, ofApp.MasterVersion) = (server.Now, code, message, server.MasterData.Version);
                 break;
             case ProtocolCmdResponse ofFramework:
-                (ofFramework.ServerTime, ofFramework.ResCode, ofFramework.Message) = (peer.Now, code, message);
+                (ofFramework.ServerTime, ofFramework.ResCode, ofFramework.Message) = (server.Now, code, message);
                 break;
         }
         return reply;

@@ -8,12 +8,12 @@ namespace Qel.Server;
 /// <summary>The master tables as clients fetch them. They are made while the first player still looks at the title.</summary>
 internal sealed class MasterData
 {
-    private readonly PeerOptions _options;
+    private readonly ServerOptions _options;
     private readonly Lock _turn = new();
     private readonly Task<MasterTable[]> _tables;
     private (DateTime Day, Content Content)? _today;
 
-    public MasterData(PeerOptions options)
+    public MasterData(ServerOptions options)
     {
         _options = options;
         _tables = Task.Run(() =>

@@ -10,26 +10,26 @@ internal static class NewPlayers
     private const string TransferLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
     private const int Renames = 3;
 
-    public static Account Create(Peer peer, string accountId, string uuid)
+    public static Account Create(GameServer server, string accountId, string uuid)
     {
-        var user = peer.Options.NewPlayer();
+        var user = server.Options.NewPlayer();
         user.DisplayData ??= new();
-        user.DisplayData.UserId = peer.Players.NextId();
+        user.DisplayData.UserId = server.Players.NextId();
         user.DisplayData.UserName = null; // the client gives a first one
-        user.DisplayData.ActiveDateTime = peer.Now;
+        user.DisplayData.ActiveDateTime = server.Now;
         user.RemainSetNameCount ??= Renames;
         EmptyLists.FillIn(user);
 
         var state = new PlayerState { Tutorial = TutorialStep.Init };
-        if (peer.Options.TutorialFinished)
-            Tutorial.Finish(peer, user, state);
-        peer.Players.Save(user, state);
+        if (server.Options.TutorialFinished)
+            Tutorial.Finish(server, user, state);
+        server.Players.Save(user, state);
 
-        var account = new Account(accountId, user.DisplayData.UserId, Account.Hash(uuid), peer.Now)
+        var account = new Account(accountId, user.DisplayData.UserId, Account.Hash(uuid), server.Now)
         {
             TransferId = RandomNumberGenerator.GetString(TransferLetters, 12),
         };
-        peer.Accounts.Save(account);
+        server.Accounts.Save(account);
         return account;
     }
 

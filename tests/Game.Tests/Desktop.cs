@@ -50,6 +50,9 @@ internal sealed class Desktop : IDisposable
 
     public static string GameFolder => Path.Combine(Bin, "Game", Build);
 
+    /// <summary>Content is made once and stays beside the build.</summary>
+    public static string CacheFolder => Path.Combine(Bin, "..", "cache");
+
     private static string Build => new DirectoryInfo(AppContext.BaseDirectory).Name;
 
     private static string Bin => Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "..", ".."));
@@ -166,14 +169,14 @@ internal sealed class Desktop : IDisposable
             _log.Add(line ?? "");
     }
 
-    /// <summary>The player's own files stay out of it. Content is made once and stays beside the build.</summary>
+    /// <summary>The player's own files stay out of it.</summary>
     private Process Start(string program, string options, bool isGame = false) => Process.Start(new ProcessStartInfo(program, options)
     {
         RedirectStandardOutput = true,
         RedirectStandardError = isGame,
         Environment =
         {
-            ["DISPLAY"] = isGame && _door is not null ? _door.Display : _display, ["XDG_DATA_HOME"] = _folder, ["XDG_CACHE_HOME"] = Path.Combine(Bin, "..", "cache"), ["LANG"] = "ja_JP.UTF-8",
+            ["DISPLAY"] = isGame && _door is not null ? _door.Display : _display, ["XDG_DATA_HOME"] = _folder, ["XDG_CACHE_HOME"] = CacheFolder, ["LANG"] = "ja_JP.UTF-8",
         },
     })!; // it is a program, not a document
 }

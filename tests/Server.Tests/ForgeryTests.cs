@@ -99,7 +99,7 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
     [Fact]
     public async Task Only_players_have_their_requests_read_as_a_whole()
     {
-        var (device, dispatch) = (await Device.Enter(world), new Dispatch(world.Host.Peer));
+        var (device, dispatch) = (await Device.Enter(world), new Dispatch(world.Host.Server));
         var request = new ProtocolCmdAppGetPresentsRequest { PresentIds = new long[1000] };
         Assert.IsType<ProtocolCmdAppGetPresentsRequest>(dispatch.Read(device.Pack(request)).Request);
         device.SessionId = "x";
@@ -142,9 +142,9 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
 
     private void SpendTickets(long player)
     {
-        var (user, state) = world.Host.Peer.Players.Load(player);
+        var (user, state) = world.Host.Server.Players.Load(player);
         Items.Take(user, MstItemEnum.BETTICKET, Items.Count(user, MstItemEnum.BETTICKET));
-        world.Host.Peer.Players.Save(user, state);
+        world.Host.Server.Players.Save(user, state);
     }
 
     private static object OddValue(Type type, Random random)

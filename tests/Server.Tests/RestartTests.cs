@@ -51,9 +51,9 @@ public sealed class RestartTests : IAsyncLifetime
         await SetName(device, "Alice");
         await _world.Restart();
         await _world.Restart(); // two copies have her now
-        var (player, damaged) = (_world.Host.Peer.Players.Load(device.UserId).User, new List<string>());
+        var (player, damaged) = (_world.Host.Server.Players.Load(device.UserId).User, new List<string>());
         if (isOfFormerVersion)
-            _world.Host.Peer.Store.Run("DROP TABLE sealed");
+            _world.Host.Server.Store.Run("DROP TABLE sealed");
         var log = Path.Combine(_world.Options.DataFolder, "server.db-wal");
         await _world.Restart(() =>
         {
@@ -76,7 +76,7 @@ public sealed class RestartTests : IAsyncLifetime
     public async Task Whose_only_record_is_damaged_begins_anew()
     {
         var device = await Device.Enter(_world);
-        var player = _world.Host.Peer.Players.Load(device.UserId).User;
+        var player = _world.Host.Server.Players.Load(device.UserId).User;
         await _world.Restart(() => FlipBit("server.db", Records.Pack(player)));
         Assert.Single((await device.LogIn()).Messages!);
         Assert.Equal(1, (await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ResCode);
@@ -125,7 +125,7 @@ public sealed class RestartTests : IAsyncLifetime
 
     [Fact]
     public async Task A_second_server_is_told_that_the_folder_is_taken() =>
-        await Assert.ThrowsAsync<DataFolderInUseException>(() => PeerHost.StartAsync(_world.Options));
+        await Assert.ThrowsAsync<DataFolderInUseException>(() => ServerHost.StartAsync(_world.Options));
 
     private static async Task SetName(Device device, string name) =>
         Assert.Equal(1, (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode);

@@ -11,7 +11,7 @@ public sealed class RoomTests : IAsyncLifetime
 {
     private readonly World _world = new();
 
-    public RoomTests() => _world.Options = _world.Options with { Time = new FastTime(20) };
+    public RoomTests() => _world.Options = _world.Options with { Time = new FastTime() };
 
     public Task InitializeAsync() => _world.InitializeAsync();
 
@@ -65,7 +65,6 @@ public sealed class RoomTests : IAsyncLifetime
     [InlineData("is killed while the battle loads")]
     public async Task Guests_are_free_soon_after_the_creator_has_gone(string how)
     {
-        await _world.Restart(() => _world.Options = _world.Options with { Time = new FastTime(5) });
         var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world));
         var room = (await Create(devices[0])).RoomInfo!.RoomId;
         await Join(devices[1], room);
@@ -87,7 +86,7 @@ public sealed class RoomTests : IAsyncLifetime
         }
         Assert.Equal(reply.Url is null ? (int)AppResCode.MatchingTimedOut : 1, reply.ResCode);
         Assert.Equal(how == "is killed while the battle loads", reply.Url is not null);
-        Assert.InRange(_world.Options.Time.GetElapsedTime(start).TotalSeconds, 0, 40); // the 15 that the server waits, on a busy machine
+        Assert.InRange(_world.Options.Time.GetElapsedTime(start).TotalSeconds, 0, 40); // the 15 that the server waits, and some on the way
         Assert.Equal((int)AppResCode.RoomAlreadyBreak, (await Find(devices[1], room)).ResCode);
     }
 
@@ -107,7 +106,6 @@ public sealed class RoomTests : IAsyncLifetime
     [InlineData(BattleType.Masters, 1)] // he is led back into it
     public async Task Nobody_stands_in_two_battles(BattleType first, int leagueCode)
     {
-        await _world.Restart(() => _world.Options = _world.Options with { Time = new FastTime(1) });
         var devices = await Task.WhenAll(Device.Enter(_world), Device.Enter(_world));
         var room = (await Create(devices[0])).RoomInfo!.RoomId;
         if (first == BattleType.Room)

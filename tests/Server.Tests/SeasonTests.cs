@@ -47,7 +47,7 @@ public sealed class SeasonTests : IAsyncLifetime
     [Fact]
     public void A_clock_can_be_set_to_the_end_of_a_season()
     {
-        var late = Clock.Start + PeerOptions.ToSeasonEnd(TimeSpan.FromMinutes(5), Clock.Start);
+        var late = Clock.Start + ServerOptions.ToSeasonEnd(TimeSpan.FromMinutes(5), Clock.Start);
         Assert.Equal(SeasonCalendar.NumberAt(Clock.Start), SeasonCalendar.NumberAt(late.AddMinutes(4)));
         Assert.Equal(SeasonCalendar.NumberAt(Clock.Start) + 1, SeasonCalendar.NumberAt(late.AddMinutes(5)));
     }
@@ -121,13 +121,13 @@ public sealed class SeasonTests : IAsyncLifetime
     /// <summary>A league battle against a computer, won at once.</summary>
     private void Win(long userId)
     {
-        var (peer, dice) = (_world.Host.Peer, new Random(1));
-        var (user, _) = peer.Players.Load(userId);
-        var computer = peer.Computers.Enter(peer.Computers.Of(1)[0], default, dice);
+        var (server, dice) = (_world.Host.Server, new Random(1));
+        var (user, _) = server.Players.Load(userId);
+        var computer = server.Computers.Enter(server.Computers.Of(1)[0], default, dice);
         var plan = new BattlePlan(
-            peer.StoredBattles.NextId(), BattleType.Masters, 10101, 1, peer.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice), computer);
+            server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice), computer);
         var nothing = new BattleFeats(0, 0, 0, []);
-        BattleResults.Book(peer, plan, new(BATTLE_RESULT.Result_HomeWin, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0), default);
+        BattleResults.Book(server, plan, new(BATTLE_RESULT.Result_HomeWin, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0), default);
     }
 
     private static int[] MapsAt(MasterData master, DateTime time, long points)

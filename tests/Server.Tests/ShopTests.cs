@@ -132,11 +132,11 @@ public sealed class ShopTests(ShopTests.Rich world) : IClassFixture<ShopTests.Ri
     /// <summary>Players take more room with each change, and there is none.</summary>
     private void FillDisk(bool isFull)
     {
-        var peer = world.Host.Peer;
-        lock (peer.Turn)
+        var server = world.Host.Server;
+        lock (server.Turn)
         {
-            peer.Store.Run($"PRAGMA max_page_count = {(isFull ? 1 : int.MaxValue)}");
-            peer.Store.Run(isFull ? "CREATE TEMP TRIGGER growth AFTER UPDATE ON player BEGIN INSERT INTO purchase VALUES (zeroblob(100000), 0, '', 0, 0, NULL, 0); END"
+            server.Store.Run($"PRAGMA max_page_count = {(isFull ? 1 : int.MaxValue)}");
+            server.Store.Run(isFull ? "CREATE TEMP TRIGGER growth AFTER UPDATE ON player BEGIN INSERT INTO purchase VALUES (zeroblob(100000), 0, '', 0, 0, NULL, 0); END"
                 : "DROP TRIGGER growth");
         }
     }

@@ -80,6 +80,18 @@ public sealed class WaitingTests : IAsyncLifetime
             Assert.Contains(match.Decks!, deck => deck.Cards!.Select(card => (int)card.CardId).Order().SequenceEqual(cards.Order()));
     }
 
+    [Fact]
+    public async Task Who_has_an_opponent_gets_his_battle_however_long_he_was_silent()
+    {
+        var (device, opponent) = (await Device.Enter(_world), await Device.Enter(_world));
+        foreach (var player in new[] { device, opponent })
+            await player.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 });
+        var match = await opponent.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest());
+        Assert.NotNull(match.Url);
+        _clock.Now += TimeSpan.FromSeconds(16);
+        Assert.Equal(match.BattleId, (await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest())).BattleId);
+    }
+
     [Theory]
     [InlineData(1, (int)AppResCode.MastersDeckInvalid)]
     [InlineData(2, 1)] // with that one he doesn't fight

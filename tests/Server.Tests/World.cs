@@ -10,9 +10,9 @@ public class World : IAsyncLifetime
     private static readonly Lazy<MasterTable[]> _tables = new(() => new PackedTables().Tables);
 
     private readonly List<string> _faults = [];
-    private PeerHost? _host;
+    private ServerHost? _host;
 
-    public World() => Options = new PeerOptions
+    public World() => Options = new ServerOptions
     {
         DataFolder = Directory.CreateTempSubdirectory("server-").FullName,
         Tables = () => _tables.Value,
@@ -20,9 +20,9 @@ public class World : IAsyncLifetime
         Log = _faults.Add,
     };
 
-    public PeerOptions Options { get; set; }
+    public ServerOptions Options { get; set; }
 
-    public PeerHost Host => _host!;
+    public ServerHost Host => _host!;
 
     /// <summary>What the server says about itself.</summary>
     public IReadOnlyList<string> Faults => _faults;
@@ -31,11 +31,9 @@ public class World : IAsyncLifetime
 
     public async Task InitializeAsync()
     {
-        _host = await PeerHost.StartAsync(Options);
-        Http = new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = TrustOnly(Host.CertificateFile) } })
-        {
-            BaseAddress = Host.Addresses.Game,
-        };
+        _host = await ServerHost.StartAsync(Options);
+        var way = new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = TrustOnly(Host.CertificateFile) } };
+        Http = new HttpClient((Options.Time as FastTime)?.Over(way) ?? way) { BaseAddress = Host.Addresses.Game };
     }
 
     /// <summary>Starts the server again, after a change to its files or options.</summary>
@@ -49,6 +47,7 @@ public class World : IAsyncLifetime
     public async Task DisposeAsync()
     {
         await Stop();
+        (Options.Time as IDisposable)?.Dispose();
         Directory.Delete(Options.DataFolder, recursive: true);
     }
 

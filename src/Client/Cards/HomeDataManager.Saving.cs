@@ -127,8 +127,7 @@ public sealed partial class HomeDataManager
 
         if (saved.IsRefused)
         {
-            yield return DialogManager.OpenModal(
-                new Dialog.Element(Message.Get(MstMessageEnum.Error), Message.GetErrorMessage(saved.ResCode)).Ok(), DialogManager.DialogType.System);
+            yield return saved.TellRefusal();
             Return(page);
             yield break;
         }

@@ -1,6 +1,6 @@
 namespace Qel.Client.App;
 
-/// <summary>Each copy of a card that a player crafts can cost more than the one before.</summary>
+/// <summary>What the player pays for copies of a card.</summary>
 public static class CraftPrice
 {
     /// <summary>Craft cards for some copies; null if the player can't keep that many.</summary>
@@ -15,10 +15,9 @@ public static class CraftPrice
         if (limit - current < copies)
             return null;
 
-        var rates = MasterdataManager.All<MstShopCraftRateRecord>().Where(row => row.Rarity == card.Rarity).OrderBy(row => row.BorderCount).ToArray();
-        var (crafted, sum) = (UserDataSingleton.Instance.userData.GetCardCraftCnt(card.Id), 0);
-        for (var copy = crafted + 1; copy <= crafted + copies; copy++)
-            sum += last = rates.FirstOrDefault(row => row.BorderCount >= copy)?.Cost ?? 0;
-        return sum;
+        var crafted = UserDataSingleton.Instance.userData.GetCardCraftCnt(card.Id);
+        var prices = CraftRates.PricesOf(MasterdataManager.All<MstShopCraftRateRecord>(), card.Rarity, crafted, copies);
+        last = prices.LastOrDefault();
+        return prices.Sum();
     }
 }

@@ -6,12 +6,12 @@ public static class HomeScenes
     internal static (string Name, Func<IEnumerable<SceneObject>> Build)[] All { get; } =
     [
         (SceneNames.Home, BuildHome),
-        ("00_Shop", ShopManager.Build),
-        ("01_Deck", DeckSequence.Build),
-        ("02_League", LeagueManager.Build),
-        ("03_TriArena", BuildComing),
-        ("04_Team", BuildComing),
-        ("05_TeamChat", BuildComing),
+        ("00_Shop", () => new ShopManager().Build()),
+        ("01_Deck", () => new DeckSequence().Build()),
+        ("02_League", () => new LeagueManager().Build()),
+        ("03_TriArena", () => new ComingPage().Build()),
+        ("04_Team", () => new ComingPage().Build()),
+        ("05_TeamChat", () => new ComingPage().Build()),
     ];
 
     private static IEnumerable<SceneObject> BuildHome() => [.. BuildScreen(), new HomeSequence().SceneObject];
@@ -33,25 +33,17 @@ public static class HomeScenes
         ];
     }
 
-    /// <summary>A page that nobody can enter yet.</summary>
-    private static IEnumerable<SceneObject> BuildComing()
+    /// <summary>A page that nobody can enter yet. It takes the colour from its icon in the footer.</summary>
+    private sealed class ComingPage : MenuPage<ComingPage>
     {
-        var page = new Canvas { With = [new ComingPage()] };
-        page.SceneObject.Add(new AdditiveMenuBehaviour
-        {
-            MovableObject = page.Add(new Panel()),
-            CheckTransitionIn = () =>
-            {
-                ModelessManager.ShowWarningMessage();
-                return false;
-            },
-        });
-        return [page.SceneObject];
-    }
+        protected override Element Body { get; } = new Panel();
 
-    /// <summary>Takes the colour from the page's icon in the footer.</summary>
-    private sealed class ComingPage : Component
-    {
+        protected override bool MayCome()
+        {
+            ModelessManager.ShowWarningMessage();
+            return false;
+        }
+
         protected override void OnStart() =>
             FooterManager.Instance.SetActive((FooterManager.MenuType)Array.IndexOf(HomeMultiSceneManager.SceneName, SceneObject.Scene?.Name), false);
     }

@@ -24,7 +24,7 @@ public sealed partial class LeagueManager
     private readonly Row _entries;
     private readonly TimeLineManager _homeTimeLineManager;
 
-    private LeagueManager()
+    public LeagueManager()
     {
         _cardPacks = new CardPackListManager(_keys.View) { IsToCome = HomeEventManager.Instance.GetRequestPlayCardPackGetAnimation };
         _cardPacks.BonusOpened += () => SetBonusCounter(DataManager.Instance.MastersThreeBonusData, appearFlag: true);
@@ -59,17 +59,9 @@ public sealed partial class LeagueManager
 
     public OvButton LiveButton => _liveBattles.SceneObject.GetBelow<OvButton>()!; // like all entries
 
-    /// <summary>All that slides with the page.</summary>
-    private Panel Body { get; }
+    protected override Element Body { get; }
 
-    public static IEnumerable<SceneObject> Build()
-    {
-        var manager = new LeagueManager();
-        var page = new AdditiveMenuBehaviour { MovableObject = manager.Body, ManageActivation = [manager.Body.SceneObject], CanTransitionImmidiate = false };
-        page.OnActivePage += manager.OnAwake;
-        page.OnLeavePage += manager.OnLeave;
-        return [new Canvas { With = [new OvCanvasScaler(), manager, manager._cardPacks, manager._keys, page], Children = [manager.Body] }.SceneObject];
-    }
+    protected override IReadOnlyList<Component> Parts => [_cardPacks, _keys];
 
     /// <summary>A way to something else, along the edge of the page.</summary>
     private static Column MakeEntry(Sprite icon, string text, Action open) => new()

@@ -3,7 +3,7 @@ using Qel.Client.App.RoomMatch;
 namespace Qel.Client.App;
 
 /// <summary>The page that home opens with: the stadium of the player's league, and the way into its battles.</summary>
-public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
+public sealed partial class LeagueManager : MenuPage<LeagueManager>
 {
     private RoutineHandle? _loading;
     private RoutineHandle? _rankingStart;
@@ -166,7 +166,7 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
     }
 
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
-    private void OnAwake()
+    protected override IEnumerator Come()
     {
         var league = DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0));
         _battleStart.InitBattleStartButton();
@@ -177,14 +177,18 @@ public sealed partial class LeagueManager : SingletonBehaviour<LeagueManager>
         UpdateMissionButton();
         _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
-        HomeMultiSceneManager.Instance.CanTransition = true;
         StopRoutine(_loading);
         _loading = StartRoutine(WaitForLoading());
+        yield break;
+    }
+
+    protected override IEnumerator Leave()
+    {
+        StopRoutine(_loading);
+        yield break;
     }
 
     private TimelinePlayer TimelineOf(HomeTimeLineType type) => _homeTimeLineManager.Get((int)type)!; // the page has one for each
-
-    private void OnLeave() => StopRoutine(_loading);
 
     /// <summary>Opens what was asked for as soon as home answers.</summary>
     private IEnumerator WaitForLoading()

@@ -63,11 +63,13 @@ public static class MstCardExtension
 
     /// <summary>Most copies that a player can have in reserve.</summary>
     public static void GetLimit(this MstCardRecord card, int level, out long limit) =>
-        limit = card.IsTower() ? MostStones : Costs(card).Skip(level + 1).Sum() + card.GetPossessionLimit();
+        limit = card.IsTower()
+            ? MostStones
+            : CardReserve.MostCopies(MasterdataManager.All<MstUnitGrowMaterialRecord>(), MasterdataManager.All<MstCardPossessionLimitRecord>(), card.Rarity, level);
 
     /// <summary>Copies of its rarity that can be kept beyond those that levels take.</summary>
     public static long GetPossessionLimit(this MstCardRecord card) =>
-        MasterdataManager.All<MstCardPossessionLimitRecord>().FirstOrDefault(row => row.Rarity == card.Rarity)?.ExtraCount ?? 0;
+        CardReserve.SpareCopies(MasterdataManager.All<MstCardPossessionLimitRecord>(), card.Rarity);
 
     /// <summary>One of its units draws.</summary>
     public static bool IsDraw(this MstCardRecord card) =>

@@ -162,10 +162,11 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
                 _stateMachine.Next(State.DecideEnemy);
                 yield break;
             case MatchingQueue.Outcome.TimedOut:
-                yield return Tell(Message.GetErrorMessage((int)(IsInRoom ? AppResCode.RoomAlreadyBreak : AppResCode.MatchingTimedOut)));
+                var reason = IsInRoom ? AppResCode.RoomAlreadyBreak : AppResCode.MatchingTimedOut;
+                yield return DialogManager.Tell(MstMessageEnum.Error, Message.GetErrorMessage((int)reason), DialogManager.DialogType.System);
                 break;
             case MatchingQueue.Outcome.Lost:
-                yield return Tell(Message.Get(MstMessageEnum.NetworkError));
+                yield return DialogManager.Tell(MstMessageEnum.Error, MstMessageEnum.NetworkError, DialogManager.DialogType.System);
                 break;
         }
 
@@ -233,7 +234,8 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
 
         ServerMediator.Instance.InterfaceObject = null;
         Connecting.Instance.SetTouchBlock(false, this);
-        yield return Tell(Message.Get(gameMode == GAME_MODE.Watching ? MstMessageEnum.AlreadyFinishBattle : MstMessageEnum.NetworkError));
+        var problem = gameMode == GAME_MODE.Watching ? MstMessageEnum.AlreadyFinishBattle : MstMessageEnum.NetworkError;
+        yield return DialogManager.Tell(MstMessageEnum.Error, problem, DialogManager.DialogType.System);
     }
 
     private IEnumerator Prepare(ServerMediatorBase battle)
@@ -264,9 +266,6 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         _stateMachine.Next(State.None);
         yield return null;
     }
-
-    private static IEnumerator Tell(string problem) =>
-        DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), problem).Ok(), DialogManager.DialogType.System);
 
     private IEnumerator Rehearse(BattleType battleType)
     {

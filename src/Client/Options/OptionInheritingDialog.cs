@@ -37,7 +37,7 @@ public sealed partial class OptionInheritingDialog : DialogContents<OptionInheri
     {
         if (TransferPassword.Check(_password.Text, _passwordRetry.Text) is { } problem)
         {
-            yield return Tell(MstMessageEnum.IssueInheriting, Message.Get(problem));
+            yield return Tell(MstMessageEnum.IssueInheriting, problem, DialogType.System);
             Next(State.Input);
             yield break;
         }
@@ -52,17 +52,15 @@ public sealed partial class OptionInheritingDialog : DialogContents<OptionInheri
         yield return registration;
         if (!registration.IsRefused)
         {
-            yield return Tell(MstMessageEnum.IssueInheriting, Message.Get(MstMessageEnum.IssueInheritingSuccess));
+            yield return Tell(MstMessageEnum.IssueInheriting, MstMessageEnum.IssueInheritingSuccess, DialogType.System);
             Close();
             yield break;
         }
 
-        yield return Tell(MstMessageEnum.IssueInheritingError, Message.Get(MstMessageEnum.IssueInheritingFailed, registration.ResCode));
+        yield return Tell(
+            MstMessageEnum.IssueInheritingError, Message.Get(MstMessageEnum.IssueInheritingFailed, registration.ResCode), DialogType.System);
         Next(State.Input);
     }
-
-    private IEnumerator Tell(MstMessageEnum title, string message) =>
-        OpenDialogNest(new Dialog.Element(Message.Get(title), message).Ok(), DialogType.System);
 
     /// <summary>Who clears the first entry starts over.</summary>
     private void OnEndEdit(string text)

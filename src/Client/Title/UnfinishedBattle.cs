@@ -80,7 +80,7 @@ public sealed class UnfinishedBattle
         BattleType.Rival => Fetch(() => new ProtocolCmdAppRivalGetBattleResultRequest()),
         BattleType.Room => Fetch(() => new ProtocolCmdAppRoomBattleResultRequest()),
         BattleType.TriArena => Fetch(() => new ProtocolCmdAppTriArenaGetBattleResultRequest()),
-        _ => Fetch(() => new ProtocolCmdAppGetBattleResultRequest(), _data.TakeLeagueResult),
+        _ => Fetch(() => new ProtocolCmdAppGetBattleResultRequest(), TakeLeagueResult),
     };
 
     /// <summary>Asks until the server has booked the result.</summary>
@@ -99,6 +99,18 @@ public sealed class UnfinishedBattle
 
             yield return Wait.Seconds(SecondsBetweenTries);
         }
+    }
+
+    /// <summary>The player's record knows the result already. Home shows the way there from where he was before.</summary>
+    private void TakeLeagueResult(ProtocolCmdAppGetBattleResultResponse result)
+    {
+        if (_data.User?.DisplayData is { } player && result is { RankInfo: { } change, UpdatedUserData.DisplayData: not null })
+        {
+            player.Point -= change.SumPoint;
+            player.LeagueId = DataManager.FindLeague(player.Point)?.LeagueId ?? player.LeagueId;
+        }
+
+        _data.TakeLeagueResult(result);
     }
 
     private void TakeOver(ProtocolCmdAppBaseBattleResult result) => _data.CheckUpdateUserData(result.UpdatedUserData);

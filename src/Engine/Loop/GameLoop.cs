@@ -19,7 +19,7 @@ public static class GameLoop
         Components.RunUpdates();
         Routines.Step();
         Tweens.Step();
-        Players.Step();
+        MotionPlayers.Step();
         Components.RunLateUpdates();
         Layouts.Run();
         Canvases.Prepare();

@@ -108,7 +108,7 @@ internal static class LeagueWindowsPage
                         },
                         isOld: true))
                     {
-                        MaxItemCount = Players, FillsWidth = true, Spacing = new(0, 10), VerticalBar = new OvScrollBar(),
+                        MaxItemCount = Players, FillsWidth = true, Spacing = new(0, 10),
                     },
                 ],
             };

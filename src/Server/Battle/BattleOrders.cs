@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Qel.Client.App;
 using Qel.Shared.Battle;
 using Qel.Simulation;
@@ -30,6 +31,20 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
 
     /// <summary>Tells of a change among those who watch. It is no part of the battle.</summary>
     public void TellAudience() => send(RequestCode.CharacterEntry, BattleFrame.Block(Header(field.NextCycle)));
+
+    /// <summary>Takes up the orders of a record, each in its cycle.</summary>
+    public void Repeat(ReadOnlySpan<byte> blocks, IReadOnlyList<Seat> seats)
+    {
+        while (blocks.Length > 0)
+        {
+            var header = MemoryMarshal.Read<ResultHeaderData>(blocks);
+            var block = blocks[..header.TotalSize];
+            record.Add(block);
+            if (OrderOf(header, block[Unsafe.SizeOf<ResultHeaderData>()..], seats) is { } order)
+                Schedule(header.TotalCycleNo, order);
+            blocks = blocks[header.TotalSize..];
+        }
+    }
 
     public void CarryOut()
     {
@@ -107,6 +122,28 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
         var header = new ResultHeaderData { CycleNo = (ushort)(field.CycleNo + 1), TotalCycleNo = (ushort)cycle };
         Schedule(cycle, () => field.Release(cycle, header.CycleNo));
         Publish(RequestCode.CharacterEntry, BattleFrame.Block(header));
+    }
+
+    /// <summary>Nothing for the start itself.</summary>
+    private Action? OrderOf(ResultHeaderData header, ReadOnlySpan<byte> entry, IReadOnlyList<Seat> seats)
+    {
+        if (header.DispositionNum > 0)
+        {
+            var card = MemoryMarshal.Read<ResultDispositionData>(entry);
+            SeatOf(card.PlayerType).Repeat(RequestCode.CharacterEntry, card.RegistID, entry.Length);
+            return () => field.Place(card);
+        }
+        if (header.DrawNum > 0)
+        {
+            var draw = MemoryMarshal.Read<ResultDrawData>(entry);
+            SeatOf(draw.Player).Repeat(CodeOf((DrawType)draw.RegistType), draw.RegistID, entry.Length);
+            return () => field.Draw(draw);
+        }
+        if (header.DataKind != 0)
+            return () => { }; // a stamp has its place among the orders too
+        return header.CycleNo == 0 ? null : () => field.Release(header.TotalCycleNo, header.CycleNo);
+
+        Seat SeatOf(int player) => seats.First(seat => (int)seat.Player == player);
     }
 
     private static bool IsSound(DrawType type, in ResultDrawData draw)

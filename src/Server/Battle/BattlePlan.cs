@@ -11,7 +11,7 @@ internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long Mo
     public const long BattleRuleId = 1;
 
     /// <summary>Lets people watch.</summary>
-    public string AudienceKey { get; } = NewPlayers.NewSecret();
+    public string AudienceKey { get; init; } = NewPlayers.NewSecret();
 
     public Combatant[] Sides => [Home, Visitor];
 

@@ -13,6 +13,8 @@ internal sealed class BattleRecord(BattlePlan plan)
 
     private readonly ArrayBufferWriter<byte> _blocks = new();
 
+    public int Length => _blocks.WrittenCount;
+
     public bool HasRoomFor(int size) => _blocks.WrittenCount + size <= Most;
 
     public void Add(ReadOnlySpan<byte> block) => _blocks.Write(block);

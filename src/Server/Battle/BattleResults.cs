@@ -9,18 +9,19 @@ namespace Qel.Server;
 /// <summary>What a battle leaves behind. It is booked once, when the battle ends.</summary>
 internal static class BattleResults
 {
-    public static void Book(Peer peer, BattlePlan plan, BattleOutcome outcome, ReadOnlyMemory<byte> record)
+    public static void Book(GameServer server, BattlePlan plan, BattleOutcome outcome, ReadOnlyMemory<byte> record)
     {
-        lock (peer.Turn)
+        lock (server.Turn)
         {
-            peer.Store.Transact(() =>
+            server.Store.Transact(() =>
             {
-                var replay = plan.DescribeReplay(outcome, peer.Now);
-                peer.StoredBattles.Save(replay, record, peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion);
+                var replay = plan.DescribeReplay(outcome, server.Now);
+                server.BattlesUnderway.Delete(plan.Id);
+                server.StoredBattles.Save(replay, record, server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion);
                 foreach (var side in plan.Sides.Where(side => side.Computer is null))
                 {
-                    replay.GetPoint = Book(peer, plan, outcome, side).Rank?.SumPoint ?? 0;
-                    peer.StoredBattles.Remember(side.UserId, replay);
+                    replay.GetPoint = Book(server, plan, outcome, side).Rank?.SumPoint ?? 0;
+                    server.StoredBattles.Remember(side.UserId, replay);
                 }
                 return true;
             });
@@ -30,7 +31,7 @@ internal static class BattleResults
     /// <summary>A battle that still runs has no result yet; one that broke off never will.</summary>
     public static TReply Tell<TReply>(Player player, BattleType type, TReply reply) where TReply : ProtocolCmdAppBaseBattleResult
     {
-        if (player.Peer.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
+        if (player.Server.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
             return reply;
         if (player.State.LastBattle is not { } battle || battle.Type != type)
         {
@@ -44,24 +45,24 @@ internal static class BattleResults
         return reply;
     }
 
-    private static BattleResult Book(Peer peer, BattlePlan plan, BattleOutcome outcome, Combatant side)
+    private static BattleResult Book(GameServer server, BattlePlan plan, BattleOutcome outcome, Combatant side)
     {
-        var (user, state) = peer.Players.Load(side.UserId);
+        var (user, state) = server.Players.Load(side.UserId);
         state.LastBattle = new()
         {
             BattleId = plan.Id, Type = plan.Type, Result = ResultFor(side == plan.Home, outcome.Result),
             HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
         };
-        var season = new Season(peer.MasterData, peer.Now);
+        var season = new Season(server.MasterData, server.Now);
         if (plan.Type == BattleType.Masters)
         {
             var isFirstToBreak = outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor);
             LeagueResults.Book(season, user, state, side.Deck, isFirstToBreak);
             // The last battle may end after its season, and the clock may have been set back.
-            peer.Rankings.Save(Math.Min(state.SeasonId, season.Current?.Id ?? state.SeasonId), user.DisplayData!, side.Deck);
+            server.Rankings.Save(Math.Min(state.SeasonId, season.Current?.Id ?? state.SeasonId), user.DisplayData!, side.Deck);
         }
         BattleMissions.Book(season, user, state, side.Deck, side == plan.Home ? outcome.Home : outcome.Visitor);
-        peer.Players.Save(user, state);
+        server.Players.Save(user, state);
         return state.LastBattle;
     }
 

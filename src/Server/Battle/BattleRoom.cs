@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
 using Qel.Client.App;
@@ -33,6 +34,7 @@ internal sealed class BattleRoom : IDisposable
     private static readonly TimeSpan _patienceInRoom = TimeSpan.FromSeconds(15);
 
     private static readonly TimeSpan _timeBeforeShow = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan _timeBetweenNews = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan _timeBetweenRecords = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan _timeAfterEnd = TimeSpan.FromSeconds(60);
 
@@ -51,6 +53,8 @@ internal sealed class BattleRoom : IDisposable
     private readonly TaskCompletionSource _allHaveLeft = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly TaskCompletionSource _isBooked = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private long? _start;
+    private int _knownCycles;
+    private (int Length, long Time) _kept;
     private byte[]? _finalRecord;
 
     public BattleRoom(BattlePlan plan, MasterData master, TimeProvider time, Course? course = null)
@@ -78,19 +82,38 @@ internal sealed class BattleRoom : IDisposable
     /// <summary>How long the battle has run.</summary>
     public TimeSpan Age => _start is { } start ? _time.GetElapsedTime(start) : TimeSpan.Zero;
 
-    /// <summary>Returns when the battle has ended; false if it never began.</summary>
-    public async Task<bool> Play(CancellationToken stop)
+    /// <summary>Takes up a battle that has begun before the server was started anew. It has gone on meanwhile, and may be over.</summary>
+    /// <param name="record">Everything that was ordered in it.</param>
+    /// <param name="age">How long ago it has begun.</param>
+    public void Resume(ReadOnlySpan<byte> record, TimeSpan age)
     {
-        if (!await Gather(stop))
+        _knownCycles = MemoryMarshal.Read<ResultRecordHeaderData>(record).TotalCycleNo;
+        _orders.Repeat(record[Unsafe.SizeOf<ResultRecordHeaderData>()..], _seats);
+        var least = _opening + _knownCycles * _cycle; // the clock may have been set back
+        _start = _time.GetTimestamp() - (long)(Math.Max(age.TotalSeconds, least.TotalSeconds) * _time.TimestampFrequency);
+        Advance();
+    }
+
+    /// <summary>Returns when the battle has ended; false if it never began.</summary>
+    /// <param name="keep">Takes the record when there is news in it.</param>
+    /// <param name="stop">Ends the battle with the server.</param>
+    public async Task<bool> Play(Action<byte[]> keep, CancellationToken stop)
+    {
+        if (_start is null && !await Gather(stop))
             return false;
 
         lock (_turn)
         {
-            _start = _time.GetTimestamp();
-            _orders.Begin();
+            if (_start is null)
+                _orders.Begin();
+            _start ??= _time.GetTimestamp();
         }
         while (Advance() is { } wait)
+        {
+            if (FindNews() is { } record)
+                keep(record);
             await Task.Delay(wait, _time, stop);
+        }
         return true;
     }
 
@@ -209,14 +232,27 @@ internal sealed class BattleRoom : IDisposable
         }
     }
 
+    /// <summary>The record so far, if it has changed and wasn't told just now.</summary>
+    private byte[]? FindNews()
+    {
+        lock (_turn)
+        {
+            if (_record.Length == _kept.Length || (_kept.Length > 0 && _time.GetElapsedTime(_kept.Time) < _timeBetweenNews))
+                return null;
+            _kept = (_record.Length, _time.GetTimestamp());
+            return _record.ToBytes(_field.NextCycle, _field.CycleNo);
+        }
+    }
+
     private void RunCycle()
     {
+        var isKnown = _field.NextCycle < _knownCycles;
         _orders.CarryOut();
-        foreach (var seat in _seats)
+        foreach (var seat in isKnown ? [] : _seats)
             PlayComputer(seat);
         _field.Run();
         _course?.Note(_field.Work, _field.NextCycle);
-        if (_field.StoppedAt is { } stop)
+        if (!isKnown && _field.StoppedAt is { } stop)
             _orders.ReleaseIn(stop + _stopLength + 1);
         if (_field.Result == BATTLE_RESULT.Result_None)
             return;

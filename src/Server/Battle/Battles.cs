@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
 using Qel.Simulation;
@@ -7,7 +8,7 @@ using Qel.Simulation;
 namespace Qel.Server;
 
 /// <summary>All battles that run, and the doors to them.</summary>
-internal sealed class Battles(Peer peer) : IDisposable
+internal sealed class Battles(GameServer server) : IDisposable
 {
     private const int BattleIsOver = 4;
 
@@ -45,10 +46,31 @@ internal sealed class Battles(Peer peer) : IDisposable
         return reply;
     }
 
-    public void Open(BattlePlan plan)
+    public void Open(BattlePlan plan) => Open(plan, _ => { });
+
+    /// <summary>Takes up what people had begun when the server ended. Of what is over meanwhile the result is there at once.</summary>
+    public async Task Resume()
     {
-        var course = peer.Options.Tell is null ? null : new Course();
-        var room = new BattleRoom(plan, peer.MasterData, peer.Options.Time, course);
+        foreach (var (battle, record) in server.BattlesUnderway.List())
+        {
+            try
+            {
+                var room = Open(battle.ToPlan(server.MasterData), room => room.Resume(record, server.Now - battle.Start));
+                if (room.Outcome is not null)
+                    await room.Booked;
+            }
+            catch (Exception e)
+            {
+                GiveUp(battle.Id, e);
+            }
+        }
+    }
+
+    private BattleRoom Open(BattlePlan plan, Action<BattleRoom> prepare)
+    {
+        var course = server.Options.Tell is null ? null : new Course();
+        var room = new BattleRoom(plan, server.MasterData, server.Options.Time, course);
+        prepare(room);
         _rooms[plan.Id] = room;
         _doors[plan.AudienceKey] = (room, null);
         foreach (var side in plan.Sides.Where(side => side.Computer is null))
@@ -57,6 +79,7 @@ internal sealed class Battles(Peer peer) : IDisposable
             _engagements[side.UserId] = new(room, side);
         }
         _ = Task.Run(() => Attend(room, course));
+        return room;
     }
 
     /// <summary>Serves a client for as long as it stays. Whoever comes too late is told so.</summary>
@@ -89,26 +112,52 @@ internal sealed class Battles(Peer peer) : IDisposable
     {
         try
         {
-            if (await room.Play(_stop.Token))
-                BattleResults.Book(peer, room.Plan, room.Outcome!, room.Record);
-            peer.Options.Tell?.Invoke($"battle {room.Plan.Id}:{course}");
+            if (await room.Play(record => Keep(room, record), _stop.Token))
+                BattleResults.Book(server, room.Plan, room.Outcome!, room.Record);
+            server.Options.Tell?.Invoke($"battle {room.Plan.Id}:{course}");
             Release(room);
             if (room.Outcome is not null)
                 await room.Linger(_stop.Token);
         }
         catch (OperationCanceledException)
         {
-            // The server ends, and with it the battle.
+            // The server ends. The battle goes on with the next one.
+        }
+        catch (SqliteException e)
+        {
+            server.Options.Log($"The result of battle {room.Plan.Id} has to wait for the next start: {e.Message}");
         }
         catch (Exception e)
         {
-            peer.Options.Log($"Battle {room.Plan.Id} broke off: {e}");
+            GiveUp(room.Plan.Id, e);
         }
         finally
         {
             Release(room);
             Close(room);
         }
+    }
+
+    private void Keep(BattleRoom room, byte[] record)
+    {
+        if (!room.Plan.IsOfPeople)
+            return;
+        try
+        {
+            lock (server.Turn)
+                server.BattlesUnderway.Save(KeptBattle.Of(room.Plan, server.Now - room.Age), record);
+        }
+        catch (SqliteException e)
+        {
+            server.Options.Log($"What happens in battle {room.Plan.Id} isn't stored: {e.Message}");
+        }
+    }
+
+    private void GiveUp(long battle, Exception reason)
+    {
+        server.Options.Log($"Battle {battle} broke off: {reason}");
+        lock (server.Turn)
+            server.BattlesUnderway.Delete(battle);
     }
 
     /// <summary>Its players are free for the next one.</summary>

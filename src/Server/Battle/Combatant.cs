@@ -11,7 +11,7 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
     private const int Lanes = 3;
 
     /// <summary>Opens this side's way into the battle. Nobody else learns it.</summary>
-    public string Key { get; } = NewPlayers.NewSecret();
+    public string Key { get; init; } = NewPlayers.NewSecret();
 
     /// <summary>The stamps that this side can show.</summary>
     public IReadOnlySet<long> Stamps { get; init; } = new HashSet<long>();

@@ -47,4 +47,11 @@ internal sealed class Seat(Combatant side, PlayerType player)
     }
 
     public int NextMove() => ++_lastMove;
+
+    /// <summary>Takes up an order that was carried out before the server was started anew.</summary>
+    public void Repeat(RequestCode request, int registration, int size)
+    {
+        TryRegister(request, registration, size);
+        _lastMove = Math.Max(_lastMove, registration);
+    }
 }

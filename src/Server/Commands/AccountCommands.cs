@@ -12,7 +12,7 @@ internal static class AccountCommands
     public static ProtocolCmdRegisterUserResponse Register(Caller caller, ProtocolCmdRegisterUserRequest request)
     {
         var uuid = NewPlayers.NewSecret();
-        var account = NewPlayers.Create(caller.Peer, NewPlayers.NewSecret(), uuid);
+        var account = NewPlayers.Create(caller.Server, NewPlayers.NewSecret(), uuid);
         return new()
         {
             AccountId = account.Id, Uuid = uuid, TransferId = account.TransferId, CreateTs = account.Created, FriendCode = account.UserId,
@@ -27,27 +27,27 @@ internal static class AccountCommands
         if (request.SecureId != new AppSecureIdTool().ComputeSecureId(request.AccountId))
             return new() { ResCode = (int)ServiceResCode.SecureIdCheckFailure };
 
-        var known = caller.Peer.Accounts.Find(request.AccountId);
+        var known = caller.Server.Accounts.Find(request.AccountId);
         if (known is not null && (known.HasMoved || !known.IsOpenedBy(request.Uuid)))
             return new() { ResCode = (int)ServiceResCode.UuidCheckFailure };
 
-        var account = known ?? NewPlayers.Create(caller.Peer, request.AccountId, request.Uuid);
+        var account = known ?? NewPlayers.Create(caller.Server, request.AccountId, request.Uuid);
         if (account.TransferId is null)
-            account = caller.Peer.Accounts.MoveTo(account);
+            account = caller.Server.Accounts.MoveTo(account);
         var language = (LanguageType)request.Language;
         return new()
         {
             AccountId = account.Id, Uuid = request.Uuid, TransferId = account.TransferId, CreateTs = account.Created,
             UserId = account.UserId, FriendCode = account.UserId, Country = "",
-            SessionId = caller.Peer.Sessions.Begin(account, language),
-            Messages = NewsOf(caller.Peer, known, language) is { } news ? [new() { Message = news }] : [],
+            SessionId = caller.Server.Sessions.Begin(account, language),
+            Messages = NewsOf(caller.Server, known, language) is { } news ? [new() { Message = news }] : [],
         };
     }
 
     /// <summary>Young players may pay only so much a month.</summary>
     public static ProtocolCmdRegisterBirthdayResponse RegisterBirthday(Player player, ProtocolCmdRegisterBirthdayRequest request)
     {
-        if (request.Birthday > player.Peer.Now)
+        if (request.Birthday > player.Server.Now)
             return new() { ResCode = Dispatch.Refused };
 
         player.State.Birthday = request.Birthday;
@@ -62,11 +62,11 @@ internal static class AccountCommands
         new() { ResCode = (int)ServiceResCode.NimbRewardPreInstNoReward };
 
     /// <summary>What has become of the player's saved game, if it isn't as he left it.</summary>
-    private static string? NewsOf(Peer peer, Account? known, LanguageType language) => (known, language) switch
+    private static string? NewsOf(GameServer server, Account? known, LanguageType language) => (known, language) switch
     {
         (null, LanguageType.Japanese) => "セーブデータが見つかりませんでした。\nはじめからの冒険になります。",
         (null, _) => "Your saved game couldn't be found,\nso a new adventure begins.",
-        _ when !peer.Players.WasRestored(known.UserId) => null,
+        _ when !server.Players.WasRestored(known.UserId) => null,
         (_, LanguageType.Japanese) => "セーブデータがこわれていました。\n前にゲームをはじめたときのデータにもどします。",
         _ => "Your saved game was damaged, so it goes on\nas it was when you last started the game.",
     };

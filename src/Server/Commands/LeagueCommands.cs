@@ -10,17 +10,17 @@ internal static class LeagueCommands
 {
     public static ProtocolCmdAppBattleEntryResponse Enter(Player player, ProtocolCmdAppBattleEntryRequest request)
     {
-        var (user, peer) = (player.User, player.Peer);
-        if (new Season(peer.MasterData, peer.Now).Find(user.DisplayData!.LeagueId) is null)
+        var (user, server) = (player.User, player.Server);
+        if (new Season(server.MasterData, server.Now).Find(user.DisplayData!.LeagueId) is null)
             return new() { ResCode = (int)AppResCode.MastersClosed };
         if (request.CurrentDeckId < 1 || request.CurrentDeckId > user.Deckes!.Length)
             return new() { ResCode = Dispatch.Refused };
         if (!DeckRules.Allow(player, user.Deckes[request.CurrentDeckId - 1]))
             return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
-        if (!peer.Matching.TryEnter(player, request.CurrentDeckId))
+        if (!server.Matching.TryEnter(player, request.CurrentDeckId))
             return new() { ResCode = Dispatch.Refused };
 
-        peer.Rooms.TryLeave(user.DisplayData.UserId);
+        server.Rooms.TryLeave(user.DisplayData.UserId);
         player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
         return new();
     }
@@ -29,10 +29,10 @@ internal static class LeagueCommands
     public static ProtocolCmdAppGetMatchingResponse Ask(Player player, ProtocolCmdAppGetMatchingRequest request)
     {
         if (request.Cancel)
-            return new() { Cancel = player.Peer.Matching.Leave(player) ? CancelState.Success : CancelState.Fail };
-        if (!player.Peer.Matching.Ask(player, out var battle))
+            return new() { Cancel = player.Server.Matching.Leave(player) ? CancelState.Success : CancelState.Fail };
+        if (!player.Server.Matching.Ask(player, out var battle))
             return new() { ResCode = (int)AppResCode.MatchingTimedOut };
-        return battle is null ? new() : player.Peer.Battles.Invite(player.User.DisplayData!.UserId, battle, new ProtocolCmdAppGetMatchingResponse());
+        return battle is null ? new() : player.Server.Battles.Invite(player.User.DisplayData!.UserId, battle, new ProtocolCmdAppGetMatchingResponse());
     }
 
     public static ProtocolCmdAppGetBattleResultResponse GetResult(Player player, ProtocolCmdAppGetBattleResultRequest request)
@@ -51,8 +51,8 @@ internal static class LeagueCommands
     /// <summary>Nobody has a place in a season that isn't listed, or hasn't begun.</summary>
     public static ProtocolCmdAppLeagueGetRankingDataResponse GetRanking(Player player, ProtocolCmdAppLeagueGetRankingDataRequest request)
     {
-        var (peer, language, isPast) = (player.Peer, player.Language, request.Type == LeagueRankingType.SummaryPast);
-        var all = player.Season.HasBegun(request.SeasonId) ? peer.Rankings.List(request.SeasonId, peer.Computers, language) : [];
+        var (server, language, isPast) = (player.Server, player.Language, request.Type == LeagueRankingType.SummaryPast);
+        var all = player.Season.HasBegun(request.SeasonId) ? server.Rankings.List(request.SeasonId, server.Computers, language) : [];
         var shown = RankingView.Choose(request.Type, all, player.User.DisplayData!).ToArray();
         return new()
         {
@@ -62,6 +62,6 @@ internal static class LeagueCommands
             RankerDisplayDataCache = isPast ? Records.PackPlain(shown) : null,
         };
 
-        DisplayData ProfileOf(long id) => peer.Computers.Find(id, language) ?? peer.Players.Load(id).User.DisplayData!;
+        DisplayData ProfileOf(long id) => server.Computers.Find(id, language) ?? server.Players.Load(id).User.DisplayData!;
     }
 }

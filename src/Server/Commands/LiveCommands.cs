@@ -17,12 +17,12 @@ internal static class LiveCommands
     /// <summary>There is always something to see: computers play if people don't.</summary>
     public static ProtocolCmdAppGetCurrentBattlesResponse List(Player player, ProtocolCmdAppGetCurrentBattlesRequest request)
     {
-        var peer = player.Peer;
-        var battles = peer.Battles.Running.Select(room => room.Plan)
-            .Where(plan => plan.Type == BattleType.Masters && peer.Now - plan.Time < _listed && IsOfOthers(plan, player)).ToList();
+        var server = player.Server;
+        var battles = server.Battles.Running.Select(room => room.Plan)
+            .Where(plan => plan.Type == BattleType.Masters && server.Now - plan.Time < _listed && IsOfOthers(plan, player)).ToList();
         while (battles.Count < FewestBattles)
-            battles.Add(peer.Matching.ArrangeShow(player));
-        return new() { Battles = [.. battles.Select(plan => plan.Describe(peer.Battles.UrlOf(plan.AudienceKey), plan.AudienceKey))], Supports = [] };
+            battles.Add(server.Matching.ArrangeShow(player));
+        return new() { Battles = [.. battles.Select(plan => plan.Describe(server.Battles.UrlOf(plan.AudienceKey), plan.AudienceKey))], Supports = [] };
     }
 
     public static ProtocolCmdAppWatchLiveResponse Watch(Player player, ProtocolCmdAppWatchLiveRequest request)
@@ -34,7 +34,7 @@ internal static class LiveCommands
     /// <summary>One ticket on one battle at a time, while it is young. Nobody bets on a battle of their own.</summary>
     public static ProtocolCmdAppBetCurrentBattleResponse Bet(Player player, ProtocolCmdAppBetCurrentBattleRequest request)
     {
-        var room = player.Peer.Battles.Find(request.BattleId);
+        var room = player.Server.Battles.Find(request.BattleId);
         var isOpen = room is { Outcome: null, Plan.Type: BattleType.Masters } && room.Age < _betsOpen && IsOfOthers(room.Plan, player);
         if (!isOpen || player.State.Bet is not null || request.BetTicketCount != 1 || request.TeamTypeId is not (0 or 1))
             return new() { ResCode = Dispatch.Refused };
@@ -47,14 +47,14 @@ internal static class LiveCommands
 
     public static ProtocolCmdAppGetBetResultResponse GetBetResult(Player player, ProtocolCmdAppGetBetResultRequest request)
     {
-        var peer = player.Peer;
+        var server = player.Server;
         if (player.State.Bet is not { } bet || bet.BattleId != request.BattleId)
             return new() { ResCode = Dispatch.Refused };
-        if (peer.Battles.Find(bet.BattleId) is not null && peer.StoredBattles.Find(bet.BattleId) is null)
+        if (server.Battles.Find(bet.BattleId) is not null && server.StoredBattles.Find(bet.BattleId) is null)
             return new() { Status = ProtocolCmdAppGetBetResultResponse.NotSettled };
 
         player.State.Bet = null;
-        var battle = peer.StoredBattles.Find(bet.BattleId);
+        var battle = server.StoredBattles.Find(bet.BattleId);
         var won = Bets.Settle(player.User, bet, battle);
         return new()
         {

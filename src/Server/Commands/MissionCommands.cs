@@ -28,7 +28,7 @@ internal static class MissionCommands
             return new() { ResCode = (int)AppResCode.TutorialRewardNotSet };
 
         var finishes = state.Tutorial != TutorialStep.Complete && request.Step >= TutorialStep.SetName;
-        var gifts = finishes ? Tutorial.Finish(player.Peer, player.User, state) : [];
+        var gifts = finishes ? Tutorial.Finish(player.Server, player.User, state) : [];
         state.Tutorial = request.Step > state.Tutorial ? request.Step : state.Tutorial;
         player.KeepsUserBack = !finishes; // until then the client shows more than the player has
         return new() { NowCompStep = state.Tutorial, RewardItems = gifts };

@@ -11,8 +11,8 @@ internal static class ReplayCommands
     {
         ReplayInfoList =
         [
-            .. player.Peer.StoredBattles.List(player.Peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion)
-                .Where(battle => battle.BattleType == (int)BattleType.Masters).Select(player.Peer.Computers.Translate(player.Language)),
+            .. player.Server.StoredBattles.List(player.Server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion)
+                .Where(battle => battle.BattleType == (int)BattleType.Masters).Select(player.Server.Computers.Translate(player.Language)),
         ],
         ReplaySupportInfoList = [],
     };
@@ -20,8 +20,8 @@ internal static class ReplayCommands
     /// <summary>Any battle for anybody: players show theirs to others.</summary>
     public static ProtocolCmdAppGetReplayDataResponse Get(Player player, ProtocolCmdAppGetReplayDataRequest request)
     {
-        var battles = player.Peer.StoredBattles;
-        if (battles.FindRecord(request.BattleId, player.Peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion) is not { } record)
+        var battles = player.Server.StoredBattles;
+        if (battles.FindRecord(request.BattleId, player.Server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion) is not { } record)
             return new() { ResCode = Dispatch.Refused };
 
         battles.CountView(request.BattleId);

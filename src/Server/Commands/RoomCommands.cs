@@ -15,41 +15,41 @@ internal static class RoomCommands
         var decks = player.User.Deckes!;
         if (request.UseDeckId < 1 || request.UseDeckId > decks.Length)
             return new() { ResCode = Dispatch.Refused };
-        if (player.Peer.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
+        if (player.Server.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
             return new() { ResCode = (int)AppResCode.RoomAlreadyJoinOther };
 
         var refusal = request.EntryType == CreatorJoinnerEnum.Creator ? Create(player, request, out var room) : Join(player, request, out room);
         if (refusal is { } code)
             return new() { ResCode = (int)code };
 
-        player.Peer.Matching.Leave(player);
+        player.Server.Matching.Leave(player);
         player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
         return new() { RoomInfo = Describe(player, room!) };
     }
 
     public static ProtocolCmdAppRoomGetInfoResponse Find(Player player, ProtocolCmdAppRoomGetInfoRequest request) =>
-        player.Peer.Rooms.Find(request.RoomId, out var room) is { } code ? new() { ResCode = (int)code } : new() { RoomInfo = Describe(player, room) };
+        player.Server.Rooms.Find(request.RoomId, out var room) is { } code ? new() { ResCode = (int)code } : new() { RoomInfo = Describe(player, room) };
 
     /// <summary>Guests have no button to leave, so they are told when there is nobody left to wait for.</summary>
     public static ProtocolCmdAppRoomGetMatchingResponse Ask(Player player, ProtocolCmdAppRoomGetMatchingRequest request)
     {
-        var (rooms, userId) = (player.Peer.Rooms, player.User.DisplayData!.UserId);
+        var (rooms, userId) = (player.Server.Rooms, player.User.DisplayData!.UserId);
         if (request.Cancel)
             return new() { Cancel = rooms.TryLeave(userId) ? CancelState.Success : CancelState.Fail };
         if (!rooms.Ask(userId, out var battle))
             return new() { ResCode = (int)AppResCode.MatchingTimedOut };
-        return battle is null ? new() : player.Peer.Battles.Invite(userId, battle, new ProtocolCmdAppRoomGetMatchingResponse());
+        return battle is null ? new() : player.Server.Battles.Invite(userId, battle, new ProtocolCmdAppRoomGetMatchingResponse());
     }
 
     public static ProtocolCmdAppRoomWatchJoinResponse Watch(Player player, ProtocolCmdAppRoomWatchJoinRequest request)
     {
-        if (player.Peer.Rooms.Find(request.RoomId, out var room) is { } code)
+        if (player.Server.Rooms.Find(request.RoomId, out var room) is { } code)
             return new() { ResCode = (int)code };
         if (!room.IsOpenToWatchers || room.Holds(player.User.DisplayData!.UserId))
             return new() { ResCode = (int)AppResCode.RoomCannotWatch };
         if (room.Battle is not { } battle)
             return new() { ResCode = (int)AppResCode.RoomWaitWatch };
-        return new() { ViewBattleInfo = battle.Describe(player.Peer.Battles.UrlOf(battle.AudienceKey), battle.AudienceKey) };
+        return new() { ViewBattleInfo = battle.Describe(player.Server.Battles.UrlOf(battle.AudienceKey), battle.AudienceKey) };
     }
 
     public static ProtocolCmdAppRoomBattleResultResponse GetResult(Player player, ProtocolCmdAppRoomBattleResultRequest request) =>
@@ -67,13 +67,13 @@ internal static class RoomCommands
         var rule = season.Rows<MstRoommatchRuleSelectRecord>().First(row => row.Id == (long)request.RoommatchRuleBase);
         if (!Suits(player, rule, request.UseDeckId))
             return AppResCode.RoomNotHaveDeckMatchedRule;
-        room = player.Peer.Rooms.Create(player.User.DisplayData!.UserId, request.UseDeckId, (int)request.Map, rule, request.EnableWatch);
+        room = player.Server.Rooms.Create(player.User.DisplayData!.UserId, request.UseDeckId, (int)request.Map, rule, request.EnableWatch);
         return null;
     }
 
     private static AppResCode? Join(Player player, ProtocolCmdAppRoomBattleEntryRequest request, out Room? room)
     {
-        var (rooms, userId) = (player.Peer.Rooms, player.User.DisplayData!.UserId);
+        var (rooms, userId) = (player.Server.Rooms, player.User.DisplayData!.UserId);
         if (rooms.Find(request.RoomId, out room) is { } code)
             return code;
         if (room.Creator.UserId == userId)
@@ -87,7 +87,7 @@ internal static class RoomCommands
     }
 
     private static bool Suits(Player player, MstRoommatchRuleSelectRecord rule, int deckPage) =>
-        new DeckRules(player.Peer.MasterData, rule.DeckId).Allow(player.User.Deckes![deckPage - 1]);
+        new DeckRules(player.Server.MasterData, rule.DeckId).Allow(player.User.Deckes![deckPage - 1]);
 
     private static RoomInfo Describe(Player player, Room room)
     {
@@ -95,7 +95,7 @@ internal static class RoomCommands
         return new()
         {
             RoomId = room.Number, MapId = room.MapId, RuleId = room.Rule.Id, EnableWatch = room.IsOpenToWatchers,
-            UserIds = users, Users = [.. users.Select(id => new UserData { DisplayData = player.Peer.Players.Load(id).User.DisplayData })],
+            UserIds = users, Users = [.. users.Select(id => new UserData { DisplayData = player.Server.Players.Load(id).User.DisplayData })],
         };
     }
 }

@@ -47,16 +47,16 @@ internal static class ShopCommands
     }
 
     public static ProtocolCmdAppBuyShopItemResponse Buy(Player player, ProtocolCmdAppBuyShopItemRequest request) =>
-        player.Peer.QuickTaps.Once(player, (request.ShopType, request.SlotIdx, request.MstId), () => Sell(player, request));
+        player.Server.QuickTaps.Once(player, (request.ShopType, request.SlotIdx, request.MstId), () => Sell(player, request));
 
     public static ProtocolCmdAppShopCraftCardResponse Craft(Player player, ProtocolCmdAppShopCraftCardRequest request) =>
-        player.Peer.QuickTaps.Once(player, (request.CardId, request.CraftCnt), () => new Crafting(player).Craft(request.CardId, request.CraftCnt) is { } got
+        player.Server.QuickTaps.Once(player, (request.CardId, request.CraftCnt), () => new Crafting(player).Craft(request.CardId, request.CraftCnt) is { } got
             ? new ProtocolCmdAppShopCraftCardResponse { GetItemList = got } : new() { ResCode = Dispatch.Refused });
 
     /// <summary>A receipt that comes again gets its first answer, as that one may have been lost.</summary>
     public static ProtocolCmdAppShopPurchaseAndroidResponse Purchase(Player player, ProtocolCmdAppShopPurchaseAndroidRequest request)
     {
-        var orders = player.Peer.Orders;
+        var orders = player.Server.Orders;
         if (orders.FindByReceipt(request.Receipt, request.Sig) is not { } order || new Catalogue(player).FindInStore(order.ProductId) is not { } offer)
             return new() { ResCode = (int)AppResCode.PurchaseIosInvalidReceipt };
         if (order.UserId != player.Account.UserId)
@@ -75,7 +75,7 @@ internal static class ShopCommands
 
     public static ProtocolCmdAppShopPurchasePayAmountThisMonthResponse SumMonth(
         Player player, ProtocolCmdAppShopPurchasePayAmountThisMonthRequest request) =>
-        new() { PayAmount = player.Peer.Orders.SumOfMonth(player) };
+        new() { PayAmount = player.Server.Orders.SumOfMonth(player) };
 
     private static ProtocolCmdAppBuyShopItemResponse Sell(Player player, ProtocolCmdAppBuyShopItemRequest request)
     {

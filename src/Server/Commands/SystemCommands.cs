@@ -8,24 +8,24 @@ internal static class SystemCommands
 {
     public static ProtocolCmdResponse CheckVersion(Caller caller, ProtocolCmdRequest request)
     {
-        var (service, version) = (caller.Peer.Options.Service, caller.Peer.Options.ClientVersion);
+        var (service, version) = (caller.Server.Options.Service, caller.Server.Options.ClientVersion);
         if (service == ServiceState.UpdateNeeded || version is not null && version != caller.ClientVersion)
             return new() { ResCode = (int)ServiceResCode.ClientVersionUpdate };
         return new() { ResCode = service == ServiceState.Ended ? (int)AppResCode.ServiceClosed : 0 };
     }
 
     public static ProtocolCmdMasterHashResponse ListTables(Caller caller, ProtocolCmdMasterHashRequest request) =>
-        new() { MasterHashList = caller.Peer.MasterData.Hashes, MasterVersion = caller.Peer.MasterData.Version };
+        new() { MasterHashList = caller.Server.MasterData.Hashes, MasterVersion = caller.Server.MasterData.Version };
 
     public static ProtocolCmdMasterDataResponse SendTables(Caller caller, ProtocolCmdMasterDataRequest request)
     {
         var names = request.NameList ?? [];
         return names.Contains(null) ? new() { ResCode = Dispatch.Refused }
-            : new() { MasterTableCollection = [.. names.Distinct().Select(caller.Peer.MasterData.Find).OfType<MasterTable>()] };
+            : new() { MasterTableCollection = [.. names.Distinct().Select(caller.Server.MasterData.Find).OfType<MasterTable>()] };
     }
 
     public static ProtocolCmdAppGetLogicMasterResponse SendLogicMaster(Player player, ProtocolCmdAppGetLogicMasterRequest request) =>
-        new() { MasterData = player.Peer.MasterData.LogicMaster };
+        new() { MasterData = player.Server.MasterData.LogicMaster };
 
     public static ProtocolCmdAppGetNotificationResponse ListNotices(Player player, ProtocolCmdAppGetNotificationRequest request) =>
         new()

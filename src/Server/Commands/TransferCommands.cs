@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
+using Qel.Shared.User;
 
 namespace Qel.Server.Commands;
 
@@ -12,7 +13,7 @@ internal static class TransferCommands
 
     public static ProtocolCmdRegisterTransferPasswordResponse SetPassword(Player player, ProtocolCmdRegisterTransferPasswordRequest request)
     {
-        var (accounts, account) = (player.Peer.Accounts, player.Account);
+        var (accounts, account) = (player.Server.Accounts, player.Account);
         var transferId = Normal(request.TransferId);
         if (ProblemOf(request.Password) is { } problem)
             return new() { ResCode = problem };
@@ -22,7 +23,7 @@ internal static class TransferCommands
             return new() { ResCode = Dispatch.Refused };
 
         // Players note the id that their device shows, which may be older than this database.
-        var expiry = player.Peer.Now + _passwordLife;
+        var expiry = player.Server.Now + _passwordLife;
         accounts.Save(account with { TransferId = transferId, Password = player.TypedPassword! with { Expiry = expiry } });
         return new() { LimitDate = expiry };
     }
@@ -32,30 +33,30 @@ internal static class TransferCommands
     /// </summary>
     public static ProtocolCmdTransferResponse Move(Caller caller, ProtocolCmdTransferRequest request)
     {
-        var peer = caller.Peer;
-        var (account, password) = Find(peer, request);
-        var isRight = password.Matches(caller.TypedPassword!) && password.Expiry > peer.Now;
-        if (account is null || !peer.TransferTries.Count(account, isRight))
+        var server = caller.Server;
+        var (account, password) = Find(server, request);
+        var isRight = password.Matches(caller.TypedPassword!) && password.Expiry > server.Now;
+        if (account is null || !server.TransferTries.Count(account, isRight))
             return new() { ResCode = (int)ServiceResCode.TransferPasswordDiffer };
 
         var uuid = NewPlayers.NewSecret();
         var next = new Account(NewPlayers.NewSecret(), account.UserId, Account.Hash(uuid), account.Created);
-        peer.Accounts.Save(next);
+        server.Accounts.Save(next);
         return new() { AccountId = next.Id, Uuid = uuid };
     }
 
     /// <summary>The account that is to be moved, and the password that opens it.</summary>
-    internal static (Account? Account, TransferPassword Password) Find(Peer peer, ProtocolCmdTransferRequest request)
+    internal static (Account? Account, TransferPassword Password) Find(GameServer server, ProtocolCmdTransferRequest request)
     {
-        var account = peer.Accounts.FindByTransferId(Normal(request.TransferId));
+        var account = server.Accounts.FindByTransferId(Normal(request.TransferId));
         return (account, account?.Password ?? TransferPassword.None);
     }
 
     private static int? ProblemOf(string? password) => password switch
     {
-        null or { Length: < TransferPassword.Shortest } => (int)ServiceResCode.TransferPasswordLengthShort,
-        { Length: > TransferPassword.Longest } => (int)ServiceResCode.TransferPasswordLengthLong,
-        _ => password.All(char.IsAsciiLetterOrDigit) ? null : Dispatch.Refused,
+        null or { Length: < TransferPasswordRule.Shortest } => (int)ServiceResCode.TransferPasswordLengthShort,
+        { Length: > TransferPasswordRule.Longest } => (int)ServiceResCode.TransferPasswordLengthLong,
+        _ => TransferPasswordRule.HasPlainSigns(password) ? null : Dispatch.Refused,
     };
 
     /// <summary>Ids are copied by hand.</summary>

@@ -18,13 +18,13 @@ internal static class UserCommands
         player.Presents.WelcomePlayer();
         player.Presents.Tidy();
         player.CountYears();
-        player.Peer.HeadStart.Give(season, player.User, player.State);
+        player.Server.HeadStart.Give(season, player.User, player.State);
         player.Missions.Welcome(player.Presents);
         Mastery.Refresh(season, player.User, player.State);
-        var result = SeasonEnd.Close(player.Peer, season, player.User, player.State, out var rewards);
+        var result = SeasonEnd.Close(player.Server, season, player.User, player.State, out var rewards);
         packs.FollowLeague();
         var (stamps, gifts) = new LoginSheets(player).Stamp();
-        var battles = player.Peer.Battles;
+        var battles = player.Server.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);
         return new()
         {
@@ -47,7 +47,7 @@ internal static class UserCommands
         var decks = player.User.Deckes!;
         if (request.DeckId < 1 || request.DeckId > decks.Length || DeckRules.Choose(player.User, request.CardIds?.Select(id => (long)id).ToArray(), request.TowerId) is not { } deck)
             return new() { ResCode = (int)AppResCode.UserSetCard };
-        if (player.Peer.Matching.Awaits(player, request.DeckId) && !DeckRules.Allow(player, deck))
+        if (player.Server.Matching.Awaits(player, request.DeckId) && !DeckRules.Allow(player, deck))
             return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
 
         decks[request.DeckId - 1] = deck;
@@ -57,7 +57,7 @@ internal static class UserCommands
     /// <summary>Tells the card or tower only if it was raised.</summary>
     public static ProtocolCmdAppUserReinforceResponse Reinforce(Player player, ProtocolCmdAppUserReinforceRequest request)
     {
-        var (user, growth) = (player.User, new Growth(player.Peer.MasterData, player.User));
+        var (user, growth) = (player.User, new Growth(player.Server.MasterData, player.User));
         var levelBefore = user.DisplayData!.Level;
         var card = request.ReinforceType == ReinforceType.Card ? user.Cards?.FirstOrDefault(own => own.CardId == request.TargetId) : null;
         var tower = request.ReinforceType == ReinforceType.Tower ? user.Towers?.FirstOrDefault(own => own.TowerId == request.TargetId) : null;
@@ -103,7 +103,7 @@ internal static class UserCommands
     /// <summary>The client shows players on the left, wherever they stood.</summary>
     public static ProtocolCmdAppUserGetBattleHistoryResponse ListBattles(Player player, ProtocolCmdAppUserGetBattleHistoryRequest request) => new()
     {
-        BattleHistories = [.. player.Peer.StoredBattles.ListOf(player.User.DisplayData!.UserId).Select(player.Peer.Computers.Translate(player.Language))],
+        BattleHistories = [.. player.Server.StoredBattles.ListOf(player.User.DisplayData!.UserId).Select(player.Server.Computers.Translate(player.Language))],
         BattleSupportHistories = [],
     };
 

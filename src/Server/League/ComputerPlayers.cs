@@ -17,11 +17,11 @@ internal sealed class ComputerPlayers
 
     private readonly MasterData _master;
 
-    public ComputerPlayers(Peer peer)
+    public ComputerPlayers(GameServer server)
     {
-        _master = peer.MasterData;
+        _master = server.MasterData;
         foreach (var computer in _master.Rows<MstTrainingComRecord>())
-            peer.Players.Save(new() { DisplayData = ProfileOf(computer, LanguageType.English), Deckes = [DeckOf(computer)] }, new());
+            server.Players.Save(new() { DisplayData = ProfileOf(computer, LanguageType.English), Deckes = [DeckOf(computer)] }, new());
     }
 
     /// <summary>Those of a league, the easiest first; all if it has none.</summary>

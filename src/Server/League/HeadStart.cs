@@ -4,7 +4,7 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>Puts players further ahead when they enter, once for each run, so that what happens there can be seen.</summary>
-internal sealed class HeadStart(PeerOptions options, Rankings rankings)
+internal sealed class HeadStart(ServerOptions options, Rankings rankings)
 {
     private const int TimesBefore = 5;
     private const int CardsWithNicePlays = 4;

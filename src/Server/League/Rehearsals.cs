@@ -7,7 +7,7 @@ namespace Qel.Server;
 /// Battles that computers play for nobody, so that there are always replays of all leagues. After a change that outdates the
 /// former ones they are played anew, while the game goes on: so there is one at a time, and it mostly rests.
 /// </summary>
-internal sealed class Rehearsals(Peer peer) : IDisposable
+internal sealed class Rehearsals(GameServer server) : IDisposable
 {
     private const int CyclesBetweenRests = 5;
 
@@ -46,14 +46,14 @@ internal sealed class Rehearsals(Peer peer) : IDisposable
         }
         catch (Exception e)
         {
-            peer.Options.Log($"There will be no more replays of computers: {e}");
+            server.Options.Log($"There will be no more replays of computers: {e}");
         }
     }
 
     /// <summary>All leagues get their first before any gets its second.</summary>
     private void PlayMissing()
     {
-        var leagues = new Season(peer.MasterData, peer.Now).Leagues.Select(league => league.LeagueId).ToArray();
+        var leagues = new Season(server.MasterData, server.Now).Leagues.Select(league => league.LeagueId).ToArray();
         var played = CountByLeague();
         for (var round = 0; round < _pairs.Length; round++)
         {
@@ -64,9 +64,9 @@ internal sealed class Rehearsals(Peer peer) : IDisposable
 
     private Dictionary<long, int> CountByLeague()
     {
-        lock (peer.Turn)
+        lock (server.Turn)
         {
-            return peer.StoredBattles.List(peer.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion)
+            return server.StoredBattles.List(server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion)
                 .Where(battle => battle.IsCpus is [true, _, true, _]).CountBy(battle => battle.LeagueIds![0]).ToDictionary();
         }
     }
@@ -74,10 +74,10 @@ internal sealed class Rehearsals(Peer peer) : IDisposable
     private void Play(long league, (int One, int Other) pair)
     {
         BattlePlan plan;
-        lock (peer.Turn)
-            plan = peer.Matching.PlanRehearsal(league, pair.One, pair.Other);
+        lock (server.Turn)
+            plan = server.Matching.PlanRehearsal(league, pair.One, pair.Other);
 
-        using var room = new BattleRoom(plan, peer.MasterData, peer.Options.Time);
+        using var room = new BattleRoom(plan, server.MasterData, server.Options.Time);
         var work = Stopwatch.StartNew();
         room.PlayAtOnce(cycle =>
         {
@@ -87,6 +87,6 @@ internal sealed class Rehearsals(Peer peer) : IDisposable
             _stop.Token.WaitHandle.WaitOne(work.Elapsed * Rest);
             work.Restart();
         });
-        BattleResults.Book(peer, plan, room.Outcome!, room.Record);
+        BattleResults.Book(server, plan, room.Outcome!, room.Record);
     }
 }

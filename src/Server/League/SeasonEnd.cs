@@ -8,12 +8,12 @@ namespace Qel.Server;
 internal static class SeasonEnd
 {
     /// <summary>Null if the player's season still runs, or none does.</summary>
-    /// <param name="peer">Knows all players, whose points decide on the place.</param>
+    /// <param name="server">Knows all players, whose points decide on the place.</param>
     /// <param name="season">That of now.</param>
     /// <param name="user">Gets the rewards.</param>
     /// <param name="state">Keeps the season.</param>
     /// <param name="rewards">What the player gets.</param>
-    public static MastersRewardDisplayData? Close(Peer peer, Season season, UserData user, PlayerState state, out List<ItemModel> rewards)
+    public static MastersRewardDisplayData? Close(GameServer server, Season season, UserData user, PlayerState state, out List<ItemModel> rewards)
     {
         rewards = [];
         if (season.Current is not { } current || current.Id <= state.SeasonId) // the clock may have been set back
@@ -25,7 +25,7 @@ internal static class SeasonEnd
             return null;
 
         var profile = user.DisplayData!;
-        var place = peer.Rankings.PlaceOf(profile.UserId, ended, peer.Computers);
+        var place = server.Rankings.PlaceOf(profile.UserId, ended, server.Computers);
         ended = Math.Max(ended, season.Rows<MstLeagueSeasonBaseRecord>().Min(row => row.Id)); // after a long time away
         var result = Judge(ended, profile, state, place);
         rewards = [.. OfLeague(season, user, ended), .. OfPlace(season, user, ended, result.RankingData!.LastOrder)]; // made just now

@@ -6,7 +6,7 @@ using Qel.Shared.Master;
 namespace Qel.Server;
 
 /// <summary>Rooms in which players meet whom they like. Used by one command at a time.</summary>
-internal sealed class Rooms(Peer peer)
+internal sealed class Rooms(GameServer server)
 {
     /// <summary>Numbers have six digits.</summary>
     private const int FirstNumber = 100_000;
@@ -25,7 +25,7 @@ internal sealed class Rooms(Peer peer)
         var number = (long)RandomNumberGenerator.GetInt32(FirstNumber, LastNumber + 1);
         while (_rooms.ContainsKey(number))
             number = RandomNumberGenerator.GetInt32(FirstNumber, LastNumber + 1);
-        return _rooms[number] = new(number, mapId, rule, isOpenToWatchers, new(userId, deckPage)) { LastAsked = peer.Options.Time.GetTimestamp() };
+        return _rooms[number] = new(number, mapId, rule, isOpenToWatchers, new(userId, deckPage)) { LastAsked = server.Options.Time.GetTimestamp() };
     }
 
     /// <summary>Looks a room up. Returns a code of refusal if it isn't there, or no more.</summary>
@@ -63,7 +63,7 @@ internal sealed class Rooms(Peer peer)
 
         if (room.Creator.UserId == userId)
         {
-            room.LastAsked = peer.Options.Time.GetTimestamp();
+            room.LastAsked = server.Options.Time.GetTimestamp();
             room.Battle ??= room.Guest is { } guest ? Arrange(room, guest) : null;
         }
         battle = room.Battle;
@@ -82,15 +82,15 @@ internal sealed class Rooms(Peer peer)
             room.Guest = null;
     }
 
-    private void Close(Room room) => room.ClosedAt = peer.Options.Time.GetTimestamp();
+    private void Close(Room room) => room.ClosedAt = server.Options.Time.GetTimestamp();
 
     /// <summary>Closes rooms whose creator isn't heard of or whose battle is over, and forgets those that have been closed for long.</summary>
     private void Tidy()
     {
-        var time = peer.Options.Time;
+        var time = server.Options.Time;
         foreach (var room in _rooms.Values.Where(room => room.ClosedAt is null))
         {
-            if (room.Battle is { } battle ? peer.Battles.Find(battle.Id) is not { Outcome: null } : time.GetElapsedTime(room.LastAsked) > _longestSilence)
+            if (room.Battle is { } battle ? server.Battles.Find(battle.Id) is not { Outcome: null } : time.GetElapsedTime(room.LastAsked) > _longestSilence)
                 Close(room);
         }
         foreach (var room in _rooms.Values.Where(room => room.ClosedAt is { } closed && time.GetElapsedTime(closed) > _memory).ToArray())
@@ -101,14 +101,14 @@ internal sealed class Rooms(Peer peer)
     {
         Combatant[] sides = [Enter(room.Creator), Enter(guest)];
         _dice.Shuffle(sides);
-        var plan = new BattlePlan(peer.StoredBattles.NextId(), BattleType.Room, (short)room.MapId, room.Rule.ModeId, peer.Now, sides[0], sides[1]);
-        peer.Battles.Open(plan);
+        var plan = new BattlePlan(server.StoredBattles.NextId(), BattleType.Room, (short)room.MapId, room.Rule.ModeId, server.Now, sides[0], sides[1]);
+        server.Battles.Open(plan);
         return plan;
 
         Combatant Enter(Occupant occupant)
         {
-            var (user, state) = peer.Players.Load(occupant.UserId);
-            return Combatant.Of(new(peer.MasterData, peer.Now), user, state, occupant.DeckPage, _dice);
+            var (user, state) = server.Players.Load(occupant.UserId);
+            return Combatant.Of(new(server.MasterData, server.Now), user, state, occupant.DeckPage, _dice);
         }
     }
 }

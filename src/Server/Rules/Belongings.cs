@@ -36,21 +36,20 @@ internal sealed class Belongings(Season season, UserData user)
 
         var copies = user.CardCnts!.First(copies => copies.CardId == cardId); // there are some now
         (copies.CrntCnt, copies.TotalCnt) = (copies.CrntCnt - surplus, copies.TotalCnt - surplus);
-        var value = season.Rows<MstCardSaleResourceRecord>().FirstOrDefault(row => row.Id == (long)RarityOf(cardId))?.ResourceNum ?? 0;
+        var value = season.Rows<MstCardSaleResourceRecord>().FirstOrDefault(row => row.Id == RarityOf(cardId))?.ResourceNum ?? 0;
         return [given, Sell(cardId, surplus * value, EnumAddType.CardAutoSell)];
     }
 
-    /// <summary>How many more copies of a card the player can keep: those that its levels still take, and some to spare.</summary>
+    /// <summary>How many more copies of a card the player can keep.</summary>
     public long RoomFor(long cardId)
     {
         var rarity = RarityOf(cardId);
         var level = user.Cards?.FirstOrDefault(own => own.CardId == cardId)?.Level ?? 0;
-        return season.Rows<MstUnitGrowMaterialRecord>().Where(row => row.Id > level).Sum(row => (long)Growth.CostOf(row, rarity).Count)
-            + (season.Rows<MstCardPossessionLimitRecord>().FirstOrDefault(row => row.Rarity == (int)rarity)?.ExtraCount ?? 0)
+        return CardReserve.MostCopies(season.Rows<MstUnitGrowMaterialRecord>(), season.Rows<MstCardPossessionLimitRecord>(), rarity, level)
             - (user.CardCnts?.FirstOrDefault(copies => copies.CardId == cardId)?.CrntCnt ?? 0);
     }
 
-    private MstRarityEnum RarityOf(long cardId) => (MstRarityEnum)(season.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == cardId)?.Rarity ?? 0);
+    private int RarityOf(long cardId) => season.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == cardId)?.Rarity ?? 0;
 
     /// <param name="thing">What the gold is for.</param>
     /// <param name="gold">How much it is.</param>

@@ -23,8 +23,8 @@ internal sealed class DeckRules(MasterData master, long id)
     /// <summary>Whether a player's league lets him fight with the deck.</summary>
     public static bool Allow(Player player, DeckData deck)
     {
-        var master = player.Peer.MasterData;
-        return new Season(master, player.Peer.Now).Find(player.User.DisplayData!.LeagueId) is { } league && new DeckRules(master, league.DeckRule).Allow(deck);
+        var master = player.Server.MasterData;
+        return new Season(master, player.Server.Now).Find(player.User.DisplayData!.LeagueId) is { } league && new DeckRules(master, league.DeckRule).Allow(deck);
     }
 
     public bool Allow(DeckData deck)

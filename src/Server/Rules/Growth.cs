@@ -1,3 +1,4 @@
+using Qel.Client.App;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 
@@ -15,7 +16,7 @@ internal sealed class Growth(MasterData master, UserData user)
         if (card is not { Bonds: 0 } || copies is null || Next<MstUnitGrowMaterialRecord>(own.Level) is not { } level)
             return false;
 
-        var (count, gold) = CostOf(level, (MstRarityEnum)card.Rarity);
+        var (count, gold) = level.GetExpTable(card.Rarity);
         if (copies.CrntCnt < count || !Items.Pay(user, gold))
             return false;
 
@@ -41,15 +42,6 @@ internal sealed class Growth(MasterData master, UserData user)
         Reward(own.Level);
         return true;
     }
-
-    /// <summary>Copies and gold that a level takes.</summary>
-    public static (int Count, int Gold) CostOf(MstUnitGrowMaterialRecord level, MstRarityEnum rarity) => rarity switch
-    {
-        MstRarityEnum.N => (level.NCardNum, level.NGoldNum),
-        MstRarityEnum.R => (level.RCardNum, level.RGoldNum),
-        MstRarityEnum.SR => (level.SCardNum, level.SGoldNum),
-        _ => (level.HCardNum, level.HGoldNum),
-    };
 
     private T? Next<T>(int level) where T : class, IMasterRecord => master.Rows<T>().FirstOrDefault(row => row.Id == level + 1);
 

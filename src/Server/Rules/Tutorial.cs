@@ -6,9 +6,9 @@ namespace Qel.Server;
 internal static class Tutorial
 {
     /// <summary>Gives the start gifts.</summary>
-    public static List<ItemModel> Finish(Peer peer, UserData user, PlayerState state)
+    public static List<ItemModel> Finish(GameServer server, UserData user, PlayerState state)
     {
         state.Tutorial = TutorialStep.Complete;
-        return [.. peer.Options.StartGifts.Select(gift => Items.Give(user, gift.Key, gift.Value, EnumAddType.TutorialComplete))];
+        return [.. server.Options.StartGifts.Select(gift => Items.Give(user, gift.Key, gift.Value, EnumAddType.TutorialComplete))];
     }
 }

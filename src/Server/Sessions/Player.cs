@@ -5,9 +5,9 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>Whoever sent a request, logged in or not.</summary>
-internal class Caller(Peer peer, IncomingMessage? message)
+internal class Caller(GameServer server, IncomingMessage? message)
 {
-    public Peer Peer => peer;
+    public GameServer Server => server;
 
     public string? ClientVersion => message?.ClientVersion;
 
@@ -15,7 +15,7 @@ internal class Caller(Peer peer, IncomingMessage? message)
 }
 
 /// <summary>A player who is logged in. What a command changes here is kept if it succeeds.</summary>
-internal sealed class Player(Peer peer, Session session, Account account, UserData user, PlayerState state, IncomingMessage? message = null) : Caller(peer, message)
+internal sealed class Player(GameServer server, Session session, Account account, UserData user, PlayerState state, IncomingMessage? message = null) : Caller(server, message)
 {
     public Account Account => account;
 
@@ -28,7 +28,7 @@ internal sealed class Player(Peer peer, Session session, Account account, UserDa
     public PlayerState State => state;
 
     /// <summary>That of the moment when the command came.</summary>
-    public Season Season => field ??= new(Peer.MasterData, Peer.Now);
+    public Season Season => field ??= new(Server.MasterData, Server.Now);
 
     public Presents Presents => field ??= new(Season, user, state);
 
@@ -41,8 +41,8 @@ internal sealed class Player(Peer peer, Session session, Account account, UserDa
         if (state.Birthday is not { } birthday)
             return;
 
-        var years = Peer.Now.Year - birthday.Year;
-        user.UserAge = new() { Age = birthday.AddYears(years) > Peer.Now ? years - 1 : years };
+        var years = Server.Now.Year - birthday.Year;
+        user.UserAge = new() { Age = birthday.AddYears(years) > Server.Now ? years - 1 : years };
     }
 
     /// <summary>Leaves the user's record out of the reply, where it would undo what the client shows already.</summary>

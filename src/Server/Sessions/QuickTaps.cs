@@ -18,7 +18,7 @@ internal sealed class QuickTaps(TimeProvider time)
 
         var reply = carry();
         if (reply.ResCode == 0)
-            player.Peer.Store.AfterCommit(() => _last[user] = (wish, reply, time.GetTimestamp()));
+            player.Server.Store.AfterCommit(() => _last[user] = (wish, reply, time.GetTimestamp()));
         return reply;
     }
 }

@@ -7,7 +7,7 @@ namespace Qel.Server;
 /// Digests the passwords that players type to move their account. That is slow on purpose, so it is done before their
 /// command has its turn, and two at a time: nobody else waits for those who guess.
 /// </summary>
-internal sealed class TypedPasswords(Peer peer) : IDisposable
+internal sealed class TypedPasswords(GameServer server) : IDisposable
 {
     private readonly SemaphoreSlim _places = new(2);
 
@@ -38,7 +38,7 @@ internal sealed class TypedPasswords(Peer peer) : IDisposable
 
     private byte[] SaltFor(ProtocolCmdTransferRequest transfer)
     {
-        lock (peer.Turn)
-            return TransferCommands.Find(peer, transfer).Password.Salt;
+        lock (server.Turn)
+            return TransferCommands.Find(server, transfer).Password.Salt;
     }
 }

@@ -4,7 +4,7 @@ using Qel.Shared.User;
 
 namespace Qel.Server;
 
-/// <summary>Makes copies of a card out of craft cards as rare as it. Each one makes the next ones dearer.</summary>
+/// <summary>Makes copies of a card out of craft cards.</summary>
 internal sealed class Crafting(Player player)
 {
     private readonly UserData _user = player.User;
@@ -21,7 +21,8 @@ internal sealed class Crafting(Player player)
         }
 
         var made = _user.CraftCardCountDatas?.FirstOrDefault(made => made.CardId == cardId);
-        if (!Items.Take(_user, CurrencyOf((MstRarityEnum)card.Rarity), PriceOf(card.Rarity, made?.Cnt ?? 0, count)))
+        var prices = CraftRates.PricesOf(player.Season.Rows<MstShopCraftRateRecord>(), card.Rarity, made?.Cnt ?? 0, count);
+        if (!Items.Take(_user, CraftRates.CurrencyOf(card.Rarity), prices.Sum()))
             return null;
 
         if (made is null)
@@ -29,19 +30,5 @@ internal sealed class Crafting(Player player)
         made.Cnt += count;
         player.Missions.Count(MstMissionClearTypeEnum.Crafts, count);
         return [.. belongings.GiveCard(cardId, count, EnumAddType.ShopCraftCard)];
-    }
-
-    private static MstItemEnum CurrencyOf(MstRarityEnum rarity) => rarity switch
-    {
-        MstRarityEnum.N => MstItemEnum.NCRAFTCARD,
-        MstRarityEnum.R => MstItemEnum.RCRAFTCARD,
-        MstRarityEnum.SR => MstItemEnum.SCRAFTCARD,
-        _ => MstItemEnum.HCRAFTCARD,
-    };
-
-    private int PriceOf(int rarity, int made, int count)
-    {
-        var rates = player.Season.Rows<MstShopCraftRateRecord>().Where(rate => rate.Rarity == rarity).OrderBy(rate => rate.BorderCount).ToArray();
-        return Enumerable.Range(made + 1, count).Sum(number => rates.First(rate => rate.BorderCount >= number).Cost);
     }
 }

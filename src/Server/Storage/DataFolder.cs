@@ -4,21 +4,15 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Qel.Server;
 
-/// <summary>Another server works on the same data.</summary>
-public sealed class DataFolderInUseException(string folder, Exception inner) : IOException($"Another game uses {folder}.", inner);
-
 /// <summary>The folder that one server has to itself, with the certificate that its clients trust.</summary>
 internal sealed class DataFolder : IDisposable
 {
     private const UnixFileMode OwnersFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
     private const UnixFileMode OwnersFolder = OwnersFile | UnixFileMode.UserExecute;
 
-    /// <summary>What Linux, macOS and Windows say when another program holds a file.</summary>
-    private static readonly int[] _taken = [11, 35, unchecked((int)0x80070020)];
+    private readonly IDisposable _lock;
 
-    private readonly FileStream _lock;
-
-    private DataFolder(string path, FileStream claim)
+    private DataFolder(string path, IDisposable claim)
     {
         Path = path;
         _lock = claim;
@@ -42,7 +36,7 @@ internal sealed class DataFolder : IDisposable
         else
             Directory.CreateDirectory(path, OwnersFolder);
 
-        var claim = Claim(path);
+        var claim = FolderLock.Take(path);
         try
         {
             return new DataFolder(path, claim);
@@ -76,19 +70,6 @@ internal sealed class DataFolder : IDisposable
     {
         Certificate.Dispose();
         _lock.Dispose();
-    }
-
-    /// <summary>The system lets go of the file however the program ends.</summary>
-    private static FileStream Claim(string path)
-    {
-        try
-        {
-            return new FileStream(System.IO.Path.Combine(path, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException e) when (_taken.Contains(e.HResult))
-        {
-            throw new DataFolderInUseException(path, e);
-        }
     }
 
     private void WriteCertificate(string certificate)

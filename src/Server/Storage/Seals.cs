@@ -13,7 +13,7 @@ internal static class Seals
     public static void Prepare(SqliteConnection connection)
     {
         connection.CreateFunction("digest", (object?[] values) => Digest(values), isDeterministic: true);
-        connection.CreateFunction("readable", (byte[] user, byte[] state) => Players.CanRead(user, state), isDeterministic: true);
+        connection.CreateFunction("readable", (byte[] user, byte[] state) => StoredPlayers.CanRead(user, state), isDeterministic: true);
         connection.Run("PRAGMA recursive_triggers = ON"); // else a replaced record would leave its digest
     }
 
@@ -55,9 +55,9 @@ internal static class Seals
     /// <param name="database">The one that is looked through.</param>
     public static SealedRecord[] FindBroken(SqliteConnection connection, string database = "main")
     {
-        var known = connection.List(row => row.GetString(0), $"SELECT name FROM {database}.sqlite_master WHERE name IN ('sealed', '{Players.Table}')");
+        var known = connection.List(row => row.GetString(0), $"SELECT name FROM {database}.sqlite_master WHERE name IN ('sealed', '{StoredPlayers.Table}')");
         if (!known.Contains("sealed")) // as former versions have left it
-            return known.Length == 0 ? [] : connection.List(row => new SealedRecord(Players.Table, "id", row.GetValue(0)), $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
+            return known.Length == 0 ? [] : connection.List(row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)), $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
 
         var tables = connection.List(row => (Name: row.GetString(0), Key: row.GetString(1), Columns: row.GetString(2)), $"SELECT * FROM {database}.sealed");
         return

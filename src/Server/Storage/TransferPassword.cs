@@ -5,9 +5,6 @@ namespace Qel.Server;
 /// <summary>What is kept of a short password that players choose to move their account. Finding it out is made slow.</summary>
 internal sealed record TransferPassword(byte[] Hash, byte[] Salt)
 {
-    public const int Shortest = 6;
-    public const int Longest = 12;
-
     private const int Rounds = 210_000;
 
     /// <summary>Opens nothing. Comparing with it takes as long as with a real one.</summary>

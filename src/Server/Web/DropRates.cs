@@ -10,22 +10,22 @@ using static Qel.Shared.Master.MstMessageEnum;
 namespace Qel.Server;
 
 /// <summary>The page that tells how likely each card of a pack on offer is, for the player who asks.</summary>
-internal sealed class DropRates(Peer peer)
+internal sealed class DropRates(GameServer server)
 {
     /// <returns>Null if nobody is logged in, or there is no such pack.</returns>
     public byte[]? Write(string? sessionId, IQueryCollection query)
     {
-        lock (peer.Turn)
+        lock (server.Turn)
         {
-            if (peer.Sessions.Find(sessionId) is not { } session || peer.Accounts.Find(session.AccountId) is not { } account
+            if (server.Sessions.Find(sessionId) is not { } session || server.Accounts.Find(session.AccountId) is not { } account
                 || !int.TryParse(query["shopType"], NumberStyles.None, CultureInfo.InvariantCulture, out var shop)
                 || !long.TryParse(query["mstId"], NumberStyles.None, CultureInfo.InvariantCulture, out var id))
             {
                 return null;
             }
 
-            var (user, state) = peer.Players.Load(session.UserId);
-            var player = new Player(peer, session, account, user, state);
+            var (user, state) = server.Players.Load(session.UserId);
+            var player = new Player(server, session, account, user, state);
             var pack = FindOffer(new Catalogue(player), (ShopTypeEnum)shop, id)?.Items.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
             return pack is null ? null : Encoding.UTF8.GetBytes(new Page(player, pack.ItemId).Write());
         }

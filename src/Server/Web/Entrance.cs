@@ -4,7 +4,7 @@ using Qel.Shared.ServerDef;
 namespace Qel.Server;
 
 /// <summary>Takes commands in over HTTPS. Their path says nothing: the body tells which command it is.</summary>
-internal sealed class Entrance(Peer peer)
+internal sealed class Entrance(GameServer server)
 {
     public const int LargestBody = 1 << 20;
 
@@ -22,10 +22,10 @@ internal sealed class Entrance(Peer peer)
         ],
     });
 
-    private readonly Dispatch _dispatch = new(peer);
-    private readonly HeldReplies _held = new(peer);
-    private readonly DropRates _dropRates = new(peer);
-    private readonly Storefront _storefront = new(peer);
+    private readonly Dispatch _dispatch = new(server);
+    private readonly HeldReplies _held = new(server);
+    private readonly DropRates _dropRates = new(server);
+    private readonly Storefront _storefront = new(server);
 
     /// <summary>Refuses web pages of others, which a browser on this machine would let ask too.</summary>
     public static Task KeepOut(HttpContext context, RequestDelegate next)
@@ -47,20 +47,20 @@ internal sealed class Entrance(Peer peer)
         }
         catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
         {
-            peer.Options.Log($"A request broke off: {e}");
+            server.Options.Log($"A request broke off: {e}");
             throw;
         }
     }
 
     private Task Answer(HttpContext context)
     {
-        if (context.Request.Path.StartsWithSegments(PeerAddresses.StorePath, out var path))
+        if (context.Request.Path.StartsWithSegments(ServerAddresses.StorePath, out var path))
             return Sell(context, path);
         if (HttpMethods.IsPost(context.Request.Method))
             return Command(context);
-        if (context.WebSockets.IsWebSocketRequest && context.Request.Path.StartsWithSegments(PeerAddresses.BattlePath, out var key))
-            return peer.Battles.Serve(context, key.Value!.TrimStart('/'));
-        if (context.Request.Path == $"{PeerAddresses.PagesPath}/cardpack/index" && _dropRates.Write(context.Request.Headers["SessionId"], context.Request.Query) is { } rates)
+        if (context.WebSockets.IsWebSocketRequest && context.Request.Path.StartsWithSegments(ServerAddresses.BattlePath, out var key))
+            return server.Battles.Serve(context, key.Value!.TrimStart('/'));
+        if (context.Request.Path == $"{ServerAddresses.PagesPath}/cardpack/index" && _dropRates.Write(context.Request.Headers["SessionId"], context.Request.Query) is { } rates)
             return Write(context.Response, PageType, rates);
         if (LegalDocuments.Find(context.Request) is { } document)
             return Write(context.Response, NoticeType, document);
@@ -80,7 +80,7 @@ internal sealed class Entrance(Peer peer)
     private async Task Command(HttpContext context)
     {
         var body = await Read(context.Request);
-        if (peer.Options.Service == ServiceState.Maintenance)
+        if (server.Options.Service == ServiceState.Maintenance)
         {
             await Write(context.Response, NoticeType, _maintenance);
             return;
@@ -88,7 +88,7 @@ internal sealed class Entrance(Peer peer)
 
         var message = _dispatch.Read(body);
         await _held.WaitFor(message.Request);
-        var password = await peer.TypedPasswords.Digest(message.Request);
+        var password = await server.TypedPasswords.Digest(message.Request);
         var reply = _dispatch.Answer(message with { ClientVersion = context.Request.Headers["AppVersion"], Password = password });
         await Write(context.Response, CommandType, reply);
     }

@@ -6,7 +6,7 @@ namespace Qel.Server;
 /// Holds requests back that ask for the end of a battle a moment too early: the client may be some cycles ahead, and would
 /// ask again and again.
 /// </summary>
-internal sealed class HeldReplies(Peer peer)
+internal sealed class HeldReplies(GameServer server)
 {
     private static readonly TimeSpan _patienceOfPlayers = TimeSpan.FromSeconds(4);
     private static readonly TimeSpan _patienceOfWatchers = TimeSpan.FromSeconds(1);
@@ -16,11 +16,11 @@ internal sealed class HeldReplies(Peer peer)
     {
         var (end, patience) = request switch
         {
-            ProtocolCmdAppBaseBattleResultRequest => (peer.Battles.FindFor(request.UserId)?.Room.Booked, _patienceOfPlayers),
-            ProtocolCmdAppGetBetResultRequest bet => (peer.Battles.Find(bet.BattleId)?.Booked, _patienceOfWatchers),
+            ProtocolCmdAppBaseBattleResultRequest => (server.Battles.FindFor(request.UserId)?.Room.Booked, _patienceOfPlayers),
+            ProtocolCmdAppGetBetResultRequest bet => (server.Battles.Find(bet.BattleId)?.Booked, _patienceOfWatchers),
             _ => (null, default),
         };
         if (end is not null)
-            await Task.WhenAny(end, Task.Delay(patience, peer.Options.Time));
+            await Task.WhenAny(end, Task.Delay(patience, server.Options.Time));
     }
 }

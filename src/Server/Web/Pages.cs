@@ -13,20 +13,20 @@ internal static class Pages
     {
         web.Use((context, next) =>
         {
-            if (context.Request.Path == $"{PeerAddresses.PagesPath}/info/top")
-                context.Request.Path = $"{PeerAddresses.PagesPath}/support/{FolderOf(context.Request.Query["lang"])}/news.html";
+            if (context.Request.Path == $"{ServerAddresses.PagesPath}/info/top")
+                context.Request.Path = $"{ServerAddresses.PagesPath}/support/{FolderOf(context.Request.Query["lang"])}/news.html";
             return next(context);
         });
         web.UseStaticFiles(new StaticFileOptions
         {
-            RequestPath = PeerAddresses.PagesPath, FileProvider = new EmbeddedFileProvider(typeof(Pages).Assembly, "Qel.Server.Pages"),
+            RequestPath = ServerAddresses.PagesPath, FileProvider = new EmbeddedFileProvider(typeof(Pages).Assembly, "Qel.Server.Pages"),
         });
     }
 
     /// <summary>Broken downloads can be taken up again, as the files come with a strong tag and in ranges.</summary>
     public static void UseBundles(this WebApplication web, string folder) => web.UseStaticFiles(new StaticFileOptions
     {
-        RequestPath = PeerAddresses.ContentPath, FileProvider = new PhysicalFileProvider(Path.GetFullPath(folder)), ServeUnknownFileTypes = true,
+        RequestPath = ServerAddresses.ContentPath, FileProvider = new PhysicalFileProvider(Path.GetFullPath(folder)), ServeUnknownFileTypes = true,
     });
 
     private static string FolderOf(string? language) => language == "1" ? "Ja" : "En";

@@ -6,17 +6,17 @@ using Qel.Shared.StoreDef;
 namespace Qel.Server;
 
 /// <summary>Where clients order in the store: they make an order, list those that are open, and finish one.</summary>
-internal sealed class Storefront(Peer peer)
+internal sealed class Storefront(GameServer server)
 {
     private const int LongestId = 64;
 
     /// <returns>The answer, or null for what can't be done.</returns>
     public byte[]? Answer(string path, string? sessionId, byte[] body)
     {
-        lock (peer.Turn)
+        lock (server.Turn)
         {
             byte[]? answer = null;
-            peer.Store.Transact(() => (answer = peer.Sessions.Find(sessionId) is { } session ? Carry(path, session, Read(body)) : null) is not null);
+            server.Store.Transact(() => (answer = server.Sessions.Find(sessionId) is { } session ? Carry(path, session, Read(body)) : null) is not null);
             return answer;
         }
     }
@@ -42,30 +42,30 @@ internal sealed class Storefront(Peer peer)
     };
 
     private byte[] List(Session session) =>
-        Records.ToJson(new StoreOrders { Orders = [.. peer.Orders.ListOpen(session.UserId).Select(peer.Orders.Describe)] });
+        Records.ToJson(new StoreOrders { Orders = [.. server.Orders.ListOpen(session.UserId).Select(server.Orders.Describe)] });
 
     /// <summary>A request that comes again gets the same order.</summary>
     private byte[]? Order(Session session, string id, string productId)
     {
-        if (peer.Orders.Find(id) is { } former)
-            return former.UserId == session.UserId ? Records.ToJson(peer.Orders.Describe(former)) : null;
-        if (peer.Accounts.Find(session.AccountId) is not { HasMoved: false } account)
+        if (server.Orders.Find(id) is { } former)
+            return former.UserId == session.UserId ? Records.ToJson(server.Orders.Describe(former)) : null;
+        if (server.Accounts.Find(session.AccountId) is not { HasMoved: false } account)
             return null;
 
-        var (user, state) = peer.Players.Load(session.UserId);
-        var player = new Player(peer, session, account, user, state);
+        var (user, state) = server.Players.Load(session.UserId);
+        var player = new Player(server, session, account, user, state);
         if (new Catalogue(player).FindInStore(productId) is not { } offer || !CanOrder(player, offer, productId))
             return null;
 
-        var order = new Purchase(id, session.UserId, productId, offer.Price, peer.Now);
-        peer.Orders.Add(order);
-        return Records.ToJson(peer.Orders.Describe(order));
+        var order = new Purchase(id, session.UserId, productId, offer.Price, server.Now);
+        server.Orders.Add(order);
+        return Records.ToJson(server.Orders.Describe(order));
     }
 
     /// <summary>What is on its way counts too.</summary>
     private bool CanOrder(Player player, Offer offer, string productId)
     {
-        var coming = peer.Orders.ListOpen(player.Account.UserId).Count(order => order.ProductId == productId && order.Goods is null);
+        var coming = server.Orders.ListOpen(player.Account.UserId).Count(order => order.ProductId == productId && order.Goods is null);
         return player.Season.IsIn(offer.Start, offer.End) && (offer with { Bought = offer.Bought + coming }).ObstacleFor(player) == BuyableConditionEnum.None
             && CanPay(player, offer.Price);
     }
@@ -77,13 +77,13 @@ internal sealed class Storefront(Peer peer)
             return true;
 
         player.CountYears();
-        var (age, sum) = (player.User.UserAge?.Age ?? 0, peer.Orders.SumOfMonth(player) + price);
+        var (age, sum) = (player.User.UserAge?.Age ?? 0, server.Orders.SumOfMonth(player) + price);
         return player.Season.Rows<MstShopPurchaseLimitRecord>().All(limit => age >= limit.Age || sum <= limit.PriceYen);
     }
 
     private byte[] Finish(Session session, string id)
     {
-        peer.Orders.Finish(id, session.UserId);
+        server.Orders.Finish(id, session.UserId);
         return List(session);
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Gfx;
@@ -113,7 +114,7 @@ public sealed class HomeTests : HomeWorld
     public void Escape_leads_from_a_page_back_to_the_league()
     {
         var visits = new List<string>();
-        Scenes.Register("01_Deck", () => BuildDeck(() => visits.Add("in"), () => visits.Add("out")));
+        Scenes.Register("01_Deck", () => new Guestbook(visits).Build());
         GoHome();
         Pages.MoveWebLink(MstWebLinkTypeEnum.DECK);
         StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Deck && Pages.IsEndFooterAnimation);
@@ -124,14 +125,16 @@ public sealed class HomeTests : HomeWorld
     }
 
     [Fact]
-    public void Whatever_fails_on_the_way_home_the_player_gets_there()
+    public void Whatever_fails_on_the_way_home_the_player_gets_there_and_on()
     {
         ExpectLog("The deck is broken.");
         GoHome();
-        Scenes.Register("01_Deck", () => BuildDeck(() => throw new InvalidOperationException("The deck is broken."), () => { }));
+        Scenes.Register("01_Deck", () => new Guestbook([], isBroken: true).Build());
         HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.Deck);
         GoHome();
         StepUntil(() => !NowLoading.IsLoading);
+        Hand.Press(Key.Escape);
+        StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League);
         HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League);
     }
 
@@ -159,12 +162,23 @@ public sealed class HomeTests : HomeWorld
         Assert.Equal((now, false), (HomeEventManager.Instance.RankDataPrevPoint, HomeEventManager.Instance.RankLeagueUp));
     }
 
-    private static IEnumerable<SceneObject> BuildDeck(Action come, Action leave)
+    /// <summary>The deck's page in short: it only notes when it comes and goes.</summary>
+    private sealed class Guestbook(List<string> visits, bool isBroken = false) : MenuPage<Guestbook>
     {
-        var body = new Panel();
-        var page = new AdditiveMenuBehaviour { MovableObject = body, ManageActivation = [body.SceneObject] };
-        page.OnActivePage += come;
-        page.OnLeavePage += leave;
-        return [new Canvas { With = [page], Children = [body] }.SceneObject];
+        protected override Element Body { get; } = new Panel();
+
+        protected override IEnumerator Come()
+        {
+            visits.Add("in");
+            yield return null;
+            if (isBroken)
+                throw new InvalidOperationException("The deck is broken.");
+        }
+
+        protected override IEnumerator Leave()
+        {
+            visits.Add("out");
+            yield break;
+        }
     }
 }

@@ -19,7 +19,7 @@ public abstract class HomeWorld : World
 
     /// <param name="ownsFirstLeague">The player has more cards than those of his decks.</param>
     /// <param name="options">Changes what the server does.</param>
-    private protected HomeWorld(bool ownsFirstLeague = false, Func<PeerOptions, PeerOptions>? options = null)
+    private protected HomeWorld(bool ownsFirstLeague = false, Func<ServerOptions, ServerOptions>? options = null)
     {
         Wire.Options = Wire.Options with { NewPlayer = () => NewPlayer.Create(ownsFirstLeague: ownsFirstLeague) };
         Wire.Options = options?.Invoke(Wire.Options) ?? Wire.Options;

@@ -252,6 +252,22 @@ public sealed class CommandTests : ServerWorld
         Assert.Equal((id, second.Length > 0 ? second : id), (Config.Prefs.GetString("Default.AccountId"), Config.Store.GetString("Default.AccountId")));
     }
 
+    [Fact]
+    public void Accounts_of_other_servers_are_kept()
+    {
+        foreach (var server in new[] { "Default", "Elsewhere" })
+        {
+            NetworkManager.SaveEnvName = server;
+            NetworkManager.LoadIds();
+            Assert.Equal("", NetworkManager.AccountId);
+            NetworkManager.SaveIds($"me at {server}", "secret", "transfer");
+        }
+
+        NetworkManager.SaveEnvName = "Default";
+        NetworkManager.LoadIds();
+        Assert.Equal("me at Default", NetworkManager.AccountId);
+    }
+
     [Theory]
     [InlineData("https://127.0.0.1:7/game/", true)]
     [InlineData("http://127.0.0.1:7/", false)]

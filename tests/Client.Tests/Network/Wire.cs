@@ -22,7 +22,7 @@ internal sealed class Wire : IDisposable
     private static readonly MasterTable[] _tables = new PackedTables().Tables;
 
     private readonly WebApplication _app;
-    private PeerHost? _server;
+    private ServerHost? _server;
     private HttpClient? _client;
 
     public Wire()
@@ -50,16 +50,19 @@ internal sealed class Wire : IDisposable
     /// <summary>Exchanges the answer's type and bytes; null leaves them.</summary>
     public Func<string, (string Type, byte[] Body)?> Spoil { get; set; } = _ => null;
 
-    public PeerOptions Options { get; set; } = new()
+    public ServerOptions Options { get; set; } = new()
     {
         DataFolder = Directory.CreateTempSubdirectory("zuv-server-").FullName, Tables = () => _tables, NewPlayer = () => NewPlayer.Create(),
     };
+
+    /// <summary>What the server works with.</summary>
+    public GameServer Server => _server!.Server;
 
     /// <summary>Starts the server, or another one on the same data.</summary>
     public void StartServer()
     {
         StopServer();
-        _server = PeerHost.StartAsync(Options).GetAwaiter().GetResult();
+        _server = ServerHost.StartAsync(Options).GetAwaiter().GetResult();
         var trust = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         trust.CustomTrustStore.ImportFromPemFile(_server.CertificateFile);
         _client = new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } }) { BaseAddress = _server.Addresses.Game };

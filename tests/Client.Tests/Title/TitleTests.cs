@@ -6,9 +6,11 @@ using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Server;
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.User;
+using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.Tests.Title;
 
@@ -86,6 +88,23 @@ public sealed class TitleTests : World
         Assert.Contains("Server error", _read);
     }
 
+    /// <summary>The player has closed the game in a league battle, which took its course without him.</summary>
+    [Fact]
+    public void Home_shows_what_has_come_of_a_battle_that_was_left()
+    {
+        _wire.Options = _wire.Options with { StartPoints = 300 };
+        _wire.StartServer();
+        Begin();
+        PlayUntilHome();
+        Lose();
+        _hasKeys = true;
+        Begin();
+        PlayUntilHome();
+        var points = DataManager.Instance.User!.DisplayData!.Point;
+        Assert.True(points < 300);
+        Assert.Equal(300, HomeEventManager.Instance.RankDataPrevPoint);
+    }
+
     [Fact]
     public void A_name_that_is_refused_thrice_leads_back_to_the_title()
     {
@@ -122,6 +141,18 @@ public sealed class TitleTests : World
         Components.Find<TitleSequence>()!.ShowRefundDialog();
         StepUntil(() => Components.Find<RefundDialog>() is not null);
         Assert.Contains(Components.Find<RefundDialog>()!.SceneObject.GetAllBelow<Label>(), label => label.Text == $"{NetworkManager.FriendCode}");
+    }
+
+    /// <summary>A league battle against a computer.</summary>
+    private void Lose()
+    {
+        var (server, dice, nothing) = (_wire.Server, new Random(1), new BattleFeats(0, 0, 0, []));
+        var (user, _) = server.Players.Load(NetworkManager.UserId);
+        var plan = new BattlePlan(
+            server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice),
+            server.Computers.Enter(server.Computers.Of(1)[0], default, dice));
+        BattleResults.Book(
+            server, plan, new(BATTLE_RESULT.Result_VisitorWin, 2, 0, TimeSpan.FromMinutes(2), TeamType.TType_Visitor, nothing, nothing, 0), default);
     }
 
     private void Begin()

@@ -15,9 +15,11 @@ public sealed class BattleTests : IAsyncLifetime
 
     public BattleTests() => _world.Options = _world.Options with
     {
-        Time = new FastTime(20),
+        Time = new FastTime(),
         StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETTICKET] = 2 },
     };
+
+    private FastTime Time => (FastTime)_world.Options.Time;
 
     public Task InitializeAsync() => _world.InitializeAsync();
 
@@ -64,11 +66,13 @@ public sealed class BattleTests : IAsyncLifetime
     }
 
     private int CountOf(ProtocolCmdAppGetMissionListResponse missions, MstMissionClearTypeEnum type) => missions.MissionDataList!
-        .First(mission => _world.Host.Peer.MasterData.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId).ClearType == (long)type).Cnt;
+        .First(mission => _world.Host.Server.MasterData.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId).ClearType == (long)type).Cnt;
 
     /// <summary>The program ends in the middle of a battle against the computer. After the next login it goes on.</summary>
-    [Fact]
-    public async Task A_player_comes_back_into_a_battle()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // the server was part of it
+    public async Task A_player_comes_back_into_a_battle(bool endsServer)
     {
         var device = await Device.Enter(_world);
         await using (var before = await Contestant.Meet(_world, device))
@@ -78,6 +82,8 @@ public sealed class BattleTests : IAsyncLifetime
             await before.Play(() => before.Battle.NextCycle > 600);
         }
 
+        if (endsServer)
+            await _world.Restart();
         await device.LogIn();
         var user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
         Assert.Equal(BattleType.NONE, user.UnclaimedResultBattleType);
@@ -92,6 +98,29 @@ public sealed class BattleTests : IAsyncLifetime
         await ResultOf(device);
         user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
         Assert.Equal(BattleType.NONE, user.UnclaimedResultBattleType);
+        Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>Nobody undoes a battle by closing the game: it takes its course without him.</summary>
+    [Fact]
+    public async Task A_battle_that_is_over_when_the_server_starts_again_has_its_result()
+    {
+        var device = await Device.Enter(_world);
+        await using (var player = await Contestant.Meet(_world, device))
+        {
+            await player.Join();
+            await player.Play(() => player.Battle.NextCycle > 100);
+        }
+
+        await _world.Restart(() => Time.Advance(TimeSpan.FromMinutes(10)));
+        await device.LogIn();
+        var user = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+        Assert.Equal((null, BattleType.Masters), (user.ReconnectBattleInfo, user.UnclaimedResultBattleType));
+        var result = await ResultOf(device);
+        Assert.Equal(((byte)WinState.Lose, 0), (result.Result, result.RankInfo!.NewPoint));
+        await _world.Restart(); // and it is booked only once
+        await device.LogIn();
+        Assert.Single((await device.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(new ProtocolCmdAppUserGetBattleHistoryRequest())).BattleHistories!);
         Assert.Empty(_world.Faults);
     }
 
@@ -135,11 +164,10 @@ public sealed class BattleTests : IAsyncLifetime
         await _world.Restart(() => _world.Options = _world.Options with { RehearsalsAfter = TimeSpan.Zero });
         var device = await Device.Enter(_world);
         ReplayInfo[] list = [];
-        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));
         while (list.Length < 2)
         {
             Assert.Empty(_world.Faults);
-            await Task.Delay(100, patience.Token);
+            await Task.Delay(100);
             list = (await device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest())).ReplayInfoList!;
         }
         Assert.Equal([2, 1], list[..2].Select(info => info.LeagueIds![0])); // the newest first
@@ -191,12 +219,13 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
-    [Fact(Skip = "On a busy machine the server sometimes closes the connection of who sends so much.")]
+    [Fact]
     public async Task Damaged_and_forged_messages_change_nothing()
     {
         await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
         await player.Join();
         var (dice, questions) = (new Random(3), 0);
+        var work = Time.Hold(); // or the battle might end before the last of them
         for (var i = 0; i < 20_000; i++)
         {
             var message = Forge(player, dice);
@@ -210,6 +239,7 @@ public sealed class BattleTests : IAsyncLifetime
             }
         }
 
+        work.Dispose();
         Assert.True(player.IsConnected);
         await player.Disconnect();
         player.Read();

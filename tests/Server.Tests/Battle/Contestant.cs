@@ -58,7 +58,7 @@ internal sealed class Contestant : IAsyncDisposable
 
     public int Stamps { get; private set; }
 
-    private TimeProvider Time => _world.Options.Time;
+    private FastTime Time => (FastTime)_world.Options.Time;
 
     /// <summary>Waits in the queue until there is an opponent.</summary>
     public static async Task<Contestant> Meet(World world, Device device, int seed = 1)
@@ -104,6 +104,7 @@ internal sealed class Contestant : IAsyncDisposable
     /// <summary>Plays, or only watches, until the battle ends or something else happens.</summary>
     public async Task Play(Func<bool>? until = null, bool moves = true)
     {
+        using var work = Time.Hold();
         var nextMove = 0;
         while (Battle.Result == BATTLE_RESULT.Result_None && until?.Invoke() != true && Notices.All(notice => notice.Error == 0))
         {
@@ -118,7 +119,7 @@ internal sealed class Contestant : IAsyncDisposable
                 nextMove = Battle.NextCycle + _dice.Next(LongestPause);
                 await Move();
             }
-            await Task.Delay(TimeSpan.FromSeconds(0.05), Time);
+            await Time.Rest(TimeSpan.FromSeconds(0.05));
         }
     }
 

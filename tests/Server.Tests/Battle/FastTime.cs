@@ -1,18 +1,62 @@
+using Microsoft.Extensions.Time.Testing;
+
 namespace Qel.Server.Tests;
 
-/// <summary>A clock that runs so many times as fast, for server and clients alike.</summary>
-internal sealed class FastTime(int factor) : TimeProvider
+/// <summary>
+/// A clock for server and clients alike that runs fast as long as all of them only wait for it. While somebody works or waits
+/// for an answer it hardly moves, so a busy machine changes nothing.
+/// </summary>
+internal sealed class FastTime : FakeTimeProvider, IDisposable
 {
-    private readonly long _start = System.GetTimestamp();
+    private static readonly TimeSpan _step = TimeSpan.FromMilliseconds(50);
+    private static readonly TimeSpan _smallStep = TimeSpan.FromMilliseconds(1);
 
-    public override long TimestampFrequency => System.TimestampFrequency;
+    private volatile bool _isOver;
+    private int _working;
 
-    public override long GetTimestamp() => (System.GetTimestamp() - _start) * factor;
+    public FastTime()
+        : base(new DateTimeOffset(2026, 12, 24, 9, 0, 0, TimeSpan.Zero)) => _ = Task.Run(Run);
 
-    public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2026, 12, 24, 9, 0, 0, TimeSpan.Zero) + this.GetElapsedTime(0);
+    public void Dispose() => _isOver = true;
 
-    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period) =>
-        System.CreateTimer(callback, state, Real(dueTime), Real(period));
+    /// <summary>Somebody works until he disposes of this.</summary>
+    public IDisposable Hold()
+    {
+        Interlocked.Increment(ref _working);
+        return new Work(this);
+    }
 
-    private TimeSpan Real(TimeSpan time) => time > TimeSpan.Zero ? time / factor : time;
+    /// <summary>A pause of who works. He is at it again before time goes on.</summary>
+    public Task Rest(TimeSpan length)
+    {
+        Interlocked.Decrement(ref _working);
+        return Task.Delay(length, this).ContinueWith(
+            _ => Interlocked.Increment(ref _working), default, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
+    }
+
+    /// <summary>The way to the server, on which time isn't lost.</summary>
+    public HttpMessageHandler Over(HttpMessageHandler way) => new Way(this, way);
+
+    private async Task Run()
+    {
+        while (!_isOver)
+        {
+            await Task.Delay(1);
+            Advance(Volatile.Read(ref _working) == 0 ? _step : _smallStep);
+        }
+    }
+
+    private sealed class Work(FastTime time) : IDisposable
+    {
+        public void Dispose() => Interlocked.Decrement(ref time._working);
+    }
+
+    private sealed class Way(FastTime time, HttpMessageHandler way) : DelegatingHandler(way)
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            using var work = time.Hold();
+            return await base.SendAsync(request, cancellationToken);
+        }
+    }
 }

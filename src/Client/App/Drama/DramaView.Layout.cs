@@ -40,9 +40,9 @@ public sealed partial class DramaView
     };
 
     private readonly Panel _cover;
-    private readonly Image _background = new(Inks.Night with { A = 0.45f }) { Stretch = 0, IsTarget = false, IsShown = false };
-    private readonly Image _wholeImage = new() { Stretch = 0, IsTarget = false, PreserveAspect = true, Enabled = false };
-    private readonly Image _faceImage = new() { Stretch = 0, IsTarget = false, PreserveAspect = true, Enabled = false };
+    private readonly Image _background = new(Inks.Night with { A = 0.45f }) { Stretch = 0, IsShown = false };
+    private readonly Image _wholeImage = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
+    private readonly Image _faceImage = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
     private readonly Animator _charaWhole = new() { States = _wholeStates };
     private readonly Animator _charaSmall = new() { States = _smallStates };
     private readonly Panel _smallRoot;
@@ -72,16 +72,16 @@ public sealed partial class DramaView
         public Speech(BalloonType kind, bool isSmall)
         {
             var margin = isSmall ? new Border(30, 14, 34, 14) : new Border(48, 28, 60, 28);
-            Text = new Label { Stretch = margin, Font = isSmall ? Fonts.Body : Fonts.Lead, Alignment = Anchor.MiddleLeft, Fit = isSmall ? (17, Fonts.Body.Size) : (20, Fonts.Lead.Size) };
+            Text = new Label { Stretch = margin, Font = isSmall ? Fonts.Body : Fonts.Lead, Alignment = Anchor.MiddleLeft, Wraps = true, Fit = isSmall ? (17, Fonts.Body.Size) : (20, Fonts.Lead.Size) };
             Next = new Image(Art.IconNext)
             {
-                Anchor = Anchor.LowerRight, X = -16, Y = 10, Width = 34, Height = 34, IsTarget = false, IsShown = false,
+                Anchor = Anchor.LowerRight, X = -16, Y = 10, Width = 34, Height = 34, IsShown = false,
                 With = [new Animator { States = new AnimatorStates { Start = "in01", ["in01"] = Motions.Float(4, 1) } }],
             };
             Root = new Panel
             {
                 Width = isSmall ? 560 : 700, Height = isSmall ? 120 : 190, IsShown = false, With = [Animator],
-                Children = [new Image(PaperOf(kind)) { Stretch = 0, IsTarget = false }, .. TailOf(kind, isSmall), Text, Next],
+                Children = [new Image(PaperOf(kind)) { Stretch = 0 }, .. TailOf(kind, isSmall), Text, Next],
             };
             if (isSmall)
                 Root.X = 20;
@@ -108,13 +108,13 @@ public sealed partial class DramaView
             {
                 yield return new Image(Art.BalloonTail)
                 {
-                    Anchor = Anchor.MiddleLeft, X = -17, Y = height, Width = 34, Height = 26, IsTarget = false, Transform = { LocalEulerAngles = new(0, 0, -90) },
+                    Anchor = Anchor.MiddleLeft, X = -17, Y = height, Width = 34, Height = 26, Transform = { LocalEulerAngles = new(0, 0, -90) },
                 };
             }
             else if (kind == BalloonType.Think)
             {
-                yield return new Image(Art.Balloon) { Anchor = Anchor.MiddleLeft, X = -24, Y = height, Width = 26, Height = 26, IsTarget = false };
-                yield return new Image(Art.Balloon) { Anchor = Anchor.MiddleLeft, X = -44, Y = height - 16, Width = 15, Height = 15, IsTarget = false };
+                yield return new Image(Art.Balloon) { Anchor = Anchor.MiddleLeft, X = -24, Y = height, Width = 26, Height = 26 };
+                yield return new Image(Art.Balloon) { Anchor = Anchor.MiddleLeft, X = -44, Y = height - 16, Width = 15, Height = 15 };
             }
         }
     }

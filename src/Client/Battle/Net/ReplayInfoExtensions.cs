@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 public static class ReplayInfoExtensions
 {
     /// <summary>The player at a place of the lists. What the descriptor doesn't know stays empty.</summary>
-    public static UserData ConvertUserData(this ReplayInfo replayInfo, int index) => Players.Create(replayInfo.Decks.At(index), new()
+    public static UserData ConvertUserData(this ReplayInfo replayInfo, int index) => DescribedPlayers.Create(replayInfo.Decks.At(index), new()
     {
         Level = replayInfo.Levels.At(index, 1),
         UploadIconUrl = replayInfo.IconPaths.At(index, ""),

@@ -9,7 +9,7 @@ public static class ViewBattleInfoExtensions
     public static UserData ConvertUserData(this ViewBattleInfo viewBattleInfo, int index)
     {
         var teamName = viewBattleInfo.TeamNames.At(index, "");
-        return Players.Create(viewBattleInfo.Decks.At(index), new()
+        return DescribedPlayers.Create(viewBattleInfo.Decks.At(index), new()
         {
             Level = viewBattleInfo.Levels.At(index),
             UploadIconUrl = viewBattleInfo.IconPaths.At(index, ""),

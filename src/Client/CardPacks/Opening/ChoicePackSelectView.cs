@@ -75,7 +75,7 @@ public sealed partial class ChoicePackSelectView : QelElement
         yield return choice;
         if (choice.IsRefused)
         {
-            yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), choice.Refusal).Ok());
+            yield return choice.TellRefusal();
             yield break;
         }
 

@@ -94,7 +94,7 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
         var begun = DataManager.Instance.SendRequestCardPackBeginOpen(id);
         yield return begun;
         if (begun.IsRefused)
-            yield return Tell(begun.Refusal);
+            yield return begun.TellRefusal();
         ResetCardPack(regen: false);
     }
 
@@ -108,7 +108,7 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
             yield return opened;
             if (opened.IsRefused)
             {
-                yield return Tell(opened.Refusal);
+                yield return opened.TellRefusal();
                 yield break;
             }
 
@@ -125,7 +125,7 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
         yield return opened;
         if (opened.IsRefused)
         {
-            yield return Tell(opened.Refusal);
+            yield return opened.TellRefusal();
             yield break;
         }
 
@@ -134,9 +134,6 @@ public sealed partial class CardPackListManager : SingletonBehaviour<CardPackLis
         yield return ItemOverLimitDialog.ShowItemAutoSaleDialog(opened.Reply?.LottedItems);
         BonusOpened?.Invoke();
     }
-
-    private static IEnumerator Tell(string refusal) =>
-        DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), refusal).Ok(), DialogManager.DialogType.System);
 
     private static void Prepare(long packId, List<ItemModel>? items)
     {

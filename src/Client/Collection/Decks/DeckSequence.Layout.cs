@@ -9,11 +9,10 @@ public sealed partial class DeckSequence
     private readonly DeckButtonManager _ownButtons;
     private readonly RecommendDeckButtonController _recommendButton;
     private readonly DeckListButtonManager _listButtons;
-    private readonly AdditiveMenuBehaviour _page;
     private readonly Label _count = new() { Font = Fonts.Caption };
     private float _darkness;
 
-    private DeckSequence()
+    public DeckSequence()
     {
         var (average, draws, bonds) = (MakeNumber(), MakeNumber(), MakeNumber());
         var bondShare = MakePair(Art.IconHeart, bonds);
@@ -41,24 +40,17 @@ public sealed partial class DeckSequence
             Anchor = Anchor.UpperRight, X = -Safe - 8, Y = -HeaderManager.Height + 2, Height = DeckListViewer.TabHeight, Gap = 14, Align = Align.Center,
             Children = [rules, mastery, _ownButtons],
         };
-        var body = new Panel
+        Body = new Panel
         {
             Stretch = 0,
             Children = [new Image(Art.PageGround) { Stretch = 0, IsTarget = true }, MakeOwnCards(), _dark, PlayerDeckEditManager.DeckListViewer, numbers, _recommendButton],
         };
-        _page = new AdditiveMenuBehaviour { MovableObject = body, ManageActivation = [body.SceneObject], CanTransitionImmidiate = false };
-        _page.OnActivePage += OnActive;
-        _page.OnLeavePage += OnLeave;
         SceneObject.Add(PlayerDeckEditManager);
         // The numbers of the prices lie on a large sheet.
         Device.Prepare(BattleArt.CostBase.Texture);
     }
 
-    public static IEnumerable<SceneObject> Build()
-    {
-        var sequence = new DeckSequence();
-        return [new Canvas { With = [new OvCanvasScaler(), sequence, sequence._page], Children = [sequence._page.MovableObject] }.SceneObject];
-    }
+    protected override Element Body { get; }
 
     protected override void OnLateUpdate() => _dark.Alpha = float.Lerp(_dark.Alpha, _darkness, 0.25f);
 

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 /// The page of the player's decks. Whoever taps a place in the deck and a card of his own, in any order, puts the one into the
 /// other. Changes go to the server when the page or the deck is left.
 /// </summary>
-public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, IStateOwner<DeckSequence.State>
+public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<DeckSequence.State>
 {
     private readonly StateMachine<State> _stateMachine = new(State.WaitLoading);
     private bool _isInit;
@@ -26,10 +26,6 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
     public DeckEditManager PlayerDeckEditManager { get; }
 
     private static HomeDataManager Decks => HomeDataManager.Instance;
-
-    public void OnActive() => _stateMachine.Next(State.Active);
-
-    public void OnLeave() => _stateMachine.Next(State.Inactive);
 
     public void SetEnableMastery(bool active) => _listButtons.HasMastery = active;
 
@@ -67,8 +63,9 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         yield return null;
     }
 
-    private IEnumerator Active()
+    protected override IEnumerator Come()
     {
+        _stateMachine.Next(State.Active);
         Decks.LoadUserCardData();
         if (_isInit)
         {
@@ -87,16 +84,14 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         }
 
         ShowCount();
-        HomeMultiSceneManager.Instance.CanTransition = true;
         _stateMachine.Next(State.Wait);
-        yield break;
     }
 
-    private IEnumerator Inactive()
+    protected override IEnumerator Leave()
     {
+        _stateMachine.Next(State.Inactive);
         Release();
         Decks.SaveEditDeckPageStatic();
-        _stateMachine.Next(State.Wait);
         yield break;
     }
 
@@ -174,7 +169,7 @@ public sealed partial class DeckSequence : SingletonBehaviour<DeckSequence>, ISt
         if (HomeMultiSceneManager.GetNowPage() != (int)HomeMultiSceneManager.Scene.Deck)
             return;
 
-        _page.SetActive(!isMatching);
+        Body.IsShown = !isMatching;
         if (isMatching)
             ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, UserDataSingleton.Instance.userData.LeagueId, MstRivalGroupEnum.INVALID);
         ArenaModelManager.Instance.SetActive(isMatching);

@@ -68,7 +68,7 @@ public sealed class UnitInfoDialogNicePlay : QelElement
         yield return _parent.StartRoutine(DataManager.Instance.GetMissionListData(enableTouchBlock: true));
         yield return flight;
         if (claim.IsRefused)
-            yield return _parent.OpenDialogNest(new Dialog.Element(Message.Get(MstMessageEnum.Error), claim.Refusal).Ok());
+            yield return claim.TellRefusal();
         else if (ItemOverLimitDialog.IsItemConvertedtoGold(claim.Reply!.DirectionData)) // it has been answered
             yield return _parent.OpenDialogNest(ItemOverLimitDialog.GetItemAutoSaleDialogElement());
         Init(card);

@@ -54,7 +54,7 @@ public sealed class OptionDialogReplayShare : DialogContents
         yield return DataManager.Instance.StartRoutine(answer);
         Close();
         if (answer.IsRefused)
-            DialogManager.OpenModeless(new Dialog.Element(Message.Get(NetworkErrorTitle), answer.Refusal).Ok(), DialogManager.DialogType.System);
+            DialogManager.Instance.StartRoutine(answer.TellRefusal(NetworkErrorTitle)); // this window is closing
         else
             ModelessManager.ShowMessage(_success);
     }

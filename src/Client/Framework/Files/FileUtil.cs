@@ -10,6 +10,9 @@ public static class FileUtil
 
     public static string PersistentDataPath => Folders.Data;
 
+    /// <summary>Another game has the folders now, so this one leaves all files as they are.</summary>
+    public static bool IsReadOnly { get; set; }
+
     /// <summary>Another folder for everything that the game keeps, if set.</summary>
     public static string UserDocumentsPath { get; set; } = "";
 
@@ -26,7 +29,7 @@ public static class FileUtil
     {
         try
         {
-            if (Directory.Exists(path))
+            if (!IsReadOnly && Directory.Exists(path))
                 Directory.Delete(path, recursive: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -45,6 +48,9 @@ public static class FileUtil
     /// <param name="isReplaceable">It can be got again, so nobody has to wait for the disk.</param>
     public static void WriteAllBytes(string path, ReadOnlySpan<byte> bytes, bool onlyForOwner = false, bool isReplaceable = false)
     {
+        if (IsReadOnly)
+            return;
+
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
         var newPath = path + ".new";

@@ -17,10 +17,10 @@ public sealed partial class OptionDialogRanking
     public OptionDialogRanking()
     {
         (Width, Height) = (1060, 664);
-        _gridNowRanking = new(() => new RankingContents(hasDeck: false), OnUpdateItemIcon) { Stretch = 0, FillsWidth = true, Spacing = new(0, 8), VerticalBar = new OvScrollBar() };
+        _gridNowRanking = new(() => new RankingContents(hasDeck: false), OnUpdateItemIcon) { Stretch = 0, FillsWidth = true, Spacing = new(0, 8) };
         _gridSeasonList = new(() => new RankingOldSeasonItem(OnClickOldSeasonButton), (item, index) => item.Show(_oldSeasons[index]))
         {
-            Stretch = 0, FillsWidth = true, Spacing = new(0, 10), VerticalBar = new OvScrollBar(),
+            Stretch = 0, FillsWidth = true, Spacing = new(0, 10),
         };
         var now = new Panel { Children = [_gridNowRanking, _rankingMessage, _outSeasonRootGo] };
         _tabListMng = new TabListManager

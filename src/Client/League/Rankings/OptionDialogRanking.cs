@@ -91,7 +91,7 @@ public sealed partial class OptionDialogRanking : DialogContents
         var answer = DataManager.Instance.SendGetLeagueData(season, type);
         yield return answer;
         if (answer.IsRefused)
-            OpenDialogNestModeless(new Dialog.Element(Message.Get(MstMessageEnum.Error), answer.Refusal).Ok());
+            yield return answer.TellRefusal();
         else if (answer.Reply is { } reply && tab == _currentTab)
             ResponseCallback(reply);
     }

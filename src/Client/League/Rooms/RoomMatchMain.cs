@@ -174,7 +174,7 @@ public sealed partial class RoomMatchMain : DialogContents<RoomMatchMain.State>
             yield break;
         }
 
-        yield return OpenDialogNest(new Dialog.Element(Message.Get(MstMessageEnum.RoomMatch), entry.Refusal).Ok());
+        yield return entry.TellRefusal(MstMessageEnum.RoomMatch, DialogManager.DialogType.App);
         Close();
     }
 

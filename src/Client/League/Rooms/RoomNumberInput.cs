@@ -71,7 +71,7 @@ public sealed partial class RoomNumberInput : DialogContents<RoomNumberInput.Sta
         }
         else
         {
-            yield return Tell(search.Refusal);
+            yield return search.TellRefusal(MstMessageEnum.RoomMatch, DialogManager.DialogType.App);
         }
 
         Close();
@@ -84,7 +84,7 @@ public sealed partial class RoomNumberInput : DialogContents<RoomNumberInput.Sta
         yield return request;
         if (request.IsRefused)
         {
-            yield return Tell(request.Refusal);
+            yield return request.TellRefusal(MstMessageEnum.RoomMatch, DialogManager.DialogType.App);
         }
         else
         {
@@ -99,6 +99,4 @@ public sealed partial class RoomNumberInput : DialogContents<RoomNumberInput.Sta
 
     /// <summary>The field takes nothing but a few digits.</summary>
     private int Number() => int.Parse(_inputField.Text, CultureInfo.InvariantCulture);
-
-    private IEnumerator Tell(string problem) => OpenDialogNest(new Dialog.Element(Message.Get(MstMessageEnum.RoomMatch), problem).Ok());
 }

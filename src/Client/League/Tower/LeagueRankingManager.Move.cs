@@ -20,7 +20,7 @@ public sealed partial class LeagueRankingManager
     /// <param name="performance">Lets the player see what has happened. Taps shorten it.</param>
     public IEnumerator MoveTower(long point, float time, bool performance)
     {
-        if (FindLeague(_current) is not { } former || FindLeague(point) is not { } next)
+        if (DataManager.FindLeague(_current) is not { } former || DataManager.FindLeague(point) is not { } next)
             yield break;
 
         NowState = State.UpDown;
@@ -35,9 +35,6 @@ public sealed partial class LeagueRankingManager
     }
 
     private static bool WasTapped() => Input.WasPressed;
-
-    private static MstLeagueRecord? FindLeague(long point) =>
-        Array.Find(DataManager.GetMstLeagueRecords(), league => league.PtFrom <= point && point <= league.PtTo);
 
     /// <param name="point">The new points.</param>
     /// <param name="time">Seconds in which they are counted.</param>

@@ -8,7 +8,6 @@ public sealed class ReplayList : Element
     private readonly LeagueReplayItem.ViewType _viewType;
     private readonly Enum? _window;
     private readonly EndlessGrid _gridReplay;
-    private readonly Label _note = new() { Font = Fonts.Lead, Stretch = 40, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false };
     private LeagueItemBalloon? _leagueItemBalloon;
     private ReplayInfo[] _replays = [];
 
@@ -17,14 +16,13 @@ public sealed class ReplayList : Element
     public ReplayList(LeagueReplayItem.ViewType viewType, Enum? window = null)
     {
         (_viewType, _window) = (viewType, window);
-        _note.Text = Words.Of("まだ バトルが ありません");
         _gridReplay = new EndlessGrid<LeagueReplayItem>(MakeItem, (item, index) => item.Init(_viewType, index, _replays[index], isConvert: _viewType != LeagueReplayItem.ViewType.Hbl))
         {
-            Stretch = 0, FillsWidth = true, Spacing = new(0, 10), VerticalBar = new OvScrollBar(),
+            Stretch = 0, FillsWidth = true, Spacing = new(0, 10), EmptyText = Words.Of("まだ バトルが ありません"),
         };
         // It would point to a name that has gone elsewhere.
         _gridReplay.Scrolled += _ => _leagueItemBalloon.IfAlive()?.Disable();
-        Children = [_gridReplay, _note];
+        Children = [_gridReplay];
     }
 
     /// <summary>Begins again with the first one.</summary>
@@ -32,7 +30,6 @@ public sealed class ReplayList : Element
     {
         _replays = [.. replays.Where(LeagueReplayItem.CanShow)];
         _gridReplay.MaxItemCount = _replays.Length;
-        _note.IsShown = _replays.Length == 0;
     }
 
     private LeagueReplayItem MakeItem()

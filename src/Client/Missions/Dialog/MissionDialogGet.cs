@@ -9,7 +9,7 @@ public sealed class MissionDialogGet : DialogContents
     public MissionDialogGet(long[] missionList)
     {
         var rows = Sum(missionList).ToArray();
-        var grid = new EndlessGrid<MissionItemGet>(() => new MissionItemGet(), Show) { MaxItemCount = rows.Length, FillsWidth = true, VerticalBar = new OvScrollBar() };
+        var grid = new EndlessGrid<MissionItemGet>(() => new MissionItemGet(), Show) { MaxItemCount = rows.Length, FillsWidth = true };
         Layout = new Column
         {
             Width = 720, Height = 526, Padding = WindowLook.PageWithButtons, Gap = 14, Align = Align.Stretch,

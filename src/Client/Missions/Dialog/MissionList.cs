@@ -16,7 +16,7 @@ public class MissionList : QelElement
     /// <param name="make">Makes a row.</param>
     protected MissionList(Func<MissionItemNormal> make)
     {
-        _endlessGrid = new EndlessGrid<MissionItemNormal>(Make, Show) { FillsWidth = true, Spacing = new(0, MissionItemNormal.Gap), PaddingEnd = new(0, -MissionItemNormal.Gap), VerticalBar = new OvScrollBar() };
+        _endlessGrid = new EndlessGrid<MissionItemNormal>(Make, Show) { FillsWidth = true, Spacing = new(0, MissionItemNormal.Gap), PaddingEnd = new(0, -MissionItemNormal.Gap) };
         Layout = _endlessGrid;
 
         MissionItemNormal Make()

@@ -13,7 +13,7 @@ public sealed class NicePlayMissionList : QelElement
     {
         _endlessGrid = new EndlessGrid<MissionItemNicePlay>(MakeItem, (item, index) => item.Init(_cards![index])) // there are as many as cards
         {
-            FillsWidth = true, Spacing = new(0, 8), VerticalBar = new OvScrollBar(),
+            FillsWidth = true, Spacing = new(0, 8),
         };
         Layout = _endlessGrid;
     }

@@ -140,6 +140,6 @@ public sealed partial class OptionDialogMain : DialogContents
         // Touches wait for the answer even if the window closes before it comes.
         yield return DataManager.Instance.StartRoutine(call);
         if (call.IsRefused)
-            OpenDialogNestModeless(new Dialog.Element(Message.Get(MstMessageEnum.Error), call.Refusal).Ok());
+            yield return call.TellRefusal();
     }
 }

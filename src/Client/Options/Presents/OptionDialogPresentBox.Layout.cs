@@ -6,10 +6,8 @@ public sealed partial class OptionDialogPresentBox
 {
     private readonly EndlessGrid<ItemInfoUI> _grid = new(() => new ItemInfoUI(ItemInfoUI.UsageObjective.PresentBox) { Width = 525 }, OnUpdateItemIcon)
     {
-        Stretch = 0, MaxElementX = 2, Spacing = new(8, 8), VerticalBar = new OvScrollBar(),
+        MaxElementX = 2, Spacing = new(8, 8), EmptyText = Message.Get(MstMessageEnum.NoPresentBox),
     };
-
-    private readonly Label _empty = new(Message.Get(MstMessageEnum.NoPresentBox)) { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true };
 
     private readonly Label _remarkText = new(
         Words.Of("※期限切れのプレゼントは自動的に削除されます。\n※一括受け取りは、一度につき最大{0}件までです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
@@ -25,7 +23,7 @@ public sealed partial class OptionDialogPresentBox
             Padding = WindowLook.Page, Gap = 12, Align = Align.Stretch,
             Children =
             [
-                new Panel { Grow = 1, Children = [_empty, _grid] },
+                _grid,
                 new Row
                 {
                     Height = 76, Gap = 20, Align = Align.Center,

@@ -20,11 +20,7 @@ public sealed partial class OptionDialogPresentBox : DialogContents
         ResetPresentBox();
     }
 
-    public void ResetPresentBox()
-    {
-        _grid.SetMaxItemCount(DataManager.Instance.PresentList?.Length ?? 0);
-        _empty.IsShown = _grid.MaxItemCount == 0;
-    }
+    public void ResetPresentBox() => _grid.SetMaxItemCount(DataManager.Instance.PresentList?.Length ?? 0);
 
     public void OnClickCollectiveReceipt()
     {
@@ -44,7 +40,7 @@ public sealed partial class OptionDialogPresentBox : DialogContents
         var receipt = DataManager.Instance.SendPresentBoxAcceptance(batch.Ids);
         yield return receipt;
         if (receipt.IsRefused)
-            yield return Tell(MstMessageEnum.ReceivePresent_Error, receipt.Refusal, DialogManager.DialogType.System);
+            yield return receipt.TellRefusal(MstMessageEnum.ReceivePresent_Error);
 
         // What was refused may be gone: the next tap is for what is there.
         yield return DataManager.Instance.SendGetPresentBoxItems(showConnect: true);
@@ -70,7 +66,7 @@ public sealed partial class OptionDialogPresentBox : DialogContents
         var message = new StringBuilder(Message.Get(MstMessageEnum.PresentBoxGetDialog)).Append("\n\n");
         foreach (var (type, id, count) in received)
             message.Append(LineOf(type, id, count));
-        yield return Tell(MstMessageEnum.ReceivePresent, message.ToString());
+        yield return OpenDialogNest(new Dialog.Element(Message.Get(MstMessageEnum.ReceivePresent), message.ToString()) { ShowCloseButton = false }.Ok());
     }
 
     /// <summary>Nobody gets the same picture or title twice, so they have no number.</summary>
@@ -81,7 +77,4 @@ public sealed partial class OptionDialogPresentBox : DialogContents
         MstItemTypeEnum.PROFILEICON or MstItemTypeEnum.ACHIEVE or MstItemTypeEnum.STAMP => $"{MstItemUIInitializer.GetName(type, id)}\n",
         _ => "",
     };
-
-    private IEnumerator Tell(MstMessageEnum title, string message, DialogManager.DialogType type = DialogManager.DialogType.App) =>
-        OpenDialogNest(new Dialog.Element(Message.Get(title), message) { ShowCloseButton = false }.Ok(), type);
 }

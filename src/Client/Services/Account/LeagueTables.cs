@@ -11,6 +11,10 @@ public static class LeagueTables
         public static MstLeagueRecord? GetMstLeagueRecord(long leagueId) =>
             DataManager.GetMstLeagueRecords().FirstOrDefault(row => row.LeagueId == leagueId);
 
+        /// <summary>The league that so many points lead to.</summary>
+        public static MstLeagueRecord? FindLeague(long points) =>
+            Array.Find(DataManager.GetMstLeagueRecords(), league => league.PtFrom <= points && points <= league.PtTo);
+
         /// <summary>The nearest league that the season has.</summary>
         public static long ClampLeagueId(long value) =>
             DataManager.GetMstLeagueRecords() is [var first, ..] leagues ? Math.Clamp(value, first.LeagueId, leagues[^1].LeagueId) : value;

@@ -111,14 +111,7 @@ public sealed class UserDataMediator(UserData userData)
     public int GetCrystal() => GetItemValue(MstItemEnum.CRYSTAL) + GetItemValue(MstItemEnum.FREECRYSTAL);
 
     /// <summary>Cards that stand for any of their rarity.</summary>
-    public int GetCraftCard(int rarity) => (MstRarityEnum)rarity switch
-    {
-        MstRarityEnum.N => GetItemValue(MstItemEnum.NCRAFTCARD),
-        MstRarityEnum.R => GetItemValue(MstItemEnum.RCRAFTCARD),
-        MstRarityEnum.SR => GetItemValue(MstItemEnum.SCRAFTCARD),
-        MstRarityEnum.HR => GetItemValue(MstItemEnum.HCRAFTCARD),
-        _ => 0,
-    };
+    public int GetCraftCard(int rarity) => GetItemValue(CraftRates.CurrencyOf(rarity));
 
     /// <summary>How often the card was crafted.</summary>
     public int GetCardCraftCnt(long cardId) => _userData.CraftCardCountDatas?.FirstOrDefault(count => count.CardId == cardId)?.Cnt ?? 0;

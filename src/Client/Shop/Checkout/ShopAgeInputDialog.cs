@@ -80,15 +80,13 @@ public sealed partial class ShopAgeInputDialog : DialogContents<ShopAgeInputDial
 
         if (isRegistered)
         {
-            yield return Tell(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInputSuccess, nameof(Audio.SeConstants.se_fix_01));
+            var thanks = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInputSuccess).Ok("", null, nameof(Audio.SeConstants.se_fix_01));
+            yield return DialogManager.OpenModal(thanks, DialogManager.DialogType.System);
             Close();
             yield break;
         }
 
-        yield return Tell(MstMessageEnum.ShopAgeInputErrorTitle, MstMessageEnum.ShopAgeInputError);
+        yield return DialogManager.Tell(MstMessageEnum.ShopAgeInputErrorTitle, MstMessageEnum.ShopAgeInputError, DialogManager.DialogType.System);
         Next(State.Input);
     }
-
-    private IEnumerator Tell(MstMessageEnum title, MstMessageEnum message, string sound = "") =>
-        OpenDialogNest(new Dialog.Element(title, message).Ok("", null, sound), DialogManager.DialogType.System);
 }

@@ -20,9 +20,9 @@ internal sealed class ShopCheckout(ShopPurchaseCheck shop)
         if (call is { IsRefused: false, Reply: { } reply })
             yield return Present(product, reply.GetItemList ?? []);
         else if (call.ResCode == (int)AppResCode.ShopSaleOutOfPeriod)
-            yield return Tell(MstMessageEnum.SaleOverLimitTitle, MstMessageEnum.SaleOverLimit);
+            yield return DialogManager.Tell(MstMessageEnum.SaleOverLimitTitle, MstMessageEnum.SaleOverLimit);
         else
-            yield return Tell(MstMessageEnum.Error, MstMessageEnum.CanNotPurchase);
+            yield return DialogManager.Tell(MstMessageEnum.Error, MstMessageEnum.CanNotPurchase);
     }
 
     public IEnumerator Craft(CardCraftProductInfo card, int count)
@@ -33,15 +33,13 @@ internal sealed class ShopCheckout(ShopPurchaseCheck shop)
         shop.CloseAllDialogItem();
         if (call.IsRefused)
         {
-            yield return Tell(MstMessageEnum.Error, MstMessageEnum.CardCraftFailed);
+            yield return DialogManager.Tell(MstMessageEnum.Error, MstMessageEnum.CardCraftFailed);
             yield break;
         }
 
         yield return ShopManager.Instance.ReloadRoutine(keepPosition: true);
         yield return ShowItemGet(call.Reply?.GetItemList ?? []);
     }
-
-    internal static IEnumerator Tell(MstMessageEnum title, MstMessageEnum message) => DialogManager.OpenModal(new Dialog.Element(title, message).Ok());
 
     /// <summary>Nothing is shown for nothing.</summary>
     internal static IEnumerator ShowItemGet(List<ItemModel> items)

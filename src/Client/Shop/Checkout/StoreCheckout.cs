@@ -50,7 +50,7 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
         if (month.IsRefused && limits.Length > 0)
         {
             answer(false); // nobody knows how much is left
-            yield return ShopCheckout.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed);
+            yield return DialogManager.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed);
             yield break;
         }
 
@@ -96,9 +96,9 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
     /// <summary>Of a success tells what it has brought.</summary>
     private static IEnumerator? TellOutcome() => Status switch
     {
-        PurchaseStatus.Canceled => ShopCheckout.Tell(MstMessageEnum.PurchaseCanceledTitle, MstMessageEnum.PurchaseCanceled),
-        PurchaseStatus.Failed or PurchaseStatus.ServerError => ShopCheckout.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed),
-        PurchaseStatus.Deferred => ShopCheckout.Tell(MstMessageEnum.PurchaseDelayedTitle, MstMessageEnum.PurchaseDelayed),
+        PurchaseStatus.Canceled => DialogManager.Tell(MstMessageEnum.PurchaseCanceledTitle, MstMessageEnum.PurchaseCanceled),
+        PurchaseStatus.Failed or PurchaseStatus.ServerError => DialogManager.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed),
+        PurchaseStatus.Deferred => DialogManager.Tell(MstMessageEnum.PurchaseDelayedTitle, MstMessageEnum.PurchaseDelayed),
         _ => null,
     };
 
@@ -107,7 +107,7 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
         while (former is { IsOver: false } || DialogManager.IsOpen())
             yield return null;
 
-        yield return ShopCheckout.Tell(MstMessageEnum.PurchaseSuccessTitle, MstMessageEnum.PurchaseSuccess);
+        yield return DialogManager.Tell(MstMessageEnum.PurchaseSuccessTitle, MstMessageEnum.PurchaseSuccess);
         yield return ShopManager.Instance.ReloadRoutine(keepPosition: true);
         yield return ShopCheckout.ShowItemGet(items.FindAll(item => _shownTags.Contains(item.Tag)));
         yield return OpenPack(items);

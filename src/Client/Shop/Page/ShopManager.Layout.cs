@@ -33,9 +33,8 @@ public sealed partial class ShopManager
     private readonly TabListManager _cardCraftTabs;
     private readonly StoreShelves _storeShelves;
     private readonly EndlessGrid _craftGrid;
-    private readonly Element _body;
 
-    private ShopManager()
+    public ShopManager()
     {
         _shopPemble = new ShopPemble(IsSoldOut) { Anchor = Anchor.LowerLeft, X = -18 };
         _shopPemble.Transform.LocalScale = new(GuideScale);
@@ -53,17 +52,12 @@ public sealed partial class ShopManager
         _cardCraftTabs = new TabListManager { Pages = [("N", _craftGrid), ("R", _craftGrid), ("SR", _craftGrid), ("HR", _craftGrid)] };
         _categories = MakeCategories();
         _bookmarks = new ShopBookmarks(_categories.Select(category => category.Btn)) { Anchor = Anchor.UpperRight, Y = -16, Width = BookmarkWidth, Gap = 2 };
-        _body = new Panel { Stretch = 0, Children = [_ground, MakeRays(), MakeRoom()] };
+        Body = new Panel { Stretch = 0, Children = [_ground, MakeRays(), MakeRoom()] };
     }
 
-    public static IEnumerable<SceneObject> Build()
-    {
-        var manager = new ShopManager();
-        var page = new AdditiveMenuBehaviour { MovableObject = manager._body, ManageActivation = [manager._body.SceneObject], CanTransitionImmidiate = false };
-        page.OnActivePage += manager.OnActive;
-        page.OnLeavePage += manager.OnLeave;
-        return [new Canvas { With = [new OvCanvasScaler(), new ShopPurchase(), manager._shopPurchaseCheck, manager, page], Children = [manager._body] }.SceneObject];
-    }
+    protected override Element Body { get; }
+
+    protected override IReadOnlyList<Component> Parts => [new ShopPurchase(), _shopPurchaseCheck];
 
     private ShopCategory[] MakeCategories()
     {
@@ -89,7 +83,7 @@ public sealed partial class ShopManager
     }
 
     private static EndlessGrid<T> MakeGrid<T>(int columns, Vector2 spacing, Func<T> make, Action<T, int> show) where T : Element =>
-        new(make, show) { MaxElementX = columns, Spacing = spacing, VerticalBar = new OvScrollBar() };
+        new(make, show) { MaxElementX = columns, Spacing = spacing };
 
     private Image MakeRays() => new(Art.ShopRays) { Width = 1500, Height = 1500, With = [_bgAnimator] };
 

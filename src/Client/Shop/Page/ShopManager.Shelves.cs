@@ -15,24 +15,24 @@ public sealed partial class ShopManager
         ShopPurchase.Instance.Callback = _shopPurchaseCheck.VipCrystalCallback;
     }
 
-    private static int CountOf(ShopProductType type) => ShopDataSingleton.GetProductCount(type);
-
-    private void StartOpening()
+    protected override IEnumerator Come()
     {
-        StopRoutine(_opening);
-        _opening = StartRoutine(Open());
-    }
-
-    private IEnumerator Open()
-    {
+        _shopPemble.SetDispPemble(true);
         // Home may not have got the list.
         if (ShopDataSingleton.ProductList is null)
             yield return LoadCatalogue();
         var (category, tab) = _openData ?? (FindCategory(), ShopCrystalGoldTabType.Gold);
         _openData = null;
         Init(category, tab);
-        HomeMultiSceneManager.Instance.CanTransition = true;
     }
+
+    protected override IEnumerator Leave()
+    {
+        _shopPemble.SetDispPemble(false);
+        yield break;
+    }
+
+    private static int CountOf(ShopProductType type) => ShopDataSingleton.GetProductCount(type);
 
     /// <summary>The offers of the day until one was bought, then what is new.</summary>
     private static ShopUiButtonType FindCategory() =>
@@ -60,7 +60,7 @@ public sealed partial class ShopManager
             yield break;
         }
 
-        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Error), products.Refusal).Ok());
+        yield return products.TellRefusal();
     }
 
     /// <summary>The guide, the bookmarks and the light go with the shelf.</summary>

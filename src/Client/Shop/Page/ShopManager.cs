@@ -4,12 +4,11 @@ using Qel.Shared.Constants.ShopDef;
 namespace Qel.Client.App;
 
 /// <summary>The page of the shop: six parts with their shelves. It knows when offers end, and has the player see the new ones first.</summary>
-public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
+public sealed partial class ShopManager : MenuPage<ShopManager>
 {
     private readonly ShopPurchaseCheck _shopPurchaseCheck = new();
     private (ShopUiButtonType Button, ShopCrystalGoldTabType Tab)? _openData;
     private ShopCrystalGoldTabType _lastSelectedCrystalGoldTabId;
-    private RoutineHandle? _opening;
     private RoutineHandle? _storeRoutine;
     private RoutineHandle? _vipRoutine;
 
@@ -49,16 +48,8 @@ public sealed partial class ShopManager : SingletonBehaviour<ShopManager>
     {
         _openData = (buttonType, tabType);
         if (HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Shop)
-            StartOpening();
+            OnActive();
     }
-
-    public void OnActive()
-    {
-        _shopPemble.SetDispPemble(true);
-        StartOpening();
-    }
-
-    public void OnLeave() => _shopPemble.SetDispPemble(false);
 
     /// <summary>Shows a pass, as soon as the passes stand on their shelf.</summary>
     public void SetScrollPosVip(long vipId)

@@ -79,6 +79,13 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
     public static IEnumerator OpenModal(Dialog.Element element, DialogType type, DialogTemplateType templateType) =>
         OpenModal(element, type, useSpecialDesign: false, templateType: templateType);
 
+    /// <summary>A message that the player can only take note of. Ends when he has.</summary>
+    public static IEnumerator Tell(MstMessageEnum title, string message, DialogType type = DialogType.App) =>
+        OpenModal(new Dialog.Element(Message.Get(title), message).Ok(), type);
+
+    public static IEnumerator Tell(MstMessageEnum title, MstMessageEnum message, DialogType type = DialogType.App) =>
+        Tell(title, Message.Get(message), type);
+
     /// <summary>Opens a window and goes on; <paramref name="onEndProcess"/> runs when it has closed.</summary>
     public static void OpenModeless(
         Dialog.Element element,

@@ -20,12 +20,19 @@ public partial class EndlessGrid : FixedScrollView
     private int _currentItemNo;
     private float _diffPreFramePosition;
     private int? _reservedFocus;
+    private Label? _empty;
 
     /// <summary>Fills an object with the data of an index. In a loop the index may lie outside the data.</summary>
     public OnItemPositionChanged OnUpdateItem { get; } = new();
 
     /// <summary>Number of items; setting it goes back to the start.</summary>
     public int MaxItemCount { get => _maxItemCount; set => SetMaxItemCount(value, moveTop: true); }
+
+    /// <summary>Stands in the middle when a list turns out to have no items.</summary>
+    public string EmptyText
+    {
+        init => _empty = Add(new Label(value) { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false });
+    }
 
     public override float ItemSize => IsVertical ? Pitch.Y : Pitch.X;
 
@@ -36,6 +43,8 @@ public partial class EndlessGrid : FixedScrollView
     public void SetMaxItemCount(int value, bool moveTop = false)
     {
         _maxItemCount = value;
+        if (_empty.IsAlive())
+            _empty.IsShown = value == 0;
         if (!HasStarted)
             return;
 
@@ -105,6 +114,8 @@ public partial class EndlessGrid : FixedScrollView
     {
         if (Loop)
             Movement = ScrollMovement.Free;
+        else if (IsVertical && !VerticalBar.IsAlive())
+            VerticalBar = new OvScrollBar();
         MeasureItem();
         FitContent();
         UpdateCache();

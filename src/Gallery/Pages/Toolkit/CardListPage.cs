@@ -15,7 +15,7 @@ internal static class CardListPage
         Toolkit.Start();
         var cards = new EndlessGrid<CardCell>(() => new CardCell(), (cell, index) => cell.Show(index))
         {
-            MaxItemCount = Count, MaxElementX = 7, Spacing = new(20, 22), Padding = new(14, 12), VerticalBar = new OvScrollBar(),
+            MaxItemCount = Count, MaxElementX = 7, Spacing = new(20, 22), Padding = new(14, 12),
         };
         yield return Toolkit.MakePage("Cards", new Board("マイカード")
         {

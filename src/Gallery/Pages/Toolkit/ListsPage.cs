@@ -24,7 +24,7 @@ internal static class ListsPage
 
     private static EndlessGrid<RankRow> Ranking() => new(() => new RankRow(), (row, index) => row.Show(index))
     {
-        MaxItemCount = 10_000, FillsWidth = true, Spacing = new(0, 8), VerticalBar = new OvScrollBar(),
+        MaxItemCount = 10_000, FillsWidth = true, Spacing = new(0, 8),
     };
 
     private static Column Chat()

@@ -3,7 +3,7 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>The players' records, as clients know them and with what only the server knows.</summary>
-internal sealed class Players
+internal sealed class StoredPlayers
 {
     public const string Table = "player";
 
@@ -12,7 +12,7 @@ internal sealed class Players
 
     private readonly Store _store;
 
-    public Players(Store store)
+    public StoredPlayers(Store store)
     {
         _store = store;
         store.Run("CREATE TABLE IF NOT EXISTS player (id INTEGER PRIMARY KEY, user BLOB NOT NULL, state BLOB NOT NULL)");

@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 public static class MstUnitGrowMaterialExtension
 {
     /// <summary>The copies and the gold that a card of a rarity needs for this level.</summary>
-    public static (long Cards, long Gold) GetExpTable(this MstUnitGrowMaterialRecord row, int rarity) => (MstRarityEnum)rarity switch
+    public static (int Cards, int Gold) GetExpTable(this MstUnitGrowMaterialRecord row, int rarity) => (MstRarityEnum)rarity switch
     {
         MstRarityEnum.N => (row.NCardNum, row.NGoldNum),
         MstRarityEnum.R => (row.RCardNum, row.RGoldNum),

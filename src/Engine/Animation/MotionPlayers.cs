@@ -7,7 +7,7 @@ internal interface IPlayer
 }
 
 /// <summary>Steps everything that plays motions.</summary>
-internal static class Players
+internal static class MotionPlayers
 {
     private static readonly List<Component> _turn = [];
 

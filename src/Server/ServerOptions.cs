@@ -4,7 +4,7 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>What the game hands to its server, and how the server behaves.</summary>
-public sealed record PeerOptions
+public sealed record ServerOptions
 {
     /// <summary>Where accounts and the certificate are kept. One server at a time can use it.</summary>
     public required string DataFolder { get; init; }

@@ -1,7 +1,7 @@
 namespace Qel.Server;
 
 /// <summary>Where a client finds the parts of a server, given the server's own address.</summary>
-public sealed record PeerAddresses(Uri Game)
+public sealed record ServerAddresses(Uri Game)
 {
     internal const string PagesPath = "/web";
     internal const string ContentPath = "/content";

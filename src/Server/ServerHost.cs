@@ -7,57 +7,58 @@ using Microsoft.Extensions.Hosting;
 namespace Qel.Server;
 
 /// <summary>A whole game server in this process, reachable from this machine alone.</summary>
-public sealed class PeerHost : IAsyncDisposable
+public sealed class ServerHost : IAsyncDisposable
 {
     /// <summary>So often clients in a battle are asked whether they are there, and so long they may take to answer.</summary>
     private static readonly TimeSpan _longestSilence = TimeSpan.FromSeconds(10);
 
     private readonly DataFolder _folder;
-    private readonly Peer _peer;
+    private readonly GameServer _server;
     private readonly WebApplication _web;
 
-    private PeerHost(DataFolder folder, Peer peer, WebApplication web)
+    private ServerHost(DataFolder folder, GameServer server, WebApplication web)
     {
         _folder = folder;
-        _peer = peer;
+        _server = server;
         _web = web;
-        Addresses = new PeerAddresses(new Uri(web.Urls.First()));
+        Addresses = new ServerAddresses(new Uri(web.Urls.First()));
     }
 
-    public PeerAddresses Addresses { get; }
+    public ServerAddresses Addresses { get; }
 
-    internal Peer Peer => _peer;
+    internal GameServer Server => _server;
 
-    internal Battles Battles => _peer.Battles;
+    internal Battles Battles => _server.Battles;
 
     /// <summary>The file with the one certificate that clients of this server need to trust.</summary>
     public string CertificateFile => _folder.CertificateFile;
 
     /// <exception cref="DataFolderInUseException">Another game runs on the same data.</exception>
-    public static Task<PeerHost> StartAsync(PeerOptions options) => Task.Run(() => Start(options));
+    public static Task<ServerHost> StartAsync(ServerOptions options) => Task.Run(() => Start(options));
 
-    private static async Task<PeerHost> Start(PeerOptions options)
+    private static async Task<ServerHost> Start(ServerOptions options)
     {
         var folder = DataFolder.Open(options.DataFolder);
-        Peer? peer = null;
+        GameServer? server = null;
         WebApplication? web = null;
         try
         {
-            peer = new Peer(options, Store.Open(folder.Path, options.Log));
+            server = new GameServer(options, Store.Open(folder.Path, options.Log));
             folder.Protect(options.Log); // what the database makes from now on has the rights of its file
-            web = Build(options, folder, peer);
+            web = Build(options, folder, server);
             await web.StartAsync();
-            var host = new PeerHost(folder, peer, web);
-            peer.Battles.Address = host.Addresses.Battles;
+            var host = new ServerHost(folder, server, web);
+            server.Battles.Address = host.Addresses.Battles;
+            await server.Battles.Resume();
             if (options.RehearsalsAfter is { } delay)
-                peer.Rehearsals.Start(delay);
+                server.Rehearsals.Start(delay);
             return host;
         }
         catch
         {
             if (web is not null)
                 await web.DisposeAsync();
-            peer?.Dispose();
+            server?.Dispose();
             folder.Dispose();
             throw;
         }
@@ -67,11 +68,11 @@ public sealed class PeerHost : IAsyncDisposable
     {
         await _web.StopAsync(new CancellationToken(canceled: true)); // clients keep their connections open
         await _web.DisposeAsync();
-        _peer.Dispose();
+        _server.Dispose();
         _folder.Dispose();
     }
 
-    private static WebApplication Build(PeerOptions options, DataFolder folder, Peer peer)
+    private static WebApplication Build(ServerOptions options, DataFolder folder, GameServer server)
     {
         // Empty, as settings of other servers on this machine are none of ours.
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = folder.Path });
@@ -89,7 +90,7 @@ public sealed class PeerHost : IAsyncDisposable
         web.UsePages();
         if (options.ContentFolder is { } bundles)
             web.UseBundles(bundles);
-        web.Run(new Entrance(peer).Serve);
+        web.Run(new Entrance(server).Serve);
         return web;
     }
 

@@ -1,9 +1,9 @@
 namespace Qel.Server;
 
 /// <summary>What all commands work with.</summary>
-internal sealed class Peer(PeerOptions options, Store store) : IDisposable
+internal sealed class GameServer(ServerOptions options, Store store) : IDisposable
 {
-    public PeerOptions Options => options;
+    public ServerOptions Options => options;
 
     public Store Store => store;
 
@@ -12,7 +12,7 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
 
     public Accounts Accounts { get; } = new(store);
 
-    public Players Players { get; } = new(store);
+    public StoredPlayers Players { get; } = new(store);
 
     public Sessions Sessions { get; } = new(options.Time);
 
@@ -27,6 +27,8 @@ internal sealed class Peer(PeerOptions options, Store store) : IDisposable
     public Orders Orders { get; } = new(store);
 
     public StoredBattles StoredBattles { get; } = new(store);
+
+    public BattlesUnderway BattlesUnderway { get; } = new(store);
 
     public Battles Battles => field ??= new(this);
 

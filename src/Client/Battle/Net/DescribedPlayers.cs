@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>Makes players' records from descriptors, which hold a list for each trait.</summary>
-internal static class Players
+internal static class DescribedPlayers
 {
     /// <summary>A player of whom no more is known than others may see.</summary>
     public static UserData Create(DeckData? deck, DisplayData display)
