@@ -169,5 +169,5 @@ public sealed class RoomTests : IAsyncLifetime
     private async Task<Contestant> Enter(Device device) =>
         await Contestant.Enter(_world, device, Invitation.From(await Meet(device)) with { Type = BattleType.Room }, (int)device.UserId);
 
-    private Task Wait(int seconds) => Task.Delay(TimeSpan.FromSeconds(seconds), _world.Options.Time);
+    private Task Wait(int seconds) => ((FastTime)_world.Options.Time).Wait(TimeSpan.FromSeconds(seconds));
 }

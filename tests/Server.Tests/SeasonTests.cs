@@ -118,6 +118,24 @@ public sealed class SeasonTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
+    [Fact]
+    public async Task A_season_that_only_a_wrong_clock_had_ended_goes_on_and_pays_once()
+    {
+        var (device, rewards) = (await Device.Enter(_world), new List<int>());
+        var points = (await device.Fetch()).DisplayData!.Point;
+        foreach (var (days, isSame) in new[] { (28, false), (0, true), (28, false) })
+        {
+            _clock.Now = Clock.Start.AddDays(days);
+            await device.LogIn();
+            var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+            Assert.Equal(isSame, reply.UserData!.DisplayData!.Point == points);
+            Assert.Equal(isSame, reply.MastersRewardDisplayDatas is null);
+            rewards.Add(reply.Rewards!.Count(reward => reward.Tag == EnumAddType.SeasonReward));
+        }
+
+        Assert.True(rewards is [> 0, 0, 0], string.Join(' ', rewards));
+    }
+
     /// <summary>A league battle against a computer, won at once.</summary>
     private void Win(long userId)
     {

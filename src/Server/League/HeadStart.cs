@@ -41,7 +41,7 @@ internal sealed class HeadStart(ServerOptions options, Rankings rankings)
 
         if (options.EndsSeason && season.Former is { } former)
         {
-            state.SeasonId = former.Id;
+            (state.SeasonId, state.ClosedSeason) = (former.Id, null);
             rankings.Save(former.Id, profile, user.Deckes![0]);
         }
     }

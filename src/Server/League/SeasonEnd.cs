@@ -4,7 +4,10 @@ using Qel.Shared.User;
 
 namespace Qel.Server;
 
-/// <summary>The first login after a season closes it for the player: there are rewards, and the points begin anew.</summary>
+/// <summary>
+/// The first login after a season closes it for the player: there are rewards, and the points begin anew. If the clock was
+/// only wrong, the season goes on as it was.
+/// </summary>
 internal static class SeasonEnd
 {
     /// <summary>Null if the player's season still runs, or none does.</summary>
@@ -16,19 +19,25 @@ internal static class SeasonEnd
     public static MastersRewardDisplayData? Close(GameServer server, Season season, UserData user, PlayerState state, out List<ItemModel> rewards)
     {
         rewards = [];
-        if (season.Current is not { } current || current.Id <= state.SeasonId) // the clock may have been set back
+        var profile = user.DisplayData!;
+        if (season.Current is not { } current || current.Id <= state.SeasonId)
+        {
+            if (state.ClosedSeason is { } last && last.Id == season.Current?.Id && last.Id < state.SeasonId)
+                Reopen(season, profile, state, last);
             return null;
+        }
 
         var ended = state.SeasonId;
         state.SeasonId = current.Id;
         if (ended == 0)
             return null;
 
-        var profile = user.DisplayData!;
+        var isPaid = state.ClosedSeason?.Id == ended;
+        state.ClosedSeason = new() { Id = ended, Points = profile.Point, Wins = profile.LeagueRankingDispWinCnt };
         var place = server.Rankings.PlaceOf(profile.UserId, ended, server.Computers);
         ended = Math.Max(ended, season.Rows<MstLeagueSeasonBaseRecord>().Min(row => row.Id)); // after a long time away
         var result = Judge(ended, profile, state, place);
-        rewards = [.. OfLeague(season, user, ended), .. OfPlace(season, user, ended, result.RankingData!.LastOrder)]; // made just now
+        rewards = isPaid ? [] : [.. OfLeague(season, user, ended), .. OfPlace(season, user, ended, result.RankingData!.LastOrder)]; // made just now
         StartAnew(season, profile);
         return result;
     }
@@ -61,10 +70,29 @@ internal static class SeasonEnd
                select Items.Give(user, (MstItemEnum)reward.ItemId, reward.Val, EnumAddType.RankingReward);
     }
 
+    private static void Reopen(Season season, DisplayData profile, PlayerState state, ClosedSeason last)
+    {
+        state.SeasonId = last.Id;
+        profile.LeagueRankingDispWinCnt = last.Wins;
+        profile.Point = Math.Max(profile.Point, last.Points);
+        profile.LeagueId = season.LeagueOf(profile.Point)?.LeagueId ?? profile.LeagueId;
+    }
+
     private static void StartAnew(Season season, DisplayData profile)
     {
         profile.LeagueRankingDispWinCnt = 0;
         profile.Point = Math.Min(profile.Point, season.Find(profile.LeagueId)?.PtReset ?? 0);
         profile.LeagueId = season.LeagueOf(profile.Point)?.LeagueId ?? profile.LeagueId;
     }
+}
+
+/// <summary>How a player stood when a season was closed for him.</summary>
+[Record]
+internal sealed partial class ClosedSeason
+{
+    public long Id { get; set; }
+
+    public long Points { get; set; }
+
+    public int Wins { get; set; }
 }

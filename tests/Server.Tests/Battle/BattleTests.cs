@@ -225,7 +225,6 @@ public sealed class BattleTests : IAsyncLifetime
         await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
         await player.Join();
         var (dice, questions) = (new Random(3), 0);
-        var work = Time.Hold(); // or the battle might end before the last of them
         for (var i = 0; i < 20_000; i++)
         {
             var message = Forge(player, dice);
@@ -239,7 +238,6 @@ public sealed class BattleTests : IAsyncLifetime
             }
         }
 
-        work.Dispose();
         Assert.True(player.IsConnected);
         await player.Disconnect();
         player.Read();
@@ -257,7 +255,7 @@ public sealed class BattleTests : IAsyncLifetime
     {
         await player.Play(() => player.Battle.NextCycle > 500);
         await player.Disconnect();
-        await Task.Delay(TimeSpan.FromSeconds(5), _world.Options.Time);
+        await Time.Wait(TimeSpan.FromSeconds(5));
         await player.Join(RequestCode.Reconnect);
         await player.Play();
     }

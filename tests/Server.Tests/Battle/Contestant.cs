@@ -70,7 +70,7 @@ internal sealed class Contestant : IAsyncDisposable
             Assert.Equal(1, reply.ResCode);
             if (reply.Url is not null)
                 return await Enter(world, device, Invitation.From(reply), seed);
-            await Task.Delay(TimeSpan.FromSeconds(1), world.Options.Time);
+            await ((FastTime)world.Options.Time).Wait(TimeSpan.FromSeconds(1));
         }
     }
 

@@ -3,8 +3,8 @@ using Microsoft.Extensions.Time.Testing;
 namespace Qel.Server.Tests;
 
 /// <summary>
-/// A clock for server and clients alike that runs fast as long as all of them only wait for it. While somebody works or waits
-/// for an answer it hardly moves, so a busy machine changes nothing.
+/// A clock for server and clients alike that runs fast only while somebody waits for it and nobody works. So it changes nothing
+/// how busy the machine is.
 /// </summary>
 internal sealed class FastTime : FakeTimeProvider, IDisposable
 {
@@ -12,6 +12,7 @@ internal sealed class FastTime : FakeTimeProvider, IDisposable
     private static readonly TimeSpan _smallStep = TimeSpan.FromMilliseconds(1);
 
     private volatile bool _isOver;
+    private int _waiting;
     private int _working;
 
     public FastTime()
@@ -26,23 +27,31 @@ internal sealed class FastTime : FakeTimeProvider, IDisposable
         return new Work(this);
     }
 
+    public Task Wait(TimeSpan length)
+    {
+        Interlocked.Increment(ref _waiting);
+        return Then(Task.Delay(length, this), () => Interlocked.Decrement(ref _waiting));
+    }
+
     /// <summary>A pause of who works. He is at it again before time goes on.</summary>
     public Task Rest(TimeSpan length)
     {
         Interlocked.Decrement(ref _working);
-        return Task.Delay(length, this).ContinueWith(
-            _ => Interlocked.Increment(ref _working), default, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
+        return Then(Wait(length), () => Interlocked.Increment(ref _working));
     }
 
     /// <summary>The way to the server, on which time isn't lost.</summary>
     public HttpMessageHandler Over(HttpMessageHandler way) => new Way(this, way);
+
+    private static Task Then(Task task, Action step) =>
+        task.ContinueWith(_ => step(), default, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
 
     private async Task Run()
     {
         while (!_isOver)
         {
             await Task.Delay(1);
-            Advance(Volatile.Read(ref _working) == 0 ? _step : _smallStep);
+            Advance(Volatile.Read(ref _waiting) > 0 && Volatile.Read(ref _working) == 0 ? _step : _smallStep);
         }
     }
 
