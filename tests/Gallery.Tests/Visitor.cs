@@ -159,7 +159,7 @@ internal sealed class Visitor : IDisposable
     {
         var (camera, foot) = (CameraOf(text), text.Rect.Area.Center);
         var scale = (text.Rect.ToScreen(foot + System.Numerics.Vector2.UnitY, camera) - text.Rect.ToScreen(foot, camera)).Length();
-        return scale < 0.4f ? 0 : text.SizeOfSmallest * scale;
+        return scale < 0.5f ? 0 : text.SizeOfSmallest * scale;
     }
 
     /// <summary>Behind a window the whole screen closes it.</summary>
