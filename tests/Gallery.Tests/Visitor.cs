@@ -1,4 +1,5 @@
 using Qel.Client;
+using Qel.Client.App;
 using Qel.Engine;
 
 namespace Qel.Game.Tests;
@@ -170,6 +171,9 @@ internal sealed class Visitor : IDisposable
     {
         for (var above = HitOn(control); above is not null; above = above.Parent)
         {
+            // A guide leaves one place free.
+            if (above.Get<TutorialTouchBlock>() is not null)
+                return true;
             if (above.Children.Any(child => child.Get<Control>() is { } backdrop && IsBackdrop(backdrop)))
                 return !above.Tree().Contains(control.SceneObject);
         }

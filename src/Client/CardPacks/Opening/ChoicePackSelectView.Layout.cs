@@ -18,7 +18,7 @@ public sealed partial class ChoicePackSelectView
         (_left, _right) = (new(OnSelectLeft) { X = -Apart }, new(OnSelectRight) { X = Apart });
         _confirmButton = new(Message.Get(MstMessageEnum.Decide), ButtonLook.Gold, OnConfirmButton) { Anchor = Anchor.LowerCenter, Y = 12, Width = 280, Height = 84, Se = OvButton.SeType.Fix01 };
         var title = new Label(Message.Get(MstMessageEnum.SelectCard)) { Anchor = Anchor.UpperCenter, Y = -8, Width = 900, Height = 66, Font = Fonts.Display, Fit = (28, 48), Alignment = Anchor.MiddleCenter };
-        Children = [CardPackView.MakeBackground(Inks.Cloth, Inks.Sky), _left, _right, title, _confirmButton];
+        Children = [new FestiveSky(Inks.Cloth, Inks.Sky), _left, _right, title, _confirmButton];
         _animator = SceneObject.Add(new Animator
         {
             States = new()
