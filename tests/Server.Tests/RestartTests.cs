@@ -72,12 +72,20 @@ public sealed class RestartTests : IAsyncLifetime
         Assert.Empty((await device.LogIn()).Messages!);
     }
 
-    [Fact]
-    public async Task Whose_only_record_is_damaged_begins_anew()
+    /// <summary>On the first day the copy is still empty.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Whose_only_record_is_damaged_begins_anew(bool isWholeFile)
     {
         var device = await Device.Enter(_world);
         var player = _world.Host.Server.Players.Load(device.UserId).User;
-        await _world.Restart(() => FlipBit("server.db", Records.Pack(player)));
+        await _world.Restart(() =>
+        {
+            FlipBit("server.db", Records.Pack(player));
+            if (isWholeFile)
+                File.WriteAllText(Path.Combine(_world.Options.DataFolder, "server.db"), "This was a database.");
+        });
         Assert.Single((await device.LogIn()).Messages!);
         Assert.Equal(1, (await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ResCode);
     }
