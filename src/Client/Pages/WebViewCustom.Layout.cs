@@ -77,7 +77,7 @@ public sealed partial class WebViewCustom
 
     private static Image MakeGuest(MstCardEnum guest, int place)
     {
-        var figure = new Image { Anchor = Anchor.UpperRight, X = -20 - 170 * place, Y = 14, Width = 230, Height = 230, Enabled = false };
+        var figure = new Image { Anchor = Anchor.UpperRight, X = -10 - 155 * place, Y = 2, Width = 230, Height = 230, Enabled = false };
         SpriteManager.GetSprite(SpriteManager.GetWholePath(MstCardTypeEnum.UNIT) + MasterdataManager.Get<MstCardRecord>((long)guest)?.ImageName, figure.Reveal);
         return figure;
     }
