@@ -121,6 +121,16 @@ public sealed class RestartTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_battle_that_cannot_be_taken_up_again_keeps_nobody_out()
+    {
+        _world.Host.Server.Store.Run("INSERT INTO underway VALUES (1, x'01', x'01')");
+        await _world.Restart();
+        Assert.Single(_world.Faults);
+        await _world.Restart();
+        Assert.Single(_world.Faults);
+    }
+
+    [Fact]
     public async Task A_clock_set_back_a_day_changes_nothing()
     {
         var device = await Device.Enter(_world);
