@@ -53,6 +53,7 @@ internal static class Options
     public static readonly Option<int?> Battles = Number(
         "--battles", "let a random player fight so many, unseen and as fast as possible, then tell how it went; over the server at the usual pace", least: 1);
 
+    public static readonly Option<int?> Lesson = Number("--lesson", "go straight into a scripted battle: 2 is the first one, 101 to 110 are the lessons", least: 1);
     public static readonly Option<int?> Seed = Number("--seed", "other cards and moves for it");
     public static readonly Option<string?> Record = Text("--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
 
@@ -75,8 +76,14 @@ internal static class Options
         /// <summary>What to do on the server as soon as the player stands at home.</summary>
         public Errand? Errand => _errands.Where(each => options.GetValue(each.Key)).Select(each => (Errand?)each.Value).FirstOrDefault();
 
-        /// <summary>They begin at once and need no server.</summary>
+        /// <summary>They pass as fast as possible.</summary>
         public bool HasBattlesAlone => options.GetValue(Battles) is not null && options.Errand is null;
+
+        /// <summary>Battles begin at once and need no server.</summary>
+        public bool IsAlone => options.HasBattlesAlone || options.GetValue(Lesson) is not null;
+
+        /// <summary>All content has to be there from the start.</summary>
+        public bool NeedsAll => options.HasGallery || options.IsAlone || options.GetValue(Publish) is not null;
 
         /// <summary>Measurements, pictures and files need nobody to look on, and end by themselves.</summary>
         public bool IsUnseen => options.GetValue(Frames) is not null || options.GetValue(Battles) is not null || options.GetValue(Publish) is not null;

@@ -35,7 +35,7 @@ if (Platform.Open("Zuv", offscreen: options.IsUnseen) is { } reason)
 }
 
 SoundEngineer.Begin(options.GetValue(Options.Record));
-Preparation.Run(workshop.Value, isWhole: options.HasGallery || options.HasBattlesAlone || options.GetValue(Options.Publish) is not null);
+Preparation.Run(workshop.Value, isWhole: options.NeedsAll);
 if (options.GetValue(Options.Publish) is { } folder)
 {
     workshop.Value.Publish(folder);
