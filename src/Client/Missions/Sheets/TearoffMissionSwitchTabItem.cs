@@ -10,7 +10,7 @@ public sealed class TearoffMissionSwitchTabItem : QelElement
 
     private readonly Image _tab = new(Art.Slip) { IsTarget = true };
     private readonly Label _dayText = new() { Font = Fonts.Strong, Fit = (15, 20), Stretch = new Border(14, 2, 34, 2), Alignment = Anchor.MiddleLeft };
-    private readonly CommonBatch _achieveBatch = new() { Anchor = Anchor.MiddleRight, X = 2, Y = 2 };
+    private readonly CommonBatch _achieveBatch = new() { Anchor = Anchor.MiddleRight, X = 2, Y = 2, Sprites = CommonBatch.Gifts };
     private readonly Animator _clearBatch = new() { States = new() { Start = ClearStays, [ClearStays] = Motions.Still, [ClearComes] = Motions.Grow(0.5f) } };
     private readonly Image _clear;
 

@@ -33,7 +33,7 @@ public sealed class ShopTabButton : OvButton
     public Label RestTime { get; } = new() { Anchor = Anchor.LowerCenter, Y = 4, Width = 112, Height = 20, Font = Fonts.Tiny, Fit = (15, 16), Alignment = Anchor.MiddleCenter };
 
     /// <summary>Something new waits behind it.</summary>
-    public CommonBatch Batch { get; } = new() { X = 4, Y = 4 };
+    public CommonBatch Batch { get; } = new() { X = 4, Y = 4, Sprites = CommonBatch.News };
 
     public void Init(bool isPressable)
     {

@@ -31,6 +31,12 @@ public sealed class CommonBatch : QelElement
         Exclamation,
     }
 
+    /// <summary>For places that only tell of what is new: red.</summary>
+    public static IReadOnlyList<Sprite> News { get; } = [Art.Badge, Art.Badge];
+
+    /// <summary>For places that only tell of what is to be taken: gold.</summary>
+    public static IReadOnlyList<Sprite> Gifts { get; } = [Art.BadgeGold, Art.BadgeGold];
+
     /// <summary>The mark of each type.</summary>
     public IReadOnlyList<Sprite> Sprites { get; init; } = [Art.Badge, Art.BadgeGold];
 
