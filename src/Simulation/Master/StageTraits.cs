@@ -3,6 +3,9 @@ namespace Qel.Simulation;
 /// <summary>The lie of a stage, with all places measured from the middle of the map.</summary>
 internal sealed class StageTraits
 {
+    /// <summary>The work memory has room for so many.</summary>
+    public const int MaxCells = 512;
+
     private const int Cannon = 3;
     private const int Gimmick = 4;
     private const int Forbidden = 5;
@@ -50,7 +53,7 @@ internal sealed class StageTraits
 
     /// <summary>Whether the work memory has room for all cells.</summary>
     public bool FitsMemory =>
-        Width is > 0 and <= byte.MaxValue && Height is > 0 and <= byte.MaxValue && Width * Height <= KeptState.MaxCells;
+        Width is > 0 and <= byte.MaxValue && Height is > 0 and <= byte.MaxValue && Width * Height <= MaxCells;
 
     private static StagePiece[][] ByTeam(
         BridgeMstStageParameterRecord[] rows, int dataType, Func<BridgeMstStageParameterRecord, StagePiece> piece) =>

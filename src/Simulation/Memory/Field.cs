@@ -37,7 +37,7 @@ internal unsafe struct Field
     /// <summary>Bodies of buildings and towers, which nobody walks through, by their numbers.</summary>
     public ReadOnlySpan<short> Walls => new(Unsafe.AsPointer(ref _walls[0]), _wallCount);
 
-    /// <summary>Finds the slots in use. Those of units that have been dead long enough become free.</summary>
+    /// <summary>Finds the slots in use.</summary>
     public void FindUnits(in Battle battle)
     {
         UsedCount = 0;
@@ -46,7 +46,7 @@ internal unsafe struct Field
             var units = battle.Units(team);
             for (var slot = 0; slot < GlobalConstants.UNITBASE_NUM_MAX; slot++)
             {
-                if (units[slot].unitNo > 0 && !Deaths.IsOver(units + slot))
+                if (units[slot].unitNo > 0)
                     _used[UsedCount++] = Actor.Unit(team, slot).Index;
             }
         }

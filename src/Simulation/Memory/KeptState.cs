@@ -9,7 +9,6 @@ namespace Qel.Simulation;
 internal unsafe struct KeptState
 {
     public const int Size = 16384;
-    public const int MaxCells = 512;
 
     /// <summary>Raised with every change of a rule: stored replays belong to one version.</summary>
     public const int CurrentRules = 4;
@@ -52,8 +51,8 @@ internal unsafe struct KeptState
     public fixed short UnitTargets[2 * GlobalConstants.UNITBASE_NUM_MAX];
     public BulletNotes Bullets;
     public DrawNotes Draws;
-    public fixed ulong ClosedCells[MaxCells / 64];
-    public fixed ushort Distances[2 * GlobalConstants.MINIONBASE_NUM_MAX * MaxCells];
+    public fixed ulong ClosedCells[StageTraits.MaxCells / 64];
+    public fixed ushort Distances[2 * GlobalConstants.MINIONBASE_NUM_MAX * StageTraits.MaxCells];
 }
 
 /// <summary>Moments of the battle clock that come once.</summary>

@@ -29,17 +29,22 @@ internal static unsafe class Deaths
         Decision.UnitFell(battle, unit);
     }
 
-    /// <summary>Lets a cycle of a dead unit's time pass; true when its slot is free again.</summary>
-    public static bool IsOver(UnitBaseWork* unit)
+    /// <summary>Takes the dead a step further when their time for it is over.</summary>
+    public static void Pass(in Battle battle)
     {
-        if (!unit->IsDead() || !Cycles.Ends(ref unit->timer))
-            return false;
-        if (unit->enable)
+        for (var team = 0; team < Battle.Teams; team++)
         {
-            (unit->enable, unit->timer) = (false, NumberStays);
-            return false;
+            var units = battle.Units(team);
+            for (var unit = units; unit < units + GlobalConstants.UNITBASE_NUM_MAX; unit++)
+            {
+                if (unit->unitNo <= 0 || !unit->IsDead() || !Cycles.Ends(ref unit->timer))
+                    continue;
+
+                if (unit->enable)
+                    (unit->enable, unit->timer) = (false, NumberStays);
+                else
+                    *unit = default;
+            }
         }
-        *unit = default;
-        return true;
     }
 }

@@ -25,7 +25,7 @@ internal static unsafe class Paths
 
         battle.Kept->CellsChanged = false;
         battle.Kept->KnownDistances = 0;
-        new Span<ulong>(battle.Kept->ClosedCells, KeptState.MaxCells / 64).Clear();
+        new Span<ulong>(battle.Kept->ClosedCells, StageTraits.MaxCells / 64).Clear();
         var stage = battle.Master.Stages[battle.Game->mapID]!;
         foreach (var area in stage.ForbiddenAreas)
             Close(battle, area);
@@ -150,7 +150,7 @@ internal static unsafe class Paths
     private static ReadOnlySpan<ushort> DistancesTo(in Battle battle, Actor tower)
     {
         var index = tower.Team * GlobalConstants.MINIONBASE_NUM_MAX + tower.Slot;
-        var distances = new Span<ushort>(battle.Kept->Distances + index * KeptState.MaxCells, battle.Kept->MapWidth * battle.Kept->MapHeight);
+        var distances = new Span<ushort>(battle.Kept->Distances + index * StageTraits.MaxCells, battle.Kept->MapWidth * battle.Kept->MapHeight);
         if ((battle.Kept->KnownDistances >> index & 1) == 0)
         {
             battle.Kept->KnownDistances |= (ushort)(1 << index);
@@ -168,7 +168,7 @@ internal static unsafe class Paths
         for (var cell = 0; cell < distances.Length; cell++)
             distances[cell] = ground.Contains(MiddleOf(battle, cell, walker), Margin) ? (ushort)0 : NoWay;
 
-        Span<ulong> closed = stackalloc ulong[KeptState.MaxCells / 64];
+        Span<ulong> closed = stackalloc ulong[StageTraits.MaxCells / 64];
         for (var cell = 0; cell < distances.Length; cell++)
             closed[cell / 64] |= IsClosed(battle, cell, walker) ? 1ul << cell % 64 : 0;
 

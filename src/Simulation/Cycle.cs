@@ -21,6 +21,7 @@ internal static unsafe class Cycle
             return;
 
         // After the end only the dead go on dying.
+        Deaths.Pass(battle);
         battle.Field->FindUnits(battle);
         if (!battle.IsDecided)
             Compute(battle);
