@@ -50,5 +50,6 @@ internal static class Moods
             Greetings.Eyes(puppet, closed: 0);
             hold(puppet);
         },
-        1) { Name = nameof(Moods) };
+        1)
+    { Name = nameof(Moods) };
 }
