@@ -45,15 +45,19 @@ public sealed partial class TutorialStorySequence
 
     public static IEnumerable<SceneObject> Build() => [new TutorialStorySequence().SceneObject];
 
+    private static string Pencil(int page) => $"0{page}_Pencil";
+
+    private static string Colored(int page) => $"0{page}_Color";
+
     /// <summary>The six pages, then the last one in colour, and the others once more, leafed through.</summary>
     private Timeline MakeTimeline()
     {
-        var pages = _sentences.Select((text, i) => new Sheet($"0{i + 1}_Pencil", Words.Of(text), i == 0 ? 0 : TurnSeconds, DrawSeconds)).ToArray();
+        var pages = _sentences.Select((text, i) => new Sheet(Pencil(i + 1), Words.Of(text), i == 0 ? 0 : TurnSeconds, DrawSeconds)).ToArray();
         Sheet[] colored =
         [
-            new("06_Color", "", 0, 2.4f, 0.5f),
-            .. new[] { "05", "04", "03", "02" }.Select(page => new Sheet(page + "_Color", "", 0.45f, 0, 0.1f)),
-            new("01_Color", Words.Of("さあ、げきじょうの まくが あがります！"), TurnSeconds, 0, 2),
+            new(Colored(pages.Length), "", 0, 2.4f, 0.5f),
+            .. Enumerable.Range(2, pages.Length - 2).Reverse().Select(page => new Sheet(Colored(page), "", 0.45f, 0, 0.1f)),
+            new(Colored(1), Words.Of("さあ、げきじょうの まくが あがります！"), TurnSeconds, 0, 2),
         ];
         var starts = new List<double> { 0 };
         foreach (var sheet in pages.Concat(colored))
@@ -74,7 +78,8 @@ public sealed partial class TutorialStorySequence
     /// <summary>Those that are seen first come first.</summary>
     private void LoadPictures()
     {
-        foreach (var name in new[] { "_Pencil", "_Color" }.SelectMany(kind => _sentences.Select((_, i) => $"0{i + 1}{kind}")))
+        var pages = Enumerable.Range(1, _sentences.Length);
+        foreach (var name in pages.Select(Pencil).Concat(pages.Select(Colored)))
             _loads.Add(SpriteManager.GetSprite(Folder + name, picture => _pictures[name] = picture));
     }
 
