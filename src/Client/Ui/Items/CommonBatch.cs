@@ -5,7 +5,7 @@ public sealed class CommonBatch : QelElement
 {
     private readonly Label _label = new()
     {
-        Stretch = new Border(2, 2, 2, 0), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter,
+        Stretch = new Border(2, 2, 2, 0), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
     };
 
     private readonly Image _image = new(Art.Badge);
