@@ -16,6 +16,7 @@ internal sealed class BattleHudParts
     private readonly ChatManager _chat = new() { ChatDialogManager = new(), ChatLogList = new() };
     private readonly ButtonManager _buttons = new() { DefaultButton = new(), ReplayButton = new(), BetButton = new() };
     private readonly (Component[] Managers, Element[] Panels) _hands = HandLayout.Build();
+    private readonly BattleTutorialManager _lesson = new();
     private readonly UserInfoManager _players;
     private readonly Panel _anchor;
 
@@ -29,7 +30,7 @@ internal sealed class BattleHudParts
 
     public IReadOnlyList<Component> Managers =>
     [
-        _time, _score, _chat, _buttons, _players, .. _hands.Managers,
+        _time, _score, _chat, _buttons, _players, _lesson, .. _hands.Managers,
         new HpGaugeManager(), new UnitMpManager(), new UnitNameManager(), new UnitTimerManager(), new UnitCautionManager(), new BeginnerManager(),
     ];
 
@@ -44,6 +45,7 @@ internal sealed class BattleHudParts
             layers[(int)CanvasLayer.GameLayer1],
             _time.SideCnt, _time.LimitTimeCount, _time.MpUpTime, _time.SuddenDeathTime, _time.InfoText);
         Put(layers[(int)CanvasLayer.GameLayer2], _chat.ChatLogList, _chat.ChatDialogManager);
+        Put(layers[(int)CanvasLayer.GameLayer4], _lesson.Anchors);
     }
 
     private static void Put(Element layer, params ReadOnlySpan<Element> parts)
