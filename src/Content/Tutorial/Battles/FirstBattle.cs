@@ -88,11 +88,7 @@ internal static class FirstBattle
         ],
         Result =
         [
-            Frame(Target.ResultScore),
-            Tell(("勝つと、ポイントが もらえるよ。", "Winning brings you points."), Spot.Screen(-330, -20)),
-            Frame(Target.CardPack),
-            Tell(("カードパックも！\nおうちで あけてみよう。", "And a card pack! Open it at home."), Spot.Screen(250, -20) with { Tail = Tail.BottomRight }, isLoud: true),
-            FrameNothing,
+            Tell(("ポイントと カードパックを もらったよ！", "You got points and a card pack!"), Spot.Screen(-60, -150), isLoud: true, hasGuide: true),
             End,
         ],
     };
