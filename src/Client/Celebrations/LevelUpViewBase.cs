@@ -32,7 +32,7 @@ public abstract class LevelUpViewBase : Element
 
     private readonly Label _lvBefore = new() { Font = Fonts.Display };
     private readonly Label _lvAfter = new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold } };
-    private readonly Label _name = new() { X = -HeroPlace, Y = -304, Width = 560, Height = 56, Font = Fonts.Display with { Size = 42 }, Fit = (22, 42), Alignment = Anchor.MiddleCenter };
+    private readonly PlainLabel _name = new() { X = -HeroPlace, Y = -304, Width = 560, Height = 56, Font = Fonts.Display with { Size = 42 }, Fit = (22, 42), Alignment = Anchor.MiddleCenter };
     private bool _skip;
     private bool _skipAll;
 

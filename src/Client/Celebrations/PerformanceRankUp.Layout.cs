@@ -80,7 +80,7 @@ public sealed partial class PerformanceRankUp
                 Padding = new(12, 10), Gap = 2, Align = Align.Center,
                 Children =
                 [
-                    new Label(text) { Font = Fonts.Caption, Width = 216, Height = 28, Fit = (13, 20), Alignment = Anchor.MiddleCenter },
+                    new Label(text) { Font = Fonts.Caption, Width = 216, Height = 28, Fit = (15, 20), Alignment = Anchor.MiddleCenter },
                     new Row { Height = 50, Gap = 10, Align = Align.Center, Children = [new Image(icon) { Width = 44, Height = 44 }, _value, _arrow, _diff] },
                 ],
             };

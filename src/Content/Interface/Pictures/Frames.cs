@@ -46,7 +46,7 @@ internal static class Frames
     {
         using var path = Brush.Round(box, Radius.Cell);
         Brush.Shadow(canvas, path, 0, 0.8f);
-        Brush.Outline(canvas, path, Tint.PaperLine.Shade(), Line.Thin);
+        Brush.Outline(canvas, path, Tint.Ink, Line.Normal);
         Brush.Fill(canvas, path, Tint.White);
         Brush.Edge(canvas, path, -2, -4, Tint.PaperLow);
         using var hem = Brush.Round(SKRect.Inflate(box, -12, -12), Radius.Cell - 5);
