@@ -1,6 +1,5 @@
 using Qel.Client.App;
 using Qel.Client.Master;
-using Qel.Engine;
 using Qel.Shared.Master;
 using static Qel.Shared.Master.MstBtltutCommandEnum;
 
