@@ -47,6 +47,7 @@ public sealed class Gallery : Component
             new("Things", ThingsPage.Build),
             new("Guide", GuidePage.Build),
             new("Stories", StoriesPage.Build),
+            new("Prologue", StoriesPage.BuildPrologue),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),
