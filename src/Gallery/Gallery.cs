@@ -45,6 +45,7 @@ public sealed class Gallery : Component
             new("Gifts", GiftsPage.Build),
             new("Things", ThingsPage.Build),
             new("Guide", GuidePage.Build),
+            new("Tour", TourPage.Build),
             new("Stories", StoriesPage.Build),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),

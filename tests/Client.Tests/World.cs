@@ -37,6 +37,9 @@ public abstract class World : IDisposable
         MasterdataManager.Fill(_ => null);
         Config.Prefs.DeleteAll();
         Config.Store.DeleteAll();
+        // The player has been everywhere already.
+        TutorialManager.Step = TutorialStep.Complete;
+        TutorialManager.UpdateFlags((TutorialManager.Picture)uint.MaxValue);
         GameSetting.Lang = LanguageType.Japanese;
         Platform.Language = "ja";
     }

@@ -21,6 +21,7 @@ public sealed partial class LeagueManager
     private readonly MissionEntry _missions;
     private readonly MissionSpButtonManager _specialMissions = new();
     private readonly Column _training;
+    private readonly Row _lookUps;
     private readonly Row _entries;
     private readonly TimeLineManager _homeTimeLineManager;
 
@@ -33,15 +34,16 @@ public sealed partial class LeagueManager
         _specialMissions.ButtonEvent += ShowSpecialMissionDialog;
         _training = MakeEntry(Art.IconPower, "トレーニング", StartTraining);
         _news = new LeagueNewsButton(this.OnInformationButton);
-        UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles);
-        var lookUps = new Row { Gap = 6, Children = [new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 }, _news] };
+        GymInfo = new GymInfoButton { Anchor = Anchor.UpperRight, X = -Safe - 286, Y = -HeaderManager.Height - 132, IsShown = false };
+        UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles, GymInfo);
+        _lookUps = new Row { Gap = 6, Children = [new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 }, _news] };
         _entries = new Row
         {
             Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Start,
             Children =
             [
                 new Column { Gap = 16, Align = Align.Center, Children = [_missions, _specialMissions] },
-                new Column { Gap = 16, Align = Align.Center, Children = [_training, lookUps] },
+                new Column { Gap = 16, Align = Align.Center, Children = [_training, _lookUps] },
                 new Column { Gap = 16, Align = Align.Center, Children = [MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), _liveBattles] },
             ],
         };
@@ -51,9 +53,13 @@ public sealed partial class LeagueManager
         _leagueRankingManager.Y = -TowerLine;
         _homeTimeLineManager = LeagueTimelines.Make(tower, _entries, _overtaking, _battleStart, packs);
         _leagueRankingManager.TimeLines = _homeTimeLineManager;
-        Body = new Panel { Stretch = default, Children = [tower, _entries, packs, _battleStart] };
+        Body = new Panel { Stretch = default, Children = [tower, _entries, GymInfo, packs, _battleStart, TutorialLeagueTower] };
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
+
+    public GymInfoButton GymInfo { get; }
+
+    public TutorialLeagueTower TutorialLeagueTower { get; } = new();
 
     public OvButton TrainingButton => _training.SceneObject.GetBelow<OvButton>()!; // an entry has one
 
