@@ -4,6 +4,7 @@ using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Constants.Common;
+using Qel.Shared.User;
 
 // The client's services are static, as a process holds one client.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
