@@ -23,7 +23,7 @@ public static class Recipes
     private static readonly Dictionary<string, Type> _interface = new Type[]
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
-        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces), typeof(Tills), typeof(OptionPieces), typeof(Guides),
+        typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces), typeof(Tills), typeof(OptionPieces), typeof(Guides), typeof(Gestures),
         typeof(Comic), typeof(Print), typeof(GiftBooks), typeof(Storeys),
     }.ToDictionary(type => type.Name);
 

@@ -41,6 +41,7 @@ public sealed class Gallery : Component
             new("Sheets", SheetsPage.Build),
             new("Options", OptionsPage.Build),
             new("Settings", SettingsPage.Build),
+            new("News", NewsPage.Build),
             new("ShopGuide", ShopGuidePage.Build),
             new("Gifts", GiftsPage.Build),
             new("Things", ThingsPage.Build),

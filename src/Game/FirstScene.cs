@@ -4,6 +4,7 @@ using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
+using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -13,11 +14,11 @@ internal static class FirstScene
     public static void Begin(ParseResult options)
     {
         PlayersFiles.Take();
-        if (options.HasGallery || options.HasBattlesAlone)
+        if (options.HasGallery || options.IsAlone)
             Components.Find<BookTable>()?.Leave();
         if (options.HasGallery)
             OpenGallery(options);
-        else if (options.HasBattlesAlone)
+        else if (options.IsAlone)
             OpenBattles(options);
         else
             OpenGame(options);
@@ -40,6 +41,10 @@ internal static class FirstScene
     {
         Startup.Run(NewPlayer.Create(), Gallery.BuildHome, options.GetValue(Options.Quality));
         MasterdataManager.Fill(MasterTables.Load().Get);
+        TutorialManager.BattleTutorialIndex = (MstBtltutInitparamEnum)(options.GetValue(Options.Lesson) ?? 0);
+        TutorialManager.IsGym = TutorialManager.BattleTutorialIndex >= MstBtltutInitparamEnum.GYM_01;
+        if (options.GetValue(Options.Battles) is null)
+            Scenes.Place(new LessonRepetition().SceneObject);
         Scenes.Load(SceneNames.Home);
     }
 

@@ -14,6 +14,7 @@ internal static class Options
 
     public static readonly Option<bool> Gallery = Flag("--gallery", "everything that the game is made of, page by page");
     public static readonly Option<string?> Page = Text("--page", "NAME", "begin with this page of it");
+    public static readonly Option<string?> Sheet = Text("--sheet", "FILE", "or write all its pages and windows as one picture (PNG), and leave");
     public static readonly Option<int?> Quality = Number("--quality", "graphics: 0 lightest, 1 normal, 2 highest", most: 2);
     public static readonly Option<int?> Height = Number("--height", "of the picture, which is 1280 wide, for windows of other shapes", least: 1);
     public static readonly Option<int?> Frames = Number("--frames", "run so many as fast as possible, unseen, then print their times and leave", least: 1);
@@ -55,6 +56,7 @@ internal static class Options
     public static readonly Option<int?> Battles = Number(
         "--battles", "let a random player fight so many, unseen and as fast as possible, then tell how it went; over the server at the usual pace", least: 1);
 
+    public static readonly Option<int?> Lesson = Number("--lesson", "go straight into a scripted battle: 2 is the first one, 101 to 110 are the lessons", least: 1);
     public static readonly Option<int?> Seed = Number("--seed", "other cards and moves for it");
     public static readonly Option<string?> Record = Text("--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
 
@@ -74,16 +76,23 @@ internal static class Options
     {
         public bool IsForBeginners => options.GetValue(Tutorial) || options.GetValue(Step) is not null;
 
-        public bool HasGallery => options.GetValue(Gallery) || options.GetValue(Page) is not null;
+        public bool HasGallery => options.GetValue(Gallery) || options.GetValue(Page) is not null || options.GetValue(Sheet) is not null;
 
         /// <summary>What to do on the server as soon as the player stands at home.</summary>
         public Errand? Errand => _errands.Where(each => options.GetValue(each.Key)).Select(each => (Errand?)each.Value).FirstOrDefault();
 
-        /// <summary>They begin at once and need no server.</summary>
+        /// <summary>They pass as fast as possible.</summary>
         public bool HasBattlesAlone => options.GetValue(Battles) is not null && options.Errand is null;
 
+        /// <summary>Battles begin at once and need no server.</summary>
+        public bool IsAlone => options.HasBattlesAlone || options.GetValue(Lesson) is not null;
+
+        /// <summary>All content has to be there from the start.</summary>
+        public bool NeedsAll => options.HasGallery || options.IsAlone || options.GetValue(Publish) is not null;
+
         /// <summary>Measurements, pictures and files need nobody to look on, and end by themselves.</summary>
-        public bool IsUnseen => options.GetValue(Frames) is not null || options.GetValue(Battles) is not null || options.GetValue(Publish) is not null;
+        public bool IsUnseen => options.GetValue(Frames) is not null || options.GetValue(Battles) is not null || options.GetValue(Publish) is not null
+            || options.GetValue(Sheet) is not null;
     }
 
     private static Option<bool> Flag(string name, string does) => Add(new Option<bool>(name) { Description = does });

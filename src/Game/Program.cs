@@ -35,12 +35,9 @@ if (Platform.Open("Zuv", offscreen: options.IsUnseen) is { } reason)
 }
 
 SoundEngineer.Begin(options.GetValue(Options.Record));
-Preparation.Run(workshop.Value, isWhole: options.HasGallery || options.HasBattlesAlone || options.GetValue(Options.Publish) is not null);
-if (options.GetValue(Options.Publish) is { } folder)
-{
-    workshop.Value.Publish(folder);
+Preparation.Run(workshop.Value, isWhole: options.NeedsAll);
+if (Export.Write(options, workshop.Value))
     return 0;
-}
 
 if (options.GetValue(Options.Input) is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);

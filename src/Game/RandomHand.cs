@@ -13,6 +13,9 @@ internal sealed class RandomHand(Component owner, Random dice)
 
     private double _next;
 
+    /// <summary>Doesn't care for what a lesson shows, and never draws.</summary>
+    public bool IsWilful { get; set; }
+
     /// <summary>Which way the enemy lies.</summary>
     private static float Forward => GameManager.GetTeamDirection(GameManager.Instance.MyTeam).Z;
 
@@ -23,9 +26,11 @@ internal sealed class RandomHand(Component owner, Random dice)
             return;
 
         _next = Time.Now + Thought * (0.5 + dice.NextDouble());
-        if (GameManager.Instance.GameMode != BtlLogicEnum.GAME_MODE.Normal)
+        if (FollowArrow())
+            _next += 1;
+        else if (GameManager.Instance.GameMode != BtlLogicEnum.GAME_MODE.Normal)
             PressButton();
-        else if (!DrawFromStar())
+        else if (IsWilful || !DrawFromStar())
             PlaceCard();
     }
 
@@ -39,6 +44,18 @@ internal sealed class RandomHand(Component owner, Random dice)
     {
         Feed(InputKind.PointerDown, place);
         Feed(InputKind.PointerUp, place);
+    }
+
+    /// <summary>Does what a lesson shows; false where it shows nothing.</summary>
+    private bool FollowArrow()
+    {
+        if (IsWilful || Components.Find<BattleTutorialArrow>() is not { } arrow || !arrow.IsStateTouch())
+            return false;
+
+        var (from, to) = (OnScreen(arrow.Transform.Position), OnScreen(arrow.Tip));
+        Feed(InputKind.PointerDown, from);
+        owner.StartRoutine(Moving(from, to, isChangingMind: false));
+        return true;
     }
 
     /// <summary>Spectators bet, show stamps, change speed and camera. Only the way out is left alone.</summary>

@@ -14,6 +14,9 @@ internal sealed class RandomPlayer : Component
     private const float LongestBattle = 600;
     private const float SecondsToRead = 2;
 
+    /// <summary>In lessons every other pupil does what he likes for so long.</summary>
+    private const float WilfulSeconds = 60;
+
     private readonly RandomHand _hand;
     private readonly Rebuilding _rebuilding = new();
     private readonly int _battles;
@@ -68,7 +71,7 @@ internal sealed class RandomPlayer : Component
         else if (_hasHome)
             Agree();
         else if (!GameSequence.Exists)
-            SequenceManager.Instance.LoadGame();
+            GoOn();
     }
 
     protected override void OnDestroyed() => Log.Written -= Note;
@@ -96,6 +99,7 @@ internal sealed class RandomPlayer : Component
             _notes.Watch();
         if (BattleSeconds > LongestBattle)
             throw new InvalidOperationException("The battle doesn't end.");
+        _hand.IsWilful = BattleTutorialManager.IsPlaying() && _count % 2 == 1 && BattleSeconds < WilfulSeconds;
         _hand.Play();
     }
 
@@ -118,14 +122,24 @@ internal sealed class RandomPlayer : Component
         RandomHand.Press(Key.Enter);
     }
 
+    /// <summary>Some lessons lead home without a result.</summary>
+    private void GoOn()
+    {
+        if (_begun != 0 && !_isCounted)
+            Count();
+        if (!IsOver)
+            SequenceManager.Instance.LoadGame();
+    }
+
     private void Count()
     {
         _isCounted = true;
         _count++;
-        _rebuilding.MeasureRedo();
+        if (BattleLogicManager.Exists)
+            _rebuilding.MeasureRedo();
         if (_isOnline)
             Console.WriteLine(_notes);
-        var result = BattleLogicManager.Instance.BattleResult.ToString();
+        var result = (BattleLogicManager.Exists ? BattleLogicManager.Instance.BattleResult : TutorialManager.BattleTutorialResult).ToString();
         _results[result] = _results.GetValueOrDefault(result) + 1;
     }
 

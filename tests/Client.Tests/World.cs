@@ -8,6 +8,7 @@ using Qel.Shared.User;
 
 // The client's services are static, as a process holds one client.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: TestCaseOrderer("Qel.Tests.TestPart", "Client.Tests")]
 
 namespace Qel.Client.Tests;
 

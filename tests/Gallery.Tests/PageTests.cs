@@ -5,6 +5,7 @@ using Qel.Shared.Constants.Common;
 
 // The client's services are static, as a process holds one client.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: TestCaseOrderer("Qel.Tests.TestPart", "Gallery.Tests")]
 
 namespace Qel.Game.Tests;
 

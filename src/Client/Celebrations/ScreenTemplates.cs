@@ -10,6 +10,10 @@ public sealed class ScreenTemplates : AssetManager.ILoadSelector
         ["2D/Prefab/Home/League/League_RankUp_Honey"] = () => RankUp(0xFFD04A),
         ["2D/Prefab/Home/League/League_RankUp_Star"] = () => RankUp(0x9C7CFF),
         ["2D/Prefab/Home/League/League_RankUp_D"] = () => RankUp(0x84D84A),
+        ["2D/Template/Tutorial/Tut_BattleConfetti"] = () => new Confetti().SceneObject,
+        ["2D/Template/Tutorial/Tut_BattleBtmText"] = () => new TutBattleBtmText().SceneObject,
+        ["2D/Template/Tutorial/Tut_Balloon/Tut_BalloonSS"] = () => new TutBalloonSS().SceneObject,
+        ["2D/Template/Tutorial/Tut_BattleArrow"] = () => new BattleTutorialArrow().SceneObject,
         ["3D/TreasureBook/TreasureBook01"] = () => new TreasureBook().SceneObject,
     };
 

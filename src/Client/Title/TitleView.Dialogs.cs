@@ -156,9 +156,10 @@ public sealed partial class TitleView
         return false;
     }
 
-    private static T OnPaper<T>(T question) where T : Dialog.Element
+    /// <summary>The open book needs no shade, but around the title's figures run about.</summary>
+    private T OnPaper<T>(T question) where T : Dialog.Element
     {
-        (question.Look, question.EnableSaturation) = (WindowLook.Book, false);
+        (question.Look, question.EnableSaturation) = (WindowLook.Book, IsReady);
         return question;
     }
 

@@ -1,3 +1,4 @@
+using Qel.Content.Tutorial;
 using Qel.Shared.Master;
 
 namespace Qel.Content.Master;
@@ -109,6 +110,17 @@ internal static class MasterCheck
         Reference.Numbered<MstComDeckRecord>("Card{0}Id").To<MstCardRecord>(),
         Reference.Numbered<MstComDeckRecord>("Card{0}AiId").To<MstComCardAiRecord>(),
         Reference.From<MstComCardAiRecord>(ai => ai.DrawTypeId).To<MstComDrawSetRecord>(),
+        Reference.From<MstBtltutInitparamRecord>(battle => battle.ModeRule).To<MstModeRuleRecord>(),
+        Reference.From<MstBtltutInitparamRecord>(battle => battle.MapId).To<MstStageRecord>(),
+        Reference.From<MstBtltutInitparamRecord>(battle => battle.Player1deck, battle => battle.Player2deck).To<MstBtltutDeckRecord>(),
+        Reference.From<MstBtltutInitparamRecord>(battle => battle.Trainingcomid).To<MstTrainingComRecord>(),
+        Reference.From<MstBtltutDeckRecord>(deck => deck.TowerId).To<MstTowerRecord>(),
+        Reference.Numbered<MstBtltutDeckRecord>("Card{0}Id").To<MstCardRecord>(),
+        Reference.From<MstBtltutCmdCarddisposRecord>(placed => placed.CardId).To<MstCardRecord>(),
+        Reference.From<MstBtltutCmdPopupRecord>(balloon => balloon.CardId).To<MstCardRecord>(),
+        Reference.From<MstBtltutCmdPopupRecord>(balloon => balloon.UnitId).To<MstUnitRecord>(),
+        Reference.From<MstBtltutCmdDrawinstRecord>(draw => draw.UnitId).To<MstUnitRecord>(),
+        Reference.From<MstBtltutCmdCameraRecord>(view => view.UnitId).To<MstUnitRecord>(),
         Reference.From<MstNiceplayRecord>(play => play.CardId).To<MstCardRecord>(),
         Reference.From<MstNiceplayRecord>(play => play.ConditionId).To<MstNiceplayConditionRecord>(),
         Reference.From<MstNiceplayRecord>(play => play.PeriodConditionId).To<MstNiceplayPeriodRecord>(),
@@ -154,6 +166,7 @@ internal static class MasterCheck
         .. _references.SelectMany(reference => reference.BrokenIn(tables)),
         .. Widths(tables),
         .. CrowdedGroups(tables.Get<MstLeagueMapRuleRecord>()),
+        .. ScriptCheck.ProblemsOf(tables),
     ];
 
     private static IEnumerable<string> DoubledIds(Type type, IMasterRecord[] rows) =>

@@ -1,6 +1,7 @@
 using Qel.Content.Master.Battles;
 using Qel.Content.Master.Missions;
 using Qel.Content.Master.Pieces;
+using Qel.Content.Tutorial;
 using Qel.Shared.Master;
 
 namespace Qel.Content.Master;
@@ -25,7 +26,7 @@ internal static class WordRows
         .. CardTexts.All.SelectMany(TextsOf).OfType<Text>(),
         .. Stages.Rows.SelectMany(stage => new[] { stage.Name, stage.Description }),
         .. Opponents.ByStadium.SelectMany(group => group).Select(opponent => opponent.Name),
-        .. SeasonRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. NameRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
+        .. SeasonRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts, .. TutorialRows.Texts, .. NameRows.Texts,
     ];
 
     private static Text?[] TextsOf(CardText text) => [text.Name, text.Good, text.Weak, text.Story, text.DrawName, text.Draw];

@@ -42,7 +42,7 @@ public sealed partial class Tips
         [
             _page,
             _gauge,
-            new Image(Art.IconLeague) { X = Way / 2 + 10, Y = -235, Width = 84, Height = 84 },
+            new Image(Art.IconTower) { X = Way / 2 + 10, Y = -235, Width = 84, Height = 84 },
             new Panel { Y = -206, Children = [_walker] },
             _loadingText,
         ];

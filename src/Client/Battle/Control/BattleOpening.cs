@@ -20,6 +20,8 @@ internal static class BattleOpening
     /// <summary>Shows the stage while the players wait for each other.</summary>
     public static IEnumerator ShowStage(Action shown)
     {
+        if (BattleTutorialManager.Instance.InitParam is { FadeInWhite: true })
+            FadeManager.Instance.White();
         GameCamera.Instance.EnableUpdate = false;
         // No flight leads there.
         if (OpeningType == FieldAnimation.AnimationType.None)
@@ -38,7 +40,8 @@ internal static class BattleOpening
         yield return Wait.Until(() => BattleLogicManager.Instance.LateTime > 0);
 
         var (isLate, isOver) = (ServerMediator.IsReconnect || BattleLogicManager.Instance.LateTime > LateSeconds, false);
-        Ground.Instance.PlayBattleStartAnimation(isLate, () => isOver = true);
+        var isShort = isLate || BattleTutorialManager.Instance.InitParam is { StartAction: false };
+        Ground.Instance.PlayBattleStartAnimation(isShort, () => isOver = true);
         yield return Wait.Until(() => isOver);
 
         GameCamera.Instance.EnableUpdate = true;

@@ -16,13 +16,18 @@ public sealed partial class GameSequence
     /// <summary>The connection stands again, and the battle has been brought up to date.</summary>
     public void ReconnectInit() => (_offlineTime, _offlined) = (OfflineAllowance, false);
 
-    private void EnterBattle()
+    private static void BeginBattle()
     {
         GameManager.Instance.ClearList();
         GameManager.Instance.InitBattleBookKeepData();
         BattleUiManager.Instance.EnterBattle();
         BattleLogicManager.Instance.StartBattle();
         UnitDrawCtrl.InitStaticParam();
+    }
+
+    private void EnterBattle()
+    {
+        BeginBattle();
         // Who comes back has drawn before.
         if (ServerMediator.IsReconnect)
             ServerMediator.Current.RecalcRegistId();
@@ -38,12 +43,17 @@ public sealed partial class GameSequence
             return;
         }
 
+        DriveBattle();
+        if (IsOver())
+            _stateMachine.Next(State.BattleEnd);
+    }
+
+    private static void DriveBattle()
+    {
         var hadCycle = BattleLogicManager.Instance.UpdateLogic();
         BattleUiManager.Instance.UpdateBattleUi(hadCycle);
         UnitAudio.Instance.ClearSeList();
         GameManager.Instance.UpdateObject();
-        if (IsOver())
-            _stateMachine.Next(State.BattleEnd);
     }
 
     /// <summary>There is a result, no tower is still falling, and an online battle has waited for late orders.</summary>

@@ -32,8 +32,10 @@ public sealed partial class GameSequence
         game.BattleMode = mediator.BattleMode;
         game.VsState = mediator.VaState;
         GameCamera.Enabled3DCamera = game.GameMode != GAME_MODE.Normal && GameSetting.BattleView == GameSetting.BattleViewMode.Popup;
+        Tutorial.Initialize(mediator.TutorialIndex);
         BattleLogicManager.Instance.SetBattleMode(game.BattleMode, game.VsState);
         yield return Load(mediator);
+        yield return Report(BattleTutorialManager.GetBattleStartTutorialStep(Tutorial.TutorialIndex), isSkipped: false);
         _stateMachine.Next(State.StartWait);
     }
 
@@ -51,6 +53,8 @@ public sealed partial class GameSequence
 
         yield return GameManager.Preload(mediator);
         GameManager.PreInstantiateAllUnits(mediator);
+        if (BattleTutorialManager.IsPlaying())
+            yield return BattleTutorialManager.Preload();
         GameManager.Instance.TowerMax = MasterdataManager.All<MstStageParameterRecord>()
             .Count(row => row.StageId == mediator.GetMapId() && row is { DataType: (int)StagePart.Tower, TeamType: 0 });
         yield return Ground.Instance.Init(GameManager.Instance.MyTeam, mediator.GetMapId());
@@ -92,8 +96,8 @@ public sealed partial class GameSequence
         BattleLogicManager.Instance.CopytoSnapShot();
         yield return Wait.Until(() => !NowLoading.IsLoading);
         yield return ServerMediator.Current.BattleStartBegin();
-        // A recording would begin at once.
-        if (GameManager.Instance.GameMode == GAME_MODE.Replay)
+        // A recording or a lesson would begin at once.
+        if (GameManager.Instance.GameMode == GAME_MODE.Replay || BattleTutorialManager.IsPlaying())
             yield return Wait.Until(() => isOpened);
 
         var (isReady, isTold, waiting) = (false, false, 0f);
@@ -120,7 +124,7 @@ public sealed partial class GameSequence
 
         BattleUiManager.Instance.SetActiveIntoText(false);
         StartRoutine(BattleOpening.Begin());
-        _stateMachine.Next(State.Battle);
+        _stateMachine.Next(BattleTutorialManager.IsPlaying() ? State.BattleTutorial : State.Battle);
     }
 
     private static IEnumerator BattleStartEnd(Action callback)

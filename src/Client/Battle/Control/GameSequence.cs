@@ -34,7 +34,11 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
         _stateMachine.RegisterRoutine(State.BattleEnd, UpdateBattleEnd);
         _stateMachine.RegisterRoutine(State.Result, UpdateResult);
         _stateMachine.RegisterRoutine(State.Error, UpdateError);
+        _stateMachine.Register(State.BattleTutorial, EnterBattleTutorial, UpdateBattleTutorial, ExitBattleTutorial);
+        _stateMachine.RegisterRoutine(State.BattleTutorialEnd, UpdateBattleTutorialEnd);
     }
+
+    protected override void OnSingletonDestroy() => LeaveTutorial();
 
     protected override void OnUpdate() => _stateMachine.Update();
 
@@ -47,6 +51,7 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
 
     private IEnumerator UpdateResult()
     {
+        EnableSkipButton(false);
         DrawLayerManager.Fit(isBattle: false);
         var mediator = ServerMediator.Current;
         // The answer settles the bet.
@@ -54,6 +59,7 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
         yield return mediator.BattleResult(GameManager.Instance.BattleBookKeepData);
         yield return mediator.BattleBetResult();
         yield return BattleUiManager.Instance.UpdateResult(!TutorialManager.IsFinished(), isLastbet);
+        yield return ExplainResult();
         SequenceManager.Instance.LoadHome();
     }
 

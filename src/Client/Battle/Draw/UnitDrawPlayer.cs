@@ -12,6 +12,9 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
     /// <summary>Registration of this unit's last accepted draw.</summary>
     public int MyDrawRegistID { get; private set; }
 
+    /// <summary>Where the player's line ends on the field.</summary>
+    private Vector3 EndOfLine => Unit.Transform.Position + _drawInput!.GetLocalPosDrawLine().LastOrDefault(); // only asked while he draws
+
     private bool CanBeTouched => !IsEmptyDrawCount() && CanDrawingGaugeRate();
 
     public override bool IsDrawWait() => _drawStatus.IfAlive()?.IsStateWait() ?? false;
@@ -19,6 +22,11 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
     public override bool IsDrawing() => _drawStatus.IfAlive()?.IsStateDrawing() ?? false;
 
     public override bool IsDrew() => _drawStatus.IfAlive()?.IsStateReqDraw() ?? false;
+
+    /// <summary>A finished line may end there. Lessons want certain places.</summary>
+    public bool CheckDrawInput() => !BattleTutorialManager.Exists || BattleTutorialManager.Instance.CheckDrawInput(EndOfLine);
+
+    public bool IsinDrawInputCircle() => !BattleTutorialManager.Exists || BattleTutorialManager.Instance.IsinDrawInputCircle(EndOfLine);
 
     public override void StartState() => _drawStatus.IfAlive()?.StateChangeWait();
 

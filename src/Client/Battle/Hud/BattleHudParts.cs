@@ -16,6 +16,7 @@ internal sealed class BattleHudParts
     private readonly ChatManager _chat = new() { ChatDialogManager = new(), ChatLogList = new() };
     private readonly ButtonManager _buttons = new() { DefaultButton = new(), ReplayButton = new(), BetButton = new() };
     private readonly (Component[] Managers, Element[] Panels) _hands = HandLayout.Build();
+    private readonly BattleTutorialManager _lesson = new();
     private readonly UserInfoManager _players;
     private readonly Panel _anchor;
 
@@ -29,13 +30,14 @@ internal sealed class BattleHudParts
 
     public IReadOnlyList<Component> Managers =>
     [
-        _time, _score, _chat, _buttons, _players, .. _hands.Managers,
+        _time, _score, _chat, _buttons, _players, _lesson, .. _hands.Managers,
         new HpGaugeManager(), new UnitMpManager(), new UnitNameManager(), new UnitTimerManager(), new UnitCautionManager(), new BeginnerManager(),
     ];
 
     public void PutOn(IReadOnlyList<Element> layers, IReadOnlyList<Element> ground)
     {
-        Put(ground[(int)TerrainLayer.Layer2], _time.SuddenDeathTimeBg, _time.SideFlashBg, _time.StopBg, _score.ScoreBg);
+        Put(ground[(int)TerrainLayer.Layer2], _time.SuddenDeathTimeBg, _time.SideFlashBg, _time.StopBg);
+        Put(ground[(int)TerrainLayer.Layer4], _score.ScoreBg); // over ponds
         Put(layers[(int)CanvasLayer.PlayerLayer1], _time.SideGrow, _anchor, _score.Score, _score.ScoreTower, _time.LimitTime, _time.Rule);
         Put(layers[(int)CanvasLayer.PlayerLayer3], _hands.Panels);
         Put(layers[(int)CanvasLayer.PlayerLayer4], _buttons.DefaultButton, _buttons.ReplayButton, _buttons.BetButton, _score.ScoreBallon);
@@ -43,6 +45,7 @@ internal sealed class BattleHudParts
             layers[(int)CanvasLayer.GameLayer1],
             _time.SideCnt, _time.LimitTimeCount, _time.MpUpTime, _time.SuddenDeathTime, _time.InfoText);
         Put(layers[(int)CanvasLayer.GameLayer2], _chat.ChatLogList, _chat.ChatDialogManager);
+        Put(layers[(int)CanvasLayer.GameLayer4], _lesson.Anchors);
     }
 
     private static void Put(Element layer, params ReadOnlySpan<Element> parts)

@@ -38,6 +38,8 @@ public sealed class ServerMediator : SingletonBehaviour<ServerMediator>
         (GAME_MODE.Replay, _) => new ServerMediatorReplay(),
         (GAME_MODE.Watching, _) => new ServerMediatorWatching(),
         (_, VS_STATE.Vs_Pvp) => reconnect ? new ServerMediatorReconnect() : new ServerMediatorNetwork(),
+        (_, VS_STATE.Vs_Pvc) when TutorialManager.BattleTutorialIndex is not MstBtltutInitparamEnum.INVALID and var lesson =>
+            new ServerMediatorTutorial(new Random()) { TutorialIndex = lesson },
         _ => new ServerMediatorLocal(new Random()),
     };
 }

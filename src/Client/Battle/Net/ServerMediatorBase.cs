@@ -126,9 +126,9 @@ public abstract partial class ServerMediatorBase
     public virtual WinState GetBattleResult() => Protocol.BattleResult;
 
     /// <summary>Points and win streak of a league battle.</summary>
-    public LeagueResultData? GetLeagueResultData() => Protocol.LeagueResultData;
+    public virtual LeagueResultData? GetLeagueResultData() => Protocol.LeagueResultData;
 
-    public List<ItemModel>? GetRewardItems() => Protocol.RewardItems;
+    public virtual List<ItemModel>? GetRewardItems() => Protocol.RewardItems;
 
     public MastersRewardGoldInfo? GetMastersRewardGoldInfo() => Protocol.MastersRewardGoldInfo;
 

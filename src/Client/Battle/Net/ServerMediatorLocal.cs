@@ -24,11 +24,25 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
     public MstTrainingComRecord TrainingComRec
     {
         get => field ?? throw new InvalidOperationException("The opponent hasn't been chosen yet.");
-        private set;
+        private protected set;
     }
 
-    private MstTrainingComDeckRecord Deck => MasterdataManager.Get<MstTrainingComDeckRecord>(TrainingComRec.ComDeckId)
+    private protected MstTrainingComDeckRecord Deck => MasterdataManager.Get<MstTrainingComDeckRecord>(TrainingComRec.ComDeckId)
         ?? throw new InvalidDataException($"Opponent {TrainingComRec.Id} has no deck.");
+
+    /// <summary>The opponent as he presents himself.</summary>
+    private protected UserData Computer => new()
+    {
+        DisplayData = new()
+        {
+            UserName = TrainingComRec.ComName,
+            IconId = TrainingComRec.ComProfileiconId,
+            Level = TrainingComRec.ComPlayerLv,
+            LeagueId = TrainingComRec.PlayerLeagueId,
+            TitleId = TrainingComRec.ComAchieveId,
+            TeamName = TrainingComRec.ComTeamName,
+        },
+    };
 
     private static UserData User =>
         DataManager.Instance.User ?? throw new InvalidOperationException("There is no player yet.");
@@ -71,18 +85,7 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
     public override PlayerType GetPlayerType() => PlayerType.PType_Home01;
 
     public override UserData? GetPlayerData(PlayerType player) =>
-        GameManager.GetTeamType(player) == TeamType.TType_Home ? User : new UserData
-        {
-            DisplayData = new()
-            {
-                UserName = TrainingComRec.ComName,
-                IconId = TrainingComRec.ComProfileiconId,
-                Level = TrainingComRec.ComPlayerLv,
-                LeagueId = TrainingComRec.PlayerLeagueId,
-                TitleId = TrainingComRec.ComAchieveId,
-                TeamName = TrainingComRec.ComTeamName,
-            },
-        };
+        GameManager.GetTeamType(player) == TeamType.TType_Home ? User : TutorialManager.IsFinished() ? Computer : TutorialManager.GetDummyRival();
 
     /// <summary>Each deck is shuffled once, when it is first asked for.</summary>
     public override IReadOnlyList<CardData> GetCardList(PlayerType player) => player switch
@@ -172,7 +175,7 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
         return deck;
     }
 
-    private static CardData[] CardsOf(MstTrainingComDeckRecord deck) =>
+    private protected static CardData[] CardsOf(MstTrainingComDeckRecord deck) =>
     [
         new() { CardId = deck.Card1Id, Level = deck.Card1Lv }, new() { CardId = deck.Card2Id, Level = deck.Card2Lv },
         new() { CardId = deck.Card3Id, Level = deck.Card3Lv }, new() { CardId = deck.Card4Id, Level = deck.Card4Lv },

@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 internal sealed class LeagueNewsButton : QelElement
 {
     private readonly Animator _infoAppeal = new() { States = new() { Start = "Wait", ["Wait"] = Motions.Still, ["Call"] = Motions.Swing(6, 1.2f) } };
-    private readonly Image _infoBalloon = new(Art.Badge) { Anchor = Anchor.UpperRight, X = 4, Y = 4, Width = 34, Height = 34, IsShown = false };
+    private readonly CommonBatch _infoBalloon = new() { X = 4, Y = 4 };
 
     public LeagueNewsButton(Action open)
     {
@@ -15,7 +15,7 @@ internal sealed class LeagueNewsButton : QelElement
 
     public void Refresh()
     {
-        _infoBalloon.IsShown = LeagueNews.HasNewPage;
+        _infoBalloon.ForceSetCount(CommonBatch.Type.Normal, CommonBatch.Notation.Exclamation, LeagueNews.HasNewPage ? 1 : 0);
         _infoAppeal.Play(LeagueNews.HasNewPage ? "Call" : "Wait");
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class FooterManager
         _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index)) { Grow = 1 })];
         // They speak on the league's page, whose sheet stands up between them.
         _balloons = [.. _pages.Select((_, index) => new MenuFooterInfoBalloon { X = BesideBerry, FreeSide = Math.Sign(index - (int)MenuType.League) })];
-        _batchList = [.. _menuObject.Select(menu => menu.BatchRoot.Add(new CommonBatch())), option.Add(new CommonBatch { Y = 2 })];
+        _batchList = [.. _menuObject.Select((menu, index) => menu.BatchRoot.Add(index == (int)MenuType.Shop ? new CommonBatch { Sprites = CommonBatch.News } : new CommonBatch())), option.Add(new CommonBatch { Y = 2 })];
         var motion = new Animator { States = _pointerStates };
         var sheet = new Image(Art.FooterSheet)
         {

@@ -61,7 +61,7 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
 
     private static Words Written(string name, string part, Font font) => new(name)
     {
-        Name = part, Anchor = Anchor.LowerCenter, Y = 5, Height = 32, Font = font, Fit = (14, font.Size),
+        Name = part, Anchor = Anchor.LowerCenter, Y = 5, Height = 32, Font = font, Fit = (15, font.Size),
         Alignment = Anchor.MiddleCenter, Width = 170,
     };
 

@@ -6,7 +6,7 @@ public sealed class MissionSpBannerButton : QelElement
     private const float Tall = 84;
 
     private readonly Image _banner = new() { Stretch = 0, Enabled = false };
-    private readonly CommonBatch _batch = new() { X = 4, Y = 8 };
+    private readonly CommonBatch _batch = new() { X = 4, Y = 8, Sprites = CommonBatch.Gifts };
     private LoadState<object>? _loader;
 
     public MissionSpBannerButton()

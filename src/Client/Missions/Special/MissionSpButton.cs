@@ -6,8 +6,8 @@ public sealed class MissionSpButton : QelElement
     public const float Wide = 130;
 
     private readonly OvButton _button;
-    private readonly CommonBatch _batch = new() { X = -18, Y = 4 };
-    private readonly Label _title = new() { Font = Fonts.Tag, Fit = (14, 21), Width = Wide + 20, Height = 28, Alignment = Anchor.MiddleCenter };
+    private readonly CommonBatch _batch = new() { X = -18, Y = 4, Sprites = CommonBatch.Gifts };
+    private readonly Label _title = new() { Font = Fonts.Tag, Fit = (15, 21), Width = Wide + 20, Height = 28, Alignment = Anchor.MiddleCenter };
 
     public MissionSpButton()
     {

@@ -32,7 +32,7 @@ public sealed partial class TutorialManager : SingletonBehaviour<TutorialManager
     {
         DisplayData = new DisplayData
         {
-            UserName = "フェルト", Message = "よろしくおねがいします！", Level = 1, LeagueId = 1, TitleId = 41001, IconId = 10001,
+            UserName = Words.Of("フェルト"), Message = Words.Of("よろしくおねがいします！"), Level = 1, LeagueId = 1, TitleId = 41001, IconId = 10001,
         },
         Deckes = DataManager.Instance.User?.Deckes,
     };

@@ -17,13 +17,20 @@ internal static class CardRows
     {
         yield return DeployOf((int)sheet.Id, sheet.Id.ToString(), sheet.Units);
         foreach (var id in UnitRows.VariantsOf(sheet.Id).Prepend(sheet.Id))
+        {
             yield return CardOf(sheet, id);
+            if (IsOfTutorial(id))
+                yield return DeployOf((int)id, id.ToString(), sheet.Units, [.. sheet.Units.Select(UnitRows.InTutorial)]);
+        }
     }
 
-    private static MstDeployRecord DeployOf(int id, string code, MstUnitEnum[] units) => new MstDeployRecord
+    /// <summary>Lessons look for their units by ids of their own.</summary>
+    private static bool IsOfTutorial(MstCardEnum card) => card.ToString().EndsWith(UnitRows.OfTutorial, StringComparison.Ordinal);
+
+    private static MstDeployRecord DeployOf(int id, string code, MstUnitEnum[] units, MstUnitEnum[]? variants = null) => new MstDeployRecord
     {
         Id = id, Value = code, DeployPatternId = units.Length, ActivateTime = Units.Of(units[0]).IsBuilding ? 2 : 1,
-    }.Fill("Unit{0}Id", units.Cast<object>());
+    }.Fill("Unit{0}Id", (variants ?? units).Cast<object>());
 
     private static MstCardRecord CardOf(CardSheet sheet, MstCardEnum id)
     {
@@ -35,7 +42,7 @@ internal static class CardRows
         card.CardType = unit.IsBuilding ? MstCardTypeEnum.BUILDING : MstCardTypeEnum.UNIT;
         card.Rarity = (int)sheet.Rarity;
         card.Cost = sheet.Cost;
-        card.DeployId = (int)sheet.Id;
+        card.DeployId = (int)(IsOfTutorial(id) ? id : sheet.Id);
         card.ReleaseRank = (int)sheet.League;
         card.Bonds = sheet.IsBond ? 1 : 0;
         card.StrongIcon = 1;

@@ -100,5 +100,6 @@ public static class Cards
         new(YGGDTREE, 5, SR, LEAGUE14, Unit.YGGDTREE) { StrongAgainst = [CANON, SHIELDSOLDIER], WeakAgainst = [RUNNER, PIRATESHIP] },
     ];
 
-    public static CardSheet Of(MstCardEnum card) => Rows.First(sheet => sheet.Id == card);
+    /// <summary>The sheet is the same for a card's variants in tutorial and raids.</summary>
+    public static CardSheet Of(MstCardEnum card) => Rows.First(sheet => sheet.Id == card || UnitRows.VariantsOf(sheet.Id).Contains(card));
 }

@@ -6,6 +6,9 @@ namespace Qel.Content.Master.Pieces;
 /// <summary>Rows of units and their attacks.</summary>
 internal static class UnitRows
 {
+    /// <summary>Ends the names of what belongs to the tutorial.</summary>
+    public const string OfTutorial = "_T";
+
     private const float FlightHeight = 1.2f;
 
     /// <summary>Of a figure with its hat, without which gauges would hide the face.</summary>
@@ -31,12 +34,15 @@ internal static class UnitRows
     /// <summary>Ids under which the tutorial and the raids know the same unit or card.</summary>
     public static IEnumerable<TEnum> VariantsOf<TEnum>(TEnum id) where TEnum : struct, Enum
     {
-        foreach (var suffix in new[] { "_T", "_R" })
+        foreach (var suffix in new[] { OfTutorial, "_R" })
         {
             if (Enum.TryParse<TEnum>(id + suffix, out var variant))
                 yield return variant;
         }
     }
+
+    /// <summary>The tutorial's own variant, for those who have one.</summary>
+    public static MstUnitEnum InTutorial(MstUnitEnum unit) => Enum.TryParse<MstUnitEnum>(unit + OfTutorial, out var variant) ? variant : unit;
 
     private static IEnumerable<IMasterRecord> Of(UnitSheet sheet)
     {

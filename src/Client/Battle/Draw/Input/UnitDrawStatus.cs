@@ -96,7 +96,11 @@ public sealed partial class UnitDrawStatus : QelBehaviour
             return;
         if (_drawInput.IsDrawing())
             _stateMachine.Next(State.Drawing);
-        else if (_drawInput.IsExistTouchLine() && _unitdraw.IsDrawGaugeOk())
+        else if (!_drawInput.IsExistTouchLine())
+            return;
+        else if (!_unitdraw.CheckDrawInput())
+            Reject();
+        else if (_unitdraw.IsDrawGaugeOk())
             _stateMachine.Next(State.ReqDirectDrawAttack);
     }
 
@@ -123,6 +127,12 @@ public sealed partial class UnitDrawStatus : QelBehaviour
             return;
         }
 
+        if (!_unitdraw.CheckDrawInput())
+        {
+            Reject();
+            return;
+        }
+
         EndMarker(area => area.Out());
         if (!_unitdraw.IsDrawGaugeOk())
         {
@@ -136,6 +146,14 @@ public sealed partial class UnitDrawStatus : QelBehaviour
         }
 
         SetStartCamera(0);
+    }
+
+    /// <summary>The lesson wants another line.</summary>
+    private void Reject()
+    {
+        DropMarks();
+        _drawInput.Clear();
+        StateChangeWait();
     }
 
     private void EnterRequest()

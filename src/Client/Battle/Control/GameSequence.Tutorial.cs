@@ -1,0 +1,122 @@
+namespace Qel.Client.App;
+
+/// <summary>A battle that is a lesson: its script decides when it is over.</summary>
+public sealed partial class GameSequence
+{
+    private Vector3? _skipButtonPosition;
+    private bool _isBackToHome;
+
+    private static BattleTutorialManager Tutorial => BattleTutorialManager.Instance;
+
+    private static IEnumerator Report(TutorialStep step, bool isSkipped)
+    {
+        if (step != TutorialStep.Invalid)
+            yield return DataManager.Instance.SendTutorialComplete(step, isSkipped);
+    }
+
+    private void EnterBattleTutorial()
+    {
+        BeginBattle();
+        if (!TutorialManager.IsGym)
+            EnableSkipButton(true);
+    }
+
+    private void UpdateBattleTutorial()
+    {
+        if (GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None)
+        {
+            _stateMachine.Next(State.Error);
+            return;
+        }
+
+        Tutorial.TutorialUpdate();
+        DriveBattle();
+        if (_isBackToHome || (Tutorial.IsEnd() && !GameManager.Instance.ExistDeadTower()))
+            _stateMachine.Next(State.BattleTutorialEnd);
+    }
+
+    private void ExitBattleTutorial()
+    {
+        ExitBattle();
+        TutorialManager.BattleTutorialResult = BattleLogicManager.Instance.BattleResult;
+    }
+
+    private IEnumerator UpdateBattleTutorialEnd()
+    {
+        yield return Report(BattleTutorialManager.GetNextTutorialStep(Tutorial.TutorialIndex), _isBackToHome);
+        if (BattleLogicManager.Instance.IsEnd)
+            yield return EndPresentation();
+        // Who has skipped the battle has no result.
+        if (!_isBackToHome && Tutorial.InitParam is null or { BattleResult: true })
+            _stateMachine.Next(State.Result);
+        else
+            SequenceManager.Instance.LoadHome();
+    }
+
+    /// <summary>The very first battle leads on into its story.</summary>
+    private static IEnumerator EndPresentation()
+    {
+        if (Tutorial.TutorialIndex != MstBtltutInitparamEnum.STEP0_BATTLE)
+            return BattleUiManager.Instance.BattleEnd();
+
+        BattleUiManager.Instance.BattleEndUI();
+        return Enumerable.Empty<object>().GetEnumerator();
+    }
+
+    private static IEnumerator ExplainResult()
+    {
+        if (!BattleTutorialManager.IsPlaying() || Tutorial.InitParam is not { BattleResult: true })
+            yield break;
+
+        Tutorial.InitResult();
+        while (!Tutorial.IsEnd())
+        {
+            Tutorial.TutorialUpdate();
+            yield return null;
+        }
+    }
+
+    /// <summary>It stands where other battles have their menu.</summary>
+    private void EnableSkipButton(bool enable)
+    {
+        if (!BattleTutorialManager.IsPlaying() || enable == _skipButtonPosition.HasValue)
+            return;
+
+        TutorialManager.EnableSkipButton(enable);
+        TutorialManager.SkipAction = enable ? () => StartRoutine(Skip()) : null;
+        if (enable)
+        {
+            _skipButtonPosition = TutorialManager.SkipButtonPosition;
+            TutorialManager.SkipButtonPosition = BattleUiManager.Instance.GetCamera().WorldToScreen(Tutorial.RtMenuButton.Position) with { Z = 0 };
+        }
+        else
+        {
+            TutorialManager.SkipButtonPosition = _skipButtonPosition!.Value; // it was enabled
+            _skipButtonPosition = null;
+            DialogManager.ForceCloseAll();
+        }
+    }
+
+    private IEnumerator Skip()
+    {
+        var isSure = false;
+        yield return DialogManager.OpenModal(
+            new Dialog.Element(MstMessageEnum.TutorialSkipTitle, MstMessageEnum.TutorialSkip).No().Yes(_ => isSure = true),
+            DialogManager.DialogType.System);
+        if (!isSure)
+            yield break;
+
+        _isBackToHome = true;
+        EnableSkipButton(false);
+        Tutorial.ForceEnd();
+    }
+
+    /// <summary>Nothing of the lesson outlives the scene.</summary>
+    private void LeaveTutorial()
+    {
+        if (DramaManager.Exists)
+            DramaManager.Instance.Stop();
+        if (_skipButtonPosition is { } place)
+            (TutorialManager.SkipAction, TutorialManager.SkipButtonPosition) = (null, place);
+    }
+}

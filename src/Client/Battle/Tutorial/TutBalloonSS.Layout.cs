@@ -1,0 +1,61 @@
+namespace Qel.Client.App;
+
+public sealed partial class TutBalloonSS
+{
+    /// <summary>The tip of its tail is where the whole balloon stands.</summary>
+    private sealed class BalloonObj : Panel
+    {
+        private const float TailX = 70;
+        private const float TailLength = 24;
+        private const float TextWidth = 330;
+
+        public BalloonObj(DirectionType direction)
+        {
+            var (isRight, isTop) = (direction is DirectionType.BottomR or DirectionType.TopR, direction is DirectionType.TopR or DirectionType.TopL);
+            (Rect.Pivot, Width, Height) = (new(isRight ? 1 : 0, isTop ? 1 : 0), 0, 0);
+            var body = new Row
+            {
+                Padding = new(20, 14, 20, 14), Gap = 12, Align = Align.Center,
+                Rect = { Pivot = new(isRight ? 1 : 0, isTop ? 1 : 0), AnchoredPosition = new(isRight ? TailX : -TailX, isTop ? -TailLength : TailLength) },
+                Children = [NormalBalloon, StrongBalloon, Pemble, CardIcon, Text],
+            };
+            var tail = new Image(Art.BalloonTail) { Width = 34, Height = 26, Y = isTop ? -13 : 13, Transform = { LocalScale = new(1, isTop ? -1 : 1, 1) } };
+            Children = [body, tail];
+            SceneObject.Add(Animator);
+        }
+
+        public Animator Animator { get; } = new()
+        {
+            States = new AnimatorStates
+            {
+                Start = "in01",
+                ["in01"] = Motions.Grow(),
+                ["loop01"] = Motions.Still,
+                ["loop02"] = Motions.Float(5, 1.2f),
+                ["out01"] = Motions.Vanish(0.15f),
+                ["out02"] = Motions.FadeOut(),
+            },
+        };
+
+        public Image CardIcon { get; } = new() { Width = 74, Height = 74 };
+
+        public Image Pemble { get; } = new() { Width = 92, Height = 92 };
+
+        public Label Text { get; } = new() { Font = Fonts.Lead, Wraps = true };
+
+        public Image NormalBalloon { get; } = Skin(Color.White);
+
+        public Image StrongBalloon { get; } = Skin(Inks.Gold.Mix(Color.White, 0.5f));
+
+        /// <summary>Short texts make small balloons, and the lines of long ones are of about one length.</summary>
+        public void SetText(string text)
+        {
+            Text.Text = text;
+            var width = Text.PreferredWidth;
+            Text.Width = MathF.Min(width, width / MathF.Ceiling(width / TextWidth) + Text.FontSize);
+        }
+
+        private static Image Skin(Color color) =>
+            new(Art.Balloon) { Kind = ImageKind.Sliced, Stretch = 0, IsOutsideLayout = true, Color = color };
+    }
+}

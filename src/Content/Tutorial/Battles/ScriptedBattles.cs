@@ -1,0 +1,6 @@
+namespace Qel.Content.Tutorial.Battles;
+
+internal static class ScriptedBattles
+{
+    public static readonly ScriptedBattle[] All = [FirstBattle.Battle];
+}
