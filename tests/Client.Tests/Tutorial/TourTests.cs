@@ -11,12 +11,11 @@ using Qel.Shared.User;
 namespace Qel.Client.Tests.Tutorial;
 
 /// <summary>A new player is led through home, with the mouse and against a real server.</summary>
-public sealed class TourTests() : HomeWorld(options: options => options with
-{
-    NewPlayer = NewPlayer.CreateBeginner, StartStep = TutorialStep.BattleEnd, StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.BETCOIN] = Gift },
-})
+public sealed class TourTests() : HomeWorld(options: static options => options with { NewPlayer = NewPlayer.CreateBeginner, StartStep = TutorialStep.BattleEnd, StartGifts = _gifts })
 {
     private const int Gift = 500;
+
+    private static readonly Dictionary<MstItemEnum, int> _gifts = new() { [MstItemEnum.BETCOIN] = Gift };
 
     private static TutorialTouchBlock Opening => TutorialGuide.Instance.TouchBlock;
 
