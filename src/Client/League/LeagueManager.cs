@@ -84,11 +84,13 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
     /// <summary>Battles against whom the player likes.</summary>
     public void ShowRoomMatchDialog()
     {
-        if (CheckInput())
-            DialogManager.OpenModeless(new Dialog.Element<LeagueRoomMatchDialogTop>(MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop())
-            {
-                ContentsInit = static _ => TutorialManager.ShowPicture(TutorialManager.Picture.RoomMatch),
-            });
+        if (!CheckInput())
+            return;
+
+        DialogManager.OpenModeless(new Dialog.Element<LeagueRoomMatchDialogTop>(MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop())
+        {
+            ContentsInit = static _ => TutorialManager.ShowPicture(TutorialManager.Picture.RoomMatch),
+        });
     }
 
     /// <summary>Shows how many wins there are towards the next pack.</summary>
