@@ -1,5 +1,4 @@
 using System.Collections;
-using Qel.Client;
 using Qel.Client.App;
 using Qel.Engine;
 

@@ -66,7 +66,7 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         StepUntil(() =>
         {
             Hand.Click(Window!.Buttons[0].Button);
-            return Components.All<OvDialog>().Count() == 2;
+            return Components.All<OvDialog>().Count == 2;
         });
         StepUntil(() =>
         {
@@ -113,9 +113,9 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         {
             Hand.Click(Opening);
         }
-        else if (Window is { } window)
+        else if (Window.IsAlive())
         {
-            Hand.Click(window.Buttons[0].Button);
+            Hand.Click(Window.Buttons[0].Button);
         }
         else
         {
