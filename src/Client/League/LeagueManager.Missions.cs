@@ -6,7 +6,7 @@ public sealed partial class LeagueManager
     /// <summary>Tells how many rewards wait there. Events wait until the player knows the game.</summary>
     public void UpdateMissionButton()
     {
-        _missions.Refresh();
+        _missions.Invites = _missions.Badge.SetCount(CommonBatch.Type.Special, CommonBatch.Notation.Number, MissionDataSingleton.GettableRewardNumNormalOrNice);
         _specialMissions.Init();
         _specialMissions.IsShown &= TutorialManager.IsFinished() && TutorialManager.IsFinishedAllGym();
     }
