@@ -48,6 +48,7 @@ public sealed class Gallery : Component
             new("Guide", GuidePage.Build),
             new("Tour", TourPage.Build),
             new("Stories", StoriesPage.Build),
+            new("Prologue", StoriesPage.BuildPrologue),
             new("Table", TablePage.Build),
             new("Sound", SoundPage.Build),
             new("Hud", HudPage.Build),
