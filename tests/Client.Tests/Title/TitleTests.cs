@@ -175,7 +175,7 @@ public sealed class TitleTests : World
     [Fact]
     public void Who_is_led_out_of_the_prologue_begins_it_anew()
     {
-        _wire.Options = _wire.Options with { TutorialFinished = false };
+        _wire.Options = _wire.Options with { StartStep = TutorialStep.Init };
         _wire.StartServer();
         Begin();
         for (var visit = 0; visit < 2; visit++)
