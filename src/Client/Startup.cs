@@ -12,6 +12,7 @@ public static class Startup
         (SceneNames.Init, InitSequence.Build),
         (SceneNames.Title, TitleSequence.Build),
         (SceneNames.Loading, LoadingSequence.Build),
+        (SceneNames.TutorialStory, TutorialStorySequence.Build),
         (GraphicSpecSetting.SceneName, GraphicSpecScene.Build),
         (SceneNames.Game, GameScene.Build),
         (SeasonResultManager.SceneName, SeasonResultSequence.Build),
@@ -52,6 +53,7 @@ public static class Startup
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
         HomeEventManager.Instance.Follow(DataManager.Instance);
+        HomeSequence.MakeTour = static () => new TutorialHomeSequence();
         AssetManager.Instance.LoadSelectors.AddRange(
         [
             new CueLoadSelector(), new UnitTemplates(), new EffectTemplates(), new StadiumTemplates(), new ScreenTemplates(), new TreasureTemplates(),
