@@ -15,21 +15,20 @@ public sealed partial class OptionDialogPresentBox
         Font = Fonts.Caption, Grow = 1, Wraps = true,
     };
 
+    private readonly Row _foot;
+
     public OptionDialogPresentBox()
     {
         (Width, Height) = (1130, 640);
+        _foot = new Row
+        {
+            Height = 76, Gap = 16, Align = Align.Center,
+            Children = [_remarkText, new OvButton(Words.Of("まとめて うけとる"), ButtonLook.Leaf, OnClickCollectiveReceipt) { Width = 290, Height = 72 }],
+        };
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 12, Align = Align.Stretch,
-            Children =
-            [
-                _grid,
-                new Row
-                {
-                    Height = 76, Gap = 20, Align = Align.Center,
-                    Children = [_remarkText, new OvButton(Words.Of("まとめて うけとる"), ButtonLook.Leaf, OnClickCollectiveReceipt) { Width = 290, Height = 72 }],
-                },
-            ],
+            Padding = WindowLook.Page, Gap = 8, Align = Align.Stretch,
+            Children = [_grid, _foot],
         };
     }
 }

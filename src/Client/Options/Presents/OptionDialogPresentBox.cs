@@ -20,7 +20,12 @@ public sealed partial class OptionDialogPresentBox : DialogContents
         ResetPresentBox();
     }
 
-    public void ResetPresentBox() => _grid.SetMaxItemCount(DataManager.Instance.PresentList?.Length ?? 0);
+    public void ResetPresentBox()
+    {
+        var count = DataManager.Instance.PresentList?.Length ?? 0;
+        _grid.SetMaxItemCount(count);
+        _foot.IsShown = count > 0;
+    }
 
     public void OnClickCollectiveReceipt()
     {
