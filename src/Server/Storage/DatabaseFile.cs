@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Qel.Server;
 
-/// <summary>A database on disk, with copies from the last two starts beside it.</summary>
+/// <summary>A database on disk, with its last two copies beside it.</summary>
 internal sealed class DatabaseFile(string path, Action<string> log)
 {
     // What SQLite says of damaged files.
