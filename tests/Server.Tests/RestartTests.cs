@@ -180,8 +180,14 @@ public sealed class RestartTests : IAsyncLifetime
             File.SetUnixFileMode(file, Owner | Others);
         await _world.Restart();
         await Device.Enter(_world); // writes
-        Assert.Equal(Owner | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
-        foreach (var file in Directory.GetFiles(folder))
-            Assert.Equal((file, Owner), (file, File.GetUnixFileMode(file)));
+        Check();
+        await _world.Restart(Check);
+
+        void Check()
+        {
+            Assert.Equal(Owner | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
+            foreach (var file in Directory.GetFiles(folder))
+                Assert.Equal((file, Owner), (file, File.GetUnixFileMode(file)));
+        }
     }
 }

@@ -40,7 +40,7 @@ internal sealed class DatabaseFile(string path, Action<string> log)
         var next = $"{path}.next";
         try
         {
-            File.Delete(next);
+            DataFolder.CreateFile(next).Dispose();
             connection.Run("VACUUM INTO $0", next);
             if (File.Exists(_copy))
                 File.Move(_copy, _olderCopy, overwrite: true);
