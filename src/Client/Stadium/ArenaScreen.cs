@@ -11,7 +11,7 @@ internal sealed class ArenaScreen : Canvas
 
     private readonly RenderCanvas _render;
     private readonly RawImage _seen = new() { Stretch = 0, Color = Inks.Leaf };
-    private readonly Image _picture = new() { IsShown = false, Enabled = false };
+    private readonly StadiumPicture _picture = new() { IsShown = false };
     private RoutineHandle? _fade;
 
     public ArenaScreen()
@@ -41,8 +41,10 @@ internal sealed class ArenaScreen : Canvas
     }
 
     /// <summary>It comes at once, and goes softly.</summary>
-    public void ShowPicture(bool isShown)
+    public void ShowPicture(bool isShown, bool isForRivals)
     {
+        if (isShown)
+            _picture.ShowDeck(isForRivals);
         if (IsPictureShown == isShown)
             return;
 
@@ -75,11 +77,21 @@ internal sealed class ArenaScreen : Canvas
             return;
 
         (_picture.Sprite, _picture.Enabled) = (picture, true);
+        CoverScreen();
+    }
+
+    /// <summary>Only screens of odd shapes see it larger than it was drawn.</summary>
+    private void CoverScreen()
+    {
         _picture.SetNativeSize();
+        var missing = Rect.Size / _picture.Rect.Size;
+        _picture.Rect.SizeDelta *= MathF.Max(1, MathF.Max(missing.X, missing.Y));
     }
 
     private void Renew()
     {
+        if (_picture.Enabled)
+            CoverScreen();
         if (_render.RenderTexture.IsAlive())
             _render.ForceCreate([.. _render.Cameras.Where(camera => camera.IsAlive())]);
     }

@@ -16,7 +16,8 @@ public sealed partial class BookTable
     private readonly Panel _world;
     private readonly PictureBook _book = new();
     private readonly Image _branch = new(BookArt.Branch) { Anchor = Anchor.UpperLeft, X = -60, Y = 50, Width = 1216, Height = 736 };
-    private readonly Image _nextPage = new(Inks.Paper) { Stretch = 0 };
+    private readonly Panel _nextPage = new() { Stretch = 0, IsShown = false };
+    private readonly Image _nextPaper = new(Inks.Paper) { Stretch = 0 };
     private readonly Leaf _lastPage = new() { Stretch = 0 };
     private readonly Leaf _lastPageBack = new() { Stretch = 0, IsBack = true, Color = Inks.PaperLow };
     private bool _gaugeShown;
@@ -41,9 +42,10 @@ public sealed partial class BookTable
                 _book, _branch,
             ],
         };
-        foreach (var part in new Element[] { new Image(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24) }, MakeWanderer(), _lastPage, _lastPageBack })
-            part.SceneObject.SetParent(_nextPage.SceneObject);
-        _nextPage.IsShown = false;
+        foreach (var part in new Element[] { new Image(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24) }, MakeWanderer() })
+            _nextPaper.Add(part);
+        foreach (var part in new Element[] { _nextPaper, _lastPage, _lastPageBack })
+            _nextPage.Add(part);
         Children = [_world, Lettering, Front, _nextPage];
     }
 
@@ -72,12 +74,24 @@ public sealed partial class BookTable
         _alive = Math.Clamp(_alive + (_isLiving ? 4 : -4) * Time.Delta, 0, 1);
         _gaugeSize = Math.Clamp(_gaugeSize + (_gaugeShown ? 5 : -5) * Time.Delta, 0, 1);
         _book.Gauge.Transform.LocalScale = new(Ease.Out(_gaugeSize));
-        _book.FitPicture(Rect.Size.X / Rect.Size.Y);
+        FitCover();
         _book.ShowLiving(_cover, _alive);
         _world.IsShown = _near < 1;
         if (_field.IsAlive())
             _field.Camera.Target = _near < 1 ? _cover : null;
         ComeNearer();
+    }
+
+    /// <summary>The cover's picture has the shape of the screen that it will fill.</summary>
+    private void FitCover()
+    {
+        if (new Vector2(_cover.Width, _cover.Height) != Screen.Size)
+        {
+            _cover.Destroy();
+            _cover = MakeCover();
+        }
+
+        _book.FitPicture(Rect.Size.X / Rect.Size.Y);
     }
 
     /// <summary>The table grows around the cover's picture, which moves to the middle; the letters rise from it.</summary>

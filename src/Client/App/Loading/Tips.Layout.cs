@@ -61,6 +61,9 @@ public sealed partial class Tips
         _page.IsShown = false;
     }
 
+    /// <summary>Who comes here so early knows nothing yet.</summary>
+    private void ShowTutorial() => ShowSimple(Words.Of("げきじょうの じゅんびを しています。もうすこし まってね！"), BeforeTutorialEnd);
+
     private void ShowSimple(string text, string? picture)
     {
         Show("", text);

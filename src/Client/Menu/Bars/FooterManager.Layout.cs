@@ -12,7 +12,7 @@ public sealed partial class FooterManager
     private const float Rise = 20;
 
     /// <summary>How far the tails of balloons reach down to the icons.</summary>
-    private const float BalloonDip = 14;
+    private const float BalloonDip = 6;
 
     /// <summary>Berries hang on the right of the icons.</summary>
     private const float BesideBerry = -14;
