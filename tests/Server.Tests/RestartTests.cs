@@ -180,11 +180,14 @@ public sealed class RestartTests : IAsyncLifetime
             File.SetUnixFileMode(file, Owner | Others);
         await _world.Restart();
         await Device.Enter(_world); // writes
-        Check();
-        await _world.Restart(Check);
+        Check(folder);
+        await _world.Restart(() => Check(folder));
 
-        void Check()
+        static void Check(string folder)
         {
+            if (OperatingSystem.IsWindows())
+                return;
+
             Assert.Equal(Owner | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
             foreach (var file in Directory.GetFiles(folder))
                 Assert.Equal((file, Owner), (file, File.GetUnixFileMode(file)));
