@@ -10,25 +10,29 @@ public sealed partial class OptionDialogPresentBox
     };
 
     private readonly Label _remarkText = new(
-        Words.Of("※期限切れのプレゼントは自動的に削除されます。\n※一括受け取りは、一度につき最大{0}件までです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
+        Words.Of("日にちのすぎたプレゼントは消えます。\n一度に受け取れるのは {0}こまでです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
     {
         Font = Fonts.Caption, Grow = 1, Wraps = true,
     };
 
-    private readonly Row _foot;
+    private readonly OvButton _receive;
 
     public OptionDialogPresentBox()
     {
+        _receive = new OvButton(Words.Of("まとめて うけとる"), ButtonLook.Leaf, OnClickCollectiveReceipt) { Width = 290, Height = 72 };
         (Width, Height) = (1130, 640);
-        _foot = new Row
-        {
-            Height = 76, Gap = 16, Align = Align.Center,
-            Children = [_remarkText, new OvButton(Words.Of("まとめて うけとる"), ButtonLook.Leaf, OnClickCollectiveReceipt) { Width = 290, Height = 72 }],
-        };
         Layout = new Column
         {
             Padding = WindowLook.Page, Gap = 8, Align = Align.Stretch,
-            Children = [_grid, _foot],
+            Children =
+            [
+                _grid,
+                new Row
+                {
+                    Height = 76, Gap = 16, Align = Align.Center,
+                    Children = [_remarkText, _receive],
+                },
+            ],
         };
     }
 }

@@ -22,9 +22,8 @@ public sealed partial class OptionDialogPresentBox : DialogContents
 
     public void ResetPresentBox()
     {
-        var count = DataManager.Instance.PresentList?.Length ?? 0;
-        _grid.SetMaxItemCount(count);
-        _foot.IsShown = count > 0;
+        _grid.SetMaxItemCount(DataManager.Instance.PresentList?.Length ?? 0);
+        _receive.IsShown = _grid.MaxItemCount > 0;
     }
 
     public void OnClickCollectiveReceipt()
