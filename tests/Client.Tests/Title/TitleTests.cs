@@ -149,7 +149,7 @@ public sealed class TitleTests : World
     public void A_new_player_comes_home_through_the_prologue(bool skips, string told)
     {
         var steps = new List<string>();
-        _wire.Options = _wire.Options with { TutorialFinished = false };
+        _wire.Options = _wire.Options with { StartStep = TutorialStep.Init };
         _wire.StartServer();
         _wire.Answer = request =>
         {
@@ -170,6 +170,22 @@ public sealed class TitleTests : World
         });
         Assert.Equal(told, string.Join(", ", steps));
         Assert.Null(TutorialManager.SkipAction);
+    }
+
+    [Fact]
+    public void Who_is_led_out_of_the_prologue_begins_it_anew()
+    {
+        _wire.Options = _wire.Options with { StartStep = TutorialStep.Init };
+        _wire.StartServer();
+        Begin();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            StepUntil(() => Play() && TutorialManager.SkipAction is not null);
+            TitleSequence.ReturnToTitle();
+            StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+        }
+
+        Assert.Single(Components.All<BookTable>());
     }
 
     /// <summary>Thinks twice: behind the question nothing goes on.</summary>
