@@ -89,6 +89,8 @@ public static class Recipes
         new("3D/Title/Clouds", Meadow.BuildClouds),
         new(ModelSource.Files + "Audience", () => Audience.Build("Audience", Stadium.Seats)),
         new(ModelSource.Files + "HomeAudience", () => Audience.Build("HomeAudience", Arena.Seats, lean: 0)),
+        new("3D/Filed/Awnings", Stadium.BuildAwnings),
+        new("3D/Stadium/Awnings", Arena.BuildAwnings),
         new("3D/Stadium/Common_League", () => Arena.BuildCommon(Landmarks.Cup)),
         new("3D/Stadium/Common_Rival", () => Arena.BuildCommon(Landmarks.Swords)),
         new("3D/Stadium/*_Ground", _arenas, name => ArenaOf(name)?.BuildGround()),

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Qel.Client.App;
 using Qel.Content.Kit;
 using Qel.Engine;
@@ -34,6 +35,9 @@ if (Platform.Open("Zuv", offscreen: options.IsUnseen) is { } reason)
     return 1;
 }
 
+// A second signal ends the game at once.
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 SoundEngineer.Begin(options.GetValue(Options.Record));
 Preparation.Run(workshop.Value, isWhole: options.NeedsAll);
 if (Export.Write(options, workshop.Value))
@@ -80,3 +84,10 @@ GameLoop.Reset();
 AudioOutput.Close();
 Platform.Close();
 return 0;
+
+// The system asks like this when the player logs out.
+static void End(PosixSignalContext signal)
+{
+    signal.Cancel = !Platform.IsEnding;
+    Platform.Quit();
+}

@@ -45,7 +45,7 @@ public sealed class RestartTests : IAsyncLifetime
     [InlineData(false, "server.db")]
     [InlineData(false, "server.db", "server.db.copy")]
     [InlineData(true, "server.db")]
-    public async Task One_flipped_bit_takes_the_player_back_to_the_last_start(bool isOfFormerVersion, params string[] files)
+    public async Task One_flipped_bit_takes_the_player_back_to_the_last_copy(bool isOfFormerVersion, params string[] files)
     {
         var device = await Device.Enter(_world);
         await SetName(device, "Alice");
@@ -72,22 +72,27 @@ public sealed class RestartTests : IAsyncLifetime
         Assert.Empty((await device.LogIn()).Messages!);
     }
 
-    /// <summary>On the first day the copy is still empty.</summary>
+    /// <summary>The first copy that has a new player is made when the first session ends.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public async Task Whose_only_record_is_damaged_begins_anew(bool isWholeFile)
+    [InlineData(false, "Alice")]
+    [InlineData(true, "Alice")]
+    [InlineData(false, null)]
+    [InlineData(true, null)]
+    public async Task Damage_after_the_first_session_costs_only_those_whom_no_copy_has(bool isWholeFile, string? name)
     {
         var device = await Device.Enter(_world);
+        await SetName(device, "Alice");
         var player = _world.Host.Server.Players.Load(device.UserId).User;
         await _world.Restart(() =>
         {
             FlipBit("server.db", Records.Pack(player));
             if (isWholeFile)
                 File.WriteAllText(Path.Combine(_world.Options.DataFolder, "server.db"), "This was a database.");
+            if (name is null)
+                File.Delete(Path.Combine(_world.Options.DataFolder, "server.db.copy"));
         });
         Assert.Single((await device.LogIn()).Messages!);
-        Assert.Equal(1, (await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ResCode);
+        Assert.Equal(name, (await device.Fetch()).DisplayData!.UserName);
     }
 
     [Fact]
@@ -175,8 +180,17 @@ public sealed class RestartTests : IAsyncLifetime
             File.SetUnixFileMode(file, Owner | Others);
         await _world.Restart();
         await Device.Enter(_world); // writes
-        Assert.Equal(Owner | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
-        foreach (var file in Directory.GetFiles(folder))
-            Assert.Equal((file, Owner), (file, File.GetUnixFileMode(file)));
+        Check(folder);
+        await _world.Restart(() => Check(folder));
+
+        static void Check(string folder)
+        {
+            if (OperatingSystem.IsWindows())
+                return;
+
+            Assert.Equal(Owner | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
+            foreach (var file in Directory.GetFiles(folder))
+                Assert.Equal((file, Owner), (file, File.GetUnixFileMode(file)));
+        }
     }
 }

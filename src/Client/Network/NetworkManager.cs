@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Qel.Shared.ServerDef;
 
 namespace Qel.Client.Network;
@@ -5,6 +7,8 @@ namespace Qel.Client.Network;
 /// <summary>Where the game's server is, and who the player is to it.</summary>
 public static class NetworkManager
 {
+    private const string Digest = "Digest";
+
     /// <summary>Ends with a slash: the paths of commands follow.</summary>
     public static Uri? ServerUri { get; set; }
 
@@ -41,42 +45,45 @@ public static class NetworkManager
         return true;
     }
 
+    /// <summary>Each file gets them at once: an id with the secret of another account would open neither.</summary>
     public static void SaveIds(string accountId, string uuid, string transferId)
     {
         (AccountId, Uuid, TransferId) = (accountId, uuid, transferId);
-        Save((nameof(AccountId), accountId), (nameof(Uuid), uuid), (nameof(TransferId), transferId));
+        foreach (var file in Files)
+        {
+            file.SetString(KeyOf(nameof(AccountId)), accountId);
+            file.SetString(KeyOf(nameof(Uuid)), uuid);
+            file.SetString(KeyOf(nameof(TransferId)), transferId);
+            file.SetString(KeyOf(Digest), DigestOf(file));
+            file.Save();
+        }
     }
 
-    public static void LoadIds() => (AccountId, Uuid, TransferId) = (Load(nameof(AccountId)), Load(nameof(Uuid)), Load(nameof(TransferId)));
+    /// <summary>
+    /// Either file is enough to know the account; the other one gets it back. A damaged file may still be read, with other
+    /// letters: the digest tells.
+    /// </summary>
+    public static void LoadIds()
+    {
+        var known = Array.FindAll(Files, file => file.GetString(KeyOf(nameof(AccountId))).Length > 0);
+        var file = Array.Find(known, file => file.GetString(KeyOf(Digest)) == DigestOf(file)) ?? known.FirstOrDefault(Config.Prefs);
+        SaveIds(file.GetString(KeyOf(nameof(AccountId))), file.GetString(KeyOf(nameof(Uuid))), file.GetString(KeyOf(nameof(TransferId))));
+    }
 
     public static void ClearIds() => SaveIds("", "", "");
+
+    private static QelPrefs[] Files => [Config.Prefs, Config.Store];
 
     private static Uri? Trusted(string? address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == Uri.UriSchemeHttps && (uri.IsLoopback || uri.Host == ServerUri?.Host)
             ? uri
             : null;
 
-    /// <summary>Each file gets them at once: an id with the secret of another account would open neither.</summary>
-    private static void Save(params ReadOnlySpan<(string Name, string Value)> ids)
-    {
-        foreach (var store in new[] { Config.Prefs, Config.Store })
-        {
-            foreach (var (name, value) in ids)
-                store.SetString($"{SaveEnvName}.{name}", value);
-            store.Save();
-        }
-    }
+    private static string KeyOf(string name) => $"{SaveEnvName}.{name}";
 
-    /// <summary>Either file is enough to know the account; the one that has lost it gets it back.</summary>
-    private static string Load(string name)
+    private static string DigestOf(QelPrefs file)
     {
-        var key = $"{SaveEnvName}.{name}";
-        var (first, second) = (Config.Prefs.GetString(key), Config.Store.GetString(key));
-        if (first.Length > 0 && second.Length > 0)
-            return first;
-
-        var value = first + second;
-        Save((name, value));
-        return value;
+        var ids = new[] { nameof(AccountId), nameof(Uuid), nameof(TransferId) }.Select(name => file.GetString(KeyOf(name)));
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', ids))));
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class OptionInheritingDialog
                     Back = Art.Hollow, Width = 620, Padding = new Border(20, 10), Gap = 16, Align = Align.Center,
                     Children =
                     [
-                        new Words("引継ID") { Font = Fonts.Caption },
+                        new Words("引きつぎID") { Font = Fonts.Caption },
                         _transferId = new Label(transferId) { Font = Fonts.Strong, Grow = 1 },
                         new OvButton(Words.Of("コピー"), ButtonLook.Sky, OnCopy) { Icon = Art.IconCopy, Height = 52 },
                     ],

@@ -9,6 +9,7 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
     internal static readonly int MonitorLayer = Layers.Find("Monitor");
 
     private const string Crowd = Path + "Audience";
+    private const string Awnings = Path + "Awnings";
 
     /// <summary>The monitor, where all stadiums have a frame for it.</summary>
     internal static readonly Vector3 Monitor = new(0, 3.9f, 13.2f);
@@ -19,7 +20,7 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
     private static readonly Clip _drift = new((pose, t) => pose.Move(x: 14 * MathF.Sin(t * MathF.Tau)), 160) { Wrap = WrapMode.Loop };
 
     /// <summary>What has to be there before a stadium is made, or that would stop the picture for a moment.</summary>
-    internal static IEnumerable<string> PartsOf(string path) => [path + "_Ground", path + "_Clouds", Crowd];
+    internal static IEnumerable<string> PartsOf(string path) => [path + "_Ground", path + "_Clouds", Crowd, Awnings];
 
     /// <summary>Meshes and the audience themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
@@ -48,7 +49,7 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
         if (Assets.Find<Model>(Crowd) is { } crowd)
         {
             var audience = crowd.Create(new Material("Toon"));
-            audience.Add<StadiumAudience>();
+            audience.Add(new StadiumAudience(Assets.Find<Mesh>(Awnings)));
             audience.SetParent(stadium);
         }
 

@@ -8,7 +8,7 @@ public sealed partial class InheritingDialog : DialogContents<InheritingDialog.S
 {
     private const int LongestEntry = 20;
 
-    private readonly OvInputField _transferId = new() { Hint = Words.Of("引継ID"), Width = 480, Limit = LongestEntry };
+    private readonly OvInputField _transferId = new() { Hint = Words.Of("引きつぎID"), Width = 480, Limit = LongestEntry };
     private readonly OvInputField _password = new() { Hint = Words.Of("パスワード"), Width = 480, Limit = LongestEntry, Content = InputContent.Password };
     private bool _isConnecting;
 
@@ -19,8 +19,8 @@ public sealed partial class InheritingDialog : DialogContents<InheritingDialog.S
         Children =
         [
             new Words(isEnd
-                ? "引き継いだデータの のこりのクリスタルを たしかめられます。"
-                : "まえの端末の「引き継ぎの準備」で きめた\nIDとパスワードを いれてください。")
+                ? "引きついだデータの のこりのクリスタルを たしかめられます。"
+                : "まえのたんまつの「引きつぎのじゅんび」で きめた\nIDとパスワードを いれてください。")
             {
                 Font = Fonts.Body, Width = 620, Alignment = Anchor.MiddleCenter, Wraps = true,
             },

@@ -27,8 +27,8 @@ public sealed partial class TitleView
             [
                 // It would throw the account away.
                 new OvButton("NewGame", ButtonLook.Berry, sequence.ShowNewGameConfirmDialog) { Width = 216, Height = 50, IsShown = false },
-                SmallButton("データの引き継ぎ", sequence.ShowInheritingDialog),
-                SmallButton("データの掃除", sequence.ShowClearCacheConfirmDialog),
+                SmallButton("データの引きつぎ", sequence.ShowInheritingDialog),
+                SmallButton("データのそうじ", sequence.ShowClearCacheConfirmDialog),
             ],
         };
         _title2D = new Panel
@@ -38,7 +38,7 @@ public sealed partial class TitleView
         };
 
         _refundButton = new OvButton(Message.Get(MstMessageEnum.RefundTitle), ButtonLook.Gold, sequence.ShowRefundDialog) { Width = 300, Height = 72 };
-        _inheritingEndButton = new OvButton(Words.Of("データの引き継ぎ"), ButtonLook.Sky, sequence.ShowInheritingDialog) { Width = 300, Height = 72 };
+        _inheritingEndButton = new OvButton(Words.Of("データの引きつぎ"), ButtonLook.Sky, sequence.ShowInheritingDialog) { Width = 300, Height = 72 };
         _titleEnd2D = new Panel
         {
             Stretch = 0, IsShown = false,

@@ -22,7 +22,7 @@ internal static class TipRows
         ("大きな仲間のうしろに、\n遠くからねらう仲間をならべよう。", "Let the big ones go first, and those who shoot from afar behind them."),
         ("空をとぶ敵には、\nとどく技ととどかない技があります。カードで たしかめよう。", "Not everyone reaches flying foes. The card tells who does."),
         ("敵が塔に近づいたら、まずは とおせんぼ。", "When foes come near your tower, put somebody in their way first."),
-        ("おわりが近づくと、MPがはやくたまります。とっておきは、そのときに。", "Towards the end MP fills up faster. Keep your best cards for then."),
+        ("おわりが近づくと、まわりが灰色になって、時間がすこし止まります。\nそのあとは、MPがはやくたまります。", "Towards the end all turns grey and time stops for a moment.\nAfter that, MP fills up faster."),
         ("スタンプで、あいてに あいさつしよう。", "Say hello to your opponent with a stamp."),
         ("負けたバトルのあとは、\nカードを1枚だけ かえてみよう。", "After a lost battle, try to change just one card."),
     ];

@@ -9,7 +9,7 @@ internal static class WebLinkRows
     private static readonly Dictionary<MstWebLinkTypeEnum, Text> _labels = new()
     {
         [INNER_WEB] = ("よむ", "Read"), [OUTER_WEB] = ("よむ", "Read"), [NO_LINK] = ("とじる", "Close"),
-        [DAILY] = ("ショップへ", "To the shop"), [CARD_CRAFT] = ("クラフトへ", "To the crafts"), [PREMIUM] = ("パックへ", "To the packs"), [SALE] = ("セールへ", "To the sale"),
+        [DAILY] = ("ショップへ", "To the shop"), [CARD_CRAFT] = ("クラフトへ", "To the crafts"), [PREMIUM] = ("宝箱へ", "To the chests"), [SALE] = ("セールへ", "To the sale"),
         [CRISTAL_SHOP] = ("クリスタルへ", "To the crystals"), [GOLD_SHOP] = ("ゴールドへ", "To the gold"), [VIP_SHOP] = ("パスへ", "To the passes"), [BETCHIP] = ("コインの店へ", "To the coin shop"),
         [HOME] = ("リーグへ", "To the league"), [DECK] = ("デッキへ", "To the decks"), [BATTLELIVE] = ("観戦へ", "Watch"), [PROFILE] = ("プロフィールへ", "To my profile"),
         [TEAM] = ("チームへ", "To my team"), [BATTLE] = ("バトルへ", "To battle"),

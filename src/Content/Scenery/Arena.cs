@@ -115,6 +115,15 @@ internal sealed partial record Arena(string Name)
         return collage.Finish(Name);
     }
 
+    /// <summary>Covers the stands while they are empty.</summary>
+    public static Mesh BuildAwnings()
+    {
+        var collage = new Collage(Detail);
+        foreach (var (x, z, turn) in _stands)
+            collage.Add(static clay => Furniture.Awning(clay, 5, rows: 3, first: 0.5f, rise: 0.6f, tread: 0.95f), x, z, turn, leans: false);
+        return collage.Finish("Awnings");
+    }
+
     /// <summary>What all stadiums of a kind share.</summary>
     public static Mesh BuildCommon(Action<Clay> crown)
     {

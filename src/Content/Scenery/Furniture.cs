@@ -30,6 +30,35 @@ internal static class Furniture
         }
     }
 
+    /// <summary>Striped cloth over steps where nobody sits, between two flags.</summary>
+    /// <param name="clay">Gets it.</param>
+    /// <param name="width">Of the steps.</param>
+    /// <param name="rows">How many steps there are.</param>
+    /// <param name="first">Height of the first one.</param>
+    /// <param name="rise">From one to the next.</param>
+    /// <param name="tread">Likewise, to the back.</param>
+    public static void Awning(Clay clay, float width, int rows, float first, float rise, float tread)
+    {
+        const int Stripes = 8;
+        var (depth, stripe) = (rows * tread + 0.3f, width / Stripes);
+        var (length, middle) = (MathF.Sqrt(depth * depth + rows * rise * rows * rise), V(0, first + (rows - 1) * rise / 2 + 0.34f, (rows - 1) * tread / 2));
+        for (var i = 0; i < Stripes; i++)
+        {
+            var (x, color) = ((i - (Stripes - 1) / 2f) * stripe, i % 2 == 0 ? 0x8A5BE0 : Cream);
+            clay.At(middle + V(x, 0, 0), V(MathF.Atan2(depth, rows * rise) * 180 / MathF.PI, 0, 0), () => clay.Slab(color, Vector3.Zero, 0.1f, Anatomy.Board(stripe / 2, length / 2)));
+            // It hangs down in front.
+            clay.Slab(color, V(x, first + 0.1f, -tread / 2 - 0.2f), 0.08f, P(-stripe / 2, 0.16f), P(stripe / 2, 0.16f), P(stripe / 2, -0.16f), P(0, -0.3f), P(-stripe / 2, -0.16f));
+        }
+
+        Both(side =>
+        {
+            var (x, top) = (side * (width / 2 + 0.14f), first + rows * rise + 1.1f);
+            clay.Tube(Wood, (V(x, 0, 0), 0.07f), (V(x, top, 0), 0.05f));
+            clay.Ball(Gold, V(x, top + 0.06f, 0), 0.1f);
+            clay.Slab(side < 0 ? 0xFF5A64 : 0x5CC3FFu, V(x, top, 0), 0.06f, P(0, 0), P(0, -0.46f), P(0.72f, -0.23f));
+        });
+    }
+
     /// <summary>A rope with pennants between two poles, four units long.</summary>
     public static void Bunting(Clay clay)
     {

@@ -29,6 +29,15 @@ internal sealed record Stadium(string Name, uint Ground, uint[] Patches, Action<
         select new Vector3(bench - 1.5f + seat * 0.75f, 0.4f + row * 0.44f, 8.3f + row * 0.85f),
     ];
 
+    /// <summary>Covers the benches while they are empty.</summary>
+    public static Mesh BuildAwnings()
+    {
+        var collage = new Collage();
+        foreach (var x in _benches)
+            collage.Add(static clay => Furniture.Awning(clay, 4, rows: 2, first: 0.3f, rise: 0.38f, tread: 0.75f), x, 8.3f);
+        return collage.Finish("Awnings");
+    }
+
     public Mesh Build()
     {
         var random = new Random(Name.Length);

@@ -67,7 +67,7 @@ internal static class AccountCommands
         (null, LanguageType.Japanese) => "セーブデータが見つかりませんでした。\nはじめからの冒険になります。",
         (null, _) => "Your saved game couldn't be found,\nso a new adventure begins.",
         _ when !server.Players.WasRestored(known.UserId) => null,
-        (_, LanguageType.Japanese) => "セーブデータがこわれていました。\n前にゲームをはじめたときのデータにもどします。",
-        _ => "Your saved game was damaged, so it goes on\nas it was when you last started the game.",
+        (_, LanguageType.Japanese) => "セーブデータがこわれていました。\n少し前のデータからつづけます。",
+        _ => "Your saved game was damaged,\nso it goes on from its last copy.",
     };
 }

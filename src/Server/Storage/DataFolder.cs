@@ -48,6 +48,16 @@ internal sealed class DataFolder : IDisposable
         }
     }
 
+    /// <summary>An empty file that nobody else can read, in place of any other.</summary>
+    public static FileStream CreateFile(string path)
+    {
+        File.Delete(path);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = OwnersFile;
+        return new FileStream(path, options);
+    }
+
     /// <summary>Keeps others out of what stands here, also if the folder was made by somebody who didn't care.</summary>
     public void Protect(Action<string> log)
     {
@@ -102,17 +112,8 @@ internal sealed class DataFolder : IDisposable
         using var certificate = request.CreateSelfSigned(
             new DateTimeOffset(2000, 1, 1, 0, 0, 0, TimeSpan.Zero), new DateTimeOffset(2100, 1, 1, 0, 0, 0, TimeSpan.Zero));
 
-        File.Delete(KeyFile);
-        using (var file = new FileStream(KeyFile, KeyFileOptions()))
+        using (var file = CreateFile(KeyFile))
             file.Write(certificate.Export(X509ContentType.Pfx));
         return X509CertificateLoader.LoadPkcs12FromFile(KeyFile, password: null);
-    }
-
-    private static FileStreamOptions KeyFileOptions()
-    {
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = OwnersFile;
-        return options;
     }
 }

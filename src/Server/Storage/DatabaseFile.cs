@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Qel.Server;
 
-/// <summary>A database on disk, with copies from the last two starts beside it.</summary>
+/// <summary>A database on disk, with its last two copies beside it.</summary>
 internal sealed class DatabaseFile(string path, Action<string> log)
 {
     // What SQLite says of damaged files.
@@ -40,7 +40,7 @@ internal sealed class DatabaseFile(string path, Action<string> log)
         var next = $"{path}.next";
         try
         {
-            File.Delete(next);
+            DataFolder.CreateFile(next).Dispose();
             connection.Run("VACUUM INTO $0", next);
             if (File.Exists(_copy))
                 File.Move(_copy, _olderCopy, overwrite: true);

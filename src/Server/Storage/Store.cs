@@ -8,19 +8,19 @@ internal sealed class Store : IDisposable
     /// <summary>SQLite's code for a disk without room.</summary>
     public const int Full = 13;
 
+    private readonly DatabaseFile _file;
     private readonly SqliteConnection _connection;
     private readonly List<Action> _afterCommit = [];
 
-    private Store(SqliteConnection connection) => _connection = connection;
+    private Store(DatabaseFile file) => (_file, _connection) = (file, file.Open());
 
-    /// <summary>Opens the database, with what is damaged taken from the copies of the last starts, and makes the next copy.</summary>
+    /// <summary>Opens the database, with what is damaged taken from its copies, and makes the next copy.</summary>
     public static Store Open(string folder, Action<string> log)
     {
-        var file = new DatabaseFile(Path.Combine(folder, "server.db"), log);
-        var store = new Store(file.Open());
+        var store = new Store(new(Path.Combine(folder, "server.db"), log));
         store.Run("PRAGMA journal_mode = WAL");
         store.Run("PRAGMA synchronous = NORMAL");
-        file.Copy(store._connection);
+        store._file.Copy(store._connection);
         return store;
     }
 
@@ -53,5 +53,10 @@ internal sealed class Store : IDisposable
 
     public T[] List<T>(Func<SqliteDataReader, T> read, string sql, params ReadOnlySpan<object?> values) => _connection.List(read, sql, values);
 
-    public void Dispose() => _connection.Dispose();
+    /// <summary>Also copies what has come since the start, which may be all that a new player has.</summary>
+    public void Dispose()
+    {
+        _file.Copy(_connection);
+        _connection.Dispose();
+    }
 }

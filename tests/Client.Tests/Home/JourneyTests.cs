@@ -22,6 +22,7 @@ public sealed class JourneyTests : HomeWorld
             StepUntil(() => Pages.IsEndFooterAnimation);
             Hand.Click(Components.Find<DeckButtonManager>()!.SceneObject.GetAllBelow<OvButton>().Last());
             StepUntil(() => Components.Find<DeckTrainingDialog>() is not null);
+            Step(20); // it comes in
             Hand.Click(Components.Find<DeckTrainingDialog>()!.SceneObject.GetBelow<OvButton>()!);
             StepUntil(() => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle);
             BattleLogicManager.Instance.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ForceHomeWin, true);

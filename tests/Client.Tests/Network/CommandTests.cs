@@ -249,7 +249,18 @@ public sealed class CommandTests : ServerWorld
         Config.Store.SetString("Default.AccountId", second);
         NetworkManager.LoadIds();
         Assert.Equal(id, NetworkManager.AccountId);
-        Assert.Equal((id, second.Length > 0 ? second : id), (Config.Prefs.GetString("Default.AccountId"), Config.Store.GetString("Default.AccountId")));
+        Assert.Equal((id, id), (Config.Prefs.GetString("Default.AccountId"), Config.Store.GetString("Default.AccountId")));
+    }
+
+    /// <summary>Most of it can still be read then.</summary>
+    [Fact]
+    public void One_flipped_bit_in_the_settings_costs_nobody_the_account()
+    {
+        NetworkManager.SaveIds("me", "secret", "transfer");
+        Config.Prefs.SetString("Default.Uuid", "sekret");
+        NetworkManager.LoadIds();
+        Assert.Equal(("me", "secret", "transfer"), (NetworkManager.AccountId, NetworkManager.Uuid, NetworkManager.TransferId));
+        Assert.Equal("secret", Config.Prefs.GetString("Default.Uuid"));
     }
 
     [Fact]

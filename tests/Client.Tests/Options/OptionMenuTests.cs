@@ -16,6 +16,9 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
 {
     private static int Windows => Components.All<OvDialog>().Count + Components.All<WebViewWindow>().Count(page => page.SceneObject.GetAbove<OvDialog>() is null);
 
+    /// <summary>Keys and touches wait for whatever the server is still asked.</summary>
+    private static bool IsBusy => Connecting.Instance is { DispLoadingIcon: true } or { IsTouchBlocking: true };
+
     [Fact]
     public void Every_entry_opens_once_and_leads_back()
     {
@@ -42,10 +45,10 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
         OpenMenu();
         Wire.Answer = request => request is ProtocolCmdAppLeagueGetRankingDataRequest ? new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = -1, Message = "Not now." } : null;
         Hand.Click(IconOf(DialogType.Ranking));
-        StepUntil(() => Components.All<Label>().Any(label => ((Label)label).Text == "Not now."));
+        StepUntil(() => Components.All<Label>().Any(label => ((Label)label).Text == "Not now.") && !IsBusy);
         Step(20);
         Hand.Press(Key.Escape);
-        StepUntil(() => Windows == 1);
+        StepUntil(() => Windows == 1 && !IsBusy);
 
         Wire.Answer = _ => null;
         Step(10);

@@ -107,7 +107,7 @@ public sealed class MotionTests : World
     [Fact]
     public void The_crowd_stays_at_home_at_the_lightest_quality()
     {
-        var crowd = Place(new StadiumAudience());
+        var crowd = Place(new StadiumAudience(awnings: null));
         var (figure, hops) = (crowd.SceneObject.Add(new FigureRenderer()), crowd.SceneObject.Add(new ClipPlayer()));
         (Quality.Level, Quality.Level) = (Quality.Lightest, Quality.Normal);
         Assert.True(figure.Enabled);

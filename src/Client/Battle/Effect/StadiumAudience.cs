@@ -6,6 +6,14 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed class StadiumAudience : Component
 {
+    private readonly MeshRenderer _awnings;
+
+    /// <param name="awnings">The mesh that covers the seats while nobody is there.</param>
+    public StadiumAudience(Mesh? awnings) =>
+        _awnings = new MeshRenderer { Name = "Awnings", IsStill = true, Mesh = awnings, Material = new Material("Toon") };
+
+    protected override void OnCreated() => _awnings.SceneObject.SetParent(SceneObject);
+
     protected override void OnEnabled()
     {
         Quality.Changed += Follow;
@@ -17,6 +25,7 @@ public sealed class StadiumAudience : Component
     private void Follow()
     {
         var isThere = Quality.Level > Quality.Lightest;
+        _awnings.Enabled = !isThere;
         foreach (var figure in SceneObject.GetAllBelow<FigureRenderer>())
             figure.Enabled = isThere;
         if (SceneObject.Get<ClipPlayer>() is { } hops)

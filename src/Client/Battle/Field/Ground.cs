@@ -64,9 +64,10 @@ public sealed partial class Ground : SingletonBehaviour<Ground>
     {
         _teamType = teamType;
         GameLight.Init(teamType);
-        StageScenery.LightHalves(teamType);
         var rows = StageParam.RowsOf(stageId);
-        if (rows.Find(row => row.DataType == (int)StagePart.Map) is { } map)
+        var map = rows.Find(row => row.DataType == (int)StagePart.Map);
+        StageScenery.LightHalves(teamType, map?.DataId ?? 0);
+        if (map is not null)
         {
             (MapSizeX, MapSizeY) = (map.Width, map.Height);
             _scenery.LoadMap(map.DataId, FieldRenderTarget, MapBg);

@@ -4,6 +4,10 @@ namespace Qel.Client.App;
 internal sealed class StageScenery
 {
     private static readonly Color _ownLight = Color.Rgb(0x6FDCF0, 0.15f);
+
+    /// <summary>Blue light would turn sand grey.</summary>
+    private static readonly Color _ownLightOnSand = Color.Rgb(0xFFF3CE, 0.3f);
+
     private static readonly Color _enemyLight = Color.Rgb(0xFFC23C, 0.2f);
 
     private Field? _field;
@@ -15,11 +19,12 @@ internal sealed class StageScenery
     public long MapId => _field.IsAlive() ? _field.StageMapId : 0;
 
     /// <summary>The own half lies in a cool light, the enemy's in a warm one.</summary>
-    public static void LightHalves(TeamType team)
+    public static void LightHalves(TeamType team, long mapId)
     {
+        var isSand = MasterdataManager.Get<MstStageMapRecord>(mapId)?.TemplatePath is "Map_Campfire" or "Map_Sandpit";
         var own = team == TeamType.TType_Home ? -1 : 1;
         var (width, height) = (Ground.MapSizeX * Ground.GridSizeX, Ground.MapSizeY * Ground.GridSizeY / 2);
-        foreach (var (side, light) in new[] { (own, _ownLight), (-own, _enemyLight) })
+        foreach (var (side, light) in new[] { (own, isSand ? _ownLightOnSand : _ownLight), (-own, _enemyLight) })
         {
             var half = new Image(Art.MarkSquare) { Y = side * height / 2, Width = width, Height = height, Color = light };
             half.SceneObject.SetParent(BattleUiManager.Instance.GetTerrainLayer(BattleUiManager.TerrainLayer.Layer1));

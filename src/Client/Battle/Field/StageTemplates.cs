@@ -38,7 +38,7 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
         if (Assets.Find<Model>(Crowd) is { } crowd)
         {
             var audience = crowd.Create(new Material("Toon"));
-            audience.Add<StadiumAudience>();
+            audience.Add(new StadiumAudience(Assets.Find<Mesh>(FieldPath + "Awnings")));
             audience.SetParent(place);
         }
 

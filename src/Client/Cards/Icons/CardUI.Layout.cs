@@ -10,7 +10,13 @@ public sealed partial class CardUI
     internal const string Count = "Count";
 
     /// <summary>Room that a cell has below its card.</summary>
-    private const float GaugeRoom = 26;
+    private const float GaugeRoom = 32;
+
+    /// <summary>More copies than that aren't counted to the last one.</summary>
+    private const int MostShown = 999;
+
+    /// <summary>An arrow stands at the left end of the gauge.</summary>
+    private const float ArrowRoom = 14;
 
     /// <summary>A cell with all that stands below its card.</summary>
     public const float CellHeight = CardHeight + GaugeRoom;
@@ -38,14 +44,14 @@ public sealed partial class CardUI
         var (cost, number) = CostBadge();
         var level = new Label { Font = NumberFont };
         var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = NumberFont }, level], Align = Align.End };
-        var (have, need) = (new Label { Font = NumberFont }, new Label { Font = NumberFont });
+        var (have, need) = (new Label { Font = CopiesFont }, new Label { Font = CopiesFont });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
         var count = isWon ? Copies(Anchor.UpperRight, 14, 10) : null;
         var (coin, coinText) = isWon ? CoinBadge() : default;
         var progress = new Panel
         {
             Name = Progress, Anchor = Anchor.LowerCenter, Width = 106, Height = 24, IsShown = hasProgress,
-            Children = [gauge, new Row { Stretch = 0, Pack = Align.Center, Align = Align.Center, Children = [have, need] }],
+            Children = [gauge, new Row { Stretch = new Border(ArrowRoom, 0, 2, 0), Pack = Align.Center, Align = Align.Center, Children = [have, need] }],
         };
         return new()
         {
@@ -79,6 +85,9 @@ public sealed partial class CardUI
 
     /// <summary>It can also be read where a whole collection of small cards shows.</summary>
     private static Font NumberFont => Fonts.Tag with { Size = 23 };
+
+    /// <summary>It leaves room for the arrow of cards that can grow.</summary>
+    private static Font CopiesFont => Fonts.Tag with { Size = 20 };
 
     private static IReadOnlyList<Sprite> Prices =>
         field ??= [.. Enumerable.Range(0, 11).Select(price => Assets.GetSprite("2D/Battle/Battle01", $"Battle_Num01_01_{price:00}"))];

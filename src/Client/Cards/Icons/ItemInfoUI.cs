@@ -1,4 +1,3 @@
-using System.Globalization;
 using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;
@@ -50,7 +49,7 @@ public sealed class ItemInfoUI : QelElement
         MakeInitializer(showLimit: false, showPayedInfo: true).SetUI((int)present.ItemTypeId, present.ItemId, (int)present.ItemCount);
         _acquisitionReason.Text = present.Message is { Length: > 0 } message ? message : Message.Get((MstMessageEnum)present.MessageId);
         _expirationDate.Text = present.ExpirationDate is { } end
-            ? Message.Get(MstMessageEnum.Message_00079) + end.ToLocalTime().ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture)
+            ? Message.Get(MstMessageEnum.Message_00079) + AppTimeUtil.GetFriendlyDate(end.ToLocalTime())
             : "";
     }
 

@@ -8,8 +8,8 @@ public sealed class DeckButtonManager : Row
         (Gap, Align) = (8, Engine.Align.Center);
         Children =
         [
-            new OvButton(Words.Of("コピー"), ButtonLook.Sky, editManager.CopyDialog) { Icon = Art.IconCopy, Width = 130, Height = 46 },
-            new OvButton(Message.Get(MstMessageEnum.Training), ButtonLook.Sky, PushComBattle) { Icon = Art.IconPower, Width = 180, Height = 46 },
+            new OvButton(Words.Of("コピー"), ButtonLook.Sky, editManager.CopyDialog) { Icon = Art.IconCopy, Width = 130, Height = 42 },
+            new OvButton(Message.Get(MstMessageEnum.Training), ButtonLook.Sky, PushComBattle) { Icon = Art.IconPower, Width = 180, Height = 42 },
         ];
     }
 

@@ -19,7 +19,7 @@ public sealed class DeckListViewer : QelElement
         };
         foreach (var frame in viewer.DeckUnitFrames)
             frame.SceneObject.Add(new BypassTouchEventTriggerManager { TouchEvent = _scroller.Touch });
-        _scroller.Stretch = new Border(14, 12, 14, 0);
+        _scroller.Stretch = new Border(14, 0, 14, 0);
         Children =
         [
             new Image(Art.Mat) { Stretch = new Border(0, 0, 0, TabHeight - 6), IsTarget = true },

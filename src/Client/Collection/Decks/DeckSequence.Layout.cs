@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 public sealed partial class DeckSequence
 {
     private const float Safe = 20;
-    private const float DeckHeight = 204;
+    private const float DeckHeight = 208;
 
     private readonly Image _dark = new(Inks.Ink) { Stretch = 0, Alpha = 0 };
     private readonly DeckButtonManager _ownButtons;
@@ -37,7 +37,7 @@ public sealed partial class DeckSequence
         };
         var numbers = new Row
         {
-            Anchor = Anchor.UpperRight, X = -Safe - 8, Y = -HeaderManager.Height + 2, Height = DeckListViewer.TabHeight, Gap = 14, Align = Align.Center,
+            Anchor = Anchor.UpperRight, X = -Safe - 8, Y = -HeaderManager.Height + 6, Height = 42, Gap = 14, Align = Align.Center,
             Children = [rules, mastery, _ownButtons],
         };
         Body = new Panel

@@ -26,8 +26,8 @@ public sealed class RankingOldSeasonItem : QelElement
     {
         _id = record.Id;
         _month.Text = record.Name ?? "";
-        _period.Text = $"{DayOf(record.Start)}～ {DayOf(record.End)}";
+        _period.Text = $"{DayOf(record.Start)} ～ {DayOf(record.End)}";
     }
 
-    private static string DayOf(DateTime date) => AppTimeUtil.GetDateString(date.InUtc().ToLocalTime(), year: false, weekday: false, hour: false, minute: false);
+    private static string DayOf(DateTime date) => AppTimeUtil.GetFriendlyDate(date.InUtc().ToLocalTime(), hasTime: false);
 }

@@ -7,7 +7,7 @@ public sealed class RoomMatchToggleButton : QelElement
 
     private readonly Label _title;
     private readonly Image _selectParent = new(Art.IconCheck) { Width = 52, Height = 52 };
-    private readonly Words _select = new("いまの設定") { Font = Fonts.Caption };
+    private readonly Words _select = new("いまのせってい") { Font = Fonts.Caption };
     private readonly Image _image = new(Art.Slip) { IsTarget = true };
 
     public RoomMatchToggleButton(int id, string title, string description)

@@ -103,7 +103,7 @@ public sealed partial class SeasonResultSequence
     private static Panel MakeHighScore(float x = 30) => new()
     {
         Anchor = Anchor.UpperRight, X = x, Y = 30, Width = 190, Height = 64, Transform = { LocalEulerAngles = new(0, 0, -8) },
-        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter, Wraps = true }],
+        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold }, new Label(Words.Of("新記録！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter, Wraps = true }],
     };
 
     private static Panel MakeFigure(params Element[] parts) => new() { Width = 214, Height = 214, Children = parts };

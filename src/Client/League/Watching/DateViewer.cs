@@ -13,7 +13,7 @@ internal abstract class DateViewer : Element
     protected Row More { get; } = new() { Gap = 4, Height = 28, Align = Align.Center };
 
     public virtual void Set(ReplayInfo replay) =>
-        _date.Text = AppTimeUtil.GetDateString(replay.EndDateTIme.ToLocalTime(), year: false, weekday: false);
+        _date.Text = AppTimeUtil.GetFriendlyDate(replay.EndDateTIme.ToLocalTime());
 }
 
 /// <summary>Tells how often the battle has been seen.</summary>

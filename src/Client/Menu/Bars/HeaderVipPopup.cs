@@ -11,8 +11,17 @@ public sealed class HeaderVipPopup : QelElement
     {
         Layout = new Column
         {
-            Back = Art.List, Padding = new Border(16, 16, 16, 18), Gap = 10, Align = Align.Stretch, Children = _items,
+            Back = Art.List, Padding = new Border(16, 16, 16, 18), Gap = 10, Align = Align.Stretch,
+            Children =
+            [
+                new Row { Height = 44, Gap = 10, Align = Align.Center, Children = [new Image(Art.IconVip) { Width = 44, Height = 44 }, new Words("パス") { Font = Fonts.Head }] },
+                .. _items,
+            ],
         };
+        Add(new OvButton(Art.IconCross, ButtonLook.RoundMilk, static () => CommonPopupWindowManager.Instance.OnClickDisplay())
+        {
+            Anchor = Anchor.UpperRight, X = 14, Y = 14, Width = 56, Height = 56, IsOutsideLayout = true, Se = OvButton.SeType.Cancel,
+        });
         // It hangs from the button.
         (Rect.Pivot, Width, Y) = (new Vector2(0.5f, 1), 620, -44);
     }

@@ -48,7 +48,7 @@ public sealed class LoginBonusEventDialog : LoginBonusBaseDialog
         StartRoutine(Stamp(_icons));
     }
 
-    private static string DateOf(DateTime time) => AppTimeUtil.GetDateString(time.InUtc().ToLocalTime(), weekday: false, hour: false, minute: false).TrimEnd();
+    private static string DateOf(DateTime time) => AppTimeUtil.GetFriendlyDate(time.InUtc().ToLocalTime(), hasTime: false);
 
     private void OnChangePage(int page)
     {

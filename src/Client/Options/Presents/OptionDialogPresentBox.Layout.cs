@@ -10,13 +10,16 @@ public sealed partial class OptionDialogPresentBox
     };
 
     private readonly Label _remarkText = new(
-        Words.Of("※期限切れのプレゼントは自動的に削除されます。\n※一括受け取りは、一度につき最大{0}件までです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
+        Words.Of("日にちのすぎたプレゼントは消えます。\n一度に受け取れるのは {0}こまでです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
     {
         Font = Fonts.Caption, Grow = 1, Wraps = true,
     };
 
+    private readonly OvButton _receive;
+
     public OptionDialogPresentBox()
     {
+        _receive = new OvButton(Words.Of("まとめて うけとる"), ButtonLook.Leaf, OnClickCollectiveReceipt) { Width = 290, Height = 72 };
         (Width, Height) = (1130, 640);
         Layout = new Column
         {
@@ -27,7 +30,7 @@ public sealed partial class OptionDialogPresentBox
                 new Row
                 {
                     Height = 76, Gap = 20, Align = Align.Center,
-                    Children = [_remarkText, new OvButton(Words.Of("まとめて うけとる"), ButtonLook.Leaf, OnClickCollectiveReceipt) { Width = 290, Height = 72 }],
+                    Children = [_remarkText, _receive],
                 },
             ],
         };

@@ -20,7 +20,11 @@ public sealed partial class OptionDialogPresentBox : DialogContents
         ResetPresentBox();
     }
 
-    public void ResetPresentBox() => _grid.SetMaxItemCount(DataManager.Instance.PresentList?.Length ?? 0);
+    public void ResetPresentBox()
+    {
+        _grid.SetMaxItemCount(DataManager.Instance.PresentList?.Length ?? 0);
+        _receive.IsShown = _grid.MaxItemCount > 0;
+    }
 
     public void OnClickCollectiveReceipt()
     {

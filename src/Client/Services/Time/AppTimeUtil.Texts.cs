@@ -47,6 +47,13 @@ public static partial class AppTimeUtil
 
     public static string GetWeekday(DateTimeOffset date) => Message.Get(MstMessageEnum.Sunday + (int)date.DayOfWeek);
 
+    /// <summary>As people write it: "4/5 3:07" or "Apr 5, 3:07".</summary>
+    public static string GetFriendlyDate(DateTimeOffset date, bool hasTime = true)
+    {
+        var isJapanese = GameSetting.Lang == LanguageType.Japanese;
+        return date.ToString((isJapanese ? "M/d" : "MMM d") + (!hasTime ? "" : isJapanese ? " H:mm" : ", H:mm"), CultureInfo.InvariantCulture);
+    }
+
     /// <summary>Such as "2019/4/05(Fri) 3:07", or the parts of it that are wanted.</summary>
     public static string GetDateString(
         DateTimeOffset date, bool year = true, bool month = true, bool day = true, bool weekday = true, bool hour = true, bool minute = true)

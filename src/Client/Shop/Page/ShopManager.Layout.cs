@@ -6,7 +6,7 @@ public sealed partial class ShopManager
     private const float GuideWidth = 244;
     private const float GuideScale = 0.84f;
     private const float BookmarkWidth = 124;
-    private const float BookmarkHeight = 80;
+    private const float BookmarkHeight = 86;
 
     private const string RaysIn = "Shop_BgChange_in01";
     private const string RaysOut = "Shop_BgChange_out01";
@@ -51,7 +51,7 @@ public sealed partial class ShopManager
         });
         _cardCraftTabs = new TabListManager { Pages = [("N", _craftGrid), ("R", _craftGrid), ("SR", _craftGrid), ("HR", _craftGrid)] };
         _categories = MakeCategories();
-        _bookmarks = new ShopBookmarks(_categories.Select(category => category.Btn)) { Anchor = Anchor.UpperRight, Y = -16, Width = BookmarkWidth, Gap = 2 };
+        _bookmarks = new ShopBookmarks(_categories.Select(category => category.Btn)) { Anchor = Anchor.UpperRight, Y = -8, Width = BookmarkWidth };
         Body = new Panel { Stretch = 0, Children = [_ground, MakeRays(), MakeRoom()] };
     }
 

@@ -21,8 +21,8 @@ internal static class ShopPieces
         canvas.DrawColor(Tint.White.Mix(Tint.Night, 0.34f));
         for (var i = 0; i < 16; i += 2)
             Flat(canvas, i * 40, 0, 40, 300, Tint.White.Mix(Tint.Night, 0.4f));
-        foreach (var (y, seed) in new[] { (118f, 1), (212f, 7) })
-            Shelf(canvas, y, new Random(seed));
+        Shelf(canvas, 118, 0);
+        Shelf(canvas, 212, 3);
         Flat(canvas, 0, 292, 640, 68, Tint.White.Mix(Tint.Night, 0.58f));
         Flat(canvas, 0, 292, 640, 5, Tint.White.Mix(Tint.Night, 0.72f));
         for (var i = 0; i < 16; i++)
@@ -88,17 +88,69 @@ internal static class ShopPieces
         Brush.Fill(canvas, box, color);
     }
 
-    /// <summary>A board with jars and boxes, of which one sees little in this light.</summary>
-    private static void Shelf(SKCanvas canvas, float y, Random random)
+    /// <summary>A board with toys, jars and cloth, which lie in the shade.</summary>
+    private static void Shelf(SKCanvas canvas, float y, int first)
     {
-        for (var x = 14f; x < 620; x += 34 + random.Next(20))
+        Action<SKCanvas>[] goods = [Jar(Tint.Rose), Blocks, Cloth, Bear, Jar(Tint.Gold), Drum, Jar(Tint.Leaf)];
+        using (var shade = new SKPaint { Color = Tint.White.Alpha(0.7f) })
+            canvas.SaveLayer(shade);
+        for (var i = 0; i < 14; i++)
         {
-            var (width, height) = (18f + random.Next(12), 20f + random.Next(30));
-            using var jar = Brush.Round(x, y - height, width, height + 4, random.Next(2) * 6 + 3);
-            Brush.Fill(canvas, jar, Tint.White.Mix(Tint.Night, 0.5f + 0.16f * random.NextSingle()));
+            canvas.Save();
+            canvas.Translate(26 + i * 45, y);
+            goods[(first + i) % goods.Length](canvas);
+            canvas.Restore();
         }
 
+        canvas.Restore();
         Flat(canvas, 0, y, 640, 9, Tint.White.Mix(Tint.Night, 0.64f));
+    }
+
+    /// <summary>Full of sweets.</summary>
+    private static Action<SKCanvas> Jar(SKColor sweet) => canvas =>
+    {
+        canvas.Box(-15, -36, 30, 37, 9, Tint.White, 2);
+        foreach (var (x, y) in new[] { (-7f, -7f), (2, -7), (9, -9), (-8, -16), (0, -17), (8, -18), (-3, -25) })
+            canvas.Ball(x, y, 5, sweet, 1);
+        canvas.Box(-13, -43, 26, 9, 4, Tint.Wood, 2);
+    };
+
+    private static void Blocks(SKCanvas canvas)
+    {
+        canvas.Box(-19, -19, 19, 19, 3, Tint.Sky, 2);
+        canvas.Box(0, -19, 19, 19, 3, Tint.Gold, 2);
+        canvas.Box(-9, -38, 19, 19, 3, Tint.Berry, 2);
+        canvas.Star(0.5f, -28, 6, Tint.White, 0);
+    }
+
+    /// <summary>Folded, on a pile.</summary>
+    private static void Cloth(SKCanvas canvas)
+    {
+        foreach (var (i, color) in new[] { Tint.Grape, Tint.Cream, Tint.Sky, Tint.Rose }.Index())
+            canvas.Box(-19 + i, -10 - i * 10, 38 - 2 * i, 10, 5, color, 2);
+    }
+
+    private static void Bear(SKCanvas canvas)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Ball(side * 9, -42, 5, Tint.Wood, 2);
+            canvas.Ball(side * 10, -4, 6, Tint.Wood, 2);
+        }
+
+        canvas.Ball(0, -12, 12, Tint.Wood, 2);
+        canvas.Ball(0, -32, 13, Tint.Wood, 2);
+        canvas.Ball(0, -28, 5, Tint.Cream, 0);
+        foreach (var x in new[] { -5, 0, 5 })
+            canvas.Ball(x, x == 0 ? -30 : -35, 1.6f, Tint.Ink, 0);
+    }
+
+    private static void Drum(SKCanvas canvas)
+    {
+        canvas.Box(-18, -26, 36, 27, 5, Tint.Berry, 2);
+        canvas.Draw("M-16,-22 L-8,-4 L0,-22 L8,-4 L16,-22", Tint.Cream, 2);
+        canvas.Box(-20, -30, 40, 8, 4, Tint.Gold, 2);
+        canvas.Box(-20, -6, 40, 7, 3, Tint.Gold, 2);
     }
 
     private static Picture Heap(Picture thing, params (float X, float Y, float Size)[] places) => Centred(canvas => Pile(canvas, thing, places));

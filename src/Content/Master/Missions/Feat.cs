@@ -31,7 +31,7 @@ internal sealed record Feat(MstMissionClearTypeEnum Type, MstWebLinkTypeEnum Pla
         ("名場面を 1回 つくる", "Make a nice play"), ("名場面を {0}回 つくる", "Make {0} nice plays"));
 
     public static readonly Feat Unpack = new(Packs, HOME,
-        ("カードパックを 1こ ひらく", "Open a card pack"), ("カードパックを {0}こ ひらく", "Open {0} card packs"));
+        ("宝箱を 1こ ひらく", "Open a chest"), ("宝箱を {0}こ ひらく", "Open {0} chests"));
 
     public static readonly Feat Raise = new(Growth, DECK,
         ("カードか タワーを そだてる", "Level up a card or a tower"), ("カードや タワーを {0}回 そだてる", "Level up cards or towers {0} times"));

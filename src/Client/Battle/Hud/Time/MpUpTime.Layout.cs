@@ -10,8 +10,8 @@ public sealed partial class MpUpTime
     public MpUpTime()
     {
         (Anchor, Y) = (Anchor.UpperCenter, Position.Y);
-        var mp = Plate(Art.NamePlateBlue, [Picture(Art.IconDrop, 70), _centerTextNumText, _bottomTextNumText]);
-        var time = Plate(Art.NamePlateGold, [Picture(Art.IconClock, 64), _topNumText]);
+        var mp = Plate(Art.NamePlateBlue, "MPが はやく たまる！", [Picture(Art.IconDrop, 70), _centerTextNumText, _bottomTextNumText]);
+        var time = Plate(Art.NamePlateGold, "のこりの 秒", [Picture(Art.IconClock, 64), _topNumText]);
         Children = [mp, time];
         _animation = SceneObject.Add(new ClipPlayer
         {
@@ -25,9 +25,15 @@ public sealed partial class MpUpTime
         IsShown = false;
     }
 
-    private static Row Plate(Sprite cloth, IReadOnlyList<Element> parts) => new()
+    /// <summary>The numbers, and below them what they mean.</summary>
+    private static Column Plate(Sprite cloth, string meaning, IReadOnlyList<Element> parts) => new()
     {
-        Back = cloth, Width = 330, Height = 84, Gap = 12, Pack = Align.Center, Align = Align.Center, Children = parts,
+        Align = Align.Center,
+        Children =
+        [
+            new Row { Back = cloth, Width = 330, Height = 84, Gap = 12, Pack = Align.Center, Align = Align.Center, Children = parts },
+            new Words(meaning) { Font = Fonts.Label },
+        ],
     };
 
     private static Label Number(float size) => new()
