@@ -24,9 +24,10 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
         {
             Hand.Click(icon);
             Hand.Click(icon); // a double click
-            StepUntil(() => Windows > 1 && !Connecting.Instance.IsTouchBlocking);
+            StepUntil(() => Windows > 1 && !IsAsking);
             Step(40);
             Assert.True(Windows == 2, $"{icon.MenuId} has opened {Windows - 1} windows.");
+            StepUntil(() => !IsAsking);
             Hand.Press(Key.Escape);
             StepUntil(() => Windows == 1);
             Step(10);
