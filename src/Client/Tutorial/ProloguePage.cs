@@ -11,14 +11,15 @@ public sealed class ProloguePage : Canvas
     /// <summary>Far from everything that another scene may still show.</summary>
     private static readonly Vector3 _away = new(0, 0, -9000);
 
-    private readonly RenderTexture _photo = new((int)Screen.Size.X, (int)Screen.Size.Y);
-    private readonly Leaf[] _sides;
+    private readonly Leaf _front = new() { Stretch = 0 };
+    private readonly Leaf _back = new() { Stretch = 0, IsBack = true, Color = Inks.PaperLow };
     /// <summary>They are back with the colours.</summary>
     private readonly Image _flowers = new(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24), Color = Color.White with { A = 0 } };
 
     private readonly Blot _former = new() { Stretch = 0, Spread = 1 };
     private readonly Blot _picture = new() { Stretch = 0 };
     private readonly Label _text = new() { Font = Fonts.Lead with { Size = 31 }, Y = -292, Width = 980, Height = 100, Alignment = Anchor.MiddleCenter, Wraps = true };
+    private RenderTexture? _photo;
     private Sheet? _sheet;
 
     public ProloguePage()
@@ -34,8 +35,7 @@ public sealed class ProloguePage : Canvas
             new Panel { Y = 44, Width = 960, Height = 540, Children = [_former, _picture] },
             _text,
         ];
-        _sides = [new Leaf { Stretch = 0, Picture = _photo }, new Leaf { Stretch = 0, IsBack = true, Color = Inks.PaperLow }];
-        Turned = new Panel { Stretch = 0, IsShown = false, Children = _sides };
+        Turned = new Panel { Stretch = 0, IsShown = false, Children = [_front, _back] };
     }
 
     /// <summary>The page before, which turns over. It belongs on a canvas above.</summary>
@@ -56,7 +56,7 @@ public sealed class ProloguePage : Canvas
         var seconds = part * sheet.Seconds;
         var turn = Ease.Within(seconds, 0, sheet.TurnSeconds);
         Turned.IsShown = turn < 1;
-        Array.ForEach(_sides, side => side.Turn = turn);
+        _front.Turn = _back.Turn = turn;
         _picture.Picture = Pictures.GetValueOrDefault(sheet.Picture);
         _picture.Spread = sheet.DrawSeconds > 0 ? Ease.InOut(Ease.Within(seconds, sheet.TurnSeconds / 2, sheet.TurnSeconds / 2 + sheet.DrawSeconds)) : 1;
         if (sheet.IsColored)
@@ -64,7 +64,7 @@ public sealed class ProloguePage : Canvas
         _text.VisibleSigns = part < 1 ? (int)((seconds - sheet.TurnSeconds / 2) * LettersPerSecond) : _text.SignCount;
     }
 
-    protected override void OnDestroyed() => _photo.Destroy();
+    protected override void OnDestroyed() => ThrowPhotoAway();
 
     private void Begin(Sheet sheet)
     {
@@ -76,11 +76,20 @@ public sealed class ProloguePage : Canvas
         _sheet = sheet;
     }
 
+    /// <summary>In the shape that the window has at this moment.</summary>
     private void Photograph()
     {
-        Camera!.Target = _photo; // it has one of its own
+        ThrowPhotoAway();
+        Camera!.Target = _photo = new RenderTexture((int)Screen.Size.X, (int)Screen.Size.Y); // it has one of its own
         Camera.Render();
         Camera.Target = null;
+        _front.Picture = _photo;
+    }
+
+    private void ThrowPhotoAway()
+    {
+        if (_photo.IsAlive())
+            _photo.Destroy();
     }
 
     private Vector2 OriginOf(Vector2 point)

@@ -97,6 +97,25 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
         }
     }
 
+    /// <summary>Home has seen that all five are left.</summary>
+    [Theory]
+    [InlineData(true, 4)]
+    [InlineData(false, 3)] // it was used elsewhere
+    [InlineData(false, 4, 3)]
+    public void The_first_pack_that_opens_faster_is_explained_at_home(bool isTold, params int[] counts)
+    {
+        Enter();
+        foreach (var count in counts)
+        {
+            DramaManager.Instance.Controller?.Stop();
+            Data.User!.SavingTime = new() { Id = 1, Count = count };
+            Data.StartRoutine(HomeDramaManager.CheckPlayCardPackDrama());
+            Step(2);
+        }
+
+        Assert.Equal(isTold, DramaManager.Instance.Controller is { IsPlaying: true });
+    }
+
     [Fact]
     public void Only_one_pack_counts_down()
     {

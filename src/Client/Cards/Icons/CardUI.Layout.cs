@@ -44,7 +44,7 @@ public sealed partial class CardUI
         var (cost, number) = CostBadge();
         var level = new Label { Font = NumberFont };
         var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = NumberFont }, level], Align = Align.End };
-        var (have, need) = (new Label { Font = CopiesFont }, new Label { Font = CopiesFont });
+        var (have, need) = (new Label { Font = NumberFont }, new Label { Font = NumberFont });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
         var count = isWon ? Copies(Anchor.UpperRight, 14, 10) : null;
         var (coin, coinText) = isWon ? CoinBadge() : default;
@@ -85,9 +85,6 @@ public sealed partial class CardUI
 
     /// <summary>It can also be read where a whole collection of small cards shows.</summary>
     private static Font NumberFont => Fonts.Tag with { Size = 23 };
-
-    /// <summary>It leaves room for the arrow of cards that can grow.</summary>
-    private static Font CopiesFont => Fonts.Tag with { Size = 20 };
 
     private static IReadOnlyList<Sprite> Prices =>
         field ??= [.. Enumerable.Range(0, 11).Select(price => Assets.GetSprite("2D/Battle/Battle01", $"Battle_Num01_01_{price:00}"))];

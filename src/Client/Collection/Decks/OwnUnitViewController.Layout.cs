@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 public sealed partial class OwnUnitViewController
 {
     /// <summary>Cards get smaller for one more row, unless there is less than this part of its height left for it.</summary>
-    private const float Spare = 0.4f;
+    private const float Spare = 0.3f;
 
     private const float Largest = 1.15f;
     private const float Deceleration = 0.1f;
@@ -11,7 +11,7 @@ public sealed partial class OwnUnitViewController
     /// <summary>Room for what stands out of a card.</summary>
     private const float Overhang = 14;
 
-    private static readonly Vector2 _spacing = new(18, 14);
+    private static readonly Vector2 _spacing = new(18, 12);
 
     private readonly ScrollSpeedAdjuster _scrollSpeed;
     private readonly OvButton _arrowL;
