@@ -127,7 +127,10 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         StepUntil(() => Windows == 2 && !IsAsking);
         Step(30);
         StepUntil(() => !IsAsking); // what has opened may ask, too
-        Hand.Press(Key.Escape);
+        if (DialogManager.Instance.NowOpenSystemDialogNum > 0)
+            Hand.Click(Shown<DialogButton>().Single().Button); // no other way leads past a refusal
+        else
+            Hand.Press(Key.Escape);
         StepUntil(() => Windows == 1);
         Step(20);
     }

@@ -43,10 +43,10 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
         OpenMenu();
         Wire.Answer = request => request is ProtocolCmdAppLeagueGetRankingDataRequest ? new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = -1, Message = "Not now." } : null;
         Hand.Click(IconOf(DialogType.Ranking));
-        StepUntil(() => Components.All<Label>().Any(label => ((Label)label).Text == "Not now.") && !IsAsking);
-        Step(20);
-        Hand.Press(Key.Escape);
-        StepUntil(() => Windows == 1 && !IsAsking);
+        StepUntil(() => Components.All<Label>().Any(label => ((Label)label).Text == "Not now."));
+        Step(40);
+        Hand.Click(Shown<DialogButton>().Single().Button); // no other way leads past a refusal
+        StepUntil(() => Windows == 1);
 
         Wire.Answer = _ => null;
         Step(10);

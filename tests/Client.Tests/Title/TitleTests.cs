@@ -40,9 +40,9 @@ public sealed class TitleTests : World
     }
 
     [Theory]
-    [InlineData("", "Terms of service, About game balance, Picture check")]
-    [InlineData("US", "Consent Request, About game balance, Picture check")]
-    [InlineData("DE", "Age Verification, Consent Request, About game balance, Information, Picture check")]
+    [InlineData("", "Terms of service, About game balance, Graphics")]
+    [InlineData("US", "Consent Request, About game balance, Graphics")]
+    [InlineData("DE", "Age Verification, Consent Request, About game balance, Information, Graphics")]
     public void A_new_player_answers_what_the_country_asks_and_the_next_time_nothing(string region, string asked)
     {
         Platform.Region = region;
