@@ -84,7 +84,7 @@ public sealed partial class CardUI
     }
 
     /// <summary>It can also be read where a whole collection of small cards shows.</summary>
-    private static Font NumberFont => Fonts.Tag with { Size = 23 };
+    internal static Font NumberFont => Fonts.Tag with { Size = 23 };
 
     private static IReadOnlyList<Sprite> Prices =>
         field ??= [.. Enumerable.Range(0, 11).Select(price => Assets.GetSprite("2D/Battle/Battle01", $"Battle_Num01_01_{price:00}"))];
