@@ -43,6 +43,7 @@ public static class Startup
     /// <summary>Brings up what lives as long as the game does.</summary>
     private static void Place(UserData? player, Func<IEnumerable<SceneObject>>? home, int? quality)
     {
+        WindUpKey.Add();
         DataManager.Initialize();
         DataManager.Front = new ServerFront { OpenPage = WebViewManager.Show, Title = TitleSequence.ReturnToTitle };
         Component[] services =

@@ -27,6 +27,7 @@ public sealed class AccountTests(World world) : IClassFixture<World>
     [InlineData("12345678", 1)]
     [InlineData("123456789", -1)]
     [InlineData("a\nb", -1)]
+    [InlineData("\uE000Bear", -1)] // he is no computer
     [InlineData("プレイヤー", 1)]
     public async Task Names_are_checked(string name, int code) => Assert.Equal(code, await SetName(await Device.Enter(world), name));
 

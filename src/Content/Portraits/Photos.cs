@@ -12,6 +12,9 @@ internal static class Photos
 {
     public const int Size = 512;
 
+    /// <summary>Ends the names of figures that wear the opponent's colour.</summary>
+    public const string OtherSide = "_b";
+
     /// <summary>How they are drawn at any other size.</summary>
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
@@ -28,7 +31,7 @@ internal static class Photos
 
     /// <summary>Who comes with a card, by the name of its pictures, or null.</summary>
     public static SKImage? Of(string card) => _cards.GetOrAdd(card, static card => new Lazy<SKImage?>(() =>
-        Troops.Of(card) is { Length: > 1 } troop ? Gather(troop) : OfFigure(Troops.Of(card)[0]))).Value;
+        MembersOf(card) is { Length: > 1 } troop ? Gather(troop) : OfFigure(MembersOf(card)[0]))).Value;
 
     /// <summary>A figure or tower by its name, such as "FrogPrince", or null.</summary>
     public static SKImage? OfFigure(string name) =>
@@ -37,11 +40,11 @@ internal static class Photos
     /// <summary>Draws a face, whole, into a circle; of a group that of the first. What has no face is drawn whole.</summary>
     public static void PutFace(SKCanvas canvas, string card, float x, float y, float radius)
     {
-        var name = Troops.Of(card)[0];
+        var name = MembersOf(card)[0];
         if (OfFigure(name) is not { } photo)
             return;
 
-        var (middle, part) = _faces.GetOrAdd(name, static name => FigureList.Find("Unit_" + name) is { } unit ? Pose(unit).FindFace() : (new(0.5f), 0.5f));
+        var (middle, part) = _faces.GetOrAdd(name, static name => FigureList.Find("Unit_" + PlainName(name)) is { } unit ? Pose(unit).FindFace() : (new(0.5f), 0.5f));
         var size = radius / part;
         canvas.DrawImage(photo, SKRect.Create(x - middle.X * size, y - middle.Y * size, size, size), Smooth);
     }
@@ -90,12 +93,17 @@ internal static class Photos
         return surface.Snapshot();
     }
 
+    private static string PlainName(string name) => name.EndsWith(OtherSide, StringComparison.Ordinal) ? name[..^OtherSide.Length] : name;
+
+    private static string[] MembersOf(string card) =>
+        PlainName(card) is var plain && plain == card ? Troops.Of(card) : [.. Troops.Of(plain).Select(member => member + OtherSide)];
+
     private static SKImage? Take(string name)
     {
-        return FigureList.Find("Unit_" + name) is { } unit ? Take(unit) : OfTower(name, Portrait.Blue);
+        var plain = PlainName(name);
+        var team = plain == name ? Portrait.Blue : Portrait.Red;
+        return FigureList.Find("Unit_" + plain) is { } unit ? Develop(Pose(unit) with { Team = team }) : OfTower(plain, team);
     }
-
-    private static SKImage Take(Figure unit) => Develop(Pose(unit));
 
     private static Portrait Pose(Figure unit) => new(unit.Build(Figure.PortraitDetail))
     {

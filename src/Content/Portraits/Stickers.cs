@@ -29,6 +29,9 @@ internal static class Stickers
         "CookieSoldier", "MoonRabbit", "FrogPrince", "StargazerCat", "HoneyLancer", "WolfCub", "MushroomKnight", "BabyDragon",
     ];
 
+    /// <summary>The same players as others see them who fight against them.</summary>
+    public static IEnumerable<string> Opponents => Faces.Select(face => face + Photos.OtherSide);
+
     /// <summary>A face in a ring.</summary>
     public static SpriteSheet? Face(string name) => Make(name, name, IconSize, (canvas, _) =>
     {

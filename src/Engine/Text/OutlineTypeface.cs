@@ -55,6 +55,9 @@ public sealed unsafe class OutlineTypeface : Typeface, IDisposable
 
     protected override Glyph Make(int sign)
     {
+        if (Typefaces.DrawnSigns.TryGetValue(sign, out var drawn))
+            return drawn.Make();
+
         var number = stbtt_FindGlyphIndex(_info, sign);
         return number == 0 && Fallback is { } other && other.Has(sign) ? other.Find(sign) : Draw(number);
     }

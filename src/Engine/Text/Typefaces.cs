@@ -17,6 +17,9 @@ public static class Typefaces
         Heading.Fallback = Body;
     }
 
+    /// <summary>Signs of the game's own, which any text can hold.</summary>
+    public static Dictionary<int, DrawnSign> DrawnSigns { get; } = [];
+
     /// <summary>For running text.</summary>
     public static OutlineTypeface Body { get; }
 

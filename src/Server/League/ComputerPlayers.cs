@@ -60,7 +60,7 @@ internal sealed class ComputerPlayers
         return new()
         {
             UserId = FirstId + computer.Id,
-            UserName = $"CPU{computer.PlayerLeagueId} {(language == LanguageType.Japanese ? computer._comName : computer.Name)}",
+            UserName = language == LanguageType.Japanese ? computer._comName : computer.Name,
             IconId = computer.ComProfileiconId, TitleId = computer.ComAchieveId, TeamName = computer.ComTeamName, TeamEmblemId = computer.ComTeamEmblem,
             Level = computer.ComPlayerLv, LeagueId = computer.PlayerLeagueId, MaxLeagueId = computer.PlayerLeagueId,
             Point = points, MaxPoint = points,

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Qel.Server;
 
 /// <summary>Which texts players may show to others.</summary>
@@ -7,7 +9,7 @@ internal static class Names
 
     public static bool IsName(string? text) => IsText(text, LongestName);
 
-    /// <summary>Not blank, not too long, and without control characters and broken letters.</summary>
+    /// <summary>Not blank, not too long, and without control characters, broken letters and signs of the game's own.</summary>
     public static bool IsText(string? text, int longest) =>
-        !string.IsNullOrWhiteSpace(text) && text.Length <= longest && !text.Any(letter => char.IsControl(letter) || char.IsSurrogate(letter));
+        !string.IsNullOrWhiteSpace(text) && text.Length <= longest && !text.Any(letter => char.GetUnicodeCategory(letter) is UnicodeCategory.Control or UnicodeCategory.Surrogate or UnicodeCategory.PrivateUse);
 }

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>The computer's side in a raid.</summary>
 public sealed class MatchingRaid : QelElement
 {
-    private readonly MatchingUser _user = new(Art.ClothRed, isFlipped: true);
+    private readonly MatchingUser _user = new(Art.ClothRed, isOpponent: true);
 
     public MatchingRaid()
     {

@@ -7,9 +7,6 @@ public sealed class MatchingUser : QelElement
     private const float FigureSize = 1.5f;
     private const float SecondsOfShadow = 0.5f;
 
-    /// <summary>The figure of players who have chosen none.</summary>
-    private const long UsualIcon = 10001;
-
     private readonly Image _figure = new() { Stretch = new Border(0, 70, 0, 84), PreserveAspect = true, Enabled = false };
     private readonly PlainLabel _name = new()
     {
@@ -24,18 +21,19 @@ public sealed class MatchingUser : QelElement
 
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 17, Width = 58, Height = 58 };
     private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -16, Width = 70, Height = 70, PreserveAspect = true, Enabled = false };
+    private readonly bool _isOpponent;
     private LoadState<object>? _loader;
     private RoutineHandle? _search;
 
     /// <param name="cloth">In the colour of the side.</param>
-    /// <param name="isFlipped">He looks to the left.</param>
-    public MatchingUser(Sprite cloth, bool isFlipped)
+    /// <param name="isOpponent">He looks to the left, and wears red.</param>
+    public MatchingUser(Sprite cloth, bool isOpponent)
     {
-        (Width, Height) = (PlateWidth, 440);
+        (_isOpponent, Width, Height) = (isOpponent, PlateWidth, 440);
         // The pictures have room for arms and hats.
         _figure.Rect.Pivot = new Vector2(0.5f, 0);
-        _figure.Transform.LocalScale = new Vector3(isFlipped ? -FigureSize : FigureSize, FigureSize, 1);
-        DataView = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team };
+        _figure.Transform.LocalScale = new Vector3(isOpponent ? -FigureSize : FigureSize, FigureSize, 1);
+        DataView = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team, IsOpponent = isOpponent };
         Animator = SceneObject.Add(new Animator());
         Children =
         [
@@ -61,7 +59,7 @@ public sealed class MatchingUser : QelElement
         StopRoutine(_search);
         DataView.SetUserData(user, checkIsChange: false);
         _figure.Color = Color.White;
-        ShowFigure(FigureOf(user.DisplayData?.IconId ?? 0));
+        ShowFigure(UserIconManager.ImageOf(user.DisplayData?.IconId ?? 0, _isOpponent) ?? "");
     }
 
     /// <summary>Nobody is known yet: shadows of all who might come take turns.</summary>
@@ -73,10 +71,6 @@ public sealed class MatchingUser : QelElement
         _search = StartRoutine(Searching());
     }
 
-    /// <summary>The picture that a player has chosen is the face of one of the figures.</summary>
-    private static string FigureOf(long icon) =>
-        (MasterdataManager.Get<MstProfileiconRecord>(icon) ?? MasterdataManager.Get<MstProfileiconRecord>(UsualIcon))?.Image ?? "";
-
     private IEnumerator Searching()
     {
         var figures = MasterdataManager.All<MstProfileiconRecord>().Select(icon => icon.Image ?? "").Distinct().ToArray();
@@ -87,6 +81,7 @@ public sealed class MatchingUser : QelElement
         }
     }
 
+    /// <summary>The picture that a player has chosen is the face of one of the figures.</summary>
     private void ShowFigure(string name)
     {
         _loader?.Cancel();

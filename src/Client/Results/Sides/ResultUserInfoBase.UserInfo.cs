@@ -38,10 +38,11 @@ public abstract partial class ResultUserInfoBase
         public override void Set(bool isPlayer, TimelinePlayer director, ResultUserData userData, long modeRuleId)
         {
             base.Set(isPlayer, director, userData, modeRuleId);
+            var isEnemy = userData.Type == ResultUserData.ColorType.Red;
+            _userDataViewController.IsOpponent = isEnemy;
             _userDataViewController.SetUserData(userData.UserData, checkIsChange: false);
             _emblem.Show(DataManager.GetMstLeagueRecord(userData.UserData.DisplayData?.LeagueId ?? 0));
             _winCount.Set(userData.WinCount);
-            var isEnemy = userData.Type == ResultUserData.ColorType.Red;
             _cloth.Sprite = isEnemy ? Art.ClothRed : Art.ClothBlue;
             foreach (var part in _colors)
                 part.Change(isEnemy);

@@ -8,11 +8,17 @@ public sealed class UserIconManager : SingletonBehaviour<UserIconManager>
     /// <summary>For players who haven't chosen any.</summary>
     private const long UsualIcon = 10001;
 
+    /// <summary>Ends the names of pictures in red.</summary>
+    private const string OtherSide = "_b";
+
     /// <summary>Root of the pictures that players have uploaded; ends with a slash.</summary>
     public static Uri? IconURL { get => NetworkManager.IconUri ?? field; set; }
 
     /// <summary>The game's own picture of a player, or null if there is no such picture.</summary>
     public static string? ImageOf(long iconId) => MasterdataManager.Get<MstProfileiconRecord>(iconId > 1 ? iconId : UsualIcon)?.Image;
+
+    /// <summary>The same; opponents wear the colour of their side.</summary>
+    public static string? ImageOf(long iconId, bool isOpponent) => ImageOf(iconId) + (isOpponent ? OtherSide : "");
 
     /// <param name="userData">Whose picture is wanted.</param>
     /// <param name="callback">Gets the picture and no digest, or nothing at all if there is no such picture.</param>

@@ -26,6 +26,9 @@ public sealed class UserDataViewController
 
     public Image? LeagueRank { get; init; }
 
+    /// <summary>He wears red.</summary>
+    public bool IsOpponent { get; set; }
+
     /// <summary>With the check it stays with the player that it shows.</summary>
     public void SetUserData(UserData user, bool checkIsChange)
     {
@@ -63,7 +66,7 @@ public sealed class UserDataViewController
             return;
 
         // It is small and shown at once, also while a scene change drops what still loads.
-        var image = UserIconManager.ImageOf(display.IconId);
+        var image = UserIconManager.ImageOf(display.IconId, IsOpponent);
         Icon.Sprite = image is null ? null : Assets.Find<Sprite>("2D/PrfIcon/" + image);
         Icon.IsShown = Icon.Sprite is not null;
     }

@@ -1,4 +1,5 @@
 using Qel.Shared.Master;
+using Qel.Shared.User;
 
 namespace Qel.Content.Master.Battles;
 
@@ -36,7 +37,7 @@ internal static class OpponentRows
             var level = Math.Min((int)league + headStart, HighestLevel);
             yield return new MstTrainingComRecord
             {
-                Id = id, Name = sheet.Name.English, _comName = sheet.Name.Japanese, PlayerLeagueId = (int)league,
+                Id = id, Name = ComputerName.Of(sheet.Name.English), _comName = ComputerName.Of(sheet.Name.Japanese), PlayerLeagueId = (int)league,
                 ComProfileiconId = skill + 1, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking + _hesitations[skill] * kindness, ComDeckId = id,
             };
             yield return ComDecks.RowOf(id, sheet.Name.English, sheet.Tower, level, sheet.Cards);

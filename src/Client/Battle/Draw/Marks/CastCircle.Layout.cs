@@ -13,7 +13,7 @@ public sealed partial class CastCircle
     private const string ClipBreak = Clip + "DrawBreak01";
     private const string ClipBreakIn = Clip + "DrawBreakIn01";
 
-    private const float GlowStrength = 0.45f;
+    private const float GlowStrength = 0.75f;
 
     private static readonly Color _summonColor = Color.Rgb(0xFFFFFF, 0.8f);
     private static readonly Color _disableColor = Color.Rgb(0xC9D3E6, 0.45f);
@@ -72,7 +72,7 @@ public sealed partial class CastCircle
 
     private void ChangeColor(Color color)
     {
-        _star.Color = _band.Color = color;
+        _star.Color = _band.Color = _glow.IsShown ? Color.White with { A = color.A } : color;
         _glow.Color = color with { A = color.A * GlowStrength };
         // A pale circle is easily seen, a pale name isn't read.
         _name.Color = color.A < 1 ? Color.White : color;

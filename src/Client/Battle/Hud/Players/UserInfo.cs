@@ -28,7 +28,7 @@ public class UserInfo : QelElement
         };
         name.Stretch = isRight ? new Border(54, 4, 62, 8) : new Border(62, 4, 54, 8);
         Children = [new Image(plate) { Kind = ImageKind.Sliced, Stretch = 0 }, name, badge, icon];
-        _userDataViewController = new() { Name = name, Rank = rank, Icon = icon };
+        _userDataViewController = new() { Name = name, Rank = rank, Icon = icon, IsOpponent = isRight };
     }
 
     public virtual void Init(bool isPlayer, UserData userData) => _userDataViewController.SetUserData(userData, checkIsChange: false);
