@@ -137,13 +137,20 @@ internal sealed class Visitor : IDisposable
     /// <summary>Checks all texts, and the controls that weren't there before.</summary>
     private void Look(HashSet<Control> before)
     {
+        var contrast = new Contrast();
         foreach (var text in Components.All<TextElement>().Cast<TextElement>().Where(text => text.IsRunning && text.Text.Length > 0))
         {
             var over = text.Overhang;
             if (over > 1 && text is not VexoText { HorizontalOverflowEx: not HorizontalOverflowEx.None })
                 Note($"{PathOf(text)} \"{text.Text}\" is {over:0} wider than its place");
-            if (SizeOnScreen(text) is > 0 and < TextElement.SmallestSize - 0.5f and var size)
-                Note($"{PathOf(text)} \"{text.Text}\" can't be read: {size:0.0} px");
+            if (SizeOnScreen(text) is > 0 and var size)
+            {
+                if (size < TextElement.SmallestSize - 0.5f)
+                    Note($"{PathOf(text)} \"{text.Text}\" can't be read: {size:0.0} px");
+                if (contrast.Of(text) is < Contrast.Least and var ratio)
+                    Note($"{PathOf(text)} \"{text.Text}\" stands out too little: {ratio:0.0} : 1");
+            }
+
             if (text is Label && _written.Contains(text.Text))
                 Note($"{PathOf(text)} \"{text.Text}\" may hold tags: players' words belong into a {nameof(PlainLabel)}");
         }

@@ -21,12 +21,15 @@ internal sealed class Desktop : IDisposable
     private readonly Process _game;
     private readonly List<string> _log = [];
 
+    /// <summary>What was clicked away last, and by which colour it is known.</summary>
+    private ((int X, int Y) Place, (int X, int Y) Sign, int Color)? _left;
+
     /// <param name="options">Of the game.</param>
     /// <param name="refusals">So often the screen won't have it at first.</param>
     public Desktop(string options = "", int refusals = 0)
     {
-        // It chooses a free number itself and tells it.
-        _screen = Start("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {_folder} -nolisten tcp");
+        // It chooses a free number itself and tells it. When its last guest goes it would begin anew, and cut who is just coming.
+        _screen = Start("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {_folder} -nolisten tcp -noreset");
         _display = ":" + _screen.StandardOutput.ReadLine();
         _door = refusals > 0 ? new ScreenDoor(_display, refusals) : null;
         _game = Start(Path.Combine(GameFolder, "Qel.Game"), options, isGame: true);
@@ -85,13 +88,20 @@ internal sealed class Desktop : IDisposable
     /// <summary>Clicks a place until another one has about this colour.</summary>
     public void ClickThrough(string what, (int X, int Y) place, (int X, int Y) sign, int color)
     {
-        ClickWhile(place, () => !IsNear(sign, color));
+        WaitFor(what, () => IsNear(sign, color), clicked: place);
         // What passes by may have had the colour for a moment.
         WaitFor(what, sign, color);
     }
 
-    /// <summary>Clicks a place as long as another one, or itself, has about this colour: what has only just come may miss a click.</summary>
-    public void ClickAway((int X, int Y) place, (int X, int Y) sign, int color) => ClickWhile(place, () => IsNear(sign, color));
+    /// <summary>
+    /// Clicks a place as long as another one, or itself, has about this colour: what has only just come may miss a click. A pressed
+    /// button looks as if it had gone, and a slow game shows that for long; so it is clicked again if it is seen during the next wait.
+    /// </summary>
+    public void ClickAway((int X, int Y) place, (int X, int Y) sign, int color)
+    {
+        WaitFor("way on", () => !IsNear(sign, color), clicked: place);
+        _left = (place, sign, color);
+    }
 
     /// <summary>What a window manager does when its close button is clicked. Gives the program's exit code.</summary>
     public int CloseWindow()
@@ -110,23 +120,31 @@ internal sealed class Desktop : IDisposable
 
     public void WaitForWindow() => WaitFor("window", () => FindWindow() is not null);
 
-    private void ClickWhile((int X, int Y) place, Func<bool> isNeeded)
-    {
-        for (var start = Stopwatch.GetTimestamp(); IsRunning && isNeeded() && Stopwatch.GetElapsedTime(start) < _patience; Thread.Sleep(1000))
-            Click(place);
-    }
-
     private static string ResultPath(string name) => Path.Combine(Directory.CreateDirectory(Path.Combine(Bin, "..", "results", "journey")).FullName, name);
 
-    private void WaitFor(string what, Func<bool> isThere)
+    /// <param name="clicked">A place that is clicked until then.</param>
+    private void WaitFor(string what, Func<bool> isThere, (int X, int Y)? clicked = null)
     {
         for (var start = Stopwatch.GetTimestamp(); !isThere(); Thread.Sleep(100))
         {
-            if (IsRunning && Stopwatch.GetElapsedTime(start) < _patience)
-                continue;
+            if (!IsRunning || Stopwatch.GetElapsedTime(start) > _patience)
+            {
+                TakePicture("failed");
+                Assert.Fail($"{(IsRunning ? "Still" : "The game has ended, and")} there is no {what}: see results/journey.\n{string.Join('\n', Complaints)}");
+            }
 
-            TakePicture("failed");
-            Assert.Fail($"{(IsRunning ? "Still" : "The game has ended, and")} there is no {what}: see results/journey.\n{string.Join('\n', Complaints)}");
+            if (_left is { } left && IsNear(left.Sign, left.Color))
+                ClickAndLook(left.Place);
+            if (clicked is { } place)
+                ClickAndLook(place);
+        }
+
+        _left = null;
+
+        void ClickAndLook((int X, int Y) place)
+        {
+            Click(place);
+            Thread.Sleep(1000);
         }
     }
 

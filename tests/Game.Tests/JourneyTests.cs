@@ -17,7 +17,6 @@ public sealed class JourneyTests : IDisposable
     private static readonly (int X, int Y) _newsEdge = (106, 400);
     private static readonly (int X, int Y) _closeSeason = (545, 617);
     private static readonly (int X, int Y) _toadstool = (1060, 545);
-    private static readonly (int X, int Y) _training = (1045, 140);
     private static readonly (int X, int Y) _firstMp = (85, 695);
     private static readonly (int X, int Y) _lastMp = (405, 695);
     private static readonly (int X, int Y) _thirdCard = (687, 668);
@@ -45,7 +44,7 @@ public sealed class JourneyTests : IDisposable
         _desktop.ClickAway(_closeSeason, _closeSeason, Gold);
         _desktop.WaitFor("home", _toadstool, ToadstoolRed);
         _desktop.TakePicture("1 home");
-        _desktop.ClickAway(_training, _toadstool, ToadstoolRed);
+        _desktop.ClickAway(_toadstool, _toadstool, ToadstoolRed);
         _desktop.WaitFor("battle", _firstMp, FullCell);
         _desktop.TakePicture("2 battle");
 

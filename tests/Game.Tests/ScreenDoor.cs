@@ -39,9 +39,15 @@ internal sealed class ScreenDoor : IDisposable
 
             var screen = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
             await screen.ConnectAsync(_screen);
-            var (one, other) = (new NetworkStream(guest, ownsSocket: true), new NetworkStream(screen, ownsSocket: true));
-            _ = one.CopyToAsync(other);
-            _ = other.CopyToAsync(one);
+            _ = CarryAsync(new NetworkStream(guest, ownsSocket: true), new NetworkStream(screen, ownsSocket: true));
         }
+    }
+
+    /// <summary>Whoever hangs up, the other hears of it.</summary>
+    private static async Task CarryAsync(NetworkStream guest, NetworkStream screen)
+    {
+        await using (guest)
+        await using (screen)
+            await Task.WhenAny(guest.CopyToAsync(screen), screen.CopyToAsync(guest));
     }
 }

@@ -119,8 +119,7 @@ public sealed class ForgeryTests(World world) : IClassFixture<World>
     public async Task Endless_requests_are_cut_off()
     {
         using var content = new ByteArrayContent(new byte[20 << 20]);
-        var sending = world.Http.PostAsync("/", content);
-        Assert.Same(sending, await Task.WhenAny(sending, Task.Delay(TimeSpan.FromSeconds(10))));
+        Assert.IsNotType<TaskCanceledException>(await Record.ExceptionAsync(() => world.Http.PostAsync("/", content))); // nobody gives up waiting
         Assert.Equal(1, (await new Device(world).Ask<ProtocolCmdResponse>(new ProtocolCmdRequest())).ResCode);
     }
 

@@ -18,32 +18,26 @@ public sealed partial class ComItemGet
     private readonly Canvas _canvas;
     private readonly TimelinePlayer _director = new() { PlaysWhenActivated = false };
     private readonly Row _itemRoot = new() { Gap = 24, Pack = Align.Center, Align = Align.Center, Height = 170 };
-    private readonly Label _title = new(Words.Of("ゲット！")) { Font = Fonts.Display, Alignment = Anchor.MiddleCenter };
     private readonly LeagueEmblem _emblem = new(150) { IsShown = false };
     private readonly Label _infoBoxTitle = new() { Font = Fonts.Head, Alignment = Anchor.MiddleCenter, Wraps = true };
     private readonly Label _message = new() { Font = Fonts.Body, Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Column _rewards;
     private readonly Column _infoBox;
-    private readonly Column _contents;
+    private readonly Panel _contents = new() { Stretch = 0 };
 
     public ComItemGet()
     {
         Stretch = 0;
-        _infoBox = new Column { Back = Art.Paper, Padding = new(28, 20), Gap = 6, Width = 640, Align = Align.Stretch, IsShown = false, Children = [_infoBoxTitle, _message] };
-        _contents = new Column { Gap = 22, Align = Align.Center, Children = [_emblem, _title, _itemRoot, _infoBox] };
+        _rewards = new Column { Gap = 16, Align = Align.Center, Children = [_emblem, _itemRoot] };
+        _infoBox = new Column
+        {
+            Anchor = Anchor.LowerCenter, Y = 48, Back = Art.Paper, Padding = new(28, 20), Gap = 8, Width = 640, Align = Align.Stretch, IsShown = false,
+            Children = [_infoBoxTitle, _message],
+        };
         _canvas = Add(new Canvas
         {
             HasOwnOrder = true, SortingOrder = Order, Stretch = 0,
-            Children =
-            [
-                new Image(Inks.Night with { A = 0.9f }) { Stretch = 0, IsTarget = true },
-                new Image(Art.Rays)
-                {
-                    Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.35f },
-                    With = [new Animator { States = new() { Start = "spin", ["spin"] = Motions.Spin(24) } }],
-                },
-                _contents,
-                new OvButton(Next) { Stretch = 0, With = [new HitArea()] },
-            ],
+            Children = [_contents, new OvButton(Next) { Stretch = 0, With = [new HitArea()] }],
         });
         With = [_director];
         _director.Timeline = MakeTimeline();
@@ -57,7 +51,7 @@ public sealed partial class ComItemGet
     {
         Tracks =
         [
-            new AnimationTrack { Target = _contents, Clips = [new AnimationClip(0, Motions.Pop()), new AnimationClip(End, Motions.Shrink())] },
+            new AnimationTrack { Target = _contents, Clips = [new AnimationClip(0, Motions.FadeIn()), new AnimationClip(End, Motions.FadeOut())] },
             .. Enumerable.Range(0, Places).Select(place => new AnimationTrack
             {
                 Name = TrackOf(place), Clips = [new AnimationClip(0, Motions.Grow(Entrance).Delay(Apart * Math.Min(place + 1, MostShown)))],

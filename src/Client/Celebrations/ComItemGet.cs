@@ -44,8 +44,9 @@ public sealed partial class ComItemGet : QelElement
         _director.SetMute("Item01_Audio_Emblem", !emblem);
         _director.SetMute("VipSe", !vip);
         _director.SetMute("ReflectExp", vip);
-        if (!string.IsNullOrEmpty(title))
-            _title.Text = title;
+        _itemRoot.Transform.LocalScale = new(emblem ? 1 : 1.4f);
+        _contents.Add(new Celebration(Inks.Sky, string.IsNullOrEmpty(title) ? Words.Of("ゲット！") : title, _rewards) { Place = new(0, 20) });
+        _contents.Add(_infoBox);
 
         var shown = items.Index().Where(item => item.Item.AutoSaleTargetItemId() <= 0).Take(MostShown);
         foreach (var (place, item) in shown)

@@ -26,7 +26,7 @@ public sealed partial class LevelUpUnitView
         Hero.Add(_cardImage);
         Hero.Add(_cardAddImage);
         Hero.Add(_model);
-        Sheet.Add(new Row { Height = 34, Gap = 12, Align = Align.Center, Children = [_lvGauge, new Row { Align = Align.End, Children = [_lvCurrent, _lvNeed] }] });
+        Sheet.Add(new Row { Height = 34, Gap = 8, Align = Align.Center, Children = [_lvGauge, new Row { Align = Align.End, Children = [_lvCurrent, _lvNeed] }] });
         Sheet.Add(_unitStatusRoot);
     }
 

@@ -41,10 +41,10 @@ public abstract class LevelUpViewBase : Element
         (Stretch, IsShown) = (0, false);
         var levels = new Row
         {
-            Height = 92, Gap = 14, Align = Align.Center, Pack = Align.Center,
+            Height = 92, Gap = 16, Align = Align.Center, Pack = Align.Center,
             Children = [new Words("レベル") { Font = Fonts.Title }, _lvBefore, new Image(Art.IconNext) { Width = 40, Height = 40 }, _lvAfter],
         };
-        Sheet = new Column { X = HeroPlace + 10, Y = -74, Width = 560, Height = 520, Pack = Align.Center, Align = Align.Stretch, Gap = 10, Children = [levels] };
+        Sheet = new Column { X = HeroPlace + 10, Y = -74, Width = 560, Height = 520, Pack = Align.Center, Align = Align.Stretch, Gap = 8, Children = [levels] };
         _block = new Celebration(Inks.Leaf, Words.Of("レベルアップ！"), Hero) { Place = new(-HeroPlace, -50) };
         _skipButton = new OvButton(OnSkipButton) { Stretch = 0, With = [new HitArea()] };
         Children = [_block, _name, Sheet, _skipButton, _tapToNext];

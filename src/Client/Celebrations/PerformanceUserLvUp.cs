@@ -19,7 +19,7 @@ public sealed class PerformanceUserLvUp : QelElement
         Children =
         [
             new Panel { Anchor = Anchor.UpperCenter, Width = 600, Height = 110, Children = [_levelSh, _level] },
-            new Row { Anchor = Anchor.LowerCenter, Height = 330, Gap = 20, Align = Align.Stretch, Children = _unitParamList },
+            new Row { Anchor = Anchor.LowerCenter, Height = 330, Gap = 16, Align = Align.Stretch, Children = _unitParamList },
         ];
         _anim = SceneObject.Add(new Animator
         {

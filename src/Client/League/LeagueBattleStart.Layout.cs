@@ -27,7 +27,7 @@ public sealed partial class LeagueBattleStart
                 [
                     new Row
                     {
-                        Anchor = Anchor.UpperCenter, Y = -42, Gap = 12, Align = Align.Center,
+                        Anchor = Anchor.UpperCenter, Y = -42, Gap = 8, Align = Align.Center,
                         Children = [new Image(Art.IconRival) { Width = 72, Height = 72 }, new Words("バトル") { Font = Fonts.Display, Fit = (24, 54) }],
                     },
                     _battleStartGold,

@@ -43,7 +43,7 @@ public sealed partial class LeagueManager
             Children = [new Panel { Width = GymInfo.Width, Height = GymInfo.Height, Children = [GymInfo] }, new Column { Children = [_rooms, _specialMissions, _liveBattles] }, new Column { Children = [_missions, _news, _leagues] }],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
-        var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 52, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };
+        var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 52, Gap = 8, Children = [_cardPacks.View, _bonusCounter] };
         var tower = new Crop { Stretch = new Border(0, TowerBottom, 0, 0), Children = [_leagueRankingManager, _overtaking] };
         _leagueRankingManager.Y = -TowerLine;
         _homeTimeLineManager = LeagueTimelines.Make(tower, _entries, _overtaking, _battleStart, packs);

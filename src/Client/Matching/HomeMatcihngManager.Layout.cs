@@ -79,12 +79,12 @@ public sealed partial class HomeMatcihngManager
         [
             new Row
             {
-                Anchor = Anchor.UpperCenter, Y = -16, Height = 62, Gap = 12, Align = Align.Stretch,
+                Anchor = Anchor.UpperCenter, Y = -16, Height = 62, Gap = 8, Align = Align.Stretch,
                 Children =
                 [
                     new Row
                     {
-                        Back = Art.Cloth, Padding = new Border(28, 8, 30, 10), Gap = 12, Align = Align.Center,
+                        Back = Art.Cloth, Padding = new Border(28, 8, 30, 10), Gap = 8, Align = Align.Center,
                         Children = [new Image(Art.IconClock) { Width = 36, Height = 36 }, _dispWaitMatching],
                     },
                     _matchRoomNumber,

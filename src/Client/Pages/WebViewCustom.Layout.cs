@@ -11,7 +11,7 @@ public sealed partial class WebViewCustom
     /// <summary>Whom the banner shows, from the right.</summary>
     private static readonly MstCardEnum[] _guests = [MstCardEnum.MIKUSA, MstCardEnum.ALICE, MstCardEnum.ZEUS];
 
-    private readonly Column _page = new() { Gap = 14, Padding = new Border(6, 6, 26, 20), Align = Align.Stretch };
+    private readonly Column _page = new() { Gap = 16, Padding = new Border(6, 6, 26, 20), Align = Align.Stretch };
     private readonly ScrollView _scroller;
     private readonly Image _spinner = new(Art.IconReplay)
     {
@@ -39,18 +39,18 @@ public sealed partial class WebViewCustom
         PageBlock.Paragraph paragraph => new Label(paragraph.Text) { Font = Fonts.Body, Wraps = true },
         PageBlock.Point point => new Row
         {
-            Gap = 10, Align = Align.Start,
+            Gap = 8, Align = Align.Start,
             Children = [new Label(point.Mark) { Font = Fonts.Strong, Width = 34, Alignment = Anchor.UpperRight }, new Label(point.Text) { Font = Fonts.Body, Grow = 1, Wraps = true }],
         },
         PageBlock.Links links => new Row
         {
-            Gap = 12, Children = [.. links.All.Select(link => new OvButton(link.Text, ButtonLook.Milk, () => Follow(link.Address)) { Height = 54 })],
+            Gap = 8, Children = [.. links.All.Select(link => new OvButton(link.Text, ButtonLook.Milk, () => Follow(link.Address)) { Height = 54 })],
         },
         PageBlock.Picture picture => MakePicture(picture.Address),
         PageBlock.Banner banner => MakeBanner(banner),
         PageBlock.Card card => new Column
         {
-            Back = Art.Slip, Padding = new Border(26, 20, 26, 22), Gap = 12, Align = Align.Stretch, Children = [.. card.Blocks.Select(Make)],
+            Back = Art.Slip, Padding = new Border(26, 20, 26, 22), Gap = 8, Align = Align.Stretch, Children = [.. card.Blocks.Select(Make)],
         },
         _ => new Image(Art.Rule) { Height = 2 },
     };

@@ -10,7 +10,7 @@ public sealed partial class ResultError : QelElement
         (Width, Height) = (760, 300);
         Layout = new Column
         {
-            Back = Art.WindowSystem, Padding = 40, Gap = 18, Pack = Align.Center, Align = Align.Center,
+            Back = Art.WindowSystem, Padding = 40, Gap = 16, Pack = Align.Center, Align = Align.Center,
             Children =
             [
                 new Image(Art.Caution) { Width = 74, Height = 74 },

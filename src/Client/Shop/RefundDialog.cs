@@ -12,7 +12,7 @@ public sealed class RefundDialog : DialogContents
         _playerId = playerId.ToString(CultureInfo.InvariantCulture);
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 14, Align = Align.Center,
+            Padding = WindowLook.Page, Gap = 16, Align = Align.Center,
             Children =
             [
                 Line("なまえ", new PlainLabel(userName) { Font = Fonts.Strong }),
@@ -20,7 +20,7 @@ public sealed class RefundDialog : DialogContents
                 Line("のこりのクリスタル", new Image(Art.IconCrystal) { Width = 40, Height = 40 }, new Label($"x{cristalCount}") { Font = Fonts.Strong }),
                 new Row
                 {
-                    Gap = 20,
+                    Gap = 16,
                     Children =
                     [
                         new OvButton(Words.Of("お知らせ"), ButtonLook.Sky, OnNewsButton) { Width = 260, Height = 68 },
@@ -45,7 +45,7 @@ public sealed class RefundDialog : DialogContents
 
     private static Row Line(string name, params Element[] values) => new()
     {
-        Back = Art.Hollow, Width = 640, Height = 68, Padding = new Border(20, 8), Gap = 14, Align = Align.Center,
+        Back = Art.Hollow, Width = 640, Height = 68, Padding = new Border(20, 8), Gap = 16, Align = Align.Center,
         Children = [new Words(name) { Font = Fonts.Caption, Width = 220 }, .. values],
     };
 }

@@ -17,7 +17,7 @@ public sealed class TitleAgeInputDialog : DialogContents
         _age.SetDefaultCaption("(Tap here to select)");
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 22, Align = Align.Center, Height = 330,
+            Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center, Height = 330,
             Children = [new Label("How old are you?") { Font = Fonts.Lead, Wraps = true }, _age],
         };
     }

@@ -195,7 +195,7 @@ internal static class HelpPictures
     {
         string[] names = ["SlipperSquirrel", "CookieSoldier", "AcornArcher", "MushroomKnight", "HoneyLancer", "WolfCub", "CheeseHouse", "StargazerCat"];
         for (var i = 0; i < names.Length; i++)
-            Card(names[i], (i % 4 - 1.5f) * 48, (i / 4 - 0.5f) * 72, 62, 0)(canvas);
+            Card(names[i], (i % 4 - 1.5f) * 50, (i / 4 - 0.5f) * 70, 56, 0)(canvas);
     }
 
     private static void DrawLine(SKCanvas canvas)

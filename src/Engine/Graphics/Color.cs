@@ -34,6 +34,16 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color Mix(Color other, float part) => this * (1 - part) + other * part;
 
+    /// <summary>How well one stands out from the other: from 1 for alike to 21 for black on white, as the web counts it.</summary>
+    public float ContrastTo(Color other)
+    {
+        var (one, two) = (Light(this), Light(other));
+        return (Math.Max(one, two) + 0.05f) / (Math.Min(one, two) + 0.05f);
+
+        static float Light(Color color) => 0.2126f * Linear(color.R) + 0.7152f * Linear(color.G) + 0.0722f * Linear(color.B);
+        static float Linear(float part) => part <= 0.04045f ? part / 12.92f : MathF.Pow((part + 0.055f) / 1.055f, 2.4f);
+    }
+
     /// <summary>Eight bits a part, red in the lowest byte, as vertices hold it.</summary>
     public uint ToBytes() => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 

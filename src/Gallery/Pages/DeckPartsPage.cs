@@ -13,7 +13,8 @@ internal static class DeckPartsPage
     public static IEnumerable<SceneObject> Build() => Build("DeckParts", () =>
     {
         var (tower, cards) = (new Panel { Width = CardUI.CardWidth, Height = CardUI.CellHeight }, new Row { Gap = 10 });
-        var (average, draws) = (new Label { Font = Fonts.Label }, new Label { Font = Fonts.Label });
+        var font = Fonts.Label.In(Inks.Ink);
+        var (average, draws) = (new Label { Font = font }, new Label { Font = font });
         var organization = new DeckOrganization();
         new DeckViewController { TowerFrameParent = tower, UnitFrameParent = cards, AvgCostText = average, DrawUnitText = draws }.Init();
         organization.InitRivalDeckOrganization();

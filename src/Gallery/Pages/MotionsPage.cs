@@ -9,7 +9,7 @@ internal static class MotionsPage
 {
     private const float Pause = 0.9f;
 
-    private static readonly Font _name = new(Typefaces.Body, 17) { Color = Color.Rgb(0x7A5F8E) };
+    private static readonly Font _name = Fonts.Caption with { Size = 17, Color = Inks.Ink };
 
     private static readonly (string Name, Sprite Picture, Clip Motion)[] _motions =
     [

@@ -1,6 +1,8 @@
 using System.Collections;
 using Qel.Client.App;
+using Qel.Client.Gfx;
 using Qel.Engine;
+using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -23,16 +25,25 @@ internal static class TourPage
         var openers = Toolkit.MakeOpeners(
             3,
             [
-                ("Name", () => DialogManager.Instance.StartRoutine(HomeDialogManager.Instance.ShowUserNameDialog())),
+                ("Name", AskForName),
                 ("Tower of leagues", () => tower.StartRoutine(Climb(tower))),
                 ("Pictures", () => TutorialManager.ShowPicture("Help", _pictures.Select(name => "Tutorial_" + name), func: null)),
             ]);
         return
         [
-            Toolkit.MakeHome(new HomeDialogManager()),
             Toolkit.MakePage("Tour", new Column { Stretch = 16, Gap = 14, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] }, new GymInfoButton { Anchor = Anchor.LowerRight }, tower),
         ];
     }
+
+    private static void AskForName() => DialogManager.OpenModeless(
+        new Dialog.Element<ProfileDialogUpdateString>(MstMessageEnum.SetPlayerNameTitle, () => new ProfileDialogUpdateString())
+        {
+            ContentsInit = static contents =>
+            {
+                contents.Message.Text = Message.Get(MstMessageEnum.SetPlayerName);
+                contents.Init(ProfileDialogUpdateString.StrType.UserName, Message.GetRandomUserName(new Random()), 1, 8, responseCallback: null);
+            },
+        }.Ok());
 
     private static Image MakePicture(string name)
     {

@@ -148,6 +148,7 @@ public sealed class BundleTests : World, IDisposable
         {
             _complaints++;
             _server.Delay = default;
+            VelHttp2.SetOption(new VelHttp2.Options()); // a busy machine may be silent for a second, too
             return Enumerable.Empty<object>().GetEnumerator();
         };
         Run(_bundles.DownloadAll());

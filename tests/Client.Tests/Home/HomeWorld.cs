@@ -44,6 +44,9 @@ public abstract class HomeWorld : World
 
     private protected static HomeMultiSceneManager Pages => HomeMultiSceneManager.Instance;
 
+    /// <summary>Keys and touches wait for whatever the server is still asked.</summary>
+    protected static bool IsAsking => Connecting.Instance is { DispLoadingIcon: true } or { IsTouchBlocking: true };
+
     public override void Dispose()
     {
         base.Dispose();
@@ -71,7 +74,7 @@ public abstract class HomeWorld : World
         StepUntil(() =>
         {
             CloseAll(); // something may have opened just now
-            return Title is null && !Connecting.Instance.IsTouchBlocking;
+            return Title is null && !IsAsking;
         });
         Step(40); // the last window goes, and what lies on the page comes to rest
     }

@@ -65,7 +65,7 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
                 Hand.Press(Key.Enter);
             return Data.PresentCount == 18;
         });
-        StepUntil(() => Windows == 2 && !Connecting.Instance.IsTouchBlocking);
+        StepUntil(() => Windows == 2 && !IsAsking);
         Step(20);
         Hand.Press(Key.Escape);
         StepUntil(() => Windows == 1);
@@ -124,8 +124,9 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
     private static void LookInto(DialogType type)
     {
         Hand.Click(IconOf(type));
-        StepUntil(() => Windows == 2 && !Connecting.Instance.IsTouchBlocking);
+        StepUntil(() => Windows == 2 && !IsAsking);
         Step(30);
+        StepUntil(() => !IsAsking); // what has opened may ask, too
         Hand.Press(Key.Escape);
         StepUntil(() => Windows == 1);
         Step(20);

@@ -16,9 +16,6 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
 {
     private static int Windows => Components.All<OvDialog>().Count + Components.All<WebViewWindow>().Count(page => page.SceneObject.GetAbove<OvDialog>() is null);
 
-    /// <summary>Keys and touches wait for whatever the server is still asked.</summary>
-    private static bool IsBusy => Connecting.Instance is { DispLoadingIcon: true } or { IsTouchBlocking: true };
-
     [Fact]
     public void Every_entry_opens_once_and_leads_back()
     {
@@ -27,9 +24,10 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
         {
             Hand.Click(icon);
             Hand.Click(icon); // a double click
-            StepUntil(() => Windows > 1 && !Connecting.Instance.IsTouchBlocking);
+            StepUntil(() => Windows > 1 && !IsAsking);
             Step(40);
             Assert.True(Windows == 2, $"{icon.MenuId} has opened {Windows - 1} windows.");
+            StepUntil(() => !IsAsking);
             Hand.Press(Key.Escape);
             StepUntil(() => Windows == 1);
             Step(10);
@@ -45,10 +43,10 @@ public sealed class OptionMenuTests() : HomeWorld(options: options => options wi
         OpenMenu();
         Wire.Answer = request => request is ProtocolCmdAppLeagueGetRankingDataRequest ? new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = -1, Message = "Not now." } : null;
         Hand.Click(IconOf(DialogType.Ranking));
-        StepUntil(() => Components.All<Label>().Any(label => ((Label)label).Text == "Not now.") && !IsBusy);
-        Step(20);
-        Hand.Press(Key.Escape);
-        StepUntil(() => Windows == 1 && !IsBusy);
+        StepUntil(() => Components.All<Label>().Any(label => ((Label)label).Text == "Not now."));
+        Step(40);
+        Hand.Click(Shown<DialogButton>().Single().Button); // no other way leads past a refusal
+        StepUntil(() => Windows == 1);
 
         Wire.Answer = _ => null;
         Step(10);

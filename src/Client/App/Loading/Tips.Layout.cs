@@ -33,7 +33,7 @@ public sealed partial class Tips
                 Children =
                 [
                     new Image(Art.Glade) { Width = 300, Height = 290, Children = [_charaImage] },
-                    new Column { Grow = 1, Gap = 12, Align = Align.Stretch, Children = [_nameText, _simpleMessage] },
+                    new Column { Grow = 1, Gap = 8, Align = Align.Stretch, Children = [_nameText, _simpleMessage] },
                 ],
             },
         };

@@ -38,7 +38,7 @@ public sealed partial class PictureDialogManager
                         _titleSub,
                         new Image(Art.Hollow) { Grow = 1, Children = [_mainTexture, _prevButton, _nextButton] },
                         _pageIconRoot,
-                        new Row { Gap = 20, Pack = Align.Center, Align = Align.Center, Children = [_cancel, _icon, _ok] },
+                        new Row { Gap = 16, Pack = Align.Center, Align = Align.Center, Children = [_cancel, _icon, _ok] },
                     ],
                 },
                 _title,

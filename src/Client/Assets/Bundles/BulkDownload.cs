@@ -50,7 +50,11 @@ internal sealed class BulkDownload(AssetBundleManager manager, IEnumerable<Asset
         if (isTired && manager.LoadError is { } tellPlayer)
         {
             if (_silentFrames > StallFrames)
+            {
                 yield return tellPlayer();
+                _silentFrames = 0;
+            }
+
             _sinceAsked.Restart();
         }
 

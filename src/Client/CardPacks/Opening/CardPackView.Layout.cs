@@ -34,7 +34,7 @@ public sealed partial class CardPackView
         Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Wide, Height = TreasureStage.Tall, Y = BoxPlace }; // made with it
         Backdrop = new() { Stretch = 0, Children = _backgrounds };
         _shake1 = new() { Stretch = -24, Children = [Backdrop, .. _bgCommics] };
-        _shake2 = new() { Stretch = 0, Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 30, Y = -10, Gap = 14, Children = _resultItems }] };
+        _shake2 = new() { Stretch = 0, Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 30, Y = -10, Gap = 16, Children = _resultItems }] };
         _skipButton = new(Message.Get(MstMessageEnum.TutorialSkipTitle), ButtonLook.Milk, skipAll) { Anchor = Anchor.UpperRight, X = -20, Y = -16, Width = 150 };
         Children = [_shake1, Light, Box, Sparks, new OvButton(skip) { Stretch = 0, With = [new HitArea()] }, _shake2, _flash, _tapToNext, _skipButton];
         _cardTimelines = [.. CardPackTimelines.Reveals(this)];

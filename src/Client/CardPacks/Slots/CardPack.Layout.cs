@@ -49,5 +49,5 @@ public sealed partial class CardPack
         };
     }
 
-    private void ChangeTextColor(Color color) => (_timeNum.Font, _timeUnit.Font) = (_timeNum.Font with { Color = color }, _timeUnit.Font with { Color = color });
+    private void ChangeTextColor(Color color) => (_timeNum.Font, _timeUnit.Font) = (_timeNum.Font.In(color), _timeUnit.Font.In(color));
 }

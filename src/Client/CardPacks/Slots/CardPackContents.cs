@@ -12,13 +12,13 @@ public sealed class CardPackContents : QelElement
     private readonly Label _nameText = new() { Stretch = new Border(12, 2, 12, 4), Font = Fonts.Label, Fit = (15, 26), Alignment = Anchor.MiddleCenter };
     private readonly ChoicePackUI _choicePackUI = new() { IsShown = false };
     private readonly Row _rewardRootCard = new() { Back = Art.Hollow, Height = 196, Padding = new Border(10, 6), Gap = 6, Grow = 1, Pack = Align.Center, Align = Align.Center };
-    private readonly Row _rewardRootResource = new() { Back = Art.Hollow, Height = 112, Padding = new Border(10, 6), Gap = 12, Pack = Align.Center, Align = Align.Center };
+    private readonly Row _rewardRootResource = new() { Back = Art.Hollow, Height = 112, Padding = new Border(10, 6), Gap = 8, Pack = Align.Center, Align = Align.Center };
 
     public CardPackContents()
     {
         Layout = new Row
         {
-            Gap = 18, Height = Tall, Align = Align.Stretch,
+            Gap = 16, Height = Tall, Align = Align.Stretch,
             Children =
             [
                 new Panel
@@ -32,8 +32,8 @@ public sealed class CardPackContents : QelElement
                 },
                 new Column
                 {
-                    Grow = 1, Gap = 10, Align = Align.Stretch,
-                    Children = [new Row { Height = 196, Gap = 10, Align = Align.Stretch, Children = [_choicePackUI, _rewardRootCard] }, _rewardRootResource],
+                    Grow = 1, Gap = 8, Align = Align.Stretch,
+                    Children = [new Row { Height = 196, Gap = 8, Align = Align.Stretch, Children = [_choicePackUI, _rewardRootCard] }, _rewardRootResource],
                 },
             ],
         };

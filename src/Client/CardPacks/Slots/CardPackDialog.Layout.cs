@@ -37,11 +37,11 @@ public sealed partial class CardPackDialog
         _restTime = MakeNote([clock, new Column { Align = Align.Start, Children = [_remainTimeText, _time] }]);
         _nullBattleBonus = MakeNote([new Image(Art.IconRival) { Width = 44, Height = 44 }, new Words("のこりの 勝ち") { Font = Fonts.Tag }, _battleBonusCount]);
         OvButton[] buttons = [_buttonOpenVip, _buttonBeginOpen, _buttonOpenNow, _buttonOpen, _buttonOpenBattleBonus];
-        _buttons = new Row { Gap = 14, Grow = 1, Pack = Align.End, Align = Align.Center, Children = buttons };
+        _buttons = new Row { Gap = 16, Grow = 1, Pack = Align.End, Align = Align.Center, Children = buttons };
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 20, Align = Align.Stretch,
-            Children = [_contents, _trophy, new Row { Gap = 14, Align = Align.Center, Children = [_restTime, _nullBattleBonus, _buttons] }],
+            Padding = WindowLook.Page, Gap = 16, Align = Align.Stretch,
+            Children = [_contents, _trophy, new Row { Gap = 16, Align = Align.Center, Children = [_restTime, _nullBattleBonus, _buttons] }],
         };
         foreach (var part in (Element[])[_restTime, _nullBattleBonus, _buttons, .. buttons])
             part.IsShown = false;
@@ -49,5 +49,5 @@ public sealed partial class CardPackDialog
 
     private static OvButton MakeButton(string text, ButtonLook look, Action open, float width = 290) => new(Words.Of(text), look, open) { Width = width, Height = 84 };
 
-    private static Row MakeNote(Element[] parts) => new() { Back = Art.NightTag, Height = 76, Padding = new Border(18, 6, 22, 8), Gap = 12, Align = Align.Center, Children = parts };
+    private static Row MakeNote(Element[] parts) => new() { Back = Art.NightTag, Height = 76, Padding = new Border(18, 6, 22, 8), Gap = 8, Align = Align.Center, Children = parts };
 }

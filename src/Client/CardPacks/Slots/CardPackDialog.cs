@@ -93,7 +93,7 @@ public sealed partial class CardPackDialog : DialogContents
         _boostTimer.IsShown = isBoost;
         var color = isBoost ? CardPackBoostManager.BoostColor : CardPackBoostManager.DialogNormalColor;
         foreach (var text in (Label[])[_remainTimeText, .. _numbers, .. _units])
-            text.Font = text.Font with { Color = color };
+            text.Font = text.Font.In(color);
     }
 
     /// <summary>Shows how the pack stands at this moment and what can be done with it.</summary>

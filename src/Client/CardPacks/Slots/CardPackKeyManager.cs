@@ -19,14 +19,14 @@ public sealed class CardPackKeyManager : SingletonBehaviour<CardPackKeyManager>
         var info = new Column
         {
             Anchor = Anchor.LowerLeft, Y = 52, Back = Art.Cloth, Padding = new Border(20, 16, 24, 14), Gap = 6, IsOutsideLayout = true, With = [_anim],
-            Children = [.. _infos.Zip(_keys, (keys, key) => new Row { Gap = 10, Align = Align.Center, Children = [keys, new Label(key.Name) { Font = Fonts.Tag }] })],
+            Children = [.. _infos.Zip(_keys, (keys, key) => new Row { Gap = 8, Align = Align.Center, Children = [keys, new Label(key.Name) { Font = Fonts.Tag }] })],
         };
         View = new OvButton(OnClick)
         {
             Anchor = Anchor.UpperLeft, X = 6, Y = 34, Se = OvButton.SeType.Tap, Width = 286, Height = 44, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
             Children =
             [
-                new Row { Stretch = 0, Back = Art.NightTag, Padding = new Border(0, 10, 0, 2), Gap = 14, Pack = Align.Center, Align = Align.Center, Children = _counts },
+                new Row { Stretch = 0, Back = Art.NightTag, Padding = new Border(0, 10, 0, 2), Gap = 16, Pack = Align.Center, Align = Align.Center, Children = _counts },
                 info,
             ],
         };

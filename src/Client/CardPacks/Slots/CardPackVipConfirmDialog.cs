@@ -7,7 +7,7 @@ public sealed class CardPackVipConfirmDialog : DialogContents
 {
     private const float ButtonWidth = 290;
 
-    private readonly Row _choices = new() { Gap = 20, IsShown = false };
+    private readonly Row _choices = new() { Gap = 16, IsShown = false };
     private int _price;
 
     /// <param name="message">The question.</param>
@@ -17,7 +17,7 @@ public sealed class CardPackVipConfirmDialog : DialogContents
         _choices.Add(new OvButton(Words.Of("カギを つかう"), ButtonLook.Gold, OpenwithKey) { Width = ButtonWidth, Height = 84, Icon = key.Icon });
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 18, Align = Align.Center,
+            Padding = WindowLook.Page, Gap = 16, Align = Align.Center,
             Children =
             [
                 new Label(message) { Font = Fonts.Lead, Width = 600, Alignment = Anchor.MiddleCenter, Wraps = true },

@@ -69,7 +69,7 @@ public sealed partial class LeagueDialogRankDown
             if (now >= former)
                 return;
 
-            _value.Font = _value.Font with { Color = Inks.Berry };
+            _value.Font = _value.Font with { Color = Inks.Loss };
             _anim.SetTrigger(Down);
         }
     }

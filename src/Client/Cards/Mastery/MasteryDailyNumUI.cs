@@ -8,7 +8,7 @@ public sealed class MasteryDailyNumUI : QelElement
     private static readonly Color _empty = new(234 / 255f, 14 / 255f, 71 / 255f);
 
     private readonly Label _getNum = new() { Font = Fonts.Label };
-    private readonly Label _dailyNum = new() { Font = Fonts.Tag };
+    private readonly Label _dailyNum = new();
 
     public MasteryDailyNumUI()
     {
@@ -21,7 +21,7 @@ public sealed class MasteryDailyNumUI : QelElement
         var remaining = UserDataSingleton.Instance.userData.MasteryData?.TodaysRemainCnt ?? 0;
         _getNum.Text = (Find(MstBoolEnum.False) ?? Find(MstBoolEnum.True))?.GetMasteryPt.ToString(CultureInfo.InvariantCulture) ?? "0";
         _dailyNum.Text = Message.Get(MstMessageEnum.MasteryCount, remaining);
-        _dailyNum.Color = remaining == 0 ? _empty : Color.White;
+        _dailyNum.Font = Fonts.Tag.In(remaining == 0 ? _empty : Color.White);
     }
 
     /// <summary>What holds on some days goes before what always does.</summary>

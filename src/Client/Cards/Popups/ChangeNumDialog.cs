@@ -27,8 +27,8 @@ public sealed class ChangeNumDialog : DialogContents
             _buttons[data.From - data.Min].Button.Interactable = false;
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 14, Align = Align.Center,
-            Children = [new Row { Gap = 14, Align = Align.Center, Children = [_leagueText, _levelText] }, _buttonRoot],
+            Padding = WindowLook.Page, Gap = 16, Align = Align.Center,
+            Children = [new Row { Gap = 16, Align = Align.Center, Children = [_leagueText, _levelText] }, _buttonRoot],
         };
     }
 

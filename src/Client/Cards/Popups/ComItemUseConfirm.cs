@@ -42,7 +42,7 @@ public sealed class ComItemUseConfirm : DialogContents
                 _itemInfoRoot,
                 new Row
                 {
-                    Gap = 14, Pack = Align.Center, Align = Align.Center,
+                    Gap = 16, Pack = Align.Center, Align = Align.Center,
                     Children = [_beforeIcon, _beforeText, new Image(Art.IconNext) { Width = 36, Height = 36 }, _afterIcon, _afterText],
                 },
             ],

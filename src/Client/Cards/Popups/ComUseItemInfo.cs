@@ -12,7 +12,7 @@ public sealed class ComUseItemInfo : QelElement
 
     public ComUseItemInfo() => Layout = new Row
     {
-        Back = Art.Hollow, Padding = new Border(24, 12), Gap = 20, Align = Align.Center,
+        Back = Art.Hollow, Padding = new Border(24, 12), Gap = 16, Align = Align.Center,
         Children = [_image, new Column { Grow = 1, Gap = 6, Children = [_name, _number] }],
     };
 

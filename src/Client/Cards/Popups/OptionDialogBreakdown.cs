@@ -8,7 +8,7 @@ public sealed class OptionDialogBreakdown : DialogContents
         var icon = MasterdataManager.Get<MstItemRecord>(itemId) is { } item ? SpriteManager.Instance.GetItemIcon(item) : null;
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
             Children =
             [
                 new Image { Sprite = icon, Width = 110, Height = 110, PreserveAspect = true },
@@ -19,7 +19,7 @@ public sealed class OptionDialogBreakdown : DialogContents
 
         Row Line(string name, long count) => new()
         {
-            Back = Art.Hollow, Width = 460, Height = 68, Padding = new Border(24, 8), Gap = 14, Align = Align.Center,
+            Back = Art.Hollow, Width = 460, Height = 68, Padding = new Border(24, 8), Gap = 16, Align = Align.Center,
             Children = [new Words(name) { Font = Fonts.Caption, Grow = 1, Wraps = true }, new Image { Sprite = icon, Width = 44, Height = 44, PreserveAspect = true }, new Label($"x{count}") { Font = Fonts.Strong }],
         };
     }

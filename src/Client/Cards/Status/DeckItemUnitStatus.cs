@@ -27,7 +27,7 @@ public sealed partial class DeckItemUnitStatus : QelElement
     {
         Height = RowHeight;
         _info = new OvButton(Art.IconInfo, ButtonLook.RoundSky, ToggleInfo) { Width = 38, Height = 38, IsShown = false, With = [new BalloonCloser()] };
-        Layout = new Row { Padding = new Border(12, 4, 14, 4), Gap = 12, Align = Align.Center, Children = [_shade, _icon, _title, _info, _value, _gain] };
+        Layout = new Row { Padding = new Border(12, 4, 14, 4), Gap = 8, Align = Align.Center, Children = [_shade, _icon, _title, _info, _value, _gain] };
     }
 
     /// <summary>Every other row is, so that the eye stays in its line.</summary>

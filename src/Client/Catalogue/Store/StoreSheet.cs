@@ -39,7 +39,7 @@ public sealed class StoreSheet : Canvas
                 [
                     new Column
                     {
-                        Stretch = new Border(44, 62, 44, 32), Gap = 14, Align = Align.Stretch,
+                        Stretch = new Border(44, 62, 44, 32), Gap = 16, Align = Align.Stretch,
                         Children =
                         [
                             MakeNotice(),
@@ -90,7 +90,7 @@ public sealed class StoreSheet : Canvas
 
     private static Row MakeNotice() => new()
     {
-        Back = Art.SlipGreen, Padding = new Border(24, 10), Gap = 22, Align = Align.Center,
+        Back = Art.SlipGreen, Padding = new Border(24, 10), Gap = 16, Align = Align.Center,
         Children =
         [
             new Image(Art.ToyTill) { Width = 154, Height = 140 },
@@ -108,7 +108,7 @@ public sealed class StoreSheet : Canvas
 
     private static Row MakeLine(string name, string price, Font font) => new()
     {
-        Padding = new Border(24, 0), Height = 42, Gap = 20, Align = Align.Center,
+        Padding = new Border(24, 0), Height = 42, Gap = 16, Align = Align.Center,
         Children = [new Label(name) { Font = font, Grow = 1 }, new Label(price) { Font = font }],
     };
 

@@ -23,7 +23,7 @@ public sealed class DeckAutoRecommendDialog : DialogContents
             Width = 1100, Height = 350,
             Sheet = new Column
             {
-                Gap = 12, Align = Align.Center, Pack = Align.Center,
+                Gap = 8, Align = Align.Center, Pack = Align.Center,
                 Children = [_title, new Panel { Width = 900, Height = 130, Children = [_deck] }, _description],
             },
         };

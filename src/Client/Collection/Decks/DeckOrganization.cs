@@ -12,7 +12,7 @@ public sealed class DeckOrganization : QelElement
     public DeckOrganization() => Layout = new Column
     {
         Gap = 24, Align = Align.Center,
-        Children = [new Row { Gap = 14, Children = _deckList }, new Row { Gap = 14, Children = _possList }],
+        Children = [new Row { Gap = 16, Children = _deckList }, new Row { Gap = 16, Children = _possList }],
     };
 
     /// <summary>Begins with the cards that the player knows of, in their order.</summary>

@@ -5,7 +5,7 @@ public sealed class CardUnlockDialog : DialogContents
 {
     private const float RowHeight = 150;
 
-    private readonly Column _parent = new() { Gap = 10, Align = Align.Stretch };
+    private readonly Column _parent = new() { Gap = 8, Align = Align.Stretch };
     private readonly ScrollView _view;
 
     public CardUnlockDialog()

@@ -25,7 +25,7 @@ public sealed class NiceplayMissionData : QelElement
         (_name.IsShown, _missionName.Height) = (isNamed, isNamed ? 46 : 56);
         Layout = new Row
         {
-            Gap = 14, Align = Align.Center,
+            Gap = 16, Align = Align.Center,
             Children =
             [
                 _grade,

@@ -60,14 +60,14 @@ public sealed partial class UnitInfoDialog
             _portrait,
             new Column
             {
-                Anchor = Anchor.LowerRight, X = -Margin, Y = Margin, Gap = 10, Align = Align.Stretch,
+                Anchor = Anchor.LowerRight, X = -Margin, Y = Margin, Gap = 8, Align = Align.Stretch,
                 Width = Width - PortraitWidth - Margin * 2 - 20, Height = Height - Margin - 36,
                 Children =
                 [
                     _tabListManager,
                     new Row
                     {
-                        Height = FootHeight, Gap = 12, Align = Align.Center,
+                        Height = FootHeight, Gap = 8, Align = Align.Center,
                         Children = [_cardUi, _webButton, _enableLevelSelectButton, _lvUpButton, _lvUpButtonNoGold, _lvUpButtonCant, _purchase],
                     },
                 ],

@@ -13,7 +13,7 @@ public sealed class UnitInfoDialogFeatureInfo : Element
 
     public UnitInfoDialogFeatureInfo() => Layout = new Column
     {
-        Gap = 10, Align = Align.Stretch,
+        Gap = 8, Align = Align.Stretch,
         Children = [_good, _bad, new Column { Padding = new Border(16, 4), Gap = 2, Align = Align.Stretch, Children = [_title, _description] }],
     };
 

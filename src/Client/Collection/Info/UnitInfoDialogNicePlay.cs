@@ -8,7 +8,7 @@ public sealed class UnitInfoDialogNicePlay : QelElement
 
     private const float SecondsBeforeReward = 0.2f;
 
-    private readonly Column _nicePlayRoot = new() { Gap = 12, Align = Align.Stretch };
+    private readonly Column _nicePlayRoot = new() { Gap = 8, Align = Align.Stretch };
     private readonly DialogContents _parent;
     private bool _doRecieve;
 

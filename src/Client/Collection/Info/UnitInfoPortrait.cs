@@ -10,7 +10,7 @@ public sealed class UnitInfoPortrait : Element
     private readonly Label _cost = new() { Font = Fonts.Title, Stretch = new Border(0, 0, 0, 8), Alignment = Anchor.MiddleCenter };
     private readonly Image _enableCostView;
     private readonly Image _rarityTitle = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Width = 62, Height = 44, PreserveAspect = true };
-    private readonly Row _typeDisplaySets = new() { Anchor = Anchor.LowerCenter, Y = 12, Height = 36, Gap = 10 };
+    private readonly Row _typeDisplaySets = new() { Anchor = Anchor.LowerCenter, Y = 12, Height = 36, Gap = 8 };
     private ModelStudio? _modelStudio;
 
     /// <param name="enlarge">Shows the model in a large picture.</param>

@@ -17,11 +17,11 @@ public sealed class UnitLvUpDialog : DialogContents
 
     public UnitLvUpDialog() => Layout = new Column
     {
-        Padding = WindowLook.PageWithButtons, Gap = 10, Align = Align.Center,
+        Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Center,
         Children =
         [
             new Panel { Width = Side, Height = Side, Children = [new Image(Art.Glade) { Stretch = new Border(-30, 0) }, _eff, _image] },
-            new Row { Gap = 10, Align = Align.Center, Children = [new Words("レベル") { Font = Fonts.Title }, _level] },
+            new Row { Gap = 8, Align = Align.Center, Children = [new Words("レベル") { Font = Fonts.Title }, _level] },
             new Panel
             {
                 Width = 260, Height = 30,

@@ -19,7 +19,7 @@ public sealed class OptionDialogReplayShare : DialogContents
         _inputField = new OvInputField { Hint = Message.Get(placeholder), Limit = MaxLength, Width = 560, OnConfirm = ExceptionalOk };
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 22, Align = Align.Center, Pack = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center, Pack = Align.Center,
             Children = [new Label(Message.Get(message)) { Font = Fonts.Lead, Wraps = true }, _inputField],
         };
     }

@@ -10,7 +10,7 @@ internal sealed class LeagueInfoSection : Column
         [
             new Row
             {
-                Gap = 10, Height = 36, Align = Align.Center,
+                Gap = 8, Height = 36, Align = Align.Center,
                 Children = [new Image(icon) { Width = 36, Height = 36 }, new Label(title) { Font = Fonts.Strong }],
             },
             .. parts,

@@ -10,7 +10,7 @@ public sealed class LeagueMapChangeDialog : DialogContents
     {
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
             Children = [_message, new Row { Gap = 24, Children = _mapIconList }],
         };
     }

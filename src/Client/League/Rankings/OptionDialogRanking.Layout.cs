@@ -27,10 +27,10 @@ public sealed partial class OptionDialogRanking
         {
             Pages = [(Words.Of("みんな"), now), (Words.Of("じぶんの まわり"), now), (Words.Of("まえの シーズン"), new Panel { Children = [_gridSeasonList, _freeGridOldRanking] })],
         };
-        _bannerRoot = new Row { Back = Art.Cloth, Grow = 1, Height = 72, Padding = new Border(20, 4, 28, 4), Gap = 14, Align = Align.Center, Children = [_bannerIcon, _bannerTextPeriod, _bannerNowTextRestTime] };
+        _bannerRoot = new Row { Back = Art.Cloth, Grow = 1, Height = 72, Padding = new Border(20, 4, 28, 4), Gap = 16, Align = Align.Center, Children = [_bannerIcon, _bannerTextPeriod, _bannerNowTextRestTime] };
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 10, Align = Align.Stretch,
+            Padding = WindowLook.Page, Gap = 8, Align = Align.Stretch,
             Children =
             [
                 new Row
@@ -41,7 +41,7 @@ public sealed partial class OptionDialogRanking
                         _bannerRoot,
                         new Row
                         {
-                            Back = Art.NightTag, Height = 64, Padding = new Border(20, 4, 22, 6), Gap = 10, Align = Align.Center,
+                            Back = Art.NightTag, Height = 64, Padding = new Border(20, 4, 22, 6), Gap = 8, Align = Align.Center,
                             Children = [new Words("じぶん") { Font = Fonts.Tag }, _myOrderText],
                         },
                     ],

@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>A player's place, score and wins. Those of past seasons also show the deck that brought them there.</summary>
 public sealed class RankingContents : QelElement
 {
-    private static readonly Color _myOrderColor = Inks.Red;
+    private static readonly Color _myOrderColor = Inks.Cloth;
 
     private readonly Image _outline = new(Art.Slip) { Stretch = 0, IsTarget = true };
     private readonly PlaceNumber _order = new();
@@ -37,14 +37,14 @@ public sealed class RankingContents : QelElement
                 [
                     new Row
                     {
-                        Height = 80, Gap = 14, Align = Align.Center,
+                        Height = 80, Gap = 16, Align = Align.Center,
                         Children =
                         [
                             _order, _outOfRank, _face,
                             new Column
                             {
                                 Grow = 1, Align = Align.Stretch, Pack = Align.Center,
-                                Children = [_name, new Row { Gap = 14, Align = Align.Center, Children = [level, _team] }],
+                                Children = [_name, new Row { Gap = 16, Align = Align.Center, Children = [level, _team] }],
                             },
                             _emblem, MakeSign(Art.IconRival), _winCnt, MakeSign(Art.IconCrown), _score,
                         ],

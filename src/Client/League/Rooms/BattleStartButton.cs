@@ -27,7 +27,7 @@ public sealed class BattleStartButton : QelElement
     public void SetEnable(bool enable)
     {
         _vexoUiDecorator.SaturateStrength = enable ? 0 : 1;
-        _ovButton.Label.Color = enable ? Color.White : _offColor;
+        _ovButton.Look = enable ? ButtonLook.Gold : ButtonLook.Gold with { Font = Fonts.Label.In(_offColor) };
         _waitingParent.IsShown = !enable;
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class LeagueRoomMatchDialogTop : DialogContents<LeagueRoom
 {
     public LeagueRoomMatchDialogTop() => Layout = new Row
     {
-        Padding = WindowLook.Page, Gap = 22, Pack = Align.Center,
+        Padding = WindowLook.Page, Gap = 16, Pack = Align.Center,
         Children =
         [
             MakeWay(Art.IconRoom, MstMessageEnum.Message_00126, ButtonLook.Gold, State.RoomCreate),
@@ -27,7 +27,7 @@ public sealed partial class LeagueRoomMatchDialogTop : DialogContents<LeagueRoom
         Width = 260, Height = 220,
         Contents = new Column
         {
-            Gap = 12, Align = Align.Center, Pack = Align.Center,
+            Gap = 8, Align = Align.Center, Pack = Align.Center,
             Children =
             [
                 new Image(icon) { Width = 104, Height = 104 },

@@ -27,12 +27,12 @@ public sealed partial class RoomMatchMain
         };
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 14, Align = Align.Center,
+            Padding = WindowLook.Page, Gap = 16, Align = Align.Center,
             Children =
             [
                 new Panel { Width = Wide, Height = 92, Children = [_announce, _userInfo] },
                 _setUp,
-                new Row { Height = 84, Gap = 20, Pack = Align.Center, Children = [_teamShareButton, _createRoomButton, _battleStartButton] },
+                new Row { Height = 84, Gap = 16, Pack = Align.Center, Children = [_teamShareButton, _createRoomButton, _battleStartButton] },
             ],
         };
     }

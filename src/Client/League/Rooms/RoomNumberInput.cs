@@ -19,7 +19,7 @@ public sealed partial class RoomNumberInput : DialogContents<RoomNumberInput.Sta
         };
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 22, Align = Align.Center, Pack = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center, Pack = Align.Center,
             Children = [new Label(Message.Get(MstMessageEnum.Message_00153)) { Font = Fonts.Lead, Wraps = true }, _inputField],
         };
     }

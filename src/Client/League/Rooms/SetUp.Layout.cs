@@ -12,7 +12,7 @@ public sealed partial class SetUp
         _mapData = new("MAP", _mapImage);
         _ruleData = new(Message.Get(MstMessageEnum.Message_00164), Picture(Art.IconGear));
         _watchData = new(Message.Get(MstMessageEnum.Message_00162), Picture(Art.IconLive));
-        Layout = new Row { Gap = 18, Children = [_mapData.OvButton, _ruleData.OvButton, _watchData.OvButton] };
+        Layout = new Row { Gap = 16, Children = [_mapData.OvButton, _ruleData.OvButton, _watchData.OvButton] };
     }
 
     private static Image Picture(Sprite icon) => new(icon) { Width = 104, Height = 104 };

@@ -17,7 +17,7 @@ public sealed class HomeCameraModeDialog : DialogContents
     {
         var buttons = _modes.Select((mode, index) => MakeButton(mode.Icon, mode.Text, (BattleViewMode)index)).ToArray();
         _arButon = buttons[(int)BattleViewMode.AR];
-        Layout = new Column { Padding = WindowLook.PageWithButtons, Gap = 14, Align = Align.Center, Children = buttons };
+        Layout = new Column { Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center, Children = buttons };
     }
 
     /// <summary>The device doesn't let the game use its camera.</summary>

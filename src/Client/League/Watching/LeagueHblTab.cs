@@ -13,8 +13,8 @@ public abstract class LeagueHblTab : QelElement
         (tools.Grow, tools.Gap, tools.Align, list.Grow) = (1, 12, Align.Center, 1);
         return new Column
         {
-            Gap = 10, Align = Align.Stretch,
-            Children = [new Row { Height = 52, Gap = 12, Align = Align.Center, Children = [tools, _leagueHblCameraSetting] }, list],
+            Gap = 8, Align = Align.Stretch,
+            Children = [new Row { Height = 52, Gap = 8, Align = Align.Center, Children = [tools, _leagueHblCameraSetting] }, list],
         };
     }
 

@@ -45,7 +45,7 @@ public sealed partial class LeagueItemBalloon
                     Stretch = new Border(20, 16, 20, 18), Gap = 8, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
-                        _userName, new Row { Gap = 10, Children = [profileButton, _teamButton] },
+                        _userName, new Row { Gap = 8, Children = [profileButton, _teamButton] },
                         new Words("この デッキを うつす") { Font = Fonts.Caption }, new Row { Gap = 6, Children = _deckCopyButtons },
                     ],
                 },

@@ -27,7 +27,7 @@ public sealed partial class LeagueWatchingItem
         _watchButton = new OvButton(Words.Of("みる"), ButtonLook.Gold, OnTapWatching) { Width = 156, Height = 56, Interactable = false };
         Layout = new Row
         {
-            Padding = new Border(16, 8), Gap = 14, Align = Align.Center,
+            Padding = new Border(16, 8), Gap = 16, Align = Align.Center,
             Children =
             [
                 _home,

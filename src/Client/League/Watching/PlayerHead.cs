@@ -30,7 +30,7 @@ internal sealed class PlayerHead : Element
                 Gap = 2, Grow = 1, Align = isHome ? Align.Start : Align.End, Children = [name, place, .. more],
             },
         ];
-        Layout = new Row { Gap = 10, Align = Align.Center, Children = isHome ? parts : [.. parts.Reverse()] };
+        Layout = new Row { Gap = 8, Align = Align.Center, Children = isHome ? parts : [.. parts.Reverse()] };
     }
 
     public void Show(UserData user, long ranking)

@@ -17,7 +17,7 @@ internal sealed class WatchingData : Element
         var name = new PlainLabel { Font = Fonts.Strong, Width = 230, Height = 32, Fit = (15, 23), Alignment = isHome ? Anchor.MiddleLeft : Anchor.MiddleRight };
         _head = new PlayerHead(isHome, name, name, _leaguePt) { Grow = 1 };
         var card = new Panel { Width = 74, Height = 88, Children = [_focusUnit, new Image(Art.CardFrameN) { Stretch = 0 }, _focusUnitLv] };
-        Layout = new Row { Gap = 10, Align = Align.Center, Children = isHome ? [_head, card] : [card, _head] };
+        Layout = new Row { Gap = 8, Align = Align.Center, Children = isHome ? [_head, card] : [card, _head] };
     }
 
     /// <summary>The first card that draws, or else the last one.</summary>

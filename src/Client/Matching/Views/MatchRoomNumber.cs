@@ -7,7 +7,7 @@ public sealed class MatchRoomNumber : QelElement
 
     public MatchRoomNumber() => Layout = new Row
     {
-        Back = Art.Cloth, Padding = new Border(24, 10, 28, 12), Gap = 12, Align = Align.Center,
+        Back = Art.Cloth, Padding = new Border(24, 10, 28, 12), Gap = 8, Align = Align.Center,
         Children = [new Image(Art.IconRoom) { Width = 48, Height = 48 }, _number],
     };
 

@@ -52,7 +52,7 @@ public sealed partial class HeaderManager
         Option = new OvButton(Art.IconMenu, ButtonLook.RoundMilk, () => Ways.To?.ShowOptions());
         var left = new Row
         {
-            Anchor = Anchor.UpperLeft, X = Safe, Y = -12, Height = 76, Gap = 14, Align = Align.Center, Children = [MakePlayer(), _vipButton],
+            Anchor = Anchor.UpperLeft, X = Safe, Y = -12, Height = 76, Gap = 16, Align = Align.Center, Children = [MakePlayer(), _vipButton],
         };
         var right = new Row
         {

@@ -17,7 +17,7 @@ public sealed class HeaderVipPopupItem : QelElement
         _remainRoot = new Image(Art.GaugeLeaf) { Width = 150, Height = 36, Children = [_remain] };
         Layout = new Row
         {
-            Back = Art.Slip, Padding = new Border(14, 10, 14, 12), Gap = 14, Align = Align.Center,
+            Back = Art.Slip, Padding = new Border(14, 10, 14, 12), Gap = 16, Align = Align.Center,
             Children = [_icon, new Column { Grow = 1, Gap = 2, Pack = Align.Center, Children = [_title, _description] }, _remainRoot, _toShopButton],
         };
         Height = 84;

@@ -13,7 +13,7 @@ public sealed class MissionDialogCard : DialogContents
         viewer.SetDeckView(_deck);
         Layout = new Column
         {
-            Padding = new Border(44, 36, 44, 84), Gap = 22, Align = Align.Center,
+            Padding = new Border(44, 36, 44, 84), Gap = 16, Align = Align.Center,
             Children =
             [
                 viewer, new Label(deck.Detail ?? "") { Font = Fonts.Body, Width = 900, Alignment = Anchor.MiddleCenter, Wraps = true },

@@ -12,7 +12,7 @@ public sealed class MissionDialogGet : DialogContents
         var grid = new EndlessGrid<MissionItemGet>(() => new MissionItemGet(), Show) { MaxItemCount = rows.Length, FillsWidth = true };
         Layout = new Column
         {
-            Width = 720, Height = 526, Padding = WindowLook.PageWithButtons, Gap = 14, Align = Align.Stretch,
+            Width = 720, Height = 526, Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Stretch,
             Children = [new Label(Message.Get(MstMessageEnum.GetMissionReward, missionList.Length)) { Font = Fonts.Head, Height = 40, Alignment = Anchor.MiddleCenter }, grid],
         };
 

@@ -29,7 +29,7 @@ public partial class MissionItemNormal
         _btnGet = new OvButton(Words.Of("うけとる"), ButtonLook.Leaf, () => StartRoutine(OnClickGet())) { Stretch = 0 };
         _slip = new Row
         {
-            Back = Art.Slip, Stretch = 0, Padding = new Border(18, 8, 14, 8), Gap = 12, Align = Align.Center, With = [_animator],
+            Back = Art.Slip, Stretch = 0, Padding = new Border(18, 8, 14, 8), Gap = 8, Align = Align.Center, With = [_animator],
             Children =
             [
                 _missionIcon,

@@ -2,7 +2,7 @@ namespace Qel.Client.App;
 
 public sealed partial class LoginBonusIcon
 {
-    public const float Gap = 12;
+    public const float Gap = 8;
 
     private const float UsualWidth = 120;
     private const float BestWidth = UsualWidth * 2 + Gap;

@@ -16,7 +16,7 @@ public sealed class LoginBonusNormalDialog : LoginBonusBaseDialog
         Notice = new Words("7日たつと、また 1日目から！") { Font = Fonts.Caption, Alignment = Anchor.MiddleCenter, Wraps = true };
         Layout = new Row
         {
-            Padding = WindowLook.Page, Gap = 20, Align = Align.Stretch,
+            Padding = WindowLook.Page, Gap = 16, Align = Align.Stretch,
             Children =
             [
                 new Panel { Width = 300, Children = [MakeBalloon(), CharaImage] },

@@ -21,8 +21,8 @@ public sealed class TearoffMissionMain : MissionMainBase
             Gap = 8, Align = Align.Stretch,
             Children =
             [
-                new Row { Height = 128, Gap = 12, Align = Align.Stretch, Children = [_banner, _rewardList] },
-                new Row { Grow = 1, Gap = 10, Align = Align.Stretch, Children = [_switchTabList, _missionList] },
+                new Row { Height = 128, Gap = 8, Align = Align.Stretch, Children = [_banner, _rewardList] },
+                new Row { Grow = 1, Gap = 8, Align = Align.Stretch, Children = [_switchTabList, _missionList] },
             ],
         };
         _switchTabList.TabEvent += OnTab;

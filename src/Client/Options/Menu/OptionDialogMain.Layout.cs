@@ -23,8 +23,8 @@ public sealed partial class OptionDialogMain
         _icons = [.. _entries.Where(entry => IsOffered(entry.Type)).Select(MakeIcon)];
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 18,
-            Children = [.. _icons.Chunk((_icons.Length + 1) / 2).Select(icons => new Row { Gap = 18, Pack = Align.Center, Children = icons })],
+            Padding = WindowLook.Page, Gap = 16,
+            Children = [.. _icons.Chunk((_icons.Length + 1) / 2).Select(icons => new Row { Gap = 16, Pack = Align.Center, Children = icons })],
         };
         ShowBatches();
     }

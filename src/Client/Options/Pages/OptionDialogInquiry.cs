@@ -10,7 +10,7 @@ public sealed class OptionDialogInquiry : DialogContents
         var id = long.TryParse(PlayerId, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number.WithComma() : "";
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 26, Align = Align.Center, Pack = Align.Center,
+            Padding = WindowLook.Page, Gap = 24, Align = Align.Center, Pack = Align.Center,
             Children =
             [
                 new Row

@@ -42,7 +42,7 @@ public sealed class OptionDialogOther : DialogContents
     {
         Contents = new Row
         {
-            Width = 340, Gap = 18, Align = Align.Center,
+            Width = 340, Gap = 16, Align = Align.Center,
             Children =
             [
                 new Image(icon) { Width = 56, Height = 56 },

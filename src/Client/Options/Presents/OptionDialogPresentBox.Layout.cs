@@ -23,13 +23,13 @@ public sealed partial class OptionDialogPresentBox
         (Width, Height) = (1130, 640);
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 12, Align = Align.Stretch,
+            Padding = WindowLook.Page, Gap = 8, Align = Align.Stretch,
             Children =
             [
                 _grid,
                 new Row
                 {
-                    Height = 76, Gap = 20, Align = Align.Center,
+                    Height = 76, Gap = 16, Align = Align.Center,
                     Children = [_remarkText, _receive],
                 },
             ],

@@ -10,7 +10,7 @@ public abstract partial class ResultUserInfoBase
         protected UserInfoBase()
         {
             (Width, Height) = (410, 180);
-            Towers = new Row { Gap = 22, Height = 60, Pack = Align.Center, Align = Align.Center, Children = _towers };
+            Towers = new Row { Gap = 16, Height = 60, Pack = Align.Center, Align = Align.Center, Children = _towers };
         }
 
         /// <summary>The crowns, below whatever a kind of side adds.</summary>

@@ -18,7 +18,7 @@ public sealed partial class ResultUserInfoRaid
                 Back = Art.ClothRed, Padding = new Border(20, 16, 20, 16), Gap = 6,
                 Children =
                 [
-                    new Row { Gap = 14, Height = 80, Align = Align.Center, Children = [icon, new Column { Pack = Align.Center, Width = 270, Children = [name, message] }] },
+                    new Row { Gap = 16, Height = 80, Align = Align.Center, Children = [icon, new Column { Pack = Align.Center, Width = 270, Children = [name, message] }] },
                     Towers,
                 ],
             };

@@ -29,7 +29,7 @@ internal sealed class CraftLine : Row
     public CraftLine Show(int before, int after)
     {
         (_number.Text, _after.Text) = (Digits(before), Digits(after));
-        _after.Color = after < 0 ? Inks.Berry : Inks.Ink;
+        _after.Color = after < 0 ? Inks.Loss : Inks.Ink;
         return this;
     }
 

@@ -19,10 +19,10 @@ public sealed partial class ShopAgeInputDialog : DialogContents<ShopAgeInputDial
         var (first, second) = (LimitAt(0), LimitAt(1));
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 26, Align = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 24, Align = Align.Center,
             Children =
             [
-                new Row { Gap = 12, Align = Align.Center, Children = [_year, Unit("年"), _month, Unit("月")] },
+                new Row { Gap = 8, Align = Align.Center, Children = [_year, Unit("年"), _month, Unit("月")] },
                 new Row
                 {
                     Back = Art.Hollow, Padding = new Border(30, 16), Gap = 40,

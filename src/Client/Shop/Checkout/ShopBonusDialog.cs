@@ -29,7 +29,7 @@ public sealed class ShopBonusDialog : DialogContents
         var contents = new CardPackContents();
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 12, Align = Align.Stretch,
+            Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Stretch,
             Children =
             [
                 contents,
@@ -62,7 +62,7 @@ public sealed class ShopBonusDialog : DialogContents
         var isEmpty = gifts.Count == 0;
         return new Row
         {
-            Back = isEmpty ? Art.Hollow : Art.SlipChosen, Height = isEmpty ? 52 : 96, Padding = new Border(20, 6), Gap = 14, Align = Align.Center,
+            Back = isEmpty ? Art.Hollow : Art.SlipChosen, Height = isEmpty ? 52 : 96, Padding = new Border(20, 6), Gap = 16, Align = Align.Center,
             Children =
             [
                 new Words(isEmpty ? "おまけは ありません" : "おまけ") { Font = isEmpty ? Fonts.Caption : Fonts.Strong },

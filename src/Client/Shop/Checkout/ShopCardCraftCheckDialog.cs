@@ -19,7 +19,7 @@ public sealed class ShopCardCraftCheckDialog : DialogContents
                 card,
                 new Column
                 {
-                    Gap = 10, Width = 400, Align = Align.Stretch,
+                    Gap = 8, Width = 400, Align = Align.Stretch,
                     Children =
                     [
                         new Label($"{info.ProductName} x{num}") { Font = Fonts.Head, Fit = (16, 28) },

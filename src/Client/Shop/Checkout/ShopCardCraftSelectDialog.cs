@@ -36,13 +36,13 @@ public sealed class ShopCardCraftSelectDialog : DialogContents
             Padding = WindowLook.PageWithButtons, Gap = 34, Align = Align.Center, Pack = Align.Center,
             Children =
             [
-                new Column { Gap = 12, Align = Align.Center, Children = [_cardUI, new Label(info.ProductName) { Font = Fonts.Strong }] },
+                new Column { Gap = 8, Align = Align.Center, Children = [_cardUI, new Label(info.ProductName) { Font = Fonts.Strong }] },
                 new Column
                 {
-                    Gap = 10, Align = Align.Stretch,
+                    Gap = 8, Align = Align.Stretch,
                     Children =
                     [
-                        new Row { Gap = 12, Align = Align.Center, Pack = Align.Center, Children = [_minus10Button, _minusButton, _currentNumText, _plusButton, _plus10Button] },
+                        new Row { Gap = 8, Align = Align.Center, Pack = Align.Center, Children = [_minus10Button, _minusButton, _currentNumText, _plusButton, _plus10Button] },
                         new OvButton(Words.Of("つぎのレベルまで"), ButtonLook.Sky, OnButtonNextLevel) { Height = 56 },
                         _need, _use, _own,
                     ],

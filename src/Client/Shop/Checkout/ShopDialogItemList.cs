@@ -9,7 +9,7 @@ public sealed class ShopDialogItemList : DialogContents
 
     public ShopDialogItemList(IReadOnlyList<ItemModel> items, ShopProductInfo product) => Layout = new Column
     {
-        Padding = WindowLook.PageWithButtons, Gap = 10, Align = Align.Center,
+        Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Center,
         Children =
         [
             new Engine.Grid

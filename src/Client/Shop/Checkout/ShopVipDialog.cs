@@ -10,12 +10,12 @@ public sealed class ShopVipDialog : DialogContents
         _name = info.ProductName;
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 12, Align = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Center,
             Children =
             [
                 new Row
                 {
-                    Gap = 26, Align = Align.Center,
+                    Gap = 24, Align = Align.Center,
                     Children = [MakePass(info), new Column { Gap = 8, Align = Align.Stretch, Children = [.. ListDaily(info)] }],
                 },
                 new Row

@@ -16,7 +16,7 @@ public sealed class ShopVipDialogItem : QelElement
     }
 
     private ShopVipDialogItem(params Element[] parts) =>
-        Layout = new Row { Back = Art.Hollow, Width = 540, Height = 68, Padding = new Border(20, 4), Gap = 14, Align = Align.Center, Children = [.. parts] };
+        Layout = new Row { Back = Art.Hollow, Width = 540, Height = 68, Padding = new Border(20, 4), Gap = 16, Align = Align.Center, Children = [.. parts] };
 
     /// <summary>So many of an item every day, and in all.</summary>
     public static ShopVipDialogItem InitItem(long itemId, int itemCount, int dailyCount) => new(

@@ -111,6 +111,6 @@ public partial class OvButton
         Label.Font = look.Font;
         _face.Y = state == ControlState.Pressed ? -Way : 0;
         _face.Transform.LocalScale = new(state == ControlState.Hovered ? Nearer : 1);
-        _face.Alpha = state == ControlState.Disabled ? 0.65f : 1;
+        _face.Alpha = state == ControlState.Disabled ? 0.8f : 1;
     }
 }

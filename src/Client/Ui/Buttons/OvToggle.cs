@@ -25,7 +25,7 @@ public sealed class OvToggle : QelToggle
             Layout =
             new Row
             {
-                Gap = 12, Align = Align.Center,
+                Gap = 8, Align = Align.Center,
                 Children =
                 [
                     new Image(Art.CheckOff) { Width = 44, Height = 44, Children = [mark] },

@@ -70,7 +70,7 @@ public sealed class CommonSwitch : QelElement
     public void SetInputEnable(bool enable)
     {
         _button.Enabled = enable;
-        Alpha = enable ? 1 : 0.5f;
+        Alpha = enable ? 1 : 0.7f;
         UpdateLabel(IsOn);
     }
 }

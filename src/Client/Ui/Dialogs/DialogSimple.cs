@@ -20,7 +20,7 @@ public sealed class DialogSimple : Dialog
                     _message,
                     new Row
                     {
-                        Gap = 20, Pack = Align.Center, Height = 68,
+                        Gap = 16, Pack = Align.Center, Height = 68,
                         Children =
                         [
                             new OvButton(Message.Get(MstMessageEnum.Cancel), ButtonLook.Milk, () => Answer(ButtonType.Cancel)) { Width = 250 },

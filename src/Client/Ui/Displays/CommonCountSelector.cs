@@ -10,7 +10,7 @@ public sealed class CommonCountSelector : QelElement
     private readonly Label _selectCount = new() { Font = Fonts.Head with { Size = 36 }, Alignment = Anchor.MiddleCenter, Width = 120 };
 
     public CommonCountSelector() =>
-        Layout = new Row { Gap = 12, Align = Align.Center, Pack = Align.Center, Children = [_subButton, _selectCount, _addButton] };
+        Layout = new Row { Gap = 8, Align = Align.Center, Pack = Align.Center, Children = [_subButton, _selectCount, _addButton] };
 
     public long Current { get; set; }
 

@@ -22,10 +22,10 @@ public sealed partial class ListScroller
         _touch.AddButtonCallback(SlideViewEnd, TouchMode.EndHorizontalDrag);
         Layout = isTabbed ? new Column { Align = Align.Stretch, Children = [_icons, _window] } : new Column
         {
-            Gap = 12, Align = Align.Stretch,
+            Gap = 8, Align = Align.Stretch,
             Children =
             [
-                new Row { Grow = 1, Gap = 12, Align = Align.Center, Children = [_arrowL, _window, _arrowR] },
+                new Row { Grow = 1, Gap = 8, Align = Align.Center, Children = [_arrowL, _window, _arrowR] },
                 _icons,
             ],
         };

@@ -44,7 +44,6 @@ public sealed class PageIconManager : QelElement
 
         _nowSelected = num;
         _image.Sprite = num == _pageNum ? _chosen : _other;
-        _pageText.Color = num == _pageNum ? Inks.Ink : Inks.SoftInk;
     }
 
     public void AddListener(Action<int> callback) => _button.Clicked += () => callback(_pageNum);

@@ -30,6 +30,13 @@ public static class Fonts
 
     public static Font Display { get; } = Lined(48, 5);
 
+    /// <summary>In a colour that says something, with the line that carries it best.</summary>
+    public static Font In(this Font font, Color color)
+    {
+        var line = color.ContrastTo(Color.White) > color.ContrastTo(Inks.DeepInk) ? Color.White : Inks.DeepInk;
+        return font with { Color = color, Outline = Math.Max(font.Outline, Tag.Outline), OutlineColor = line, ShadowColor = line };
+    }
+
     private static Font Lined(float size, float line) => new(Typefaces.Heading, size)
     {
         Outline = line,

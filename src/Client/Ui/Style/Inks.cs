@@ -6,6 +6,9 @@ public static class Inks
     /// <summary>Lines, and texts on paper.</summary>
     public static Color Ink { get; } = Color.Rgb(0x3A2154);
 
+    /// <summary>The line around texts in colours that the usual one would swallow.</summary>
+    public static Color DeepInk { get; } = Color.Rgb(0x170A24);
+
     /// <summary>Texts of less weight.</summary>
     public static Color SoftInk { get; } = Color.Rgb(0x634879);
 
@@ -29,6 +32,9 @@ public static class Inks
 
     /// <summary>Something is lost or missing.</summary>
     public static Color Berry { get; } = Color.Rgb(0xFF5A64);
+
+    /// <summary>The same as a text on paper.</summary>
+    public static Color Loss { get; } = Color.Rgb(0xB3152E);
 
     /// <summary>Something is got or grows.</summary>
     public static Color Leaf { get; } = Color.Rgb(0x84D84A);

@@ -8,7 +8,7 @@ namespace Qel.Game;
 /// <summary>What can be done to pictures and texts on a canvas, each at work.</summary>
 internal static class GraphicsPage
 {
-    private static readonly Font _name = Fonts.Caption with { Size = 17 };
+    private static readonly Font _name = Fonts.Caption with { Size = 17, Color = Inks.Ink };
     private static readonly Font _run = Fonts.Label with { Size = 24 };
 
     /// <summary>A piece of candy, which goes on at its edges.</summary>

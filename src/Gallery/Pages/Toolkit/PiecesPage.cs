@@ -56,7 +56,7 @@ internal static class PiecesPage
         {
             var (icon, name) = (new Image { Width = 44, Height = 44, PreserveAspect = true }, new Label { Font = Fonts.Strong, Grow = 1 });
             var toggle = new OvToggle { Stretch = 0, With = [new Image(Art.Slip) { IsTarget = true }] };
-            name.SceneObject.Add(new ToggleTextColor(toggle) { Off = Inks.SoftInk, On = Inks.Berry });
+            name.SceneObject.Add(new ToggleTextColor(toggle) { Off = Inks.SoftInk, On = Inks.Loss });
             var row = new CommonListItem
             {
                 Height = 60, Images = [icon], Texts = [name], Toggle = toggle, ToggleGroup = group,

@@ -17,7 +17,7 @@ public sealed partial class CameraDialog
             Back = Art.Cloth, Padding = 20, Gap = 16, Align = Align.Center,
             Children =
             [
-                new Column { Gap = 20, Grow = 1, Children = [Line(turn, _cameraRotYSlider), Line(new(Art.IconFind), _cameraFovSlider)] },
+                new Column { Gap = 16, Grow = 1, Children = [Line(turn, _cameraRotYSlider), Line(new(Art.IconFind), _cameraFovSlider)] },
                 new OvButton(ButtonLook.RoundMilk, () => SetFix(!_isFix)) { Contents = new Panel { Children = [openLock, _icon] } },
             ],
         };
@@ -36,7 +36,7 @@ public sealed partial class CameraDialog
     private static Row Line(Image sign, CameraSlider slider)
     {
         (sign.Width, sign.Height) = (36, 36);
-        return new Row { Gap = 14, Align = Align.Center, Children = [sign, slider] };
+        return new Row { Gap = 16, Align = Align.Center, Children = [sign, slider] };
     }
 
     private static CameraSlider Slider(float min, float max) => new()

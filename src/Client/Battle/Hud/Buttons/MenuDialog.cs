@@ -14,13 +14,13 @@ public sealed class MenuDialog : DialogContents
         var pairs = Enumerable.Range(0, _isDouble ? 2 : 1).Select(SlotsOf).ToArray();
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons with { Top = 100 }, Gap = 12, Align = Align.Center,
+            Padding = WindowLook.PageWithButtons with { Top = 100 }, Gap = 8, Align = Align.Center,
             Children =
             [
-                new Row { Gap = 14, Children = [.. pairs.Select(pair => Plate(pair.Player, isPlayer: true))] },
+                new Row { Gap = 16, Children = [.. pairs.Select(pair => Plate(pair.Player, isPlayer: true))] },
                 battleType == BattleType.Toubatsu
                     ? Target()
-                    : new Row { Gap = 14, Children = [.. pairs.Select(pair => Plate(pair.Enemy, isPlayer: false))] },
+                    : new Row { Gap = 16, Children = [.. pairs.Select(pair => Plate(pair.Enemy, isPlayer: false))] },
             ],
         };
         // Only who plays draws.

@@ -27,10 +27,10 @@ public sealed class MenuUserInfo : QelElement
             [
                 new Row
                 {
-                    Gap = 10, Align = Align.Center,
+                    Gap = 8, Align = Align.Center,
                     Children = [new Image(Art.IconStar) { Width = 32, Height = 32 }, _levelText, _name, _supportText, _pointText],
                 },
-                new Row { Gap = 14, Children = [_cards, Small(_towerCard, cardScale)] },
+                new Row { Gap = 16, Children = [_cards, Small(_towerCard, cardScale)] },
             ],
         };
     }

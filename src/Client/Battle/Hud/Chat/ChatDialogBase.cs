@@ -13,13 +13,13 @@ public abstract class ChatDialogBase : QelElement
         (Anchor, X, Y) = (Anchor.LowerRight, -84, 120);
         Layout = new Column
         {
-            Back = Art.Window, Padding = new Border(20, 20, 20, 20), Gap = 10,
+            Back = Art.Window, Padding = new Border(20, 20, 20, 20), Gap = 8,
             Children =
             [
                 .. parts,
                 new Row
                 {
-                    Height = 44, Gap = 10, Align = Align.Center, Children = [_icon, _text],
+                    Height = 44, Gap = 8, Align = Align.Center, Children = [_icon, _text],
                     With = [new HitArea(), new OvButton(() => OnCheckBox(!EnableChatLog))],
                 },
             ],

@@ -19,7 +19,7 @@ public sealed class MpAddGauge : Element
         Back = Art.HintStrip;
         Layout = new Row
         {
-            Gap = 10, Align = Align.Center, Pack = Align.Center,
+            Gap = 8, Align = Align.Center, Pack = Align.Center,
             Children = [new Image(Art.IconDrop) { Width = 38, Height = 38 }, _addMpText, new Image(Art.IconClock) { Width = 34, Height = 34 }, _addTimeText],
         };
         _animation = SceneObject.Add(new ClipPlayer

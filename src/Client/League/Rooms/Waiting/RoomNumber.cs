@@ -7,7 +7,7 @@ public sealed class RoomNumber : QelElement
 
     public RoomNumber() => Layout = new Row
     {
-        Back = Art.Hollow, Padding = new Border(22, 10), Gap = 18, Align = Align.Center,
+        Back = Art.Hollow, Padding = new Border(22, 10), Gap = 16, Align = Align.Center,
         Children = [new Label(Message.Get(MstMessageEnum.Message_00150)) { Font = Fonts.Caption }, _number],
     };
 

@@ -12,7 +12,7 @@ public abstract class WatchDialog : DialogContents
         _watchCount.Text = watchCount.ToString(CultureInfo.InvariantCulture);
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 18, Align = Align.Center,
+            Padding = WindowLook.Page, Gap = 16, Align = Align.Center,
             Children =
             [
                 new Row { Gap = 16, Align = Align.Center, Children = [new Image(Art.IconLive) { Width = 44, Height = 44 }, new Words("観戦している人") { Font = Fonts.Body }, _watchCount] },

@@ -18,7 +18,7 @@ public sealed class WatchOwnerDialog : WatchDialog
             Width = 48, Height = 48,
             Children = [_watchEnableImage = new Image(Art.IconCheck) { Stretch = 0 }, _watchDisenableImage = new Image(Art.IconCross) { Stretch = 0 }],
         });
-        watchEnableButton.Add(_watchEnableTitle = new Label(Message.Get(MstMessageEnum.Message_00165)) { Font = Fonts.Label });
+        watchEnableButton.Add(_watchEnableTitle = new Label(Message.Get(MstMessageEnum.Message_00165)));
         SetActiveSelect(watchEnable);
     }
 
@@ -28,6 +28,6 @@ public sealed class WatchOwnerDialog : WatchDialog
     {
         IsSelect = isAllowed;
         (_watchEnableImage.IsShown, _watchDisenableImage.IsShown) = (isAllowed, !isAllowed);
-        _watchEnableTitle.Color = isAllowed ? _allowedColor : Color.White;
+        _watchEnableTitle.Font = Fonts.Label.In(isAllowed ? _allowedColor : Color.White);
     }
 }
