@@ -7,8 +7,8 @@ public static class Screen
 {
     public const int LargestWidth = 1280;
 
-    /// <summary>That of the narrowest monitors. Windows narrower than that show bars above and below the picture.</summary>
-    private const float NarrowestShape = 5f / 4;
+    /// <summary>Windows narrower than the old monitors show bars above and below the picture.</summary>
+    private const float NarrowestShape = 4f / 3;
 
     private static Vector2 _window;
 

@@ -15,7 +15,7 @@ public sealed class ScreenTests : World
     [InlineData(1920, 1080, 720, 0)]
     [InlineData(2960, 1440, 622, 0)] // no hair of black, though its height is a whole number
     [InlineData(800, 600, 960, 0)]
-    [InlineData(600, 1200, 1024, 360)] // nothing is made for windows that stand upright
+    [InlineData(600, 1200, 960, 375)] // nothing is made for windows that stand upright
     [InlineData(3840, 1080, 640, 840)] // the widest shape here is 2 : 1
     public void The_picture_takes_the_shape_of_its_window(int width, int height, int tall, int bar)
     {

@@ -7,7 +7,7 @@ internal sealed class TreasureStage : Component
     /// The picture is as wide as the widest screen and as high as the highest, so that a box can fall in from above and its shadow
     /// from the side.
     /// </summary>
-    public const int Wide = 1680;
+    public const int Wide = 1720;
 
     public const int Tall = 960;
 
