@@ -16,7 +16,7 @@ public sealed partial class CardUI
     private const int MostShown = 999;
 
     /// <summary>An arrow stands at the left end of the gauge.</summary>
-    private const float ArrowRoom = 14;
+    private const float ArrowRoom = 8;
 
     /// <summary>A cell with all that stands below its card.</summary>
     public const float CellHeight = CardHeight + GaugeRoom;
@@ -51,7 +51,7 @@ public sealed partial class CardUI
         var progress = new Panel
         {
             Name = Progress, Anchor = Anchor.LowerCenter, Width = 106, Height = 24, IsShown = hasProgress,
-            Children = [gauge, new Row { Stretch = new Border(ArrowRoom, 0, 2, 0), Pack = Align.Center, Align = Align.Center, Children = [have, need] }],
+            Children = [gauge, new Row { Stretch = new Border(ArrowRoom, 0, 0, 0), Pack = Align.Center, Align = Align.Center, Children = [have, need] }],
         };
         return new()
         {
