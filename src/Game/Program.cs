@@ -39,7 +39,20 @@ if (Platform.Open("Zuv", offscreen: options.IsUnseen) is { } reason)
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 SoundEngineer.Begin(options.GetValue(Options.Record));
-Preparation.Run(workshop.Value, isWhole: options.NeedsAll);
+try
+{
+    Preparation.Run(workshop.Value, isWhole: options.NeedsAll);
+}
+catch (AggregateException e) when (e.Flatten().InnerExceptions.All(reason => reason is IOException))
+{
+    Console.Error.WriteLine($"Zuv can't write its pictures and sounds: {e.Flatten().InnerExceptions[0].Message}");
+    Platform.ShowMessage("Zuv", Platform.Language == "ja"
+        ? "えほんを ひらけません。\nディスクに あきが あるか たしかめてください。"
+        : "The picture book can't be opened.\nPlease check whether the disk has room.");
+    Platform.Close();
+    return 1;
+}
+
 if (Export.Write(options, workshop.Value))
     return 0;
 

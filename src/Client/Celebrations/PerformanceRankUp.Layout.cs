@@ -57,8 +57,8 @@ public sealed partial class PerformanceRankUp
             Children =
             [
                 _prevEmblem, new Image(Art.IconNext) { X = -218, Y = 60, Width = 64, Height = 64 }, _fromToRank,
-                new Row { Y = -131, Height = 40, Gap = 4, Align = Align.End, Children = [_pointNow, _pointMax] },
-                new Row { Y = -208, Height = 104, Gap = 16, Children = [_playerLevelMax, _cardLevelMax, _drawUnitNum] },
+                new Row { Y = -127, Height = 40, Gap = 4, Align = Align.End, Children = [_pointNow, _pointMax] },
+                new Row { Y = -214, Height = 104, Gap = 16, Children = [_playerLevelMax, _cardLevelMax, _drawUnitNum] },
                 congratulation,
             ],
         };

@@ -21,7 +21,7 @@ internal sealed class Batch(Recipe recipe, string path)
     /// <summary>Writes beside the final place first: whatever happens, there is a whole file or none.</summary>
     private void Write()
     {
-        var unfinished = $"{path}.{Environment.ProcessId}";
+        var unfinished = $"{path}.new";
         using (var writer = new ArchiveWriter(File.Create(unfinished), packs: Count > 1))
         {
             for (var i = 0; i < _assets.Length; i++)

@@ -16,7 +16,7 @@ public sealed partial class CardUI
     private const int MostShown = 999;
 
     /// <summary>An arrow stands at the left end of the gauge.</summary>
-    private const float ArrowRoom = 14;
+    private const float ArrowRoom = 8;
 
     /// <summary>A cell with all that stands below its card.</summary>
     public const float CellHeight = CardHeight + GaugeRoom;
@@ -51,7 +51,7 @@ public sealed partial class CardUI
         var progress = new Panel
         {
             Name = Progress, Anchor = Anchor.LowerCenter, Width = 106, Height = 24, IsShown = hasProgress,
-            Children = [gauge, new Row { Stretch = new Border(ArrowRoom, 0, 2, 0), Pack = Align.Center, Align = Align.Center, Children = [have, need] }],
+            Children = [gauge, new Row { Stretch = new Border(ArrowRoom, 0, 0, 0), Pack = Align.Center, Align = Align.Center, Children = [have, need] }],
         };
         return new()
         {
@@ -84,7 +84,7 @@ public sealed partial class CardUI
     }
 
     /// <summary>It can also be read where a whole collection of small cards shows.</summary>
-    private static Font NumberFont => Fonts.Tag with { Size = 23 };
+    internal static Font NumberFont => Fonts.Tag with { Size = 23 };
 
     private static IReadOnlyList<Sprite> Prices =>
         field ??= [.. Enumerable.Range(0, 11).Select(price => Assets.GetSprite("2D/Battle/Battle01", $"Battle_Num01_01_{price:00}"))];

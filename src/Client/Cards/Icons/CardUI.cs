@@ -162,7 +162,7 @@ public sealed partial class CardUI : QelElement
     private void ShowProgress(MstCardRecord card, CardProgress progress)
     {
         NextExp.Write(progress.Have > MostShown ? $"{MostShown}+" : "{0}", progress.Have);
-        MaxExp.Write("/{0}", progress.Need);
+        MaxExp.Write(progress.Have > MostShown ? "" : "/{0}", progress.Need);
         CurrentExp.Write(progress is { Have: 0, Need: 0 } ? "0" : $"{progress.Have}/{progress.Need}");
         if (!ExpGauge.IsAlive())
             return;

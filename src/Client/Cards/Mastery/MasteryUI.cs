@@ -5,10 +5,10 @@ namespace Qel.Client.App;
 /// <summary>A card's mastery: its level, the way to the next one, and how many copies that brings.</summary>
 public sealed class MasteryUI : QelElement
 {
-    private readonly Label _level = new() { Font = Fonts.Tag };
-    private readonly Label _currentExp = new() { Font = Fonts.Tag };
-    private readonly Label _maxExp = new() { Font = Fonts.Tag };
-    private readonly Label _getCard = new() { Font = Fonts.Tag };
+    private readonly Label _level = new() { Font = CardUI.NumberFont };
+    private readonly Label _currentExp = new() { Font = CardUI.NumberFont };
+    private readonly Label _maxExp = new() { Font = CardUI.NumberFont };
+    private readonly Label _getCard = new() { Font = CardUI.NumberFont };
     private readonly Image _icon = new() { Stretch = new Border(3, 6, 3, 6), PreserveAspect = true, Enabled = false };
     private readonly Row _reward;
     private LoadState<object>? _iconLoader;
@@ -22,7 +22,7 @@ public sealed class MasteryUI : QelElement
         _reward = new Row
         {
             Anchor = Anchor.LowerRight, X = -6, Y = hasRoom ? 8 : 26, Height = 28, Align = Align.Center,
-            Children = [new Image(Art.IconDeck) { Width = 28, Height = 28 }, new Label("+") { Font = Fonts.Tag }, _getCard],
+            Children = [new Image(Art.IconDeck) { Width = 28, Height = 28 }, new Label("+") { Font = CardUI.NumberFont }, _getCard],
         };
         Children =
         [

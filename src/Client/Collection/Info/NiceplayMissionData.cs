@@ -11,7 +11,7 @@ public sealed class NiceplayMissionData : QelElement
     private readonly QelUIGauge _achieveGauge = new(Art.GaugeSky) { Stretch = 0 };
     private readonly Label _achieveGaugeText = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter };
     private readonly Panel _achieveDataRoot;
-    private readonly Label _nodataText = new() { Font = Fonts.Caption, Fit = (15, 19), Height = 30, Alignment = Anchor.MiddleLeft };
+    private readonly Label _nodataText = new() { Font = Fonts.Caption, Fit = (15, 19), Alignment = Anchor.MiddleLeft };
     private readonly MissionReward _reward = new();
     private readonly Image _received = new(Art.IconCheck) { Anchor = Anchor.MiddleCenter, Width = 64, Height = 64, Color = Inks.Leaf };
     private readonly OvButton _receiveButton;
@@ -23,6 +23,7 @@ public sealed class NiceplayMissionData : QelElement
         _receiveButton = new OvButton(ButtonLook.Leaf, () => OnClickReceive?.Invoke()) { Width = 146, Height = 64 };
         _reward.Add(_received);
         (_name.IsShown, _missionName.Height) = (isNamed, isNamed ? 46 : 56);
+        (_nodataText.Wraps, _nodataText.Height) = (!isNamed, isNamed ? 30 : 42);
         Layout = new Row
         {
             Gap = 16, Align = Align.Center,

@@ -18,6 +18,7 @@ public sealed class LeagueInfoDialogPopup : QelElement
     {
         _message.Text = message;
         Rect.Size = GetWindowSize();
+        _message.Stretch = Edge;
     }
 
     /// <summary>As wide as the longest line, which breaks if there is no room for it.</summary>

@@ -9,7 +9,7 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
 
     public ModelessManager() => SceneObject.Add(_root);
 
-    public Template<Modeless> MessageTemplate { get; init; } = new(() => new Modeless { Anchor = Anchor.UpperCenter, Y = -130 });
+    public Template<Modeless> MessageTemplate { get; init; } = new(() => new Modeless { Anchor = Anchor.UpperCenter, Y = -176 });
 
     public Template<ModelessInfo> InfoTemplate { get; init; } = new(() => new ModelessInfo());
 

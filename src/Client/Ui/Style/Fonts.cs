@@ -34,7 +34,7 @@ public static class Fonts
     public static Font In(this Font font, Color color)
     {
         var line = color.ContrastTo(Color.White) > color.ContrastTo(Inks.DeepInk) ? Color.White : Inks.DeepInk;
-        return font with { Color = color, Outline = Math.Max(font.Outline, Tag.Outline), OutlineColor = line, ShadowColor = line };
+        return font with { Color = color, Outline = Math.Max(font.Outline, 2), OutlineColor = line, ShadowColor = line };
     }
 
     private static Font Lined(float size, float line) => new(Typefaces.Heading, size)
