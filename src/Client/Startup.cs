@@ -12,6 +12,7 @@ public static class Startup
         (SceneNames.Init, InitSequence.Build),
         (SceneNames.Title, TitleSequence.Build),
         (SceneNames.Loading, LoadingSequence.Build),
+        (SceneNames.TutorialStory, TutorialStorySequence.Build),
         (GraphicSpecSetting.SceneName, GraphicSpecScene.Build),
         (SceneNames.Game, GameScene.Build),
         (SeasonResultManager.SceneName, SeasonResultSequence.Build),

@@ -46,6 +46,7 @@ public static class Recipes
         new("2D/Character/Face/Tower_Face01_*", _towers, CardPictures.Face),
         new("2D/Character/FaceBalloon/Cha_FaceBalloon01_*", [.. _towers.SelectMany(name => new[] { $"Tower_{name}01_a", $"Tower_{name}01_b" }), .. StoryPictures.Guide, StoryPictures.Guest], name => StoryPictures.Face(name) ?? CardPictures.FaceBalloon(name)),
         new("2D/Character/Whole/Cha_Whole03_*", StoryPictures.Guide, StoryPictures.Whole),
+        new("2D/Story/*", ProloguePages.Names, ProloguePages.Make),
         new("2D/Character/Book/Cha_Book01_*", [.. _units, .. _towers], CardPictures.Book),
         new("2D/Character/IconMastery/Cha_Mastery_*", _units, CardPictures.Mastery),
         new("2D/Character/DrawPic/Cha_DrawPic_*", DrawPictures.Names, DrawPictures.Scenery),

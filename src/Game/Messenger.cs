@@ -91,7 +91,7 @@ internal sealed class Messenger : Component
             yield return Wait.Until(() => !IsLiveOpen());
         }
 
-        yield return TapUntil(LeagueManager.Instance.TrainingButton, () => HomeMatcihngManager.Instance.NowState != HomeMatcihngManager.State.None);
+        HomeMatcihngManager.Instance.StartTraining();
     }
 
     private static bool IsLiveOpen() => Components.Find<LeagueHblDialog>() is not null;

@@ -13,6 +13,7 @@ internal static class Options
 
     public static readonly Option<bool> Gallery = Flag("--gallery", "everything that the game is made of, page by page");
     public static readonly Option<string?> Page = Text("--page", "NAME", "begin with this page of it");
+    public static readonly Option<string?> Sheet = Text("--sheet", "FILE", "or write all its pages and windows as one picture (PNG), and leave");
     public static readonly Option<int?> Quality = Number("--quality", "graphics: 0 lightest, 1 normal, 2 highest", most: 2);
     public static readonly Option<int?> Height = Number("--height", "of the picture, which is 1280 wide, for windows of other shapes", least: 1);
     public static readonly Option<int?> Frames = Number("--frames", "run so many as fast as possible, unseen, then print their times and leave", least: 1);
@@ -71,7 +72,7 @@ internal static class Options
 
     extension(ParseResult options)
     {
-        public bool HasGallery => options.GetValue(Gallery) || options.GetValue(Page) is not null;
+        public bool HasGallery => options.GetValue(Gallery) || options.GetValue(Page) is not null || options.GetValue(Sheet) is not null;
 
         /// <summary>What to do on the server as soon as the player stands at home.</summary>
         public Errand? Errand => _errands.Where(each => options.GetValue(each.Key)).Select(each => (Errand?)each.Value).FirstOrDefault();
@@ -86,7 +87,8 @@ internal static class Options
         public bool NeedsAll => options.HasGallery || options.IsAlone || options.GetValue(Publish) is not null;
 
         /// <summary>Measurements, pictures and files need nobody to look on, and end by themselves.</summary>
-        public bool IsUnseen => options.GetValue(Frames) is not null || options.GetValue(Battles) is not null || options.GetValue(Publish) is not null;
+        public bool IsUnseen => options.GetValue(Frames) is not null || options.GetValue(Battles) is not null || options.GetValue(Publish) is not null
+            || options.GetValue(Sheet) is not null;
     }
 
     private static Option<bool> Flag(string name, string does) => Add(new Option<bool>(name) { Description = does });

@@ -7,9 +7,9 @@ namespace Qel.Game;
 /// <summary>The first start paints and records everything; meanwhile the picture book lies on its table and tells how far that is.</summary>
 internal static class Preparation
 {
-    /// <summary>What the player sees and hears until the title is left.</summary>
+    /// <summary>What the player sees and hears until the title is left, and the prologue, which covers the rest of the work.</summary>
     private static readonly string[] _first =
-        ["Master/Texts/*", "2D/Interface/*", "2D/LoadingTips/*", "Audio/Bgm/*.acb", "Audio/Se/*.acb", "3D/Model/Near_*", "3D/Title/Meadow", "3D/Title/Clouds"];
+        ["Master/Texts/*", "2D/Interface/*", "2D/LoadingTips/*", "2D/Story/*", "Audio/Bgm/*.acb", "Audio/Se/*.acb", "3D/Model/Near_*", "3D/Title/Meadow", "3D/Title/Clouds"];
 
     /// <summary>Nearly every screen draws with these, so they are read while the first one is still being built.</summary>
     private static readonly string[] _shared = ["2D/Interface/Hud", "2D/Interface/Icons", "2D/Interface/Frames", "2D/Interface/Buttons"];

@@ -36,11 +36,8 @@ if (Platform.Open("Zuv", offscreen: options.IsUnseen) is { } reason)
 
 SoundEngineer.Begin(options.GetValue(Options.Record));
 Preparation.Run(workshop.Value, isWhole: options.NeedsAll);
-if (options.GetValue(Options.Publish) is { } folder)
-{
-    workshop.Value.Publish(folder);
+if (Export.Write(options, workshop.Value))
     return 0;
-}
 
 if (options.GetValue(Options.Input) is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);

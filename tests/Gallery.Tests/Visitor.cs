@@ -18,6 +18,10 @@ internal sealed class Visitor : IDisposable
     /// <summary>Of a long row of equal controls the first ones speak for all.</summary>
     private const int Alike = 16;
 
+    /// <summary>Players and teams on the gallery's pages. What they write must not obey tags.</summary>
+    private static readonly HashSet<string> _written =
+        ["もりの ルカ", "ねぼすけ団", "ヒナ", "もりの子", "もりのクマ", "アオイ", "Luna", "Hina", "Maximilian the Third", "きのこ博士"];
+
     private readonly string _page;
     private readonly Lock _lock = new();
     private readonly List<string> _faults = [];
@@ -138,6 +142,10 @@ internal sealed class Visitor : IDisposable
             var over = text.Overhang;
             if (over > 1 && text is not VexoText { HorizontalOverflowEx: not HorizontalOverflowEx.None })
                 Note($"{PathOf(text)} \"{text.Text}\" is {over:0} wider than its place");
+            if (SizeOnScreen(text) is > 0 and < TextElement.SmallestSize - 0.5f and var size)
+                Note($"{PathOf(text)} \"{text.Text}\" can't be read: {size:0.0} px");
+            if (text is Label && _written.Contains(text.Text))
+                Note($"{PathOf(text)} \"{text.Text}\" may hold tags: players' words belong into a {nameof(PlainLabel)}");
         }
 
         foreach (var control in Controls.Where(control => !before.Contains(control) && !IsBackdrop(control)).ToArray())
@@ -145,6 +153,14 @@ internal sealed class Visitor : IDisposable
             if (IsInSight(control) && !HitTest.IsFree(control.SceneObject) && !IsBehindWindow(control))
                 Note($"{PathOf(control)} can't be pressed: {NameOfHit(control)} lies over it");
         }
+    }
+
+    /// <summary>0 for what is coming or going.</summary>
+    private static float SizeOnScreen(TextElement text)
+    {
+        var (camera, foot) = (CameraOf(text), text.Rect.Area.Center);
+        var scale = (text.Rect.ToScreen(foot + System.Numerics.Vector2.UnitY, camera) - text.Rect.ToScreen(foot, camera)).Length();
+        return scale < 0.5f ? 0 : text.SizeOfSmallest * scale;
     }
 
     /// <summary>Behind a window the whole screen closes it.</summary>
@@ -208,8 +224,8 @@ internal sealed class Visitor : IDisposable
 
     private static System.Numerics.Vector2 PlaceOf(Control control) => control.Rect.ToScreen(control.Rect.Area.Center, CameraOf(control));
 
-    private static Camera? CameraOf(Control control) =>
-        control.SceneObject.GetAbove<Canvas>() is { Root: { IsOverlay: false } root } ? root.Camera : null;
+    private static Camera? CameraOf(Element element) =>
+        element.SceneObject.GetAbove<Canvas>() is { Root: { IsOverlay: false } root } ? root.Camera : null;
 
     private static string PathOf(Component component) => PathOf(component.SceneObject);
 

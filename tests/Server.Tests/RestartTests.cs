@@ -72,12 +72,20 @@ public sealed class RestartTests : IAsyncLifetime
         Assert.Empty((await device.LogIn()).Messages!);
     }
 
-    [Fact]
-    public async Task Whose_only_record_is_damaged_begins_anew()
+    /// <summary>On the first day the copy is still empty.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Whose_only_record_is_damaged_begins_anew(bool isWholeFile)
     {
         var device = await Device.Enter(_world);
         var player = _world.Host.Server.Players.Load(device.UserId).User;
-        await _world.Restart(() => FlipBit("server.db", Records.Pack(player)));
+        await _world.Restart(() =>
+        {
+            FlipBit("server.db", Records.Pack(player));
+            if (isWholeFile)
+                File.WriteAllText(Path.Combine(_world.Options.DataFolder, "server.db"), "This was a database.");
+        });
         Assert.Single((await device.LogIn()).Messages!);
         Assert.Equal(1, (await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).ResCode);
     }
@@ -110,6 +118,16 @@ public sealed class RestartTests : IAsyncLifetime
         Assert.Equal(1, login.ResCode);
         Assert.Single(login.Messages!);
         Assert.Equal(1, (await device.LogIn()).ResCode);
+    }
+
+    [Fact]
+    public async Task A_battle_that_cannot_be_taken_up_again_keeps_nobody_out()
+    {
+        _world.Host.Server.Store.Run("INSERT INTO underway VALUES (1, x'01', x'01')");
+        await _world.Restart();
+        Assert.Single(_world.Faults);
+        await _world.Restart();
+        Assert.Single(_world.Faults);
     }
 
     [Fact]

@@ -3,10 +3,18 @@ namespace Qel.Client.App;
 /// <summary>The player at a new level, with what his tower, cannon and minions have gained by it.</summary>
 public sealed class LevelUpPlayerView : LevelUpViewBase
 {
-    private readonly Image _profileIcon = new() { Stretch = 50, PreserveAspect = true, Enabled = false };
+    private readonly Image _profileIcon = new() { Y = -10, Width = 320, Height = 320, PreserveAspect = true, Enabled = false };
 
     public LevelUpPlayerView() =>
-        Hero.Add(new Panel { Anchor = Anchor.MiddleCenter, Y = 20, Width = 360, Height = 360, Children = [new Image(Inks.Sky) { Stretch = 40 }, _profileIcon, new Image(Art.FaceFrame) { Stretch = 0 }] });
+        Hero.Add(new Panel
+        {
+            Stretch = 0,
+            Children =
+            [
+                new Image(Art.Podium) { Y = -178, Width = 400, Height = 130 }, _profileIcon,
+                new Image(Art.IconCrown) { Y = 170, Width = 150, Height = 150 },
+            ],
+        });
 
     public override void Init()
     {

@@ -14,10 +14,13 @@ public abstract class LevelUpViewBase : Element
     private const double Arrival = 2.6;
     private const double Departure = 0.6;
 
+    /// <summary>From the middle of the screen.</summary>
+    private const float HeroPlace = 320;
+
     /// <summary>A tap jumps to this before the end.</summary>
     private const double LastSeconds = 0.2;
 
-    private readonly Image _block = new(Inks.Cloth.Mix(Inks.Night, 0.45f)) { Stretch = 0, IsTarget = true, Children = [MakeRays()] };
+    private readonly Celebration _block;
     private readonly TimelinePlayer _inDirector = new() { Name = "In", PlaysWhenActivated = false };
     private readonly TimelinePlayer _outDirector = new() { Name = "Out", PlaysWhenActivated = false };
     private readonly OvButton _skipButton;
@@ -27,9 +30,9 @@ public abstract class LevelUpViewBase : Element
         With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }],
     };
 
-    private readonly Label _lvBefore = new() { Font = Fonts.Title };
-    private readonly Label _lvAfter = new() { Font = Fonts.Display with { Size = 64, Color = Inks.Gold } };
-    private readonly Label _name = new() { Anchor = Anchor.LowerCenter, Width = 560, Height = 52, Font = Fonts.Display with { Size = 38 }, Fit = (22, 38), Alignment = Anchor.MiddleCenter };
+    private readonly Label _lvBefore = new() { Font = Fonts.Display };
+    private readonly Label _lvAfter = new() { Font = Fonts.Display with { Size = 84, Color = Inks.Gold } };
+    private readonly PlainLabel _name = new() { X = -HeroPlace, Y = -304, Width = 560, Height = 56, Font = Fonts.Display with { Size = 42 }, Fit = (22, 42), Alignment = Anchor.MiddleCenter };
     private bool _skip;
     private bool _skipAll;
 
@@ -38,13 +41,13 @@ public abstract class LevelUpViewBase : Element
         (Stretch, IsShown) = (0, false);
         var levels = new Row
         {
-            Height = 78, Gap = 14, Align = Align.Center, Pack = Align.Center,
+            Height = 92, Gap = 14, Align = Align.Center, Pack = Align.Center,
             Children = [new Words("レベル") { Font = Fonts.Title }, _lvBefore, new Image(Art.IconNext) { Width = 40, Height = 40 }, _lvAfter],
         };
-        Sheet = new Column { Anchor = Anchor.MiddleCenter, X = 290, Width = 560, Height = 680, Pack = Align.Center, Align = Align.Stretch, Gap = 10, Children = [new Words("レベルアップ！") { Font = Fonts.Display, Height = 62, Fit = (30, 48), Alignment = Anchor.MiddleCenter }, levels] };
-        Hero.Add(_name);
+        Sheet = new Column { X = HeroPlace + 10, Y = -74, Width = 560, Height = 520, Pack = Align.Center, Align = Align.Stretch, Gap = 10, Children = [levels] };
+        _block = new Celebration(Inks.Leaf, Words.Of("レベルアップ！"), Hero) { Place = new(-HeroPlace, -50) };
         _skipButton = new OvButton(OnSkipButton) { Stretch = 0, With = [new HitArea()] };
-        Children = [_block, Hero, Sheet, _skipButton, _tapToNext];
+        Children = [_block, _name, Sheet, _skipButton, _tapToNext];
         foreach (var (director, timeline) in new[] { (_inDirector, MakeArrival()), (_outDirector, MakeDeparture()) })
         {
             director.SceneObject.SetParent(SceneObject);
@@ -108,7 +111,7 @@ public abstract class LevelUpViewBase : Element
     protected void ShowLevel(string? name, int level) => (_name.Text, _lvBefore.Text, _lvAfter.Text) = (name ?? "", Write(level - 1), Write(level));
 
     /// <summary>Has room for who has grown.</summary>
-    protected Panel Hero { get; } = new() { Anchor = Anchor.MiddleCenter, X = -310, Width = 600, Height = 680 };
+    protected Panel Hero { get; } = new() { Width = 460, Height = 460 };
 
     /// <summary>Begins with the levels; what has grown goes below them.</summary>
     protected Column Sheet { get; }
@@ -123,12 +126,6 @@ public abstract class LevelUpViewBase : Element
     protected static string Write(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     private static string LineAt(int index) => $"Status_{index}";
-
-    private static Image MakeRays() => new(Art.Rays)
-    {
-        Anchor = Anchor.MiddleCenter, X = -300, Width = 2800, Height = 2800, Color = Color.White with { A = 0.1f },
-        With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(40) } }],
-    };
 
     private static AnimationTrack Move(string name, Element? part, params AnimationClip[] clips) => new() { Name = name, Target = part, Clips = clips };
 
@@ -156,7 +153,7 @@ public abstract class LevelUpViewBase : Element
         Tracks =
         [
             Move("Backdrop", _block, new AnimationClip(0, Motions.FadeIn(0.15f))),
-            Move("Hero", Hero, new AnimationClip(0, Motions.SlideIn(x: -760, seconds: 0.35f))),
+            Move("Name", _name, new AnimationClip(0, Motions.Hidden), new AnimationClip(0.3, Motions.Pop())),
             Move("Sheet", Sheet, new AnimationClip(0.1, Motions.SlideIn(x: 760, seconds: 0.35f))),
             Move("Level", _lvAfter, new AnimationClip(0, Motions.Hidden), new AnimationClip(0.55, Motions.Grow(0.4f))),
             .. Enumerable.Range(0, MostLines).Select(line => Move(LineAt(line), null, new AnimationClip(0, Motions.Hidden), new AnimationClip(0.4 + 0.06 * line, Motions.Pop()))),
@@ -169,7 +166,7 @@ public abstract class LevelUpViewBase : Element
         Tracks =
         [
             .. Enumerable.Range(0, MostLines).Select(line => Move(LineAt(line), null, new AnimationClip(0.02 * line, Motions.Vanish(0.15f)))),
-            Move("Hero", Hero, new AnimationClip(0.15, Motions.SlideOut(x: -900, seconds: 0.3f))),
+            Move("Name", _name, new AnimationClip(0.15, Motions.Vanish(0.2f))),
             Move("Sheet", Sheet, new AnimationClip(0.15, Motions.SlideOut(x: 900, seconds: 0.3f))),
         ],
     };

@@ -22,6 +22,7 @@ public static class RankUpTimeline
         var body = rankUp.SceneObject.FindBelow("null_TRS")!; // it has one
         var (played, left) = rankUp.MajorRankUp ? ("Animation_3_1", "Animation_3") : ("Animation_3", "Animation_3_1");
         director.BindObject("Activation_1", rankUp.SceneObject);
+        director.BindObject("Animation_Sky", rankUp.Sky);
         director.BindObject(played, body);
         director.SetMute(played, false);
         director.SetMute(left, true);
@@ -51,6 +52,7 @@ public static class RankUpTimeline
         [
             Tracks.Show("Activation_1", null, 0, End),
             Tracks.Show("Activation_Tap", null, 0, End),
+            Tracks.Move("Animation_Sky", null, Leaves, Motions.FadeOut(0.3f)),
             new AnimationTrack { Name = "Animation_3", Clips = [new AnimationClip(0, Alone(Motions.Grow(0.4f))), new AnimationClip(Leaves, Alone(Motions.Shrink(0.25f)))] },
             new AnimationTrack
             {

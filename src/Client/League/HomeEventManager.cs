@@ -75,6 +75,7 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         if (_threeBonusData is not null)
             LeagueManager.Instance.SetBonusCounter(DataManager.Instance.MastersThreeBonusData, appearFlag: true);
         _threeBonusData = null;
+        yield return HomeDramaManager.CheckPlayCardPackDrama();
     }
 
     public IEnumerator ExecuteLeagueUpDownAnimation()

@@ -2,7 +2,8 @@ namespace Qel.Client.App;
 
 public sealed partial class LeagueBattleStart
 {
-    private readonly MenuFooterInfoBalloon _battleStartBalloon = new() { Anchor = Anchor.UpperCenter, Y = -14 };
+    /// <summary>At the left shoulder of the toadstool, where it covers nothing that is pressed.</summary>
+    private readonly MenuFooterInfoBalloon _battleStartBalloon = new() { Anchor = Anchor.UpperLeft, X = 56, Y = -44, FreeSide = -1 };
     private readonly Label _battleStartGoldCurrent = new() { Font = Fonts.Tag };
     private readonly Label _battleStartGoldMax = new() { Font = Fonts.Tag };
     private readonly Element _battleStartGold;

@@ -16,11 +16,13 @@ public sealed partial class LeagueManager
     private readonly CardPackKeyManager _keys = new();
     private readonly CardPackListManager _cardPacks;
     private readonly LeagueBattleStart _battleStart;
-    private readonly LeagueNewsButton _news;
+    private readonly HomeEntry _missions;
+    private readonly HomeEntry _leagues;
+    private readonly HomeEntry _news;
+    private readonly Animator _newsAppeal = new() { States = new() { Start = "Wait", ["Wait"] = Motions.Still, ["Call"] = Motions.Swing(6, 1.2f) } };
+    private readonly HomeEntry _rooms;
     private readonly LiveBattleEntry _liveBattles;
-    private readonly MissionEntry _missions;
     private readonly MissionSpButtonManager _specialMissions = new();
-    private readonly Column _training;
     private readonly Row _entries;
     private readonly TimeLineManager _homeTimeLineManager;
 
@@ -28,25 +30,20 @@ public sealed partial class LeagueManager
     {
         _cardPacks = new CardPackListManager(_keys.View) { IsToCome = HomeEventManager.Instance.GetRequestPlayCardPackGetAnimation };
         _cardPacks.BonusOpened += () => SetBonusCounter(DataManager.Instance.MastersThreeBonusData, appearFlag: true);
+        _missions = new HomeEntry(ShowMissionDialog) { Icon = Art.IconMission, Text = Message.Get(MstMessageEnum.Mission) };
+        _leagues = new HomeEntry(this.ShowLeagueInfoDialog) { Icon = Art.IconLeague, Text = Words.Of("リーグ表") };
+        _news = new HomeEntry(this.OnInformationButton) { Icon = Art.IconNews, Text = Words.Of("お知らせ"), With = [_newsAppeal] };
+        _rooms = new HomeEntry(ShowRoomMatchDialog) { Icon = Art.IconRoom, Text = Words.Of("ルーム") };
         _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
-        _missions = new MissionEntry(ShowMissionDialog);
         _specialMissions.ButtonEvent += ShowSpecialMissionDialog;
-        _training = MakeEntry(Art.IconPower, "トレーニング", StartTraining);
-        _news = new LeagueNewsButton(this.OnInformationButton);
         UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles);
-        var lookUps = new Row { Gap = 6, Children = [new OvButton(Art.IconLeague, ButtonLook.RoundSky, this.ShowLeagueInfoDialog) { Width = 64, Height = 64 }, _news] };
         _entries = new Row
         {
-            Anchor = Anchor.UpperRight, X = -Safe, Y = -HeaderManager.Height - 6, Gap = 10, Align = Align.Start,
-            Children =
-            [
-                new Column { Gap = 16, Align = Align.Center, Children = [_missions, _specialMissions] },
-                new Column { Gap = 16, Align = Align.Center, Children = [_training, lookUps] },
-                new Column { Gap = 16, Align = Align.Center, Children = [MakeEntry(Art.IconRoom, "ルーム", ShowRoomMatchDialog), _liveBattles] },
-            ],
+            Anchor = Anchor.UpperRight, X = -Safe + 8, Y = -HeaderManager.Height, Align = Align.Start,
+            Children = [LessonPlace, new Column { Children = [_rooms, _specialMissions, _liveBattles] }, new Column { Children = [_missions, _news, _leagues] }],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
-        var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 46, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };
+        var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 52, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };
         var tower = new Crop { Stretch = new Border(0, TowerBottom, 0, 0), Children = [_leagueRankingManager, _overtaking] };
         _leagueRankingManager.Y = -TowerLine;
         _homeTimeLineManager = LeagueTimelines.Make(tower, _entries, _overtaking, _battleStart, packs);
@@ -55,18 +52,12 @@ public sealed partial class LeagueManager
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
 
-    public OvButton TrainingButton => _training.SceneObject.GetBelow<OvButton>()!; // an entry has one
+    /// <summary>Kept free for the way to the beginners' lessons.</summary>
+    public Panel LessonPlace { get; } = new() { Width = 255, Height = 175 };
 
-    public OvButton LiveButton => _liveBattles.SceneObject.GetBelow<OvButton>()!; // like all entries
+    public OvButton LiveButton => _liveBattles.SceneObject.GetBelow<OvButton>()!; // an entry has one
 
     protected override Element Body { get; }
 
     protected override IReadOnlyList<Component> Parts => [_cardPacks, _keys];
-
-    /// <summary>A way to something else, along the edge of the page.</summary>
-    private static Column MakeEntry(Sprite icon, string text, Action open) => new()
-    {
-        Width = 130, Align = Align.Center,
-        Children = [new OvButton(icon, ButtonLook.RoundSky, open) { Width = 84, Height = 84 }, new Words(text) { Font = Fonts.Tag, Height = 28 }],
-    };
 }

@@ -6,7 +6,7 @@ public sealed partial class LeagueManager
     /// <summary>Tells how many rewards wait there.</summary>
     public void UpdateMissionButton()
     {
-        _missions.Refresh();
+        _missions.Invites = _missions.Badge.SetCount(CommonBatch.Type.Special, CommonBatch.Notation.Number, MissionDataSingleton.GettableRewardNumNormalOrNice);
         _specialMissions.Init();
     }
 

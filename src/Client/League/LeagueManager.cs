@@ -74,13 +74,6 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
             MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.LIVE)?.ShowMessage();
     }
 
-    /// <summary>A battle against the computer that counts for nothing.</summary>
-    public void StartTraining()
-    {
-        if (CheckInput())
-            HomeMatcihngManager.Instance.StartTraining();
-    }
-
     /// <summary>Battles against whom the player likes.</summary>
     public void ShowRoomMatchDialog()
     {
@@ -93,7 +86,11 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
         _bonusCounter.SetLeagueBonus(data, appearFlag, UserDataSingleton.Instance.userData.IsVipThreeBonusEnable());
 
     /// <summary>Calls the player to news that he hasn't read.</summary>
-    public void InitInformationButton() => _news.Refresh();
+    public void InitInformationButton()
+    {
+        _news.Badge.ForceSetCount(CommonBatch.Type.Normal, CommonBatch.Notation.Exclamation, LeagueNews.HasNewPage ? 1 : 0);
+        _newsAppeal.Play(LeagueNews.HasNewPage ? "Call" : "Wait");
+    }
 
     public void SetBattleStartBalloonOff() => _battleStart.SetBattleStartBalloonOff();
 

@@ -16,4 +16,10 @@ public abstract record PageBlock
     public sealed record Picture(string Address) : PageBlock;
 
     public sealed record Rule : PageBlock;
+
+    /// <summary>The page's head, with a picture of the game.</summary>
+    public sealed record Banner(IReadOnlyList<PageBlock> Blocks) : PageBlock;
+
+    /// <summary>What belongs together, such as a piece of news.</summary>
+    public sealed record Card(IReadOnlyList<PageBlock> Blocks) : PageBlock;
 }

@@ -61,6 +61,12 @@ public sealed partial class PageReader
                 case IElement { LocalName: "img" } picture when picture.GetAttribute("src") is { } source:
                     AddBlock(parent, new PageBlock.Picture(source));
                     break;
+                case IElement { LocalName: "header" } banner:
+                    AddBlock(parent, new PageBlock.Banner(Read(banner)));
+                    break;
+                case IElement { LocalName: "article" } card:
+                    AddBlock(parent, new PageBlock.Card(Read(card)));
+                    break;
                 case IElement { LocalName: "script" or "style" or "title" }:
                     break;
                 case IElement { LocalName: "b" or "i" or "em" or "strong" or "span" or "small" } words:
@@ -80,7 +86,13 @@ public sealed partial class PageReader
         var start = _text.Length;
         text = Spaces().Replace(JapaneseBreaks().Replace(text, ""), " ");
         _text.Append(start == 0 || _text[^1] is ' ' or '\n' ? text.TrimStart() : text);
-        if (link is not null)
+        if (link is null)
+            return;
+
+        // Words may be set apart within a link.
+        if (_links is [.., var last] && last.Address == link && last.Text.End.Value == start)
+            _links[^1] = (last.Text.Start.._text.Length, link);
+        else
             _links.Add((start.._text.Length, link));
     }
 

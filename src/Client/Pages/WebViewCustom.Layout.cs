@@ -6,6 +6,10 @@ namespace Qel.Client.WebView;
 public sealed partial class WebViewCustom
 {
     private const float PictureHeight = 260;
+    private const float BannerHeight = 150;
+
+    /// <summary>Whom the banner shows, from the right.</summary>
+    private static readonly MstCardEnum[] _guests = [MstCardEnum.MIKUSA, MstCardEnum.ALICE, MstCardEnum.ZEUS];
 
     private readonly Column _page = new() { Gap = 14, Padding = new Border(6, 6, 26, 20), Align = Align.Stretch };
     private readonly ScrollView _scroller;
@@ -43,8 +47,40 @@ public sealed partial class WebViewCustom
             Gap = 12, Children = [.. links.All.Select(link => new OvButton(link.Text, ButtonLook.Milk, () => Follow(link.Address)) { Height = 54 })],
         },
         PageBlock.Picture picture => MakePicture(picture.Address),
+        PageBlock.Banner banner => MakeBanner(banner),
+        PageBlock.Card card => new Column
+        {
+            Back = Art.Slip, Padding = new Border(26, 20, 26, 22), Gap = 12, Align = Align.Stretch, Children = [.. card.Blocks.Select(Make)],
+        },
         _ => new Image(Art.Rule) { Height = 2 },
     };
+
+    private static Panel MakeBanner(PageBlock.Banner banner) => new()
+    {
+        Height = BannerHeight,
+        Children =
+        [
+            new Image(Art.Cloth) { Stretch = 0 },
+            new Crop { Stretch = 5, Children = [.. _guests.Select(MakeGuest)] },
+            new Column
+            {
+                Stretch = new Border(34, 0), Gap = 4, Pack = Align.Center, Align = Align.Start,
+                Children = [.. banner.Blocks.Select(block => block switch
+                {
+                    PageBlock.Heading heading => new Label(heading.Text) { Font = Fonts.Display },
+                    PageBlock.Paragraph paragraph => new Label(paragraph.Text) { Font = Fonts.Tag },
+                    _ => new Label(),
+                })],
+            },
+        ],
+    };
+
+    private static Image MakeGuest(MstCardEnum guest, int place)
+    {
+        var figure = new Image { Anchor = Anchor.UpperRight, X = -10 - 155 * place, Y = 2, Width = 230, Height = 230, Enabled = false };
+        SpriteManager.GetSprite(SpriteManager.GetWholePath(MstCardTypeEnum.UNIT) + MasterdataManager.Get<MstCardRecord>((long)guest)?.ImageName, figure.Reveal);
+        return figure;
+    }
 
     private Row MakePicture(string source)
     {

@@ -6,16 +6,11 @@ internal sealed class ResultOutcome : Element
     public ResultOutcome(OutcomeLook look)
     {
         Stretch = 0;
-        Word = new ResultWord(Words.Of(look.Word), look.Ink) { Y = 262 };
+        Word = new GreatWord(Words.Of(look.Word), look.Ink, size: 124) { Y = 262 };
         Word.IsShown = Feast.IsShown = Flash.IsShown = false;
         Children =
         [
-            new Image(look.Sky with { A = 0.88f }) { Stretch = 0, IsTarget = true },
-            new Image(Art.Rays)
-            {
-                Width = 2100, Height = 2100, Y = 50, Color = new(1, 1, 1, look.Light),
-                With = [new ClipPlayer { Clips = [Motions.Spin(60)] }],
-            },
+            new FestiveSky(look.Sky, strength: look.Light),
             Feast,
         ];
         Director = SceneObject.Add(new TimelinePlayer { PlaysWhenActivated = false, EndMode = EndMode.Hold });
@@ -24,7 +19,7 @@ internal sealed class ResultOutcome : Element
     public TimelinePlayer Director { get; }
 
     /// <summary>Stands before everybody.</summary>
-    public ResultWord Word { get; }
+    public GreatWord Word { get; }
 
     public Confetti Feast { get; } = new();
 

@@ -5,7 +5,7 @@ internal class ResultPlate : Image
 {
     private readonly Label _label = new()
     {
-        Font = Fonts.Tag, Fit = (13, 21), Alignment = Anchor.MiddleCenter, Stretch = new Border(14, 0, 14, 2),
+        Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter, Stretch = new Border(14, 0, 14, 2),
     };
 
     /// <param name="japanese">Read in the player's language.</param>

@@ -5,13 +5,15 @@ internal sealed class ArenaDeck
 {
     private const float CardFlightHeight = 0.9f;
 
-    /// <summary>The first cards stand in the middle of the front. The right side stays back: the page has its buttons there.</summary>
+    /// <summary>
+    /// First the tower. The first cards stand in the middle of the front. The right side stays back: the page has its buttons there.
+    /// </summary>
     private static readonly Vector2[] _leaguePlaces =
-        [new(-1.9f, 1.6f), new(1.2f, 1.6f), new(-5, 2), new(3.8f, 3.3f), new(-3.5f, 5.2f), new(2.5f, 6.4f), new(-7.4f, 4.6f), new(6.5f, 7.6f)];
+        [new(0, 6.6f), new(-1.7f, 3.2f), new(1.5f, 3), new(-4.3f, 3.4f), new(4.4f, 3.6f), new(-3.5f, 6.2f), new(2.8f, 6.8f), new(-7, 5), new(6.4f, 7.6f)];
 
     /// <summary>Two rows that stand ready against each other.</summary>
     private static readonly Vector2[] _rivalPlaces =
-        [new(-2.4f, 0.2f), new(2.4f, 0.2f), new(-3.6f, 2.4f), new(3.6f, 2.4f), new(-5.2f, 4.4f), new(5.2f, 4.4f), new(-6.4f, 1), new(6.4f, 1)];
+        [new(0, 6.6f), new(-2.4f, 0.2f), new(2.4f, 0.2f), new(-3.6f, 2.4f), new(3.6f, 2.4f), new(-5.2f, 4.4f), new(5.2f, 4.4f), new(-6.4f, 1), new(6.4f, 1)];
 
     private static readonly Random _chance = new();
 
@@ -23,9 +25,9 @@ internal sealed class ArenaDeck
 
     public ArenaDeck(SceneObject parent)
     {
-        _cardRoots = [.. _leaguePlaces.Select((place, slot) => Place($"Card{slot + 1}", place))];
-        _cardRivalRoots = [.. _rivalPlaces.Select((place, slot) => Place($"RivalCard{slot + 1}", place))];
-        (_towerRoot, _towerRivalRoot) = (Place("Tower", new(0, 6.2f)), Place("RivalTower", new(0, 6.6f)));
+        _cardRoots = [.. _leaguePlaces.Skip(1).Select((place, slot) => Place($"Card{slot + 1}", place))];
+        _cardRivalRoots = [.. _rivalPlaces.Skip(1).Select((place, slot) => Place($"RivalCard{slot + 1}", place))];
+        (_towerRoot, _towerRivalRoot) = (Place("Tower", _leaguePlaces[0]), Place("RivalTower", _rivalPlaces[0]));
 
         // They look at the viewer.
         SceneObject Place(string name, Vector2 place)
@@ -46,6 +48,9 @@ internal sealed class ArenaDeck
     /// <summary>The one in work; null where its number isn't one of the player's.</summary>
     internal static DeckData? Deck => DataManager.Instance.User?.Deckes?.ElementAtOrDefault(
         HomeDataManager.Exists ? HomeDataManager.Instance.GetEditDeckNum() : HomeDataManager.GetEditDeckPageStatic());
+
+    /// <summary>On the ground: the tower's place, then those of the cards.</summary>
+    internal static IEnumerable<Vector2> PlacesOf(bool isForRivals) => isForRivals ? _rivalPlaces : _leaguePlaces;
 
     /// <summary>Exchanges all who stand here, one card after another. Without a deck nobody changes.</summary>
     public IEnumerator Load(Action done)

@@ -102,7 +102,7 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
 
         if (IsDirty.IsDirty)
             CheckDirty();
-        _screen.ShowPicture(!CanDisplayModel);
+        _screen.ShowPicture(!CanDisplayModel, _currentModelType == ModelType.Rival);
     }
 
     private void CheckDirty()

@@ -7,6 +7,8 @@ internal sealed class ArenaMonitor : Component
     private const int Height = 270;
     private const float Seconds = 3.5f;
 
+    public static readonly Color Ground = Color.Rgb(0x3F2A78);
+
     private readonly Terrain _terrain = new();
     private readonly Image _card = new() { Height = 236, Width = 236, Y = -14, IsShown = false };
     private readonly Image _rays = new(Art.Rays) { Width = 640, Height = 640, Color = Color.White with { A = 0.35f } };
@@ -15,7 +17,7 @@ internal sealed class ArenaMonitor : Component
 
     public ArenaMonitor()
     {
-        var camera = new Camera { IsOrthographic = true, LayerMask = 1 << StadiumTemplates.MonitorLayer, Background = Color.Rgb(0x3F2A78) };
+        var camera = new Camera { IsOrthographic = true, LayerMask = 1 << StadiumTemplates.MonitorLayer, Background = Ground };
         var canvas = new Canvas { Mode = CanvasMode.Camera, Camera = camera, PlaneDistance = 10, Children = [_rays, _card, _name] };
         foreach (var part in new[] { camera.SceneObject, canvas.SceneObject })
             part.SetParent(SceneObject);

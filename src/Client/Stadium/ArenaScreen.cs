@@ -11,7 +11,7 @@ internal sealed class ArenaScreen : Canvas
 
     private readonly RenderCanvas _render;
     private readonly RawImage _seen = new() { Stretch = 0, Color = Inks.Leaf };
-    private readonly Image _picture = new() { IsShown = false, Enabled = false };
+    private readonly StadiumPicture _picture = new() { IsShown = false };
     private RoutineHandle? _fade;
 
     public ArenaScreen()
@@ -41,8 +41,10 @@ internal sealed class ArenaScreen : Canvas
     }
 
     /// <summary>It comes at once, and goes softly.</summary>
-    public void ShowPicture(bool isShown)
+    public void ShowPicture(bool isShown, bool isForRivals)
     {
+        if (isShown)
+            _picture.ShowDeck(isForRivals);
         if (IsPictureShown == isShown)
             return;
 

@@ -9,10 +9,21 @@ public sealed class StadiumCamera(Camera camera) : Component
     /// <summary>Half the height of the picture, one unit away.</summary>
     private const float HalfHeight = 0.35f;
 
+    /// <summary>Of the usual window.</summary>
+    private const float UsualHeight = 720;
+
     private const float Seconds = 0.9f;
 
     private static readonly Vector3 _place = new(0, 4.9f, -14.5f);
     private static readonly Vector3 _angles = new(12.5f, 0, 0);
+
+    /// <summary>Where a point of the stadium lies on a flat picture, seen from the middle, and how large a unit is there.</summary>
+    internal static (Vector2 Place, float Unit) See(Vector3 point)
+    {
+        var seen = Vector3.Transform(point - _place, Matrix4x4.CreateRotationX(-_angles.X * MathF.PI / 180));
+        var unit = UsualHeight / 2 / HalfHeight / seen.Z;
+        return (new Vector2(seen.X, seen.Y) * unit, unit);
+    }
 
     /// <summary>An object with a camera and its animator.</summary>
     internal static SceneObject Create(Vector3 monitor, Vector2 monitorSize)

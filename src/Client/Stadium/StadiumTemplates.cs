@@ -11,9 +11,9 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
     private const string Crowd = Path + "Audience";
 
     /// <summary>The monitor, where all stadiums have a frame for it.</summary>
-    private static readonly Vector3 _monitor = new(0, 3.9f, 13.2f);
+    internal static readonly Vector3 Monitor = new(0, 3.9f, 13.2f);
 
-    private static readonly Vector2 _monitorSize = new(7.2f, 4.05f);
+    internal static readonly Vector2 MonitorSize = new(7.2f, 4.05f);
 
     /// <summary>Clouds go slowly to one side and back.</summary>
     private static readonly Clip _drift = new((pose, t) => pose.Move(x: 14 * MathF.Sin(t * MathF.Tau)), 160) { Wrap = WrapMode.Loop };
@@ -38,8 +38,8 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
         var scenery = new MeshRenderer { Name = "Scenery", IsStill = true, Mesh = mesh, Material = new Material("Toon") };
         var clouds = new MeshRenderer { Name = "Clouds", Mesh = Assets.Find<Mesh>(path + "_Clouds"), Material = new Material("Toon/Plain") };
         clouds.SceneObject.Add(new ClipPlayer { Clips = [_drift] });
-        var monitor = new MeshRenderer { Name = "Monitor", Mesh = MakeScreen(), Material = new Material("Ground"), Transform = { LocalPosition = _monitor } };
-        var camera = StadiumCamera.Create(_monitor, _monitorSize);
+        var monitor = new MeshRenderer { Name = "Monitor", Mesh = MakeScreen(), Material = new Material("Ground"), Transform = { LocalPosition = Monitor } };
+        var camera = StadiumCamera.Create(Monitor, MonitorSize);
         var stadium = new SceneObject(path[Path.Length..])
         {
             With = [new ArenaModel(monitor, camera.Get<Animator>()!)], // it has one
@@ -62,7 +62,7 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
 
         static Vertex Corner(int u, int v) => new()
         {
-            Position = new((u - 0.5f) * _monitorSize.X, (v - 0.5f) * _monitorSize.Y, 0), NormalZ = -127, U = (Half)u, V = (Half)v,
+            Position = new((u - 0.5f) * MonitorSize.X, (v - 0.5f) * MonitorSize.Y, 0), NormalZ = -127, U = (Half)u, V = (Half)v,
         };
     }
 }

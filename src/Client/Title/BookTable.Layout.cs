@@ -16,7 +16,8 @@ public sealed partial class BookTable
     private readonly Panel _world;
     private readonly PictureBook _book = new();
     private readonly Image _branch = new(BookArt.Branch) { Anchor = Anchor.UpperLeft, X = -60, Y = 50, Width = 1216, Height = 736 };
-    private readonly Image _nextPage = new(Inks.Paper) { Stretch = 0 };
+    private readonly Panel _nextPage = new() { Stretch = 0, IsShown = false };
+    private readonly Image _nextPaper = new(Inks.Paper) { Stretch = 0 };
     private readonly Leaf _lastPage = new() { Stretch = 0 };
     private readonly Leaf _lastPageBack = new() { Stretch = 0, IsBack = true, Color = Inks.PaperLow };
     private bool _gaugeShown;
@@ -41,9 +42,10 @@ public sealed partial class BookTable
                 _book, _branch,
             ],
         };
-        foreach (var part in new Element[] { new Image(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24) }, MakeWanderer(), _lastPage, _lastPageBack })
-            part.SceneObject.SetParent(_nextPage.SceneObject);
-        _nextPage.IsShown = false;
+        foreach (var part in new Element[] { new Image(BookArt.BookPage) { Stretch = new Border(-24, -56, -50, -24) }, MakeWanderer() })
+            _nextPaper.Add(part);
+        foreach (var part in new Element[] { _nextPaper, _lastPage, _lastPageBack })
+            _nextPage.Add(part);
         Children = [_world, Lettering, Front, _nextPage];
     }
 

@@ -108,11 +108,17 @@ public sealed partial class BookTable : Canvas
     }
 
     /// <summary>The whole title turns over like a page; an empty one lies below it.</summary>
-    public IEnumerator OpenBook()
+    public IEnumerator OpenBook() => TurnAway(null);
+
+    /// <summary>The title turns over like a page, and what another scene has to show lies below it.</summary>
+    /// <param name="showNext">Shows it, as soon as the title covers it.</param>
+    public IEnumerator TurnAway(Action? showNext)
     {
         if (Device.IsOpen)
             _lastPage.Picture = Device.Read(Device.Frame);
+        _nextPaper.IsShown = showNext is null;
         ShowNextPage(true);
+        showNext?.Invoke();
         yield return Move(0, 1, TurnSeconds, turn => _lastPage.Turn = _lastPageBack.Turn = turn);
     }
 

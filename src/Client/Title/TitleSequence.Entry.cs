@@ -248,7 +248,8 @@ public sealed partial class TitleSequence
 
     private IEnumerator WaitGetAssetBundleList()
     {
-        yield return Download(_titleView.StartAnimation);
+        yield return TutorialManager.StopDownload();
+        yield return TutorialManager.IsFinished() ? Download(_titleView.StartAnimation) : DownloadForTutorial();
         yield return _titleView.StartAnimation();
         yield return LoadNext();
     }

@@ -12,6 +12,9 @@ public sealed partial class TitleSequence
         set => DataManager.Instance.IsOutdated = value;
     }
 
+    /// <summary>The player's next scene is the prologue.</summary>
+    public static bool LeadsToStory => TutorialManager.Step < TutorialStep.DemoBattleEnd;
+
     /// <summary>
     /// Asks the player about what is missing and leaves for the scene that brings it. Ends at once where there is nothing.
     /// </summary>
@@ -20,6 +23,12 @@ public sealed partial class TitleSequence
     {
         IsDownloaded = false;
         yield return CheckDownload();
+        if (TutorialManager.IsFinishedNow)
+        {
+            Config.Prefs.SetBool(Tips.FinishedNowKey, true);
+            Config.Prefs.Save();
+        }
+
         if (LoadHandler.CdnRoot is null || AssetBundleManager.Instance.TotalDownloadSize is not (> 0 and var size))
             yield break;
 
@@ -29,6 +38,21 @@ public sealed partial class TitleSequence
         IsDownloaded = true;
         SequenceManager.Instance.Load(SceneNames.Loading);
         yield return Wait.Until(() => false); // the scene goes, and this with it
+    }
+
+    /// <summary>What is missing comes while the tutorial is played, if the player wants that.</summary>
+    public static IEnumerator DownloadForTutorial()
+    {
+        if (LoadHandler.CdnRoot is null)
+            yield break;
+
+        yield return Wait.Until(() => AssetBundleManager.Instance.Bundles is not null);
+        if (TutorialManager.CalcDownloadSize() is not (> 0 and var size))
+            yield break;
+
+        yield return CheckStorageFree(size);
+        yield return Ask(TitleView.OpenTutorialDownloadDialog, size);
+        TutorialManager.StartDownload();
     }
 
     /// <summary>Finds out how much has changed on the server. The answer is with the bundles.</summary>
@@ -61,7 +85,12 @@ public sealed partial class TitleSequence
 
         var battle = new UnfinishedBattle();
         yield return battle.Settle();
-        if (!battle.IsOn)
+        if (battle.IsOn)
+            yield break;
+
+        if (LeadsToStory)
+            SequenceManager.Instance.Load(SceneNames.TutorialStory);
+        else
             SequenceManager.Instance.LoadHome();
     }
 

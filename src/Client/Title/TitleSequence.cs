@@ -148,6 +148,7 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
         Config.Store.Save();
         GameSetting.Clear();
         GameSetting.Save();
+        TutorialManager.ResetFlag();
         NetworkManager.ClearIds();
         Notification.CancelAll();
         GameStart();

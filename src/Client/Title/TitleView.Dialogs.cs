@@ -127,6 +127,10 @@ public sealed partial class TitleView
     public static IEnumerator OpenDownloadStartDialog(long size, Action<bool> callback) =>
         OpenSizeDialog(MstMessageEnum.DownloadStartTitle, MstMessageEnum.DownloadStart, size, callback);
 
+    /// <inheritdoc cref="OpenCheckStorageDialog"/>
+    public static IEnumerator OpenTutorialDownloadDialog(long size, Action<bool> callback) =>
+        OpenSizeDialog(MstMessageEnum.TutorialTitle, MstMessageEnum.TutorialDownload, size, callback);
+
     private static IEnumerator OpenSizeDialog(MstMessageEnum title, MstMessageEnum text, long size, Action<bool> callback)
     {
         var megabytes = (size / 1024f / 1024f).ToString("0.0", CultureInfo.InvariantCulture);
@@ -156,9 +160,10 @@ public sealed partial class TitleView
         return false;
     }
 
-    private static T OnPaper<T>(T question) where T : Dialog.Element
+    /// <summary>The open book needs no shade, but around the title's figures run about.</summary>
+    private T OnPaper<T>(T question) where T : Dialog.Element
     {
-        (question.Look, question.EnableSaturation) = (WindowLook.Book, false);
+        (question.Look, question.EnableSaturation) = (WindowLook.Book, IsReady);
         return question;
     }
 

@@ -83,19 +83,22 @@ public sealed partial class TitleView : Element
         card.SceneObject.Destroy();
     }
 
-    /// <summary>The title turns over like a page of the book.</summary>
+    /// <summary>The title turns over like a page of the book. For the prologue it stays, as that has the page below.</summary>
     public IEnumerator StartAnimation()
     {
         yield return Wait.Until(() => _showing is not { IsOver: false } && Time.Now >= _tapTime + GreetingSeconds);
+        if (TitleSequence.LeadsToStory)
+            yield break;
+
         Audio.Se.Play(Audio.SeConstants.se_page_turn_02);
         _isTurned = true;
         yield return Play(_table.OpenBook());
     }
 
-    /// <summary>The table goes with the title, as another scene has come.</summary>
+    /// <summary>The table goes with the title, as another scene has come. The prologue clears it away itself.</summary>
     public void Leave()
     {
-        if (_table.IsAlive())
+        if (_table.IsAlive() && !TitleSequence.LeadsToStory)
             _table.Leave();
     }
 

@@ -14,6 +14,9 @@ public sealed record Recipe(string Pattern, IReadOnlyList<string> Values, Func<s
     {
     }
 
+    /// <summary>Of the file that holds them all.</summary>
+    public string FileName => string.Concat(Pattern.Select(sign => char.IsLetterOrDigit(sign) ? sign : '_'));
+
     public IEnumerable<string> Paths => Values.Select(value => Pattern.Replace("*", value, StringComparison.Ordinal));
 
     /// <summary>What stands for the star in a path, or null when this recipe doesn't make it.</summary>

@@ -78,7 +78,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     {
         var bundles = new BundleSet(target);
         foreach (var recipe in recipes)
-            bundles.Add(Path.GetFileNameWithoutExtension(PathOf(recipe)).ToLowerInvariant(), File.ReadAllBytes(PathOf(recipe)));
+            bundles.Add(recipe.FileName.ToLowerInvariant(), File.ReadAllBytes(PathOf(recipe)));
         foreach (var (asset, file) in new ModelSource().Sources)
             bundles.AddAlias(asset, file);
         bundles.WriteList();
@@ -194,6 +194,5 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         });
     }
 
-    private string PathOf(Recipe recipe) =>
-        Path.Combine(folder, string.Concat(recipe.Pattern.Select(sign => char.IsLetterOrDigit(sign) ? sign : '_')) + Extension);
+    private string PathOf(Recipe recipe) => Path.Combine(folder, recipe.FileName + Extension);
 }

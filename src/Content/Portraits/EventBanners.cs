@@ -6,12 +6,13 @@ using SkiaSharp;
 namespace Qel.Content.Portraits;
 
 /// <summary>
-/// Pictures of events: small ones that lead there, with and without something to claim, and the wide one over a sheet of tasks.
+/// Pictures of events: round ones that lead there, with and without something to claim, those of their tabs, and the wide one over a sheet of tasks.
 /// </summary>
 internal static class EventBanners
 {
     private const float Wide = 130;
     private const float Tall = 84;
+    private const float Button = 76;
 
     private static readonly Dictionary<string, (SKColor Sky, string Friend, Action<SKCanvas> Scenery)> _events = new()
     {
@@ -23,6 +24,7 @@ internal static class EventBanners
     private static readonly Dictionary<string, Picture> _pictures = new(
     [
         .. _events.SelectMany(each => new[] { true, false }.Select(isOn => KeyValuePair.Create(each.Key + (isOn ? "_on" : "_off"), Small(each.Key, isOn)))),
+        .. _events.SelectMany(each => new[] { true, false }.Select(isOn => KeyValuePair.Create(each.Key.Replace("Event", "Entry") + (isOn ? "_on" : "_off"), Round(each.Key, isOn)))),
         KeyValuePair.Create("Sheet_BEGINNERS", Head),
     ]);
 
@@ -52,11 +54,18 @@ internal static class EventBanners
             canvas.DrawImage(photo, SKRect.Create(-4, -2, 84, 84), Photos.Smooth);
     });
 
-    /// <summary>A framed look at a scene, out of which things can step.</summary>
-    private static void View(SKCanvas canvas, float width, float height, SKColor color, SKColor sky, Action draw)
+    /// <summary>As large as the buttons beside it.</summary>
+    private static Picture Round(string name, bool isOn) => new(Button, Button, canvas =>
     {
-        using var frame = Brush.Round(3, 3, width - 6, height - 8, 16);
-        using var view = Brush.Round(8, 8, width - 16, height - 18, 11);
+        var (sky, friend, _) = _events[name];
+        View(canvas, Button, Button, isOn ? Tint.Gold : Tint.Sky, sky, () => Photos.PutFace(canvas, friend, Button / 2, Button / 2 - 2, 22), Button / 2);
+    });
+
+    /// <summary>A framed look at a scene, out of which things can step.</summary>
+    private static void View(SKCanvas canvas, float width, float height, SKColor color, SKColor sky, Action draw, float radius = 16)
+    {
+        using var frame = Brush.Round(3, 3, width - 6, height - 8, radius);
+        using var view = Brush.Round(8, 8, width - 16, height - 18, radius - 5);
         Brush.Solid(canvas, frame, color, shadow: 1);
         canvas.Save();
         canvas.ClipPath(view, antialias: true);

@@ -62,9 +62,10 @@ internal static class Stickers
         });
     }
 
+    /// <summary>They are fine enough for celebrations, which show them large.</summary>
     private static SpriteSheet? Make(string name, string figure, float size, Action<SKCanvas, SKImage> paint) =>
         Photos.OfFigure(figure) is { } photo
-            ? Sheet.Pack(name, [(name, new Picture(size, size, canvas => paint(canvas, photo)))], hasMipmaps: true)
+            ? Sheet.Pack(name, [(name, new Picture(size, size, canvas => paint(canvas, photo)) { Density = 4 })], hasMipmaps: true)
             : null;
 
     private static void Draw(SKCanvas canvas, SKImage photo, float x, float y, float size, SKPaint? paint = null) =>

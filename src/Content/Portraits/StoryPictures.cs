@@ -3,52 +3,82 @@ using Qel.Content.Interface;
 using Qel.Content.Kit;
 using Qel.Engine;
 using SkiaSharp;
+using Line = Qel.Content.Interface.Line;
 
 namespace Qel.Content.Portraits;
 
 /// <summary>Who tells the stories: Pemble in four moods, and a guest. Each is seen whole, and as a face beside a small balloon.</summary>
 internal static class StoryPictures
 {
+    public const string Friendly = "z90001_Pemble";
+    public const string Pointing = "z90002_Pemble";
+    public const string Embarrassed = "z90003_Pemble";
+    public const string Worried = "z90004_Pemble";
     public const string Guest = "z90111_Guest";
 
     private const int Size = 640;
 
-    /// <summary>By the end of their names: the moment in which they pose.</summary>
+    private static readonly Figure _pemble = Shopkeepers.Find("z90001_Pemble")!; // she stands in that list
+
     private static readonly Dictionary<string, Pose> _poses = new()
     {
-        ["z90001_Pemble"] = new("z90001_Pemble", "Tap_Hand", 0.7f),
-        ["z90002_Pemble"] = new("z90001_Pemble", "Tap_Happy", 0.5f),
-        ["z90003_Pemble"] = new("z90001_Pemble", "Tap_Think", 1.2f),
-        ["z90004_Pemble"] = new("z90001_Pemble", "Sold_In", 1.2f),
-        [Guest] = new("z90101_Cat", "Tap_Hand", 0.8f),
+        [Friendly] = new(_pemble, Moods.Friendly),
+        [Pointing] = new(_pemble, Moods.Pointing, static canvas => canvas.Draw("M96,-62 l30,-26 M112,-26 l38,-8 M70,-92 l16,-34", Tint.Gold, 9)),
+        [Embarrassed] = new(_pemble, Moods.Embarrassed, static canvas =>
+        {
+            foreach (var side in new[] { -1, 1 })
+                canvas.Draw($"M{side * 58 - 16},40 l6,-16 M{side * 58 - 2},42 l6,-16 M{side * 58 + 12},40 l6,-16", Tint.Berry, 4.5f);
+        }),
+        [Worried] = new(_pemble, Moods.Worried, static canvas => canvas.Part("M84,-74 Q108,-38 102,-20 Q96,-4 81,-7 Q64,-11 67,-30 Q70,-48 84,-74 Z", Tint.Sky.Light(0.3f), 4)),
+        [Guest] = new(Visitors.Painter, Visitors.Painter.Clips.First(clip => clip.Name == Figure.Calm.Clip)),
     };
 
     public static IReadOnlyList<string> Guide { get; } = [.. _poses.Keys.Where(name => name != Guest)];
 
-    public static SpriteSheet? Whole(string name) => Make(name, new SKSize(Size, Size), (canvas, photo) => canvas.DrawImage(photo, SKRect.Create(Size, Size), Photos.Smooth));
+    public static SKImage Photo(string name) => _poses[name].Photo.Value.Picture;
+
+    public static SpriteSheet? Whole(string name) => Make(name, new SKSize(Size, Size), (canvas, pose) => canvas.DrawImage(pose.Photo.Value.Picture, SKRect.Create(Size, Size), Photos.Smooth));
 
     /// <summary>Looks out of a round window.</summary>
-    public static SpriteSheet? Face(string name) => Make(name, new SKSize(168, 168), (canvas, photo) =>
+    public static SpriteSheet? Face(string name) => Make(name, new SKSize(168, 168), (canvas, pose) =>
     {
         using var window = Brush.Circle(84, 84, 74);
         Brush.Outline(canvas, window, Tint.White, 12);
-        Brush.Outline(canvas, window, Tint.Ink, Interface.Line.Normal);
+        Brush.Outline(canvas, window, Tint.Ink, Line.Normal);
         canvas.Save();
         canvas.ClipPath(window, SKClipOperation.Intersect, antialias: true);
         canvas.DrawColor(Tint.Mat);
-        canvas.DrawImage(photo, SKRect.Create(-54, -22, 276, 276), Photos.Smooth);
+        var (picture, face, radius) = pose.Photo.Value;
+        canvas.Translate(84, 88);
+        canvas.Scale(56 / radius);
+        canvas.DrawImage(picture, -face.X, -face.Y, Photos.Smooth);
         canvas.Restore();
     });
 
-    private static SpriteSheet? Make(string name, SKSize size, Action<SKCanvas, SKImage> paint) => _poses.TryGetValue(name, out var pose)
-        ? Sheet.Pack(name, [(name, new Picture(size.Width, size.Height, canvas => paint(canvas, pose.Photo.Value)))], hasMipmaps: true)
+    private static SpriteSheet? Make(string name, SKSize size, Action<SKCanvas, Pose> paint) => _poses.TryGetValue(name, out var pose)
+        ? Sheet.Pack(name, [(name, new Picture(size.Width, size.Height, canvas => paint(canvas, pose)))], hasMipmaps: true)
         : null;
 
-    private sealed record Pose(string Figure, string Clip, float Time)
+    /// <param name="Figure">Who stands there.</param>
+    /// <param name="Mood">And how.</param>
+    /// <param name="Mark">What a comic draws beside such a face, whose radius is 100 around the origin.</param>
+    private sealed record Pose(Figure Figure, Clip Mood, Action<SKCanvas>? Mark = null)
     {
-        public Lazy<SKImage> Photo { get; } = new(() => Photos.Develop(new Portrait(Shopkeepers.Find(Figure)!.Build(Figures.Figure.PortraitDetail)) // they stand in the list above
+        /// <summary>With the face's middle and radius in it.</summary>
+        public Lazy<(SKImage Picture, SKPoint Face, float Radius)> Photo => field ??= new(Take);
+
+        private (SKImage Picture, SKPoint Face, float Radius) Take()
         {
-            Clip = Clip, Time = Time, Pitch = 6, Turn = -16,
-        }, Size));
+            var portrait = new Portrait((Figure with { Clips = [Mood] }).Build(Figure.PortraitDetail)) { Clip = Mood.Name, Time = 0.3f, Pitch = 6, Turn = -16 };
+            var (middle, part) = portrait.FindFace();
+            var (face, radius) = (new SKPoint(middle.X * Size, middle.Y * Size), part * Size);
+            using var photo = Photos.Develop(portrait, Size);
+            using var surface = SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
+            surface.Canvas.DrawImage(photo, 0, 0, SKSamplingOptions.Default);
+            surface.Canvas.Translate(face);
+            surface.Canvas.Scale(radius / 100);
+            Mark?.Invoke(surface.Canvas);
+            return (surface.Snapshot(), face, radius);
+        }
     }
 }

@@ -43,9 +43,6 @@ internal sealed partial record Arena(string Name)
     /// <summary>The league's sign on the floor.</summary>
     public required Vector2[] Sign { get; init; }
 
-    /// <summary>What of the sign has another colour on the monitor, from this height up.</summary>
-    public (uint Color, float From)? Cap { get; init; }
-
     /// <summary>The boards of the stands.</summary>
     public required (uint Wood, uint Low) Stand { get; init; }
 
@@ -118,16 +115,6 @@ internal sealed partial record Arena(string Name)
         return collage.Finish(Name);
     }
 
-    /// <summary>The league's sign, which the monitor shows on pictures.</summary>
-    public Mesh BuildScreen()
-    {
-        var collage = new Collage(Detail);
-        collage.Add(clay => AddSign(clay, Plaza.Ring, Sign), 0, 13.2f, leans: false);
-        if (Cap is { } cap)
-            collage.Add(clay => AddSign(clay, cap.Color, Sign.Where(corner => corner.Y >= cap.From)), 0, 13.1f, leans: false);
-        return collage.Finish("Screen");
-    }
-
     /// <summary>What all stadiums of a kind share.</summary>
     public static Mesh BuildCommon(Action<Clay> crown)
     {
@@ -135,10 +122,6 @@ internal sealed partial record Arena(string Name)
         collage.Add(crown, 0, 13.3f, leans: false);
         return collage.Finish("Common");
     }
-
-    /// <summary>High enough for the tower before it.</summary>
-    private static void AddSign(Clay clay, uint color, IEnumerable<Vector2> corners) =>
-        clay.Slab(color | Paint.Glow | Paint.Bare, V(0, 4.75f, 0), 0.05f, [.. corners.Select(corner => corner * 0.52f)]);
 
     private static Matrix4x4 PlaceOf((float X, float Z, float Turn) stand) =>
         Matrix4x4.CreateRotationY(stand.Turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(stand.X, 0, stand.Z);

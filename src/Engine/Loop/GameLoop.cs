@@ -5,6 +5,9 @@ public static class GameLoop
 {
     public const double FrameSeconds = 1.0 / Time.FrameRate;
 
+    /// <summary>Off while nobody looks, which is many times faster.</summary>
+    public static bool IsDrawn { get; set; } = true;
+
     public static void Step(double seconds = FrameSeconds)
     {
         Time.Advance(seconds);
@@ -20,7 +23,8 @@ public static class GameLoop
         Components.RunLateUpdates();
         Layouts.Run();
         Canvases.Prepare();
-        Drawing.DrawFrame();
+        if (IsDrawn)
+            Drawing.DrawFrame();
         Routines.EndFrame();
         Destruction.Run();
         AudioOutput.Step(seconds);

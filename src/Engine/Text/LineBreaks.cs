@@ -16,7 +16,7 @@ internal static class LineBreaks
     {
         if (before is ' ' or '\u3000')
             return after is not (' ' or '\u3000');
-        if (!IsJapanese(before) && !IsJapanese(after))
+        if ((!IsJapanese(before) && !IsJapanese(after)) || (IsKatakana(before) && IsKatakana(after)))
             return false;
 
         return !Is(_neverFirst, after) && !Is(_neverLast, before) && after is not (' ' or '\u00A0') && before != '\u00A0';
@@ -25,6 +25,9 @@ internal static class LineBreaks
     /// <summary>Signs that stand for themselves, not as parts of a word.</summary>
     private static bool IsJapanese(int sign) =>
         sign is (>= 0x2E80 and <= 0xD7FF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFF00 and <= 0xFFEF) or >= 0x1F000;
+
+    /// <summary>They write words from afar, which are read as a whole.</summary>
+    private static bool IsKatakana(int sign) => sign is (>= 0x30A1 and <= 0x30FA) or 0x30FC;
 
     private static bool Is(SearchValues<char> set, int sign) => sign <= char.MaxValue && set.Contains((char)sign);
 }

@@ -5,6 +5,9 @@ namespace Qel.Engine;
 /// <summary>A graphic that shows a text. Its size can be asked for right after the text was set.</summary>
 public abstract class TextElement : Graphic
 {
+    /// <summary>Smaller signs can't be read. What doesn't fit needs a shorter word or a second line.</summary>
+    public const float SmallestSize = 15;
+
     private static readonly Material _material = new("Canvas/Text") { Name = "Text" };
 
     private readonly TextLayout _layout = new();
@@ -89,13 +92,13 @@ public abstract class TextElement : Graphic
         }
     } = 1;
 
-    /// <summary>The smallest and largest font size that the text may take to fill its rectangle.</summary>
+    /// <summary>The smallest and largest font size that the text may take to fill its rectangle; never below <see cref="SmallestSize"/>.</summary>
     public (float Min, float Max)? Fit
     {
         get;
         set
         {
-            field = value;
+            field = value is { } fit ? (Math.Max(fit.Min, SmallestSize), Math.Max(fit.Max, SmallestSize)) : null;
             MarkText();
         }
     }
@@ -134,6 +137,20 @@ public abstract class TextElement : Graphic
             Read();
             ArrangeIn(Rect.Size);
             return _layout.Size.X - Rect.Size.X;
+        }
+    }
+
+    /// <summary>The size of its smallest sign.</summary>
+    internal float SizeOfSmallest
+    {
+        get
+        {
+            Read();
+            ArrangeIn(Rect.Size);
+            var smallest = 1f;
+            foreach (ref readonly var sign in _layout.Signs)
+                smallest = Math.Min(smallest, sign.Scale);
+            return smallest * _layout.FontSize;
         }
     }
 

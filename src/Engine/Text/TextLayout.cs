@@ -36,6 +36,8 @@ public readonly record struct TextLine(int First, int End, float Width, float He
 /// </summary>
 public sealed class TextLayout
 {
+    private const int IdeographicSpace = 0x3000;
+
     private static readonly RichText _tags = new();
 
     private readonly List<Sign> _signs = [];
@@ -112,23 +114,27 @@ public sealed class TextLayout
     private bool EndsWithBreak(int start) =>
         start == _signs.Count && _lines.Count > 0 && start > 0 && _signs[start - 1].Code == '\n' && _lines[^1].First < start;
 
-    /// <summary>The first sign of the next line.</summary>
+    /// <summary>The first sign of the next line. A space is the best place to part, unless half of the line would stay empty.</summary>
     private int EndOfLine(int start, float room)
     {
         var signs = Signs;
-        var (width, lastBreak) = (0f, start);
+        var (width, lastBreak, lastSpace) = (0f, start, start);
         for (var i = start; i < signs.Length; i++)
         {
             ref readonly var sign = ref signs[i];
             if (sign.Code == '\n')
                 return i + 1;
             if (i > start && LineBreaks.Between(signs[i - 1].Code, sign.Code))
+            {
                 lastBreak = i;
+                if (signs[i - 1].Code is ' ' or IdeographicSpace && width > room / 2)
+                    lastSpace = i;
+            }
 
             width += sign.Advance;
             // Spaces may stick out.
             if (width > room && sign.Code != ' ' && i > start)
-                return lastBreak > start ? lastBreak : i;
+                return lastSpace > start ? lastSpace : lastBreak > start ? lastBreak : i;
         }
 
         return signs.Length;

@@ -21,9 +21,9 @@ internal sealed class BattleHud : Canvas
         [
             .. skirmish.All.SelectMany(AddBar),
             new Image(Art.NamePlateBlue) { Anchor = Anchor.UpperLeft, X = 18, Y = -14, Width = 280, Height = 48 },
-            new Label("アオイ") { Font = _label, Anchor = Anchor.UpperLeft, X = 42, Y = -20 },
+            new PlainLabel("アオイ") { Font = _label, Anchor = Anchor.UpperLeft, X = 42, Y = -20 },
             new Image(Art.NamePlateRed) { Anchor = Anchor.UpperRight, X = -18, Y = -14, Width = 280, Height = 48 },
-            new Label("もりのクマ") { Font = _label, Anchor = Anchor.UpperRight, X = -42, Y = -20 },
+            new PlainLabel("もりのクマ") { Font = _label, Anchor = Anchor.UpperRight, X = -42, Y = -20 },
             new Image(Art.ClockPlate) { Anchor = Anchor.UpperCenter, Y = -6 },
             new Label("2:48") { Font = _number, Anchor = Anchor.UpperCenter, Y = -8 },
             .. Crowns(),

@@ -11,6 +11,7 @@ internal static class HomePage
     public static IEnumerable<Page> All =>
     [
         new("Home", () => Build(5, 920)),
+        new("HomePicture", () => Build(5, 920, hasModels: false)),
         new("HomeBeginner", () => Build(1, 0)),
         new("HomeTop", () => Build(16, 3150, packs: 0)),
         new("HomeOvertaking", () => Build(7, 1330, news: () => LeagueManager.Instance.MoveTower(1375, 1, performance: true))),
@@ -20,10 +21,12 @@ internal static class HomePage
     /// <param name="league">The player's league.</param>
     /// <param name="points">The player's points.</param>
     /// <param name="packs">What he can still win that day.</param>
+    /// <param name="hasModels">Else there is a picture behind the page.</param>
     /// <param name="news">What is shown as soon as home stands.</param>
-    private static IEnumerable<SceneObject> Build(int league, long points, int packs = 2, Func<IEnumerator>? news = null)
+    private static IEnumerable<SceneObject> Build(int league, long points, int packs = 2, bool hasModels = true, Func<IEnumerator>? news = null)
     {
         Toolkit.Start();
+        GameSetting.EnableStadiumModel = hasModels;
         var player = NewPlayer.Create(league);
         player.DisplayData!.Point = points; // players have one
         PackSamples.Give(player, packs);

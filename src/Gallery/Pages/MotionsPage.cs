@@ -20,7 +20,7 @@ internal static class MotionsPage
         ("SlideIn", Art.IconRoom, Again(Motions.SlideIn(x: -40))),
         ("SlideIn", Art.IconDeck, Again(Motions.SlideIn(y: 40))),
         ("Shrink", Art.IconCrystal, Again(Motions.Shrink())),
-        ("Vanish", Art.IconDew, Again(Motions.Vanish())),
+        ("Vanish", Art.IconGift, Again(Motions.Vanish())),
         ("Shake", Art.IconLock, Again(Motions.Shake())),
         ("FadeIn", Art.IconLive, Again(Motions.FadeIn(0.4f))),
         ("FadeOut", Art.IconReplay, Again(Motions.FadeOut(0.4f))),

@@ -20,7 +20,7 @@ internal static class RoomsPage
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(league: 5, ownsFirstLeague: true);
         yield return Toolkit.MakeHome(new ProtocolHome());
-        var (decks, waiting) = (new WatchDeckButton(), new BattleStartButton(Message.Get(MstMessageEnum.Message_00135), Art.IconLeague));
+        var (decks, waiting) = (new WatchDeckButton(), new BattleStartButton(Message.Get(MstMessageEnum.Message_00135), Art.IconRival));
         decks.Init(() => DialogManager.Instance.StartRoutine(decks.Show()));
         waiting.SetEnable(false);
         yield return Toolkit.MakePage("Rooms", new Board(Message.Get(MstMessageEnum.RoomMatch))

@@ -32,6 +32,13 @@ internal static class StoriesPage
         });
     }
 
+    /// <summary>How new players begin.</summary>
+    public static IEnumerable<SceneObject> BuildPrologue()
+    {
+        Toolkit.Start();
+        return TutorialStorySequence.Build();
+    }
+
     private sealed class Ending : Component
     {
         protected override void OnStart() => DramaManager.Instance.Play("CardPackKey");

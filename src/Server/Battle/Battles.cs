@@ -51,35 +51,20 @@ internal sealed class Battles(GameServer server) : IDisposable
     /// <summary>Takes up what people had begun when the server ended. Of what is over meanwhile the result is there at once.</summary>
     public async Task Resume()
     {
-        foreach (var (battle, record) in server.BattlesUnderway.List())
+        foreach (var id in InTurn(server.BattlesUnderway.List))
         {
             try
             {
+                var (battle, record) = InTurn(() => server.BattlesUnderway.Load(id));
                 var room = Open(battle.ToPlan(server.MasterData), room => room.Resume(record, server.Now - battle.Start));
                 if (room.Outcome is not null)
                     await room.Booked;
             }
             catch (Exception e)
             {
-                GiveUp(battle.Id, e);
+                GiveUp(id, e);
             }
         }
-    }
-
-    private BattleRoom Open(BattlePlan plan, Action<BattleRoom> prepare)
-    {
-        var course = server.Options.Tell is null ? null : new Course();
-        var room = new BattleRoom(plan, server.MasterData, server.Options.Time, course);
-        prepare(room);
-        _rooms[plan.Id] = room;
-        _doors[plan.AudienceKey] = (room, null);
-        foreach (var side in plan.Sides.Where(side => side.Computer is null))
-        {
-            _doors[side.Key] = (room, room.SeatOf(side));
-            _engagements[side.UserId] = new(room, side);
-        }
-        _ = Task.Run(() => Attend(room, course));
-        return room;
     }
 
     /// <summary>Serves a client for as long as it stays. Whoever comes too late is told so.</summary>
@@ -106,6 +91,28 @@ internal sealed class Battles(GameServer server) : IDisposable
             room.Receive(socket, seat, frame);
         else if (BattleFrame.TryReadHeader(frame, out var header))
             socket.Send(BattleFrame.Bare(header.RequestNo, header.RoomId, BattleIsOver));
+    }
+
+    private T InTurn<T>(Func<T> ask)
+    {
+        lock (server.Turn)
+            return ask();
+    }
+
+    private BattleRoom Open(BattlePlan plan, Action<BattleRoom> prepare)
+    {
+        var course = server.Options.Tell is null ? null : new Course();
+        var room = new BattleRoom(plan, server.MasterData, server.Options.Time, course);
+        prepare(room);
+        _rooms[plan.Id] = room;
+        _doors[plan.AudienceKey] = (room, null);
+        foreach (var side in plan.Sides.Where(side => side.Computer is null))
+        {
+            _doors[side.Key] = (room, room.SeatOf(side));
+            _engagements[side.UserId] = new(room, side);
+        }
+        _ = Task.Run(() => Attend(room, course));
+        return room;
     }
 
     private async Task Attend(BattleRoom room, Course? course)

@@ -24,6 +24,9 @@ internal sealed class DatabaseFile(string path, Action<string> log)
             return Connect(path);
 
         var connection = Connect(path);
+        if (connection.Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) == 0)
+            return connection; // the copy is from before the first player
+
         connection.Run("CREATE TABLE IF NOT EXISTS restored (player INTEGER PRIMARY KEY)");
         if (broken is null)
             connection.Run("INSERT OR IGNORE INTO restored SELECT id FROM player");

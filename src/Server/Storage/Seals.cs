@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Security.Cryptography;
+using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace Qel.Server;
@@ -59,7 +61,7 @@ internal static class Seals
         if (!known.Contains("sealed")) // as former versions have left it
             return known.Length == 0 ? [] : connection.List(row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)), $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
 
-        var tables = connection.List(row => (Name: row.GetString(0), Key: row.GetString(1), Columns: row.GetString(2)), $"SELECT * FROM {database}.sealed");
+        var tables = connection.List(row => (Name: row.GetString(0), Key: row.GetString(1), Columns: row.GetString(2)), $"SELECT * FROM {database}.sealed WHERE name IN (SELECT name FROM {database}.sqlite_master)");
         return
         [
             .. from table in tables
@@ -76,7 +78,7 @@ internal static class Seals
         using var digest = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (var value in values)
         {
-            var bytes = value as byte[] ?? System.Text.Encoding.UTF8.GetBytes($"{value}");
+            var bytes = value as byte[] ?? Encoding.UTF8.GetBytes(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
             digest.AppendData(BitConverter.GetBytes(bytes.Length));
             digest.AppendData(bytes);
         }

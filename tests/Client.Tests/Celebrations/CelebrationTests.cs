@@ -88,7 +88,7 @@ public sealed class CelebrationTests : World
                 return run.IsOver;
 
             scene.OnSkip();
-            seen.UnionWith(scene.SceneObject.GetAllBelow<Board>().Where(board => board.Transform.Scale.X > 0.9f).Select(board => board.Title));
+            seen.UnionWith(scene.SceneObject.GetAllBelow<Celebration>().Where(part => part.SceneObject.IsSelfActive).Select(part => part.Word));
             orders.AddRange(scene.SceneObject.GetAllBelow<SeasonResultRankingOrder>().Select(shown => string.Concat(shown.SceneObject.GetAllBelow<Label>().Select(label => label.Text))));
             return run.IsOver;
         });

@@ -14,6 +14,7 @@ public sealed class LimitTests : World
     private static readonly MstMasteryRarityTableRecord[] _levels = [Level(1, 10), Level(2, 20), Level(3, 30, isRepeat: 1)];
     private readonly Dictionary<Type, IMasterRecord[]> _tables = new()
     {
+        [typeof(MstGymRecord)] = Array.Empty<MstGymRecord>(), // no lesson is left
         [typeof(MstItemRecord)] = new MstItemRecord[] { new() { Id = 20, UpperLimit = 10 }, new() { Id = 21 }, new() { Id = 61, UpperLimit = 5 } },
         [typeof(MstSaleShopRecord)] = new MstSaleShopRecord[] { Sale(1, league: 7, ""), Sale(2, league: 6, "other"), Sale(3, league: 7, "sale"), Sale(4, league: 7, "next") },
         [typeof(MstShopPurchaseBaseRecord)] = new MstShopPurchaseBaseRecord[] { Sold(1, league: 9), Sold(2, league: 5) },

@@ -1,3 +1,4 @@
+using Qel.Client.App;
 using Qel.Client.AssetBundle;
 using Qel.Client.Network;
 using Qel.Content.Kit;
@@ -54,6 +55,25 @@ public sealed class BundleTests : World, IDisposable
         Run(_bundles.CheckDownload());
         Assert.Equal((0, 0), (_bundles.TotalDownloadSize, _complaints));
     }
+
+    [Fact]
+    public void During_the_tutorial_files_come_behind_and_nobody_hears_of_one_that_is_missing()
+    {
+        Publish(40);
+        _server.Files.Remove("set/7.bdl", out var missing);
+        Place(new TutorialManager());
+        Run(_bundles.LoadBundleList());
+        var size = TutorialManager.CalcDownloadSize();
+        TutorialManager.StartDownload();
+        StepUntil(() => TutorialManager.IsTutorialDownloadFinished() && !Http2Manager.Instance.IsLoading && TutorialManager.CalcDownloadSize() == missing!.Length);
+        Run(TutorialManager.StopDownload());
+        Assert.Equal(_server.Files.Where(file => file.Key.EndsWith(".bdl", StringComparison.Ordinal)).Sum(file => file.Value.Length), size - missing!.Length);
+        Assert.Equal(0, _complaints);
+    }
+
+    [Fact]
+    public void What_the_tutorial_needs_is_published() =>
+        Assert.Subset(Qel.Content.Recipes.All.Select(recipe => recipe.FileName.ToLowerInvariant()).ToHashSet(), TutorialAssetList.AssetList.ToHashSet());
 
     [Fact]
     public void After_a_crash_the_download_goes_on()

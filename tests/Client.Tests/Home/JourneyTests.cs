@@ -18,7 +18,11 @@ public sealed class JourneyTests : HomeWorld
         GoHome();
         for (var round = 0; round < 2; round++)
         {
-            Hand.Click(LeagueManager.Instance.SceneObject.GetAllBelow<Words>().First(word => word.Text is "トレーニング").SceneObject.Parent!.GetBelow<OvButton>()!);
+            Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Deck);
+            StepUntil(() => Pages.IsEndFooterAnimation);
+            Hand.Click(Components.Find<DeckButtonManager>()!.SceneObject.GetAllBelow<OvButton>().Last());
+            StepUntil(() => Components.Find<DeckTrainingDialog>() is not null);
+            Hand.Click(Components.Find<DeckTrainingDialog>()!.SceneObject.GetBelow<OvButton>()!);
             StepUntil(() => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle);
             BattleLogicManager.Instance.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ForceHomeWin, true);
             StepUntil(() => Result.Exists);

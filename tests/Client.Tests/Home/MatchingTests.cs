@@ -142,7 +142,7 @@ public sealed class MatchingTests : HomeWorld
         GoHome();
         Data.User!.Deckes![2].Cards = [.. Data.User.Deckes[2].Cards!.AsEnumerable().Reverse().Select((card, i) => new Qel.Shared.User.CardData { CardId = card.CardId, Level = i + 1 })];
         HomeDataManager.Instance.ChangeSelectDeck(2);
-        LeagueManager.Instance.StartTraining();
+        HomeMatcihngManager.Instance.StartTraining();
         StepUntil(() => NowLoading.IsLoading);
         Assert.Equal(
             Data.User.Deckes[2].Cards!.Select(card => (card.CardId, card.Level)).Order(),
@@ -185,7 +185,7 @@ public sealed class MatchingTests : HomeWorld
     public void Escape_opens_nothing_that_would_stand_in_the_battle()
     {
         GoHome();
-        LeagueManager.Instance.StartTraining();
+        HomeMatcihngManager.Instance.StartTraining();
         StepUntil(() =>
         {
             Hand.Press(Key.Escape);

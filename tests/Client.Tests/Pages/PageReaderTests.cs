@@ -15,9 +15,13 @@ public sealed class PageReaderTests
     [InlineData("<p>See <a href=\"x\"><img src=\"y.png\"></a> this</p>", "See | (y.png) | this")]
     [InlineData("Or <a href=\"x\"><h2>a</h2><p>b</p></a>", "Or | [a: x] | [b: x]")] // a link around blocks
     [InlineData("<p>unclosed <a href=\"x\">link", "unclosed link | [link: x]")]
+    [InlineData("<p><a href=\"x\">one <b>bold</b> link</a></p>", "[one bold link: x]")]
+    [InlineData("<header><h1>News</h1></header><article><h2>A</h2><p>b</p></article>", "={# News} | {## A | b}")]
     [InlineData("", "")]
     public void A_page_is_read_into_blocks(string html, string blocks) =>
-        Assert.Equal(blocks, string.Join(" | ", PageReader.Read(html).Select(Write)));
+        Assert.Equal(blocks, Write(PageReader.Read(html)));
+
+    private static string Write(IReadOnlyList<PageBlock> blocks) => string.Join(" | ", blocks.Select(Write));
 
     private static string Write(PageBlock block) => block switch
     {
@@ -25,6 +29,8 @@ public sealed class PageReaderTests
         PageBlock.Paragraph paragraph => paragraph.Text,
         PageBlock.Point point => $"{point.Mark} {point.Text}",
         PageBlock.Links links => string.Join(' ', links.All.Select(link => $"[{link.Text}: {link.Address}]")),
+        PageBlock.Banner banner => $"={{{Write(banner.Blocks)}}}",
+        PageBlock.Card card => $"{{{Write(card.Blocks)}}}",
         PageBlock.Picture picture => $"({picture.Address})",
         _ => "---",
     };

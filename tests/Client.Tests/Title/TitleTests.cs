@@ -143,6 +143,52 @@ public sealed class TitleTests : World
         Assert.Contains(Components.Find<RefundDialog>()!.SceneObject.GetAllBelow<Label>(), label => label.Text == $"{NetworkManager.FriendCode}");
     }
 
+    [Theory]
+    [InlineData(false, "ComicView, Donu, DemoBattleEnd")]
+    [InlineData(true, "ComicView, Donu skipped, DemoBattleEnd")]
+    public void A_new_player_comes_home_through_the_prologue(bool skips, string told)
+    {
+        var steps = new List<string>();
+        _wire.Options = _wire.Options with { TutorialFinished = false };
+        _wire.StartServer();
+        _wire.Answer = request =>
+        {
+            if (request is Qel.Shared.Protocol.ProtocolCmdAppTutorialCompleteRequest { Step: var step, Skip: var isSkipped })
+                steps.Add($"{step}{(isSkipped ? " skipped" : "")}");
+            return null;
+        };
+        Begin();
+        StepUntil(() => Play() && TutorialManager.SkipAction is not null);
+        Assert.Null(Components.Find<BookTable>());
+        if (skips)
+            Skip();
+
+        StepUntil(() =>
+        {
+            Hand.Press(Key.Enter);
+            return Play() && Scenes.Active.Name == SceneNames.Home && !NowLoading.IsLoading;
+        });
+        Assert.Equal(told, string.Join(", ", steps));
+        Assert.Null(TutorialManager.SkipAction);
+    }
+
+    /// <summary>Thinks twice: behind the question nothing goes on.</summary>
+    private static void Skip()
+    {
+        var story = Components.Find<TimelinePlayer>()!;
+        foreach (var answer in new[] { 0, 1 })
+        {
+            StepUntil(() => story.Time > 0.5);
+            TutorialManager.SkipAction!();
+            StepUntil(() => Components.Find<OvDialog>() is { Buttons: [{ Button.IsEnable: true }, ..] });
+            var time = story.Time;
+            Step(100);
+            Assert.Equal(time, story.Time);
+            Components.Find<OvDialog>()!.Buttons[answer].Button.Click();
+            StepUntil(() => Components.Find<OvDialog>() is null);
+        }
+    }
+
     /// <summary>A league battle against a computer.</summary>
     private void Lose()
     {

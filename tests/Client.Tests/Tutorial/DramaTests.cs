@@ -84,7 +84,8 @@ public sealed class DramaTests : World
         Assert.Single(_touched);
     }
 
-    private static Label Sentence => Story.View!.SceneObject.GetAllBelow<Label>().Single(label => label.SceneObject.IsActive);
+    /// <summary>An empty one until a balloon is there.</summary>
+    private static Label Sentence => Story.View!.SceneObject.GetAllBelow<Label>().Where(label => label.SceneObject.IsActive).DefaultIfEmpty(new Label()).Single();
 
     private static DramaCommand Talk(string text) => new() { Message = text };
 

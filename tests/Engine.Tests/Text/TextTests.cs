@@ -8,6 +8,9 @@ public class TextTests : World
     [InlineData("ああああ、ああ", 4, "あああ|あ、ああ")] // a comma never begins a line
     [InlineData("あああ「ああ」", 4, "あああ|「ああ」")] // an opening bracket never ends one
     [InlineData("あああっと」ああ", 3, "ああ|あっ|と」あ|あ")]
+    [InlineData("あのバトルに", 4, "あの|バトルに")] // katakana write a word that is read as a whole
+    [InlineData("いま いく ところ", 6, "いま いく |ところ")] // a space is the best place
+    [InlineData("ま いくところです", 6, "ま いくとこ|ろです")] // but not one that leaves the line empty
     [InlineData("one two three", 3, "one |two |three")] // words stay whole, spaces may stick out
     [InlineData("ああ\nあ\n", 9, "ああ\n|あ\n|")] // an empty line follows the last line feed
     [InlineData("ーーーーー", 4, "ーーーー|ー")] // no place is good, so it breaks anywhere
@@ -56,11 +59,13 @@ public class TextTests : World
     [Fact]
     public void Text_shrinks_to_fit_and_goes_no_lower_than_it_may()
     {
-        var label = new Label("あいうえおかきくけこ") { Font = _font, Fit = (10, 30), Width = 200, Height = 40 };
+        var label = new Label("あいうえおかきくけこ") { Font = _font, Fit = (18, 30), Width = 200, Height = 40 };
         var canvas = Place(new Canvas { Children = [label] });
         Assert.Equal(20, SizeShown(), 0.5f);
         label.Width = 50;
-        Assert.Equal(10, SizeShown(), 0.5f);
+        Assert.Equal(18, SizeShown(), 0.5f);
+        label.Fit = (4, 30);
+        Assert.Equal(TextElement.SmallestSize, SizeShown(), 0.5f);
         label.Width = 1000;
         Assert.Equal(40 / _font.Face.LineHeight, SizeShown(), 0.5f); // now the height is the limit
 

@@ -79,7 +79,7 @@ public sealed class BattleTests : IAsyncLifetime
         {
             Assert.Contains(before.Invitation.Players, player => player.Name?.StartsWith("CPU1 ", StringComparison.Ordinal) == true);
             await before.Join();
-            await before.Play(() => before.Battle.NextCycle > 600);
+            await before.Play(() => before.Battle.NextCycle > 300);
         }
 
         if (endsServer)

@@ -75,8 +75,8 @@ public sealed partial class DramaView
             Text = new Label { Stretch = margin, Font = isSmall ? Fonts.Body : Fonts.Lead, Alignment = Anchor.MiddleLeft, Wraps = true, Fit = isSmall ? (17, Fonts.Body.Size) : (20, Fonts.Lead.Size) };
             Next = new Image(Art.IconNext)
             {
-                Anchor = Anchor.LowerRight, X = -16, Y = 10, Width = 34, Height = 34, IsShown = false,
-                With = [new Animator { States = new AnimatorStates { Start = "in01", ["in01"] = Motions.Float(4, 1) } }],
+                Anchor = Anchor.LowerRight, X = -14, Y = 8, Width = 50, Height = 50, Color = Inks.Gold, IsShown = false,
+                With = [new Animator { States = new AnimatorStates { Start = "in01", ["in01"] = Motions.Float(7, 0.8f) } }],
             };
             Root = new Panel
             {

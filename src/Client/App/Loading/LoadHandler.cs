@@ -15,7 +15,7 @@ public sealed class LoadHandler : Component
     /// <summary>The content server; ends with a slash.</summary>
     public static Uri? CdnRoot { get; set; }
 
-    /// <summary>How much of the content is there that the game makes itself on its first start. The title goes without it.</summary>
+    /// <summary>How much of the content is there that the game makes itself on its first start. Title and prologue go without it.</summary>
     public static Func<float> OwnContent { get; set; } = () => 1;
 
     /// <summary>The texts of the error dialog are there.</summary>

@@ -54,12 +54,6 @@ public sealed partial class NowLoading
     private static Image MakeStripe(Anchor side, float x, float width, Color color) =>
         new(color) { Anchor = side, X = x, Width = width, Height = Tall };
 
-    private void CloseAtOnce()
-    {
-        Tips.IsShown = true;
-        Draw(Closed);
-    }
-
     private IEnumerator FadeOut()
     {
         Tips.IsShown = true;

@@ -30,14 +30,13 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         DrawLayerManager.Fit(isBattle: false);
         DialogManager.ForceCloseAll();
         var (wasLoading, former) = (IsLoading, Scenes.Active.Name);
-        var isTutorial = TutorialManager.Step < TutorialStep.DemoBattleEnd;
+        // The story begins where the title ends: its first page lies below that of the title.
+        var isBare = !wasLoading && controller.LevelName == SceneNames.TutorialStory;
         var isToLoading = controller.LevelName == SceneNames.Loading;
         IsLoading = true;
         if (EnableBeginSceneTransition)
             AssetManager.Instance.BeginSceneTransition();
-        if (!wasLoading && isTutorial)
-            CloseAtOnce();
-        else if (!wasLoading && former is not (SceneNames.Loading or SceneNames.Init))
+        if (!wasLoading && !isBare && former is not (SceneNames.Loading or SceneNames.Init))
             yield return FadeOut();
 
         yield return PassThroughEmpty();
@@ -50,7 +49,7 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         // The title comes without a curtain: its picture must not stand still, and there is little to give back yet.
         if (former != SceneNames.Init)
             controller.UnloadUnusedAssets();
-        if (!isTutorial && !isToLoading && former != SceneNames.Init)
+        if (!isBare && !isToLoading && former != SceneNames.Init)
             yield return FadeIn();
         if (!isToLoading)
             Tips.DisableTips();
@@ -106,7 +105,7 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
     /// <summary>Brings what the scene needs, if a content server has it.</summary>
     private IEnumerator LoadBundle(SequenceManager.Controller controller)
     {
-        while (controller.LevelName != SceneNames.Title && LoadHandler.OwnContent() is < 1 and var part)
+        while (controller.LevelName is not (SceneNames.Title or SceneNames.TutorialStory) && LoadHandler.OwnContent() is < 1 and var part)
         {
             Tips.SetGauge(part);
             yield return null;

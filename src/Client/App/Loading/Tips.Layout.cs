@@ -42,7 +42,7 @@ public sealed partial class Tips
         [
             _page,
             _gauge,
-            new Image(Art.IconLeague) { X = Way / 2 + 10, Y = -235, Width = 84, Height = 84 },
+            new Image(Art.IconTower) { X = Way / 2 + 10, Y = -235, Width = 84, Height = 84 },
             new Panel { Y = -206, Children = [_walker] },
             _loadingText,
         ];
@@ -60,6 +60,9 @@ public sealed partial class Tips
         _walker.Sprite = Assets.Find<Sprite>("2D/Character/Whole/Cha_Whole01_CookieSoldier");
         _page.IsShown = false;
     }
+
+    /// <summary>Who comes here so early knows nothing yet.</summary>
+    private void ShowTutorial() => ShowSimple(Words.Of("げきじょうの じゅんびを しています。もうすこし まってね！"), BeforeTutorialEnd);
 
     private void ShowSimple(string text, string? picture)
     {

@@ -84,11 +84,10 @@ public sealed partial class Tips : Element
     protected override void OnEnabled()
     {
         HideViews();
+        _isFinishedTutorial = TutorialManager.Step >= TutorialStep.DemoBattleEnd && Config.Prefs.GetBool(FinishedNowKey);
         if (TutorialManager.Step < TutorialStep.DemoBattleEnd)
-            return;
-
-        _isFinishedTutorial = Config.Prefs.GetBool(FinishedNowKey);
-        if (_isFinishedTutorial)
+            ShowTutorial();
+        else if (_isFinishedTutorial)
             SetTipsView(AfterTutorial);
         else
             SetTipsView(LotteryTips());

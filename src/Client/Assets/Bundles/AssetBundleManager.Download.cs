@@ -68,7 +68,7 @@ public sealed partial class AssetBundleManager
             return;
 
         request.RetryCount++;
-        request.Download(file.RequestParameter.Uri, file.SavePath);
+        request.Download(file.RequestParameter.Uri, file.SavePath, file.RequestParameter.Priority);
         Http2Manager.Instance.AddDownload(request);
     }
 

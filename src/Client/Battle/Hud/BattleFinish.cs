@@ -27,10 +27,11 @@ internal sealed class BattleFinish
         OpenLastChat();
         Cheer();
         yield return Wait(_banner.PlayIn);
-        yield return Wait(_banner.PlayOut);
+        // The band stays until the result comes.
         for (var left = HoldSeconds; left > 0 || ScoreManager.Instance.IsAnimation || ButtonManager.Instance.GetActiveChatButton(); left -= Time.Delta)
             yield return null;
 
+        yield return Wait(_banner.PlayOut);
         callback();
     }
 

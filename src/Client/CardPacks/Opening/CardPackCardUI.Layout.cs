@@ -30,7 +30,7 @@ public sealed partial class CardPackCardUI
         },
     };
 
-    private readonly Image _new = MakeSticker(Art.Sticker, new Label("NEW") { Stretch = new Border(4, 2), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter }, 0, 104);
+    private readonly Image _new = MakeSticker(Art.Sticker, new Label("NEW") { Stretch = new Border(4, 2), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter }, 0, 104);
     private readonly Image _choice = MakeSticker(Art.BadgeGold, new Image(Art.IconHeart) { Stretch = 9 }, -58, -10);
     /// <summary>In the colour of its rarity.</summary>
     private readonly Image _glow = new(Art.Rays) { Width = 520, Height = 520, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(9) } }] };

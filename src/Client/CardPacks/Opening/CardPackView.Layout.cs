@@ -12,7 +12,7 @@ public sealed partial class CardPackView
     private readonly ItemUI[] _resultItems = [.. Enumerable.Range(0, RevealedRewards.MostItems).Select(_ => ItemUI.MakeReward(58))];
 
     /// <summary>The usual one, one for teams, and one that promises more.</summary>
-    private readonly Panel[] _backgrounds = [MakeBackground(Inks.Cloth, Inks.Sky), MakeBackground(Inks.Blue, Inks.Sky), MakeBackground(Color.Rgb(0xF08A24), Inks.Gold)];
+    private readonly FestiveSky[] _backgrounds = [new(Inks.Cloth, Inks.Sky), new(Inks.Blue, Inks.Sky), new(Color.Rgb(0xF08A24), Inks.Gold)];
 
     private readonly Row _cardParent = new() { Anchor = Anchor.LowerCenter, Y = 44, Align = Align.Stretch, IsShown = false };
     private readonly Image _flash = new(Color.White) { Stretch = 0, IsShown = false };
@@ -31,7 +31,7 @@ public sealed partial class CardPackView
     {
         Stretch = 0;
         (_cardParent.Rect.AnchorMin, _cardParent.Rect.AnchorMax, _cardParent.Rect.SizeDelta) = (Vector2.Zero, Vector2.UnitX, new(0, 260));
-        Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Side, Height = TreasureStage.Side, Y = BoxPlace }; // made with it
+        Box = new RawImage(_stage.Picture!) { Width = TreasureStage.Wide, Height = TreasureStage.Tall, Y = BoxPlace }; // made with it
         Backdrop = new() { Stretch = 0, Children = _backgrounds };
         _shake1 = new() { Stretch = -24, Children = [Backdrop, .. _bgCommics] };
         _shake2 = new() { Stretch = 0, Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 30, Y = -10, Gap = 14, Children = _resultItems }] };
@@ -40,6 +40,7 @@ public sealed partial class CardPackView
         _cardTimelines = [.. CardPackTimelines.Reveals(this)];
         _bgCommic = _bgCommics[^1];
         SetBackground(0);
+        SetItem([]);
     }
 
     /// <summary>Behind the box and the comic.</summary>
@@ -91,16 +92,6 @@ public sealed partial class CardPackView
         player.SceneObject.SetParent(SceneObject);
         return player;
     }
-
-    internal static Panel MakeBackground(Color cloth, Color light) => new()
-    {
-        Stretch = 0,
-        Children =
-        [
-            new Image(Art.PrintedPaper) { Stretch = 0, Kind = ImageKind.Tiled, Color = cloth },
-            new Image(Art.Rays) { Width = 2100, Height = 2100, Color = light with { A = 0.28f }, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(46) } }] },
-        ],
-    };
 
     private static ItemUI MakeItem()
     {

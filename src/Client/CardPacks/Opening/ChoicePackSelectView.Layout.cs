@@ -18,7 +18,7 @@ public sealed partial class ChoicePackSelectView
         (_left, _right) = (new(OnSelectLeft) { X = -Apart }, new(OnSelectRight) { X = Apart });
         _confirmButton = new(Message.Get(MstMessageEnum.Decide), ButtonLook.Gold, OnConfirmButton) { Anchor = Anchor.LowerCenter, Y = 12, Width = 280, Height = 84, Se = OvButton.SeType.Fix01 };
         var title = new Label(Message.Get(MstMessageEnum.SelectCard)) { Anchor = Anchor.UpperCenter, Y = -8, Width = 900, Height = 66, Font = Fonts.Display, Fit = (28, 48), Alignment = Anchor.MiddleCenter };
-        Children = [CardPackView.MakeBackground(Inks.Cloth, Inks.Sky), _left, _right, title, _confirmButton];
+        Children = [new FestiveSky(Inks.Cloth, Inks.Sky), _left, _right, title, _confirmButton];
         _animator = SceneObject.Add(new Animator
         {
             States = new()
@@ -47,7 +47,7 @@ public sealed partial class ChoicePackSelectView
         public Candidate(Action select)
         {
             var picture = new Image { X = -112, Y = -34, Width = 350, Height = 384, PreserveAspect = true, Enabled = false };
-            var name = new Label { Anchor = Anchor.UpperCenter, Y = -22, Width = 500, Height = 48, Font = Fonts.Title, Fit = (18, 31), Alignment = Anchor.MiddleCenter };
+            var name = new Label { Anchor = Anchor.UpperCenter, Y = -22, Width = 500, Height = 48, Font = Fonts.Title, Fit = (20, 31), Alignment = Anchor.MiddleCenter };
             Whole = new() { Stretch = 0, WholeImage = picture, NameText = name, Children = [picture, new Image(Art.NightTag) { Anchor = Anchor.UpperCenter, Y = -20, Width = 530, Height = 56 }, name] };
             Ground = new(Art.PrintedPaper) { Stretch = 12, Kind = ImageKind.Tiled };
             (Y, Width, Height) = (20, 570, 492);

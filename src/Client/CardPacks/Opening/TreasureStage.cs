@@ -3,8 +3,13 @@ namespace Qel.Client.App;
 /// <summary>Where a box stands before a camera of its own; the picture lies on the canvas.</summary>
 internal sealed class TreasureStage : Component
 {
-    /// <summary>Side of the picture. It is as high as the highest screen, so that a box can fall in from above.</summary>
-    public const int Side = 960;
+    /// <summary>
+    /// The picture is as wide as the widest screen and as high as the highest, so that a box can fall in from above and its shadow
+    /// from the side.
+    /// </summary>
+    public const int Wide = 1680;
+
+    public const int Tall = 960;
 
     /// <summary>Far from whatever else a scene shows, but on the ground, where figures throw their shadows.</summary>
     private static readonly Vector3 _place = new(4000, 0, 0);
@@ -23,7 +28,7 @@ internal sealed class TreasureStage : Component
         Transform.LocalPosition = _place;
         camera.Transform.LocalPosition = new(0, 5.2f, -12);
         camera.Transform.LookAt(_place + new Vector3(0, 0.62f, 0));
-        _target.ForceCreate([camera], Side, Side);
+        _target.ForceCreate([camera], Wide, Tall);
     }
 
     public Texture? Picture => _target.RenderTexture;

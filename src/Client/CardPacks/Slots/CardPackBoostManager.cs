@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Qel.Client.App;
 
-/// <summary>A banner over the player's packs while some of them still open faster. It counts them down.</summary>
+/// <summary>Stands over the player's packs while some of them still open faster, and counts them down.</summary>
 public sealed class CardPackBoostManager : QelElement
 {
     /// <summary>The number that the player has seen last; it outlives the screen.</summary>
     private static int _boostRemain = -1;
 
-    private readonly Label _nowNum = new() { Font = Fonts.Label };
-    private readonly Label _beforeNum = new() { Font = Fonts.Label };
+    private readonly Label _nowNum = new() { Font = Fonts.Tag };
+    private readonly Label _beforeNum = new() { Font = Fonts.Tag };
     private readonly Animator _animator = new();
     private int _boostRemainNow = -1;
     private bool _isBoost;
@@ -20,8 +20,8 @@ public sealed class CardPackBoostManager : QelElement
         var (now, before) = (Place(_nowNum), Place(_beforeNum));
         Layout = new Row
         {
-            Back = Art.ButtonBerry, Padding = new Border(16, 9, 14, 5), Gap = 8, Align = Align.Center,
-            Children = [new Image(Art.IconClock) { Width = 30, Height = 30 }, new Words("はやく ひらく！ あと") { Font = Fonts.Tag }, new Panel { Width = 30, Height = 34, Children = [now, before] }],
+            Back = Art.NightTag, Padding = new Border(14, 10, 12, 2), Gap = 6, Height = 44, Align = Align.Center,
+            Children = [new Image(Art.IconClock) { Width = 28, Height = 28 }, new Words("はやく ひらく") { Font = Fonts.Tag }, new Panel { Width = 34, Height = 30, Children = [now, before] }],
         };
         With = [_animator];
         _animator.States = new()
@@ -80,7 +80,7 @@ public sealed class CardPackBoostManager : QelElement
 
     private static Panel Place(Label number) => new() { Stretch = 0, Children = [number] };
 
-    private static string TextOf(int number) => number < 1 ? "" : number.ToString(CultureInfo.InvariantCulture);
+    private static string TextOf(int number) => number < 1 ? "" : string.Create(CultureInfo.InvariantCulture, $"<size=17>×</size>{number}");
 
     private void SetNum(int now, int before, bool isMax = false) => (_nowNum.Text, _beforeNum.Text) = (TextOf(now), isMax ? "" : TextOf(before));
 }

@@ -5,6 +5,9 @@ namespace Qel.Client.App;
 /// <summary>Keys open packs at once. Each pack has its own kind, and a gold one opens any.</summary>
 public sealed partial class CardPackDialog
 {
+    /// <summary>The player knows what keys are for.</summary>
+    private const string KnowsKeys = "App.CardPackDialog.Key";
+
     private static readonly CardPackKey _gold = new(MstItemEnum.OPENTICKET);
 
     private CardPackKey _key = _gold;
@@ -22,6 +25,31 @@ public sealed partial class CardPackDialog
 
         foreach (var button in (Element[])[_buttonBeginOpen, _buttonOpenNow])
             button.Add(MakeKeyBalloon(_key));
+    }
+
+    /// <summary>Told once, beside the buttons that take a key. Who leaves before the end hears it again.</summary>
+    private void PlayKeyTutorial()
+    {
+        DramaController? story = null;
+        var telling = StartRoutine(Tell());
+        Parent!.OnDialogEnd += () => // the contents of an open window
+        {
+            if (story is { IsPlaying: true })
+                story.Stop();
+            TutorialManager.DisableTouchBlock(immediate: true);
+            StopRoutine(telling);
+        };
+
+        IEnumerator Tell()
+        {
+            TutorialManager.EnableTouchBlock(_buttons.Rect, arrow: false);
+            yield return Wait.Seconds(0.5f);
+            story = DramaManager.Instance.Play("CardPackKey");
+            yield return story.WaitForFinished();
+            TutorialManager.DisableTouchBlock();
+            Config.Prefs.SetBool(KnowsKeys, true);
+            Config.Prefs.Save();
+        }
     }
 
     private static Row MakeKeyBalloon(CardPackKey key) => new()

@@ -72,6 +72,12 @@ public sealed partial class CardPackDialog : DialogContents
         _trophy.Init(record, totalPoint, Close);
     }
 
+    protected override void OnStart()
+    {
+        if (_haveKey && State is (PackState.Unopened or PackState.Opening) && !Config.Prefs.GetBool(KnowsKeys))
+            PlayKeyTutorial();
+    }
+
     protected override void OnUpdate()
     {
         _timeUpdate += Time.Delta;

@@ -12,7 +12,7 @@ public sealed partial class CardPackListManager
     /// <param name="keys">Stand behind the places, which balloons of the footer reach from below.</param>
     public CardPackListManager(Element keys)
     {
-        _cardPackRoot = new Panel { Stretch = 0, Children = [keys, _cardpackRoot, _cardPackBoost] };
+        _cardPackRoot = new Panel { Stretch = 0, Children = [keys, _cardPackBoost, _cardpackRoot] };
         View = new Panel { Width = 656, Height = 136, Children = [_cardPackRoot] };
     }
 

@@ -28,7 +28,7 @@ public sealed class ChoicePackUI : QelElement
         With = [new Image(Art.HollowChosen)];
         Children =
         [
-            new Words("1枚 えらべる！") { Anchor = Anchor.UpperCenter, Y = -8, Width = 216, Height = 32, Font = Fonts.Strong, Fit = (12, 23), Alignment = Anchor.MiddleCenter },
+            new Words("1枚 えらべる！") { Anchor = Anchor.UpperCenter, Y = -8, Width = 216, Height = 32, Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter },
             _character, _unknown,
         ];
     }

@@ -11,7 +11,7 @@ public sealed partial class LeagueBonusCounter
     /// <summary>When there will be more.</summary>
     private readonly Label _reset = new(Words.Of("{0}から").Replace("{0}", AppTimeUtil.GetDispReloginTime()))
     {
-        Anchor = Anchor.LowerCenter, Y = 14, Width = 140, Height = 34, Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.LowerCenter, Y = 14, Width = 140, Height = 34, Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
     };
 
     private readonly OpenSign _open = new() { Anchor = Anchor.LowerCenter, Y = 6, Width = 134 };
@@ -33,7 +33,7 @@ public sealed partial class LeagueBonusCounter
                 new Row
                 {
                     Anchor = Anchor.LowerCenter, Y = -34, Width = 146, Height = 44, Back = Art.NightTag, Padding = new Border(12, 2, 8, 10), Gap = 3, Align = Align.Center,
-                    Children = [new Words("3勝で") { Font = Fonts.Tag, Grow = 1, Height = 28, Fit = (12, 21) }, .. packs],
+                    Children = [new Words("3勝で") { Font = Fonts.Tag, Grow = 1, Height = 28, Fit = (15, 21) }, .. packs],
                 },
                 new Image(Art.Wood) { Stretch = 0 }, _box,
                 new Row { Anchor = Anchor.LowerCenter, Y = 8, Height = 42, Children = _wins },

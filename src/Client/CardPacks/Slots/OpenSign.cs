@@ -9,7 +9,7 @@ internal sealed class OpenSign : QelElement
         Children =
         [
             new Image(Art.ButtonLeaf) { Stretch = 0 },
-            new Words("ひらく！") { Stretch = new Border(8, 11, 8, 5), Font = Fonts.Label, Fit = (14, 24), Alignment = Anchor.MiddleCenter },
+            new Words("ひらく！") { Stretch = new Border(8, 11, 8, 5), Font = Fonts.Label, Fit = (15, 24), Alignment = Anchor.MiddleCenter },
         ];
     }
 }

@@ -149,5 +149,6 @@ public sealed partial class OwnUnitFrame : UnitFrame
         _ => "",
     };
 
-    private string LeagueText => Message.Get(MstMessageEnum.UnlockLeague, _record?.GetUnlockLeagueRecord()?.GetName());
+    /// <summary>The lock above says the rest.</summary>
+    private string LeagueText => _record?.GetUnlockLeagueRecord()?.GetName() ?? "";
 }

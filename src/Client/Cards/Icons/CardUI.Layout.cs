@@ -36,9 +36,9 @@ public sealed partial class CardUI
     {
         var (icon, frame) = Pictures();
         var (cost, number) = CostBadge();
-        var level = new Label { Font = Fonts.Tag };
-        var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = Fonts.Tiny }, level], Align = Align.End };
-        var (have, need) = (new Label { Font = Fonts.Tag }, new Label { Font = Fonts.Tag });
+        var level = new Label { Font = NumberFont };
+        var levelBase = new Row { Anchor = Anchor.LowerRight, X = -10, Y = 20, Height = 28, Children = [new Label("Lv") { Font = NumberFont }, level], Align = Align.End };
+        var (have, need) = (new Label { Font = NumberFont }, new Label { Font = NumberFont });
         var gauge = new QelUIGauge(Art.GaugeWhite) { Stretch = 0 };
         var count = isWon ? Copies(Anchor.UpperRight, 14, 10) : null;
         var (coin, coinText) = isWon ? CoinBadge() : default;
@@ -77,6 +77,9 @@ public sealed partial class CardUI
         };
     }
 
+    /// <summary>It can also be read where a whole collection of small cards shows.</summary>
+    private static Font NumberFont => Fonts.Tag with { Size = 23 };
+
     private static IReadOnlyList<Sprite> Prices =>
         field ??= [.. Enumerable.Range(0, 11).Select(price => Assets.GetSprite("2D/Battle/Battle01", $"Battle_Num01_01_{price:00}"))];
 
@@ -85,7 +88,7 @@ public sealed partial class CardUI
         new(Art.CardFrameN) { Width = CardWidth, Height = CardHeight });
 
     private static Label Copies(Anchor corner, float x, float y) =>
-        new() { Name = Count, Font = Fonts.Label, Anchor = corner, X = x, Y = y, Width = 104, Height = 34, Alignment = Anchor.MiddleRight };
+        new() { Name = Count, Font = Fonts.Title with { Size = 34 }, Anchor = corner, X = x, Y = y, Width = 104, Height = 40, Alignment = Anchor.MiddleRight };
 
     private static (Image Badge, NumImageCounter Number) CostBadge()
     {

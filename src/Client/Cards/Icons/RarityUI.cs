@@ -80,7 +80,7 @@ public sealed class RarityUI : QelElement
 
     private static Label NameLabel() => new()
     {
-        Anchor = Anchor.LowerCenter, Y = 27, Width = 130, Height = 28, Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.LowerCenter, Y = 27, Width = 130, Height = 28, Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
     };
 
     private void SetRoot(bool isSingle) => (_singleRoot.IsShown, _doubleRoot.IsShown) = (isSingle, !isSingle);

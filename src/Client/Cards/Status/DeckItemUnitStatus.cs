@@ -15,9 +15,9 @@ public sealed partial class DeckItemUnitStatus : QelElement
 
     private readonly Image _shade = new(Art.Hollow) { Stretch = 0, IsOutsideLayout = true, Color = Color.White with { A = 0.6f }, IsShown = false };
     private readonly Image _icon = new() { Width = 34, Height = 34 };
-    private readonly Label _title = new() { Font = Fonts.Body, Fit = (12, 22), Grow = 1, Height = 32 };
+    private readonly Label _title = new() { Font = Fonts.Body, Fit = (15, 22), Grow = 1, Height = 32 };
     private readonly Label _value = new() { Font = Fonts.Head, Height = 34, Alignment = Anchor.MiddleRight };
-    private readonly Label _gain = new() { Font = Fonts.Strong, Width = 72, Height = 30, Fit = (12, 22), Alignment = Anchor.MiddleRight, Color = Inks.Leaf.Mix(Inks.Ink, 0.45f) };
+    private readonly Label _gain = new() { Font = Fonts.Strong, Width = 72, Height = 30, Fit = (15, 22), Alignment = Anchor.MiddleRight, Color = Inks.Gain };
     private readonly OvButton _info;
     private List<UnitStatusInfo> _details = [];
     private bool _isLevelUp;

@@ -85,7 +85,7 @@ public sealed class ProfileDialogUnitParam : QelElement
     private Row AddLine(MstStatusTypeEnum type, Label value) => _lines.Add(new Row
     {
         Height = 38, Gap = 10, Align = Align.Center,
-        Children = [new Label(MasterdataManager.Get<MstStatusTypeRecord>((long)type)?.DispName ?? "") { Font = Fonts.Caption, Grow = 1, Height = 30, Fit = (12, 20) }, value],
+        Children = [new Label(MasterdataManager.Get<MstStatusTypeRecord>((long)type)?.DispName ?? "") { Font = Fonts.Caption, Grow = 1, Height = 30, Fit = (15, 20) }, value],
     });
 
     /// <summary>One block of figures. Those of strength are whole, rounded down; speeds are seconds between two times.</summary>

@@ -15,7 +15,7 @@ public sealed class FilterDialogButtonList : Element
         Layout = new Row
         {
             Gap = 8, Align = Align.Center,
-            Children = [new Label(Message.Get(texts[0])) { Font = Fonts.Strong, Fit = (14, 23), Width = 160 }, .. _buttons],
+            Children = [new Label(Message.Get(texts[0])) { Font = Fonts.Strong, Fit = (15, 23), Width = 160 }, .. _buttons],
         };
         ShowButtons();
     }

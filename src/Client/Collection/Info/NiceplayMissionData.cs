@@ -6,12 +6,12 @@ namespace Qel.Client.App;
 public sealed class NiceplayMissionData : QelElement
 {
     private readonly Image _grade = new() { Width = 84, Height = 84, PreserveAspect = true };
-    private readonly Label _name = new() { Font = Fonts.Caption, Fit = (13, 19), Height = 24, Alignment = Anchor.MiddleLeft };
-    private readonly Label _missionName = new() { Font = Fonts.Strong, Fit = (13, 21), Alignment = Anchor.MiddleLeft, Wraps = true };
+    private readonly Label _name = new() { Font = Fonts.Caption, Fit = (15, 19), Height = 24, Alignment = Anchor.MiddleLeft };
+    private readonly Label _missionName = new() { Font = Fonts.Strong, Fit = (15, 21), Alignment = Anchor.MiddleLeft, Wraps = true };
     private readonly QelUIGauge _achieveGauge = new(Art.GaugeSky) { Stretch = 0 };
     private readonly Label _achieveGaugeText = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter };
     private readonly Panel _achieveDataRoot;
-    private readonly Label _nodataText = new() { Font = Fonts.Caption, Fit = (13, 19), Height = 30, Alignment = Anchor.MiddleLeft };
+    private readonly Label _nodataText = new() { Font = Fonts.Caption, Fit = (15, 19), Height = 30, Alignment = Anchor.MiddleLeft };
     private readonly MissionReward _reward = new();
     private readonly Image _received = new(Art.IconCheck) { Anchor = Anchor.MiddleCenter, Width = 64, Height = 64, Color = Inks.Leaf };
     private readonly OvButton _receiveButton;

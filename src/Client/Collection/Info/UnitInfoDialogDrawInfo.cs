@@ -7,7 +7,7 @@ public sealed class UnitInfoDialogDrawInfo : Element
     private readonly Image _type = new() { Width = 44, Height = 44, Enabled = false };
     private readonly Label _titleText = new() { Font = Fonts.Head, Fit = (16, 27), Height = 34 };
     private readonly Label _typeText = new() { Font = Fonts.Caption };
-    private readonly Label _imageText = new() { Font = Fonts.Body, Fit = (14, 20), Height = 52, Wraps = true };
+    private readonly Label _imageText = new() { Font = Fonts.Body, Fit = (15, 20), Height = 52, Wraps = true };
     private readonly StatusList _unitStatusRoot = new();
     private bool _isInit;
 

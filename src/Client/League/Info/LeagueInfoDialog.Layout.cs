@@ -38,7 +38,7 @@ public sealed partial class LeagueInfoDialog
         _time = new Row
         {
             Back = Art.NightTag, Height = 52, Padding = new Border(18, 4, 20, 6), Gap = 6, Align = Align.Center,
-            Children = [new Image(Art.IconClock) { Width = 32, Height = 32 }, new Words("シーズン おわりまで") { Font = Fonts.Tag, Width = 150, Height = 30, Fit = (12, 21) }, _timeNum, _timeUnit],
+            Children = [new Image(Art.IconClock) { Width = 32, Height = 32 }, new Words("シーズン おわりまで") { Font = Fonts.Tag, Width = 150, Height = 30, Fit = (15, 21) }, _timeNum, _timeUnit],
         };
         _cards = new(Art.IconDeck, Words.Of("でてくる カード"), _cardList);
         _reachRewards = new(Art.IconGift, Words.Of("はじめて とどいた ごほうび"), _reachRewardList);

@@ -8,9 +8,9 @@ public sealed partial class OptionDialogRanking
     private readonly TabListManager _tabListMng;
     private readonly Row _bannerRoot;
     private readonly Image _bannerIcon = new(Art.IconLeague) { Width = 56, Height = 56 };
-    private readonly Label _bannerTextPeriod = new() { Font = Fonts.Label, Width = 300, Height = 40, Fit = (14, 26) };
+    private readonly Label _bannerTextPeriod = new() { Font = Fonts.Label, Width = 300, Height = 40, Fit = (15, 26) };
     private readonly Label _bannerNowTextRestTime = new() { Font = Fonts.Tag };
-    private readonly Label _myOrderText = new() { Font = Fonts.Label, Width = 170, Height = 40, Fit = (14, 26), Alignment = Anchor.MiddleCenter };
+    private readonly Label _myOrderText = new() { Font = Fonts.Label, Width = 170, Height = 40, Fit = (15, 26), Alignment = Anchor.MiddleCenter };
     private readonly Label _outSeasonRootGo = MakeNote("つぎの シーズンまで まってね。");
     private readonly Label _rankingMessage = MakeNote("");
 

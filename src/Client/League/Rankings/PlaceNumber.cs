@@ -9,7 +9,7 @@ internal sealed class PlaceNumber : QelElement
     private static readonly Font[] _fonts = [Fonts.Title, Fonts.Title, Fonts.Title, Fonts.Title, Fonts.Label];
 
     private readonly Image _medal = new() { Width = 84, Height = 84 };
-    private readonly Label _number = new() { Stretch = new Border(4, 12, 4, 0), Fit = (14, 31), Alignment = Anchor.MiddleCenter };
+    private readonly Label _number = new() { Stretch = new Border(4, 12, 4, 0), Fit = (15, 31), Alignment = Anchor.MiddleCenter };
 
     public PlaceNumber()
     {

@@ -9,11 +9,11 @@ public sealed class RankingContents : QelElement
 
     private readonly Image _outline = new(Art.Slip) { Stretch = 0, IsTarget = true };
     private readonly PlaceNumber _order = new();
-    private readonly Label _outOfRank = new(Message.Get(MstMessageEnum.Unranked)) { Width = 90, Font = Fonts.Caption, Fit = (12, 20), Alignment = Anchor.MiddleCenter };
+    private readonly Label _outOfRank = new(Message.Get(MstMessageEnum.Unranked)) { Width = 90, Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
     private readonly Image _face = new() { Width = 64, Height = 64 };
-    private readonly Label _name = new() { Font = Fonts.Strong, Height = 34, Fit = (14, 25) };
+    private readonly PlainLabel _name = new() { Font = Fonts.Strong, Height = 34, Fit = (15, 25) };
     private readonly Label _level = new() { Font = Fonts.Caption };
-    private readonly Label _team = new() { Font = Fonts.Caption, Height = 26, Fit = (12, 20) };
+    private readonly PlainLabel _team = new() { Font = Fonts.Caption, Height = 26, Fit = (15, 20) };
     private readonly Image _emblem = new() { Width = 60, Height = 60, PreserveAspect = true, Enabled = false };
     private readonly Label _score = MakeNumber();
     private readonly Label _winCnt = MakeNumber();
@@ -73,7 +73,7 @@ public sealed class RankingContents : QelElement
             _unitRoot.Show(deck);
     }
 
-    private static Label MakeNumber() => new() { Font = Fonts.Strong, Width = 84, Fit = (12, 23) };
+    private static Label MakeNumber() => new() { Font = Fonts.Strong, Width = 84, Fit = (15, 23) };
 
     private static Image MakeSign(Sprite icon) => new(icon) { Width = 34, Height = 34 };
 

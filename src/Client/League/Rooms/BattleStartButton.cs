@@ -17,7 +17,7 @@ public sealed class BattleStartButton : QelElement
         _waitingParent = new Image(Art.Cloth)
         {
             Anchor = Anchor.UpperCenter, Y = 26, Width = 300, Height = 40, IsShown = false,
-            Children = [new Label(Message.Get(MstMessageEnum.Message_00136)) { Stretch = new Border(12, 4), Font = Fonts.Tag, Fit = (12, 20), Alignment = Anchor.MiddleCenter }],
+            Children = [new Label(Message.Get(MstMessageEnum.Message_00136)) { Stretch = new Border(12, 4), Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleCenter }],
         };
         Children = [_ovButton, _waitingParent];
     }

@@ -9,7 +9,7 @@ public sealed partial class LeagueRoomMatchDialogTop : DialogContents<LeagueRoom
         Children =
         [
             MakeWay(Art.IconRoom, MstMessageEnum.Message_00126, ButtonLook.Gold, State.RoomCreate),
-            MakeWay(Art.IconLeague, MstMessageEnum.Message_00127, ButtonLook.Sky, State.RoomEntry),
+            MakeWay(Art.IconFind, MstMessageEnum.Message_00127, ButtonLook.Sky, State.RoomEntry),
             MakeWay(Art.IconLive, MstMessageEnum.Message_00128, ButtonLook.Sky, State.RoomWatch),
         ],
     };

@@ -8,7 +8,7 @@ public sealed partial class RoomMatchMain
     private readonly SetUp _setUp = new();
     private readonly UserInfo _userInfo = new() { IsShown = false };
     private readonly BattleStartButton _createRoomButton = new(Message.Get(MstMessageEnum.Message_00126), Art.IconRoom);
-    private readonly BattleStartButton _battleStartButton = new(Message.Get(MstMessageEnum.Message_00135), Art.IconLeague);
+    private readonly BattleStartButton _battleStartButton = new(Message.Get(MstMessageEnum.Message_00135), Art.IconRival);
     private readonly OvButton _teamShareButton;
 
     public RoomMatchMain()

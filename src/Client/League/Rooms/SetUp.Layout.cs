@@ -10,7 +10,7 @@ public sealed partial class SetUp
     public SetUp()
     {
         _mapData = new("MAP", _mapImage);
-        _ruleData = new(Message.Get(MstMessageEnum.Message_00164), Picture(Art.IconLeague));
+        _ruleData = new(Message.Get(MstMessageEnum.Message_00164), Picture(Art.IconGear));
         _watchData = new(Message.Get(MstMessageEnum.Message_00162), Picture(Art.IconLive));
         Layout = new Row { Gap = 18, Children = [_mapData.OvButton, _ruleData.OvButton, _watchData.OvButton] };
     }
@@ -21,7 +21,7 @@ public sealed partial class SetUp
     private sealed class Data
     {
         private readonly Label _settingTitle = new(Message.Get(MstMessageEnum.Message_00143)) { Font = Fonts.Caption, Height = 28 };
-        private readonly Label _settingName = new() { Font = Fonts.Strong, Width = 220, Height = 34, Fit = (14, 23), Alignment = Anchor.MiddleCenter };
+        private readonly Label _settingName = new() { Font = Fonts.Strong, Width = 220, Height = 34, Fit = (15, 23), Alignment = Anchor.MiddleCenter };
 
         public Data(string title, Element picture) => OvButton = new OvButton(ButtonLook.Milk)
         {

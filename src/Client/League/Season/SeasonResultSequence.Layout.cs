@@ -38,7 +38,7 @@ public sealed partial class SeasonResultSequence
     private readonly TimelinePlayer _rankingItems = new() { Name = "Rank03", PlaysWhenActivated = false };
     private readonly Canvas _canvas;
     private readonly OvButton _skipButton;
-    private readonly Image _tapToNext = new(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 26, Width = 56, Height = 56, With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }] };
+    private readonly Image _tapToNext = new(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 6, Width = 56, Height = 56, With = [new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }] };
 
     private readonly Label _pointTitle = MakeTitle();
     private readonly Label _pointText = MakePoints();
@@ -47,31 +47,37 @@ public sealed partial class SeasonResultSequence
     private readonly LeagueInfoItem[] _pointRewardList = MakeSlots();
     private readonly Panel _pointHighScore = MakeHighScore();
     private readonly Panel _pointBase;
+    private readonly Celebration _pointSky;
 
     private readonly Label _rankingTitle = MakeTitle();
     private readonly SeasonResultRankingOrder[] _rankingOrderList = MakeOrders(150);
     private readonly SeasonResultRankingOrder[] _rankingOrderEffectList = MakeOrders(150);
     private readonly LeagueInfoItem[] _rankingRewardList = MakeSlots();
-    private readonly Panel _rankingHighScore = MakeHighScore();
+    private readonly Panel _rankingHighScore = MakeHighScore(x: 230);
     private readonly Panel _rankingBase;
+    private readonly Celebration _rankingSky;
 
     private readonly Label _nextTitle = MakeTitle();
     private readonly Label _nextText = MakePoints();
     private readonly Image _nextEmblem = MakePicture();
     private readonly Panel _nextBase;
+    private readonly Celebration _nextSky;
 
     public SeasonResultSequence()
     {
-        _pointBase = MakePart(Words.Of("シーズンの けっか"), _pointTitle, MakeScore([_pointEmblemBase, _pointEmblem], _pointText), _pointRewardList, _pointHighScore);
-        _rankingBase = MakePart(Words.Of("ランキング"), _rankingTitle, new Panel { Width = 560, Height = 200, Children = [.. _rankingOrderEffectList, .. _rankingOrderList] }, _rankingRewardList, _rankingHighScore);
-        _nextBase = MakePart(Words.Of("つぎの シーズン"), _nextTitle, MakeScore([_nextEmblem], _nextText), []);
+        _pointSky = new Celebration(Inks.Gold, Words.Of("シーズンの けっか"), MakeFigure(_pointEmblemBase, _pointEmblem)) { IsShown = false };
+        _pointBase = MakePart(_pointTitle, [MakeScore(_pointText), .. _pointRewardList], _pointHighScore);
+        _rankingSky = new Celebration(Inks.Berry, Words.Of("ランキング"), MakeFigure([.. _rankingOrderEffectList, .. _rankingOrderList, _rankingHighScore])) { IsShown = false };
+        _rankingBase = MakePart(_rankingTitle, _rankingRewardList);
+        _nextSky = new Celebration(Inks.Sky, Words.Of("つぎの シーズン"), MakeFigure(_nextEmblem)) { IsShown = false };
+        _nextBase = MakePart(_nextTitle, [MakeScore(_nextText)]);
         foreach (var echo in _rankingOrderEffectList)
             echo.SceneObject.Add(new Animator { States = new() { Start = "Echo", ["Echo"] = _echo } });
         _skipButton = new OvButton(OnSkip) { Stretch = 0, With = [new HitArea()] };
         _canvas = SceneObject.Add(new Canvas
         {
             SortingOrder = 1500, With = [new OvCanvasScaler()],
-            Children = [new Image(Inks.Night with { A = 0.66f }) { Stretch = 0, IsTarget = true }, MakeRays(), _pointBase, _rankingBase, _nextBase, _skipButton, _tapToNext],
+            Children = [_pointSky, _rankingSky, _nextSky, _pointBase, _rankingBase, _nextBase, _skipButton, _tapToNext],
         });
         foreach (var (player, timeline) in new[] { (_pointItems, MakeItems(_pointRewardList)), (_rankingItems, MakeItems(_rankingRewardList)), (_mainPlayerDirector, MakeMain()) })
         {
@@ -81,11 +87,6 @@ public sealed partial class SeasonResultSequence
     }
 
     public static IEnumerable<SceneObject> Build() => [new SeasonResultSequence().SceneObject];
-
-    private static Image MakeRays() => new(Art.Rays)
-    {
-        Width = 2000, Height = 2000, Color = Inks.Gold with { A = 0.22f }, With = [new Animator { States = new() { Start = "Spin", ["Spin"] = Motions.Spin(50) } }],
-    };
 
     private static Label MakeTitle() => new() { Font = Fonts.Head with { Size = TitleFontSize }, Height = 54 };
 
@@ -99,30 +100,32 @@ public sealed partial class SeasonResultSequence
     private static SeasonResultRankingOrder[] MakeOrders(float size) =>
         [.. Enumerable.Range(0, 3).Select(_ => new SeasonResultRankingOrder(Fonts.Display with { Size = size, Color = Inks.Gold }) { Stretch = 0 })];
 
-    private static Panel MakeHighScore() => new()
+    private static Panel MakeHighScore(float x = 30) => new()
     {
-        Anchor = Anchor.UpperRight, X = -24, Y = -40, Width = 170, Height = 64, Transform = { LocalEulerAngles = new(0, 0, -8) },
-        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter, Wraps = true }],
+        Anchor = Anchor.UpperRight, X = x, Y = 30, Width = 190, Height = 64, Transform = { LocalEulerAngles = new(0, 0, -8) },
+        Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold }, new Label(Words.Of("自己ベスト！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter, Wraps = true }],
     };
 
-    private static Row MakeScore(Image[] emblem, Label points) => new()
-    {
-        Height = 200, Gap = 40, Align = Align.Center,
-        Children = [new Panel { Width = 190, Height = 190, Children = emblem }, points, new Label(Words.Of("ポイント")) { Font = Fonts.Head }],
-    };
+    private static Panel MakeFigure(params Element[] parts) => new() { Width = 214, Height = 214, Children = parts };
 
-    private static Panel MakePart(string name, Label title, Element score, LeagueInfoItem[] rewards, params Element[] highScore) => new()
+    /// <summary>A board at the foot of the sky: the season, and beside the points what they have brought.</summary>
+    private static Panel MakePart(Label title, Element[] contents, params Element[] highScore) => new()
     {
-        Width = 860, Height = 540,
+        Y = -172, Width = 900, Height = 236,
         Children =
         [
-            new Board(name)
+            new Column
             {
-                Stretch = 0,
-                Page = new Column { Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [title, score, new Row { Gap = 26, Height = rewards.Length > 0 ? 120 : 0, Children = rewards }] },
+                Back = Art.Window, Stretch = 0, Padding = new Border(36, 24, 36, 28), Gap = 8, Align = Align.Center, Pack = Align.Center,
+                Children = [title, new Row { Height = 116, Gap = 26, Align = Align.Center, Pack = Align.Center, Children = contents }],
             },
             .. highScore,
         ],
+    };
+
+    private static Row MakeScore(Label points) => new()
+    {
+        Gap = 16, Align = Align.Center, Children = [points, new Label(Words.Of("ポイント")) { Font = Fonts.Head }],
     };
 
     /// <summary>The rewards come one after another, some time after their part.</summary>
@@ -151,13 +154,14 @@ public sealed partial class SeasonResultSequence
         LeastDuration = End,
         Tracks =
         [
+            Tracks.Show("SeasonEnd_Point_Sky", _pointSky, 0, Ranking), Tracks.Show("SeasonEnd_Rank_Sky", _rankingSky, Ranking, Next), Tracks.Show("NextRank_Sky", _nextSky, Next, End),
             Tracks.Move("SeasonEnd_Point01", _pointBase, 0, Motions.Grow(0.4f)),
             new AnimationTrack { Name = "SeasonEnd_Point_HighScore", Target = _pointHighScore, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(PointHighScore, Motions.Grow(0.4f))] },
             Tracks.Sound("SeasonEnd_Point_HighScore_Audio", Audio.SeConstants.se_good, PointHighScore),
             Drive("SeasonEnd_Point03", _pointItems, 0, 8.7), .. ItemSounds("SeasonEnd_Point03_Item_Audio_", 0),
             Leave("SeasonEnd_Point04", _pointBase, 8.7), Leave("SeasonEnd_Point04_NoRank", _pointBase, 8.3),
 
-            Stay("SeasonEnd_Rank01", _rankingBase, Ranking, 17.65),
+            Stay("SeasonEnd_Rank01", _rankingBase, Ranking + ItemsDelay - 0.6, 17.65),
             new AnimationTrack { Name = "SeasonEnd_Rank_HighScore", Target = _rankingHighScore, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(RankingHighScore, Motions.Grow(0.4f))] },
             Tracks.Sound("SeasonEnd_Rank_HighScore_Audio", Audio.SeConstants.se_good, RankingHighScore),
             Drive("SeasonEnd_Rank03", _rankingItems, Ranking, 17.65), .. ItemSounds("SeasonEnd_Rank03_Item_Audio_", Ranking),

@@ -7,7 +7,7 @@ public sealed class HomeCameraModeDialog : DialogContents
 {
     private static readonly (Sprite Icon, string Text)[] _modes =
     [
-        (Art.IconLeague, "いつもの 画面"), (Art.IconReplay, "まわせる 画面"), (Art.IconFind, "カメラの 画面"),
+        (Art.IconPause, "いつもの 画面"), (Art.IconReplay, "まわせる 画面"), (Art.IconFind, "カメラの 画面"),
     ];
 
     private readonly List<Image> _checks = [];

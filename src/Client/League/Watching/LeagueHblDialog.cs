@@ -17,7 +17,7 @@ public sealed class LeagueHblDialog : DialogContents
             Stretch = new Border(30, 30, 30, 28),
             Pages =
             [
-                (Words.Of("ライブ観戦"), _leagueWatchingTabContent), (Message.Get(MstMessageEnum.Replay), _leagueReplayTabContent),
+                (Words.Of("ライブ"), _leagueWatchingTabContent), (Message.Get(MstMessageEnum.Replay), _leagueReplayTabContent),
                 (Words.Of("じぶんの バトル"), _leagueHistoryTabContent),
             ],
         };

@@ -14,7 +14,7 @@ public sealed partial class LeagueItemBalloon
     /// <summary>From the name to the balloon's edge.</summary>
     private const float Distance = 34;
 
-    private readonly Label _userName = new() { Font = Fonts.Head, Width = 340, Height = 36, Fit = (14, 28), Alignment = Anchor.MiddleCenter };
+    private readonly PlainLabel _userName = new() { Font = Fonts.Head, Width = 340, Height = 36, Fit = (15, 28), Alignment = Anchor.MiddleCenter };
     private readonly Image _tail = new(Art.BalloonTail);
     private readonly OvButton _teamButton;
     private readonly OvButton[] _deckCopyButtons;

@@ -17,7 +17,7 @@ public sealed partial class LeagueWatchingItem
 
     private readonly WatchingData _home = new(isHome: true) { Grow = 1 };
     private readonly WatchingData _visitor = new(isHome: false) { Grow = 1 };
-    private readonly Label _waitText = new() { Font = Fonts.Strong, Width = 168, Height = 26, Fit = (12, 21), Alignment = Anchor.MiddleCenter };
+    private readonly Label _waitText = new() { Font = Fonts.Strong, Width = 168, Height = 26, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
     private readonly Animator _animator = new() { States = _signs };
     private readonly OvButton _watchButton;
 

@@ -1,28 +1,20 @@
 namespace Qel.Client.App;
 
 /// <summary>The league page's way to live battles and replays. It tells how many bets the player has left.</summary>
-internal sealed class LiveBattleEntry : QelElement
+internal sealed class LiveBattleEntry : HomeEntry
 {
     /// <summary>The camera is on its way to the stadium's monitor meanwhile.</summary>
     private const float HblWaitSeconds = 0.5f;
 
-    private readonly Label _tickets = new() { Font = Fonts.Tag };
+    private readonly Label _tickets = new() { Font = Fonts.Tiny };
 
-    public LiveBattleEntry(Action open)
+    public LiveBattleEntry(Action open) : base(open)
     {
-        Layout = new Column
-        {
-            Width = 130, Align = Align.Center,
-            Children =
-            [
-                new OvButton(Art.IconLive, ButtonLook.RoundSky, open) { Width = 84, Height = 84 },
-                new Words("ライブ観戦") { Font = Fonts.Tag, Height = 28 },
-            ],
-        };
+        (Icon, Text) = (Art.IconLive, Words.Of("ライブ"));
         Add(new Row
         {
-            Anchor = Anchor.UpperRight, X = 4, Y = 6, Height = 32, Gap = 2, Align = Align.Center, IsOutsideLayout = true,
-            Children = [new Image(Art.IconTicket) { Width = 32, Height = 32 }, _tickets],
+            Anchor = Anchor.UpperRight, X = 6, Y = 2, Height = 28, Gap = 1, Align = Align.Center, IsOutsideLayout = true,
+            Children = [new Image(Art.IconTicket) { Width = 28, Height = 28 }, _tickets],
         });
     }
 

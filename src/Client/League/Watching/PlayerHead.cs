@@ -11,7 +11,7 @@ internal sealed class PlayerHead : Element
     /// <param name="name">The label or button that tells the name.</param>
     /// <param name="nameText">The label itself.</param>
     /// <param name="more">Stands below.</param>
-    public PlayerHead(bool isHome, Element name, Label nameText, params Element[] more)
+    public PlayerHead(bool isHome, Element name, PlainLabel nameText, params Element[] more)
     {
         var icon = new Image { Width = 56, Height = 56 };
         var emblem = new Image { Width = 32, Height = 32, Enabled = false };

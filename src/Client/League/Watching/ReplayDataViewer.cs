@@ -16,8 +16,9 @@ internal sealed class ReplayDataViewer : Element
 
     public ReplayDataViewer(bool isHome, Action pushName)
     {
-        NameButton = new OvButton(" ", ButtonLook.Milk, pushName) { Width = 236, Height = 42 };
-        _head = new PlayerHead(isHome, NameButton, NameButton.Label);
+        var name = new PlainLabel { Font = Fonts.Strong, Width = 204, Fit = (15, 19), Alignment = Anchor.MiddleCenter };
+        NameButton = new OvButton(ButtonLook.Milk, pushName) { Width = 236, Height = 42, Contents = name };
+        _head = new PlayerHead(isHome, NameButton, name);
         Result = new Row { Gap = 4, Align = Align.Center, Children = isHome ? [_crown, _point] : [_point, _crown] };
         Layout = new Column
         {

@@ -14,7 +14,7 @@ internal sealed class WatchingData : Element
 
     public WatchingData(bool isHome)
     {
-        var name = new Label { Font = Fonts.Strong, Width = 230, Height = 32, Fit = (14, 23), Alignment = isHome ? Anchor.MiddleLeft : Anchor.MiddleRight };
+        var name = new PlainLabel { Font = Fonts.Strong, Width = 230, Height = 32, Fit = (15, 23), Alignment = isHome ? Anchor.MiddleLeft : Anchor.MiddleRight };
         _head = new PlayerHead(isHome, name, name, _leaguePt) { Grow = 1 };
         var card = new Panel { Width = 74, Height = 88, Children = [_focusUnit, new Image(Art.CardFrameN) { Stretch = 0 }, _focusUnitLv] };
         Layout = new Row { Gap = 10, Align = Align.Center, Children = isHome ? [_head, card] : [card, _head] };

@@ -11,15 +11,15 @@ public sealed class MatchingUser : QelElement
     private const long UsualIcon = 10001;
 
     private readonly Image _figure = new() { Stretch = new Border(0, 70, 0, 84), PreserveAspect = true, Enabled = false };
-    private readonly Label _name = new()
+    private readonly PlainLabel _name = new()
     {
-        Anchor = Anchor.UpperLeft, X = 92, Y = -8, Width = 216, Height = 38, Font = Fonts.Label, Fit = (14, 27), Alignment = Anchor.MiddleLeft,
+        Anchor = Anchor.UpperLeft, X = 92, Y = -8, Width = 216, Height = 38, Font = Fonts.Label, Fit = (15, 27), Alignment = Anchor.MiddleLeft,
     };
 
-    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter };
-    private readonly Label _team = new()
+    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
+    private readonly PlainLabel _team = new()
     {
-        Anchor = Anchor.LowerLeft, X = 130, Y = 12, Width = 190, Height = 30, Font = Fonts.Tag, Fit = (12, 20), Alignment = Anchor.MiddleLeft,
+        Anchor = Anchor.LowerLeft, X = 130, Y = 12, Width = 190, Height = 30, Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleLeft,
     };
 
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 17, Width = 58, Height = 58 };

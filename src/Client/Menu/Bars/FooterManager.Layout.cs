@@ -12,7 +12,7 @@ public sealed partial class FooterManager
     private const float Rise = 20;
 
     /// <summary>How far the tails of balloons reach down to the icons.</summary>
-    private const float BalloonDip = 14;
+    private const float BalloonDip = 6;
 
     /// <summary>Berries hang on the right of the icons.</summary>
     private const float BesideBerry = -14;
@@ -45,7 +45,7 @@ public sealed partial class FooterManager
         _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index)) { Grow = 1 })];
         // They speak on the league's page, whose sheet stands up between them.
         _balloons = [.. _pages.Select((_, index) => new MenuFooterInfoBalloon { X = BesideBerry, FreeSide = Math.Sign(index - (int)MenuType.League) })];
-        _batchList = [.. _menuObject.Select(menu => menu.BatchRoot.Add(new CommonBatch())), option.Add(new CommonBatch { Y = 2 })];
+        _batchList = [.. _menuObject.Select((menu, index) => menu.BatchRoot.Add(index == (int)MenuType.Shop ? new CommonBatch { Sprites = CommonBatch.News } : new CommonBatch())), option.Add(new CommonBatch { Y = 2 })];
         var motion = new Animator { States = _pointerStates };
         var sheet = new Image(Art.FooterSheet)
         {

@@ -18,12 +18,12 @@ public sealed partial class HeaderManager
         Transitions = [Transition.On("Show", "Hide", "Show"), Transition.On("Hide", "Show", "Hide")],
     };
 
-    private readonly Label _name = new()
+    private readonly PlainLabel _name = new()
     {
-        Anchor = Anchor.UpperLeft, X = 86, Y = -7, Width = 196, Height = 34, Font = Fonts.Label, Fit = (14, 25), Alignment = Anchor.MiddleLeft,
+        Anchor = Anchor.UpperLeft, X = 86, Y = -7, Width = 196, Height = 34, Font = Fonts.Label, Fit = (15, 25), Alignment = Anchor.MiddleLeft,
     };
 
-    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Label, Fit = (14, 25), Alignment = Anchor.MiddleCenter };
+    private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Label, Fit = (15, 25), Alignment = Anchor.MiddleCenter };
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 11, Y = 1, Width = 54, Height = 54 };
     private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -14, Y = 1, Width = 54, Height = 54, PreserveAspect = true, Enabled = false };
     private readonly QelUIGauge _userRankGauge = new(Art.GaugeSky) { Anchor = Anchor.LowerLeft, X = 84, Y = 12, Width = 200, Height = 24 };

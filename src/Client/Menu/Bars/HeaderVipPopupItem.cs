@@ -3,9 +3,9 @@ namespace Qel.Client.App;
 /// <summary>One pass. Until it runs for at least another day, a button leads to the shop.</summary>
 public sealed class HeaderVipPopupItem : QelElement
 {
-    private readonly Label _title = new() { Font = Fonts.Strong, Fit = (14, Fonts.Strong.Size), Height = 30 };
-    private readonly Label _description = new() { Font = Fonts.Caption, Fit = (12, Fonts.Caption.Size), Height = 26 };
-    private readonly Label _remain = new() { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Fit = (12, Fonts.Tag.Size), Stretch = new Border(10, 2, 10, 4) };
+    private readonly Label _title = new() { Font = Fonts.Strong, Fit = (15, Fonts.Strong.Size), Height = 30 };
+    private readonly Label _description = new() { Font = Fonts.Caption, Fit = (15, Fonts.Caption.Size), Height = 26 };
+    private readonly Label _remain = new() { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Fit = (15, Fonts.Tag.Size), Stretch = new Border(10, 2, 10, 4) };
     private readonly Image _icon = new() { Width = 56, Height = 56, PreserveAspect = true };
     private readonly Element _remainRoot;
     private readonly OvButton _toShopButton;

@@ -21,7 +21,7 @@ public sealed class MenuFooterInfoBalloon : QelElement
     private readonly Animator _animator = new() { States = _states };
     private readonly Label _text = new()
     {
-        Font = Fonts.Strong, Alignment = Anchor.MiddleCenter, Fit = (14, Fonts.Strong.Size),
+        Font = Fonts.Strong, Alignment = Anchor.MiddleCenter, Fit = (15, Fonts.Strong.Size),
         Stretch = new Border(18, 4, 18, 4),
     };
 

@@ -37,11 +37,11 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
             BatchRoot = new Panel { Name = Batch, Anchor = Anchor.UpperCenter, Y = -10, Width = 58, Height = 50 },
             NullEvent = new Panel
             {
-                Name = "null_Event", Anchor = Anchor.UpperCenter, X = -44, Y = 14, Width = 46, Height = 46,
+                Name = "null_Event", Anchor = Anchor.UpperCenter, X = -44, Y = 14, Width = 46, Height = 41,
                 With = [new Animator { States = new() { Start = "loop01", ["loop01"] = Motions.Swing(9, 2.4f) } }],
                 Children =
                 [
-                    new Image(Art.Sticker) { Stretch = 0 },
+                    new Image(Art.Badge) { Stretch = 0 },
                     new Label("!") { Stretch = new Border(0, 2, 0, 0), Font = Fonts.Label, Alignment = Anchor.MiddleCenter },
                 ],
             },
@@ -61,7 +61,7 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
 
     private static Words Written(string name, string part, Font font) => new(name)
     {
-        Name = part, Anchor = Anchor.LowerCenter, Y = 5, Height = 32, Font = font, Fit = (14, font.Size),
+        Name = part, Anchor = Anchor.LowerCenter, Y = 5, Height = 32, Font = font, Fit = (15, font.Size),
         Alignment = Anchor.MiddleCenter, Width = 170,
     };
 

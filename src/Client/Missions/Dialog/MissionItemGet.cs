@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>A thing that missions have brought, with its number.</summary>
 public sealed class MissionItemGet : Element
 {
-    private readonly Label _title = new() { Font = Fonts.Strong, Fit = (14, 23), Grow = 1, Height = 40 };
+    private readonly Label _title = new() { Font = Fonts.Strong, Fit = (15, 23), Grow = 1, Height = 40 };
     private readonly Label _num = new() { Font = Fonts.Strong, Width = 150, Alignment = Anchor.MiddleRight };
     private readonly Image _darkBase = new(Art.Hollow) { Stretch = 0 };
 

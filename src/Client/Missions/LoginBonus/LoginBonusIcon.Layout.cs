@@ -10,7 +10,7 @@ public sealed partial class LoginBonusIcon
     /// <summary>Seconds until the stamp meets the paper.</summary>
     private const float Fall = 0.16f;
 
-    private readonly Label _day = new() { Anchor = Anchor.UpperCenter, Y = -8, Width = UsualWidth - 12, Height = 30, Font = Fonts.Strong, Fit = (14, 23), Alignment = Anchor.MiddleCenter };
+    private readonly Label _day = new() { Anchor = Anchor.UpperCenter, Y = -8, Width = UsualWidth - 12, Height = 30, Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter };
     private readonly Image _stamp = new(Art.LoginStamp) { Width = 104, Height = 104, Y = -4 };
     private readonly Image _shine = new(Art.Shine) { Stretch = -5 };
     private readonly Panel _things;

@@ -10,7 +10,7 @@ public sealed class TearoffMissionGaugeCircle : QelElement
     private const string GradeUp = "League_Item_MissionSPList_Gauge_GradeUp01";
 
     private readonly Image _gold = new(Art.RoundGold) { Stretch = 0 };
-    private readonly Label _num = new() { Stretch = new Border(3, 3, 3, 0), Font = Fonts.Tag, Fit = (12, Fonts.Tag.Size), Alignment = Anchor.MiddleCenter };
+    private readonly Label _num = new() { Stretch = new Border(3, 3, 3, 0), Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Alignment = Anchor.MiddleCenter };
     private readonly Animator _animator = new();
 
     public TearoffMissionGaugeCircle()

@@ -17,7 +17,7 @@ public sealed partial class TearoffMissionRewardList
 
     private readonly TearoffMissionRewardItem[] _items = [.. Enumerable.Range(0, Places).Select(_ => new TearoffMissionRewardItem { Anchor = Anchor.LowerCenter, Y = 34 })];
     private readonly TearoffMissionGaugeCircle[] _circles = [.. Enumerable.Range(0, Places).Select(_ => new TearoffMissionGaugeCircle())];
-    private readonly RestTime _limitTimeText = new() { Font = Fonts.Tag, Fit = (12, Fonts.Tag.Size), Grow = 1, Height = 30 };
+    private readonly RestTime _limitTimeText = new() { Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Grow = 1, Height = 30 };
     private readonly Label _achievedNumeratorCount = new() { Font = Fonts.Title };
     private readonly Label _achievedDenominatorCount = new() { Font = Fonts.Tag };
     private readonly Animator _allClearRoot = new() { States = _allClearStates };

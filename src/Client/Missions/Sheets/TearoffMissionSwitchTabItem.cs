@@ -9,8 +9,8 @@ public sealed class TearoffMissionSwitchTabItem : QelElement
     private const string ClearStays = "League_Item_MissionSPList_Tab_Clear_loop01";
 
     private readonly Image _tab = new(Art.Slip) { IsTarget = true };
-    private readonly Label _dayText = new() { Font = Fonts.Strong, Fit = (12, 20), Stretch = new Border(14, 2, 34, 2), Alignment = Anchor.MiddleLeft };
-    private readonly CommonBatch _achieveBatch = new() { Anchor = Anchor.MiddleRight, X = 2, Y = 2 };
+    private readonly Label _dayText = new() { Font = Fonts.Strong, Fit = (15, 20), Stretch = new Border(14, 2, 34, 2), Alignment = Anchor.MiddleLeft };
+    private readonly CommonBatch _achieveBatch = new() { Anchor = Anchor.MiddleRight, X = 2, Y = 2, Sprites = CommonBatch.Gifts };
     private readonly Animator _clearBatch = new() { States = new() { Start = ClearStays, [ClearStays] = Motions.Still, [ClearComes] = Motions.Grow(0.5f) } };
     private readonly Image _clear;
 
@@ -39,6 +39,6 @@ public sealed class TearoffMissionSwitchTabItem : QelElement
     public void Show(bool isChosen, int ahead)
     {
         _tab.Sprite = isChosen ? Art.SlipChosen : Art.Slip;
-        _dayText.Color = isChosen ? Inks.Ink : ahead > 0 ? Inks.SoftInk.Mix(Inks.PaperLine, 0.5f) : ahead == 0 ? Inks.Cloth : Inks.SoftInk;
+        _dayText.Color = isChosen ? Inks.Ink : ahead == 0 ? Inks.Cloth : Inks.SoftInk;
     }
 }

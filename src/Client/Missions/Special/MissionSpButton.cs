@@ -3,17 +3,9 @@ namespace Qel.Client.App;
 /// <summary>Names the event or sheet that it leads to.</summary>
 public sealed class MissionSpButton : QelElement
 {
-    public const float Wide = 130;
+    private readonly HomeEntry _entry;
 
-    private readonly OvButton _button;
-    private readonly CommonBatch _batch = new() { X = -18, Y = 4 };
-    private readonly Label _title = new() { Font = Fonts.Tag, Fit = (14, 21), Width = Wide + 20, Height = 28, Alignment = Anchor.MiddleCenter };
-
-    public MissionSpButton()
-    {
-        _button = new OvButton(Art.IconStar, ButtonLook.RoundSky, () => ButtonEvent?.Invoke()) { Width = 84, Height = 84 };
-        Layout = new Column { Width = Wide, Align = Align.Center, Children = [_button, _title, _batch] };
-    }
+    public MissionSpButton() => Layout = _entry = new HomeEntry(() => ButtonEvent?.Invoke());
 
     public event Action? ButtonEvent;
 
@@ -29,9 +21,8 @@ public sealed class MissionSpButton : QelElement
     /// <param name="isBatch">There is something to claim.</param>
     public void Init(Type type, string title, bool isBatch)
     {
-        _button.Icon = type switch { Type.Tearoff => Art.IconMission, Type.Sp => Art.IconStar, _ => null };
-        _button.Look = isBatch ? ButtonLook.RoundGold : ButtonLook.RoundSky;
-        _title.Text = title;
-        _batch.ForceSetCount(CommonBatch.Type.Normal, CommonBatch.Notation.Exclamation, isBatch ? 1 : 0);
+        _entry.Icon = type switch { Type.Tearoff => Art.IconMission, Type.Sp => Art.IconStar, _ => null };
+        (_entry.Text, _entry.Invites) = (title, isBatch);
+        _entry.Badge.ForceSetCount(CommonBatch.Type.Special, CommonBatch.Notation.Exclamation, isBatch ? 1 : 0);
     }
 }

@@ -10,7 +10,7 @@ public sealed class MissionSpButtonManager : QelElement
     {
         _missionSpButton.ButtonEvent += () => ButtonEvent?.Invoke();
         _missionSpBannerButton.ButtonEvent += () => ButtonEvent?.Invoke();
-        Layout = new Column { Width = MissionSpButton.Wide, Align = Align.Center, Children = [_missionSpButton, _missionSpBannerButton] };
+        Layout = new Column { Children = [_missionSpButton, _missionSpBannerButton] };
         IsShown = false;
     }
 

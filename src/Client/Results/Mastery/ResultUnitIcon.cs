@@ -17,10 +17,10 @@ public sealed class ResultUnitIcon : QelElement
     private readonly Image _masteryIcon = new() { Width = 88, Height = 88, PreserveAspect = true, Enabled = false };
     private readonly Image _teamUnitIcon = new(Art.IconTeam) { Anchor = Anchor.UpperLeft, Width = 34, Height = 34, IsOutsideLayout = true };
     private readonly Words _maxIcon = new("MAX") { Font = Fonts.Tag, Height = 22, Alignment = Anchor.MiddleCenter };
-    private readonly Label _level = new() { Font = Fonts.Strong, Fit = (13, 19), Width = 110, Height = 26, Alignment = Anchor.MiddleCenter };
+    private readonly Label _level = new() { Font = Fonts.Strong, Fit = (15, 19), Width = 110, Height = 26, Alignment = Anchor.MiddleCenter };
     private readonly QelUIGauge _preGauge = new(Art.GaugeGold) { Width = 104, Height = 20 };
     private readonly Image _itemIcon = new() { Width = 28, Height = 28, PreserveAspect = true, Enabled = false };
-    private readonly Label _itemValue = new() { Font = Fonts.Tag, Fit = (13, 21), Width = 52, Height = 30, Alignment = Anchor.MiddleCenter };
+    private readonly Label _itemValue = new() { Font = Fonts.Tag, Fit = (15, 21), Width = 52, Height = 30, Alignment = Anchor.MiddleCenter };
 
     private ResultMastery.Data.Card _mastery = new(0, 0, 0, 0, 0);
     private MstCardRecord? _mstCardRecord;

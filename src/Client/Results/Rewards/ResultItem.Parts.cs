@@ -12,7 +12,7 @@ public sealed partial class ResultItem
             Add(NameText);
         }
 
-        public Label NameText { get; } = new() { Font = Fonts.Strong, Fit = (13, 20), Width = 150, Height = 26, Alignment = Anchor.MiddleCenter };
+        public Label NameText { get; } = new() { Font = Fonts.Strong, Fit = (15, 20), Width = 150, Height = 26, Alignment = Anchor.MiddleCenter };
     }
 
     /// <summary>With the number.</summary>
@@ -45,7 +45,7 @@ public sealed partial class ResultItem
             (Width, Height, Back) = (156, 62, Art.Balloon);
             Add(new Label(App.Message.Get(MstMessageEnum.BattleResultLimitCardPack))
             {
-                Stretch = new Border(10, 8), Font = Fonts.Caption, Fit = (11, 17), Alignment = Anchor.MiddleCenter, Wraps = true,
+                Stretch = new Border(10, 8), Font = Fonts.Caption, Fit = (15, 17), Alignment = Anchor.MiddleCenter, Wraps = true,
             });
         }
     }

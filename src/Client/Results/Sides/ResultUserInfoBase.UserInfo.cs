@@ -20,8 +20,8 @@ public abstract partial class ResultUserInfoBase
         {
             var outLine = new Image(Art.MarkDisc) { Stretch = -5 };
             var icon = new Image { Stretch = 0 };
-            var name = new Label { Font = Fonts.Title, Fit = (11, 31), Width = NameWidth, Height = 40, Alignment = Anchor.MiddleLeft };
-            var team = new Label { Font = Fonts.Tag, Fit = (14, 21), Width = NameWidth, Height = 28, Alignment = Anchor.MiddleLeft };
+            var name = new PlainLabel { Font = Fonts.Title, Fit = (15, 31), Width = NameWidth, Height = 40, Alignment = Anchor.MiddleLeft };
+            var team = new PlainLabel { Font = Fonts.Tag, Fit = (15, 21), Width = NameWidth, Height = 28, Alignment = Anchor.MiddleLeft };
             _userDataViewController = new() { Name = name, Icon = icon, Team = team, TeamRoot = team };
             _colors = [new ColorChangeImage(outLine), new ColorChangeText(team)];
             var picture = new Panel { Width = 78, Height = 78, Children = [outLine, icon] };
@@ -67,5 +67,5 @@ public abstract partial class ResultUserInfoBase
     private sealed class ColorChangeImage(Image image) : ColorChangeBase(image, Inks.Blue, Inks.Red);
 
     /// <summary>Lighter, to be read on the cloth.</summary>
-    private sealed class ColorChangeText(Label text) : ColorChangeBase(text, Color.Rgb(0x9FDBFF), Color.Rgb(0xFFB3BA));
+    private sealed class ColorChangeText(TextElement text) : ColorChangeBase(text, Color.Rgb(0x9FDBFF), Color.Rgb(0xFFB3BA));
 }

@@ -10,8 +10,8 @@ public sealed partial class ResultUserInfoRaid
         public RaidUserInfo()
         {
             var icon = new Image { Width = 78, Height = 78 };
-            var name = new Label { Font = Fonts.Title, Fit = (18, 31), Height = 40, Alignment = Anchor.MiddleLeft };
-            var message = new Label { Font = Fonts.Tag, Fit = (14, 21), Height = 34, Alignment = Anchor.MiddleLeft, Wraps = true };
+            var name = new PlainLabel { Font = Fonts.Title, Fit = (18, 31), Height = 40, Alignment = Anchor.MiddleLeft };
+            var message = new PlainLabel { Font = Fonts.Tag, Fit = (15, 21), Height = 34, Alignment = Anchor.MiddleLeft, Wraps = true };
             _raidUserDataViewController = new() { Icon = icon, Name = name, Message = message };
             Layout = new Column
             {

@@ -1,3 +1,6 @@
+using Qel.Client.AssetBundle;
+using Qel.Client.Network;
+
 namespace Qel.Client.App;
 
 /// <summary>
@@ -6,6 +9,8 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed partial class TutorialManager : SingletonBehaviour<TutorialManager>
 {
+    private readonly TutorialAssetList _tutorialAssetList = new();
+
     /// <summary>The server's value: only its replies change it.</summary>
     public static TutorialStep Step { get; set; } = TutorialStep.Complete;
 
@@ -26,6 +31,29 @@ public sealed partial class TutorialManager : SingletonBehaviour<TutorialManager
         > TutorialStep.Battle2 => MstBtltutInitparamEnum.INVALID,
         _ => MstBtltutInitparamEnum.STEP1_BATTLE,
     };
+
+    /// <summary>How many bytes have to come from the content server.</summary>
+    public static long CalcDownloadSize() => Instance._tutorialAssetList.CalcTutorialDownloadSize();
+
+    /// <summary>They come in the background, whatever scene is played.</summary>
+    public static void StartDownload()
+    {
+        AssetBundleManager.Instance.AutoSaveHash = false;
+        Instance.StartRoutine(Instance._tutorialAssetList.StartDownload());
+        Instance.StartRoutine(Instance._tutorialAssetList.StartSave());
+    }
+
+    /// <summary>Ends when nothing is on its way any more.</summary>
+    public static IEnumerator StopDownload()
+    {
+        AssetBundleManager.Instance.AutoSaveHash = true;
+        Instance.StopAllRoutines();
+        foreach (var request in Http2Manager.Instance.Requests)
+            request.Param?.Abort();
+        yield return Wait.Until(() => !Http2Manager.Instance.IsLoading);
+    }
+
+    public static bool IsTutorialDownloadFinished() => Instance._tutorialAssetList.TutoriaDownloadFinished;
 
     /// <summary>The opponent of the first battles. He plays with the player's own decks.</summary>
     public static UserData GetDummyRival() => new()

@@ -23,7 +23,7 @@ public sealed class ShopDialogItem : QelElement
             Children =
             [
                 icon,
-                new Label(MstItemUIInitializer.GetName(type, id) ?? "") { Font = Fonts.Tag, Fit = (13, 20), Width = 150, Height = 40, Alignment = Anchor.MiddleCenter, Wraps = true },
+                new Label(MstItemUIInitializer.GetName(type, id) ?? "") { Font = Fonts.Tag, Fit = (15, 20), Width = 150, Height = 40, Alignment = Anchor.MiddleCenter, Wraps = true },
             ],
         };
         icon.Init(type, id, count);
@@ -34,6 +34,6 @@ public sealed class ShopDialogItem : QelElement
     private static Image MakeMark() => new(Art.Sticker)
     {
         Anchor = Anchor.UpperRight, X = 22, Y = 18, Width = 76, Height = 76,
-        Children = [new Words("おまけ") { Stretch = 10, Font = Fonts.Tag, Fit = (10, 19), Alignment = Anchor.MiddleCenter }],
+        Children = [new Words("おまけ") { Stretch = 10, Font = Fonts.Tag, Fit = (15, 19), Alignment = Anchor.MiddleCenter }],
     };
 }

@@ -10,7 +10,7 @@ public sealed class ShopVipDialogItem : QelElement
         new Column
         {
             Grow = 1, Align = Align.Stretch,
-            Children = [new Label(title) { Font = Fonts.Strong, Fit = (14, 23), Height = 26 }, new Label(message) { Font = Fonts.Caption, Fit = (11, 17), Height = 32, Wraps = true }],
+            Children = [new Label(title) { Font = Fonts.Strong, Fit = (15, 23), Height = 26 }, new Label(message) { Font = Fonts.Caption, Fit = (15, 17), Height = 32, Wraps = true }],
         })
     {
     }

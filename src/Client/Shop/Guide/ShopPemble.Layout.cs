@@ -45,7 +45,7 @@ public sealed partial class ShopPemble
     {
         _isSoldOut = isSoldOut;
         (Width, Height) = (320, 440);
-        _soldOut = new Label(Message.Get(MstMessageEnum.ShopSoldOut)) { Font = Fonts.Strong, Anchor = Anchor.LowerCenter, X = -22, Y = 62, Width = 104, Height = 44, Fit = (14, 28), Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false };
+        _soldOut = new Label(Message.Get(MstMessageEnum.ShopSoldOut)) { Font = Fonts.Strong, Anchor = Anchor.LowerCenter, X = -22, Y = 62, Width = 104, Height = 44, Fit = (15, 28), Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false };
         _picture = new RawImage { Anchor = Anchor.LowerCenter, Width = 360, Height = 320, IsShown = false };
         _picture.Add(new QelButton(OnTap) { Stretch = new Border(50, 10, 50, 40), With = [new HitArea()] });
         _dispRoot = Add(new Panel { Stretch = 0, Children = [_picture, _soldOut, MakeBalloon()] });

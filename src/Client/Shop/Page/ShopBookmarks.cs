@@ -79,7 +79,7 @@ internal sealed class ShopBookmarks : Column
         var seconds = (long)(end - TimeUtil.ServerTime).TotalSeconds;
         IsStale |= seconds < 0;
         var time = AppTimeUtil.GetTimeTextList(Math.Max(0, seconds));
-        label.Text = Message.Get(MstMessageEnum.ShopRestTime, time[0], time[1]);
+        label.Text = Message.Get(MstMessageEnum.ShopRestTime, time[0], "");
         label.Color = seconds >= SecondsOfDay ? Color.White : _endsSoon;
     }
 }

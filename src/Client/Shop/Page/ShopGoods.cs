@@ -9,7 +9,7 @@ internal sealed class ShopGoods : Panel
 
     private readonly CardUI _cardUI = CardUI.MakeCell(hasProgress: false);
     private readonly ItemUI _itemUI = ItemUI.MakeReward(78);
-    private readonly Label _count = new() { Anchor = Anchor.MiddleRight, X = -10, Width = 74, Height = 40, Font = Fonts.Label, Fit = (14, 27), Alignment = Anchor.MiddleCenter };
+    private readonly Label _count = new() { Anchor = Anchor.MiddleRight, X = -10, Width = 74, Height = 40, Font = Fonts.Label, Fit = (15, 27), Alignment = Anchor.MiddleCenter };
     private readonly MstItemUIInitializer _cell;
 
     public ShopGoods()

@@ -16,7 +16,7 @@ public abstract class ShopItemBase<TInfo> : QelElement where TInfo : ShopProduct
     protected ShopItemBase(float width, float height)
     {
         (Width, Height) = (width, height);
-        _unlockConditionText.Fit = (13, MathF.Min(24, width / 11)); // small places have room for a league on one line
+        _unlockConditionText.Fit = (15, MathF.Min(24, width / 11)); // small places have room for a league on one line
         _lockRoot.Add(_unlockConditionText);
         Children =
         [

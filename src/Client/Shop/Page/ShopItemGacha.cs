@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>A pack that is sold in steps, or a sale that is shown as large.</summary>
 public sealed class ShopItemGacha : ShopItemOffer<ShopProductInfo>
 {
-    private readonly Label _stepCount = new() { Stretch = new Border(6, 8, 6, 6), Font = Fonts.Tag, Fit = (11, 21), Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _stepCount = new() { Stretch = new Border(6, 8, 6, 6), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter, Wraps = true };
     private readonly Image _step;
 
     /// <param name="onClickInfo">Gets the product's kind and index when the player wants to know what can be in it.</param>

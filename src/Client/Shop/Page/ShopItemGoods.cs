@@ -5,7 +5,7 @@ public abstract class ShopItemGoods<TInfo> : ShopItemBase<TInfo> where TInfo : S
 {
     private readonly Label _productName = new()
     {
-        Anchor = Anchor.UpperCenter, Y = -8, Width = 174, Height = 28, Font = Fonts.Strong, Fit = (12, 19), Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.UpperCenter, Y = -8, Width = 180, Height = 28, Font = Fonts.Strong, Fit = (15, 19), Alignment = Anchor.MiddleCenter,
     };
 
     private readonly ShopGoods _goods = new() { Stretch = new Border(4, 60, 4, 52) };
@@ -21,7 +21,7 @@ public abstract class ShopItemGoods<TInfo> : ShopItemBase<TInfo> where TInfo : S
     protected void AddNote(Label note)
     {
         (note.Anchor, note.Y, note.Width, note.Height) = (Anchor.UpperCenter, -34, 176, 20);
-        (note.Font, note.Fit, note.Alignment) = (Fonts.Caption, (11, 15), Anchor.MiddleCenter);
+        (note.Font, note.Fit, note.Alignment) = (Fonts.Caption, (15, 16), Anchor.MiddleCenter);
         Contents.Add(note);
     }
 

@@ -6,9 +6,9 @@ public abstract class ShopItemOffer<TInfo> : ShopItemBase<TInfo> where TInfo : S
     private const float Foot = 62;
 
     private readonly Image _bannerImage = new() { Stretch = new Border(5, Foot, 5, 5), Enabled = false };
-    private readonly Label _productName = new() { Anchor = Anchor.LowerLeft, X = 16, Y = 10, Width = 186, Height = 46, Font = Fonts.Strong, Fit = (13, 22), Alignment = Anchor.MiddleLeft, Wraps = true };
-    private readonly (Image Tag, RestTime Text) _restTime = MakeTag<RestTime>(126, -12);
-    private readonly (Image Tag, Label Text) _restCount = MakeTag<Label>(92, -142);
+    private readonly Label _productName = new() { Anchor = Anchor.LowerLeft, X = 16, Y = 10, Width = 186, Height = 46, Font = Fonts.Strong, Fit = (15, 22), Alignment = Anchor.MiddleLeft, Wraps = true };
+    private readonly (Image Tag, RestTime Text) _restTime = MakeTag<RestTime>(148, -12);
+    private readonly (Image Tag, Label Text) _restCount = MakeTag<Label>(92, -164);
     private LoadState<object>? _bannerLoader;
 
     protected ShopItemOffer() : base(386, 204)
@@ -35,7 +35,7 @@ public abstract class ShopItemOffer<TInfo> : ShopItemBase<TInfo> where TInfo : S
 
     private static (Image Tag, TText Text) MakeTag<TText>(float width, float x) where TText : Label, new()
     {
-        var text = new TText { Stretch = new Border(8, 3, 8, 3), Font = Fonts.Tag, Fit = (11, 18), Alignment = Anchor.MiddleCenter };
+        var text = new TText { Stretch = new Border(8, 3, 8, 3), Font = Fonts.Tag, Fit = (15, 18), Alignment = Anchor.MiddleCenter };
         return (new(Art.NightTag) { Anchor = Anchor.UpperRight, X = x, Y = -10, Width = width, Height = 32, Children = [text] }, text);
     }
 }

@@ -5,7 +5,7 @@ public sealed class ShopItemPremium : ShopItemBase<PremiumProductInfo>
 {
     private readonly Image _productImage = new() { Anchor = Anchor.UpperCenter, Y = -8, Width = 238, Height = 238, Enabled = false };
     private readonly Label _productName = new() { Anchor = Anchor.LowerCenter, Y = 138, Width = 230, Height = 40, Font = Fonts.Head, Fit = (15, 27), Alignment = Anchor.MiddleCenter };
-    private readonly Label _viewName = new() { Anchor = Anchor.LowerCenter, Y = 84, Width = 236, Height = 40, Font = Fonts.Caption, Fit = (11, 20), Alignment = Anchor.MiddleCenter };
+    private readonly Label _viewName = new() { Anchor = Anchor.LowerCenter, Y = 84, Width = 236, Height = 40, Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
     private LoadState<object>? _imageLoader;
 
     /// <inheritdoc cref="ShopItemGacha(Action{int, int})"/>

@@ -4,8 +4,8 @@ namespace Qel.Client.App;
 internal sealed class ShopPrice : Image
 {
     private readonly Image _icon = new() { Width = 30, Height = 30, PreserveAspect = true };
-    private readonly Words _paid = new("有償") { Font = Fonts.Tag, Fit = (11, 16) };
-    private readonly Label _text = new() { Font = Fonts.Label, Fit = (14, 25) };
+    private readonly Words _paid = new("有償") { Font = Fonts.Tag, Fit = (15, 16) };
+    private readonly Label _text = new() { Font = Fonts.Label, Fit = (15, 25) };
 
     public ShopPrice() : base(Art.ButtonGold) =>
         Children = [new Row { Stretch = new Border(12, 8, 12, 4), Gap = 6, Pack = Align.Center, Align = Align.Center, Children = [_paid, _icon, _text] }];

@@ -24,16 +24,16 @@ public sealed class ShopTabButton : OvButton
     public ShopTabButton(Sprite icon, string name, Action onClick) : base(onClick)
     {
         _icon = new Image(icon) { Anchor = Anchor.UpperCenter, Y = -4, Width = 40, Height = 40 };
-        _name = new Label(name) { Anchor = Anchor.LowerCenter, Y = 17, Width = 112, Height = 24, Font = Fonts.Tag, Fit = (11, 18), Alignment = Anchor.MiddleCenter };
+        _name = new Label(name) { Anchor = Anchor.LowerCenter, Y = 17, Width = 112, Height = 24, Font = Fonts.Tag, Fit = (15, 18), Alignment = Anchor.MiddleCenter };
         With = [new HitArea(), new Animator { States = _tabStates }];
         Children = [_back, _icon, _name, RestTime, Batch];
     }
 
     /// <summary>How long the offers behind it last.</summary>
-    public Label RestTime { get; } = new() { Anchor = Anchor.LowerCenter, Y = 4, Width = 112, Height = 17, Font = Fonts.Tiny, Fit = (10, 13), Alignment = Anchor.MiddleCenter };
+    public Label RestTime { get; } = new() { Anchor = Anchor.LowerCenter, Y = 4, Width = 112, Height = 20, Font = Fonts.Tiny, Fit = (15, 16), Alignment = Anchor.MiddleCenter };
 
     /// <summary>Something new waits behind it.</summary>
-    public CommonBatch Batch { get; } = new() { X = 4, Y = 4 };
+    public CommonBatch Batch { get; } = new() { X = 4, Y = 4, Sprites = CommonBatch.News };
 
     public void Init(bool isPressable)
     {

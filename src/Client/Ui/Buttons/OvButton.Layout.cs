@@ -97,7 +97,7 @@ public partial class OvButton
     /// <summary>Texts and icons grow with the button.</summary>
     private void FitContents()
     {
-        Label.Fit = (12, MathF.Round(Height * 0.4f));
+        Label.Fit = (15, MathF.Round(Height * 0.4f));
         _icon.Width = _icon.Height = MathF.Round(Height * (Look is { IsRound: true } ? 0.7f : 0.56f));
     }
 

@@ -4,7 +4,7 @@ public sealed class CommonToggle : QelElement
     private readonly OvToggle _ovToggle;
     private readonly Label _message = new()
     {
-        Stretch = new Border(8, 9, 8, 3), Font = Fonts.Strong, Fit = (12, Fonts.Strong.Size),
+        Stretch = new Border(8, 9, 8, 3), Font = Fonts.Strong, Fit = (15, Fonts.Strong.Size),
         Alignment = Anchor.MiddleCenter,
     };
 

@@ -7,7 +7,7 @@ public sealed class OvDropdown : Dropdown
     {
         SceneObject.Add(new Image(Art.ButtonMilk) { IsTarget = true });
         (Width, Height) = (220, 58);
-        Caption = new Label { Stretch = new Border(20, 8, 52, 2), Font = Fonts.Strong, Fit = (12, 23) };
+        Caption = new Label { Stretch = new Border(20, 8, 52, 2), Font = Fonts.Strong, Fit = (15, 23) };
         Children = [Caption, new Image(Art.IconDown) { Anchor = Anchor.MiddleRight, X = -14, Y = 3, Width = 32, Height = 32 }];
         MakeFrame = () => new Image(Art.List) { IsTarget = true };
         MakeRow = option => MakeOption(option);
@@ -56,7 +56,7 @@ public sealed class OvDropdown : Dropdown
         return new Toggle
         {
             Height = 50, With = [new HitArea()], Mark = mark,
-            Children = [mark, new Label(option) { Stretch = new Border(14, 0), Font = Fonts.Strong, Fit = (12, 23) }],
+            Children = [mark, new Label(option) { Stretch = new Border(14, 0), Font = Fonts.Strong, Fit = (15, 23) }],
         };
     }
 }

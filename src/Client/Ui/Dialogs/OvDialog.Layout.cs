@@ -7,6 +7,7 @@ public sealed partial class OvDialog
     private const float MaxWidth = 1180;
     private const float HorizontalMargin = 100;
     private const float VerticalMargin = 300;
+    private const float RuleMargin = 40;
 
     private readonly OvButton _closeCollision = new() { Stretch = 0, With = [new HitArea()] };
     private readonly TitleRibbon _title;
@@ -28,7 +29,7 @@ public sealed partial class OvDialog
         {
             Anchor = Anchor.UpperRight, X = 16, Y = 16, Se = OvButton.SeType.None,
         };
-        _buttonBaseImage = new Image(Art.Rule) { Anchor = Anchor.LowerCenter, Y = 104, Width = 1, Height = 2 };
+        _buttonBaseImage = new Image(Art.Rule) { Anchor = Anchor.LowerCenter, Y = 116, Height = 2 };
         _buttonBase = new Engine.Grid
         {
             Anchor = Anchor.LowerCenter, Y = 34, Rows = 1, CellSize = new Vector2(250, 68), Spacing = new Vector2(20, 0),
@@ -78,11 +79,14 @@ public sealed partial class OvDialog
         if (_contents.IsAlive())
         {
             FitWindowSizeContents(_contents, element);
-            return;
+        }
+        else
+        {
+            FitWindowSizeMessage(element.Message);
+            FitWindowSizeButtonGrid(element);
         }
 
-        FitWindowSizeMessage(element.Message);
-        FitWindowSizeButtonGrid(element);
+        _buttonBaseImage.Width = Buttons.Count == 0 ? 0 : _body.Width - 2 * RuleMargin;
     }
 
     /// <summary>The contents decide over the window's size and place: what they are set to, or what their layout asks for.</summary>

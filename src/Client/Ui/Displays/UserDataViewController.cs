@@ -11,16 +11,16 @@ public sealed class UserDataViewController
     private UserData? _user;
     private LoadState<object>? _emblemLoader;
 
-    public TextElement? Name { get; init; }
+    public PlainLabel? Name { get; init; }
 
     public TextElement? Rank { get; init; }
 
-    public TextElement? Message { get; init; }
+    public PlainLabel? Message { get; init; }
 
     /// <summary>Shown for players who have a team.</summary>
     public Element? TeamRoot { get; init; }
 
-    public TextElement? Team { get; init; }
+    public PlainLabel? Team { get; init; }
 
     public Image? Icon { get; init; }
 

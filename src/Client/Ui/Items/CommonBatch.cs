@@ -5,7 +5,7 @@ public sealed class CommonBatch : QelElement
 {
     private readonly Label _label = new()
     {
-        Stretch = new Border(2, 2, 2, 0), Font = Fonts.Tag, Fit = (12, 21), Alignment = Anchor.MiddleCenter,
+        Stretch = new Border(2, 2, 2, 0), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
     };
 
     private readonly Image _image = new(Art.Badge);
@@ -30,6 +30,12 @@ public sealed class CommonBatch : QelElement
         Number,
         Exclamation,
     }
+
+    /// <summary>For places that only tell of what is new: red.</summary>
+    public static IReadOnlyList<Sprite> News { get; } = [Art.Badge, Art.Badge];
+
+    /// <summary>For places that only tell of what is to be taken: gold.</summary>
+    public static IReadOnlyList<Sprite> Gifts { get; } = [Art.BadgeGold, Art.BadgeGold];
 
     /// <summary>The mark of each type.</summary>
     public IReadOnlyList<Sprite> Sprites { get; init; } = [Art.Badge, Art.BadgeGold];

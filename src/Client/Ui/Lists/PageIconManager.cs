@@ -7,7 +7,7 @@ public sealed class PageIconManager : QelElement
     private readonly OvButton _button = new() { Se = OvButton.SeType.None };
     private readonly Label _pageText = new()
     {
-        Stretch = 2, Font = Fonts.Strong, Fit = (12, 23), Alignment = Anchor.MiddleCenter,
+        Stretch = 2, Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter,
     };
 
     private int _pageNum = -1;

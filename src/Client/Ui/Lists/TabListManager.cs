@@ -37,7 +37,7 @@ public sealed class TabListManager : QelElement
     /// <summary>What stands on a tab.</summary>
     public static Label MakeTitle(string title = "") => new(title)
     {
-        Stretch = new Border(10, 4, 10, 4), Font = Fonts.Strong, Fit = (12, 23), Alignment = Anchor.MiddleCenter,
+        Stretch = new Border(10, 4, 10, 4), Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter,
     };
 
     public int Page() => Current;
@@ -114,7 +114,6 @@ public sealed class TabListManager : QelElement
         public void ShowChosen(bool isChosen)
         {
             _back.Sprite = isChosen ? Art.TabChosen : Art.TabOther;
-            _title.Color = isChosen ? Inks.Ink : Inks.SoftInk.Mix(Inks.Ink, 0.4f);
         }
     }
 }

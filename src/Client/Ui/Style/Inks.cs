@@ -7,7 +7,7 @@ public static class Inks
     public static Color Ink { get; } = Color.Rgb(0x3A2154);
 
     /// <summary>Texts of less weight.</summary>
-    public static Color SoftInk { get; } = Color.Rgb(0x7A5F8E);
+    public static Color SoftInk { get; } = Color.Rgb(0x634879);
 
     public static Color Paper { get; } = Color.Rgb(0xFFF8EA);
 
@@ -32,6 +32,9 @@ public static class Inks
 
     /// <summary>Something is got or grows.</summary>
     public static Color Leaf { get; } = Color.Rgb(0x84D84A);
+
+    /// <summary>The same as a text on paper.</summary>
+    public static Color Gain { get; } = Color.Rgb(0x24610E);
 
     /// <summary>Not now.</summary>
     public static Color Stone { get; } = Color.Rgb(0xB9B6CC);

@@ -7,7 +7,7 @@ namespace Qel.Content.Figures;
 internal static class Shopkeepers
 {
     /// <summary>The game takes hold of the face and, for blinking, of the lids: at their full size the eyes are closed.</summary>
-    private static readonly BoneNames _pemble = BoneNames.Usual
+    public static readonly BoneNames PembleBones = BoneNames.Usual
         .With(Bone.Root, "null_TRS")
         .With(Bone.Body, "null_TRS/z90001_Pemble")
         .With(Bone.Head, "null_TRS/z90001_Pemble/Face")
@@ -17,7 +17,7 @@ internal static class Shopkeepers
 
     public static IReadOnlyList<Figure> All { get; } =
     [
-        new(Pemble, Gait.Walker, Strike.Cast) { Kind = "z90001", Bones = _pemble, Clips = Greetings.OfPemble(_pemble) },
+        new(Pemble, Gait.Walker, Strike.Cast) { Kind = "z90001", Bones = PembleBones, Clips = Greetings.OfPemble(PembleBones) },
         new(Cat, Gait.Runner, Strike.Ram) { Kind = "z90101", Clips = Greetings.OfCat(BoneNames.Usual) },
         new(SoldOutBoard, Gait.Still, Strike.Fire) { Kind = "Shop", Clips = Greetings.OfBoard(BoneNames.Usual) },
     ];

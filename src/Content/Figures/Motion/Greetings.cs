@@ -43,7 +43,7 @@ internal static class Greetings
     private static float While(float t, float from = 0, float to = 1, float ramp = 0.15f) =>
         InOut(Within(t, from, from + ramp)) * (1 - InOut(Within(t, to - ramp, to)));
 
-    private static void Eyes(Puppet puppet, float closed)
+    internal static void Eyes(Puppet puppet, float closed)
     {
         var shown = MathF.Min(1, 0.01f + 4 * closed);
         puppet[Bone.Extra].Scale(shown, shown * closed);

@@ -46,7 +46,7 @@ internal static class Frames
     {
         using var path = Brush.Round(box, Radius.Cell);
         Brush.Shadow(canvas, path, 0, 0.8f);
-        Brush.Outline(canvas, path, Tint.PaperLine.Shade(), Line.Thin);
+        Brush.Outline(canvas, path, Tint.Ink, Line.Normal);
         Brush.Fill(canvas, path, Tint.White);
         Brush.Edge(canvas, path, -2, -4, Tint.PaperLow);
         using var hem = Brush.Round(SKRect.Inflate(box, -12, -12), Radius.Cell - 5);
@@ -64,31 +64,30 @@ internal static class Frames
     /// <summary>Where a figure stands on a page, in the sun.</summary>
     public static Picture Glade => Grove(300, 290, Tint.Grape.Light(0.3f));
 
-    /// <summary>Where somebody flies.</summary>
-    public static Picture GladeAir => Grove(300, 290, Tint.Sky.Light(0.3f), canvas =>
+    /// <summary>What somebody stands on who is celebrated.</summary>
+    public static Picture Podium => new(400, 130, canvas =>
     {
-        foreach (var (x, y, wide) in new[] { (40f, 262f, 78f), (150, 280, 92), (262, 258, 78), (58, 74, 30), (246, 112, 24) })
-        {
-            using var cloud = Brush.Oval(x, y, wide, wide * 0.42f);
-            using var top = Brush.Oval(x + wide * 0.08f, y - wide * 0.26f, wide * 0.55f, wide * 0.4f);
-            Brush.Fill(canvas, cloud, Tint.White);
-            Brush.Fill(canvas, top, Tint.White);
-        }
+        using var side = Brush.Svg("M10,52 L390,52 L376,86 Q340,124 200,124 Q60,124 24,86 Z");
+        using var lawn = Brush.Oval(200, 52, 192, 46);
+        Brush.Solid(canvas, side, Tint.Wood.Shade(), Line.Bold);
+        Brush.Solid(canvas, lawn, Tint.Leaf, Line.Bold);
     });
 
-    /// <summary>Where a tower stands: behind it runs its wall.</summary>
-    public static Picture GladeWall => Grove(300, 290, Tint.Orange.Light(0.5f), canvas =>
+    /// <summary>And who flies.</summary>
+    public static Picture PodiumAir => new(400, 130, canvas =>
     {
-        for (var x = -10; x < 300; x += 54)
-        {
-            using var merlon = Brush.Round(x, 168, 34, 40, 4);
-            Brush.Fill(canvas, merlon, Tint.Wood.Light(0.45f));
-        }
+        using var cloud = Brush.Svg("M60,104 Q8,104 12,70 Q16,44 58,46 Q80,14 132,28 Q166,2 214,18 Q262,2 296,30 Q346,22 352,52 Q392,52 390,80 Q384,108 336,104 Q300,126 250,112 Q204,130 160,112 Q106,124 60,104 Z");
+        Brush.Solid(canvas, cloud, Tint.White, Line.Bold);
+    });
 
-        using var wall = Brush.Round(-10, 192, 320, 60, 0);
-        Brush.Fill(canvas, wall, Tint.Wood.Light(0.45f));
-        using var lawn = Brush.Oval(150, 296, 220, 56);
-        Brush.Fill(canvas, lawn, Tint.Leaf.Light(0.2f));
+    /// <summary>And a tower.</summary>
+    public static Picture PodiumTower => new(400, 130, canvas =>
+    {
+        using var side = Brush.Svg("M10,52 L390,52 L390,80 Q350,124 200,124 Q50,124 10,80 Z");
+        using var floor = Brush.Oval(200, 52, 192, 46);
+        Brush.Solid(canvas, side, Tint.Silver.Shade(), Line.Bold);
+        canvas.Draw("M70,92 L70,110 M140,100 L140,119 M260,100 L260,119 M330,92 L330,110", Tint.Ink.Alpha(0.5f), Line.Normal);
+        Brush.Solid(canvas, floor, Tint.Silver, Line.Bold);
     });
 
     /// <summary>A glade for somebody alone.</summary>

@@ -95,21 +95,12 @@ internal static class Icons
         Brush.Spark(canvas, -18, -17, 7);
     });
 
-    /// <summary>The crystal that is bought.</summary>
     public static Picture IconCrystal => Icon(canvas =>
     {
         canvas.Part("M-16,-22 L16,-22 L28,-5 L0,28 L-28,-5 Z", Tint.Rose);
         canvas.Flat("M-16,-22 L0,-22 L-10,-5 L-28,-5 Z", Tint.Rose.Light(0.75f));
         canvas.Flat("M0,-22 L10,-5 L-10,-5 Z", Tint.Rose.Light(0.4f));
         canvas.Flat("M10,-5 L28,-5 L0,28 Z", Tint.Rose.Shade());
-    });
-
-    /// <summary>The crystal that is won.</summary>
-    public static Picture IconDew => Icon(canvas =>
-    {
-        Shard(canvas, -16, -10, 8, 18);
-        Shard(canvas, 17, -4, 7, 18);
-        Shard(canvas, 1, -29, 11, 20);
     });
 
     public static Picture IconTicket => Icon(canvas => canvas.Turned(-14, () =>
@@ -204,7 +195,16 @@ internal static class Icons
         });
     });
 
+    /// <summary>The crest of the leagues.</summary>
     public static Picture IconLeague => Icon(canvas =>
+    {
+        canvas.Part("M0,-30 Q13,-21 27,-22 L27,-2 Q26,20 0,30 Q-26,20 -27,-2 L-27,-22 Q-13,-21 0,-30 Z", Tint.Grape);
+        canvas.Flat("M0,-22 Q-11,-15 -20,-15 L-20,-2 Q-19,14 0,22 Z", Tint.Grape.Light(0.35f));
+        canvas.Star(0, 1, 17, Tint.Gold, 3);
+    });
+
+    /// <summary>A tower, as it stands in battles.</summary>
+    public static Picture IconTower => Icon(canvas =>
     {
         canvas.Part("M0,-14 L0,-31 L17,-25 L0,-20", Tint.Berry, 3);
         canvas.Part("M-16,28 L-14,-2 L14,-2 L16,28 Z", Tint.Cream);
@@ -361,13 +361,6 @@ internal static class Icons
         canvas.Part("M-5,-8 L5,-8 L5,13 L14,13 L14,20 L5,20 L5,28 L-5,28 Z", color);
         canvas.Part("M0,-30 A14,14 0 1 1 -0.1,-30 Z M0,-22 A6,6 0 1 0 0.1,-22 Z", color);
     }));
-
-    private static void Shard(SKCanvas canvas, float x, float top, float half, float foot)
-    {
-        var (left, right, shoulder, point) = (x - half, x + half, top + half, foot + half * 0.7f);
-        canvas.Part($"M{x},{top} L{right},{shoulder} L{right},{foot} L{x},{point} L{left},{foot} L{left},{shoulder} Z", Tint.Teal.Light(0.25f));
-        canvas.Flat($"M{x},{top} L{x},{point} L{left},{foot} L{left},{shoulder} Z", Tint.Teal.Light(0.65f));
-    }
 
     private static void Sword(SKCanvas canvas, SKColor guard)
     {

@@ -58,7 +58,7 @@ internal static class MissionRows
         new MstEventMissionGroupRecord
         {
             Id = group, Value = each.Value, _displayName = each.Name.Japanese, Priority = 10 * (MissionPlan.Events.Length - group + 1),
-            HomeBanner = $"Event_{each.Value}", TabBanner = $"Event_{each.Value}",
+            HomeBanner = $"Entry_{each.Value}", TabBanner = $"Event_{each.Value}",
         },
         .. each.Goals.Select((goal, index) =>
         {
@@ -79,7 +79,7 @@ internal static class MissionRows
         new MstTearoffMissionBaseRecord
         {
             Id = BeginnersSheet, Value = "BEGINNERS", _displayName = _sheetName.Japanese, ValidDays = 14, DisplayableDays = MissionPlan.Days.Length, Priority = 100,
-            HomeBanner = "Event_BEGINNERS", TabBanner = "Event_BEGINNERS", AoriBanner = "Sheet_BEGINNERS",
+            HomeBanner = "Entry_BEGINNERS", TabBanner = "Event_BEGINNERS", AoriBanner = "Sheet_BEGINNERS",
         },
         .. MissionPlan.Steps.Select(step => new MstTearoffMissionRewardRecord { Id = BeginnersSheet, CompleteCnt = step.Done, RewardId = IdOf(step.Reward) }),
     ];

@@ -62,7 +62,8 @@ public class InputField : Control, IPointerClickHandler, IDragHandler, IKeyHandl
         set => _label.Font = _hint.Font = value;
     }
 
-    public Color HintColor { set => _hint.Color = value; }
+    /// <summary>Else it is that of the text, half clear.</summary>
+    public Color HintColor { set => (_hint.Color, _hint.Alpha) = (value, 1); }
 
     public InputContent Content
     {

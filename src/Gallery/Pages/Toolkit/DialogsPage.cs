@@ -64,7 +64,7 @@ internal static class DialogsPage
                     Opener("About a map", () => OpenModeless(Map)),
                     Opener("Ten, closed at once", OpenTen),
                     .. Enum.GetValues<ServerNotice>().Select(notice =>
-                        Opener($"Server: {notice}", () => DialogManager.Instance.StartRoutine(Tell(notice)))),
+                        Opener($"{notice}", () => DialogManager.Instance.StartRoutine(Tell(notice)))),
                 ],
             },
         });

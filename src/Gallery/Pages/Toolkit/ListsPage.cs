@@ -69,7 +69,7 @@ internal static class ListsPage
     private sealed class RankRow : Row
     {
         private readonly Label _rank = new() { Font = Fonts.Head, Width = 110 };
-        private readonly Label _name = new() { Font = Fonts.Strong, Grow = 1 };
+        private readonly PlainLabel _name = new() { Font = Fonts.Strong, Grow = 1 };
         private readonly Label _score = new() { Font = Fonts.Strong };
 
         public RankRow()

@@ -7,10 +7,10 @@ public sealed class MenuUserInfo : QelElement
 {
     private const int DeckSize = 8;
 
-    private readonly Label _name = new() { Font = Fonts.Label, Fit = (14, 26), Width = 250, Height = 36 };
+    private readonly PlainLabel _name = new() { Font = Fonts.Label, Fit = (15, 26), Width = 250, Height = 36 };
     private readonly Label _pointText = new() { Font = Fonts.Tag };
     private readonly Label _levelText = new() { Font = Fonts.Tag };
-    private readonly Label _supportText = new() { Font = Fonts.Tag };
+    private readonly PlainLabel _supportText = new() { Font = Fonts.Tag };
     private readonly IconDataManager[] _unitCards = [.. Enumerable.Range(0, DeckSize).Select(_ => new IconDataManager())];
     private readonly IconDataManager _towerCard = new();
     private readonly Row _cards;

@@ -7,7 +7,7 @@ public sealed class ChatLogContent : QelElement
     private const float IconHeight = 96;
     private const float TextHeight = 56;
 
-    private readonly Label _name = new() { Font = Fonts.Tag, Anchor = Anchor.UpperLeft, X = 12, Y = 16, Width = 220, Height = 28 };
+    private readonly PlainLabel _name = new() { Font = Fonts.Tag, Anchor = Anchor.UpperLeft, X = 12, Y = 16, Width = 220, Height = 28 };
     private readonly Image _stampIcon = new() { Width = 84, Height = 84, Y = 2 };
     private readonly Label _text = new() { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Stretch = 12, Wraps = true };
     private readonly ClipPlayer _animation;

@@ -19,7 +19,7 @@ public sealed partial class PlayerDeck
         _next = new Panel
         {
             Anchor = Anchor.MiddleRight, X = 108, Y = -14, Width = 84, Height = 100,
-            Children = [_nextCard, new Words("つぎ") { Font = Fonts.Tag, Y = 56 }, _coolTime],
+            Children = [_nextCard, new Words("つぎ") { Font = Fonts.Title, Y = 60 }, _coolTime],
         };
         Children =
         [

@@ -3,8 +3,8 @@ namespace Qel.Client.App;
 /// <summary>Who fights whom, while the battle opens.</summary>
 public sealed class UiGameStartPlayerName : QelElement
 {
-    private readonly Label _player1 = NameText();
-    private readonly Label _player2 = NameText();
+    private readonly PlainLabel _player1 = NameText();
+    private readonly PlainLabel _player2 = NameText();
     private readonly ClipPlayer _animation;
 
     public UiGameStartPlayerName()
@@ -31,12 +31,12 @@ public sealed class UiGameStartPlayerName : QelElement
     private static Clip Pass(Element plate, float from) =>
         Motions.SlideIn(from, seconds: 0.3f).Then(Motions.Still with { Length = 1.8f }).Then(Motions.SlideOut(from, seconds: 0.3f)).On(plate);
 
-    private static Label NameText() => new()
+    private static PlainLabel NameText() => new()
     {
         Font = Fonts.Title, Fit = (16, 31), Alignment = Anchor.MiddleCenter, Stretch = new Border(24, 2, 24, 8),
     };
 
-    private static Image Plate(Sprite sprite, Label name, float x) => new(sprite)
+    private static Image Plate(Sprite sprite, PlainLabel name, float x) => new(sprite)
     {
         Kind = ImageKind.Sliced, X = x, Width = 360, Height = 58, Children = [name],
     };

@@ -20,7 +20,7 @@ public class UserInfo : QelElement
     {
         (Width, _isRight) = (260, isRight);
         var icon = new Image { Anchor = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft, Y = 2, Width = 56, Height = 56 };
-        var name = new Label { Font = Fonts.Label, Fit = (10, 26), Alignment = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft };
+        var name = new PlainLabel { Font = Fonts.Label, Fit = (15, 26), Alignment = isRight ? Anchor.MiddleRight : Anchor.MiddleLeft };
         var rank = new Label { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Stretch = 0, Y = -2 };
         var badge = new Image(Art.IconStar)
         {

@@ -4,8 +4,12 @@ namespace Qel.Client.App.Sequence.Game.UI.Score;
 
 public sealed partial class ScoreBg
 {
-    private const float Length = 3.2f;
-    private const float ChangeTime = 0.9f;
+    private const float Length = 2.8f;
+
+    /// <summary>The rubble and the crown come first.</summary>
+    private const float Entrance = 0.8f;
+
+    private const float ChangeTime = 1.35f;
 
     private readonly Num _playerNum = new(-1, Inks.Blue);
     private readonly Num _enemyNum = new(1, Inks.Red);
@@ -24,7 +28,7 @@ public sealed partial class ScoreBg
                 new Clip((pose, t) =>
                 {
                     var time = t * Length;
-                    pose[board].Scale(Ease.Spring(Ease.Within(time, 0, 0.35f)) * (1 - Ease.In(Ease.Within(time, Length - 0.25f, Length))));
+                    pose[board].Scale(Ease.Spring(Ease.Within(time, Entrance, Entrance + 0.35f)) * (1 - Ease.In(Ease.Within(time, Length - 0.25f, Length))));
                     _playerNum.Change(pose, time - ChangeTime);
                     _enemyNum.Change(pose, time - ChangeTime);
                 }, Length),

@@ -6,6 +6,9 @@ public sealed partial class ScoreBg : QelElement
     /// <summary>Where the last score of a battle waits for a moment.</summary>
     private const float HoldTime = 2.5f;
 
+    /// <summary>What else there is to tell of a fallen tower waits until the score has gone.</summary>
+    internal const float Seconds = Length;
+
     private const float HoldSeconds = 1;
 
     private RoutineHandle? _routine;

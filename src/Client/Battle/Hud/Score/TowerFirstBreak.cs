@@ -1,3 +1,5 @@
+using Qel.Client.App.Sequence.Game.UI.Score;
+
 namespace Qel.Client.App;
 
 /// <summary>Praises the side that has broken the first tower of the battle.</summary>
@@ -27,7 +29,7 @@ public sealed class TowerFirstBreak : QelElement
         var player = new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [Motions.Grow(0.3f).Then(Motions.Hop(10, 0.4f)).Then(Motions.Still with { Length = 1.6f }).Then(Motions.Vanish())],
+            Clips = [(Motions.Hidden with { Length = ScoreBg.Seconds }).Then(Motions.Grow(0.3f)).Then(Motions.Hop(10, 0.4f)).Then(Motions.Still with { Length = 1.6f }).Then(Motions.Vanish())],
         };
         _ = new Image(plate)
         {

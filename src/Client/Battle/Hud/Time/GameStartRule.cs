@@ -23,7 +23,7 @@ public sealed class GameStartRule : QelElement
 
     public GameStartRuleIcon Defense { get; } = new(Art.IconRival);
 
-    public GameStartRuleIcon Tower { get; } = new(Art.IconLeague);
+    public GameStartRuleIcon Tower { get; } = new(Art.IconTower);
 
     public GameStartRuleIcon Boss { get; } = new(Art.IconCrown);
 

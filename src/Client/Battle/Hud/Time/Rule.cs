@@ -9,7 +9,7 @@ public sealed class Rule : QelElement
     private readonly RuleIcon _minion = new(BattleArt.MinionFlag);
     private readonly RuleIcon _suddenDeath = new(Art.IconPower);
     private readonly RuleIcon _defense = new(Art.IconRival);
-    private readonly RuleIcon _tower = new(Art.IconLeague);
+    private readonly RuleIcon _tower = new(Art.IconTower);
     private readonly RuleIcon _boss = new(Art.IconCrown);
     private readonly ClipPlayer _animation;
 

@@ -3,7 +3,7 @@ namespace Qel.Client.App.RoomMatch;
 /// <summary>Somebody who watches.</summary>
 public sealed class WatchContent : QelElement
 {
-    private readonly Label _userName = new() { Font = Fonts.Strong, Width = 300, Height = 34, Fit = (14, 23) };
+    private readonly PlainLabel _userName = new() { Font = Fonts.Strong, Width = 300, Height = 34, Fit = (15, 23) };
     private readonly Image _userIcon = new() { Width = 56, Height = 56 };
 
     public WatchContent() => Layout = new Row { Back = Art.Paper, Padding = new Border(20, 10), Gap = 18, Align = Align.Center, Children = [_userIcon, _userName] };

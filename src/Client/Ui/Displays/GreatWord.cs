@@ -1,24 +1,23 @@
 namespace Qel.Client.App;
 
 /// <summary>A great word whose letters dance a little out of line. They fall in one after another.</summary>
-internal sealed class ResultWord : Element
+internal sealed class GreatWord : Element
 {
     private const float Between = 0.05f;
 
-    /// <summary>As narrow as a gap between words.</summary>
-    private const float Space = 34;
-
-    private static readonly Font _line = Fonts.Display with { Size = 124, Color = Inks.Ink, Outline = 13, Shadow = new(0, -9) };
+    /// <summary>As narrow as a gap between words, as a part of the letters' size.</summary>
+    private const float Space = 0.27f;
 
     /// <summary>The ink lines lie below all letters, so that no letter's line cuts its neighbour.</summary>
     private readonly Label[] _lines;
     private readonly Label[] _letters;
 
-    public ResultWord(string word, Color ink)
+    public GreatWord(string word, Color ink, float size = 96)
     {
-        (Width, Height) = (1200, 170);
-        _lines = Letters(word, _line);
-        _letters = Letters(word, _line with { Color = ink, Outline = 0, Shadow = default });
+        (Width, Height) = (1240, size * 1.4f);
+        var line = Fonts.Display with { Size = size, Color = Inks.Ink, Outline = size * 0.105f, Shadow = new(0, size * -0.073f) };
+        _lines = Letters(word, line);
+        _letters = Letters(word, line with { Color = ink, Outline = 0, Shadow = default });
         Children = [Line(_lines), Line(_letters)];
     }
 
@@ -29,7 +28,7 @@ internal sealed class ResultWord : Element
     [
         .. word.Select((letter, index) => new Label($"{letter}")
         {
-            Font = font, MinSize = new(Space, 0), Alignment = Anchor.MiddleCenter, Transform = { LocalEulerAngles = new(0, 0, index % 2 == 0 ? 5 : -4) },
+            Font = font, MinSize = new(Space * font.Size, 0), Alignment = Anchor.MiddleCenter, Transform = { LocalEulerAngles = new(0, 0, index % 2 == 0 ? 5 : -4) },
         }),
     ];
 

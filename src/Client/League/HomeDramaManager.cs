@@ -1,0 +1,28 @@
+namespace Qel.Client.App;
+
+/// <summary>Explains at home what has just become faster: the first chest that the boost of new players has opened.</summary>
+public static class HomeDramaManager
+{
+    /// <summary>As it was when home looked last; -1 in each run until then.</summary>
+    private static long _nowBoostCount = -1;
+
+    public static IEnumerator CheckPlayCardPackDrama()
+    {
+        if (!IsFirstCardpack())
+            yield break;
+
+        yield return DramaManager.Instance.Play("CardpackTimeSaving").WaitForFinished();
+        yield return null;
+    }
+
+    private static bool IsFirstCardpack()
+    {
+        if (UserDataSingleton.Instance.userData.SavingTime is not { } saving)
+            return false;
+
+        var former = _nowBoostCount;
+        _nowBoostCount = saving.Count;
+        return MasterdataManager.Get<MstCardpackSavingTimeRecord>(saving.Id) is { DefaultFlag: 1 } boost
+            && former == boost.MaxCount && saving.Count == former - 1 && saving.DeleteFlag != 1;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Qel.Client.App;
+
+/// <summary>A way from a page of home to something else: a round button over its name. All of them have one size.</summary>
+public class HomeEntry : QelElement
+{
+    private const float Wide = 106;
+    private const float Round = 74;
+
+    private readonly OvButton _button;
+    private readonly Label _name = new() { Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Width = Wide, Height = 26, Alignment = Anchor.MiddleCenter };
+
+    public HomeEntry(Action open)
+    {
+        _button = new OvButton(ButtonLook.RoundSky, open) { Width = Round, Height = Round };
+        _button.Add(Picture);
+        Layout = new Column { Width = Wide, Height = 102, Align = Align.Center, Children = [_button, _name] };
+        Add(Badge);
+    }
+
+    public CommonBatch Badge { get; } = new() { X = -6, Y = 4 };
+
+    /// <summary>Covers the whole button, in place of an icon.</summary>
+    public Image Picture { get; } = new() { Stretch = 0, IsOutsideLayout = true, Enabled = false };
+
+    public Sprite? Icon { set => _button.Icon = value; }
+
+    public string Text { set => _name.Text = value; }
+
+    /// <summary>There is something to be had.</summary>
+    public bool Invites { set => _button.Look = value ? ButtonLook.RoundGold : ButtonLook.RoundSky; }
+}

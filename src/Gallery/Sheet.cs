@@ -1,0 +1,134 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>
+/// All pages on one picture, each followed by the windows that its buttons open, so that everybody sees whether a new screen
+/// belongs.
+/// </summary>
+public sealed class Sheet
+{
+    private const int Columns = 8;
+    private const int CellWidth = 400;
+    private const int CellHeight = 225;
+    private const int CaptionHeight = 25;
+
+    /// <summary>Long enough for a page to have come in, also where it begins with a curtain.</summary>
+    private const int FramesOfPage = 45;
+
+    private const int FramesOfWindow = 20;
+
+    private readonly List<byte[]> _cells = [];
+
+    private Sheet()
+    {
+    }
+
+    /// <summary>Walks through the whole gallery, which takes some minutes.</summary>
+    public static Texture Take()
+    {
+        var sheet = new Sheet();
+        foreach (var page in Gallery.Pages)
+            sheet.Visit(page);
+        return sheet.Join();
+    }
+
+    private void Visit(Page page)
+    {
+        Open(page);
+        Photograph(page.Name);
+        for (var i = 0; i < OpenersOf(page).Length; i++)
+            Try(page, OpenersOf(page)[i]);
+    }
+
+    /// <summary>Begins anew, as the last page may have left a window or a curtain.</summary>
+    private static void Open(Page page)
+    {
+        GameLoop.Reset();
+        Toolkit.Start();
+        Scenes.Place(new Gallery(page.Name).SceneObject);
+        Step(FramesOfPage);
+    }
+
+    /// <summary>Only what brings up something new is worth a picture.</summary>
+    private void Try(Page page, OvButton opener)
+    {
+        var (before, name) = (Shown().ToHashSet(), opener.Text);
+        opener.Click();
+        Step(FramesOfWindow);
+        if (Shown().All(before.Contains))
+            return;
+
+        Photograph($"{page.Name}: {name}");
+        Open(page);
+    }
+
+    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas.IsRunning);
+
+    /// <summary>The buttons of the gallery itself. Screens of the game have their windows on pages of their own.</summary>
+    private static OvButton[] OpenersOf(Page page) =>
+    [
+        .. Components.All<OvButton>().Cast<OvButton>().Where(button =>
+            button is { IsRunning: true, IsInteractable: true, Text.Length: > 0 } && button.SceneObject.GetAbove<Canvas>()?.Name == page.Name),
+    ];
+
+    private void Photograph(string name)
+    {
+        var screen = Device.Read(Device.Frame);
+        var caption = new Caption(name);
+        Scenes.Place(caption.SceneObject);
+        GameLoop.Step(0);
+        var strip = Device.Read(Device.Frame);
+        caption.SceneObject.DestroyNow();
+        var rows = CaptionHeight * strip.Width / CellWidth;
+        var text = new Texture(strip.Width, rows, strip.Pixels![^(rows * strip.Width * 4)..]);
+        _cells.Add([.. Pictures.Resize(screen, CellWidth, CellHeight).Pixels!, .. Pictures.Resize(text, CellWidth, CaptionHeight).Pixels!]);
+    }
+
+    private Texture Join()
+    {
+        const int height = CellHeight + CaptionHeight;
+        var rows = (_cells.Count + Columns - 1) / Columns;
+        var (width, line) = (Columns * CellWidth, CellWidth * 4);
+        var pixels = new byte[width * 4 * rows * height];
+        foreach (var (i, cell) in _cells.Index())
+        {
+            for (var y = 0; y < height; y++)
+                cell.AsSpan(y * line, line).CopyTo(pixels.AsSpan(((i / Columns * height + y) * Columns + i % Columns) * line));
+        }
+
+        return new Texture(width, rows * height, pixels);
+    }
+
+    /// <summary>The last frames are drawn, as some things show what was seen before.</summary>
+    private static void Step(int frames)
+    {
+        for (var i = frames; i > 0; i--)
+        {
+            // Files take their own time, however fast the frames go.
+            if (AssetManager.Exists && AssetManager.Instance.IsLoading)
+                Thread.Sleep(5);
+            GameLoop.IsDrawn = i <= 2;
+            GameLoop.Step(Time.LongestDelta);
+        }
+    }
+
+    /// <summary>The name of a screen, across its lower edge.</summary>
+    private sealed class Caption : Canvas
+    {
+        public Caption(string name)
+        {
+            SortingOrder = 9000;
+            Children =
+            [
+                new Image(Inks.Ink)
+                {
+                    Anchor = Anchor.LowerCenter, Width = Screen.LargestWidth, Height = 80,
+                    Children = [new Label(name) { Stretch = 0, Font = Fonts.Display, Alignment = Anchor.MiddleCenter }],
+                },
+            ];
+        }
+    }
+}
