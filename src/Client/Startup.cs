@@ -53,6 +53,7 @@ public static class Startup
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
         HomeEventManager.Instance.Follow(DataManager.Instance);
+        HomeSequence.MakeTour = static () => new TutorialHomeSequence();
         AssetManager.Instance.LoadSelectors.AddRange(
         [
             new CueLoadSelector(), new UnitTemplates(), new EffectTemplates(), new StadiumTemplates(), new ScreenTemplates(), new TreasureTemplates(),

@@ -46,6 +46,7 @@ public sealed class Gallery : Component
             new("Gifts", GiftsPage.Build),
             new("Things", ThingsPage.Build),
             new("Guide", GuidePage.Build),
+            new("Tour", TourPage.Build),
             new("Stories", StoriesPage.Build),
             new("Prologue", StoriesPage.BuildPrologue),
             new("Table", TablePage.Build),

@@ -13,6 +13,7 @@ using Qel.Server;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.Serialization;
+using Qel.Shared.User;
 
 namespace Qel.Game;
 
@@ -24,6 +25,12 @@ internal sealed class OwnServer(ParseResult options) : Component
         [MstItemEnum.FREEGOLD] = 1_000_000, [MstItemEnum.FREECRYSTAL] = 10_000, [MstItemEnum.CRYSTAL] = 1000, [MstItemEnum.TOWERSTONE] = 1000,
         [MstItemEnum.BETTICKET] = 100, [MstItemEnum.BETCOIN] = 1000, [MstItemEnum.OPENTICKET] = 50, [MstItemEnum.OPENTICKET_SILVER] = 10, [MstItemEnum.OPENTICKET_BRONZE] = 10,
         [MstItemEnum.NCRAFTCARD] = 1000, [MstItemEnum.RCRAFTCARD] = 1000, [MstItemEnum.SCRAFTCARD] = 1000, [MstItemEnum.HCRAFTCARD] = 1000,
+    };
+
+    /// <summary>Enough for a few levels, and for a look around the shop.</summary>
+    private static readonly Dictionary<MstItemEnum, int> _startGifts = new()
+    {
+        [MstItemEnum.FREEGOLD] = 500, [MstItemEnum.FREECRYSTAL] = 50, [MstItemEnum.BETTICKET] = 5,
     };
 
     /// <summary>More than can be taken at once.</summary>
@@ -101,7 +108,7 @@ internal sealed class OwnServer(ParseResult options) : Component
         ClientVersion = LoadHandler.Version,
         ContentFolder = content,
         Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
-        NewPlayer = () => NewPlayer.Create(ownsFirstLeague: true),
+        NewPlayer = () => options.IsForBeginners ? NewPlayer.CreateBeginner() : NewPlayer.Create(ownsFirstLeague: true),
         Service = options.GetValue(Options.Service),
         Ahead = options.GetValue(Options.SeasonLeft) is { } minutes ? ServerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.GetValue(Options.Days) ?? 0),
         HasComputers = !options.GetValue(Options.People),
@@ -111,9 +118,9 @@ internal sealed class OwnServer(ParseResult options) : Component
         StartPacks = options.GetValue(Options.Packs) ? _packs : [],
         SheetDay = options.GetValue(Options.Missions),
         EndsSeason = options.GetValue(Options.SeasonEnd),
-        TutorialFinished = !options.GetValue(Options.Tutorial),
+        StartStep = options.GetValue(Options.Step) is { } step ? (TutorialStep)step : options.IsForBeginners ? TutorialStep.Init : TutorialStep.Complete,
         StartPresents = options.GetValue(Options.Gifts) ? Presents : 0,
-        StartGifts = options.GetValue(Options.Gifts) ? _gifts : new() { [MstItemEnum.BETTICKET] = 5 },
+        StartGifts = options.GetValue(Options.Gifts) ? _gifts : _startGifts,
         Log = Log.Error,
         Tell = options.GetValue(Options.Serve) is null ? null : Console.WriteLine,
     });

@@ -20,8 +20,8 @@ internal static class NewPlayers
         user.RemainSetNameCount ??= Renames;
         EmptyLists.FillIn(user);
 
-        var state = new PlayerState { Tutorial = TutorialStep.Init };
-        if (server.Options.TutorialFinished)
+        var state = new PlayerState { Tutorial = server.Options.StartStep };
+        if (state.Tutorial == TutorialStep.Complete)
             Tutorial.Finish(server, user, state);
         server.Players.Save(user, state);
 

@@ -35,8 +35,8 @@ public sealed record ServerOptions
     public static TimeSpan ToSeasonEnd(TimeSpan left, DateTimeOffset now) =>
         SeasonCalendar.StartOf(SeasonCalendar.NumberAt(now.UtcDateTime) + 1) - left - now.UtcDateTime;
 
-    /// <summary>New accounts begin after the tutorial.</summary>
-    public bool TutorialFinished { get; init; } = true;
+    /// <summary>How far new accounts have come with the tutorial.</summary>
+    public TutorialStep StartStep { get; init; } = TutorialStep.Complete;
 
     /// <summary>What a player gets when the tutorial is finished.</summary>
     public IReadOnlyDictionary<MstItemEnum, int> StartGifts { get; init; } = new Dictionary<MstItemEnum, int>();

@@ -4,6 +4,7 @@ using Qel.Content.Kit;
 using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Constants.Common;
+using Qel.Shared.User;
 
 // The client's services are static, as a process holds one client.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
@@ -38,6 +39,9 @@ public abstract class World : IDisposable
         MasterdataManager.Fill(_ => null);
         Config.Prefs.DeleteAll();
         Config.Store.DeleteAll();
+        // The player has been everywhere already.
+        TutorialManager.Step = TutorialStep.Complete;
+        TutorialManager.UpdateFlags((TutorialManager.Picture)uint.MaxValue);
         GameSetting.Lang = LanguageType.Japanese;
         Platform.Language = "ja";
     }

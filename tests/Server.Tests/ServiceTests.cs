@@ -54,7 +54,7 @@ public sealed class ServiceTests : IAsyncLifetime
     public async Task Gifts_come_when_the_tutorial_ends()
     {
         var gift = new Dictionary<MstItemEnum, int> { [MstItemEnum.CRYSTAL] = 30 };
-        await _world.Restart(() => _world.Options = _world.Options with { TutorialFinished = false, StartGifts = gift });
+        await _world.Restart(() => _world.Options = _world.Options with { StartStep = TutorialStep.Init, StartGifts = gift });
         var device = await Device.Enter(_world);
         (TutorialStep Step, TutorialStep Now, int Gifts)[] steps =
         [

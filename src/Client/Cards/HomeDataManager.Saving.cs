@@ -51,6 +51,10 @@ public sealed partial class HomeDataManager
         if (!IsPage(page))
             return false;
 
+        // In the tutorial decks are changed only for show: the server has them already as they will be.
+        if (!TutorialManager.IsFinished())
+            return true;
+
         if (!_changedPages.Contains(page))
             _changedPages.Add(page);
         _dueTime = Time.RealNow + SecondsOfRest;

@@ -36,6 +36,13 @@ public sealed class LevelUpPlayerView : LevelUpViewBase
             (MstStatusTypeEnum.Damage, before[2].Damage, now[2].Damage), (MstStatusTypeEnum.Rush, before[2].TowerDamage, now[2].TowerDamage));
     }
 
+    protected override IEnumerator Explain()
+    {
+        var isOver = false;
+        TutorialManager.ShowPicture(TutorialManager.Picture.PlayerLevelUp, func: _ => isOver = true);
+        yield return Wait.Until(() => isOver);
+    }
+
     /// <param name="title">Whose lines these are.</param>
     /// <param name="first">The place of the first of them.</param>
     /// <param name="params">What it can do, before and now.</param>

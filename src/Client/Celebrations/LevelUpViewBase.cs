@@ -71,6 +71,7 @@ public abstract class LevelUpViewBase : Element
         Selection.Select(_skipButton.SceneObject);
         yield return Run(_inDirector, !isPlayer, () => Audio.Se.Play(Audio.SeConstants.se_tap));
 
+        yield return Explain();
         _skip = false;
         _tapToNext.IsShown = true;
         if (!isPlayer && _skipAll)
@@ -81,6 +82,12 @@ public abstract class LevelUpViewBase : Element
         _skipAll = isPlayer;
         yield return Run(_outDirector, !isPlayer, jumped: null, SetSaturation);
         SetSaturation(0);
+    }
+
+    /// <summary>Who sees it for the first time may need to know more.</summary>
+    protected virtual IEnumerator Explain()
+    {
+        yield break;
     }
 
     public void OnSkipButton()

@@ -7,9 +7,12 @@ internal sealed class Arrival
     private bool _hasNewContents;
     private RoutineHandle? _markers;
 
+    /// <summary>Beginners are led on by the tutorial.</summary>
     public IEnumerable<Func<IEnumerator>> Steps =>
+        [AskForMissions, LoadPages, LoadArena, OpenCurtain, .. TutorialManager.IsFinished() ? News : [AllowTouches, BeginTour]];
+
+    private IEnumerable<Func<IEnumerator>> News =>
     [
-        AskForMissions, LoadPages, LoadArena, OpenCurtain,
         AskForBet, ShowEvents,
         StartMarkers,
         ShowLoginBonuses, ShowPassGifts, ShowSales,
@@ -19,7 +22,7 @@ internal sealed class Arrival
         WaitForMarkers, OpenOptions, AllowTouches,
         HomeSequence.CheckReloginAndWait,
         LeagueManager.MapChangeInfo,
-        ShowChoicePack, StartCommit,
+        ShowChoicePack, StartCommit, ShowHelp,
     ];
 
     private static DataManager Data => DataManager.Instance;
@@ -118,14 +121,15 @@ internal sealed class Arrival
 
     private static IEnumerator ShowSales() => ItemOverLimitDialog.ShowItemAutoSaleDialog(MstItemEnum.GOLD);
 
-    /// <summary>The news of the day, once for each login.</summary>
+    /// <summary>The news of the day, once for each login. Who has just got through the tutorial has read enough.</summary>
     private static IEnumerator ShowInfo()
     {
         if (!HomeSequence.LoginFlag)
             yield break;
 
         HomeSequence.LoginFlag = false;
-        yield return WebViewManager.Instance.ShowHomeInfo();
+        if (!TutorialManager.IsFinishedNow)
+            yield return WebViewManager.Instance.ShowHomeInfo();
     }
 
     /// <summary>The shop and others are asked for news meanwhile.</summary>
@@ -180,6 +184,21 @@ internal sealed class Arrival
     private static IEnumerator AllowTouches()
     {
         MenuTouchManager.SetActiveTouchBlock(false);
+        yield break;
+    }
+
+    private static IEnumerator BeginTour()
+    {
+        if (HomeSequence.MakeTour is { } make)
+            HomeSequence.Instance.SceneObject.Add(make());
+        yield break;
+    }
+
+    /// <summary>Where the first lessons are.</summary>
+    private static IEnumerator ShowHelp()
+    {
+        if (!TutorialManager.IsFinishedAllGym())
+            TutorialManager.ShowPicture(TutorialManager.Picture.Home);
         yield break;
     }
 

@@ -45,5 +45,7 @@ internal static class ContentsOpening
         yield return Wait.Seconds(SecondsToSee);
         yield return new SkippableWaitForSeconds(SkippableSeconds);
         Connecting.Instance.SetTouchBlock(false, HomeSequence.Instance);
+        if (contents.Any(content => content.Id == (long)MstContentsUnlockEnum.LIVE))
+            TutorialManager.ShowPicture(TutorialManager.Picture.HalcyBattleLive);
     }
 }

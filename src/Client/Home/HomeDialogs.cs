@@ -9,7 +9,14 @@ public static class HomeDialogs
     {
         /// <summary>The presents that are left there count on its button again when it closes.</summary>
         public void ShowOptionDialog() => DialogManager.OpenModeless(
-            new Dialog.Element<OptionDialogMain>(MstMessageEnum.Option, () => new OptionDialogMain()) { ContentsInit = contents => contents.Init() },
+            new Dialog.Element<OptionDialogMain>(MstMessageEnum.Option, () => new OptionDialogMain())
+            {
+                ContentsInit = static contents =>
+                {
+                    contents.Init();
+                    TutorialManager.ShowPicture(TutorialManager.Picture.Option);
+                },
+            },
             onEndProcess: HomeSequence.SetOptionBatch);
 
         /// <summary>Stamps the sheet for the player's coming. If that brings a pack, it is opened then.</summary>

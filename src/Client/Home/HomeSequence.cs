@@ -15,6 +15,9 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
         Main,
     }
 
+    /// <summary>Makes what leads beginners through home; the tutorial installs itself.</summary>
+    public static Func<Component>? MakeTour { get; set; }
+
     /// <summary>The coming arrival is the first one after a login.</summary>
     public static bool LoginFlag
     {
@@ -24,6 +27,9 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
 
     /// <summary>Home stands and answers the player.</summary>
     public static bool IsStateMain() => Exists && Instance.NowState() == State.Main;
+
+    /// <summary>Only what every league has.</summary>
+    public static void SetDisableServiceInTutorial() => ContentsOpening.SetDisableService(league: 0, firstReach: false);
 
     public State NowState() => _stateMachine.Current;
 

@@ -1,9 +1,10 @@
 namespace Qel.Client.App;
 
-/// <summary>Hides on the league page what the player's league hasn't opened yet.</summary>
+/// <summary>Hides on the league page what the player's league hasn't opened yet, and shows the lessons until the last one is done.</summary>
 /// <param name="bonusButton">Counts wins towards a pack.</param>
 /// <param name="hblButton">Leads to the live battles.</param>
-public sealed class LeagueDisableService(Element bonusButton, Element hblButton)
+/// <param name="gymButton">Leads to the lessons.</param>
+public sealed class LeagueDisableService(Element bonusButton, Element hblButton, Element gymButton)
 {
     public void SetEnableBonus(bool active) => bonusButton.IsShown = active;
 
@@ -13,4 +14,6 @@ public sealed class LeagueDisableService(Element bonusButton, Element hblButton)
         if (active && performance)
             hblButton.SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.Grow(0.6f)] }).Play();
     }
+
+    public void SetGymMode(bool active) => gymButton.IsShown = active;
 }

@@ -36,11 +36,11 @@ public sealed partial class LeagueManager
         _rooms = new HomeEntry(ShowRoomMatchDialog) { Icon = Art.IconRoom, Text = Words.Of("ルーム") };
         _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
         _specialMissions.ButtonEvent += ShowSpecialMissionDialog;
-        UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles);
+        UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles, GymInfo);
         _entries = new Row
         {
             Anchor = Anchor.UpperRight, X = -Safe + 8, Y = -HeaderManager.Height, Align = Align.Start,
-            Children = [LessonPlace, new Column { Children = [_rooms, _specialMissions, _liveBattles] }, new Column { Children = [_missions, _news, _leagues] }],
+            Children = [new Panel { Width = GymInfo.Width, Height = GymInfo.Height, Children = [GymInfo] }, new Column { Children = [_rooms, _specialMissions, _liveBattles] }, new Column { Children = [_missions, _news, _leagues] }],
         };
         _battleStart = new LeagueBattleStart(CheckInput) { Anchor = Anchor.LowerRight, X = -44, Y = FooterManager.Height - 8 };
         var packs = new Row { Anchor = Anchor.LowerLeft, X = Safe, Y = FooterManager.Height + 52, Gap = 10, Children = [_cardPacks.View, _bonusCounter] };
@@ -48,12 +48,13 @@ public sealed partial class LeagueManager
         _leagueRankingManager.Y = -TowerLine;
         _homeTimeLineManager = LeagueTimelines.Make(tower, _entries, _overtaking, _battleStart, packs);
         _leagueRankingManager.TimeLines = _homeTimeLineManager;
-        Body = new Panel { Stretch = default, Children = [tower, _entries, packs, _battleStart] };
+        Body = new Panel { Stretch = default, Children = [tower, _entries, packs, _battleStart, TutorialLeagueTower] };
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
 
-    /// <summary>Kept free for the way to the beginners' lessons.</summary>
-    public Panel LessonPlace { get; } = new() { Width = 255, Height = 175 };
+    public GymInfoButton GymInfo { get; } = new() { IsShown = false };
+
+    public TutorialLeagueTower TutorialLeagueTower { get; } = new();
 
     public OvButton LiveButton => _liveBattles.SceneObject.GetBelow<OvButton>()!; // an entry has one
 

@@ -3,11 +3,12 @@ namespace Qel.Client.App;
 /// <summary>The ways to the player's missions.</summary>
 public sealed partial class LeagueManager
 {
-    /// <summary>Tells how many rewards wait there.</summary>
+    /// <summary>Tells how many rewards wait there. Events wait until the player knows the game.</summary>
     public void UpdateMissionButton()
     {
         _missions.Invites = _missions.Badge.SetCount(CommonBatch.Type.Special, CommonBatch.Notation.Number, MissionDataSingleton.GettableRewardNumNormalOrNice);
         _specialMissions.Init();
+        _specialMissions.IsShown &= TutorialManager.IsFinished() && TutorialManager.IsFinishedAllGym();
     }
 
     /// <summary>One mission dialog at a time is enough.</summary>

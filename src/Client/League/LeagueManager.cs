@@ -77,8 +77,13 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
     /// <summary>Battles against whom the player likes.</summary>
     public void ShowRoomMatchDialog()
     {
-        if (CheckInput())
-            DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop()));
+        if (!CheckInput())
+            return;
+
+        DialogManager.OpenModeless(new Dialog.Element<LeagueRoomMatchDialogTop>(MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop())
+        {
+            ContentsInit = static _ => TutorialManager.ShowPicture(TutorialManager.Picture.RoomMatch),
+        });
     }
 
     /// <summary>Shows how many wins there are towards the next pack.</summary>
@@ -119,6 +124,10 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
 
     /// <summary>Beginners see the tower without themselves first.</summary>
     public void SetPlayerRankingActive(bool active) => _leagueRankingManager.SetPlayerActive(active);
+
+    public void SetHblButtonActive(bool active) => _liveBattles.IsShown = active;
+
+    public void SetInfoButtonActive(bool active) => _leagues.IsShown = _news.IsShown = active;
 
     /// <summary>The page comes in.</summary>
     public IEnumerator PlayInitPerformance()
@@ -172,6 +181,7 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
         _keys.Init();
         InitInformationButton();
         UpdateMissionButton();
+        UnlockService.SetGymMode(TutorialManager.IsFinished() && !TutorialManager.IsFinishedAllGym());
         _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         StopRoutine(_loading);
@@ -195,9 +205,14 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
         yield return AsyncInitCardPack();
         yield return _rankingStart;
         yield return Wait.Until(() => Ways.AreOpen);
-        if (!_init)
+        // After the tutorial they wait until the player comes here again.
+        if (!_init && !TutorialManager.IsFinishedNow)
+        {
             yield return LeagueNews.Show(this);
-        _init = true;
+            _init = true;
+        }
+
+        TutorialManager.IsFinishedNow = false;
         var wish = AwakeDialogType;
         AwakeDialogType = DialogType.None;
         if (wish is DialogType.WatchingLiveDialog or DialogType.WatchingReplayDialog or DialogType.WatchingHistoryDialog)

@@ -191,6 +191,8 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
         ShowEnemy(battle);
         PlayDecision(Math.Max(0, _selectableMapIds.IndexOf(isFirst ? 0 : battle.GetMapId())));
         yield return Wait.Seconds(SecondsOfDecision);
+        // Who tells the beginner of it may finish.
+        yield return Wait.Until(() => !isFirst || DramaManager.Instance.Controller is not { IsPlaying: true });
         _stateMachine.Next(State.Exit);
     }
 

@@ -19,6 +19,10 @@ public static class NewPlayer
     private const int Gold = 5_000;
     private const int TowerStones = 100;
 
+    /// <summary>What the tutorial's guide has brought the player's star to.</summary>
+    private const int StarLevel = 2;
+    private const int ExpOfStar = 4;
+
     private static readonly MstCardEnum[] _deck = [MOUSE, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHON, WOLFPOP, HOUSEMOUSE, ALICE];
     private static readonly long[] _stamps = [1, 2, 3, 4];
 
@@ -44,6 +48,21 @@ public static class NewPlayer
             Stamps = [.. _stamps.Select(stamp => new StampDataModel { StampId = stamp })],
             StampDeck = [.. _stamps.Select((stamp, place) => new StampDeckData { StampId = stamp, Idx = (byte)place })],
         };
+    }
+
+    /// <summary>
+    /// What the tutorial ends with. It hides some of it first and lets the player get it before his eyes: the cat comes out of
+    /// a chest and takes the place of the mouse, and the squirrel is raised.
+    /// </summary>
+    public static UserData CreateBeginner()
+    {
+        var player = Create();
+        player.DisplayData!.Exp = ExpOfStar; // made above, as all that follows
+        player.Cards = [.. player.Cards!, Card(CENDRILLON, StarLevel)];
+        player.CardCnts = [.. player.CardCnts!, new() { CardId = (long)CENDRILLON, TotalCnt = StarLevel, TotalUseCnt = StarLevel }];
+        foreach (var deck in player.Deckes!)
+            deck.Cards![Array.IndexOf(_deck, MOUSE)] = Card(CENDRILLON, StarLevel);
+        return player;
     }
 
     private static ItemDataModel Item(MstItemEnum item, int count) => new() { ItemId = (int)item, ItemCount = count, TotalCount = count };

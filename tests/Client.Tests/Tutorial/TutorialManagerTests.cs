@@ -41,7 +41,6 @@ public sealed class TutorialManagerTests : World
     {
         Place(new AssetManager());
         Place(new PictureDialogManager());
-        ExpectLog("Tutorial_Shop_01"); // its picture is still to be drawn
         var answers = new List<bool>();
         TutorialManager.Step = TutorialStep.SetName;
         Ask();

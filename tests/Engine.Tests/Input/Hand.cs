@@ -11,8 +11,16 @@ internal static class Hand
         Release(PlaceOf(target), button);
     }
 
-    public static void Press(Element target, PointerButton button = PointerButton.Left) =>
-        Do(new InputEvent(InputKind.PointerDown) { Position = PlaceOf(target), Button = button });
+    public static void ClickAt(Vector2 place)
+    {
+        PressAt(place);
+        Release(place);
+    }
+
+    public static void Press(Element target, PointerButton button = PointerButton.Left) => PressAt(PlaceOf(target), button);
+
+    public static void PressAt(Vector2 place, PointerButton button = PointerButton.Left) =>
+        Do(new InputEvent(InputKind.PointerDown) { Position = place, Button = button });
 
     public static void Release(Vector2 place, PointerButton button = PointerButton.Left) =>
         Do(new InputEvent(InputKind.PointerUp) { Position = place, Button = button });
@@ -28,8 +36,10 @@ internal static class Hand
         Release(start + way);
     }
 
-    public static void Turn(Element target, float notches) =>
-        Do(new InputEvent(InputKind.Wheel) { Position = PlaceOf(target), Amount = notches });
+    public static void Turn(Element target, float notches) => TurnAt(PlaceOf(target), notches);
+
+    public static void TurnAt(Vector2 place, float notches) =>
+        Do(new InputEvent(InputKind.Wheel) { Position = place, Amount = notches });
 
     public static void Type(string text) => Do(new InputEvent(InputKind.Text) { Text = text });
 

@@ -40,7 +40,11 @@ public sealed class DeckAutoRecommendDialog : DialogContents
         return false;
     }
 
-    protected override void OnAwake() => _scroller.Init(_cache.Length, SetDeck);
+    protected override void OnAwake()
+    {
+        TutorialManager.ShowPicture(TutorialManager.Picture.AutoOrganize);
+        _scroller.Init(_cache.Length, SetDeck);
+    }
 
     private void SetDeck(int page)
     {

@@ -22,6 +22,12 @@ public sealed partial class DeckEditManager
     }
 
     /// <summary>Cards that needn't be owned can't be raised either.</summary>
-    private void ShowInfo(OwnUnitFrame frame) => HomeDialogManager.Instance.ShowUnitInfoDialog(
-        frame.Id, enableLevelUp: !Unlimited, closeCallback: () => OnCloseUnitInfo?.Invoke(), setLevel: Unlimited ? VirtualLevel : -1);
+    private void ShowInfo(OwnUnitFrame frame)
+    {
+        if (HidesInfo)
+            return;
+
+        HomeDialogManager.Instance.ShowUnitInfoDialog(
+            frame.Id, enableLevelUp: !Unlimited, closeCallback: () => OnCloseUnitInfo?.Invoke(), setLevel: Unlimited ? VirtualLevel : -1);
+    }
 }

@@ -41,6 +41,12 @@ public sealed partial class DeckEditManager
     /// <summary>Cards show how far they have been mastered.</summary>
     public bool IsMasteryMode { get; private set; }
 
+    /// <summary>What is chosen stays chosen, whatever else is touched. A lesson goes on with it.</summary>
+    public bool KeepsChoice { get; set; }
+
+    /// <summary>Nothing opens that tells about a card.</summary>
+    public bool HidesInfo { get; set; }
+
     public void SetUnlimited(bool flag) => Unlimited = flag;
 
     public void SetUnitBuffer(long id, UnitLocation location, UnitType type) => _unitBuffer[location] = new(type, id);

@@ -40,7 +40,7 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
         var editor = PlayerDeckEditManager;
         editor.OnTouchUnit += _ => _stateMachine.Next(State.Touch);
         // The click of the same tap comes a little later and keeps what was chosen.
-        editor.OnReleaseUnit += _ => _stateMachine.Next(State.Deselect);
+        editor.OnReleaseUnit += _ => Deselected();
         editor.OnDeselect += _ => Deselected();
         editor.OnClickUnit += OnClickUnit;
         editor.UnitViewController.Lifted += OnLift;
@@ -84,6 +84,7 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
         }
 
         ShowCount();
+        TutorialManager.ShowPicture(TutorialManager.Picture.Training);
         _stateMachine.Next(State.Wait);
     }
 
@@ -124,7 +125,8 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
         if (location == UnitLocation.Deck || frame is OwnUnitFrame own && own.GetLockState() == CardCalcurator.LockState.UnLock)
             PlayerDeckEditManager.SetUnitBuffer(frame.Id, location, type);
         PlayerDeckEditManager.ShowPicked();
-        _recommendButton.In(frame);
+        if (!PlayerDeckEditManager.KeepsChoice)
+            _recommendButton.In(frame);
         if (PlayerDeckEditManager.IsPrepared())
         {
             _stateMachine.Next(State.TryChangeUnit);
@@ -152,7 +154,9 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
 
     private void Deselected()
     {
-        if (_stateMachine.Current != State.TryChangeUnit)
+        if (PlayerDeckEditManager.KeepsChoice)
+            PlayerDeckEditManager.ShowPicked();
+        else if (_stateMachine.Current != State.TryChangeUnit)
             _stateMachine.Next(State.Deselect);
     }
 

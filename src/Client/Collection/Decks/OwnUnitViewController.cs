@@ -36,6 +36,20 @@ public sealed partial class OwnUnitViewController : UnitFrameList
 
     public void ForceResetPosition() => UnitGrid.ResetPosition();
 
+    /// <summary>Brings a card into view and keeps the list there.</summary>
+    public void Hold(long card)
+    {
+        UnitGrid.IsHorizontal = false;
+        UnitGrid.Focus(Math.Max(0, _cardDatas.ToList().FindIndex(data => data.CardId == card)) / UnitGrid.MaxElementY);
+    }
+
+    /// <summary>It can be scrolled again.</summary>
+    public void Free() => UnitGrid.IsHorizontal = true;
+
+    /// <summary>Where a card shows just now.</summary>
+    public OwnUnitFrame? Find(long card) =>
+        UnitGrid.GetItemList().Select(item => item.SceneObject.Get<OwnUnitFrame>()!).FirstOrDefault(frame => frame.Id == card && frame.SceneObject.IsActive); // the grid has made it
+
     /// <summary>Lifts the card that the player has chosen, and no other.</summary>
     public void ShowPicked()
     {

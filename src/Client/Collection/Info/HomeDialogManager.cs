@@ -21,6 +21,18 @@ public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
         return DialogManager.OpenModal(window.Ok());
     }
 
+    /// <summary>Who begins needs a name, so the window has no other way out. It proposes one.</summary>
+    public IEnumerator ShowUserNameDialog() => DialogManager.OpenModal(
+        new Dialog.Element<ProfileDialogUpdateString>(MstMessageEnum.SetPlayerNameTitle, () => new ProfileDialogUpdateString())
+        {
+            ContentsInit = static contents =>
+            {
+                contents.Message.Text = Message.Get(MstMessageEnum.SetPlayerName);
+                contents.Init(ProfileDialogUpdateString.StrType.UserName, Message.GetRandomUserName(new Random()), 1, 8, responseCallback: null, first: true);
+            },
+            ShowCloseButton = false, EnableCloseButton = false, EnableCloseCollision = false,
+        }.Ok());
+
     /// <summary>Tells all about a card.</summary>
     /// <param name="id">The card's.</param>
     /// <param name="enableLevelUp">The player can raise it there.</param>

@@ -45,6 +45,7 @@ internal sealed class LiveBattleEntry : HomeEntry
                 Audio.Bgm.Play(Audio.BgmConstants.bgm_wtv);
                 contents.CloseCallback = ShowHomeAgain;
                 contents.Init(tab);
+                TutorialManager.ShowPicture(TutorialManager.Picture.HalcyBattleLive);
             },
         };
         DialogManager.OpenModeless(window, useSpecialDesign: true);

@@ -23,9 +23,15 @@ public sealed class MissionDialogMain : MissionDialogMainBase
     {
         var isNormal = tab == MissionTabType.Normal;
         if (isNormal)
+        {
             _missionMain.Init(MissionDataSingleton.MissionListNormal);
+        }
         else
+        {
             _nicePlayMissionMain.Init(SetBatch);
+            TutorialManager.ShowPicture(TutorialManager.Picture.MissionNice);
+        }
+
         ShowAllClear(isNormal && MissionDataSingleton.MissionListNormal is not null && _missionMain.MissionList.MissionDatas.Length == 0);
         ShowBundleButton(isNormal, _missionMain.ClearBatch.GetCount() > 0);
     }

@@ -8,9 +8,9 @@ public sealed partial class OptionDialogSetting
 
     private static readonly SettingInfo[] _settings =
     [
-        new("画質", SettingType.Toggle, "軽い,ふつう,きれい", OptionType.GraphicSpec),
-        new("スタジアム", SettingType.Switch, "ホームの 後ろに 出す", OptionType.EnableStadiumModel),
-        new("ドロー演出", SettingType.Switch, "自分の ドローを カメラで 追う", OptionType.EnableDrawCamera),
+        new("画質", SettingType.Toggle, "軽い,ふつう,きれい", OptionType.GraphicSpec) { Picture = TutorialManager.Picture.SettingQuality },
+        new("スタジアム", SettingType.Switch, "ホームの 後ろに 出す", OptionType.EnableStadiumModel) { Picture = TutorialManager.Picture.SettingMenu3D },
+        new("ドロー演出", SettingType.Switch, "自分の ドローを カメラで 追う", OptionType.EnableDrawCamera) { Picture = TutorialManager.Picture.SettingBattleEffect },
         new("音量", SettingType.Slider, "音楽,効果音,声", OptionType.BgmVolume, OptionType.SeVolume, OptionType.VoiceVolume),
         new("バトルガイド", SettingType.Switch, "バトル中に ヒントを 出す", OptionType.EnableBattleGuide),
         new("通知", SettingType.Switch, "宝箱が 開くころに 知らせる", OptionType.EnableNotification),
@@ -58,8 +58,15 @@ public sealed partial class OptionDialogSetting
                     Grow = 1, Gap = 28, Padding = info.Type == SettingType.Slider ? new Border(0, 8, 16, 4) : default, Align = Align.Stretch,
                     Children = [.. MakeControls(info, Words.Of(info.Comments).Split(','))],
                 },
+                new OvButton(Art.IconInfo, ButtonLook.RoundSky, () => ShowPicture(info)) { Width = 48, Height = 48, IsShown = info.Picture is not null },
             ],
         };
+    }
+
+    private static void ShowPicture(SettingInfo info)
+    {
+        if (info.Picture is { } picture)
+            TutorialManager.ShowPicture(picture, Words.Of(info.Title), everyTime: true);
     }
 
     private IEnumerable<QelElement> MakeControls(SettingInfo info, string[] labels) => info.Type switch

@@ -10,4 +10,7 @@ internal sealed record SettingInfo(
 {
     /// <summary>Explains the row, if there is more to know than its labels say.</summary>
     public string Remark { get; init; } = "";
+
+    /// <summary>Shows what the answers mean.</summary>
+    public TutorialManager.Picture? Picture { get; init; }
 }

@@ -1,4 +1,5 @@
 using Qel.Client.AssetBundle;
+using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;
 
@@ -8,9 +9,12 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed partial class SpriteManager : SingletonBehaviour<SpriteManager>
 {
+    /// <summary>Pictures with words in them.</summary>
+    private const string Written = "2D/Tutorial/";
+
     /// <summary>Loads a picture of a sheet; for a number that it doesn't have, its first one.</summary>
     public static LoadState<object> GetSprite(string path, Action<Sprite>? callback, int index = 0) =>
-        AssetManager.Instance.Load<object>(path, loaded =>
+        AssetManager.Instance.Load<object>(InLanguage(path), loaded =>
         {
             var sprite = loaded.Result switch
             {
@@ -86,6 +90,9 @@ public sealed partial class SpriteManager : SingletonBehaviour<SpriteManager>
 
     /// <summary>The content server has a picture at that path.</summary>
     public static bool PngExists(string? path) => !path.IsNullOrEmpty() && AssetBundleManager.Instance.ExistsAsset(path);
+
+    private static string InLanguage(string path) =>
+        GameSetting.Lang == LanguageType.English && path.StartsWith(Written, StringComparison.OrdinalIgnoreCase) ? path + "_En" : path;
 
     private static string KindOf(MstCardTypeEnum cardType) => cardType == MstCardTypeEnum.TOWER ? "Tower" : "Cha";
 

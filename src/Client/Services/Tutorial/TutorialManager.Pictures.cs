@@ -37,6 +37,9 @@ public sealed partial class TutorialManager
 
     public static void ClearFlag() => SetFlags(0);
 
+    /// <summary>Nothing explains itself in this run, unless it is asked to. For who only measures or looks at screens.</summary>
+    public static void KnowAll() => _flags = ~(Picture.SettingQuality | Picture.SettingMenu3D | Picture.SettingBattleEffect);
+
     /// <summary>Nothing of it is left to be shown.</summary>
     public static bool HasSeen(Picture type) => (_flags & type) == type;
 

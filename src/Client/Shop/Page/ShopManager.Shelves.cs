@@ -24,6 +24,7 @@ public sealed partial class ShopManager
         var (category, tab) = _openData ?? (FindCategory(), ShopCrystalGoldTabType.Gold);
         _openData = null;
         Init(category, tab);
+        TutorialManager.ShowPicture(TutorialManager.Picture.Shop);
     }
 
     protected override IEnumerator Leave()

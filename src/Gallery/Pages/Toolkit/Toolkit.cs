@@ -35,6 +35,7 @@ internal static class Toolkit
         Startup.Run(NewPlayer.Create(), Gallery.BuildHome, Quality.Level);
         MasterdataManager.Fill(MasterTables.Load().Get);
         DataManager.Instance.InitSettingId();
+        TutorialManager.KnowAll();
         // There is no server. Whatever page is asked for, one of the program's own comes.
         WebViewManager.WebUrl = new Uri(WebPages.Local + "GDPR/en/MoreInfo_Android.html?");
         DataManager.Front = new ServerFront { OpenPage = ModelessManager.ShowMessage, Title = _ => { } };

@@ -1,0 +1,112 @@
+using Qel.Shared.Protocol;
+using static Qel.Shared.Constants.ResCode.CommonResCode;
+
+namespace Qel.Client.App;
+
+/// <summary>Here the player types his name, or what his profile says. The window stays until the server has taken it.</summary>
+public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDialogUpdateString.State>
+{
+    private readonly OvInputField _text;
+    private StrType _type;
+    private string _initStr = "";
+    private string _prevStr = "";
+    private int _minLength;
+    private int _maxLength;
+    private Action? _responseCallback;
+    private bool _first;
+
+    public ProfileDialogUpdateString()
+    {
+        _text = new OvInputField { Width = 480, OnEndEdit = _ => OnEndEdit(), OnConfirm = ExceptionalOk };
+        Layout = new Column
+        {
+            Padding = WindowLook.PageWithButtons, Gap = 22, Align = Align.Center, Pack = Align.Center,
+            Children = [Message, _text],
+        };
+    }
+
+    public enum StrType
+    {
+        UserName,
+        Message,
+    }
+
+    public enum State
+    {
+        Input,
+        Process,
+    }
+
+    /// <summary>Asks for the text.</summary>
+    public Label Message { get; } = new() { Font = Fonts.Lead, Wraps = true };
+
+    /// <param name="type">What is written.</param>
+    /// <param name="initStr">It begins with this.</param>
+    /// <param name="minLength">In signs, like the next.</param>
+    /// <param name="maxLength">What is longer is cut.</param>
+    /// <param name="responseCallback">Called when the server has taken a new text.</param>
+    /// <param name="first">Also a text that wasn't changed is new.</param>
+    public void Init(StrType type, string initStr, int minLength, int maxLength, Action? responseCallback, bool first = false)
+    {
+        (_type, _initStr, _prevStr, _first) = (type, initStr, initStr, first);
+        (_minLength, _maxLength, _responseCallback) = (minLength, maxLength, responseCallback);
+        _text.Text = initStr;
+        UIUtil.InitInputFieldValidate(_text, maxLength);
+    }
+
+    public override bool OnPushOk()
+    {
+        Next(State.Process);
+        return false;
+    }
+
+    /// <summary>Nobody can be without a name.</summary>
+    public void OnEndEdit()
+    {
+        if (_text.Text.Length == 0)
+            _text.Text = _type == StrType.UserName ? _prevStr : _initStr;
+        if (_text.Text.Length > _maxLength)
+            _text.Text = _text.Text[.._maxLength];
+        _prevStr = _text.Text;
+    }
+
+    private static IEnumerator Input()
+    {
+        yield return null;
+    }
+
+    private IEnumerator Process()
+    {
+        OnEndEdit();
+        if (_text.Text.Length < _minLength)
+            yield return Refuse(MstMessageEnum.Message_00094, App.Message.Get(MstMessageEnum.Message_00095, _minLength));
+        else if (!_first && _text.Text == _initStr)
+            Close();
+        else if (UIUtil.IsExistMultiChar(_text.Text))
+            yield return Refuse(MstMessageEnum.Error, App.Message.Get(MstMessageEnum.Message_00024));
+        else
+            yield return _type == StrType.UserName ? Send(DataManager.Instance.SendSetUserName(_text.Text)) : Send(DataManager.Instance.SendSetUserProfile(ProfileType.Message, _text.Text));
+        Next(State.Input);
+    }
+
+    private IEnumerator Send<TReply>(ServerCall<TReply> call) where TReply : class, IProtocolCommonResponse
+    {
+        yield return call;
+        if (call.IsRefused)
+        {
+            yield return Refuse(
+                _type == StrType.UserName ? MstMessageEnum.Message_00097 : MstMessageEnum.Message_00099,
+                call.ResCode == Refused ? App.Message.Get(MstMessageEnum.NgWord) : call.Refusal);
+            _text.Text = _initStr;
+            yield break;
+        }
+
+        yield return DataManager.Instance.SendGetUserData();
+        _responseCallback?.Invoke();
+        UserDataSingleton.Instance.Recreate();
+        Close();
+    }
+
+    private IEnumerator Refuse(MstMessageEnum title, string reason) =>
+        OpenDialogNest(new Dialog.Element(App.Message.Get(title), reason).Ok(), DialogManager.DialogType.System);
+}

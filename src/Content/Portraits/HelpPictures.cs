@@ -1,0 +1,239 @@
+using Qel.Content.Interface;
+using Qel.Content.Kit;
+using Qel.Content.Master;
+using Qel.Engine;
+using SkiaSharp;
+using static Qel.Content.Interface.Icons;
+using Line = Qel.Content.Interface.Line;
+
+namespace Qel.Content.Portraits;
+
+/// <summary>
+/// Pictures with which a screen explains itself: a few steps side by side, each a drawing and two or three words. They are made of
+/// the pieces that the screen itself has.
+/// </summary>
+internal static class HelpPictures
+{
+    /// <summary>The pictures of players who read English have their own set.</summary>
+    private const string English = "_En";
+
+    private const float Wide = 744;
+    private const float Tall = 396;
+    private const float Gap = 20;
+    private const float Caption = 66;
+
+    private static readonly Dictionary<string, Page> _pages = new()
+    {
+        // The tour
+        ["Tutorial_Deck_01"] = new(false, [new(("カード8まい", "8 cards"), Tint.Mat, Hand), new(("塔1つ", "1 tower"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170))]),
+        ["Tutorial_Deck_03"] = new(false,
+        [
+            new(("高い・安いをまぜる", "Mix cheap and dear"), Tint.Mat, Card("WindupMouse", -46, 0, 132, 1), Card("StargazerCat", 46, 6, 132, 4)),
+            new(("星は線をひける", "Stars draw lines"), Tint.Rose, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconStar, 74, -52, 54)),
+        ]),
+        ["Tutorial_LvUp_01"] = new(true,
+        [
+            new(("同じカード", "Same cards"), Tint.Mat, Card("SlipperSquirrel", -26, -8, 128, 0), Card("SlipperSquirrel", 26, 12, 128, 0)),
+            new(("金貨", "Gold"), Tint.Gold, Put(ShopPieces.ShopGold02, 0, 0, 186)),
+            new(("強くなる！", "Stronger!"), Tint.Sky, Rays, Figure("SlipperSquirrel", 0, 8, 172), Put(IconLevel, 62, -62, 58)),
+        ]),
+        ["Tutorial_League_01"] = new(false,
+        [
+            new(("勝つとのぼる", "Win: go up"), Tint.Sky, Put(IconCrown, 0, -34, 130), Put(IconUp, 0, 72, 84)),
+            new(("負けるとさがる", "Lose: go down"), Tint.Grape, Put(IconCrownLost, 0, -34, 130), Put(IconDown, 0, 72, 84)),
+            new(("ごほうび", "Prizes"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
+        ]),
+
+        // Home
+        ["Tutorial_EXTutorial_01"] = new(true,
+        [
+            new(("レッスンをうけると", "Take the lessons"), Tint.Gold, Put(IconPen, 0, 0, 130)),
+            new(("ミッションがひらく", "Missions open"), Tint.Sky, Put(Buttons.RoundSky, 0, 0, 150), Put(IconMission, 0, -4, 104)),
+        ]),
+        ["Tutorial_Option_01"] = new(false,
+        [
+            new(("プレゼント", "Presents"), Tint.Rose, Put(OptionPieces.OptionPresents, 0, 0, 140)),
+            new(("あそびかた", "How to play"), Tint.Sky, Put(OptionPieces.OptionHelp, 0, 0, 140)),
+            new(("せってい", "Settings"), Tint.Mat, Put(OptionPieces.OptionSettings, 0, 0, 140)),
+        ]),
+        ["Tutorial_Profile_01"] = new(true,
+        [
+            new(("カードを育てると", "Raise cards"), Tint.Mat, Card("MushroomKnight", 0, 0, 150, 0), Put(IconLevel, 52, -52, 58)),
+            new(("きみも成長", "You grow too"), Tint.Gold, Put(Bars.LevelStar, 0, 0, 140)),
+            new(("塔がじょうぶに", "Tough towers"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170)),
+        ]),
+
+        // What else can be done
+        ["Tutorial_Shop_01"] = new(false,
+        [
+            new(("日がわり", "Daily cards"), Tint.Mat, Card("HoneyLancer", 0, 0, 148, 0)),
+            new(("たからばこ", "Chests"), Tint.Rose, Put(ChestOf("03"), 0, 4, 168)),
+            new(("お金", "Money"), Tint.Sky, Put(IconCoin, -44, 18, 100), Put(IconCrystal, 42, -20, 100)),
+        ]),
+        ["Tutorial_HalcyBattleLive_01"] = new(true,
+        [
+            new(("ほかの人のバトルを", "Other players' battles"), Tint.Sky, Figure("MushroomKnight", -50, 10, 130), Figure("FrogPrince", 50, 10, 130), Put(IconRival, 0, -60, 60)),
+            new(("見てまなぼう", "Watch and learn"), Tint.Gold, Put(IconLive, 0, 0, 150)),
+        ]),
+        ["Tutorial_HalcyBattleLive_02"] = new(true,
+        [
+            new(("勝つほうをえらぶ", "Choose the winner"), Tint.Mat, Figure("MushroomKnight", -44, 6, 140), Put(IconCheck, 56, -20, 84)),
+            new(("チケットでおうえん", "Cheer with tickets"), Tint.Rose, Put(IconTicket, 0, 0, 150)),
+        ]),
+        ["Tutorial_HalcyBattleLive_03"] = new(true,
+        [
+            new(("あたったら", "If you're right"), Tint.Gold, Put(IconCrown, 0, 0, 130)),
+            new(("メダルをゲット！", "You win medals!"), Tint.Sky, Put(IconBetCoin, -34, 20, 100), Put(IconBetCoin, 34, -20, 100)),
+        ]),
+        ["Tutorial_RoomMatch_01"] = new(true,
+        [
+            new(("ルームをつくる", "Make a room"), Tint.Mat, Put(IconRoom, 0, 0, 140)),
+            new(("番号をおしえる", "Tell friends"), Tint.Sky, Put(IconChat, 0, 0, 150), Sign("1234", 0, -10, 40)),
+            new(("友だちとバトル", "Fight friends"), Tint.Rose, Put(IconRival, 0, 0, 140)),
+        ]),
+        ["Tutorial_Deck_02"] = new(true,
+        [
+            new(("デッキをためそう", "Try out your deck"), Tint.Mat, Hand),
+            new(("負けてもへいき！", "Losing costs nothing!"), Tint.Sky, Put(IconPower, 0, 0, 140)),
+        ]),
+        ["Tutorial_Deck_04"] = new(true,
+        [
+            new(("中心のカードをきめると", "Choose one card"), Tint.Gold, Card("StargazerCat", 0, 0, 150, 0)),
+            new(("デッキができる", "Get a whole deck"), Tint.Mat, Hand),
+        ]),
+        ["Tutorial_NicePlay_01"] = new(true,
+        [
+            new(("カードの名場面で", "Great moments"), Tint.Rose, Figure("StargazerCat", 0, 8, 170), Put(IconStar, 62, -56, 56)),
+            new(("ごほうび", "bring rewards"), Tint.Gold, Put(IconGift, 0, 0, 140)),
+        ]),
+
+        // Settings
+        ["Tutorial_Option_Tips_01"] = new(false,
+        [
+            new(("きれい", "Beautiful"), Tint.Sky, Rays, Figure("FrogPrince", 0, 8, 170)),
+            new(("かるい", "Smooth"), Tint.Stone, Put(IconBoot, 0, 0, 140)),
+        ]),
+        ["Tutorial_Option_Tips_02"] = new(false,
+        [
+            new(("オン：スタジアム", "On: the stadium"), Tint.Grape, Put(IconLeague, 0, 0, 150)),
+            new(("オフ：1まいの絵", "Off: a picture"), Tint.Stone, Put(IconNews, 0, 0, 140)),
+        ]),
+        ["Tutorial_Option_Tips_03"] = new(false,
+        [
+            new(("オン：カメラが追う", "On: the camera follows"), Tint.Orange, Rays, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconStar, 74, -52, 54)),
+            new(("オフ：そのまま", "Off: it stays"), Tint.Stone, Figure("StargazerCat", -40, 40, 90), Put(IconStar, 54, -22, 34)),
+        ]),
+    };
+
+    public static IReadOnlyList<string> Names { get; } = [.. _pages.Keys, .. _pages.Keys.Select(name => name + English)];
+
+    public static SpriteSheet? Make(string name)
+    {
+        var isEnglish = name.EndsWith(English, StringComparison.Ordinal);
+        return _pages.TryGetValue(isEnglish ? name[..^English.Length] : name, out var page)
+            ? Sheet.Pack(name, [(name, new Picture(Wide, Tall, canvas => Paint(canvas, page, isEnglish)) { IsFramed = true, Density = 1.5f })], hasMipmaps: true)
+            : null;
+    }
+
+    private static void Paint(SKCanvas canvas, Page page, bool isEnglish)
+    {
+        var steps = page.Steps;
+        var width = (Wide - Gap * (steps.Length + 1)) / steps.Length;
+        for (var i = 0; i < steps.Length; i++)
+            steps[i].Paint(canvas, SKRect.Create(Gap + i * (width + Gap), Gap, width, Tall - Gap * 2 - 6), isEnglish);
+        for (var i = 1; i < steps.Length && page.IsWay; i++)
+            Lead(canvas, Gap / 2 + i * (width + Gap), (Tall - Caption) / 2);
+    }
+
+    /// <summary>From one step to the next.</summary>
+    private static void Lead(SKCanvas canvas, float x, float y) => Brush.Solid(canvas, Brush.Svg($"M{x - 17},{y - 26} L{x + 19},{y} L{x - 17},{y + 26} Z"), Tint.Gold, Line.Bold, 3, 0.5f);
+
+    private static Action<SKCanvas> Put(Picture picture, float x, float y, float size) => canvas => picture.Put(canvas, x, y, size);
+
+    private static Action<SKCanvas> Figure(string name, float x, float y, float size) => canvas => Draw(canvas, Photos.Of(name), x, y, size);
+
+    private static Action<SKCanvas> Sign(string text, float x, float y, float size) => canvas => Pen.Write(canvas, text, x, y, size, Tint.White);
+
+    private static Picture TowerOf(string name) => Photo(() => Photos.Of(name));
+
+    private static Picture ChestOf(string kind) => Photo(() => Photos.OfChest(kind));
+
+    private static Picture Photo(Func<SKImage?> take) => new(128, 128, canvas => Draw(canvas, take(), 64, 64, 128));
+
+    private static void Draw(SKCanvas canvas, SKImage? photo, float x, float y, float size) =>
+        canvas.DrawImage(photo ?? throw new InvalidOperationException("Help shows somebody who doesn't exist."), SKRect.Create(x - size / 2, y - size / 2, size, size), Photos.Smooth);
+
+    /// <param name="name">Of its figure.</param>
+    /// <param name="x">Its middle.</param>
+    /// <param name="y">Its middle.</param>
+    /// <param name="height">How large.</param>
+    /// <param name="price">Stands on it, if it isn't 0.</param>
+    private static Action<SKCanvas> Card(string name, float x, float y, float height, int price) => canvas =>
+    {
+        var frame = Hud.CardFrameN;
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(height / frame.Height);
+        canvas.Translate(-frame.Width / 2, -frame.Height / 2);
+        canvas.Save();
+        canvas.ClipRect(SKRect.Create(8, 8, frame.Width - 16, frame.Height - 21));
+        Scene.Paint(canvas, SKRect.Create(8, 8, frame.Width - 16, frame.Height - 21), Scene.SkyOf(name));
+        Draw(canvas, Photos.Of(name), frame.Width / 2, 66, 112);
+        canvas.Restore();
+        frame.Paint(canvas);
+        if (price > 0)
+        {
+            IconDrop.Put(canvas, 10, 12, 46);
+            Pen.Write(canvas, $"{price}", 10, 16, 24, Tint.White);
+        }
+
+        canvas.Restore();
+    };
+
+    /// <summary>Eight small cards.</summary>
+    private static void Hand(SKCanvas canvas)
+    {
+        string[] names = ["SlipperSquirrel", "CookieSoldier", "AcornArcher", "MushroomKnight", "HoneyLancer", "WolfCub", "CheeseHouse", "StargazerCat"];
+        for (var i = 0; i < names.Length; i++)
+            Card(names[i], (i % 4 - 1.5f) * 48, (i / 4 - 0.5f) * 72, 62, 0)(canvas);
+    }
+
+    private static void DrawLine(SKCanvas canvas)
+    {
+        canvas.Draw("M-10,40 C40,70 80,40 74,-44", Tint.Ink, 20);
+        canvas.Draw("M-10,40 C40,70 80,40 74,-44", Tint.Gold, 11);
+    }
+
+    private static void Rays(SKCanvas canvas)
+    {
+        using var rays = Brush.Star(0, 0, 150, 34, 11);
+        Brush.Fill(canvas, rays, Tint.White.Alpha(0.4f));
+    }
+
+    /// <param name="IsWay">Each step leads to the next.</param>
+    /// <param name="Steps">From the left.</param>
+    private sealed record Page(bool IsWay, Step[] Steps);
+
+    /// <summary>A drawing around the middle of its place, over a few words.</summary>
+    private sealed record Step(Text Words, SKColor Ground, params Action<SKCanvas>[] Parts)
+    {
+        public void Paint(SKCanvas canvas, SKRect box, bool isEnglish)
+        {
+            using var card = Brush.Round(box, Radius.Control);
+            Brush.Solid(canvas, card, Tint.Paper, Line.Normal, 0, 0.6f);
+            var view = SKRect.Create(box.Left + 9, box.Top + 9, box.Width - 18, box.Height - Caption - 12);
+            using var window = Brush.Round(view, Radius.Cell);
+            Brush.Fill(canvas, window, Ground.Light(0.25f));
+            canvas.Save();
+            canvas.ClipPath(window, antialias: true);
+            canvas.Translate(view.MidX, view.MidY);
+            canvas.Scale(Math.Min(view.Width / 200, view.Height / 190));
+            Array.ForEach(Parts, part => part(canvas));
+            canvas.Restore();
+            Brush.Stroke(canvas, window, Tint.Ink, Line.Thin);
+            var text = isEnglish ? Words.English : Words.Japanese;
+            var size = Math.Min(30, 30 * (box.Width - 26) / Pen.Width(text, 30));
+            Pen.Write(canvas, text, box.MidX, box.Bottom - Caption / 2 - 1, size, Tint.Ink, line: 0);
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using static Qel.Client.App.DramaCommand;
+using static Qel.Client.App.DramaCommand.FaceType;
+using static Qel.Content.Tutorial.Line;
+
+namespace Qel.Content.Tutorial;
+
+/// <summary>Pemble shows a new player around home. Wherever she stops, he does something himself.</summary>
+internal static class HomeStories
+{
+    public static Line[] Step0_introduction =>
+    [
+        Enter(Point),
+        Say("やあ！ きみの絵のおかげで、\n色がもどってきたよ！", "Hello! Your drawing has\nbrought our colours back!", Point),
+        Say("わたしはペンブル。\nこのおもちゃ劇場の案内役さ。", "I'm Pemble, and I show guests\naround this toy theatre."),
+        Say("さあ、幕をあけよう。\nはじめてのバトルだよ！", "Let's raise the curtain on\nyour very first battle!", Point, BalloonType.Shout),
+        Leave(),
+    ];
+
+    /// <summary>A chest, its star for the deck, and a level.</summary>
+    public static Line[] Step3_customize =>
+    [
+        Enter(Point),
+        Say("みごとな勝利！\nごほうびのたからばこだよ。", "What a victory!\nThis chest is your reward.", Point),
+        Leave(),
+        Stop("CardPack"),
+        Hint("ほしよみ猫がなかまになった！\nデッキに入れてあげよう。", "The Stargazer Cat has joined you!\nLet's put her into your deck.", Point),
+        Stop("Deck"),
+        Hint("ほしよみ猫をえらんで、\nぜんまいネズミと交代させよう。", "Choose the Stargazer Cat and\nswap her for the Wind-up Mouse.", Point),
+        Stop("SelectTrump"),
+        Stop("SelectMouse"),
+        Hint("ばっちり！\nこれがきみのデッキだよ。", "Perfect!\nThat's your deck.", Point),
+        Stop("PictureDeck"),
+        Hint("ガラス靴リスは、同じカードが\n2まい。もっと強くなれるよ！", "You have two Slipper Squirrels,\nso she can get stronger!", Point),
+        Stop("SelectWhiteKnight"),
+        Hint("ここでカードの強さがわかるよ。\nさあ、レベルアップ！", "Here you see how strong she is.\nNow level her up!"),
+        Stop("ShowStatus"),
+        Stop("LevelUp"),
+        Hint("リスがうれしそう！\nきみも少し成長したよ。", "Look how happy she is!\nYou've grown a little, too.", Point),
+        Stop("PictureLevelUp"),
+    ];
+
+    /// <summary>The leagues pile up to a tower, and lessons wait beside it.</summary>
+    public static Line[] Step3_menu =>
+    [
+        Hint("バトルに勝つと、\nリーグの塔をのぼれるよ。", "Each battle you win takes you\nup the tower of leagues.", Point),
+        Stop("TowerIn"),
+        Hint("きみはいま、どんぐりの階。", "You begin on the acorn floor.", at: PositionType.Bottom),
+        Stop("TowerD"),
+        Stop("TowerC"),
+        Stop("TowerB"),
+        Hint("てっぺんは星の階。\nいつか、いっしょに行こうね！", "The stars are at the very top.\nLet's get there together!", Point, PositionType.Bottom),
+        Stop("TowerA"),
+        Stop("ShowDojo"),
+        Hint("ここではレッスンがうけられるよ。\nどれもあっというま！", "Here you can take lessons.\nThey only take a minute!", Point, PositionType.Bottom),
+        Stop("HideDojo"),
+    ];
+
+    public static Line[] Step3_setname =>
+    [
+        Enter(Point),
+        Say("すてきな名前だね！ きょうから、\nここはきみの劇場だよ。", "What a lovely name! From today\nthis theatre is yours.", Point),
+        Leave(),
+    ];
+}

@@ -1,0 +1,50 @@
+using System.Collections;
+using Qel.Client.App;
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>What a new player meets at home: the pictures that explain it, the tower of leagues, and the question for his name.</summary>
+internal static class TourPage
+{
+    private static readonly string[] _pictures =
+    [
+        "Deck_01", "Deck_03", "LvUp_01", "League_01", "EXTutorial_01", "Option_01", "Profile_01", "Shop_01", "RoomMatch_01",
+        "HalcyBattleLive_01", "HalcyBattleLive_02", "HalcyBattleLive_03", "Deck_02", "Deck_04", "NicePlay_01",
+        "Option_Tips_01", "Option_Tips_02", "Option_Tips_03",
+    ];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        Toolkit.Start();
+        var tower = new TutorialLeagueTower();
+        tower.Init();
+        var sheet = new Engine.Grid { Columns = 5, CellSize = new(232, 124), Spacing = new(10, 10), Children = [.. _pictures.Select(MakePicture)] };
+        var openers = Toolkit.MakeOpeners(
+            3,
+            [
+                ("Name", () => DialogManager.Instance.StartRoutine(HomeDialogManager.Instance.ShowUserNameDialog())),
+                ("Tower of leagues", () => tower.StartRoutine(Climb(tower))),
+                ("Pictures", () => TutorialManager.ShowPicture("Help", _pictures.Select(name => "Tutorial_" + name), func: null)),
+            ]);
+        return
+        [
+            Toolkit.MakeHome(new HomeDialogManager()),
+            Toolkit.MakePage("Tour", new Column { Stretch = 16, Gap = 14, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] }, new GymInfoButton { Anchor = Anchor.LowerRight }, tower),
+        ];
+    }
+
+    private static Image MakePicture(string name)
+    {
+        var image = new Image { Enabled = false, PreserveAspect = true };
+        SpriteManager.GetSprite("2D/Tutorial/Tutorial_" + name, sprite => (image.Sprite, image.Enabled) = (sprite, true));
+        return image;
+    }
+
+    private static IEnumerator Climb(TutorialLeagueTower tower)
+    {
+        tower.Play();
+        for (var halt = 0; halt < 4; halt++)
+            yield return tower.Next();
+    }
+}
