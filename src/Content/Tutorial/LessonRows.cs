@@ -28,6 +28,8 @@ internal static class LessonRows
         new(GYM_10, ("そつぎょうバトル", "The final battle"), ("フェルトと\nほんもののバトル！", "A real battle\nagainst Felt!"), ChestOf(GoldChest)) { HasToBeWon = true },
     ];
 
+    public static IEnumerable<long> Ids => Enumerable.Range(1, _all.Length).Select(number => (long)number);
+
     public static IEnumerable<Text> Texts => _all.SelectMany(lesson => new[] { lesson.Title, lesson.Caption });
 
     /// <summary>The first row is no lesson: it only counts.</summary>
