@@ -149,7 +149,7 @@ public sealed class TitleTests : World
     public void A_new_player_comes_home_through_the_prologue(bool skips, string told)
     {
         var steps = new List<string>();
-        _wire.Options = _wire.Options with { TutorialFinished = false };
+        _wire.Options = _wire.Options with { StartStep = TutorialStep.Init };
         _wire.StartServer();
         _wire.Answer = request =>
         {
