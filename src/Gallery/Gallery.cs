@@ -55,6 +55,7 @@ public sealed class Gallery : Component
             new("HudQuick", HudPage.BuildQuick),
             new("HudParts", HudPartsPage.Build),
             .. HudModesPage.All,
+            .. LessonPages.All,
             new("Drawing", DrawingPage.Build),
             new("ThrownLines", ThrownLinesPage.Build),
             .. ResultPages.All,

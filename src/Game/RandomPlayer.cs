@@ -135,7 +135,8 @@ internal sealed class RandomPlayer : Component
     {
         _isCounted = true;
         _count++;
-        if (BattleLogicManager.Exists)
+        // A lesson's script isn't part of what can be computed anew.
+        if (BattleLogicManager.Exists && !BattleTutorialManager.IsPlaying())
             _rebuilding.MeasureRedo();
         if (_isOnline)
             Console.WriteLine(_notes);

@@ -77,11 +77,21 @@ internal sealed class ArenaScreen : Canvas
             return;
 
         (_picture.Sprite, _picture.Enabled) = (picture, true);
+        CoverScreen();
+    }
+
+    /// <summary>Only screens of odd shapes see it larger than it was drawn.</summary>
+    private void CoverScreen()
+    {
         _picture.SetNativeSize();
+        var missing = Rect.Size / _picture.Rect.Size;
+        _picture.Rect.SizeDelta *= MathF.Max(1, MathF.Max(missing.X, missing.Y));
     }
 
     private void Renew()
     {
+        if (_picture.Enabled)
+            CoverScreen();
         if (_render.RenderTexture.IsAlive())
             _render.ForceCreate([.. _render.Cameras.Where(camera => camera.IsAlive())]);
     }

@@ -74,12 +74,24 @@ public sealed partial class BookTable
         _alive = Math.Clamp(_alive + (_isLiving ? 4 : -4) * Time.Delta, 0, 1);
         _gaugeSize = Math.Clamp(_gaugeSize + (_gaugeShown ? 5 : -5) * Time.Delta, 0, 1);
         _book.Gauge.Transform.LocalScale = new(Ease.Out(_gaugeSize));
-        _book.FitPicture(Rect.Size.X / Rect.Size.Y);
+        FitCover();
         _book.ShowLiving(_cover, _alive);
         _world.IsShown = _near < 1;
         if (_field.IsAlive())
             _field.Camera.Target = _near < 1 ? _cover : null;
         ComeNearer();
+    }
+
+    /// <summary>The cover's picture has the shape of the screen that it will fill.</summary>
+    private void FitCover()
+    {
+        if (new Vector2(_cover.Width, _cover.Height) != Screen.Size)
+        {
+            _cover.Destroy();
+            _cover = MakeCover();
+        }
+
+        _book.FitPicture(Rect.Size.X / Rect.Size.Y);
     }
 
     /// <summary>The table grows around the cover's picture, which moves to the middle; the letters rise from it.</summary>

@@ -13,7 +13,7 @@ public sealed partial class BookTable : Canvas
     private const float NearSeconds = 0.8f;
     private const float TurnSeconds = 0.95f;
 
-    private readonly RenderTexture _cover = new((int)Screen.Size.X, (int)Screen.Size.Y);
+    private RenderTexture _cover = MakeCover();
     private LivingField? _field;
     private bool _isLiving;
     private float _near;
@@ -137,6 +137,8 @@ public sealed partial class BookTable : Canvas
         _cover.Destroy();
         Assets.Forget(Pictures);
     }
+
+    private static RenderTexture MakeCover() => new((int)Screen.Size.X, (int)Screen.Size.Y);
 
     private static LivingField Place(LivingField field)
     {

@@ -15,6 +15,8 @@ internal static class Drawing
 
     public static void DrawFrame()
     {
+        if (Device.IsOpen)
+            Device.FitFrame();
         _cameras.Clear();
         foreach (var component in Components.All<Camera>())
             _cameras.Add((Camera)component);

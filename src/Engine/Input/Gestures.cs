@@ -137,7 +137,7 @@ public static class Gestures
             return hit;
 
         return Camera.IsAlive()
-            ? Collider.Cast(Camera.ScreenToRay(position), PickableLayers, Reach)?.Collider.SceneObject
+            ? Collider.Pick(Camera.ScreenToRay(position), PickableLayers, Reach)?.SceneObject
             : null;
     }
 

@@ -62,6 +62,9 @@ public static unsafe partial class Platform
             case SDL_EventType.SDL_EVENT_QUIT:
                 Quit();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED when !IsOffscreen:
+                Screen.Fill(new Vector2(happened.window.data1, happened.window.data2));
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 Components.Tell(Callbacks.Paused, component => component.OnPaused(true));
                 break;

@@ -93,12 +93,15 @@ public sealed class CameraTests : World
     [InlineData(1600, 720, 288, 9)]
     public void Cameras_fit_the_screen(int width, int height, float halfHeight, float fov)
     {
-        Screen.Resize(new(width, height));
         var camera = new Camera { FieldOfView = 9 };
         camera.SceneObject.Add(new CameraSizeController());
         camera.SceneObject.Add(new ResolveFov());
         Place(camera);
+        Screen.Resize(new(1280, 1000));
+        Screen.Resize(new(width, height));
+        var seen = (camera.HalfHeight, camera.FieldOfView, _camera.Camera.FieldOfView, _camera.GetFov());
         Screen.Resize(new(1280, 720));
-        Assert.Equal((halfHeight, fov), (camera.HalfHeight, camera.FieldOfView), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < Close);
+        Assert.Equal(halfHeight, seen.HalfHeight, Close);
+        Assert.All([seen.Item2, seen.Item3, seen.Item4], angle => Assert.Equal(fov, angle, Close));
     }
 }

@@ -89,6 +89,34 @@ public sealed partial class TouchTests
         Assert.True(star.DrawCtrl!.IsDrawWait());
     }
 
+    [Fact]
+    public void A_window_that_changes_its_shape_takes_a_line_back()
+    {
+        var star = Summon(MstCardEnum.ALICE);
+        Mouse(InputKind.PointerDown, star.Transform.Position);
+        Mouse(InputKind.PointerMove, star.Transform.Position + new Vector3(0, 0, 3));
+        Assert.True(UnitDrawInput.IsDrawUnitExist());
+        Screen.Resize(new(1280, 540));
+        Screen.Resize(new(1280, 720));
+        Assert.False(UnitDrawInput.IsDrawUnitExist());
+        Mouse(InputKind.PointerUp, star.Transform.Position + new Vector3(0, 0, 3));
+        Assert.Empty(ServerMediator.Current.OrderList);
+    }
+
+    [Theory]
+    [InlineData(40, 0)]
+    [InlineData(-40, 0)]
+    [InlineData(0, 40)] // on the hat
+    [InlineData(0, -40)]
+    public void A_press_near_a_star_begins_its_line(float x, float y)
+    {
+        var star = Summon(MstCardEnum.ALICE);
+        var middle = OnScreen(GameCamera.Instance.Camera, star.Transform.Position + new Vector3(0, 1.6f, 0));
+        Input.Feed(new InputEvent(InputKind.PointerDown) { Position = middle + new Vector2(x, y) });
+        Step();
+        Assert.Equal(star.UnitNo, UnitDrawInput.DrawUnitNo);
+    }
+
     /// <summary>Brings a star without a card and lets it charge.</summary>
     private static UnitDrawBase Summon(MstCardEnum card)
     {

@@ -80,6 +80,17 @@ public sealed partial class TouchTests : PlayedBattle
         Assert.False(Players.IsCardSelect());
     }
 
+    [Theory]
+    [InlineData(13, 1)] // on the fence
+    [InlineData(14.5f, 0)]
+    [InlineData(-14.5f, 0)]
+    public void A_card_dropped_beside_the_field_goes_back_to_the_hand(float x, int orders)
+    {
+        Drag(CheapestCard(), OnScreen(GameCamera.Instance.Camera, new(x, 0, -2)));
+        Assert.Equal(orders, ServerMediator.Current.OrderList.Count);
+        Assert.False(Players.IsCardSelect());
+    }
+
     [Fact]
     public void A_card_that_finds_no_room_comes_back()
     {

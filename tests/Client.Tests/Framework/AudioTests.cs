@@ -20,6 +20,10 @@ public class AudioTests : World, IAssetSource
     /// <summary>Every sheet holds a second of silence under its own name and under those of some voices.</summary>
     public object? Load(string path)
     {
+        // Pictures that a former test still waited for come here, too.
+        if (!path.StartsWith("Audio/", StringComparison.Ordinal))
+            return null;
+
         _read.Add(path);
         var name = Path.GetFileNameWithoutExtension(path);
         var silence = new Take(Wave.Pack(new float[Wave.Rate], new float[Wave.Rate]));

@@ -13,6 +13,8 @@ public sealed class SettingsTests : HomeWorld
 {
     private const string Chosen = "High Popup music 0.5 False True False False False";
 
+    public SettingsTests() => Clear();
+
     public override void Dispose()
     {
         Clear();

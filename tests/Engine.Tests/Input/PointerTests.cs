@@ -134,6 +134,21 @@ public class PointerTests : World
         Assert.DoesNotContain(seen, frame => frame is { Item1: true, Item2: true });
     }
 
+    [Theory]
+    [InlineData(-0.9f, 0, "left")]
+    [InlineData(-0.1f, 0, "left")]
+    [InlineData(0.1f, 0, "right")]
+    [InlineData(0, -0.9f, "front")]
+    [InlineData(3, 0, "ground")]
+    public void A_finger_means_the_nearest_of_several_that_it_touches(float x, float z, string picked)
+    {
+        Place(new FlatCollider { Name = "ground" });
+        foreach (var (name, place) in new[] { ("right", new Vector3(0.5f, 0, 0)), ("left", new(-0.5f, 0, 0)), ("front", new(0, 0.5f, -1)) })
+            Place(new CapsuleCollider { Name = name, Radius = 1.2f, Transform = { LocalPosition = place } });
+        var ray = new Ray(new(x, 10, z), -Vector3.UnitY);
+        Assert.Equal(picked, Collider.Pick(ray, Layers.Mask("Default"), reach: 100)?.Name);
+    }
+
     [Fact]
     public void Fingers_keep_what_they_picked_in_the_world()
     {

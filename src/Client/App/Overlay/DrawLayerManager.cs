@@ -1,22 +1,16 @@
 namespace Qel.Client.App;
 
-/// <summary>Black bars beside the picture on screens that are wider than the game's: one pair for menus, one for battles.</summary>
+/// <summary>Black bars beside the picture in windows that are wider than the game's: one pair for menus, one for battles.</summary>
 public sealed class DrawLayerManager : SingletonBehaviour<DrawLayerManager>
 {
-    private const int Order = 2900;
-
-    /// <summary>Leaves the longest phones their whole screen.</summary>
-    private readonly Element _black = MakeBars(1680);
+    /// <summary>As wide as any monitor that is called 21:9.</summary>
+    private const float MenuShape = 43f / 18;
 
     /// <summary>The battle's displays go to the edges of the screen, so only extreme windows get bars.</summary>
-    private readonly Element _battleBlack = MakeBars(2400);
+    private const float BattleShape = 10f / 3;
 
-    public DrawLayerManager() => new Canvas
-    {
-        SortingOrder = Order,
-        With = [new OvCanvasScaler()],
-        Children = [_black, _battleBlack],
-    }.SceneObject.SetParent(SceneObject);
+    private bool _black = true;
+    private bool _battleBlack;
 
     /// <summary>Leaves as much of the screen as menus or battles show.</summary>
     public static void Fit(bool isBattle)
@@ -28,28 +22,25 @@ public sealed class DrawLayerManager : SingletonBehaviour<DrawLayerManager>
         Instance.SetSideBattleBlack(isBattle);
     }
 
-    public void SetSideBlack(bool enable) => _black.IsShown = enable;
+    public void SetSideBlack(bool enable)
+    {
+        _black = enable;
+        Apply();
+    }
 
-    public void SetSideBattleBlack(bool enable) => _battleBlack.IsShown = enable;
+    public void SetSideBattleBlack(bool enable)
+    {
+        _battleBlack = enable;
+        Apply();
+    }
 
     protected override void OnSingletonAwake()
     {
         SceneObject.SurvivesSceneLoads = true;
-        SetSideBattleBlack(false);
+        Apply();
     }
 
-    /// <summary>Everything but the middle of that width.</summary>
-    private static Column MakeBars(float width) => new Column
-    {
-        Width = width, Anchor = Anchor.MiddleCenter,
-        Children = [MakeBar(Anchor.MiddleLeft, 1), MakeBar(Anchor.MiddleRight, 0)],
-    };
+    protected override void OnSingletonDestroy() => Screen.WidestShape = float.PositiveInfinity;
 
-    private static Image MakeBar(Anchor side, float pivot)
-    {
-        const float Wide = 2000;
-        var bar = new Image(Color.Black) { IsOutsideLayout = true, Anchor = side, Width = Wide, Height = Wide, IsTarget = true };
-        bar.Rect.Pivot = new System.Numerics.Vector2(pivot, 0.5f);
-        return bar;
-    }
+    private void Apply() => Screen.WidestShape = _black ? MenuShape : _battleBlack ? BattleShape : float.PositiveInfinity;
 }

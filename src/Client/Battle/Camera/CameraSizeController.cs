@@ -12,4 +12,8 @@ public sealed class CameraSizeController : Component
     }
 
     protected override void OnCreated() => SetSize();
+
+    protected override void OnEnabled() => Screen.Resized += SetSize;
+
+    protected override void OnDisabled() => Screen.Resized -= SetSize;
 }

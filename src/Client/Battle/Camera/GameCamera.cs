@@ -25,6 +25,7 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
     private float _startRotationX = UsualPitch;
     private float _startRotationY;
     private float _startFov = 9;
+    private float _widening = 1;
 
     /// <summary>Where the camera stands but for the shake.</summary>
     private Vector3 _actionPos;
@@ -178,9 +179,14 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
         SetStartCamera();
         ClearDrawCameraCancelEvent();
         DrawCamActEnable = GameSetting.EnableDrawCamera;
+        Screen.Resized += FitScreen;
     }
 
-    protected override void OnSingletonDestroy() => ClearDrawCameraCancelEvent();
+    protected override void OnSingletonDestroy()
+    {
+        Screen.Resized -= FitScreen;
+        ClearDrawCameraCancelEvent();
+    }
 
     protected override void OnUpdate()
     {
@@ -201,7 +207,17 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
     private void SetStartParam(Vector3 position, float fov)
     {
         (_startPos, _startRotationX, _startRotationY) = (position, UsualPitch, 0);
-        _startFov = fov * ResolveFov.Widening;
+        _widening = ResolveFov.Widening;
+        _startFov = fov * _widening;
+    }
+
+    private void FitScreen()
+    {
+        var change = ResolveFov.Widening / _widening;
+        _widening = ResolveFov.Widening;
+        _startFov *= change;
+        _3DCameraLast.Fov *= change;
+        Camera.FieldOfView *= change;
     }
 
     private void SetStartCamera()

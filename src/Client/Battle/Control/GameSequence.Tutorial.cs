@@ -18,7 +18,7 @@ public sealed partial class GameSequence
     {
         BeginBattle();
         if (!TutorialManager.IsGym)
-            EnableSkipButton(true);
+            ShowSkipButton();
     }
 
     private void UpdateBattleTutorial()
@@ -37,6 +37,7 @@ public sealed partial class GameSequence
 
     private void ExitBattleTutorial()
     {
+        HideSkipButton();
         ExitBattle();
         TutorialManager.BattleTutorialResult = BattleLogicManager.Instance.BattleResult;
     }
@@ -77,24 +78,23 @@ public sealed partial class GameSequence
     }
 
     /// <summary>It stands where other battles have their menu.</summary>
-    private void EnableSkipButton(bool enable)
+    private void ShowSkipButton()
     {
-        if (!BattleTutorialManager.IsPlaying() || enable == _skipButtonPosition.HasValue)
+        _skipButtonPosition = TutorialManager.SkipButtonPosition;
+        TutorialManager.SkipButtonPosition = BattleUiManager.Instance.GetCamera().WorldToScreen(Tutorial.RtMenuButton.Position) with { Z = 0 };
+        TutorialManager.SkipAction = () => StartRoutine(Skip());
+        TutorialManager.EnableSkipButton(true);
+    }
+
+    /// <summary>Its question goes with it.</summary>
+    private void HideSkipButton()
+    {
+        if (_skipButtonPosition is not { } place)
             return;
 
-        TutorialManager.EnableSkipButton(enable);
-        TutorialManager.SkipAction = enable ? () => StartRoutine(Skip()) : null;
-        if (enable)
-        {
-            _skipButtonPosition = TutorialManager.SkipButtonPosition;
-            TutorialManager.SkipButtonPosition = BattleUiManager.Instance.GetCamera().WorldToScreen(Tutorial.RtMenuButton.Position) with { Z = 0 };
-        }
-        else
-        {
-            TutorialManager.SkipButtonPosition = _skipButtonPosition!.Value; // it was enabled
-            _skipButtonPosition = null;
-            DialogManager.ForceCloseAll();
-        }
+        TutorialManager.EnableSkipButton(false);
+        (TutorialManager.SkipAction, TutorialManager.SkipButtonPosition, _skipButtonPosition) = (null, place, null);
+        DialogManager.ForceCloseAll();
     }
 
     private IEnumerator Skip()
@@ -107,7 +107,7 @@ public sealed partial class GameSequence
             yield break;
 
         _isBackToHome = true;
-        EnableSkipButton(false);
+        HideSkipButton();
         Tutorial.ForceEnd();
     }
 
@@ -116,7 +116,11 @@ public sealed partial class GameSequence
     {
         if (DramaManager.Exists)
             DramaManager.Instance.Stop();
-        if (_skipButtonPosition is { } place)
-            (TutorialManager.SkipAction, TutorialManager.SkipButtonPosition) = (null, place);
+        // At the end of the game the overlays may have gone before.
+        if (!TutorialGuide.Exists || !DialogManager.Exists)
+            return;
+
+        HideSkipButton();
+        TutorialManager.DisableTouchBlock(immediate: true);
     }
 }

@@ -51,7 +51,6 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
 
     private IEnumerator UpdateResult()
     {
-        EnableSkipButton(false);
         DrawLayerManager.Fit(isBattle: false);
         var mediator = ServerMediator.Current;
         // The answer settles the bet.

@@ -5,6 +5,9 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
 {
     private const float AuraHeight = 0.1f;
 
+    /// <summary>Figures lean back, so their middle is seen higher than it is.</summary>
+    private const float SeenMiddle = 0.65f;
+
     private UnitDrawInput? _drawInput;
     private UnitDrawStatus? _drawStatus;
     private CapsuleCollider? _coli;
@@ -112,6 +115,7 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
             Radius = unit.DrawcoliRadius,
             Height = unit.UnitHeight + unit.FlightHeight + unit.DrawcoliRadius,
             Center = new(0, (unit.UnitHeight + unit.FlightHeight) / 2 - unit.FlightHeight, 0),
+            Aim = new(0, unit.UiHeight * SeenMiddle - unit.FlightHeight, 0),
         });
     }
 }

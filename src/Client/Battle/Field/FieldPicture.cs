@@ -4,6 +4,7 @@ namespace Qel.Client.App;
 internal sealed class FieldPicture : RawImage
 {
     private readonly RenderTarget _picture = new() { AutoCreate = false };
+    private Vector2 _size;
 
     private FieldPicture()
     {
@@ -17,13 +18,22 @@ internal sealed class FieldPicture : RawImage
         var still = new FieldPicture();
         still.SceneObject.SetParent(layer);
         still.SceneObject.SetAsFirstSibling();
-        still.Take(GameCamera.Instance.ViewCamera);
+        still.Take();
     }
 
-    private void Take(Camera camera)
+    /// <summary>A window of another shape shows more of the field, or less.</summary>
+    protected override void OnLateUpdate()
     {
-        _picture.ForceCreate([], (int)Screen.Size.X, (int)Screen.Size.Y);
-        _picture.Capture(camera);
+        if (_size != Screen.Size)
+            Take();
+    }
+
+    private void Take()
+    {
+        _size = Screen.Size;
+        (_picture.Width, _picture.Height) = ((int)_size.X, (int)_size.Y);
+        _picture.ForceCreate([]);
+        _picture.Capture(GameCamera.Instance.ViewCamera);
         Picture = _picture.RenderTexture;
     }
 }

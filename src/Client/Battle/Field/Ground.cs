@@ -15,6 +15,9 @@ public sealed partial class Ground : SingletonBehaviour<Ground>
 
     private const float Reach = 300;
 
+    /// <summary>Cells beside the field from which a card still goes onto it; further away it is dropped.</summary>
+    private const float Beside = 1;
+
     private readonly Map _map = new();
     private readonly StageScenery _scenery = new();
     private readonly StageGimmicks _gimmicks = new();
@@ -100,7 +103,7 @@ public sealed partial class Ground : SingletonBehaviour<Ground>
 
     /// <summary>
     /// Whether a card can be placed by a touch, and where: on the open cells nearest to it. A building takes several cells;
-    /// while it is dragged, the finger may go beyond the far edges.
+    /// while it is dragged, the finger may go beyond the far edge, and a little beyond the sides.
     /// </summary>
     public bool CheckDeploy(
         Vector2 screenPoint, int gridScale, bool isFly, bool isBuiding, bool isPlayer, bool isDrag, out Vector3 hitPosition,
@@ -214,8 +217,10 @@ public sealed partial class Ground : SingletonBehaviour<Ground>
     private bool IsInside(Vector3 point, Vector2 size, bool isDrag)
     {
         var end = (size.Y - 2) / 2;
-        if (isDrag)
-            return _teamType == TeamType.TType_Home ? point.Z >= -end : point.Z <= end;
-        return MathF.Abs(point.X) <= size.X / 2 && MathF.Abs(point.Z) <= end;
+        if (!isDrag)
+            return MathF.Abs(point.X) <= size.X / 2 && MathF.Abs(point.Z) <= end;
+
+        var toNearEdge = _teamType == TeamType.TType_Home ? point.Z : -point.Z;
+        return MathF.Abs(point.X) <= size.X / 2 + Beside && toNearEdge >= -end;
     }
 }

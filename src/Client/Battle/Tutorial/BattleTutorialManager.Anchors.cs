@@ -40,11 +40,11 @@ public sealed partial class BattleTutorialManager
 
     public Rect RtBattleTime { get; } = Frame(Anchor.UpperCenter, 0, -4, 204, 70);
 
-    public Rect RtCardPack { get; } = Frame(Anchor.MiddleCenter, 0, -150, 260, 200);
+    public Rect RtCardPack { get; } = Frame(Anchor.MiddleCenter, 330, -140, 380, 220);
 
-    public Rect RtResultScore { get; } = Frame(Anchor.MiddleCenter, 0, 40, 640, 160);
+    public Rect RtResultScore { get; } = Frame(Anchor.MiddleCenter, -180, -140, 640, 220);
 
-    public Rect RtResultMastery { get; } = Frame(Anchor.MiddleCenter, 0, -60, 1040, 300);
+    public Rect RtResultMastery { get; } = Frame(Anchor.MiddleCenter, 0, -134, 1080, 250);
 
     /// <summary>The menu is shut while a lesson runs, and the way out of it stands there. This is its upper right corner.</summary>
     public Rect RtMenuButton { get; } = Frame(Anchor.UpperLeft, 164, -10, 0, 0);

@@ -108,11 +108,14 @@ public sealed partial class BattleTutorialManager : SingletonBehaviour<BattleTut
     protected override void OnSingletonAwake()
     {
         Scenes.Place(_words.SceneObject);
+        ResultMastery.Lesson = () => BattleTutorialPlay(ResultMasteryName);
         _stateMachine.Register(State.Init, update: () => _stateMachine.Next(_currentIndex == NoScript ? State.End : State.CheckCommand));
         _stateMachine.Register(State.CheckCommand, update: CheckCommand);
         _stateMachine.Register(State.WaitCommand, update: WaitCommand);
         _stateMachine.Register(State.End);
     }
+
+    protected override void OnSingletonDestroy() => ResultMastery.Lesson = null;
 
     private static (TutorialStep Before, TutorialStep Start, TutorialStep End) StepsOf(MstBtltutInitparamEnum index) =>
         _steps.GetValueOrDefault(index, (TutorialStep.Complete, TutorialStep.Invalid, TutorialStep.Complete));

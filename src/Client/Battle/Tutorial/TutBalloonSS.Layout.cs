@@ -7,7 +7,7 @@ public sealed partial class TutBalloonSS
     {
         private const float TailX = 70;
         private const float TailLength = 24;
-        private const float TextWidth = 330;
+        private const float TextWidth = 390;
 
         public BalloonObj(DirectionType direction)
         {

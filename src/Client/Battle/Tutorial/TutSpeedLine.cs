@@ -6,7 +6,7 @@ internal sealed class TutSpeedLine : Element
     public TutSpeedLine()
     {
         Stretch = 0;
-        var lines = new Image(Art.FocusLines) { Stretch = -40 };
+        var lines = new Image(Art.FocusLines) { Stretch = -40, Alpha = 0.6f };
         Children = [lines];
         SceneObject.Add(new Animator
         {

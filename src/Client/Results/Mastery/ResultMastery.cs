@@ -5,8 +5,13 @@ namespace Qel.Client.App;
 /// <summary>Shows after the points how the cards of the deck have grown in mastery, and what that has brought.</summary>
 public sealed partial class ResultMastery : QelElement
 {
+    private const string ExplainedKey = "ResultMastery";
+
     private Data _data = new([], 0, IsLimit: true, IsBonus: false);
     private TimelinePlayer _playableDirector = null!; // set by Init
+
+    /// <summary>Explains it all, the first time.</summary>
+    public static Func<IEnumerator>? Lesson { get; set; }
 
     private bool HasResult => _resultUnitIcons.Any(icon => !icon.IsResultNone());
 
@@ -41,6 +46,11 @@ public sealed partial class ResultMastery : QelElement
         _playableDirector.Time = _playableDirector.Duration;
         _playableDirector.Evaluate();
         _playableDirector.Speed = 0;
+        if (Lesson is null || Config.Prefs.GetBool(ExplainedKey))
+            yield break;
+
+        Config.Prefs.SetBool(ExplainedKey, true);
+        yield return Lesson();
     }
 
     /// <summary>Copies of the card itself, or else what any card can bring.</summary>

@@ -11,6 +11,12 @@ internal static class UnitRows
 
     private const float FlightHeight = 1.2f;
 
+    /// <summary>So near to a figure its player may press to draw: some forty pixels, as it walks on meanwhile.</summary>
+    private const float NearFigure = 0.95f;
+
+    /// <summary>From the middle of its body to its hat, as the field's camera sees it.</summary>
+    private const float HalfFigure = 0.65f;
+
     /// <summary>Of a figure with its hat, without which gauges would hide the face.</summary>
     private const float HeadHeight = 2.1f;
     private const int FirstSpareAttackId = 140;
@@ -74,7 +80,7 @@ internal static class UnitRows
             Id = (long)id, Value = id.ToString(), _name = role.Name, ModelName = role.ModelName,
             UnitType = sheet.IsBuilding ? MstUnitTypeEnum.BUILDING : MstUnitTypeEnum.UNIT, UnitCategory = sheet.Category,
             AttackId = attackId, DrawId = (int)sheet.Draw, UnitSpdId = (int)sheet.Pace, ActiveArea = sheet.Moves,
-            DrawcoliRadius = sheet.Draw > 0 ? body.Radius + 0.4f : 0,
+            DrawcoliRadius = sheet.Draw > 0 ? NearFigure + HalfFigure * body.ModelScale : 0,
             UnitRadius = body.Radius, UnitHeight = body.Height, UiHeight = flight + HeadHeight * body.ModelScale + 0.3f,
             FlightHeight = flight, AttackHeight = body.Height / 2,
             UnitWeight = body.Weight, UnitSizeId = (int)body.Size, ModelScale = body.ModelScale, CollisionRange = body.Radius,

@@ -24,7 +24,7 @@ internal static class BreakLesson
             Place(CENDRILLON_T, (12, 3)),
             Hush,
             TimeGoesOn,
-            WaitInBattle(45),
+            WaitInBattle(62),
             TimeStops,
             Frame(Target.DrawBreak),
             Tell(("かえる王子が キラキラ… 大わざが くるぞ！", "The Frog Prince sparkles... a big move is coming!"), Spot.Foe(Unit.ARTHUR_T)),

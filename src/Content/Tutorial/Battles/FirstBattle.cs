@@ -1,6 +1,6 @@
 using static Qel.Content.Tutorial.Directions;
-using static Qel.Shared.Master.MstCardEnum;
 using static Qel.Shared.Master.MstBtltutInitparamEnum;
+using static Qel.Shared.Master.MstCardEnum;
 using Unit = Qel.Shared.Master.MstUnitEnum;
 
 namespace Qel.Content.Tutorial.Battles;
@@ -21,11 +21,11 @@ internal static class FirstBattle
             // Two towers win.
             TimeStops,
             Frame(Target.VisitorTower),
-            Tell(("むこうの塔を 2つ たおせば、きみの勝ち！", "Bring down two of these towers and you win!"), Tower.RivalMiddle),
+            Tell(("むこうの塔を 2つ たおせば、\nきみの勝ち！", "Bring down two of these towers and you win!"), Tower.RivalMiddle),
             FrameNothing,
 
             // A card becomes a friend.
-            Say(("きのこ騎士を、まんなかへ はこんで！", "Carry the Mushroom Knight to the middle!"), Spot.Card(0)),
+            Say(("きのこ騎士を、\nまんなかへ はこんで！", "Carry the Mushroom Knight to the middle!"), Spot.Card(0)),
             Place(KNIGHTWHITE_T, (12, 5)),
             Hush,
             Attacks(MOUSE_T, (12, 9)),
@@ -35,10 +35,10 @@ internal static class FirstBattle
             // Friends cost MP.
             TimeStops,
             Frame(Target.MpGauge),
-            Tell(("カードは MPを つかうよ。MPは 少しずつ たまる。", "Cards cost MP. They fill up little by little."), Spot.Screen(-340, -270)),
+            Tell(("カードは MPを つかうよ。\nMPは 少しずつ たまる。", "Cards cost MP. They fill up little by little."), Spot.Screen(-340, -280)),
             FrameNothing,
-            Say(("つぎは どんぐり弓兵。騎士の うしろへ！", "Now the Acorn Archers, behind the knight!"), Spot.Card(1)),
-            Place(TRUMPARC_T, (12, 4)),
+            Say(("つぎは どんぐり弓兵。\n騎士の うしろへ！", "Now the Acorn Archers, behind the knight!"), Spot.Card(1)),
+            Place(TRUMPARC_T, (12, 5)),
             Hush,
             TimeGoesOn,
             WaitInBattle(30),
@@ -48,36 +48,47 @@ internal static class FirstBattle
             WaitInBattle(15),
             TimeStops,
             Frame(Target.Oni),
-            Tell(("ゴーレムだ！ 塔だけを ねらってくるぞ。", "A golem! It only cares for towers."), Spot.Foe(Unit.ONI_T), isLoud: true),
+            Tell(("ゴーレムだ！\n塔だけを ねらってくるぞ。", "A golem! It only cares for towers."), Spot.Foe(Unit.ONI_T), isLoud: true),
             FrameNothing,
-            Say(("クッキー兵で、道を ふさごう！", "Block its way with Cookie Soldiers!"), Spot.Card(2)),
+            Say(("クッキー兵で、\n道を ふさごう！", "Block its way with Cookie Soldiers!"), Spot.Card(2)),
             Place(TRUMPSWORD_T, (12, 6)),
             Hush,
             TimeGoesOn,
             WaitInBattle(60),
 
-            // A line.
+            // A line. Whoever fought in the middle leaves its tower to the player.
+            Weaken(Tower.RivalMiddle, 700),
             Joins(CENDRILLON_T, (4, 3)),
             WaitInBattle(35),
             Attacks(TRUMPSWORD_T, (4, 9)),
             WaitInBattle(15),
-            Weaken(Tower.RivalLeft, 40), Weaken(Tower.RivalMiddle, 700),
+            Weaken(Tower.RivalLeft, 40),
             TimeStops,
+            Frame(Target.DrawString),
+            Tell(("ガラス靴リスの\n力が たまった！", "The Slipper Squirrel is ready!"), Spot.Own(Unit.CENDRILLON_T), isLoud: true),
+            FrameNothing,
             Drawing,
-            Say(("ガラス靴リスが キラキラしたら、線を ひこう！", "The Slipper Squirrel sparkles: draw a line!"), Spot.Own(Unit.CENDRILLON_T), isLoud: true),
+            Say(("リスから 塔まで、線を ひいて！", "Draw a line from her to the tower!"), Spot.Screen(60, 20)),
             Draw(Unit.CENDRILLON_T, -8, 4.5f),
             Hush,
+            Show(Extra.SpeedLine),
             TimeGoesOn,
-            WaitInBattle(40),
+            WaitInBattle(15),
+            Hide(Extra.SpeedLine),
+            WaitInBattle(25),
 
             // And now by himself.
             Weaken(Tower.RivalRight, 250), Weaken(Tower.RivalMiddle, 700),
             AllCards,
-            Say(("あと1つ！ すきなカードで たおしちゃえ！", "One more! Use any cards you like!"), Tower.RivalRight, isLoud: true),
+            Say(("あと1つ！\nすきなカードで たおしちゃえ！", "One more! Use any cards you like!"), Tower.RivalRight, isLoud: true),
             Wait(4),
             Hush,
             WaitForResult(),
-            Show(Extra.Confetti),
+            End,
+        ],
+        Result =
+        [
+            Tell(("ポイントと カードパックを もらったよ！", "You got points and a card pack!"), Spot.Screen(-60, -150), isLoud: true, hasGuide: true),
             End,
         ],
     };

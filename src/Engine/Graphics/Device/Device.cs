@@ -34,7 +34,7 @@ public static unsafe partial class Device
         _gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         _gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
         _gl.FrontFace(FrontFaceDirection.CW);
-        Frame = new RenderTexture((int)Screen.Size.X, (int)Screen.Size.Y) { Name = "Frame" };
+        Frame = MakeFrame();
         _noCorners = _gl.GenVertexArray();
         _session++;
         IsOpen = true;
@@ -98,6 +98,16 @@ public static unsafe partial class Device
         }
 
         End();
+    }
+
+    /// <summary>The next frame is as large as the screen, which may have changed.</summary>
+    internal static void FitFrame()
+    {
+        if (new Vector2(Frame.Width, Frame.Height) == Screen.Size)
+            return;
+
+        Frame.Destroy();
+        Frame = MakeFrame();
     }
 
     /// <summary>Draws into a texture from now on, from that view.</summary>
@@ -175,6 +185,8 @@ public static unsafe partial class Device
         TurnOver(pixels, turned, source.Width * 4);
         return new Texture(source.Width, source.Height, turned);
     }
+
+    private static RenderTexture MakeFrame() => new((int)Screen.Size.X, (int)Screen.Size.Y) { Name = "Frame" };
 
     /// <summary>The picture as it is so far, for shaders that change what lies behind.</summary>
     private static RenderTexture CopyOfTarget()

@@ -7,6 +7,9 @@ public sealed class CapsuleCollider : Collider
 {
     public Vector3 Center { get; set; }
 
+    /// <summary>The middle of what is seen; by default that of the shape.</summary>
+    public Vector3? Aim { get; set; }
+
     public float Radius { get; set; } = 0.5f;
 
     /// <summary>With both round ends.</summary>
@@ -21,6 +24,8 @@ public sealed class CapsuleCollider : Collider
         return HitSide(ray, middle - half, half * 2, radius)
             ?? Nearer(HitBall(ray, middle - half, radius), HitBall(ray, middle + half, radius));
     }
+
+    protected override float MissBy(Ray ray) => Vector3.Cross(Transform.ToWorld(Aim ?? Center) - ray.Start, ray.Way).Length();
 
     private static float? HitSide(Ray ray, Vector3 low, Vector3 axis, float radius)
     {

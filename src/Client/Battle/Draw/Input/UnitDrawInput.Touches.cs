@@ -42,6 +42,7 @@ public sealed partial class UnitDrawInput
         Gestures.TouchStarted += Begin;
         Gestures.Dragged += Follow;
         Gestures.TouchEnded += End;
+        Screen.Resized += TakeBack;
     }
 
     private void StopListening()
@@ -53,14 +54,14 @@ public sealed partial class UnitDrawInput
         Gestures.TouchStarted -= Begin;
         Gestures.Dragged -= Follow;
         Gestures.TouchEnded -= End;
+        Screen.Resized -= TakeBack;
     }
 
     private void Begin(Gesture touch)
     {
         if (touch.IsSecond)
         {
-            if (IsDrawing())
-                Clear();
+            TakeBack();
             return;
         }
 
@@ -77,6 +78,13 @@ public sealed partial class UnitDrawInput
     {
         if (DrawUnitNo == UnitNo && touch.Picked == SceneObject)
             _touchPos = touch.Position;
+    }
+
+    /// <summary>For whoever changes his mind; and in a picture of another shape the line would lie elsewhere on the field.</summary>
+    private void TakeBack()
+    {
+        if (IsDrawing())
+            Clear();
     }
 
     private void End(Gesture touch)

@@ -3,6 +3,7 @@ namespace Qel.Client.App;
 public sealed partial class CastCircle
 {
     private const float Size = 124;
+    private const float ReadySize = 176;
     private const string Clip = "Battle_BG_CastCircle_";
     private const string ClipIn = Clip + "In01";
     private const string ClipLoop = Clip + "Loop01";
@@ -11,6 +12,8 @@ public sealed partial class CastCircle
     private const string ClipDrawOut = Clip + "DrawOut01";
     private const string ClipBreak = Clip + "DrawBreak01";
     private const string ClipBreakIn = Clip + "DrawBreakIn01";
+
+    private const float GlowStrength = 0.45f;
 
     private static readonly Color _summonColor = Color.Rgb(0xFFFFFF, 0.8f);
     private static readonly Color _disableColor = Color.Rgb(0xC9D3E6, 0.45f);
@@ -26,15 +29,18 @@ public sealed partial class CastCircle
     private readonly Label _name = new("")
     {
         Font = new(Typefaces.Heading, 24) { Outline = 4, OutlineColor = Color.Rgb(0x3A2154) },
-        Alignment = Anchor.MiddleCenter, Y = -Size / 2 - 14, Width = 300, Height = 30,
+        Alignment = Anchor.MiddleCenter, Anchor = Anchor.LowerCenter, Y = -29, Width = 300, Height = 30,
     };
+
+    /// <summary>The unit can draw.</summary>
+    private readonly Image _glow = new(Art.MarkDisc) { Stretch = -4, IsShown = false };
 
     private readonly ClipPlayer _animation;
     private Color _defaultColor = Color.Rgb(0x5CE0FF);
 
     public CastCircle()
     {
-        Children = [_goTouch, _circleFlash, _star, _band, _gauge, _broken, _name];
+        Children = [_glow, _goTouch, _circleFlash, _star, _band, _gauge, _broken, _name];
         (Rect.SizeDelta, Name) = (new(Size, Size), "CastCircle");
         foreach (var part in new[] { _goTouch, _circleFlash, _broken })
             part.IsShown = false;
@@ -67,8 +73,18 @@ public sealed partial class CastCircle
     private void ChangeColor(Color color)
     {
         _star.Color = _band.Color = color;
+        _glow.Color = color with { A = color.A * GlowStrength };
         // A pale circle is easily seen, a pale name isn't read.
         _name.Color = color.A < 1 ? Color.White : color;
+    }
+
+    private void ShowReady(bool isReady)
+    {
+        if (_glow.IsShown == isReady)
+            return;
+
+        _glow.IsShown = isReady;
+        Rect.SizeDelta = new(isReady ? ReadySize : Size);
     }
 
     private void Play(string clip, string? next = null)

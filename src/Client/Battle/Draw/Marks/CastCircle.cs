@@ -57,6 +57,7 @@ public sealed partial class CastCircle : UnitObjectBase
         if (_ub.IsDrawBreak())
             _stateMachine.Next(State.DrawBreak);
         _stateMachine.Update();
+        ShowReady(_stateMachine.Current is State.DrawReady or State.Drawing);
         if (_isMine)
             _gauge.FillAmount = _udb.IsDrawGaugeMax() ? _udb.GetLifeTimeGaugeRate() : _udb.GetDrawGaugeRate();
     }
