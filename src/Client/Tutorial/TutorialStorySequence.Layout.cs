@@ -25,7 +25,7 @@ public sealed partial class TutorialStorySequence
     private readonly SceneObject _colorTimingObject = new("ColorTiming");
     private readonly Image _tapToNext = new(Art.IconNext)
     {
-        Anchor = Anchor.LowerCenter, X = 520, Y = 40, Width = 56, Height = 56, Color = Inks.Gold, IsShown = false, With = [new ClipPlayer { Clips = [Motions.Float(6, 1)] }],
+        X = 530, Y = -292, Width = 56, Height = 56, Color = Inks.Gold, IsShown = false, With = [new ClipPlayer { Clips = [Motions.Float(6, 1)] }],
     };
 
     private readonly OvButton _cover;

@@ -95,7 +95,7 @@ public sealed partial class TutorialStorySequence : Component, IStateOwner<Tutor
     /// <summary>Everything stands still behind the question, and for good after a yes.</summary>
     private IEnumerator Skip()
     {
-        if (!_isRunning)
+        if (!_isRunning || _colorTimingObject.IsActive)
             yield break;
 
         Run(false);

@@ -24,6 +24,7 @@ internal static class PackWindowsPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
+        Config.Prefs.SetBool(CardPackDialog.KnowsKeys, true);
         PackSamples.Give(NewPlayer.Create(5));
         var studio = new CardPackStudioManager();
         studio.InstantiateStudio();

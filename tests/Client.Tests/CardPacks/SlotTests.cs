@@ -57,6 +57,46 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
         Assert.Equal([(slot, type)], Opened);
     }
 
+    /// <summary>Who leaves before the end hears it again.</summary>
+    [Fact]
+    public void The_first_key_is_explained_to_the_end_and_never_again()
+    {
+        Enter();
+        Config.Prefs.SetBool(CardPackDialog.KnowsKeys, false);
+        foreach (var isRead in new[] { false, true })
+        {
+            Open();
+            StepUntil(() => DramaManager.Instance.Controller is { IsPlaying: true });
+            if (isRead)
+                StepUntil(() => Read() && Config.Prefs.GetBool(CardPackDialog.KnowsKeys));
+            Close();
+            Assert.False(DramaManager.Instance.Controller!.IsPlaying);
+            Assert.False(TutorialGuide.Instance.TouchBlock.IsBlocking);
+        }
+
+        Open();
+        Step(100);
+        Assert.False(DramaManager.Instance.Controller!.IsPlaying);
+
+        void Open()
+        {
+            Hand.Click(Places.GetCardPack(1));
+            StepUntil(() => Components.Find<CardPackDialog>() is not null);
+        }
+
+        void Close()
+        {
+            Components.Find<CardPackDialog>()!.Close();
+            StepUntil(() => Components.Find<CardPackDialog>() is null && !Places.IsBusy);
+        }
+
+        static bool Read()
+        {
+            Hand.Press(Key.Enter);
+            return true;
+        }
+    }
+
     [Fact]
     public void Only_one_pack_counts_down()
     {
@@ -147,6 +187,7 @@ public sealed class SlotTests() : HomeWorld(options: options => options with
 
     private void Enter()
     {
+        Config.Prefs.SetBool(CardPackDialog.KnowsKeys, true);
         GoHome();
         Wire.Answer = request =>
         {

@@ -172,6 +172,22 @@ public sealed class TitleTests : World
         Assert.Null(TutorialManager.SkipAction);
     }
 
+    [Fact]
+    public void Who_is_led_out_of_the_prologue_begins_it_anew()
+    {
+        _wire.Options = _wire.Options with { StartStep = TutorialStep.Init };
+        _wire.StartServer();
+        Begin();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            StepUntil(() => Play() && TutorialManager.SkipAction is not null);
+            TitleSequence.ReturnToTitle();
+            StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+        }
+
+        Assert.Single(Components.All<BookTable>());
+    }
+
     /// <summary>Thinks twice: behind the question nothing goes on.</summary>
     private static void Skip()
     {

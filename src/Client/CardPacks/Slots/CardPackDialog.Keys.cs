@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 public sealed partial class CardPackDialog
 {
     /// <summary>The player knows what keys are for.</summary>
-    private const string KnowsKeys = "App.CardPackDialog.Key";
+    public const string KnowsKeys = "App.CardPackDialog.Key";
 
     private static readonly CardPackKey _gold = new(MstItemEnum.OPENTICKET);
 

@@ -20,7 +20,7 @@ internal static class HomeStories
     public static Line[] Step3_customize =>
     [
         Enter(Point),
-        Say("みごとな勝利！\nごほうびのたからばこだよ。", "What a victory!\nThis chest is your reward.", Point),
+        Say("おかえり！ がんばったね。\nごほうびのたからばこだよ。", "Welcome back! You did well.\nThis chest is your reward.", Point),
         Leave(),
         Stop("CardPack"),
         Hint("ほしよみ猫がなかまになった！\nデッキに入れてあげよう。", "The Stargazer Cat has joined you!\nLet's put her into your deck.", Point),
