@@ -28,7 +28,7 @@ internal static class Options
     public static readonly Option<int?> Days = Number("--days", "its clock is so many days ahead");
     public static readonly Option<int?> SeasonLeft = Number("--seasonleft", "or so far that the league's season ends in so many minutes");
     public static readonly Option<bool> Tutorial = Flag("--tutorial", "new players begin with the tutorial");
-    public static readonly Option<int?> Step = Number("--step", "they have come so far with it already: 7 is before the first battle, 11 after it", least: 1, most: (int)TutorialStep.PreName);
+    public static readonly Option<int?> Step = Number("--step", "they have come so far with it already: 7 is before the first battle, 11 after it, 1024 before the lessons", least: 1, most: (int)TutorialStep.Complete);
     public static readonly Option<bool> Gifts = Flag("--gifts", "and get rich by it; a full present box waits for them too");
     public static readonly Option<bool> Packs = Flag("--packs", "players have packs when they come in, two of them ready, and three wins");
     public static readonly Option<int?> Missions = Number("--missions", "they have reached some goals, and their sheet of missions is on this day", least: 1);

@@ -18,9 +18,9 @@ internal static class NewPlayers
         user.DisplayData.UserName = null; // the client gives a first one
         user.DisplayData.ActiveDateTime = server.Now;
         user.RemainSetNameCount ??= Renames;
+        var state = new PlayerState { Tutorial = server.Options.StartStep, TakesLessons = user.Gyms is { Length: 0 } };
         EmptyLists.FillIn(user);
 
-        var state = new PlayerState { Tutorial = server.Options.StartStep };
         if (state.Tutorial == TutorialStep.Complete)
             Tutorial.Finish(server, user, state);
         server.Players.Save(user, state);

@@ -1,4 +1,6 @@
 using System.Net;
+using Qel.Content.Master;
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -71,6 +73,33 @@ public sealed class ServiceTests : IAsyncLifetime
 
         var last = await device.Ask<ProtocolCmdAppEndGetUserDataResponse>(new ProtocolCmdAppEndGetUserDataRequest());
         Assert.Equal((30L, (int)device.UserId), (last.RemainPayedCrystal, last.FriendCode));
+    }
+
+    [Fact]
+    public async Task Lessons_are_taken_one_after_another_and_pay_once()
+    {
+        await _world.Restart(() => _world.Options = _world.Options with { NewPlayer = NewPlayer.CreateBeginner });
+        var device = await Device.Enter(_world);
+        (long Lesson, WinState Result, int Passed, bool IsTaken)[] battles =
+        [
+            (2, WinState.Win, 0, false), // not before the first one
+            (1, WinState.Invalid, 0, true), // broken off
+            (1, WinState.Lose, 1, true), // this one has only to be played
+            (1, WinState.Win, 1, false), // never again
+            .. Enumerable.Range(2, 8).Select(lesson => ((long)lesson, WinState.Win, lesson, true)),
+            (10, WinState.Lose, 9, true), // this one has to be won
+            (10, WinState.Win, 10, true),
+            (11, WinState.Win, 10, false),
+        ];
+        var passed = 0;
+        foreach (var (lesson, result, now, isTaken) in battles)
+        {
+            var reply = await device.Ask<ProtocolCmdAppGymCompleteResponse>(new ProtocolCmdAppGymCompleteRequest { GymId = lesson, WinStatus = result });
+            Assert.Equal((isTaken, now > passed), (reply.ResCode == CommonResCode.Success, reply.RewardItems!.Count > 0));
+            if (isTaken)
+                Assert.Equal(now, reply.UpdatedUserData!.Gyms!.Length);
+            passed = now;
+        }
     }
 
     private sealed class BrittleClock : TimeProvider

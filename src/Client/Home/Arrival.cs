@@ -13,7 +13,7 @@ internal sealed class Arrival
 
     private IEnumerable<Func<IEnumerator>> News =>
     [
-        AskForBet, ShowEvents,
+        AskForBet, ShowLesson, ShowEvents,
         StartMarkers,
         ShowLoginBonuses, ShowPassGifts, ShowSales,
         ShowInfo, ShowLastDays,
@@ -65,6 +65,17 @@ internal sealed class Arrival
     private static IEnumerator AskForBet()
     {
         yield return Data.SendGetBetResult();
+    }
+
+    /// <summary>Never ends if the player goes on to the next lesson at once.</summary>
+    private static IEnumerator ShowLesson()
+    {
+        if (!TutorialManager.IsGym)
+            yield break;
+
+        var goesOn = false;
+        yield return LeagueManager.Instance.ShowGymResult(isNext => goesOn = isNext);
+        yield return Wait.Until(() => !goesOn);
     }
 
     private static IEnumerator ShowEvents()

@@ -72,6 +72,7 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         yield return ExecuteLeagueUpDownAnimation();
         CardPackListManager.Instance.BoostChangeNum();
         yield return PlayCardPackGetAnimation();
+        LeagueManager.Instance.ChangeGymMode(!TutorialManager.IsFinishedAllGym());
         if (_threeBonusData is not null)
             LeagueManager.Instance.SetBonusCounter(DataManager.Instance.MastersThreeBonusData, appearFlag: true);
         _threeBonusData = null;

@@ -6,6 +6,8 @@ namespace Qel.Client.App;
 /// <param name="gymButton">Leads to the lessons.</param>
 public sealed class LeagueDisableService(Element bonusButton, Element hblButton, Element gymButton)
 {
+    private bool _currentGymMode;
+
     public void SetEnableBonus(bool active) => bonusButton.IsShown = active;
 
     public void SetEnableHBL(bool active, bool performance)
@@ -15,5 +17,14 @@ public sealed class LeagueDisableService(Element bonusButton, Element hblButton,
             hblButton.SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.Grow(0.6f)] }).Play();
     }
 
-    public void SetGymMode(bool active) => gymButton.IsShown = active;
+    public void SetGymMode(bool active) => gymButton.IsShown = _currentGymMode = active;
+
+    /// <summary>When the last lesson is done, the button is seen going.</summary>
+    public void ChangeGymMode(bool active)
+    {
+        if (active || !_currentGymMode)
+            SetGymMode(active);
+        else
+            gymButton.SceneObject.Add(new ClipPlayer { PlaysWhenActivated = false, Clips = [Motions.Shrink()] }).Play();
+    }
 }

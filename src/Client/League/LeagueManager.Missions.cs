@@ -11,6 +11,18 @@ public sealed partial class LeagueManager
         _specialMissions.IsShown &= TutorialManager.IsFinished() && TutorialManager.IsFinishedAllGym();
     }
 
+    /// <summary>Tells how the lesson has ended that was just played.</summary>
+    /// <param name="callback">Hears whether the player goes on to the next one.</param>
+    public IEnumerator ShowGymResult(Action<bool> callback) => GymInfo.ShowGymResult(callback);
+
+    /// <summary>With the last lesson the way to them goes, and the missions open.</summary>
+    public void ChangeGymMode(bool gym)
+    {
+        UnlockService.ChangeGymMode(gym);
+        UpdateMissionButton();
+        InitInformationButton();
+    }
+
     /// <summary>One mission dialog at a time is enough.</summary>
     public void MissionButtonEnable(bool isEnabled) => _missions.Interactable = _specialMissions.Interactable = isEnabled;
 
@@ -34,6 +46,15 @@ public sealed partial class LeagueManager
     {
         if (CheckInput())
             OpenMissions(new Dialog.Element<SpecialMissionDialogMain>(MstMessageEnum.SpecialMission, () => new SpecialMissionDialogMain()) { ContentsInit = contents => contents.Init() });
+    }
+
+    /// <summary>What has come of a lesson is still to be shown.</summary>
+    private void InitGymButton()
+    {
+        if (!TutorialManager.IsGym)
+            TutorialManager.UpdateClearedGymData();
+        GymInfo.InitGymInfo();
+        UnlockService.SetGymMode(TutorialManager.IsFinished() && !TutorialManager.IsFinishedAllGym());
     }
 
     private void OpenMissions(Dialog.Element window)

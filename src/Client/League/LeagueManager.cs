@@ -181,7 +181,7 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
         _keys.Init();
         InitInformationButton();
         UpdateMissionButton();
-        UnlockService.SetGymMode(TutorialManager.IsFinished() && !TutorialManager.IsFinishedAllGym());
+        InitGymButton();
         _liveBattles.InitHblItems();
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, league, MstRivalGroupEnum.INVALID);
         StopRoutine(_loading);

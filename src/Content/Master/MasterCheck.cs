@@ -55,6 +55,10 @@ internal static class MasterCheck
         Reference.From<MstRecommendDeckRecord>(deck => deck.MainUnit, deck => deck.SpTower).To<MstCardRecord>(),
         Reference.Numbered<MstRecommendDeckRecord>("Card{0}Id").To<MstCardRecord>(),
 
+        Reference.From<MstGymRecord>(gym => gym.Battle).To<MstBtltutInitparamRecord>(),
+        Reference.From<MstGymRecord>(gym => gym.SuccessDrama, gym => gym.FailureDrama, gym => gym.NextDrama).To<MstTutorialDramaRecord>(),
+        Reference.From<MstGymRewardRecord>(reward => reward.GymId).To<MstGymRecord>(),
+
         Reference.From<MstTipsRecord>(tip => tip.CardId).To<MstCardRecord>(),
         Reference.From<MstTipsRecord>(tip => tip.TextId).To<MstTipsTextRecord>(),
 

@@ -1,4 +1,5 @@
 using Qel.Content.Master.Pieces;
+using Qel.Content.Tutorial;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
@@ -44,6 +45,7 @@ public static class NewPlayer
             CardCnts = [.. cards.Select(card => new CardCntDataModel { CardId = (long)card, CrntCnt = copies, TotalCnt = copies })],
             Items = ownsFirstLeague ? [Item(MstItemEnum.FREEGOLD, Gold), Item(MstItemEnum.TOWERSTONE, TowerStones)] : [],
             Towers = [.. towers.Select(tower => new TowerData { TowerId = tower, Level = league })],
+            Gyms = [.. LessonRows.Ids.Select(lesson => new GymDataModel { GymId = lesson })],
             Icons = [new() { IconId = Icon }],
             Stamps = [.. _stamps.Select(stamp => new StampDataModel { StampId = stamp })],
             StampDeck = [.. _stamps.Select((stamp, place) => new StampDeckData { StampId = stamp, Idx = (byte)place })],
@@ -58,6 +60,7 @@ public static class NewPlayer
     {
         var player = Create();
         player.DisplayData!.Exp = ExpOfStar; // made above, as all that follows
+        player.Gyms = [];
         player.Cards = [.. player.Cards!, Card(CENDRILLON, StarLevel)];
         player.CardCnts = [.. player.CardCnts!, new() { CardId = (long)CENDRILLON, TotalCnt = StarLevel, TotalUseCnt = StarLevel }];
         foreach (var deck in player.Deckes!)

@@ -26,7 +26,8 @@ internal static class WordRows
         .. CardTexts.All.SelectMany(TextsOf).OfType<Text>(),
         .. Stages.Rows.SelectMany(stage => new[] { stage.Name, stage.Description }),
         .. Opponents.ByStadium.SelectMany(group => group).Select(opponent => opponent.Name),
-        .. SeasonRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts, .. TutorialRows.Texts, .. NameRows.Texts,
+        .. SeasonRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
+        .. TutorialRows.Texts, .. LessonRows.Texts, .. NameRows.Texts,
     ];
 
     private static Text?[] TextsOf(CardText text) => [text.Name, text.Good, text.Weak, text.Story, text.DrawName, text.Draw];

@@ -107,6 +107,59 @@ internal static class HelpPictures
             new(("ごほうび", "bring rewards"), Tint.Gold, Put(IconGift, 0, 0, 140)),
         ]),
 
+        // Lessons
+        ["Tutorial_Gym_01"] = new(false,
+        [
+            new(("たてが前", "Shield in front"), Tint.Sky, Figure("PotlidArmadillo", 0, 8, 170)),
+            new(("弓がうしろ", "Archers behind"), Tint.Mat, Figure("AcornArcher", 0, 8, 170)),
+        ]),
+        ["Tutorial_Gym_02"] = new(true,
+        [
+            new(("1回にひとり", "One at a time"), Tint.Rose, Figure("PopgunDuck", 0, 8, 170)),
+            new(("みんなでかこむ", "Surround him!"), Tint.Gold, Figure("PopgunDuck", 0, -6, 100), Figure("WindupMouse", -62, 0, 100), Figure("WindupMouse", 62, 0, 100), Figure("WindupMouse", 0, 62, 100)),
+        ]),
+        ["Tutorial_Gym_03"] = new(false,
+        [
+            new(("剣はとどかない", "Swords can't reach"), Tint.Stone, Figure("HoneyLancer", 40, -44, 104), Figure("MushroomKnight", -34, 38, 116)),
+            new(("弓と鉄砲はとどく", "Bows and popguns can"), Tint.Sky, Figure("HoneyLancer", 0, -50, 100), Figure("AcornArcher", -46, 42, 112), Figure("PopgunDuck", 50, 42, 104)),
+        ]),
+        ["Tutorial_Gym_04"] = new(false,
+        [
+            new(("じょうぶな子は前", "Sturdy ones lead"), Tint.Sky, Figure("PotlidArmadillo", 0, 8, 170)),
+            new(("スターはうしろ", "Stars stay behind"), Tint.Grape, Figure("StargazerCat", 0, 8, 170), Put(IconStar, 64, -56, 54)),
+        ]),
+        ["Tutorial_Gym_05"] = new(true,
+        [
+            new(("敵がキラキラ", "A foe sparkles"), Tint.Rose, Rays, Figure("FrogPrince", 0, 8, 160), Put(IconStar, 64, -56, 54)),
+            new(("線をあてる", "Hit him first"), Tint.Mat, Figure("SlipperSquirrel", -46, 30, 130), DrawLine, Figure("FrogPrince", 64, -48, 84)),
+            new(("やりなおし！", "He starts over!"), Tint.Sky, Figure("FrogPrince", 0, 8, 150), Put(IconClock, 62, -56, 58)),
+        ]),
+        ["Tutorial_Gym_06"] = new(false,
+        [
+            new(("家からなかま", "Houses bring friends"), Tint.Gold, Figure("CheeseHouse", -20, -14, 150), Figure("WindupMouse", 46, 50, 104)),
+            new(("大砲でまもる", "Cannons guard them"), Tint.Mat, Figure("AcornCannon", 0, 8, 160)),
+        ]),
+        ["Tutorial_Gym_07"] = new(true,
+        [
+            new(("騎士が前", "A knight leads"), Tint.Sky, Figure("MushroomKnight", 26, -14, 140), Troop("Sproutling", -52, 46, 84)),
+            new(("塔へたいあたり！", "They ram the tower!"), Tint.Rose, Put(TowerOf("ToyTower"), 36, -10, 150), Troop("Sproutling", -50, 40, 96)),
+        ]),
+        ["Tutorial_Gym_08"] = new(false,
+        [
+            new(("しげみ：かくれる", "Bush: hide"), Tint.Leaf, Put(StageFeatures.GimmickBush, 0, 0, 190), Figure("WindupMouse", 0, -30, 100)),
+            new(("炭：あちち！", "Embers: hot!"), Tint.Orange, Put(StageFeatures.GimmickEmbers, 0, 20, 190), Figure("CookieSoldier", 0, -24, 110)),
+        ]),
+        ["Tutorial_Gym_09"] = new(true,
+        [
+            new(("MPをためて", "Save your MP"), Tint.Sky, Put(IconDrop, 0, 0, 140), Sign("10", 0, 14, 52)),
+            new(("いっぺんに！", "Then all at once!"), Tint.Gold, Figure("MossGolem", 0, -18, 156), Figure("AcornArcher", -58, 50, 92), Figure("JugglingJester", 60, 50, 92)),
+        ]),
+        ["Tutorial_Gym_10"] = new(true,
+        [
+            new(("塔を2つたおす", "Topple two towers"), Tint.Rose, Put(TowerOf("ToyTower"), -44, 0, 130), Put(TowerOf("ToyTower"), 44, 0, 130)),
+            new(("きみの勝ち！", "You win!"), Tint.Gold, Rays, Put(IconCrown, 0, 0, 140)),
+        ]),
+
         // Settings
         ["Tutorial_Option_Tips_01"] = new(false,
         [
@@ -151,6 +204,9 @@ internal static class HelpPictures
     private static Action<SKCanvas> Put(Picture picture, float x, float y, float size) => canvas => picture.Put(canvas, x, y, size);
 
     private static Action<SKCanvas> Figure(string name, float x, float y, float size) => canvas => Draw(canvas, Photos.Of(name), x, y, size);
+
+    /// <summary>Who has no card.</summary>
+    private static Action<SKCanvas> Troop(string name, float x, float y, float size) => canvas => Draw(canvas, Photos.OfFigure(name), x, y, size);
 
     private static Action<SKCanvas> Sign(string text, float x, float y, float size) => canvas => Pen.Write(canvas, text, x, y, size, Tint.White);
 

@@ -14,6 +14,7 @@ internal static class StoryPictures
     public const string Pointing = "z90002_Pemble";
     public const string Embarrassed = "z90003_Pemble";
     public const string Worried = "z90004_Pemble";
+    public const string Teaching = "z90005_Pemble_Cat";
     public const string Guest = "z90111_Guest";
 
     private const int Size = 640;
@@ -30,6 +31,7 @@ internal static class StoryPictures
                 canvas.Draw($"M{side * 58 - 16},40 l6,-16 M{side * 58 - 2},42 l6,-16 M{side * 58 + 12},40 l6,-16", Tint.Berry, 4.5f);
         }),
         [Worried] = new(_pemble, Moods.Worried, static canvas => canvas.Part("M84,-74 Q108,-38 102,-20 Q96,-4 81,-7 Q64,-11 67,-30 Q70,-48 84,-74 Z", Tint.Sky.Light(0.3f), 4)),
+        [Teaching] = new(_pemble, Moods.Pointing),
         [Guest] = new(Visitors.Painter, Visitors.Painter.Clips.First(clip => clip.Name == Figure.Calm.Clip)),
     };
 

@@ -11,6 +11,10 @@ public static class Directions
     internal const int Home = 0;
     internal const int Visitor = 2;
 
+    // Between the player's towers and the rival's ground.
+    private const int NearestRow = 3;
+    private const int FarthestRow = 6;
+
     // Time
 
     /// <summary>The battle stands still. Cards can be placed and lines be drawn, but MP don't grow.</summary>
@@ -101,6 +105,9 @@ public static class Directions
     /// <summary>Shows him how to carry a card from his hand to a cell, and waits until he has done so. No other card can be taken.</summary>
     public static Direction Place(MstCardEnum card, (int X, int Z) cell) => hand =>
     {
+        if (cell.Z is < NearestRow or > FarthestRow)
+            throw new InvalidDataException($"{card} can't be placed at {cell}, so the lesson would never go on.");
+
         var place = hand.Find(card);
         hand.Play(card);
         return Together(

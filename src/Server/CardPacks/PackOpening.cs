@@ -28,6 +28,11 @@ internal sealed class PackOpening(Player player)
         return [];
     }
 
+    /// <summary>Gives a reward of any kind. Clients look for a pack beside what was in it.</summary>
+    public List<ItemModel> Give(MstItemTypeEnum type, long id, int count, EnumAddType reason) => type == MstItemTypeEnum.AUTOCARDPACK
+        ? [new() { ItemType = type, ItemId = (int)id, ItemCount = count, Tag = reason }, .. Open(id, reason)]
+        : [.. _belongings.Give(type, id, count, reason)];
+
     /// <summary>Null if the card isn't one of those that can be chosen.</summary>
     public List<ItemModel>? Choose(long cardId)
     {

@@ -20,6 +20,10 @@ internal static class MissionCommands
             ? new() { DirectionData = got, NicePlayDatas = goals.All, MissionDataList = [] } : new() { ResCode = Dispatch.Refused };
     }
 
+    /// <summary>A lesson that wasn't passed is no mistake: it stays the next one.</summary>
+    public static ProtocolCmdAppGymCompleteResponse CompleteLesson(Player player, ProtocolCmdAppGymCompleteRequest request) =>
+        new Lessons(player).Complete(request.GymId, request.WinStatus) is { } rewards ? new() { RewardItems = rewards } : new() { ResCode = Dispatch.Refused };
+
     /// <summary>Steps only go forwards. The name is the last one that the client takes by itself.</summary>
     public static ProtocolCmdAppTutorialCompleteResponse CompleteTutorialStep(Player player, ProtocolCmdAppTutorialCompleteRequest request)
     {

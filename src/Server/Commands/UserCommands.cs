@@ -18,6 +18,7 @@ internal static class UserCommands
         player.Presents.WelcomePlayer();
         player.Presents.Tidy();
         player.CountYears();
+        new Lessons(player).WelcomePlayer();
         player.Server.HeadStart.Give(season, player.User, player.State);
         player.Missions.Welcome(player.Presents);
         Mastery.Refresh(season, player.User, player.State);

@@ -48,14 +48,8 @@ internal sealed class LoginSheets(Player player)
         return own;
     }
 
-    /// <summary>Clients look for a pack beside what was in it.</summary>
-    private List<ItemModel> Give(MstLoginBonusDataRecord day, EnumAddType reason)
-    {
-        var type = (MstItemTypeEnum)day.ItemType;
-        return type == MstItemTypeEnum.AUTOCARDPACK
-            ? [new() { ItemType = type, ItemId = (int)day.ItemId, ItemCount = day.ItemCnt, Tag = reason }, .. new PackOpening(player).Open(day.ItemId, reason)]
-            : [.. new Belongings(_season, player.User).Give(type, day.ItemId, day.ItemCnt, reason)];
-    }
+    private List<ItemModel> Give(MstLoginBonusDataRecord day, EnumAddType reason) =>
+        new PackOpening(player).Give((MstItemTypeEnum)day.ItemType, day.ItemId, day.ItemCnt, reason);
 
     /// <summary>Tells from which event they are.</summary>
     private static List<ItemModel> Mark(List<ItemModel> rewards, long sheetId)

@@ -56,6 +56,9 @@ internal sealed partial class PlayerState
 
     public TutorialStep Tutorial { get; set; }
 
+    /// <summary>Lessons wait for him. Who was there before they were has passed them all.</summary>
+    public bool TakesLessons { get; set; }
+
     /// <summary>A first name of the player's own is no renaming.</summary>
     public bool HasOwnName { get; set; }
 

@@ -37,7 +37,7 @@ public static class Stages
         new(tr_normal03, Campfire, ("かけだしのたき火", "Beginner's Campfire"), _embers, (Embers, 11, 6)),
         new(tr_normal04, Sandpit, ("かけだしの砂場", "Beginner's Sandpit"), _sands, (Sand, 10, 6)),
         new(tut_normal01, Meadow, ("けいこの野原", "Practice Meadow"), _open),
-        new(tut_normal02, Meadow, ("つづきの野原", "Rehearsal Meadow"), _open),
+        new(tut_normal02, Forest, ("けいこの森", "Practice Forest"), _bushes, (Bush, 11, 6), (Embers, 3, 6)),
         new(photo_normal01, Meadow, ("さつえいの野原", "Photo Meadow"), _open),
 
         new(normal01, Meadow, ("はじまりの野原", "First Meadow"), _open),

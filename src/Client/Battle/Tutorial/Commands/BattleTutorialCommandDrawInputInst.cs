@@ -8,13 +8,14 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
     private MstUnitEnum _unitId;
     private bool _hasStood;
     private bool _success;
+    private float _secondsUncharged;
 
     private UnitBase? Unit => GameManager.Instance.GetUnitBase(_unitId, PlayerType.PType_Home01).LastOrDefault();
 
     private bool IsStanding => Unit is var unit && unit.IsAlive() && unit.IsStanding;
 
-    /// <summary>The battle is decided, or the unit has fallen. While time stands, none comes either.</summary>
-    private bool IsHopeless => Logic.IsEnd || (!IsStanding && (_hasStood || Logic.Pause));
+    /// <summary>The battle is decided, or the unit has fallen. While time stands, none comes either, and none charges.</summary>
+    private bool IsHopeless => Logic.IsEnd || (!IsStanding && (_hasStood || Logic.Pause)) || _secondsUncharged > 1;
 
     public override void InitMst(int index)
     {
@@ -35,6 +36,7 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
         if (Unit is not UnitDrawBase { DrawCtrl: UnitDrawPlayer draw } || !_goArrow.IsAlive())
             return;
 
+        _secondsUncharged = Logic.Pause && !draw.IsDrawing() && !draw.IsDrawGaugeOk() ? _secondsUncharged + Time.Delta : 0;
         if (_goArrow.IsStateTouch() && draw.IsDrawing())
             _goArrow.ToStretch();
         else if (_goArrow.IsStateDrag() && draw.IsDrawWait())

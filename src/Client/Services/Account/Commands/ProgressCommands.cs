@@ -1,3 +1,4 @@
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Protocol;
 using static Qel.Shared.Constants.ResCode.CommonResCode;
@@ -29,6 +30,10 @@ public static class ProgressCommands
                 rewardAction?.Invoke(reply.RewardItems);
             },
             Adopt.Quietly);
+
+        /// <summary>Tells how a lesson has ended. Its rewards are adopted by who shows them.</summary>
+        public ServerCall<ProtocolCmdAppGymCompleteResponse> SendGymComplete(long gymId, WinState winStatus) => data.Send(
+            () => new ProtocolCmdAppGymCompleteRequest { GymId = gymId, WinStatus = winStatus }, adopt: Adopt.NoUser);
 
         public ServerCall<ProtocolCmdAppGetPresentListResponse> SendGetPresentBoxItems(
             bool showConnect, Action<ProtocolCmdAppGetPresentListResponse>? callback = null) => data.Send(

@@ -1,0 +1,46 @@
+using Qel.Shared.Master;
+using static Qel.Content.Tutorial.Directions;
+using static Qel.Shared.Master.MstBtltutInitparamEnum;
+using static Qel.Shared.Master.MstCardEnum;
+using static Qel.Shared.Master.MstTutorialDramaEnum;
+using Unit = Qel.Shared.Master.MstUnitEnum;
+
+namespace Qel.Content.Tutorial.Battles;
+
+/// <summary>The ground plays along: bushes hide, embers burn.</summary>
+internal static class GroundLesson
+{
+    public static readonly ScriptedBattle Battle = new(GYM_08, ("かくれんぼのリン", "Lynn Hideaway"))
+    {
+        Deck = [MOUSE_T, SHIELDSOLDIER_T, TRUMPARC_T, KNIGHTWHITE_T, MOUSE, SHIELDSOLDIER, CLOWN_T, PIRATE_T],
+        Level = 4, Stage = MstStageEnum.tut_normal02,
+        Script = Lesson.Of(
+            Gym08battle, ("森は きみの みかた！", "The forest is on your side!"),
+            Attacks(PIRATE_T, (12, 11)),
+            WaitInBattle(8),
+            TimeStops,
+            Say(("しげみに はいると、アヒルには 見えない！", "In the bush, the duck can't see them!"), Spot.Card(0)),
+            Place(MOUSE_T, (12, 5)),
+            Hush,
+            TimeGoesOn,
+            WaitInBattle(45),
+
+            // Hot feet.
+            Attacks(TRUMPSWORD_T, (4, 10)),
+            WaitInBattle(10),
+            TimeStops,
+            Say(("炭の てまえに なべぶたを おこう！", "Put the Armadillo just before the embers!"), Spot.Card(1)),
+            Place(SHIELDSOLDIER_T, (4, 5)),
+            Hush,
+            TimeGoesOn,
+            WaitInBattle(35),
+            Tell(("あちち！ クッキーが こげちゃう！", "Ouch! The cookies are burning!"), Spot.Own(Unit.SHIELDSOLDIER_T), isLoud: true),
+            WaitInBattle(20),
+
+            // And again.
+            Attacks(TRUMPSWORD_T, (20, 10)), Attacks(PIRATE_T, (12, 11)),
+            AllCards,
+            Say(("しげみと 炭を うまく つかって！", "Make good use of bush and embers!"), Tower.RivalMiddle, isLoud: true),
+            WaitInBattle(130)),
+    };
+}

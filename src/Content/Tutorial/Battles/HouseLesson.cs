@@ -1,0 +1,40 @@
+using static Qel.Content.Tutorial.Directions;
+using static Qel.Shared.Master.MstBtltutInitparamEnum;
+using static Qel.Shared.Master.MstCardEnum;
+using static Qel.Shared.Master.MstTutorialDramaEnum;
+
+namespace Qel.Content.Tutorial.Battles;
+
+/// <summary>A house stays where it is, and new friends come out of it all the time.</summary>
+internal static class HouseLesson
+{
+    public static readonly ScriptedBattle Battle = new(GYM_06, ("チーズのミミ", "Mimi Cheese"))
+    {
+        Deck = [HOUSEMOUSE, CANON, KNIGHTWHITE_T, TRUMPARC_T, SHIELDSOLDIER_T, MOUSE_T, CLOWN_T, PIRATE_T],
+        Level = 4,
+        Script = Lesson.Of(
+            Gym06battle, ("ネズミ だいこうしん！", "The great mouse parade!"),
+            TimeStops,
+            Say(("チーズの家を まんなかに たてよう！", "Build a Cheese House in the middle!"), Spot.Card(0)),
+            Place(HOUSEMOUSE, (12, 5)),
+            Hush,
+            TimeGoesOn,
+            WaitInBattle(25),
+            Attacks(PIRATE_T, (12, 11)),
+            Tell(("ネズミが どんどん でてくるよ！", "Mice keep rolling out!"), Tower.OwnMiddle, isLoud: true),
+            WaitInBattle(30),
+            TimeStops,
+            Say(("どんぐり大砲は 家を まもってくれる！", "An Acorn Cannon guards the house!"), Spot.Card(1)),
+            Place(CANON, (8, 5)),
+            Hush,
+            TimeGoesOn,
+            WaitInBattle(20),
+
+            // And now they march.
+            Attacks(TRUMPSWORD_T, (8, 11)),
+            Weaken(Tower.RivalMiddle, 150),
+            AllCards,
+            Say(("ネズミと いっしょに 塔へ とつげき！", "Charge the tower together with the mice!"), Tower.RivalMiddle, isLoud: true),
+            WaitInBattle(140)),
+    };
+}

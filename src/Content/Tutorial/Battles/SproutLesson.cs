@@ -1,0 +1,36 @@
+using static Qel.Content.Tutorial.Directions;
+using static Qel.Shared.Master.MstBtltutInitparamEnum;
+using static Qel.Shared.Master.MstCardEnum;
+using static Qel.Shared.Master.MstTutorialDramaEnum;
+
+namespace Qel.Content.Tutorial.Battles;
+
+/// <summary>Whoever leads the sproutlings past the cannons lets them run at the tower.</summary>
+internal static class SproutLesson
+{
+    public static readonly ScriptedBattle Battle = new(GYM_07, ("めばえのメイ", "May Sprout"))
+    {
+        Deck = [KNIGHTWHITE_T, SHIELDSOLDIER_T, KNIGHTWHITE, TRUMPARC_T, SHIELDSOLDIER, MOUSE_T, CLOWN_T, PIRATE_T],
+        Level = 4,
+        Script = Lesson.Of(
+            Gym07battle, ("めばえっこ、すごい！", "Well done, sproutlings!"),
+            Minions,
+            WaitInBattle(75),
+            TimeStops,
+            Frame(Target.Minion),
+            Tell(("めばえっこは 塔まで たどりつくと…", "When sproutlings get to a tower..."), Tower.OwnMiddle),
+            Tell(("さいごに 走って たいあたり！", "...they take a last run at it!"), Tower.OwnMiddle, isLoud: true),
+            Frame(Target.VisitorCannon),
+            Tell(("でも 大砲が じゃまをする。", "But these cannons are in the way."), Tower.RivalMiddle),
+            FrameNothing,
+            Say(("きのこ騎士が 前に たてば あんぜん！", "With a knight in front they are safe!"), Spot.Card(0)),
+            Place(KNIGHTWHITE_T, (12, 6)),
+            Hush,
+            TimeGoesOn,
+            WaitInBattle(60),
+            Weaken(Tower.RivalMiddle, 90),
+            AllCards,
+            Say(("めばえっこを 塔まで つれていこう！", "Lead the sproutlings to the tower!"), Tower.RivalMiddle, isLoud: true),
+            WaitInBattle(200)),
+    };
+}

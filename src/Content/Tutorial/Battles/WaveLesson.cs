@@ -1,0 +1,45 @@
+using static Qel.Content.Tutorial.Directions;
+using static Qel.Shared.Master.MstBtltutInitparamEnum;
+using static Qel.Shared.Master.MstCardEnum;
+using static Qel.Shared.Master.MstTutorialDramaEnum;
+
+namespace Qel.Content.Tutorial.Battles;
+
+/// <summary>Who waits until there are enough MP can send a whole wave at once.</summary>
+internal static class WaveLesson
+{
+    public static readonly ScriptedBattle Battle = new(GYM_09, ("がまんのゴロ", "Goro Patience"))
+    {
+        Deck = [ONI_T, TRUMPARC_T, CLOWN_T, KNIGHTWHITE_T, SHIELDSOLDIER_T, PIRATE_T, MOUSE_T, TRUMPSWORD_T],
+        Level = 4,
+        Script = Lesson.Of(
+            Gym09battle, ("ドドーン！ 大波だ！", "Boom! What a wave!"),
+            UsualMp,
+            Attacks(MOUSE_T, (4, 11)),
+            Frame(Target.MpGauge),
+            Tell(("まだ まだ… MPを いっぱいに しよう。", "Not yet... Let your MP fill up."), Spot.Screen(-340, -270)),
+            WaitInBattle(20),
+            Tell(("てきが きても、塔が まもってくれるよ。", "The towers can handle a few mice."), Spot.Screen(-340, -270)),
+            FullMp,
+            WaitInBattle(3),
+            UsualMp,
+            TimeStops,
+            FrameNothing,
+            Say(("いまだ！ まず ゴーレム！", "Now! First the golem!"), Spot.Card(0), isLoud: true),
+            Place(ONI_T, (12, 6)),
+            Hush,
+            Say(("うしろから どんぐり弓兵！", "Archers behind it!"), Spot.Card(1)),
+            Place(TRUMPARC_T, (11, 4)),
+            Hush,
+            Say(("ピエロも いっしょに！", "And the jester too!"), Spot.Card(2)),
+            Place(CLOWN_T, (13, 4)),
+            Hush,
+            TimeGoesOn,
+            WaitInBattle(10),
+            Attacks(TRUMPSWORD_T, (12, 10)),
+            Weaken(Tower.RivalMiddle, 200),
+            AllCards,
+            Say(("だれにも とめられない！", "Nobody can stop them!"), Tower.RivalMiddle, isLoud: true),
+            WaitInBattle(200)),
+    };
+}
