@@ -1,12 +1,10 @@
 using Qel.Client.App;
 using Qel.Client.Game;
-using Qel.Client.Gfx;
 using Qel.Client.Tests.Home;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Master;
 
 namespace Qel.Client.Tests.Tutorial;
 
