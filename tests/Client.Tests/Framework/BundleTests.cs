@@ -140,7 +140,7 @@ public sealed class BundleTests : World, IDisposable
     [Fact]
     public void A_server_that_hangs_is_told_of_after_its_first_silence()
     {
-        Publish(5);
+        Publish(1); // further ones would wait for their turn, and then hang by themselves
         Run(_bundles.LoadBundleList());
         VelHttp2.SetOption(new VelHttp2.Options { LongestSilence = 1 }); // a single try could take 70 s
         _server.Delay = Timeout.InfiniteTimeSpan;
