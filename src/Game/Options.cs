@@ -27,8 +27,8 @@ internal static class Options
     public static readonly Option<bool> People = Flag("--people", "nobody gets the computer to fight against, however long it takes");
     public static readonly Option<int?> Days = Number("--days", "its clock is so many days ahead");
     public static readonly Option<int?> SeasonLeft = Number("--seasonleft", "or so far that the league's season ends in so many minutes");
-    public static readonly Option<bool> Tutorial = Flag("--tutorial", "new players begin with the tutorial");
-    public static readonly Option<int?> Step = Number("--step", "they have come so far with it already: 7 is before the first battle, 11 after it, 1024 before the lessons", least: 1, most: (int)TutorialStep.Complete);
+    public static readonly Option<int?> Step = Number("--step", "new players have come so far with the tutorial: 7 is before the first battle, 11 after it, 1024 before the lessons", least: 1, most: (int)TutorialStep.Complete);
+    public static readonly Option<bool> Grown = Flag("--grown", "or have tutorial and lessons behind them, as with all options from here to --training");
     public static readonly Option<bool> Gifts = Flag("--gifts", "and get rich by it; a full present box waits for them too");
     public static readonly Option<bool> Packs = Flag("--packs", "players have packs when they come in, two of them ready, and three wins");
     public static readonly Option<int?> Missions = Number("--missions", "they have reached some goals, and their sheet of missions is on this day", least: 1);
@@ -60,6 +60,9 @@ internal static class Options
     public static readonly Option<int?> Seed = Number("--seed", "other cards and moves for it");
     public static readonly Option<string?> Record = Text("--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
 
+    /// <summary>Who asks for one of these has no time to learn the game first.</summary>
+    private static readonly Option[] _forGrown = [Grown, Gifts, Packs, Missions, League, Points, SeasonEnd, .. _errands.Keys, Battles];
+
     /// <summary>An invitation or the like, by which the system has started the game.</summary>
     public static readonly Argument<string?> Link = AddLink();
 
@@ -74,7 +77,9 @@ internal static class Options
 
     extension(ParseResult options)
     {
-        public bool IsForBeginners => options.GetValue(Tutorial) || options.GetValue(Step) is not null;
+        /// <summary>New players begin with the tutorial.</summary>
+        public bool IsForBeginners => options.GetValue(Step) is not null
+            || !(options.HasGallery || _forGrown.Any(option => options.GetResult(option) is { Implicit: false }));
 
         public bool HasGallery => options.GetValue(Gallery) || options.GetValue(Page) is not null || options.GetValue(Sheet) is not null;
 
