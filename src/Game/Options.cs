@@ -27,8 +27,8 @@ internal static class Options
     public static readonly Option<bool> People = Flag("--people", "nobody gets the computer to fight against, however long it takes");
     public static readonly Option<int?> Days = Number("--days", "its clock is so many days ahead");
     public static readonly Option<int?> SeasonLeft = Number("--seasonleft", "or so far that the league's season ends in so many minutes");
-    public static readonly Option<int?> Step = Number("--step", "new players have come so far with the tutorial: 7 is before the first battle, 11 after it, 1024 before the lessons", least: 1, most: (int)TutorialStep.Complete);
-    public static readonly Option<bool> Grown = Flag("--grown", "or have tutorial and lessons behind them, as with all options from here to --training");
+    public static readonly Option<int?> Step = Number("--step", "new players begin so far into the tutorial: 7 is before the first battle, 11 after it, 1024 before the lessons", least: 1, most: (int)TutorialStep.Complete);
+    public static readonly Option<bool> Grown = Flag("--grown", "all players have it and its lessons behind them, as with each option from here to --training");
     public static readonly Option<bool> Gifts = Flag("--gifts", "and get rich by it; a full present box waits for them too");
     public static readonly Option<bool> Packs = Flag("--packs", "players have packs when they come in, two of them ready, and three wins");
     public static readonly Option<int?> Missions = Number("--missions", "they have reached some goals, and their sheet of missions is on this day", least: 1);

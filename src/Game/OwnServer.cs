@@ -119,6 +119,7 @@ internal sealed class OwnServer(ParseResult options) : Component
         SheetDay = options.GetValue(Options.Missions),
         EndsSeason = options.GetValue(Options.SeasonEnd),
         StartStep = options.GetValue(Options.Step) is { } step ? (TutorialStep)step : options.IsForBeginners ? TutorialStep.Init : TutorialStep.Complete,
+        EndsTutorial = !options.IsForBeginners,
         StartPresents = options.GetValue(Options.Gifts) ? Presents : 0,
         StartGifts = options.GetValue(Options.Gifts) ? _gifts : _startGifts,
         Log = Log.Error,

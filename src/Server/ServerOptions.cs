@@ -38,6 +38,9 @@ public sealed record ServerOptions
     /// <summary>How far new accounts have come with the tutorial.</summary>
     public TutorialStep StartStep { get; init; } = TutorialStep.Complete;
 
+    /// <summary>All players have tutorial and lessons behind them when they come in, however far they were.</summary>
+    public bool EndsTutorial { get; init; }
+
     /// <summary>What a player gets when the tutorial is finished.</summary>
     public IReadOnlyDictionary<MstItemEnum, int> StartGifts { get; init; } = new Dictionary<MstItemEnum, int>();
 

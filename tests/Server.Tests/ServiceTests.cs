@@ -76,6 +76,23 @@ public sealed class ServiceTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Who_is_spared_the_tutorial_on_the_way_gets_its_gifts_once()
+    {
+        var gift = new Dictionary<MstItemEnum, int> { [MstItemEnum.CRYSTAL] = 30 };
+        await _world.Restart(() => _world.Options = _world.Options with { StartStep = TutorialStep.Init, StartGifts = gift, NewPlayer = NewPlayer.CreateBeginner });
+        var device = await Device.Enter(_world);
+        Assert.Empty((await device.Fetch()).Gyms!);
+        await _world.Restart(() => _world.Options = _world.Options with { EndsTutorial = true });
+        await device.LogIn();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+            Assert.Equal((TutorialStep.Complete, 10), (reply.TutorialStep, reply.UserData!.Gyms!.Length));
+            Assert.Equal(30, Assert.Single(reply.UserData.Items!, item => item.ItemId == (int)MstItemEnum.CRYSTAL).ItemCount);
+        }
+    }
+
+    [Fact]
     public async Task Lessons_are_taken_one_after_another_and_pay_once()
     {
         await _world.Restart(() => _world.Options = _world.Options with { NewPlayer = NewPlayer.CreateBeginner });

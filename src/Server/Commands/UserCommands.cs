@@ -12,6 +12,8 @@ internal static class UserCommands
     public static ProtocolCmdAppUserDataResponse Get(Player player, ProtocolCmdAppUserDataRequest request)
     {
         var season = player.Season;
+        if (player.Server.Options.EndsTutorial)
+            Tutorial.Spare(player);
         player.State.CountVisit(season);
         var packs = new PackSlots(season, player.User);
         packs.WelcomePlayer();

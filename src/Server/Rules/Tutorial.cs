@@ -11,4 +11,12 @@ internal static class Tutorial
         state.Tutorial = TutorialStep.Complete;
         return [.. server.Options.StartGifts.Select(gift => Items.Give(user, gift.Key, gift.Value, EnumAddType.TutorialComplete))];
     }
+
+    /// <summary>Takes him to its end, if he isn't there, and beyond the lessons.</summary>
+    public static void Spare(Player player)
+    {
+        if (player.State.Tutorial != TutorialStep.Complete)
+            Finish(player.Server, player.User, player.State);
+        player.State.TakesLessons = false;
+    }
 }
