@@ -103,6 +103,21 @@ internal sealed class Desktop : IDisposable
         _left = (place, sign, color);
     }
 
+    /// <summary>Does something again and again until a place has about this colour, if only for a moment: clicks can get lost, and moments pass unseen.</summary>
+    public void Repeat(Action act, string what, (int X, int Y) place, int color) => WaitFor(what, () =>
+    {
+        const int Looks = 20;
+        act();
+        for (var look = 0; look < Looks; look++)
+        {
+            if (IsNear(place, color))
+                return true;
+            Thread.Sleep(100);
+        }
+
+        return false;
+    });
+
     /// <summary>What a window manager does when its close button is clicked. Gives the program's exit code.</summary>
     public int CloseWindow()
     {

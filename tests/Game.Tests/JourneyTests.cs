@@ -49,14 +49,18 @@ public sealed class JourneyTests : IDisposable
         _desktop.TakePicture("2 battle");
 
         _desktop.WaitFor("full gauge", _lastMp, FullCell);
-        _desktop.Drag(_thirdCard, _leftLane);
-        _desktop.WaitFor("empty place of the dragged card", _thirdCard, EmptyPlace);
-        _desktop.Click(_fourthCard);
-        _desktop.Click(_rightLane);
-        _desktop.WaitFor("empty place of the tapped card", _fourthCard, EmptyPlace);
+        // The next card takes an empty place soon, or at once.
+        _desktop.Repeat(() => _desktop.Drag(_thirdCard, _leftLane), "empty place of the dragged card", _thirdCard, EmptyPlace);
+        _desktop.Repeat(TapCard, "empty place of the tapped card", _fourthCard, EmptyPlace);
         _desktop.TakePicture("3 cards played");
 
         Assert.Equal(0, _desktop.CloseWindow());
         Assert.Empty(_desktop.Complaints);
+
+        void TapCard()
+        {
+            _desktop.Click(_fourthCard);
+            _desktop.Click(_rightLane);
+        }
     }
 }

@@ -13,8 +13,10 @@ public sealed partial class GymInfoButton
     private readonly Image _rewardCardPack = new() { Width = 96, Height = 96, PreserveAspect = true, IsShown = false };
     private readonly Animator _animClearEff;
 
-    public GymInfoButton()
+    /// <param name="checkInput">The page answers the player.</param>
+    public GymInfoButton(Func<bool> checkInput)
     {
+        _checkInput = checkInput;
         (Width, Height) = (255, 175);
         _rewardCard.Transform.LocalScale = Vector3.One * 0.72f;
         var number = new Row { Width = 108, Height = 62, Children = [_txtMissionNo, _txtMissionNum] };

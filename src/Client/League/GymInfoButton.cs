@@ -6,6 +6,7 @@ namespace Qel.Client.App;
 /// <summary>The way to the next lesson, and back from it to its story and rewards. It is there until the last one is done.</summary>
 public sealed partial class GymInfoButton : QelElement
 {
+    private readonly Func<bool> _checkInput;
     private long _curGymId = -1;
     private int _maxGymNum;
     private Action<bool>? _infoDialogCb;
@@ -31,7 +32,7 @@ public sealed partial class GymInfoButton : QelElement
 
     public void ShowGymDialog()
     {
-        if (LeagueManager.Instance.CheckInput())
+        if (_checkInput())
             StartRoutine(OpenDialog());
     }
 

@@ -36,6 +36,7 @@ public sealed partial class LeagueManager
         _rooms = new HomeEntry(ShowRoomMatchDialog) { Icon = Art.IconRoom, Text = Words.Of("ルーム") };
         _liveBattles = new LiveBattleEntry(ShowWatchingDialog);
         _specialMissions.ButtonEvent += ShowSpecialMissionDialog;
+        GymInfo = new GymInfoButton(CheckInput) { IsShown = false };
         UnlockService = new LeagueDisableService(_bonusCounter, _liveBattles, GymInfo);
         _entries = new Row
         {
@@ -52,7 +53,7 @@ public sealed partial class LeagueManager
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
 
-    public GymInfoButton GymInfo { get; } = new() { IsShown = false };
+    public GymInfoButton GymInfo { get; }
 
     public TutorialLeagueTower TutorialLeagueTower { get; } = new();
 

@@ -31,7 +31,7 @@ internal static class TourPage
             ]);
         return
         [
-            Toolkit.MakePage("Tour", new Column { Stretch = 16, Gap = 14, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] }, new GymInfoButton { Anchor = Anchor.LowerRight }, tower),
+            Toolkit.MakePage("Tour", new Column { Stretch = 16, Gap = 14, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] }, new GymInfoButton(() => false) { Anchor = Anchor.LowerRight }, tower),
         ];
     }
 

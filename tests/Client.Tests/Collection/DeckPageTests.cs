@@ -156,6 +156,13 @@ public sealed class DeckPageTests : DeckPageWorld
         for (var turn = 0; turn < 1200; turn++)
         {
             Act(dice);
+            // Filters that were set at random soon leave no card that fits.
+            if (turn % 100 == 0)
+            {
+                Editor.Filter.ResetFilter();
+                Editor.Filter.Filter();
+            }
+
             // A swipe beside the cards leads to the next page.
             if (HomeMultiSceneManager.GetNowPage() != (int)Scene.Deck)
                 GoTo(Scene.Deck);
@@ -198,6 +205,9 @@ public sealed class DeckPageTests : DeckPageWorld
                 Hand.MoveTo(place + new Vector2(dice.Next(-60, 60), 40));
                 Hand.MoveTo(new(dice.Next(30, 1250), dice.Next(100, 580)));
                 Hand.Release(new(dice.Next(30, 1250), dice.Next(420, 580)));
+                break;
+            case 5 or 6:
+                Hand.Click(Frames.Concat(Deck).ElementAt(dice.Next(Frames.Count + Deck.Count)));
                 break;
             default:
                 Press(place);

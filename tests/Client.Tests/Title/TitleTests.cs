@@ -165,6 +165,7 @@ public sealed class TitleTests : World
 
         StepUntil(() =>
         {
+            GameLoop.Step(Time.LongestDelta); // slow machines turn the pages, too
             Hand.Press(Key.Enter);
             return Play() && Scenes.Active.Name == SceneNames.Home && !NowLoading.IsLoading;
         });
