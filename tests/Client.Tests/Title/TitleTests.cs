@@ -173,6 +173,31 @@ public sealed class TitleTests : World
         Assert.Null(TutorialManager.SkipAction);
     }
 
+    [Theory]
+    [InlineData(0.01)]
+    [InlineData(0.06)]
+    [InlineData(0.1)]
+    [InlineData(5)] // longer than a page
+    public void Each_tap_leads_the_prologue_on(double longestFrame)
+    {
+        _wire.Options = _wire.Options with { StartStep = TutorialStep.Init };
+        _wire.StartServer();
+        Begin();
+        StepUntil(() => Play() && TutorialManager.SkipAction is not null);
+        var (story, dice) = (Components.Find<TimelinePlayer>()!, new Random(1));
+        while (story.IsPlaying)
+        {
+            for (var frames = dice.Next(60); frames > 0; frames--)
+                GameLoop.Step(longestFrame * dice.NextDouble());
+            var time = story.Time;
+            Hand.Press(Key.Enter);
+            GameLoop.Step(longestFrame);
+            Assert.True(story.Time > time || !story.IsPlaying, $"It stands at {time} s.");
+        }
+
+        StepUntil(() => Scenes.Active.Name == SceneNames.Home);
+    }
+
     [Fact]
     public void Who_is_led_out_of_the_prologue_begins_it_anew()
     {
