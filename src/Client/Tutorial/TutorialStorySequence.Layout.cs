@@ -6,8 +6,8 @@ public sealed partial class TutorialStorySequence
     private const float TurnSeconds = 0.7f;
     private const float DrawSeconds = 1.6f;
 
-    /// <summary>Between two pages, so that each moment belongs to one.</summary>
-    private const double Gap = 0.05;
+    /// <summary>Between two pages, and longer than any frame: the time of a page that waits never comes into the next one, which would take its taps.</summary>
+    private const double Gap = Time.LongestDelta * 1.1;
 
     private static readonly string[] _sentences =
     [

@@ -46,9 +46,6 @@ public sealed partial class TutorialStorySequence : Component, IStateOwner<Tutor
     {
         if (_isRunning)
             _stateMachine.Update();
-        // A page that was read to its end needs no tap to complete it.
-        if (_behaviour is { } page && _director.Time >= page.End)
-            page.Skip = true;
         _tapToNext.IsShown = _behaviour is { Skip: true, WaitSkip: true };
     }
 

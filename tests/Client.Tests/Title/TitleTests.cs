@@ -165,11 +165,37 @@ public sealed class TitleTests : World
 
         StepUntil(() =>
         {
+            GameLoop.Step(Time.LongestDelta); // slow machines turn the pages, too
             Hand.Press(Key.Enter);
             return Play() && Scenes.Active.Name == SceneNames.Home && !NowLoading.IsLoading;
         });
         Assert.Equal(told, string.Join(", ", steps));
         Assert.Null(TutorialManager.SkipAction);
+    }
+
+    [Theory]
+    [InlineData(0.01)]
+    [InlineData(0.06)]
+    [InlineData(0.1)]
+    [InlineData(5)] // longer than a page
+    public void Each_tap_leads_the_prologue_on(double longestFrame)
+    {
+        _wire.Options = _wire.Options with { StartStep = TutorialStep.Init };
+        _wire.StartServer();
+        Begin();
+        StepUntil(() => Play() && TutorialManager.SkipAction is not null);
+        var (story, dice) = (Components.Find<TimelinePlayer>()!, new Random(1));
+        while (story.IsPlaying)
+        {
+            for (var frames = dice.Next(60); frames > 0; frames--)
+                GameLoop.Step(longestFrame * dice.NextDouble());
+            var time = story.Time;
+            Hand.Press(Key.Enter);
+            GameLoop.Step(longestFrame);
+            Assert.True(story.Time > time || !story.IsPlaying, $"It stands at {time} s.");
+        }
+
+        StepUntil(() => Scenes.Active.Name == SceneNames.Home);
     }
 
     [Fact]

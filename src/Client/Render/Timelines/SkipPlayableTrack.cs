@@ -24,12 +24,13 @@ public sealed class SkipPlayableClip : TrackClip
 /// <summary>Lets the player's tap jump over parts of a timeline.</summary>
 public sealed class SkipPlayableTrack : Track
 {
+    protected override double Limit =>
+        Clips.OfType<SkipPlayableClip>().Where(clip => clip.WaitSkip).Select(clip => clip.End).DefaultIfEmpty(double.PositiveInfinity).Min();
+
     protected override void Evaluate(TimelinePlayer player, double time)
     {
         foreach (var clip in Clips.OfType<SkipPlayableClip>())
         {
-            if (clip.WaitSkip && player.Time > clip.End)
-                player.Time = clip.End;
             if (!clip.Holds(time))
                 continue;
 

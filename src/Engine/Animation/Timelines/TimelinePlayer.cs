@@ -94,6 +94,7 @@ public sealed class TimelinePlayer : Component, IPlayer, IDriven
         if (!_isTimeSet)
             _time += Speed * (IsUnscaled ? Engine.Time.UnscaledDelta : Engine.Time.Delta);
         _isTimeSet = false;
+        _time = Math.Min(_time, Track.FirstLimit(Timeline?.Tracks ?? []));
 
         var isOver = _time >= Duration && EndMode != EndMode.Loop;
         _time = EndMode == EndMode.Loop && Duration > 0 ? _time % Duration : Math.Min(_time, Duration);

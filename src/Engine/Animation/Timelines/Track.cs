@@ -34,6 +34,9 @@ public abstract class Track
     /// <summary>Is also asked in frames in which the time stands still.</summary>
     protected internal virtual bool IsAlwaysAsked => true;
 
+    /// <summary>The player goes no further than this by itself, however long the frame was.</summary>
+    protected internal virtual double Limit => double.PositiveInfinity;
+
     /// <summary>
     /// Puts the target where it belongs at a time; the player may have jumped. From here it may be sent elsewhere, which
     /// counts from the next evaluation on.
@@ -49,6 +52,18 @@ public abstract class Track
         for (var i = 0; i < tracks.Count; i++)
             end = Math.Max(end, tracks[i].Duration);
         return end;
+    }
+
+    internal static double FirstLimit(IReadOnlyList<Track> tracks)
+    {
+        var limit = double.PositiveInfinity;
+        for (var i = 0; i < tracks.Count; i++)
+        {
+            if (!tracks[i].IsMuted)
+                limit = Math.Min(limit, Math.Min(tracks[i].Limit, FirstLimit(tracks[i]._tracks)));
+        }
+
+        return limit;
     }
 
     /// <summary>Each player gets tracks of its own; those with changing data of their own copy that too.</summary>
