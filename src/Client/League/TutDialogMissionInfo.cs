@@ -7,9 +7,9 @@ public sealed class TutDialogMissionInfo : DialogContents
 {
     private const string Guide = "2D/Character/Whole/Cha_Whole03_z90005_Pemble_Cat";
 
-    private readonly Label _txtTitle = new() { Font = Fonts.Head, Width = 390, Height = 44, Fit = (18, 28), Alignment = Anchor.MiddleLeft };
+    private readonly Label _txtTitle = new() { Font = Fonts.Head, Width = 380, Height = 44, Fit = (18, 28), Alignment = Anchor.MiddleLeft };
     private readonly Label _txtCaption = new() { Font = Fonts.Lead, Width = 470, Height = 84, Wraps = true, Fit = (18, 27), Alignment = Anchor.UpperLeft };
-    private readonly Label _txtTutNo = new() { Font = Fonts.Title, Width = 38, Height = 44, Alignment = Anchor.MiddleRight };
+    private readonly Label _txtTutNo = new() { Font = Fonts.Title, Height = 44, Alignment = Anchor.MiddleLeft };
     private readonly Label _txtTutMaxNum = new() { Font = Fonts.Tag, Width = 42, Height = 38, Alignment = Anchor.LowerLeft };
     private readonly Label _txtClearInfo = new() { Font = Fonts.Strong, Width = 380, Height = 34, Fit = (16, 23), Alignment = Anchor.MiddleLeft };
     private readonly Image _charaImage = new() { Width = 280, Height = 330, PreserveAspect = true, Enabled = false };

@@ -116,12 +116,12 @@ internal static class HelpPictures
         ["Tutorial_Gym_02"] = new(true,
         [
             new(("1回にひとり", "One at a time"), Tint.Rose, Figure("PopgunDuck", 0, 8, 170)),
-            new(("みんなでかこむ", "Surround him!"), Tint.Gold, Figure("PopgunDuck", 0, -6, 100), Figure("WindupMouse", -62, 0, 100), Figure("WindupMouse", 62, 0, 100), Figure("WindupMouse", 0, 62, 100)),
+            new(("みんなでかこむ", "Surround him!"), Tint.Gold, Figure("PopgunDuck", 0, -16, 104), Figure("WindupMouse", -64, -2, 80), Figure("WindupMouse", 64, -2, 80), Figure("WindupMouse", 0, 50, 80)),
         ]),
         ["Tutorial_Gym_03"] = new(false,
         [
-            new(("剣はとどかない", "Swords can't reach"), Tint.Stone, Figure("HoneyLancer", 40, -44, 104), Figure("MushroomKnight", -34, 38, 116)),
-            new(("弓と鉄砲はとどく", "Bows and popguns can"), Tint.Sky, Figure("HoneyLancer", 0, -50, 100), Figure("AcornArcher", -46, 42, 112), Figure("PopgunDuck", 50, 42, 104)),
+            new(("剣はとどかない", "Swords can't reach"), Tint.Stone, Figure("HoneyLancer", 40, -36, 100), Figure("MushroomKnight", -34, 34, 112)),
+            new(("弓と鉄砲はとどく", "Bows and popguns can"), Tint.Sky, Figure("HoneyLancer", 0, -40, 92), Figure("AcornArcher", -46, 38, 104), Figure("PopgunDuck", 50, 38, 100)),
         ]),
         ["Tutorial_Gym_04"] = new(false,
         [
@@ -136,7 +136,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Gym_06"] = new(false,
         [
-            new(("家からなかま", "Houses bring friends"), Tint.Gold, Figure("CheeseHouse", -20, -14, 150), Figure("WindupMouse", 46, 50, 104)),
+            new(("家からなかま", "Houses bring friends"), Tint.Gold, Figure("CheeseHouse", -20, -14, 150), Figure("WindupMouse", 46, 40, 96)),
             new(("大砲でまもる", "Cannons guard them"), Tint.Mat, Figure("AcornCannon", 0, 8, 160)),
         ]),
         ["Tutorial_Gym_07"] = new(true,
@@ -152,7 +152,7 @@ internal static class HelpPictures
         ["Tutorial_Gym_09"] = new(true,
         [
             new(("MPをためて", "Save your MP"), Tint.Sky, Put(IconDrop, 0, 0, 140), Sign("10", 0, 14, 52)),
-            new(("いっぺんに！", "Then all at once!"), Tint.Gold, Figure("MossGolem", 0, -18, 156), Figure("AcornArcher", -58, 50, 92), Figure("JugglingJester", 60, 50, 92)),
+            new(("いっぺんに！", "Then all at once!"), Tint.Gold, Figure("MossGolem", 0, -12, 146), Figure("AcornArcher", -58, 42, 92), Figure("JugglingJester", 60, 42, 92)),
         ]),
         ["Tutorial_Gym_10"] = new(true,
         [

@@ -15,6 +15,7 @@ namespace Qel.Game;
 internal static class LeagueWindowsPage
 {
     private const int Players = 100;
+    private const int Lessons = 10;
 
     private static readonly string[] _names = ["アオイ", "もりのクマ", "Luna", "ハチミツ", "Hero", "きのこ博士"];
 
@@ -27,6 +28,8 @@ internal static class LeagueWindowsPage
         ("Far below", () => ShowRanking([Rank(1), Rank(9_990), null])),
         ("Best of a season", () => Open<PastRanking>(MstMessageEnum.Opt_Ranking, () => new PastRanking(), _ => { })),
         ("News", () => ShowNews(pages: 1, link: true)), ("Help to read", () => ShowNews(pages: 3, link: false)),
+        ("Lesson", () => ShowLesson(1)), ("Last lesson", () => ShowLesson(10)),
+        ("Lesson help", () => TutorialManager.ShowPicture("レッスン", Enumerable.Range(1, Lessons).Select(number => $"Tutorial_Gym_{number:00}"), func: null)),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -64,6 +67,12 @@ internal static class LeagueWindowsPage
 
     private static void ShowRanking(ProtocolCmdAppLeagueGetRankingDataResponse?[] answers) =>
         Open<OptionDialogRanking>(MstMessageEnum.Opt_Ranking, () => new OptionDialogRanking(), window => window.Init(answers));
+
+    private static void ShowLesson(int number) => DialogManager.OpenModeless(
+        new Dialog.Element<TutDialogMissionInfo>(MstMessageEnum.BeginnerMission, () => new TutDialogMissionInfo())
+        {
+            ContentsInit = window => window.Init(number, Lessons),
+        }.Cancel().Ok(Message.Get(MstMessageEnum.ButtonLabelStart)));
 
     private static void ShowNews(int pages, bool link) => PictureDialogManager.Instance.Open(new()
     {

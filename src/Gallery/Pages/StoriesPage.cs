@@ -14,6 +14,14 @@ internal static class StoriesPage
            select new DramaCommand { Command = size, Balloon = balloon, Face = (FaceType)balloon, Position = (PositionType)balloon, Message = "森のげきじょうへ ようこそ！\nいっしょに 色を とりもどそう。" },
     ];
 
+    /// <summary>No screen tells these.</summary>
+    private static readonly (string Title, string Story)[] _spare =
+    [
+        ("First battle", "Step1_battle"), ("Second battle", "Step2_menu"), ("In the second", "Step2_battle"), ("After the second", "Step2_result"),
+        ("Long ago", "DemoBattle"), ("Long ago: cards", "DemoBattle01"), ("Long ago: lines", "DemoBattle02"), ("Long ago: towers", "DemoBattle03"),
+        ("Long ago: end", "DemoBattleEnd"), ("Rehearsal", "Gym99battle"), ("Next lesson", "Gym_next_drama_01"), ("Last lessons", "Gym_next_drama_02"),
+    ];
+
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
@@ -22,11 +30,12 @@ internal static class StoriesPage
             Stretch = 0, With = [new Ending()],
             Children =
             [
-                Toolkit.MakeOpeners(2,
+                Toolkit.MakeOpeners(3,
                 [
                     ("All balloons", () => DramaManager.Instance.Play(_allKinds)),
                     ("First key", () => DramaManager.Instance.Play("CardPackKey")),
                     ("Faster chests", () => DramaManager.Instance.Play("CardpackTimeSaving")),
+                    .. _spare.Select(each => (each.Title, (Action)(() => DramaManager.Instance.Play(each.Story)))),
                 ]),
             ],
         });
