@@ -10,6 +10,7 @@ public sealed partial class ComItemGet
     private const float Entrance = 0.3f;
     private const float Apart = 0.12f;
     private const double AllIn = 1.2;
+    private const double Wait = AllIn + 0.05;
     private const double End = 1.5;
 
     /// <summary>Over the windows of screens and below those of the system.</summary>
@@ -65,7 +66,8 @@ public sealed partial class ComItemGet
                 Clips =
                 [
                     new SkipPlayableClip { Start = 0, Duration = AllIn, Receiver = CheckSkip },
-                    new SkipPlayableClip { Start = AllIn + 0.05, Duration = End - AllIn - 0.1, Receiver = CheckSkip, WaitSkip = true },
+                    // Long frames look ahead, and mustn't see it go.
+                    new SkipPlayableClip { Start = Wait, Duration = End - Time.LongestDelta - Wait, Receiver = CheckSkip, WaitSkip = true },
                 ],
             },
         ],

@@ -111,6 +111,8 @@ public sealed class CellTests : World
 
         Step(90);
         Assert.True(popup.IsAlive()); // it waits
+        GameLoop.Step(Time.LongestDelta);
+        Assert.All(popup.SceneObject.GetAllBelow<Panel>(), panel => Assert.Equal(1, panel.Alpha, 0.01));
         Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
         Step(60);
         Assert.False(popup.IsAlive());
