@@ -103,6 +103,17 @@ internal sealed class Desktop : IDisposable
         _left = (place, sign, color);
     }
 
+    /// <summary>
+    /// Waits for a question and presses its yes until the question has gone. Both buttons together tell it from figures that dance
+    /// by, and the other one doesn't change its colour when the first is pressed.
+    /// </summary>
+    /// <param name="before">A place that is clicked until it comes.</param>
+    public void SayYes(string what, (int X, int Y) yes, int yesColor, (int X, int Y) no, int noColor, (int X, int Y)? before = null)
+    {
+        WaitFor(what, () => IsNear(yes, yesColor) && IsNear(no, noColor), before);
+        WaitFor("answer", () => !IsNear(no, noColor), clicked: yes);
+    }
+
     /// <summary>Does something again and again until a place has about this colour, if only for a moment: clicks can get lost, and moments pass unseen.</summary>
     public void Repeat(Action act, string what, (int X, int Y) place, int color) => WaitFor(what, () =>
     {

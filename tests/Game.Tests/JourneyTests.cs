@@ -8,11 +8,14 @@ public sealed class JourneyTests
     private const int WindowEdge = 0xE9C48E;
     private const int ToadstoolRed = 0xFF5A64;
     private const int Gold = 0xFFC42E;
+    private const int Milk = 0xFFEFD2;
     private const int Paper = 0xFFF8EA;
 
     private static readonly (int X, int Y) _middle = (640, 360);
     private static readonly (int X, int Y) _agreeToTerms = (690, 571);
+    private static readonly (int X, int Y) _refuseTerms = (600, 571);
     private static readonly (int X, int Y) _agreeToChanges = (690, 478);
+    private static readonly (int X, int Y) _refuseChanges = (600, 478);
     private static readonly (int X, int Y) _graphicsChosen = (560, 443);
     private static readonly (int X, int Y) _pageEdge = (40, 360);
     private static readonly (int X, int Y) _closeNews = (1140, 55);
@@ -76,10 +79,8 @@ public sealed class JourneyTests
 
     private static void AgreeToAll(Desktop desktop)
     {
-        desktop.ClickThrough("terms of use", _middle, _agreeToTerms, Gold);
+        desktop.SayYes("terms of use", _agreeToTerms, Gold, _refuseTerms, Milk, before: _middle);
         desktop.TakePicture("0 terms");
-        desktop.ClickAway(_agreeToTerms, _agreeToTerms, Gold);
-        desktop.WaitFor("notice about changes of the balance", _agreeToChanges, Gold);
-        desktop.ClickAway(_agreeToChanges, _agreeToChanges, Gold);
+        desktop.SayYes("notice about changes of the balance", _agreeToChanges, Gold, _refuseChanges, Milk);
     }
 }
