@@ -104,7 +104,10 @@ internal sealed class DatabaseFile(string path, Action<string> log)
         if (Array.Find([_copy, _olderCopy], copy => FindBroken(copy) is not null) is not { } sound)
             return false;
 
-        File.Copy(sound, path);
+        // A copy that breaks off half-way must not pass for the file at the next start.
+        var copied = path + ".copied";
+        File.Copy(sound, copied, overwrite: true);
+        File.Move(copied, path);
         return true;
     }
 
