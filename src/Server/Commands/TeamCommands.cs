@@ -44,8 +44,13 @@ internal static class TeamCommands
 
         var team = teams.Find(member.TeamId)! with // it has a member
         {
-            Comment = request.Comment ?? "", Message = request.Message ?? "", Emblem = request.EmblemId, Style = request.Style,
-            Region = request.Region ?? "", LeastPoints = request.JoinPt, Condition = (JoinCondition)request.JoinConditionId,
+            Comment = request.Comment ?? "",
+            Message = request.Message ?? "",
+            Emblem = request.EmblemId,
+            Style = request.Style,
+            Region = request.Region ?? "",
+            LeastPoints = request.JoinPt,
+            Condition = (JoinCondition)request.JoinConditionId,
         };
         if (TeamRules.FindFault(player.Season, team) is { } fault)
             return new() { ResCode = (int)fault };
