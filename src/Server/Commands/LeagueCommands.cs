@@ -2,7 +2,6 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
 using Qel.Shared.Ranking;
-using Qel.Shared.User;
 
 namespace Qel.Server.Commands;
 

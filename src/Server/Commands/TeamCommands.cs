@@ -2,7 +2,6 @@ using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
 
 namespace Qel.Server.Commands;
 
