@@ -122,7 +122,8 @@ internal sealed class Matching(GameServer server)
         var (ground, season) = (contest.ChooseGround(home, visitor, _dice), new Season(server.MasterData, server.Now).Current?.Id ?? 0);
         return new(
             server.StoredBattles.NextId(), contest.Type, ground.MapId, ground.ModeRuleId, server.Now,
-            home with { Place = PlaceOf(home) }, visitor with { Place = PlaceOf(visitor) }) { ArenaId = ground.ArenaId };
+            home with { Place = PlaceOf(home) }, visitor with { Place = PlaceOf(visitor) })
+        { ArenaId = ground.ArenaId };
 
         long PlaceOf(Combatant side) => server.Rankings.PlaceOf(side.UserId, season, server.Computers);
     }
