@@ -28,6 +28,7 @@ internal static class UserCommands
         Mastery.Refresh(season, player.User, player.State);
         var result = SeasonEnd.Close(player.Server, season, player.User, player.State, out var rewards);
         packs.FollowLeague();
+        player.Server.Company.Attend(player);
         var (stamps, gifts) = new LoginSheets(player).Stamp();
         var battles = player.Server.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);
