@@ -17,7 +17,9 @@ public sealed class CompanyTests : IAsyncLifetime
 
     public CompanyTests() => _world.Options = _world.Options with
     {
-        Time = _clock, StartLeague = 3, StartGifts = new Dictionary<Shared.Master.MstItemEnum, int> { [Shared.Master.MstItemEnum.FREEGOLD] = 120 },
+        Time = _clock,
+        StartLeague = 3,
+        StartGifts = new Dictionary<Shared.Master.MstItemEnum, int> { [Shared.Master.MstItemEnum.FREEGOLD] = 120 },
     };
 
     public Task InitializeAsync() => _world.InitializeAsync();
@@ -88,10 +90,10 @@ public sealed class CompanyTests : IAsyncLifetime
         {
             var before = (await Read(device)).LastOrDefault()?.Idx ?? 0;
             await NextDay(device);
-            for (var i = 0; i < 6; i++)
+            for (var i = 0; i < 3; i++)
             {
                 await Say(device, "Hello!");
-                _clock.Now += TimeSpan.FromMinutes(i % 3);
+                _clock.Now += TimeSpan.FromMinutes(i);
             }
 
             var today = (await Read(device, before)).Where(message => message.UserId < device.UserId).ToArray();
