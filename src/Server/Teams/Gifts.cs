@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Qel.Shared.Chat;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.Common;
@@ -45,7 +46,7 @@ internal static class Gifts
     public static GiftData Open(Player player, MsgData message, GiftSendData gift)
     {
         var row = player.Season.Rows<MstGiftRecord>().First(row => row.Id == gift.GiftId);
-        var count = Random.Shared.Next(row.ItemMinCount, row.ItemMaxCount + 1);
+        var count = RandomNumberGenerator.GetInt32(row.ItemMinCount, row.ItemMaxCount + 1);
         player.State.OpenedGifts = [.. (player.State.OpenedGifts ?? []).TakeLast(OpenedRemembered - 1), message.Idx];
         _ = new Belongings(player.Season, player.User).Give((MstItemTypeEnum)row.ItemType, row.ItemId, count, EnumAddType.GiftOpen).ToArray();
         return new()
