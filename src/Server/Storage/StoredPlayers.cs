@@ -34,6 +34,8 @@ internal sealed class StoredPlayers
 
     public long NextId() => _store.Number("SELECT MAX($0, COALESCE(MAX(id) + 1, 0)) FROM player", FirstPerson);
 
+    public bool Has(long id) => _store.Number("SELECT COUNT(*) FROM player WHERE id = $0", id) > 0;
+
     public (UserData User, PlayerState State) Load(long id)
     {
         var row = _store.Find(row => new Row((byte[])row[0], (byte[])row[1]), "SELECT user, state FROM player WHERE id = $0", id)
