@@ -9,18 +9,10 @@ internal sealed class Profiles(GameServer server)
     /// <summary>Null for nobody. Computers tell their names in the language of who asks.</summary>
     public DisplayData? Find(long userId, LanguageType language)
     {
-        if (server.Computers.Find(userId, language) is { } computer)
-        {
-            computer.DeckData = server.Computers.DeckOf(userId);
-            return computer;
-        }
-
-        if (!server.Players.Has(userId))
+        if (server.FindProfile(userId, language) is not { } profile)
             return null;
 
-        var user = server.Players.Load(userId).User;
-        var profile = user.DisplayData!; // every player has one
-        profile.DeckData = user.Deckes?.FirstOrDefault();
+        profile.DeckData = server.Computers.DeckOf(userId) ?? server.Players.Load(userId).User.Deckes?.FirstOrDefault();
         return profile;
     }
 }
