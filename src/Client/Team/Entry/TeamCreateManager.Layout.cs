@@ -35,12 +35,12 @@ public sealed partial class TeamCreateManager
             new Row
             {
                 Gap = 20, Pack = Align.Center,
-                Children = [Name("あそびかた", _playStyleDropdown), Name("ちいき", _regionDropdown), Name("入りかた", _joinConditionDropdown)],
+                Children = [Titled("あそびかた", _playStyleDropdown), Titled("ちいき", _regionDropdown), Titled("入りかた", _joinConditionDropdown)],
             },
             new Row
             {
                 Gap = 28, Align = Align.Center, Pack = Align.Center,
-                Children = [Name("ひつような リーグポイント", _countAssist), _isEdit ? MakeEditButton() : MakeCreateButton()],
+                Children = [Titled("ひつような リーグポイント", _countAssist), _isEdit ? MakeEditButton() : MakeCreateButton()],
             },
         ],
     };
@@ -52,7 +52,7 @@ public sealed partial class TeamCreateManager
         return field;
     }
 
-    private static Column Name(string name, Element setting) => new() { Gap = 2, Align = Align.Center, Children = [new Words(name) { Font = Fonts.Caption }, setting] };
+    private static Column Titled(string name, Element setting) => new() { Gap = 2, Align = Align.Center, Children = [new Words(name) { Font = Fonts.Caption }, setting] };
 
     private OvButton MakeCreateButton()
     {

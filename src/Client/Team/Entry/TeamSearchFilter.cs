@@ -27,8 +27,8 @@ public sealed class TeamSearchFilter : DialogContents
             Padding = WindowLook.Page, Gap = 12, Align = Align.Stretch,
             Children =
             [
-                _enableJoin, Name("リーグポイント", _countAssist),
-                Name("あそびかた", _playStyleDropdown), Name("ちいき", _regionDropdown), Name("入りかた", _joinConditionDropdown),
+                _enableJoin, Titled("リーグポイント", _countAssist),
+                Titled("あそびかた", _playStyleDropdown), Titled("ちいき", _regionDropdown), Titled("入りかた", _joinConditionDropdown),
             ],
         };
     }
@@ -39,7 +39,7 @@ public sealed class TeamSearchFilter : DialogContents
         PlayStyle = _playStyleDropdown.Value, Region = _regionDropdown.Value, JoinCondition = _joinConditionDropdown.Value,
     };
 
-    private static Row Name(string name, Element setting) => new()
+    private static Row Titled(string name, Element setting) => new()
     {
         Height = 64, Gap = 24, Align = Align.Center, Children = [new Words(name) { Font = Fonts.Strong, Grow = 1 }, setting],
     };

@@ -37,8 +37,8 @@ public sealed partial class TeamInfoManager
                         Columns = 2, CellSize = new(228, 54), Spacing = new(10, 4),
                         Children =
                         [
-                            Name("チームパワー", _score), Name("クラフト", _donation), Name("あそびかた", _playStyle),
-                            Name("ちいき", _region), Name("入りかた", _joinCondition), Name("リーグポイント", _joinPoint),
+                            Titled("チームパワー", _score), Titled("クラフト", _donation), Titled("あそびかた", _playStyle),
+                            Titled("ちいき", _region), Titled("入りかた", _joinCondition), Titled("リーグポイント", _joinPoint),
                         ],
                     },
                     new Panel { Grow = 1 },
@@ -91,7 +91,7 @@ public sealed partial class TeamInfoManager
 
         private static Label MakeValue() => new() { Font = Fonts.Strong, Height = 30, Fit = (15, 22) };
 
-        private static Column Name(string name, Label value) => new() { Align = Align.Stretch, Children = [new Words(name) { Font = Fonts.Caption, Height = 24, Fit = (15, 18) }, value] };
+        private static Column Titled(string name, Label value) => new() { Align = Align.Stretch, Children = [new Words(name) { Font = Fonts.Caption, Height = 24, Fit = (15, 18) }, value] };
 
         private static JoinButtonStatus StatusOf(TeamDetailsData team) =>
             team.CrntMember >= team.MaxMember ? JoinButtonStatus.MemberCapacityOver
