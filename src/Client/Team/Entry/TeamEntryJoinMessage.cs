@@ -54,7 +54,7 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
         if (_joinConditionId == Anybody)
         {
             if (joining.Reply?.DuringSeasonWarningFlag == true)
-                yield return TeamUtility.Tell(MstMessageEnum.Message_00201, MstMessageEnum.Message_00202);
+                yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Message_00201, MstMessageEnum.Message_00202) { ShowCloseButton = false }.Ok());
             yield return TeamUtility.EnterNewTeam(_successCallback);
         }
         else

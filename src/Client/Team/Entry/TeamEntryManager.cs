@@ -131,7 +131,7 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
             yield break;
 
         DialogManager.ForceCloseAll();
-        yield return TeamUtility.Tell(MstMessageEnum.Result, MstMessageEnum.Message_00208);
+        yield return TeamUtility.Tell(MstMessageEnum.Result, Words.Of("チームに 入りました！\nよろしくね！"));
         yield return TeamUtility.EnterNewTeam(OnJoined);
     }
 

@@ -22,8 +22,8 @@ public static partial class TeamUtility
     }
 
     /// <summary>A message that the player can only take note of. Ends when he has.</summary>
-    public static IEnumerator Tell(MstMessageEnum title, MstMessageEnum message) => DialogManager.OpenModal(
-        new Dialog.Element(title, message) { ShowCloseButton = false }.Ok(), DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
+    public static IEnumerator Tell(MstMessageEnum title, string message) => DialogManager.OpenModal(
+        new Dialog.Element(Message.Get(title), message) { ShowCloseButton = false }.Ok(), DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
 
     /// <summary>Ends when another page of home is shown. Whatever refuses that is asked again.</summary>
     public static IEnumerator ForceOutFromTeamScene()
