@@ -1,4 +1,3 @@
-using Qel.Client.App.Sequence.Home.Team;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Protocol;
 
@@ -7,15 +6,14 @@ namespace Qel.Client.App;
 /// <summary>A team with its members, and what the player can do there: lead it, leave it, or ask to join.</summary>
 public sealed partial class TeamInfoManager : DialogContents
 {
-    private readonly ProtocolCmdAppGetTeamRecordResponse _achievement;
     private readonly Info _info;
     private ProtocolCmdAppGetTeamDetailsResponse _detail;
     private ProtocolCmdAppTeamRankingResponse? _myRanking;
     private ProtocolCmdAppTeamRankingResponse? _topRanking;
 
-    public TeamInfoManager(Type type, ProtocolCmdAppGetTeamDetailsResponse detail, ProtocolCmdAppGetTeamRecordResponse achievement)
+    public TeamInfoManager(Type type, ProtocolCmdAppGetTeamDetailsResponse detail)
     {
-        (Width, Height, _detail, _achievement) = (1170, 676, detail, achievement);
+        (Width, Height, _detail) = (1170, 676, detail);
         _info = new Info(type, detail.TeamData ?? new()) { Width = 470 };
         _info.OnClickEditButton += OnEditButton;
         _info.OnClickRankingButton += () => StartRoutine(RankingOpen());

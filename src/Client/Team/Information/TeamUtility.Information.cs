@@ -61,15 +61,7 @@ public static partial class TeamUtility
             yield break;
         }
 
-        var record = DataManager.Instance.SendGetTeamRecordRequest(teamId);
-        yield return record;
-        if (record.IsRefused)
-        {
-            yield return ShowErrorDialog(record.Reply, parent);
-            yield break;
-        }
-
-        show(new Dialog.Element<TeamInfoManager>(MstMessageEnum.TeamDetail, () => new TeamInfoManager(TypeOf(teamId, details.Reply!), details.Reply!, record.Reply!)) // neither is refused
+        show(new Dialog.Element<TeamInfoManager>(MstMessageEnum.TeamDetail, () => new TeamInfoManager(TypeOf(teamId, details.Reply!), details.Reply!)) // it isn't refused
         {
             ContentsInit = info =>
             {
