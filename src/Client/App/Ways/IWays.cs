@@ -25,6 +25,9 @@ public interface IWays
 
     void ShowOptions();
 
+    /// <summary>The player's own.</summary>
+    void ShowProfile();
+
     /// <summary>Goes where a link in master data leads.</summary>
     void Follow(MstWebLinkTypeEnum link);
 }

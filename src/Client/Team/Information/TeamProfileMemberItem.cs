@@ -73,7 +73,7 @@ public sealed class TeamProfileMemberItem : QelElement
 
     private static Image Sign(Sprite icon) => new(icon) { Width = 26, Height = 26 };
 
-    private static void OnClickPlayerProfile() => ModelessManager.ShowWarningMessage();
+    private void OnClickPlayerProfile() => HomeDialogManager.Instance.ShowUserInfoDialog(new UserData { DisplayData = _displayData });
 
     private void SetLastLoginTime(TimeSpan span) => _lastLogin.Text = span.Days switch
     {
