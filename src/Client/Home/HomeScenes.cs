@@ -15,7 +15,7 @@ public static class HomeScenes
     ];
 
     /// <summary>Two events share this page: each has it while it is on.</summary>
-    private static IEnumerable<SceneObject> BuildRivals() => RivalSlot.IsForTriArena ? new ComingPage().Build() : new RivalManager().Build();
+    private static IEnumerable<SceneObject> BuildRivals() => RivalSlot.IsForTriArena ? new TriArenaManager().Build() : new RivalManager().Build();
 
     private static IEnumerable<SceneObject> BuildHome() => [.. BuildScreen(), new HomeSequence().SceneObject];
 

@@ -27,6 +27,9 @@ public static class MstContentsUnlockRecordExtensions
             case MstContentsUnlockEnum.MASTERS_THREEWIN_BONUS:
                 page.UnlockService.SetEnableBonus(enable);
                 break;
+            case MstContentsUnlockEnum.RIVAL_LEAGUE or MstContentsUnlockEnum.TRI_ARENA:
+                FooterManager.Instance.EnableRivalPage(enable, performance);
+                break;
         }
     }
 

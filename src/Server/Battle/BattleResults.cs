@@ -61,6 +61,8 @@ internal static class BattleResults
             // The last battle may end after its season, and the clock may have been set back.
             server.Rankings.Save(Math.Min(state.SeasonId, season.Current?.Id ?? state.SeasonId), user.DisplayData!, side.Deck);
         }
+        if (plan.Type == BattleType.TriArena)
+            new TriArena(season, user, state).Book(side.Entered);
         BattleMissions.Book(season, user, state, side.Deck, side == plan.Home ? outcome.Home : outcome.Visitor);
         server.Players.Save(user, state);
         return state.LastBattle;

@@ -33,6 +33,9 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
     /// <summary>Rivals or tri-arena have just opened: the player is told first.</summary>
     public bool NeedPerformance { get; set; }
 
+    /// <summary>Rivals always let the player in, the tri-arena only while there is something to see.</summary>
+    public bool IsRivalPageOn { get; set; } = true;
+
     /// <summary>Remembers a badge for the next time that home opens.</summary>
     public static void SetBatchSave(MenuType menuType, CommonBatch.Type batchType, int num)
     {
@@ -111,6 +114,14 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
             FooterAnimator.SetActive(menuType);
         else
             FooterAnimator.SetDisable(menuType);
+    }
+
+    /// <summary>The page that rivals and tri-arena share. With a performance the player sees how it opens.</summary>
+    public void EnableRivalPage(bool enable, bool performance)
+    {
+        if (performance)
+            SetActive(MenuType.Rival, false);
+        SetActive(MenuType.Rival, enable && IsRivalPageOn);
     }
 
     /// <summary>Tells how many cards and towers have what their next level takes. It stands out while there is gold for one.</summary>

@@ -19,10 +19,14 @@ public static class FooterManagerExtensions
             display.SetLeftDayText(false, "");
             display.SetPrepareDayText(false, "");
             display.SetEventState(enable && state == TriArenaState.State.Battle);
-            if (!enable || !TriArenaManager.Exists || state == TriArenaState.State.Error)
+            if (!TriArenaManager.Exists || state == TriArenaState.State.Error)
                 return;
 
-            if (state is TriArenaState.State.Notice or TriArenaState.State.Battle)
+            footer.IsRivalPageOn = state is TriArenaState.State.Notice or TriArenaState.State.Battle;
+            if (!enable)
+                return;
+
+            if (footer.IsRivalPageOn)
             {
                 footer.SetActive(FooterManager.MenuType.Rival, true);
                 display.SetLeftDayText(true, TriArenaManager.Instance.GetCurrentEventStateString());

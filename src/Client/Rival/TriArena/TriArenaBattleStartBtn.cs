@@ -15,11 +15,11 @@ public sealed class TriArenaBattleStartBtn : QelElement
 
     public TriArenaBattleStartBtn()
     {
-        (Width, Height) = (300, 200);
+        (Width, Height) = (284, 190);
         _nullTodaysBattle = MakeFace(Art.IconRival, "バトル");
         _nullRetryBattle = MakeFace(Art.IconReplay, "もう一度！");
         var button = new LeagueBattleStartButton(OnClickButton) { Anchor = Anchor.LowerCenter, Se = OvButton.SeType.None, Children = [_nullTodaysBattle, _nullRetryBattle] };
-        Children = [new Panel { Stretch = 0, Transform = { LocalScale = new(0.87f) }, Children = [new Panel { Stretch = 0, With = [_anmBattleBtn], Children = [button] }] }];
+        Children = [new Panel { Stretch = 0, Transform = { LocalScale = new(0.82f) }, Children = [new Panel { Stretch = 0, With = [_anmBattleBtn], Children = [button] }] }];
     }
 
     public enum State

@@ -79,7 +79,7 @@ public sealed partial class TriArenaBtnDay : QelElement
 
     public void HideChallengeAgainBtn(bool hide) => _btnChallengeAgain.IsShown = !hide && _dayState == DayState.ChallengeablePast;
 
-    public void ShowGetEffect(int winCnt) => _scoreItems.ElementAtOrDefault(winCnt - 1)?.PlaySmallScoreGetAnimation();
+    public void ShowGetEffect(int winCnt) => _scoreItems.ElementAtOrDefault(winCnt - 1).IfAlive()?.PlaySmallScoreGetAnimation();
 
     public void OnTapChallengeAgain()
     {

@@ -22,7 +22,7 @@ public sealed class TriArenaCurrentChallenge : QelElement
 
     public TriArenaCurrentChallenge()
     {
-        (Width, Height) = (404, 162);
+        (Width, Height) = (366, 160);
         _colHeading.Add(_txtChallengeDay);
         _objTripleWin = new Image(Art.NamePlateGold)
         {
@@ -37,7 +37,7 @@ public sealed class TriArenaCurrentChallenge : QelElement
                 Children =
                 [
                     _light, new Image(Art.Wood) { Stretch = 0, IsTarget = true },
-                    new Row { Stretch = 0, Gap = 2, Pack = Align.Center, Align = Align.Center, Children = [_scoreItems[0], _colArrow[0], _scoreItems[1], _colArrow[1], _scoreItems[2]] },
+                    new Row { Stretch = 0, Gap = 0, Pack = Align.Center, Align = Align.Center, Children = [_scoreItems[0], _colArrow[0], _scoreItems[1], _colArrow[1], _scoreItems[2]] },
                     _colHeading, _objTripleWin,
                 ],
             },
@@ -74,7 +74,7 @@ public sealed class TriArenaCurrentChallenge : QelElement
 
     private static TriArenaScoreItem Make() => new(TriArenaScoreItem.ScoreItemType.Score_M);
 
-    private static Image Arrow() => new(Art.IconNext) { Width = 28, Height = 28 };
+    private static Image Arrow() => new(Art.IconNext) { Width = 24, Height = 24 };
 
     private void Raise(int wins)
     {

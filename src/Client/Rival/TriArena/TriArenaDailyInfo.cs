@@ -58,9 +58,9 @@ public sealed class TriArenaDailyInfo : QelElement
 
     public void HideCurChallengeIcon() => _dateButtons.ForEach(static button => button.HideCurChallengeIcon());
 
-    public void ResetScore(TriArenaDailyRecord record) => Find(record.Day)?.SetScore(record);
+    public void ResetScore(TriArenaDailyRecord record) => Find(record.Day).IfAlive()?.SetScore(record);
 
-    public void ShowGetEffect(TriArenaDailyRecord record) => Find(record.Day)?.ShowGetEffect(record.HighScoreWinStreak);
+    public void ShowGetEffect(TriArenaDailyRecord record) => Find(record.Day).IfAlive()?.ShowGetEffect(record.HighScoreWinStreak);
 
     public void SetActiveRetryButton(bool active) => _dateButtons.ForEach(button => button.HideChallengeAgainBtn(!active));
 
@@ -77,7 +77,7 @@ public sealed class TriArenaDailyInfo : QelElement
     public void CancelRetry() => _battleTargetDay = _curDay;
 
     /// <summary>Where a new win flies to.</summary>
-    internal Element PlaceOf(int day) => Find(day) is { } button ? button : this;
+    internal Element PlaceOf(int day) => Find(day).IfAlive() ?? (Element)this;
 
     protected override void OnUpdate()
     {

@@ -13,8 +13,12 @@ public sealed partial class TriArenaManager
 
     private static DataManager Data => DataManager.Instance;
 
-    /// <summary>What the last battle has brought for a reason; null before there was one.</summary>
-    public static List<ItemModel>? GetRewardList(EnumAddType addType) => Data.TriArenaRewards?.FindAll(reward => reward.Tag == addType);
+    /// <summary>What the last battle has brought for a reason, with the gold for what the player couldn't keep of it; null before there was one.</summary>
+    public static List<ItemModel>? GetRewardList(EnumAddType addType)
+    {
+        var isWanted = false;
+        return Data.TriArenaRewards?.FindAll(reward => isWanted = reward.AutoSaleTargetItemId() > 0 ? isWanted : reward.Tag == addType);
+    }
 
     private IEnumerator CheckAfterBattleCutIn()
     {

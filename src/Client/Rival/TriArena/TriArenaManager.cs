@@ -213,7 +213,10 @@ public sealed partial class TriArenaManager : MenuPage<TriArenaManager>
         var call = DataManager.Instance.SendTriArenaGetUserInfo();
         yield return call;
         if (call.Reply is not { } reply)
+        {
+            _state.SetUserData(DataManager.Instance.TriArenaUserData); // the last that could be read
             yield break;
+        }
 
         _lastServerGetDataTime = TriArenaState.Now;
         if (reply is { ResCode: Success, TriArenaUserData: { } user })

@@ -5,12 +5,12 @@ public sealed partial class TriArenaScoreItem
     /// <summary>How high the light over a win stands.</summary>
     private const float Beam = 340;
 
-    private const float Wide = 104;
+    private const float Wide = 96;
     private const float Tall = 126;
 
     private readonly ScoreItemType _scoreType;
     private readonly Animator _scoreAnim = new();
-    private readonly Image _treasureBox = new() { Y = 10, Width = 88, Height = 80, PreserveAspect = true, Enabled = false };
+    private readonly Image _treasureBox = new() { Y = 10, Width = 84, Height = 78, PreserveAspect = true, Enabled = false };
     private readonly Image _iconEmblem = new(Art.IconCrown) { Y = 12, Width = 76, Height = 76 };
     private readonly Label _battleNo = new() { Anchor = Anchor.LowerCenter, Y = 8, Width = 60, Height = 34, Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
 
@@ -30,7 +30,7 @@ public sealed partial class TriArenaScoreItem
         }
 
         (Width, Height) = (Wide, Tall);
-        var (won, light) = (new Panel { Stretch = 0 }, new Image(Art.SpotLight) { Anchor = Anchor.LowerCenter, Y = 10, Width = 132, Height = Beam, Color = Inks.Gold with { A = 0.75f } });
+        var (won, light) = (new Panel { Stretch = 0 }, new Image(Art.SpotLight) { Anchor = Anchor.LowerCenter, Y = 10, Width = 132, Height = Beam, Color = Inks.Gold });
         var next = new Image(Art.Shine) { Stretch = -3 };
         won.Add(light);
         won.Add(new Image(Art.SlipChosen) { Stretch = 0 });

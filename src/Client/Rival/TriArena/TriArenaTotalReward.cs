@@ -54,20 +54,20 @@ public sealed class TriArenaTotalReward : QelElement
     /// <summary>The reward of a total isn't there yet: the player is about to see how he gets it.</summary>
     public void ResetGetState(long totalWinCnt)
     {
-        if (Find(totalWinCnt) is not { } item)
+        if (Find(totalWinCnt).IfAlive() is not { } item)
             return;
 
         item.SetGetState(false);
         item.SetNext(true);
-        Next?.SetNext(false);
+        Next.IfAlive()?.SetNext(false);
     }
 
     public IEnumerator ShowItemGetEffect(long totalWinCnt, List<ItemModel> rewards)
     {
-        if (Find(totalWinCnt) is { } item)
+        if (Find(totalWinCnt).IfAlive() is { } item)
         {
             yield return item.GetRewardItem(rewards);
-            Next?.SetNext(true);
+            Next.IfAlive()?.SetNext(true);
         }
 
         yield return null;

@@ -13,8 +13,8 @@ public sealed class TriArenaTotalRewardItem : QelElement
     private readonly ItemType _type;
     private readonly Label _winCnt;
     private readonly MstItemUIInitializer _reward;
-    private readonly Image _getIcon = new(Art.IconCheck) { Anchor = Anchor.MiddleRight, X = 2 };
-    private readonly Image _nextIcon = new(Art.Shine) { Stretch = new Border(-2, 0, -2, 0) };
+    private readonly Image _getIcon;
+    private readonly Image _nextIcon = new(Art.HollowChosen) { Stretch = 0 };
     private readonly Animator _nextIconAnim = new();
     private readonly Animator _animGetEff = new();
     private readonly Element _back;
@@ -26,23 +26,23 @@ public sealed class TriArenaTotalRewardItem : QelElement
     public TriArenaTotalRewardItem(int index, bool isBig, float height)
     {
         (Index, _type, Width, Height) = (index, isBig ? ItemType.ItemBig : ItemType.ItemSmall, TriArenaTotalReward.Wide - 24, height);
-        var size = height - 18;
         // The top of the ladder is special.
         _winCnt = new Label
         {
-            Anchor = Anchor.MiddleLeft, X = 12, Y = 2, Width = 56, Height = height - 14, Fit = (15, isBig ? 34 : 26), Alignment = Anchor.MiddleCenter,
+            Anchor = Anchor.MiddleLeft, X = 10, Y = 2, Width = 50, Height = height - 14, Fit = (15, isBig ? 34 : 26), Alignment = Anchor.MiddleCenter,
             Font = index == 0 && isBig ? Fonts.Title with { Color = Inks.Gold } : Fonts.Title,
         };
-        var (item, card, treasure) = (ItemUI.MakeReward(size), CardUI.MakeReward(), new TreasureUI(size));
-        var cardScale = size / CardUI.CardHeight;
-        card.Transform.LocalScale = new(cardScale);
-        _reward = new() { ItemUI = item, CardUI = card, TreasureUI = treasure, ItemUIRoot = item.SceneObject, CardUIRoot = card.SceneObject, TreasureUIRoot = treasure.SceneObject };
-        _getIcon.Width = _getIcon.Height = height * 0.6f;
+        var size = MathF.Round(height * 0.72f);
+        var thing = new Image { Anchor = Anchor.MiddleLeft, Width = size, Height = size, PreserveAspect = true };
+        var number = new Label { Anchor = Anchor.MiddleRight, Y = 2, Width = 50, Height = 30, Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleLeft };
+        var item = new ItemUI { Stretch = 0, Icon = thing, Num = number, Children = [thing, number] };
+        _reward = new() { ItemUI = item, ItemUIRoot = item.SceneObject };
+        _getIcon = new Image(Art.IconCheck) { Anchor = Anchor.MiddleLeft, X = size * 0.3f, Width = size * 0.8f, Height = size * 0.8f };
         _back = new Image(Art.NightTag) { Stretch = new Border(0, 2, 0, 2) };
         Children =
         [
-            new Panel { Stretch = 0, With = [_nextIconAnim], Children = [_nextIcon] }, _back, _winCnt,
-            new Panel { Anchor = Anchor.MiddleRight, X = -14, Width = size * 1.2f, Height = size, With = [_animGetEff], Children = [item, card, treasure, _getIcon] },
+            _back, new Panel { Stretch = new Border(0, 2, 0, 2), With = [_nextIconAnim], Children = [_nextIcon] }, _winCnt,
+            new Panel { Anchor = Anchor.MiddleRight, X = -4, Width = size + 54, Height = size, With = [_animGetEff], Children = [item, _getIcon] },
         ];
         _nextIconAnim.States = new() { Start = NextOut, [NextOut] = Motions.Vanish().On(_nextIcon), [NextIn] = Motions.Grow(0.3f).On(_nextIcon).Then(Motions.Still) };
         _animGetEff.States = new() { Start = "Still", ["Still"] = Motions.Still, [GetLoop] = Motions.Still, [GetIn] = Motions.Together(Motions.Hop(24, 0.45f), Motions.Scale(3, 1, 0.3f).On(_getIcon)) };

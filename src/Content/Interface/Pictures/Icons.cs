@@ -218,6 +218,15 @@ internal static class Icons
         canvas.Turned(42, () => Sword(canvas, Tint.Blue));
     });
 
+    /// <summary>Three wins in a row, each higher than the last.</summary>
+    public static Picture IconTriArena => Icon(canvas =>
+    {
+        canvas.Part("M-28,28 L-28,14 L-10,14 L-10,6 L9,6 L9,-2 L28,-2 L28,28 Z", Tint.Red);
+        canvas.Star(-18, 3, 11, Tint.Gold, 3);
+        canvas.Star(0, -6, 13, Tint.Gold, 3);
+        canvas.Star(18, -16, 15, Tint.Gold, 3);
+    });
+
     public static Picture IconTeam => Icon(canvas =>
     {
         canvas.Part("M-28,26 L0,-16 L28,26 Z", Tint.Teal);
