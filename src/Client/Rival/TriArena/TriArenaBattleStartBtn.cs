@@ -17,7 +17,7 @@ public sealed class TriArenaBattleStartBtn : QelElement
     {
         (Width, Height) = (284, 190);
         _nullTodaysBattle = MakeFace(Art.IconRival, "バトル");
-        _nullRetryBattle = MakeFace(Art.IconReplay, "もう一度！");
+        _nullRetryBattle = MakeFace(Art.IconAgain, "もう一度！");
         var button = new LeagueBattleStartButton(OnClickButton) { Anchor = Anchor.LowerCenter, Se = OvButton.SeType.None, Children = [_nullTodaysBattle, _nullRetryBattle] };
         Children = [new Panel { Stretch = 0, Transform = { LocalScale = new(0.82f) }, Children = [new Panel { Stretch = 0, With = [_anmBattleBtn], Children = [button] }] }];
     }

@@ -10,7 +10,7 @@ public sealed partial class TriArenaBtnDay
     private readonly Label _txtDay = new() { Anchor = Anchor.MiddleLeft, X = 18, Y = 2, Width = 84, Height = 40, Font = Fonts.Label, Fit = (15, 26), Alignment = Anchor.MiddleLeft };
     private readonly TriArenaScoreItem[] _scoreItems = [Make(), Make(), Make()];
     private readonly OvButton _btnChallengeAgain;
-    private readonly Label _txtCurChallenge = new() { Stretch = new Border(8, 4, 8, 6), Font = Fonts.Tag with { Size = 17 }, Wraps = true, Alignment = Anchor.MiddleCenter };
+    private readonly Label _txtCurChallenge = new() { Stretch = new Border(4, 4, 4, 6), Font = Fonts.Tag with { Size = 17 }, Wraps = true, Alignment = Anchor.MiddleCenter };
     private readonly Panel _nullRetryIcon;
     private readonly Animator _animChallengeState = new();
 
@@ -27,8 +27,8 @@ public sealed partial class TriArenaBtnDay
     public TriArenaBtnDay()
     {
         (Width, Height) = (Wide, Tall);
-        _btnChallengeAgain = new OvButton(Art.IconReplay, ButtonLook.RoundGold, OnTapChallengeAgain) { Anchor = Anchor.MiddleRight, X = -14, Width = 60, Height = 60, Se = OvButton.SeType.None };
-        _nullRetryIcon = new Panel { Anchor = Anchor.MiddleRight, X = -8, Width = 100, Height = 58, Children = [new Image(Art.NightTag) { Stretch = 0 }, _txtCurChallenge] };
+        _btnChallengeAgain = new OvButton(Art.IconAgain, ButtonLook.RoundGold, OnTapChallengeAgain) { Anchor = Anchor.MiddleRight, X = -14, Width = 60, Height = 60, Se = OvButton.SeType.None };
+        _nullRetryIcon = new Panel { Anchor = Anchor.MiddleRight, X = -6, Width = 108, Height = 58, Children = [new Image(Art.NightTag) { Stretch = 0 }, _txtCurChallenge] };
         var content = new Panel
         {
             Stretch = 0, With = [_animChallengeState],

@@ -12,7 +12,7 @@ public sealed class TriArenaCurrentChallenge : QelElement
     private readonly Label _txtChallengeDay = new() { Font = Fonts.Label, Stretch = new Border(18, 4, 18, 8), Fit = (15, 26), Alignment = Anchor.MiddleCenter };
     private readonly TriArenaScoreItem[] _scoreItems = [Make(), Make(), Make()];
     private readonly Image[] _colArrow = [Arrow(), Arrow()];
-    private readonly Image _colHeading = new(Art.Slip) { Anchor = Anchor.UpperLeft, X = 14, Y = 30, Width = 150, Height = 48 };
+    private readonly Image _colHeading = new(Art.Slip) { Anchor = Anchor.UpperLeft, X = 14, Y = 36, Width = 140, Height = 48 };
     private readonly Element _objTripleWin;
     private readonly Animator _animBase = new();
 
@@ -26,7 +26,7 @@ public sealed class TriArenaCurrentChallenge : QelElement
         _colHeading.Add(_txtChallengeDay);
         _objTripleWin = new Image(Art.NamePlateGold)
         {
-            Anchor = Anchor.UpperRight, X = 6, Y = 34, Width = 196, Height = 54, Transform = { LocalEulerAngles = new(0, 0, 4) }, With = [new ClipPlayer { Clips = [Motions.Pulse(0.05f)] }],
+            Anchor = Anchor.UpperRight, X = 8, Y = 44, Width = 196, Height = 54, Transform = { LocalEulerAngles = new(0, 0, 4) }, With = [new ClipPlayer { Clips = [Motions.Pulse(0.05f)] }],
             Children = [new Words("3れんしょう！") { Font = Fonts.Label, Stretch = new Border(16, 4, 16, 8), Fit = (15, 26), Alignment = Anchor.MiddleCenter }],
         };
         Children =

@@ -25,7 +25,7 @@ public sealed class TriArenaInfoBasic : QelElement
                         Children =
                         [
                             Step(Art.IconRival, "毎日 3回 つづけて 勝とう！"), Step(Art.IconChest, "勝つたびに その日の 宝箱が ひらきます。"),
-                            Step(Art.IconReplay, "すぎた日も クリスタルで もう一度 ちょうせん できます。"), .. _specialRules,
+                            Step(Art.IconAgain, "すぎた日も クリスタルで もう一度 ちょうせん できます。"), .. _specialRules,
                         ],
                     },
                 ],

@@ -24,7 +24,7 @@ public sealed partial class TriArenaManager
         _arenaTop = new TriArenaTop(ShowEventInfoDialog) { Anchor = Anchor.UpperLeft, X = MiddleLeft, Y = -Above };
         _battleSeq = new TriArenaBattleSequence(this, _arenaTop, _dailyInfo, _totalReward, _curChallenge, _btlStartBtn);
         _touchBlock.IsShown = false;
-        Body = new Panel { Stretch = 0, Children = [_arenaTop, _dailyInfo, _totalReward, _btlStartBtn, _curChallenge, _nullEffect, _touchBlock] };
+        Body = new Panel { Stretch = 0, Children = [_curChallenge, _arenaTop, _dailyInfo, _totalReward, _btlStartBtn, _nullEffect, _touchBlock] };
     }
 
     protected override Element Body { get; }

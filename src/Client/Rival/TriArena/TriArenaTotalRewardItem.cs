@@ -29,7 +29,7 @@ public sealed class TriArenaTotalRewardItem : QelElement
         // The top of the ladder is special.
         _winCnt = new Label
         {
-            Anchor = Anchor.MiddleLeft, X = 10, Y = 2, Width = 50, Height = height - 14, Fit = (15, isBig ? 34 : 26), Alignment = Anchor.MiddleCenter,
+            Anchor = Anchor.MiddleLeft, X = 8, Y = 2, Width = 44, Height = height - 14, Fit = (15, isBig ? 31 : 26), Alignment = Anchor.MiddleCenter,
             Font = index == 0 && isBig ? Fonts.Title with { Color = Inks.Gold } : Fonts.Title,
         };
         var size = MathF.Round(height * 0.72f);
