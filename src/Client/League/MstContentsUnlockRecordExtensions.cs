@@ -28,7 +28,11 @@ public static class MstContentsUnlockRecordExtensions
                 page.UnlockService.SetEnableBonus(enable);
                 break;
             case MstContentsUnlockEnum.RIVAL_LEAGUE or MstContentsUnlockEnum.TRI_ARENA:
-                FooterManager.Instance.EnableRivalPage(enable, performance);
+                SetEnable(FooterManager.MenuType.Rival, enable && FooterManager.Instance.IsRivalPageOn, performance);
+                break;
+            case MstContentsUnlockEnum.TEAM:
+                SetEnable(FooterManager.MenuType.Team, enable, performance);
+                SetEnable(FooterManager.MenuType.Chat, enable, performance);
                 break;
         }
     }
@@ -36,4 +40,12 @@ public static class MstContentsUnlockRecordExtensions
     /// <summary>Says in which league it opens.</summary>
     public static void ShowMessage(this MstContentsUnlockRecord record) =>
         ModelessManager.ShowMessage(MstMessageEnum.NotUnlockServiceWarning, record.GetUnlockLeague()?.GetName());
+
+    /// <summary>Whoever watches sees the icon closed first.</summary>
+    private static void SetEnable(FooterManager.MenuType page, bool enable, bool performance)
+    {
+        if (performance)
+            FooterManager.Instance.SetActive(page, false);
+        FooterManager.Instance.SetActive(page, enable);
+    }
 }

@@ -51,9 +51,11 @@ internal static class TriArenaPages
         (user.LeagueId, user.DailyRecordList) = (League, [.. Enumerable.Range(1, 5).Select(day => RecordOf(day, days.ElementAtOrDefault(day - 1)))]);
         data.TriArenaUserData = user;
         TriArenaManager.PlayAfterBattleCutIn = hasWon;
-        data.TriArenaRewards = !hasWon ? null : [new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 150, Tag = EnumAddType.TriDailyWinStreakReward }];
+        data.TriArenaRewards = !hasWon ? null : [Give(MstItemEnum.FREEGOLD, 150, EnumAddType.TriDailyWinStreakReward), Give(MstItemEnum.OPENTICKET_BRONZE, 2, EnumAddType.TriTotalWinReward)];
         return [new HomeSequence { Enabled = false }.SceneObject, new Visit(hasWon ? Before(user) : null).SceneObject, .. HomeScenes.BuildScreen()];
     }
+
+    private static ItemModel Give(MstItemEnum item, int count, EnumAddType reason) => new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
 
     private static TriArenaDailyRecord RecordOf(int day, (int Streak, int Best) wins) => new() { Day = day, WinStreak = wins.Streak, HighScoreWinStreak = wins.Best };
 

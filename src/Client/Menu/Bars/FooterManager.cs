@@ -116,14 +116,6 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
             FooterAnimator.SetDisable(menuType);
     }
 
-    /// <summary>The page that rivals and tri-arena share. With a performance the player sees how it opens.</summary>
-    public void EnableRivalPage(bool enable, bool performance)
-    {
-        if (performance)
-            SetActive(MenuType.Rival, false);
-        SetActive(MenuType.Rival, enable && IsRivalPageOn);
-    }
-
     /// <summary>Tells how many cards and towers have what their next level takes. It stands out while there is gold for one.</summary>
     public void UpdateDeckBatch()
     {
