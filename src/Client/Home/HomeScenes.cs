@@ -11,7 +11,7 @@ public static class HomeScenes
         ("02_League", () => new LeagueManager().Build()),
         ("03_TriArena", () => new ComingPage().Build()),
         ("04_Team", () => new ComingPage().Build()),
-        ("05_TeamChat", () => new ComingPage().Build()),
+        ("05_TeamChat", () => new TeamChatManager().Build()),
     ];
 
     private static IEnumerable<SceneObject> BuildHome() => [.. BuildScreen(), new HomeSequence().SceneObject];
