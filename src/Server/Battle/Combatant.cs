@@ -25,6 +25,9 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
     /// <summary>That in the ranking; 0 for none.</summary>
     public long Place { get; init; }
 
+    /// <summary>When the player queued up. The battle counts for that day.</summary>
+    public DateTimeOffset Entered { get; init; }
+
     public long UserId => Profile.UserId;
 
     public PlayerEntry Entry => new(Profile.UserName, (int)Profile.Level, Deck.Cards!, NicePlays, Deck.Tower!, TowerLane);

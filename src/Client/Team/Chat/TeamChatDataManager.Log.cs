@@ -7,9 +7,6 @@ namespace Qel.Client.App;
 /// <summary>The messages, and from which one on the next fetch has to bring them.</summary>
 public sealed partial class TeamChatDataManager
 {
-    /// <summary>The last message that the player knows of, in the settings.</summary>
-    private const string LastChatMsgIdx = "LastChatMsgIdx";
-
     private List<MsgData> Log => _chatBackupData.MsgLogs;
 
     /// <summary>Takes a message in, or its news.</summary>
@@ -136,13 +133,6 @@ public sealed partial class TeamChatDataManager
     public static bool IsValidatedPeriod(DateTimeOffset nowTime, DateTimeOffset limitTime) => GetAdjustLimitTime(limitTime) > nowTime;
 
     public static DateTimeOffset GetAdjustLimitTime(DateTimeOffset limitTime) => limitTime - TimeSpan.FromMilliseconds(GetLimitTimeMarginMsec());
-
-    /// <summary>What the player has read here is no news on the footer.</summary>
-    public static void NoteSeen(MsgData? last)
-    {
-        if (last is not null)
-            Config.Prefs.SetFloat(LastChatMsgIdx, last.Idx);
-    }
 
     private int PlaceOf(long msgIdx) => Log.FindIndex(message => message.Idx == msgIdx);
 }

@@ -174,7 +174,8 @@ public sealed partial class TeamChatManager
 
         if (isAnew)
             UpdateLogViewAll();
-        TeamChatDataManager.NoteSeen(messages.LastOrDefault());
+        if (messages is [.., var last])
+            TeamSceneParameters.Instance.NoteChatSeen(last.Idx); // or the footer would tell of it as news
     }
 
     private void CallbackClickSendFreeTextButton()

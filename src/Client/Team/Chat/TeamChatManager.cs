@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Qel.Client.App.Sequence.Home.Team;
 using Qel.Shared.Constants.ResCode;
 
 namespace Qel.Client.App;
@@ -71,14 +72,7 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
     private bool IsAsking => _stateMachine.Current is State.TeamInfoGet or State.TeamInfoCheck or State.TeamDetailGet or State.TeamDetailCheck
         or State.ChatLogGet or State.ChatMsgCheck or State.Transmitting;
 
-    protected override bool MayCome()
-    {
-        if (MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.TEAM) is not { } unlock || unlock.IsReachLeague(UserDataSingleton.Instance.userData.MaxLeagueId))
-            return true;
-
-        unlock.ShowMessage();
-        return false;
-    }
+    protected override bool MayCome() => TeamUtility.MayCome();
 
     protected override bool MayLeave() => _stateMachine.Current is State.Init or State.WaitToIdle or State.Idle or State.MoveFooter;
 
