@@ -1,4 +1,3 @@
-using System.Globalization;
 using Qel.Shared.UserTeam;
 
 namespace Qel.Client.App;
@@ -56,7 +55,7 @@ public sealed partial class TeamChatResource
     /// <summary>Tells whose chat it is.</summary>
     public void ShowTeam(TeamBasicData team, IReadOnlyList<DisplayData> members)
     {
-        (_teamName.Text, _memberNum.Text) = (team.Name, string.Format(CultureInfo.InvariantCulture, Words.Of("なかま {0}人"), members.Count));
+        (_teamName.Text, _memberNum.Text) = (team.Name, Words.Of("なかま {0}人").Replace("{0}", $"{members.Count}", StringComparison.Ordinal));
         foreach (var (face, member) in _faces.Zip(members))
             face.Show(member.UserId, member.IconId, member.UploadIconUrl);
         for (var i = 0; i < Faces; i++)
