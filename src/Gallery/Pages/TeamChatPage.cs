@@ -2,16 +2,13 @@ using System.Collections;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
-using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Chat;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.ResCode;
-using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
-using Qel.Shared.Protocol;
 using Qel.Shared.User;
 using Qel.Shared.UserTeam;
 
