@@ -65,6 +65,7 @@ public sealed class Gallery : Component
             new("Rooms", RoomsPage.Build),
             new("ShopWindows", ShopWindowsPage.Build),
             new("Watching", WatchingPage.Build),
+            .. TeamChatPage.All,
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,

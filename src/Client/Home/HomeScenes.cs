@@ -13,7 +13,7 @@ public static class HomeScenes
         ("02_League", () => new LeagueManager().Build()),
         ("03_TriArena", BuildRivals),
         ("04_Team", () => new TeamManager().Build()),
-        ("05_TeamChat", () => new ComingPage().Build()),
+        ("05_TeamChat", () => new TeamChatManager().Build()),
     ];
 
     /// <summary>Two events share this page: each has it while it is on.</summary>
