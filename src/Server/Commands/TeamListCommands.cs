@@ -16,6 +16,7 @@ internal static class TeamListCommands
     public static ProtocolCmdAppGetTeamDataResponse GetOwn(Player player, ProtocolCmdAppGetTeamDataRequest request)
     {
         player.Server.Company.Attend(player);
+        player.Server.SupportCalls.Count(player);
         if (player.Membership is { } member)
             return new() { TeamData = TeamView.Top(player, member), FooterData = TeamView.Footer(player, member) };
         return player.State.KnownTeam > 0 ? new() { ResCode = (int)AppResCode.NoTeamMember } : new();
