@@ -1,5 +1,4 @@
 using Qel.Shared.Chat;
-using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
