@@ -144,6 +144,12 @@ internal static class MasterCheck
 
         Reference.From<MstLoginBonusDataRecord>(day => day.LoginBonusId).To<MstLoginBonusRecord>(),
 
+        Reference.From<MstCraftResourceRecord>(pay => pay.ItemId).To<MstItemRecord>(),
+        Reference.From<MstCraftmachineRecord>(level => level.InkpotLotteryId).To<MstInkpotLotteryRecord>(),
+        Reference.From<MstInkpotLotteryRecord>(lot => lot.InkpotId).To<MstInkpotRecord>(),
+        Reference.From<MstInkpotRecord>(pot => pot.RewardId).To<MstInkpotRewardRecord>(),
+        Reference.From<MstInkpotRewardRecord>(reward => reward.ItemId).To<MstCardpackRecord>(),
+
         Reference.From<MstSubjugationRecord>(raid => raid.TargetUnitId).To<MstCardRecord>(),
         Reference.From<MstSubjugationDetailsRecord>(raid => raid.SubjugationId).To<MstSubjugationRecord>(),
         Reference.From<MstSubjugationDetailsRecord>(raid => raid.Difficulty).To<MstSubjugationDifficultyRecord>(),
@@ -162,6 +168,7 @@ internal static class MasterCheck
     [
         typeof(MstLeagueMapRuleRecord), typeof(MstLeagueSeasonRewardRecord), typeof(MstLeagueRankingRewardRecord), typeof(MstPremiumpackBonusRecord),
         typeof(MstMissionGroupRecord), typeof(MstTearoffMissionRecord), typeof(MstTearoffMissionRewardRecord),
+        typeof(MstInkpotLotteryRecord),
     ];
 
     public static IEnumerable<string> ProblemsOf(MasterTables tables) =>

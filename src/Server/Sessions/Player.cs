@@ -122,6 +122,12 @@ internal sealed partial class PlayerState
 
     public long LastVisit { get; set; }
 
+    /// <summary>Ticks of the period in which the player has crafted last, in whatever team he was.</summary>
+    public long LastCraft { get; set; }
+
+    /// <summary>When the last pot was full that he has opened.</summary>
+    public long LastPot { get; set; }
+
     /// <summary>Begins anew with each day.</summary>
     public DailyCounts TodayOf(Season season)
     {
