@@ -1,3 +1,5 @@
+using Qel.Client.App.Sequence.Home.Team;
+
 namespace Qel.Client.App;
 
 /// <summary>Home and its pages, by the names of their scenes.</summary>
@@ -10,7 +12,7 @@ public static class HomeScenes
         ("01_Deck", () => new DeckSequence().Build()),
         ("02_League", () => new LeagueManager().Build()),
         ("03_TriArena", () => new ComingPage().Build()),
-        ("04_Team", () => new ComingPage().Build()),
+        ("04_Team", () => new TeamManager().Build()),
         ("05_TeamChat", () => new ComingPage().Build()),
     ];
 
