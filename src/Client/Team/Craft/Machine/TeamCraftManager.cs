@@ -1,3 +1,4 @@
+using Qel.Shared.Constants.Common;
 using Qel.Client.App.Sequence.Home.Team;
 using Qel.Shared.Protocol;
 using Qel.Shared.UserTeam;

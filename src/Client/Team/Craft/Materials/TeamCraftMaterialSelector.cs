@@ -1,3 +1,5 @@
+using Qel.Shared.Constants.Common;
+
 namespace Qel.Client.App;
 
 /// <summary>The player's cards, page by page. A tap on one asks how many copies of it are meant.</summary>
