@@ -65,6 +65,12 @@ public sealed record ServerOptions
     /// <summary>The day of the sheet of missions on which all players begin with this run. They have done a few things for their missions then.</summary>
     public int? SheetDay { get; init; }
 
+    /// <summary>All players are in one team when they come in, with two computers.</summary>
+    public bool StartsInTeam { get; init; }
+
+    /// <summary>The machine of their team waits for cards, and its pot is full.</summary>
+    public bool FillsPot { get; init; }
+
     /// <summary>A season has ended for all players since they were last here.</summary>
     public bool EndsSeason { get; init; }
 

@@ -1,4 +1,3 @@
-using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
 
 namespace Qel.Server.Commands;
@@ -10,19 +9,19 @@ internal static class CraftCommands
     {
         var cards = request.CardIds ?? [];
         if (Crafter.Find(player) is not { } crafter)
-            return new() { ResCode = (int)AppResCode.NoTeamMember };
+            return new() { ResCode = TeamRules.WithoutTeam(player) };
         if (crafter.Check(cards) is not 0 and var code)
             return new() { ResCode = code };
 
-        var level = player.User.DisplayData!.Level;
+        var level = player.Profile.Level;
         var (items, exp) = crafter.Craft(cards);
-        return new() { EarnedItems = items, EarnedExp = exp, IsPlayerLevelUp = player.User.DisplayData.Level > level };
+        return new() { EarnedItems = items, EarnedExp = exp, IsPlayerLevelUp = player.Profile.Level > level };
     }
 
     public static ProtocolCmdAppTeamInkPotOpenResponse OpenPot(Player player, ProtocolCmdAppTeamInkPotOpenRequest request)
     {
         if (Crafter.Find(player) is not { } crafter)
-            return new() { ResCode = (int)AppResCode.NoTeamMember };
+            return new() { ResCode = TeamRules.WithoutTeam(player) };
 
         return crafter.OpenPot(out var got) is { } code
             ? new() { ResCode = (int)code } : new() { RewardItems = got, NextInkpotData = CraftMachine.Describe(crafter.NextPot) };

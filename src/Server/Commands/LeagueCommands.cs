@@ -58,10 +58,8 @@ internal static class LeagueCommands
         {
             SeasonId = request.SeasonId,
             RankingOrders = [.. shown.Select(entry => new RankingOrder { Order = entry.Order, UserId = entry.UserId, Score = entry.Score })],
-            DisplayDataCaches = isPast ? [] : [.. shown.Select(entry => Records.PackPlain(ProfileOf(entry.UserId)))],
+            DisplayDataCaches = isPast ? [] : [.. shown.Select(entry => Records.PackPlain(server.ProfileOf(entry.UserId, language)))],
             RankerDisplayDataCache = isPast ? Records.PackPlain(shown) : null,
         };
-
-        DisplayData ProfileOf(long id) => server.Computers.Find(id, language) ?? server.Players.Load(id).User.DisplayData!;
     }
 }

@@ -38,7 +38,7 @@ internal sealed class CraftMachine(GameServer server, Season season, Team team)
     /// <summary>The one that fills. If there is none, a new one begins.</summary>
     public Pot OpenPot => _pots.FindOpen(team.Id) ?? _pots.Begin(team.Id, DrawPot());
 
-    private MstCraftmachineRecord Level =>
+    public MstCraftmachineRecord Level =>
         season.Rows<MstCraftmachineRecord>().Where(level => level.PowerLimit <= Math.Max(0, team.Power)).MaxBy(level => level.Lv)!; // the first one asks for nothing
 
     public MstInkpotRecord KindOf(Pot pot) => season.Rows<MstInkpotRecord>().First(kind => kind.Id == pot.Kind);
@@ -60,17 +60,8 @@ internal sealed class CraftMachine(GameServer server, Season season, Team team)
         }
     }
 
-    /// <summary>Tells a member what the machine has for him.</summary>
-    public void Describe(TeamMember member, PlayerState state, TeamBasicData data, FooterData signs)
-    {
-        var level = Level;
-        var hasCrafted = state.LastCraft == Period.UtcTicks;
-        data.Craftmachine = new() { Id = level.Id, Lv = level.Lv, PrevLv = level.Lv };
-        data.Inkpot = Describe(PotOf(member, state));
-        data.LuckyCardIds = LuckyCards;
-        data.CraftcardCreateCnt = hasCrafted ? 1 : 0;
-        (signs.CraftableFlag, signs.DischargeableFlag) = (!hasCrafted, data.Inkpot.DischargeableFlag != 0);
-    }
+    /// <summary>Who has crafted waits for the next period, in whatever team.</summary>
+    public bool IsReadyFor(PlayerState state) => state.LastCraft != Period.UtcTicks;
 
     public static InkpotData Describe(Pot pot) => new() { Id = pot.Kind, CraftcardCnt = pot.Points, DischargeableFlag = (sbyte)(pot.IsFull ? 1 : 0) };
 

@@ -1,3 +1,4 @@
+using Qel.Shared.Common;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
@@ -16,14 +17,14 @@ internal sealed class Crafter
     private Crafter(Player player, TeamMember member, Team team)
     {
         (_player, _member, _machine) = (player, member, new(player.Server, player.Season, team));
-        _league = player.Season.Rows<MstLeagueRecord>().FirstOrDefault(row => row.Id == player.User.DisplayData!.LeagueId);
+        _league = player.Season.Rows<MstLeagueRecord>().FirstOrDefault(row => row.Id == player.Profile.LeagueId);
     }
 
     private UserData User => _player.User;
 
     /// <summary>Null for a player without a team.</summary>
     public static Crafter? Find(Player player) =>
-        player.Server.Teams.FindMember(player.User.DisplayData!.UserId) is { } member && player.Server.Teams.Find(member.TeamId) is { } team ? new(player, member, team) : null;
+        player.Membership is { } member ? new(player, member, player.Server.Teams.Find(member.TeamId)!) : null; // it has a member
 
     /// <summary>Looks through the whole offer. Returns a code of refusal, or 0.</summary>
     public int Check(int[] cards)

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 internal static class CraftAllowance
 {
     private static List<MstLeagueRecord> Leagues =>
-        [.. (MasterdataManager.Get<MstLeagueRecord>().FindBySettingId(DataManager.Instance.SettingId) ?? []).OrderBy(league => league.Id)];
+        [.. (MasterdataManager.Get<MstLeagueRecord>().FindBySettingId(DataManager.SettingId) ?? []).OrderBy(league => league.Id)];
 
     /// <summary>What the player's own league allows; 0 if the season doesn't know it.</summary>
     public static int Of(TeamConstants.Rarity rarity) =>

@@ -1,3 +1,4 @@
+using Qel.Shared.Common;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.UserTeam;
 using SelectCardData = Qel.Client.App.TeamCraftCardSelector.SelectCardData;

@@ -207,8 +207,8 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
             yield break;
         }
 
-        yield return Wait.Until(() => feeding.IsOver);
-        var earned = craft.Reply?.EarnedItems ?? [];
+        yield return Wait.Until(() => feeding is not { IsOver: false });
+        var earned = craft.Reply!.EarnedItems ?? []; // it isn't refused
         yield return SpecialPerformanceManager.Instance.ShowItemGet(new() { ItemList = Merge(earned), Title = Message.Get(MstMessageEnum.ItemGet), EffectFlag = true });
         var points = CraftMachineRules.PointsOf(earned, MasterdataManager.All<MstCraftcardCountCoefficientRecord>());
         var before = _craftBoxInfo.Pot;
@@ -216,7 +216,7 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         InitializeInfos();
         if (points > 0)
             yield return _craftBoxInfo.FillPot(before, points);
-        if (craft.Reply?.IsPlayerLevelUp == true)
+        if (craft.Reply.IsPlayerLevelUp)
             yield return SpecialPerformanceManager.Instance.PlayerLvUpPerformanceAsync(0);
         _cover.IsShown = false;
         _fsm.Next(State.Init);

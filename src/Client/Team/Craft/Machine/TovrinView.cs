@@ -16,7 +16,7 @@ public sealed class TovrinView : Element
         [nameof(Mood.Hungry)] = Motions.Together(Breathe(0.025f, 0.9f), Motions.Swing(1.6f, 0.9f)),
         [nameof(Mood.Full)] = Breathe(0.03f, 3.6f),
         [Chewing] = new((pose, t) => Squash(pose, 0.13f * MathF.Sin(t * 3 * MathF.Tau) * (1 - t)), 0.42f),
-        [Working] = new((pose, t) => (pose.Scale(1 + 0.02f * MathF.Sin(t * 60)), pose.Turn(z: 2.2f * (1 - t) * MathF.Sin(t * 70))), 0.9f),
+        [Working] = new((pose, t) => pose.Turn(z: 2.2f * (1 - t) * MathF.Sin(t * 70)), 0.9f),
         Transitions = [Transition.After(Working, nameof(Mood.Full))],
     };
 

@@ -82,7 +82,8 @@ public sealed class TeamCraftMaterialSelector : DialogContents
         else if (count > 0)
             _selectCardDataList.Add(new() { Id = id, Count = count });
         _selectCardDataList.RemoveAll(card => card.Count == 0);
-        _iconList.Find(icon => icon.IsShown && icon.OwnUnitFrame?.Id == id)?.ShowCount(count);
+        foreach (var icon in _iconList.Where(icon => icon.IsShown && icon.OwnUnitFrame!.Id == id)) // made in the beginning
+            icon.ShowCount(count);
     }
 
     private void Clear()

@@ -3,7 +3,7 @@ using Qel.Shared.Constants.Common;
 namespace Qel.Client.App;
 
 /// <summary>Craft cards of a rarity that a pot may hold.</summary>
-internal sealed record CraftCardLot(long ItemId, int Min, int Max)
+internal sealed record CraftCardLot(long ItemId, long Min, long Max)
 {
     /// <summary>Each kind once, in the order of the description.</summary>
     public static List<CraftCardLot> Of(IEnumerable<CardPackInnerItem>? items) =>
