@@ -15,7 +15,7 @@ public sealed partial class TeamCraftManager
 
         private readonly Label _catLevel = new() { Stretch = 0, Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
         private readonly Label _craftBoxName = new() { Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter, Height = 28 };
-        private readonly Image _boxImage = new() { Stretch = 0, PreserveAspect = true };
+        private readonly Image _boxImage = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
         private readonly Label _craftCardAcquired = new() { Font = Fonts.Tag };
         private readonly Label _craftCardRequired = new() { Font = Fonts.Tag };
         private readonly QelUIGauge _craftCardGauge = new(Art.GaugeGold) { Stretch = 0 };
@@ -39,7 +39,7 @@ public sealed partial class TeamCraftManager
             var drops = Enumerable.Range(0, Drops).Select(_ => new Image(Art.IconInk) { Width = 42, Height = 42 }).ToArray();
             _pointUpEffect = new() { States = PotMotions.PointUp(drops, _pointUpEffectText, Tovrin.Spout, _potPlace) };
             _pointUpEffectRoot = new() { Stretch = 0, IsShown = false, With = [_pointUpEffect], Children = [.. drops, _pointUpEffectText] };
-            Children = [_potPlace, Tovrin, MakeLevelSign(), MakePotSign(), OpenButton, _pointUpEffectRoot];
+            Children = [_potPlace, Tovrin, Speech, MakeLevelSign(), MakePotSign(), OpenButton, _pointUpEffectRoot];
         }
 
         public OvButton BoxButton { get; }
@@ -51,7 +51,13 @@ public sealed partial class TeamCraftManager
 
         public OvButton LevelInfoButton { get; } = new(Art.IconInfo, ButtonLook.RoundSky) { Width = 52, Height = 52 };
 
-        internal TovrinView Tovrin { get; } = new() { Anchor = Anchor.LowerCenter, X = -122, Y = 62, Width = 330, Height = 330 };
+        internal TovrinView Tovrin { get; } = new() { Anchor = Anchor.LowerCenter, X = -122, Y = 62, Width = 350, Height = 350 };
+
+        /// <summary>What Tovrin says.</summary>
+        internal Image Speech { get; } = new(Art.Balloon)
+        {
+            Anchor = Anchor.LowerCenter, X = -122, Width = 300, Height = 74, Children = [new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -14 }],
+        };
 
         internal PotState Pot { get; private set; } = new(0, 1, 0, 1, false);
 
@@ -66,7 +72,8 @@ public sealed partial class TeamCraftManager
             _catLevel.Text = $"Lv.{team.Craftmachine!.Lv}"; // and a machine
             _craftBoxName.Text = pot.Name ?? "";
             Tovrin.Show(machine.Lv);
-            SpriteManager.GetCraftBox($"TreasureCtaft{pot.Type:00}_01", _boxImage.Show);
+            Speech.Y = Tovrin.Y + Tovrin.Tall + 22;
+            SpriteManager.GetCraftBox($"TreasureCtaft{pot.Type:00}_01", _boxImage.Reveal);
             _pointUpEffectRoot.IsShown = false;
             Show(Pot);
         }

@@ -13,7 +13,6 @@ public sealed partial class TeamCraftManager
     private readonly Label[] _craftCardPossessions = [.. Enumerable.Range(0, 4).Select(_ => new Label { Font = Fonts.Tag, Fit = (15, 21), Width = 62, Alignment = Anchor.MiddleRight })];
     private readonly Animator _topAnimator = new() { States = _states };
     private readonly CraftBoxInfo _craftBoxInfo = new() { Stretch = new Border(0, 0, DeskWidth, 56) };
-    private readonly Image _speech = new(Art.Balloon) { Anchor = Anchor.LowerCenter, X = -150, Y = 384, Width = 300, Height = 76, Children = [new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -14 }] };
     private readonly CardCraftInfo _cardCraftInfo;
 
     /// <summary>Takes all touches while something happens.</summary>
@@ -24,8 +23,7 @@ public sealed partial class TeamCraftManager
     public TeamCraftManager()
     {
         Stretch = 0;
-        _craftBoxInfo.Add(_speech);
-        _cardCraftInfo = new(_craftBoxInfo.Tovrin.Mouth, _speech);
+        _cardCraftInfo = new(_craftBoxInfo.Tovrin.Mouth, _craftBoxInfo.Speech);
         var desk = new Board(Words.Of("クラフトマシン"), WindowLook.Team) { Page = _cardCraftInfo };
         (desk.Rect.AnchorMin, desk.Rect.AnchorMax, desk.Rect.Pivot) = (new(1, 0), Vector2.One, new(1, 0.5f));
         (desk.Rect.OffsetMin, desk.Rect.OffsetMax) = (new(-DeskWidth, 0), Vector2.Zero);

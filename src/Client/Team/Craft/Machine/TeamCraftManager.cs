@@ -141,6 +141,7 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         _craftBoxInfo.Initialize(_topData);
         _cardCraftInfo.Initialize(_topData);
         (_selectCards, _selectPageIndex) = ([], 0);
+        _craftBoxInfo.Tovrin.Now = _topData.BasicData is { CraftcardCreateCnt: > 0 } ? TovrinView.Mood.Full : TovrinView.Mood.Calm;
         for (var i = 0; i < _craftCardPossessions.Length; i++)
             _craftCardPossessions[i].Text = Digits(Math.Clamp(UserDataSingleton.Instance.userData.GetCraftCard(i + 1), 0, MostShown));
     }
@@ -159,6 +160,7 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         (_selectCards, _selectPageIndex) = (selection.SelectCards, selection.PageIndex);
         _cardCraftInfo.SetupCardSelectArea(_selectCards, selection.PageRarity, _topData);
         _cardCraftInfo.PlayCraftAnimation(_selectCards.Length > 0 ? CardCraftInfo.AnimState.State02 : CardCraftInfo.AnimState.State01, 1);
+        _craftBoxInfo.Tovrin.Now = _selectCards.Length > 0 ? TovrinView.Mood.Hungry : TovrinView.Mood.Calm;
         return true;
     }
 

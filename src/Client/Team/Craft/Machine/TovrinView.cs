@@ -9,6 +9,9 @@ public sealed class TovrinView : Element
     /// <summary>Each level makes him larger; the first is so large beside the last.</summary>
     private const float Smallest = 0.68f;
 
+    /// <summary>How high each level reaches, as a part of its picture.</summary>
+    private static readonly float[] _heights = [0.79f, 0.77f, 0.8f, 0.77f, 0.87f, 0.91f, 0.88f, 0.8f, 0.87f, 0.96f];
+
     private static readonly AnimatorStates _states = new()
     {
         Start = nameof(Mood.Calm),
@@ -20,7 +23,7 @@ public sealed class TovrinView : Element
         Transitions = [Transition.After(Working, nameof(Mood.Full))],
     };
 
-    private readonly Image _picture = new() { Stretch = 0, PreserveAspect = true };
+    private readonly Image _picture = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
     private readonly Animator _animator = new() { States = _states };
     private readonly Sprite?[] _moods = new Sprite?[3];
     private readonly Label[] _snores = [.. Enumerable.Range(0, 3).Select(i => new Label("z") { Font = Fonts.Title with { Size = 26 + 8 * i }, With = [new ClipPlayer { Clips = [Snore(i)] }] })];
@@ -60,9 +63,13 @@ public sealed class TovrinView : Element
         }
     }
 
+    /// <summary>How high he stands, with all that he wears.</summary>
+    public float Tall { get; private set; }
+
     public void Show(int level)
     {
         var size = Height * (Smallest + (1 - Smallest) * (level - 1) / 9f);
+        Tall = size * _heights[Math.Clamp(level, 1, _heights.Length) - 1];
         (Mouth.Rect.AnchoredPosition, Spout.Rect.AnchoredPosition) = (new(size * 0.03f, size * 0.42f), new(size * 0.33f, size * 0.13f));
         _snoring.Rect.AnchoredPosition = new(size * 0.24f, size * 0.2f);
         for (var i = 0; i < _moods.Length; i++)
@@ -71,8 +78,8 @@ public sealed class TovrinView : Element
             SpriteManager.GetCraftCat($"TeamCtaftCat{level:00}_{mood + 1:00}", picture =>
             {
                 _moods[mood] = picture;
-                if (_picture.IsAlive() && (int)_mood == mood)
-                    _picture.Show(picture);
+                if ((int)_mood == mood)
+                    _picture.Reveal(picture);
             });
         }
     }

@@ -10,7 +10,7 @@ public sealed class TeamCraftLevelInfoCat : QelElement
     private readonly Image _currentFrameRoot = new(Art.SlipChosen) { Stretch = 0, IsShown = false };
     private readonly Label _catLevel = new() { Font = Fonts.Head };
     private readonly Label _requireTeamPower = new() { Font = Fonts.Body };
-    private readonly Image _catImage = new() { Width = 112, Height = 112, PreserveAspect = true };
+    private readonly Image _catImage = new() { Width = 112, Height = 112, PreserveAspect = true, Enabled = false };
     private readonly TeamCraftLevelInfoBox[] _boxes = [.. Enumerable.Range(0, Boxes).Select(_ => new TeamCraftLevelInfoBox())];
     private readonly ColorExchangeBundle _currentColorExchangeBundle;
 
@@ -37,7 +37,7 @@ public sealed class TeamCraftLevelInfoCat : QelElement
         _currentColorExchangeBundle.ChangeColor(0, isCurrentLv, false);
         _catLevel.Text = $"Lv.{catRecord.Lv}";
         _requireTeamPower.Text = string.Create(CultureInfo.InvariantCulture, $"{catRecord.PowerLimit:#,0}{Message.Get(MstMessageEnum.TeamPowerPt)}～");
-        SpriteManager.GetCraftCat($"TeamCtaftCat{catRecord.Lv:00}_01", picture => _catImage.Show(picture));
+        SpriteManager.GetCraftCat($"TeamCtaftCat{catRecord.Lv:00}_01", _catImage.Reveal);
         var lots = MasterdataManager.All<MstInkpotLotteryRecord>().Where(lot => lot.Id == catRecord.InkpotLotteryId).ToArray();
         foreach (var (box, pot) in _boxes.Zip(MasterdataManager.All<MstInkpotRecord>().OrderBy(pot => pot.Type)))
             box.Initialize(pot, Array.Find(lots, lot => lot.InkpotId == pot.Id)?.Rate ?? 0);

@@ -7,7 +7,7 @@ public sealed class TeamDialogCraftBoxReward : DialogContents
 {
     private const int Rewards = 4;
 
-    private readonly Image _boxImage = new() { Width = 190, Height = 190, PreserveAspect = true };
+    private readonly Image _boxImage = new() { Width = 190, Height = 190, PreserveAspect = true, Enabled = false };
     private readonly Label _boxName = new() { Font = Fonts.Head };
     private readonly Label _requirePoint = new() { Font = Fonts.Head };
     private readonly Reward[] _rewards = [.. Enumerable.Range(0, Rewards).Select(_ => new Reward())];
@@ -28,7 +28,7 @@ public sealed class TeamDialogCraftBoxReward : DialogContents
 
     public void Initialize(MstInkpotRecord record, CardPackMstData cardPack)
     {
-        SpriteManager.GetCraftBox($"TreasureCtaft{record.Type:00}_01", picture => _boxImage.Show(picture));
+        SpriteManager.GetCraftBox($"TreasureCtaft{record.Type:00}_01", _boxImage.Reveal);
         (_boxName.Text, _requirePoint.Text) = (Message.Get(MstMessageEnum.CraftBoxName, record.Name), $"{record.OpenCnt}");
         var lots = CraftCardLot.Of(cardPack.CraftCardCounts);
         for (var i = 0; i < _rewards.Length; i++)
