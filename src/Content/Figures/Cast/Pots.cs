@@ -42,6 +42,8 @@ internal static class Pots
         clay.At(V(0, High + 0.02f, 0), default, () =>
         {
             clay.Turned(lid, default, Smooth((0.25f, 0.12f), (0.2f, 0.32f), (0.1f, 0.5f), (0.02f, 0.59f), (-0.02f, 0.56f), (-0.03f, 0.3f)));
+            clay.Ball(0xF3D9A4, V(0, -0.03f, 0), V(0.45f, 0.05f, 0.45f));
+            clay.Ball(0xE0BC82 | Bare, V(0, -0.06f, 0), V(0.34f, 0.035f, 0.34f));
             clay.At(V(0, 0.22f, 0), default, () => knob(clay));
         });
         var model = clay.Finish("TreasureCtaft" + kind);

@@ -15,7 +15,7 @@ public sealed partial class TeamCraftCardSelector
         _tabButtons = [.. ((Sprite[])[Art.IconCraftN, Art.IconCraftR]).Select((icon, tab) => new TabButtonInfo(icon, () => OnChangeTab(tab)))];
         _listScroller = new()
         {
-            Sheet = new Column { Gap = 6, Pack = Align.Start, Children = [.. _itemList.Chunk(ItemsInRow).Select(row => new Row { Gap = 8, Height = TeamCraftCardFrame.CellHeight, Children = row })] },
+            Sheet = new Column { Padding = new Border(4, 0, 0, 10), Gap = 10, Pack = Align.Start, Children = [.. _itemList.Chunk(ItemsInRow).Select(row => new Row { Gap = 14, Height = TeamCraftCardFrame.CellHeight, Children = row })] },
         };
         Layout = new Column
         {

@@ -34,7 +34,7 @@ internal static class PotMotions
                     Fly(pose[drops[i]], Ease.Within(seconds, i * Between, i * Between + DropFlight), spout, pot, 70 + 22 * (i % 3));
                 var rise = Ease.Within(seconds, DropFlight, Length);
                 var (figure, place) = (pose[number], pose[number].WayTo(pot));
-                figure.Move(place.X, place.Y + 104 + 62 * Ease.Out(rise));
+                figure.Move(place.X, place.Y + 196 + 56 * Ease.Out(rise));
                 figure.Scale(rise == 0 ? 0 : Ease.Spring(Math.Min(1, rise * 5)));
                 figure.Fade(1 - Ease.Within(rise, 0.8f, 1));
             },

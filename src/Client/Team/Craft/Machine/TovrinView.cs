@@ -32,7 +32,7 @@ public sealed class TovrinView : Element
 
     public TovrinView()
     {
-        (Rect.Pivot, _snoring) = (new(0.5f, 0), new() { Width = 10, Height = 10, IsShown = false, Children = _snores });
+        (Rect.Pivot, _snoring) = (new(0.5f, 0), new() { Anchor = Anchor.LowerCenter, Width = 10, Height = 10, IsShown = false, Children = _snores });
         var body = new Panel { Stretch = 0, With = [_animator], Children = [_picture] };
         body.Rect.Pivot = new(0.5f, 0);
         Children = [body, Mouth, Spout, _snoring];
@@ -71,7 +71,7 @@ public sealed class TovrinView : Element
         var size = Height * (Smallest + (1 - Smallest) * (level - 1) / 9f);
         Tall = size * _heights[Math.Clamp(level, 1, _heights.Length) - 1];
         (Mouth.Rect.AnchoredPosition, Spout.Rect.AnchoredPosition) = (new(size * 0.03f, size * 0.42f), new(size * 0.33f, size * 0.13f));
-        _snoring.Rect.AnchoredPosition = new(size * 0.24f, size * 0.2f);
+        _snoring.Rect.AnchoredPosition = new(size * 0.2f, size * 0.62f);
         for (var i = 0; i < _moods.Length; i++)
         {
             var mood = i;
