@@ -27,6 +27,7 @@ internal static class Options
     public static readonly Option<bool> People = Flag("--people", "nobody gets the computer to fight against, however long it takes");
     public static readonly Option<int?> Days = Number("--days", "its clock is so many days ahead");
     public static readonly Option<int?> SeasonLeft = Number("--seasonleft", "or so far that the league's season ends in so many minutes");
+    public static readonly Option<int?> RivalDay = Number("--rivalday", "or so far that it is this day of the rivals' two weeks: they enter on 1, fight from 2 to 6, see the result on 7 and 14; between is the tri-arena, from 9 on", least: 1, most: 14);
     public static readonly Option<int?> Step = Number("--step", "new players begin so far into the tutorial: 7 is before the first battle, 11 after it, 1024 before the lessons", least: 1, most: (int)TutorialStep.Complete);
     public static readonly Option<bool> Grown = Flag("--grown", "all players have it and its lessons behind them, as with each option from here to --training");
     public static readonly Option<bool> Gifts = Flag("--gifts", "and get rich by it; a full present box waits for them too");

@@ -47,6 +47,8 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public Rankings Rankings { get; } = new(store);
 
+    public RivalMembers Rivals { get; } = new(store);
+
     /// <summary>Made when somebody needs them, as they wait for the master tables.</summary>
     public ComputerPlayers Computers => field ??= new(this);
 

@@ -17,7 +17,9 @@ public sealed class TeamTests : IAsyncLifetime
 
     public TeamTests() => _world.Options = _world.Options with
     {
-        Time = _clock, StartLeague = 3, StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREEGOLD] = 120 },
+        Time = _clock,
+        StartLeague = 3,
+        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREEGOLD] = 120 },
     };
 
     public Task InitializeAsync() => _world.InitializeAsync();

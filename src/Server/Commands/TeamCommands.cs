@@ -2,7 +2,6 @@ using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
 
 namespace Qel.Server.Commands;
 
@@ -44,8 +43,13 @@ internal static class TeamCommands
 
         var team = teams.Find(member.TeamId)! with // it has a member
         {
-            Comment = request.Comment ?? "", Message = request.Message ?? "", Emblem = request.EmblemId, Style = request.Style,
-            Region = request.Region ?? "", LeastPoints = request.JoinPt, Condition = (JoinCondition)request.JoinConditionId,
+            Comment = request.Comment ?? "",
+            Message = request.Message ?? "",
+            Emblem = request.EmblemId,
+            Style = request.Style,
+            Region = request.Region ?? "",
+            LeastPoints = request.JoinPt,
+            Condition = (JoinCondition)request.JoinConditionId,
         };
         if (TeamRules.FindFault(player.Season, team) is { } fault)
             return new() { ResCode = (int)fault };

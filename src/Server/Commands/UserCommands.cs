@@ -27,6 +27,7 @@ internal static class UserCommands
         player.Missions.Welcome(player.Presents);
         Mastery.Refresh(season, player.User, player.State);
         var result = SeasonEnd.Close(player.Server, season, player.User, player.State, out var rewards);
+        RivalRewards.Send(player);
         packs.FollowLeague();
         var (stamps, gifts) = new LoginSheets(player).Stamp();
         var battles = player.Server.Battles;

@@ -39,11 +39,25 @@ internal sealed class ComputerPlayers
         _isSettled = true;
     }
 
+    public static long IdOf(MstTrainingComRecord computer) => FirstId + computer.Id;
+
     /// <summary>Those of a league, the easiest first; all if it has none.</summary>
     public MstTrainingComRecord[] Of(long leagueId)
     {
         var all = _master.Rows<MstTrainingComRecord>();
         return all.Where(row => row.PlayerLeagueId == leagueId).ToArray() is [_, ..] some ? some : all;
+    }
+
+    /// <summary>Each character once, in the league that comes nearest to this one; those from near it first.</summary>
+    public MstTrainingComRecord[] Company(long leagueId)
+    {
+        return
+        [
+            .. _master.Rows<MstTrainingComRecord>().Where(computer => LeagueOf(computer) is not null).GroupBy(computer => computer.Name)
+                .Select(same => same.MinBy(DistanceOf)!).OrderBy(DistanceOf), // nobody is without a row
+        ];
+
+        long DistanceOf(MstTrainingComRecord computer) => Math.Abs(computer.PlayerLeagueId - leagueId);
     }
 
     /// <summary>All who take part in the league, as others see them, with their decks.</summary>
@@ -55,12 +69,12 @@ internal sealed class ComputerPlayers
     /// <summary>Those who are in no team, from leagues as near as possible.</summary>
     public IEnumerable<DisplayData> FindFree(long league) =>
         from computer in _master.Rows<MstTrainingComRecord>()
-        where LeagueOf(computer) is not null && _server.Teams.FindMember(FirstId + computer.Id) is null
+        where LeagueOf(computer) is not null && _server.Teams.FindMember(IdOf(computer)) is null
         orderby Math.Abs(computer.PlayerLeagueId - league), computer.Id
         select ProfileOf(computer, default);
 
     public DisplayData? Find(long userId, LanguageType language) =>
-        _master.Rows<MstTrainingComRecord>().FirstOrDefault(row => FirstId + row.Id == userId) is { } computer ? ProfileOf(computer, language) : null;
+        _master.Rows<MstTrainingComRecord>().FirstOrDefault(row => IdOf(row) == userId) is { } computer ? ProfileOf(computer, language) : null;
 
     /// <summary>Gives computers in a stored battle the names that they have in a language.</summary>
     public Func<ReplayInfo, ReplayInfo> Translate(LanguageType language) => battle =>
@@ -72,12 +86,34 @@ internal sealed class ComputerPlayers
     public Combatant Enter(MstTrainingComRecord computer, LanguageType language, Random dice) =>
         Combatant.Deal(ProfileOf(computer, language), DeckOf(computer), dice) with { Computer = computer };
 
+    /// <summary>Somebody who is as strong and as quick as those of another league.</summary>
+    /// <param name="computer">Who it is.</param>
+    /// <param name="leagueId">The league.</param>
+    /// <param name="language">That of the name.</param>
+    /// <param name="dice">Deal the deck.</param>
+    /// <param name="drafted">The deck; null for the own one.</param>
+    public Combatant Enter(MstTrainingComRecord computer, long leagueId, LanguageType language, Random dice, DeckData? drafted = null)
+    {
+        var peers = Of(leagueId);
+        var peer = peers[Math.Min(SkillOf(computer), peers.Length - 1)];
+        var deck = drafted ?? DeckOf(computer);
+        if (drafted is null)
+        {
+            var level = peer.ComPlayerLv;
+            deck = new() { Cards = [.. deck.Cards!.Select(card => new CardData { CardId = card.CardId, Level = level })], Tower = new() { TowerId = deck.Tower!.TowerId, Level = level } };
+        }
+        return Combatant.Deal(ProfileOf(computer, language), deck, dice) with { Computer = peer };
+    }
+
+    private int SkillOf(MstTrainingComRecord computer) =>
+        _master.Rows<MstTrainingComRecord>().Count(row => row.PlayerLeagueId == computer.PlayerLeagueId && row.Id < computer.Id);
+
     /// <summary>The best of them leads.</summary>
     private void Form(ComputerTeam team)
     {
         _server.Teams.Save(team.ToTeam());
         var members = _master.Rows<MstTrainingComRecord>().Where(row => row.PlayerLeagueId == team.League).ToArray();
-        foreach (var computer in members.Where(row => _server.Teams.FindMember(FirstId + row.Id) is null))
+        foreach (var computer in members.Where(row => _server.Teams.FindMember(IdOf(row)) is null))
             _server.Teams.Add(ProfileOf(computer, default), team.League, computer == members[^1] ? MstPostEnum.LEADER : MstPostEnum.MEMBER, _start);
     }
 
@@ -86,11 +122,10 @@ internal sealed class ComputerPlayers
 
     private DisplayData ProfileOf(MstTrainingComRecord computer, LanguageType language)
     {
-        var place = _master.Rows<MstTrainingComRecord>().Count(row => row.PlayerLeagueId == computer.PlayerLeagueId && row.Id < computer.Id);
-        var points = (LeagueOf(computer)?.PtFrom ?? 0) + _points[Math.Min(place, _points.Length - 1)];
+        var points = (LeagueOf(computer)?.PtFrom ?? 0) + _points[Math.Min(SkillOf(computer), _points.Length - 1)];
         var profile = new DisplayData
         {
-            UserId = FirstId + computer.Id,
+            UserId = IdOf(computer),
             UserName = language == LanguageType.Japanese ? computer._comName : computer.Name,
             IconId = computer.ComProfileiconId, TitleId = computer.ComAchieveId, ActiveDateTime = _start,
             Level = computer.ComPlayerLv, LeagueId = computer.PlayerLeagueId, MaxLeagueId = computer.PlayerLeagueId,

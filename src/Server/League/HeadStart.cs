@@ -16,7 +16,7 @@ internal sealed class HeadStart(GameServer server)
         (MstItemTypeEnum.ITEM, (long)MstItemEnum.TOWERSTONE, 10), (MstItemTypeEnum.CARD, (long)MstCardEnum.MOUSETEAM, 5),
     ];
 
-    private static readonly Team StartTeam = new()
+    private static readonly Team _startTeam = new()
     {
         Name = "いちご団", Comment = "みんな なかよく", Message = "あまくて つよい チームです。", Region = "WORLD", Emblem = 1,
         Style = (int)PlayStyle.Decent, Condition = JoinCondition.ByRequest,
@@ -72,13 +72,13 @@ internal sealed class HeadStart(GameServer server)
             profile.Point = profile.MaxPoint = player.Season.Find(row.UnlockLeague)?.PtFrom ?? 0;
         }
 
-        if (server.Teams.All.FirstOrDefault(team => team.Name == StartTeam.Name && !team.IsFull) is { } known)
+        if (server.Teams.All.FirstOrDefault(team => team.Name == _startTeam.Name && !team.IsFull) is { } known)
         {
             server.Membership.Join(profile, known.Id);
             return;
         }
 
-        var team = StartTeam with { Id = server.Teams.NextId() };
+        var team = _startTeam with { Id = server.Teams.NextId() };
         server.Membership.Found(team, profile);
         foreach (var computer in server.Computers.FindFree(profile.LeagueId).Take(2))
             server.Membership.Join(computer, team.Id);

@@ -1,8 +1,6 @@
 using System.Globalization;
 using Qel.Shared.Chat;
-using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Master;
-using Qel.Shared.Protocol;
 using Qel.Simulation;
 
 namespace Qel.Server;

@@ -1,5 +1,4 @@
 using Microsoft.Data.Sqlite;
-using Qel.Shared.Constants.ChatDef;
 
 namespace Qel.Server;
 

@@ -1,4 +1,3 @@
-using Qel.Shared.Protocol;
 using Qel.Shared.Ranking;
 using Qel.Shared.User;
 using Qel.Shared.UserTeam;

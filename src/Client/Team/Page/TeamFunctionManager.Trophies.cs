@@ -4,8 +4,7 @@ public sealed partial class TeamFunctionManager
 {
     private IEnumerator Trophy()
     {
-        ModelessManager.ShowWarningMessage();
+        yield return Refresh(_ => ModelessManager.ShowWarningMessage());
         ChangeState(State.Home);
-        yield break;
     }
 }

@@ -1,5 +1,3 @@
-using Qel.Client.App;
-
 /// <summary>A balloon over a thing in the team's tent: it can be used now, and the sign says for what.</summary>
 public sealed class TeamTopBadge : QelElement
 {

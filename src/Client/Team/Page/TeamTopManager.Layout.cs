@@ -1,5 +1,3 @@
-using Qel.Client.App;
-
 public sealed partial class TeamTopManager
 {
     private const float Safe = 28;

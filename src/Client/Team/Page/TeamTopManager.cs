@@ -1,7 +1,5 @@
 using System.Globalization;
-using Qel.Client.App;
 using Qel.Client.App.Sequence.Home.Team;
-using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.UserTeam;
 
 /// <summary>Everything in the team's tent that tells how the team stands. It goes aside for the pages that take its place.</summary>

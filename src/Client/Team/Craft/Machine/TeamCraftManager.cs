@@ -142,6 +142,11 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         _cardCraftInfo.Initialize(_topData);
         (_selectCards, _selectPageIndex) = ([], 0);
         _craftBoxInfo.Tovrin.Now = _topData.BasicData is { CraftcardCreateCnt: > 0 } ? TovrinView.Mood.Full : TovrinView.Mood.Calm;
+        ShowPossessions();
+    }
+
+    private void ShowPossessions()
+    {
         for (var i = 0; i < _craftCardPossessions.Length; i++)
             _craftCardPossessions[i].Text = Digits(Math.Clamp(UserDataSingleton.Instance.userData.GetCraftCard(i + 1), 0, MostShown));
     }
@@ -262,6 +267,7 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
 
         _topData = Team.TopData!; // it was just brought
         _craftBoxInfo.Initialize(_topData);
+        ShowPossessions();
         _cover.IsShown = false;
     }
 
