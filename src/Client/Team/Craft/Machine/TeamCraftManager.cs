@@ -91,7 +91,8 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         CardSelectButtonEvent += OpenCardSelector;
         CardCreateButtonEvent += CardCreate;
         RuleInfoButtonEvent += () => this.OpenTeamWindow(new Dialog.Element<TeamDialogCraftExchangeRule>(
-            MstMessageEnum.CraftRuleInformationTitle, () => new TeamDialogCraftExchangeRule()) { ContentsInit = rule => rule.Initialize() });
+            MstMessageEnum.CraftRuleInformationTitle, () => new TeamDialogCraftExchangeRule())
+        { ContentsInit = rule => rule.Initialize() });
     }
 
     protected override void OnUpdate()
@@ -170,7 +171,8 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
     }
 
     private void OpenLevelInfo() => this.OpenTeamWindow(new Dialog.Element<TeamDialogCraftLevelInfo>(
-        MstMessageEnum.TovrinLvInfoTitle, () => new TeamDialogCraftLevelInfo()) { ContentsInit = info => info.Initialize(_topData) });
+        MstMessageEnum.TovrinLvInfoTitle, () => new TeamDialogCraftLevelInfo())
+    { ContentsInit = info => info.Initialize(_topData) });
 
     private void CardCreate()
     {

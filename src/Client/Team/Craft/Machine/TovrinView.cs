@@ -106,5 +106,6 @@ public sealed class TovrinView : Element
             pose.Fade(Ease.Hop(part));
             pose.Scale(0.5f + 0.6f * part);
         },
-        3.2f) { Wrap = WrapMode.Loop };
+        3.2f)
+    { Wrap = WrapMode.Loop };
 }

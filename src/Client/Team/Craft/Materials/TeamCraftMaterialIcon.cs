@@ -16,5 +16,5 @@ public sealed class TeamCraftMaterialIcon : QelElement
 
     public CardUI Icon { get; } = TeamCraftCardIcon.MakeCard();
 
-    public OvButton Button { get; } = new() { Stretch = 0 };
+    public OvButton Button { get; } = new() { Stretch = 0, With = [new HitArea()] };
 }
