@@ -52,6 +52,8 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
     /// <summary>Made when somebody needs them, as they wait for the master tables.</summary>
     public ComputerPlayers Computers => field ??= new(this);
 
+    public Profiles Profiles => field ??= new(this);
+
     public Matching Matching => field ??= new(this);
 
     public Rooms Rooms => field ??= new(this);

@@ -29,6 +29,8 @@ public sealed partial class HomeSequence : IWays
 
     void IWays.ShowOptions() => HomeDialogManager.Instance.ShowOptionDialog();
 
+    void IWays.ShowProfile() => HomeDialogManager.Instance.ShowUserInfoDialog();
+
     void IWays.Follow(MstWebLinkTypeEnum link) => HomeMultiSceneManager.Instance.MoveWebLink(link);
 
     private void GoTo(HomeMultiSceneManager.Scene page)

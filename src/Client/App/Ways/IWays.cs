@@ -22,6 +22,9 @@ public interface IWays
 
     void ShowOptions();
 
+    /// <summary>The player's own.</summary>
+    void ShowProfile();
+
     /// <summary>Goes where a link in master data leads.</summary>
     void Follow(MstWebLinkTypeEnum link);
 }

@@ -9,6 +9,7 @@ public sealed partial class LeagueItemBalloon : QelElement
     public void Init(PlayerType playerType, UserData userData)
     {
         var display = userData.DisplayData ?? new();
+        _userId = display.UserId;
         _deck = userData.Deckes is [{ } deck, ..] ? deck : null;
         _userName.Text = display.UserName;
         _teamButton.IsShown = display.TeamId > 0;
@@ -50,6 +51,12 @@ public sealed partial class LeagueItemBalloon : QelElement
     {
         _animator.ResetTrigger(Begin);
         _animator.ResetTrigger(End);
+    }
+
+    private void ShowProfile()
+    {
+        Disable();
+        HomeDialogManager.Instance.ShowUserInfoDialog(_userId);
     }
 
     private void CopyDeck(int page)
