@@ -1,4 +1,3 @@
-using Qel.Client.App;
 using Qel.Shared.Master;
 using Qel.Shared.UserTeam;
 
@@ -13,6 +12,7 @@ internal sealed class CraftMachine(GameServer server, Season season, Team team)
     private static readonly MstRarityEnum[] _luckyRarities = [MstRarityEnum.N, MstRarityEnum.N, MstRarityEnum.R];
 
     private readonly Pots _pots = server.Pots;
+    private readonly Random _dice = new();
 
     /// <summary>Since when everybody can craft once more.</summary>
     public DateTimeOffset Period => CraftMachineRules.PeriodOf(season.Time);
@@ -68,7 +68,7 @@ internal sealed class CraftMachine(GameServer server, Season season, Team team)
     private long DrawPot()
     {
         var lots = season.Rows<MstInkpotLotteryRecord>().Where(lot => lot.Id == Level.InkpotLotteryId && lot.Rate > 0).ToArray();
-        var draw = Random.Shared.Next(lots.Sum(lot => lot.Rate));
+        var draw = _dice.Next(lots.Sum(lot => lot.Rate));
         return lots.First(lot => (draw -= lot.Rate) < 0).InkpotId;
     }
 }

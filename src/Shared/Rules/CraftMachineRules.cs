@@ -1,5 +1,4 @@
 using System.Collections.Immutable;
-using Qel.Shared.Constants.Common;
 
 namespace Qel.Shared.Master;
 

@@ -111,10 +111,10 @@ internal static class Pots
 
     private static void Seeds(Clay clay)
     {
-        foreach (var (row, y) in new[] { 0.6f, 0.44f, 0.28f }.Index())
+        for (var row = 0; row < 3; row++)
         {
             for (var degrees = row % 2 * 18; degrees < 360; degrees += 36)
-                OnBelly(clay, degrees, y, () => clay.Ball(0xFFE9A0 | Bare, default, V(0.03f, 0.045f, 0.02f)));
+                OnBelly(clay, degrees, 0.6f - 0.16f * row, () => clay.Ball(0xFFE9A0 | Bare, default, V(0.03f, 0.045f, 0.02f)));
         }
     }
 

@@ -90,7 +90,7 @@ public sealed partial class TeamCraftManager
                 };
             }
 
-            public void Show(IReadOnlyList<ItemModel> items, int exp)
+            public void Show(List<ItemModel> items, int exp)
             {
                 for (var i = 0; i < items.Count; i++)
                 {
