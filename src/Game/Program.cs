@@ -15,9 +15,9 @@ if (options.GetValue(Options.Serve) is not null)
         OwnServer.Serve(options, Workshop.ForUser());
         return 0;
     }
-    catch (IOException e)
+    catch (Exception e) when (FindDiskTrouble(e) is { } trouble)
     {
-        Console.Error.WriteLine(e.Message);
+        Console.Error.WriteLine(trouble);
         return 1;
     }
 }
@@ -43,9 +43,9 @@ try
 {
     Preparation.Run(workshop.Value, isWhole: options.NeedsAll);
 }
-catch (AggregateException e) when (e.Flatten().InnerExceptions.All(reason => reason is IOException))
+catch (Exception e) when (FindDiskTrouble(e) is { } trouble)
 {
-    Console.Error.WriteLine($"Zuv can't write its pictures and sounds: {e.Flatten().InnerExceptions[0].Message}");
+    Console.Error.WriteLine($"Zuv can't write its pictures and sounds: {trouble}");
     Platform.ShowMessage("Zuv", Platform.Language == "ja"
         ? "えほんを ひらけません。\nディスクに あきが あるか たしかめてください。"
         : "The picture book can't be opened.\nPlease check whether the disk has room.");
@@ -97,6 +97,13 @@ GameLoop.Reset();
 AudioOutput.Close();
 Platform.Close();
 return 0;
+
+// A full disk, or one that lets nobody write.
+static string? FindDiskTrouble(Exception e)
+{
+    var reasons = e is AggregateException many ? many.Flatten().InnerExceptions : [e];
+    return reasons.All(reason => reason is IOException or UnauthorizedAccessException) ? reasons[0].Message : null;
+}
 
 // The system asks like this when the player logs out.
 static void End(PosixSignalContext signal)
