@@ -58,6 +58,7 @@ public static class Recipes
         new("2D/Interface/*", [.. _interface.Keys], name => _interface.TryGetValue(name, out var drawings) ? Sheet.Pack(name, Drawings.Of(drawings)) : null),
         new("2D/Item/UnitStatus01", () => Sheet.Pack("UnitStatus01", Drawings.Of(typeof(StatusSigns)).Select(sign => ("Icon_UnitStatus01_" + sign.Name, sign.Picture)))),
         new("2D/Item/Mission", MissionSigns.Make),
+        new("2D/Item/RivalRule", RuleSigns.Make),
         new("2D/Emblem/*", Emblems.Names, Emblems.Make),
         new("2D/Item/TreasureBox/TreasureBox*_00", Chests.Kinds, Treasure.BigBox),
         new("2D/Item/Treasure", Treasure.SmallBoxes),

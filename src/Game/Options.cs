@@ -28,6 +28,7 @@ internal static class Options
     public static readonly Option<bool> People = Flag("--people", "nobody gets the computer to fight against, however long it takes");
     public static readonly Option<int?> Days = Number("--days", "its clock is so many days ahead");
     public static readonly Option<int?> SeasonLeft = Number("--seasonleft", "or so far that the league's season ends in so many minutes");
+    public static readonly Option<int?> RivalDay = Number("--rivalday", "or so far that it is this day of the rivals' two weeks: they enter on 1, fight from 2 to 6, see the result on 7 and 14; between is the tri-arena, from 9 on", least: 1, most: 14);
     public static readonly Option<int?> Step = Number("--step", "new players begin so far into the tutorial: 7 is before the first battle, 11 after it, 1024 before the lessons", least: 1, most: (int)TutorialStep.Complete);
     public static readonly Option<bool> Grown = Flag("--grown", "all players have it and its lessons behind them, as with each option from here to --training");
     public static readonly Option<bool> Gifts = Flag("--gifts", "and get rich by it; a full present box waits for them too");
@@ -35,6 +36,7 @@ internal static class Options
     public static readonly Option<int?> Missions = Number("--missions", "they have reached some goals, and their sheet of missions is on this day", least: 1);
     public static readonly Option<int?> League = Number("--league", "players are in this league when they come in, from 1 to 16", least: 1);
     public static readonly Option<int?> Points = Number("--points", "or have so many points in it");
+    public static readonly Option<bool> Team = Flag("--team", "they are all in one team, with two computers");
     public static readonly Option<bool> SeasonEnd = Flag("--seasonend", "and a season has ended meanwhile");
 
     private static readonly Dictionary<Option<bool>, Errand> _errands = new()
@@ -67,7 +69,7 @@ internal static class Options
     public static readonly Option<string?> Record = Text("--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
 
     /// <summary>Who asks for one of these has no time to learn the game first.</summary>
-    private static readonly Option[] _forGrown = [Grown, Gifts, Packs, Missions, League, Points, SeasonEnd, .. _errands.Keys, Battles];
+    private static readonly Option[] _forGrown = [Grown, Gifts, Packs, Missions, League, Points, Team, SeasonEnd, .. _errands.Keys, Battles];
 
     /// <summary>An invitation or the like, by which the system has started the game.</summary>
     public static readonly Argument<string?> Link = AddLink();

@@ -101,6 +101,13 @@ internal sealed class OwnServer(ParseResult options) : Component
             _host.GetAwaiter().GetResult().DisposeAsync().AsTask().Wait();
     }
 
+    private static TimeSpan AheadOf(ParseResult options, DateTimeOffset now)
+    {
+        if (options.GetValue(Options.SeasonLeft) is { } minutes)
+            return ServerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), now);
+        return options.GetValue(Options.RivalDay) is { } day ? ServerOptions.ToRivalDay(day, now) : TimeSpan.FromDays(options.GetValue(Options.Days) ?? 0);
+    }
+
     private static Task<ServerHost> StartAsync(ParseResult options, string? content = null) => ServerHost.StartAsync(new ServerOptions
     {
         DataFolder = Path.Combine(Folders.Data, "Server"),
@@ -110,13 +117,14 @@ internal sealed class OwnServer(ParseResult options) : Component
         Tables = () => Records.Unpack<MasterTable[]>(Assets.Find<byte[]>("Master/Tables")) ?? [],
         NewPlayer = () => options.IsForBeginners ? NewPlayer.CreateBeginner() : NewPlayer.Create(ownsFirstLeague: true),
         Service = options.GetValue(Options.Service),
-        Ahead = options.GetValue(Options.SeasonLeft) is { } minutes ? ServerOptions.ToSeasonEnd(TimeSpan.FromMinutes(minutes), TimeProvider.System.GetUtcNow()) : TimeSpan.FromDays(options.GetValue(Options.Days) ?? 0),
+        Ahead = AheadOf(options, TimeProvider.System.GetUtcNow()),
         HasComputers = !options.GetValue(Options.People),
         RehearsalsAfter = TimeSpan.FromSeconds(10), // the game has enough to do while it starts
         StartLeague = options.GetValue(Options.League),
         StartPoints = options.GetValue(Options.Points),
         StartPacks = options.GetValue(Options.Packs) ? _packs : [],
         SheetDay = options.GetValue(Options.Missions),
+        StartsInTeam = options.GetValue(Options.Team),
         EndsSeason = options.GetValue(Options.SeasonEnd),
         StartStep = options.GetValue(Options.Step) is { } step ? (TutorialStep)step : options.IsForBeginners ? TutorialStep.Init : TutorialStep.Complete,
         EndsTutorial = !options.IsForBeginners,

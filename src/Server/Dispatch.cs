@@ -79,6 +79,8 @@ internal sealed class Dispatch(GameServer server)
     {
         var command = message.Command;
         IProtocolCommonResponse reply = null!; // the transaction runs at once
+        if (command.NeedsPlayer)
+            server.Computers.Settle();
         server.Store.Transact(() =>
         {
             reply = command.NeedsPlayer
@@ -96,13 +98,14 @@ internal sealed class Dispatch(GameServer server)
         if (server.Accounts.Find(session.AccountId) is not { HasMoved: false } account)
             return Refuse(command, (int)ServiceResCode.UuidCheckFailure);
 
-        var (user, state) = server.Players.Load(session.UserId);
+        var (user, state) = server.Players.Load(session.UserId, session.Language);
         var player = new Player(server, session, account, user, state, message);
         var reply = Finish(command.Run(player, request), player.Language);
         if (reply.ResCode == Success)
         {
-            server.Players.Save(user, state);
+            server.Teams.Describe(user.DisplayData!, player.Language);
             command.Reply.FillIn(reply, player);
+            server.Players.Save(user, state);
         }
         return reply;
     }

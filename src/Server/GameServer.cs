@@ -1,3 +1,6 @@
+using Qel.Shared.Constants.Common;
+using Qel.Shared.User;
+
 namespace Qel.Server;
 
 /// <summary>What all commands work with.</summary>
@@ -13,6 +16,14 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
     public Accounts Accounts { get; } = new(store);
 
     public StoredPlayers Players { get; } = new(store);
+
+    public Teams Teams => Players.Teams;
+
+    public JoinOffers Offers { get; } = new(store);
+
+    public TeamChat Chat { get; } = new(store);
+
+    public Membership Membership => field ??= new(this);
 
     public Sessions Sessions { get; } = new(options.Time);
 
@@ -34,8 +45,12 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public Rankings Rankings { get; } = new(store);
 
+    public RivalMembers Rivals { get; } = new(store);
+
     /// <summary>Made when somebody needs them, as they wait for the master tables.</summary>
     public ComputerPlayers Computers => field ??= new(this);
+
+    public Profiles Profiles => field ??= new(this);
 
     public Matching Matching => field ??= new(this);
 
@@ -43,10 +58,17 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public Rehearsals Rehearsals => field ??= new(this);
 
-    public HeadStart HeadStart => field ??= new(options, Rankings);
+    public HeadStart HeadStart => field ??= new(this);
 
     /// <summary>The only clock that counts.</summary>
     public DateTimeOffset Now => options.Now;
+
+    /// <summary>Anybody, as others see him.</summary>
+    public DisplayData ProfileOf(long userId, LanguageType language) => Computers.Find(userId, language) ?? Players.Load(userId, language).User.DisplayData!;
+
+    /// <summary>The same for an id that somebody claims to know.</summary>
+    public DisplayData? FindProfile(long userId, LanguageType language) =>
+        Computers.Find(userId, language) ?? (Players.Exists(userId) ? Players.Load(userId, language).User.DisplayData : null);
 
     public void Dispose()
     {

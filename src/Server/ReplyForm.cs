@@ -21,8 +21,12 @@ internal sealed class ReplyForm(Type type)
 
     public void FillIn(IProtocolCommonResponse reply, Player player)
     {
-        if (!player.KeepsUserBack)
-            _user?.SetValue(reply, player.User);
+        if (_user is not null && !player.KeepsUserBack)
+        {
+            _user.SetValue(reply, player.User);
+            player.State.KnownTeam = player.Profile.TeamId;
+        }
+
         if (player.Missions.HaveChanged)
             _missions?.SetValue(reply, player.Missions.All);
     }

@@ -35,6 +35,10 @@ public sealed record ServerOptions
     public static TimeSpan ToSeasonEnd(TimeSpan left, DateTimeOffset now) =>
         SeasonCalendar.StartOf(SeasonCalendar.NumberAt(now.UtcDateTime) + 1) - left - now.UtcDateTime;
 
+    /// <summary>How far a clock has to be ahead for this day, from 1, of the two weeks in which rivals and tri-arena take turns.</summary>
+    public static TimeSpan ToRivalDay(int day, DateTimeOffset now) =>
+        TimeSpan.FromDays((day - RivalCalendar.DayAt(now.UtcDateTime) + RivalCalendar.Days) % RivalCalendar.Days);
+
     /// <summary>How far new accounts have come with the tutorial.</summary>
     public TutorialStep StartStep { get; init; } = TutorialStep.Complete;
 
@@ -64,6 +68,9 @@ public sealed record ServerOptions
 
     /// <summary>The day of the sheet of missions on which all players begin with this run. They have done a few things for their missions then.</summary>
     public int? SheetDay { get; init; }
+
+    /// <summary>All players are in one team when they come in, with two computers.</summary>
+    public bool StartsInTeam { get; init; }
 
     /// <summary>A season has ended for all players since they were last here.</summary>
     public bool EndsSeason { get; init; }

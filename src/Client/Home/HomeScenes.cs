@@ -1,3 +1,5 @@
+using Qel.Client.App.Sequence.Home.Team;
+
 namespace Qel.Client.App;
 
 /// <summary>Home and its pages, by the names of their scenes.</summary>
@@ -9,10 +11,13 @@ public static class HomeScenes
         ("00_Shop", () => new ShopManager().Build()),
         ("01_Deck", () => new DeckSequence().Build()),
         ("02_League", () => new LeagueManager().Build()),
-        ("03_TriArena", () => new ComingPage().Build()),
-        ("04_Team", () => new ComingPage().Build()),
+        ("03_TriArena", BuildRivals),
+        ("04_Team", () => new TeamManager().Build()),
         ("05_TeamChat", () => new ComingPage().Build()),
     ];
+
+    /// <summary>Two events share this page: each has it while it is on.</summary>
+    private static IEnumerable<SceneObject> BuildRivals() => RivalSlot.IsForTriArena ? new ComingPage().Build() : new RivalManager().Build();
 
     private static IEnumerable<SceneObject> BuildHome() => [.. BuildScreen(), new HomeSequence().SceneObject];
 

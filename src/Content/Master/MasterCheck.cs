@@ -144,6 +144,19 @@ internal static class MasterCheck
 
         Reference.From<MstLoginBonusDataRecord>(day => day.LoginBonusId).To<MstLoginBonusRecord>(),
 
+        Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.MapId).To<MstStageRecord>(),
+        Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.BattleRuleId).To<MstBattleRuleRecord>(),
+        Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.ModeRuleId).To<MstModeRuleRecord>(),
+        Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.DeckRuleId).To<MstRivalDeckRuleRecord>(),
+        Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.MainRuleIconId, day => day.SubRuleIconId).To<MstRivalRuleIconRecord>(),
+        Reference.From<MstRivalDeckRuleRecord>(rule => rule.MstDeckRuleId).To<MstDeckRuleRecord>(),
+        Reference.From<MstRivalGroupRecord>(arena => arena.StadiumId).To<MstRivalStadiumRecord>(),
+        Reference.From<MstRivalBattleRewardRecord>(reward => reward.CardPackId).To<MstCardpackRecord>(),
+        Reference.From<MstTriBaseRecord>(arena => arena.StageId).To<MstStageRecord>(),
+        Reference.From<MstTriBaseRecord>(arena => arena.ModeRuleId).To<MstModeRuleRecord>(),
+        Reference.From<MstTriBaseRecord>(arena => arena.MainRuleIconId, arena => arena.SubRuleIconId).To<MstRivalRuleIconRecord>(),
+        Reference.From<MstCardTagsRecord>(tags => tags.Id).To<MstCardRecord>(),
+
         Reference.From<MstSubjugationRecord>(raid => raid.TargetUnitId).To<MstCardRecord>(),
         Reference.From<MstSubjugationDetailsRecord>(raid => raid.SubjugationId).To<MstSubjugationRecord>(),
         Reference.From<MstSubjugationDetailsRecord>(raid => raid.Difficulty).To<MstSubjugationDifficultyRecord>(),
@@ -161,6 +174,7 @@ internal static class MasterCheck
     private static readonly HashSet<Type> _grouped =
     [
         typeof(MstLeagueMapRuleRecord), typeof(MstLeagueSeasonRewardRecord), typeof(MstLeagueRankingRewardRecord), typeof(MstPremiumpackBonusRecord),
+        typeof(MstRivalBattleRewardRecord), typeof(MstRivalRankingRewardRecord), typeof(MstRivalSeasonRewardRecord), typeof(MstRivalScoreTimeRuleRecord),
         typeof(MstMissionGroupRecord), typeof(MstTearoffMissionRecord), typeof(MstTearoffMissionRewardRecord),
     ];
 

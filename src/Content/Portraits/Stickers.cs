@@ -23,10 +23,11 @@ internal static class Stickers
 
     public static IReadOnlyList<string> Stamps => [.. _stamps.Keys];
 
-    /// <summary>The faces that players can choose from.</summary>
+    /// <summary>The faces that players can choose from, and those of computers.</summary>
     public static IReadOnlyList<string> Faces { get; } =
     [
         "CookieSoldier", "MoonRabbit", "FrogPrince", "StargazerCat", "HoneyLancer", "WolfCub", "MushroomKnight", "BabyDragon",
+        "BandageBear", "CaptainOwl", "HedgehogPainter", "HoodedRaccoon", "SunbeamFox", "CrescentDeer", "PiperCricket", "BookwormDoctor",
     ];
 
     /// <summary>The same players as others see them who fight against them.</summary>

@@ -10,6 +10,9 @@ internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long Mo
     /// <summary>The simulation uses this one for all battles but raids.</summary>
     public const long BattleRuleId = 1;
 
+    /// <summary>Where rivals meet; 0 for battles of others.</summary>
+    public long ArenaId { get; init; }
+
     /// <summary>Lets people watch.</summary>
     public string AudienceKey { get; init; } = NewPlayers.NewSecret();
 
@@ -21,7 +24,7 @@ internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long Mo
     public ViewBattleInfo Describe(Uri url, string key) => new()
     {
         BattleId = Id, RoomId = Id, Url = url.ToString(), Key = key,
-        MapId = MapId, BattleType = Type, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId, MatchingDateTime = Time,
+        MapId = MapId, BattleType = Type, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId, RivalArenaId = ArenaId, MatchingDateTime = Time,
         PlayerIds = ByPlace(side => side.UserId),
         LeagueIds = ByPlace(side => side.Profile.LeagueId),
         Levels = ByPlace(side => side.Profile.Level),
@@ -41,7 +44,7 @@ internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long Mo
 
     public ReplayInfo DescribeReplay(BattleOutcome outcome, DateTimeOffset end) => new()
     {
-        BattleId = Id, MapId = MapId, BattleType = (int)Type, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId,
+        BattleId = Id, MapId = MapId, BattleType = (int)Type, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId, RivalArenaId = ArenaId,
         BattleResult = (byte)outcome.Result, HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
         EndDateTIme = end, BattleTime = outcome.Length,
         UserIds = ByPlace(side => side.UserId),

@@ -1,5 +1,6 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
+using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
 namespace Qel.Server;
@@ -25,6 +26,11 @@ internal sealed partial class BattleResult
     public List<ItemModel>? Rewards { get; set; }
 
     public bool IsFetched { get; set; }
+
+    /// <summary>The day to which a rivals' battle belongs, as it was after it.</summary>
+    public RivalLeagueBattleRecord? RivalDay { get; set; }
+
+    public RivalScoreDetail? RivalScore { get; set; }
 }
 
 /// <summary>A ticket set on one side of a running battle.</summary>

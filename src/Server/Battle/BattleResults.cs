@@ -54,13 +54,16 @@ internal static class BattleResults
             HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
         };
         var season = new Season(server.MasterData, server.Now);
+        var isFirstToBreak = outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor);
         if (plan.Type == BattleType.Masters)
         {
-            var isFirstToBreak = outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor);
+            server.Rivals.NoteLeagueBattle(side);
             LeagueResults.Book(season, user, state, side.Deck, isFirstToBreak);
             // The last battle may end after its season, and the clock may have been set back.
             server.Rankings.Save(Math.Min(state.SeasonId, season.Current?.Id ?? state.SeasonId), user.DisplayData!, side.Deck);
         }
+        if (plan.Type == BattleType.Rival)
+            RivalResults.Book(server.Rivals, season, user, state, side, isFirstToBreak, outcome.Length);
         BattleMissions.Book(season, user, state, side.Deck, side == plan.Home ? outcome.Home : outcome.Visitor);
         server.Players.Save(user, state);
         return state.LastBattle;

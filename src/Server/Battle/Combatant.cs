@@ -25,13 +25,19 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
     /// <summary>That in the ranking; 0 for none.</summary>
     public long Place { get; init; }
 
+    /// <summary>When the player queued up. The battle counts for that day.</summary>
+    public DateTimeOffset Entered { get; init; }
+
     public long UserId => Profile.UserId;
 
     public PlayerEntry Entry => new(Profile.UserName, (int)Profile.Level, Deck.Cards!, NicePlays, Deck.Tower!, TowerLane);
 
     /// <summary>A player with the deck of a page. It is read only now, as changed ones are saved while their players wait.</summary>
     public static Combatant Of(Season season, UserData user, PlayerState state, int deckPage, Random dice) =>
-        Deal(user.DisplayData!, DeckRules.Refresh(user, user.Deckes![deckPage - 1]), dice) with
+        Of(season, user, state, DeckRules.Refresh(user, user.Deckes![deckPage - 1]), dice);
+
+    public static Combatant Of(Season season, UserData user, PlayerState state, DeckData deck, Random dice) =>
+        Deal(user.DisplayData!, deck, dice) with
         {
             Stamps = (user.Stamps ?? []).Select(stamp => stamp.StampId).ToHashSet(),
             NicePlays = new NicePlayGoals(season, user, state).All,

@@ -17,6 +17,8 @@ internal sealed partial class KeptBattle
 
     public long ModeRuleId { get; set; }
 
+    public long ArenaId { get; set; }
+
     public DateTimeOffset Time { get; set; }
 
     public DateTimeOffset Start { get; set; }
@@ -32,12 +34,12 @@ internal sealed partial class KeptBattle
 
     public static KeptBattle Of(BattlePlan plan, DateTimeOffset start, string rules) => new()
     {
-        Id = plan.Id, Type = plan.Type, MapId = plan.MapId, ModeRuleId = plan.ModeRuleId, Time = plan.Time, Start = start, Rules = rules,
+        Id = plan.Id, Type = plan.Type, MapId = plan.MapId, ModeRuleId = plan.ModeRuleId, ArenaId = plan.ArenaId, Time = plan.Time, Start = start, Rules = rules,
         AudienceKey = plan.AudienceKey, Home = KeptSide.Of(plan.Home), Visitor = KeptSide.Of(plan.Visitor),
     };
 
     public BattlePlan ToPlan(MasterData master) =>
-        new(Id, Type, MapId, ModeRuleId, Time, Home!.ToCombatant(master), Visitor!.ToCombatant(master)) { AudienceKey = AudienceKey! };
+        new(Id, Type, MapId, ModeRuleId, Time, Home!.ToCombatant(master), Visitor!.ToCombatant(master)) { ArenaId = ArenaId, AudienceKey = AudienceKey! };
 }
 
 /// <summary>One side of it.</summary>
@@ -61,15 +63,17 @@ internal sealed partial class KeptSide
 
     public long Place { get; set; }
 
+    public DateTimeOffset Entered { get; set; }
+
     public static KeptSide Of(Combatant side) => new()
     {
         Profile = side.Profile, Deck = side.Deck, TowerLane = side.TowerLane, Key = side.Key, Stamps = [.. side.Stamps],
-        NicePlays = [.. side.NicePlays], ComputerId = side.Computer?.Id ?? 0, Place = side.Place,
+        NicePlays = [.. side.NicePlays], ComputerId = side.Computer?.Id ?? 0, Place = side.Place, Entered = side.Entered,
     };
 
     public Combatant ToCombatant(MasterData master) => new(Profile!, Deck!, TowerLane)
     {
-        Key = Key!, Stamps = Stamps!.ToHashSet(), NicePlays = NicePlays!, Place = Place,
+        Key = Key!, Stamps = Stamps!.ToHashSet(), NicePlays = NicePlays!, Place = Place, Entered = Entered,
         Computer = ComputerId == 0 ? null : master.Rows<MstTrainingComRecord>().First(row => row.Id == ComputerId),
     };
 }

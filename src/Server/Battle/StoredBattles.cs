@@ -61,6 +61,9 @@ internal sealed class StoredBattles
     public ReplayInfo[] List(string master, int rules) => _store.List(
         row => Records.Unpack<ReplayInfo>((byte[])row[0])!, "SELECT info FROM battle WHERE master = $0 AND rules = $1 ORDER BY id DESC", master, rules);
 
+    public bool IsReplayable(long id, string master, int rules) =>
+        _store.Number("SELECT COUNT(*) FROM battle WHERE id = $0 AND master = $1 AND rules = $2", id, master, rules) > 0;
+
     public byte[]? FindRecord(long id, string master, int rules) => _store.Find(
         row => (byte[])row[0], "SELECT record FROM battle WHERE id = $0 AND master = $1 AND rules = $2", id, master, rules);
 

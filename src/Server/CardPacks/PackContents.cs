@@ -12,8 +12,8 @@ internal sealed record PackContents(long PackId, ImmutableArray<ItemLot> Items, 
     /// <summary>Of a hundred, for each league after the first.</summary>
     private const int GrowthPerLeague = 10;
 
-    private static readonly Dictionary<long, PackContents> _all = new PackContents[]
-    {
+    private static readonly Dictionary<long, PackContents> _all = ((PackContents[])
+    [
         // Three wins, without and with a pass
         new(1, [new(FREEGOLD, 60, 90)], [new(N, 2, 10, 14), new(R, 1, 3, 5), new(SR, 1, 1, 1, 30), new(HR, 1, 1, 1, 3)]),
         new(2, [new(FREEGOLD, 90, 130), new(TOWERSTONE, 3, 5)], [new(N, 2, 14, 20), new(R, 1, 6, 8), new(SR, 1, 1, 2), new(HR, 1, 1, 1, 8)]),
@@ -33,10 +33,21 @@ internal sealed record PackContents(long PackId, ImmutableArray<ItemLot> Items, 
         new(12, [new(FREEGOLD, 200, 300)], [new(R, 2, 14, 18), new(SR, 1, 2, 3), new(HR, 1, 1, 1, 10)]) { Choice = new(SR, 1, 4, 4) },
         new(13, [new(FREEGOLD, 150, 250), new(TOWERSTONE, 5, 10)], [new(N, 1, 15, 20), new(R, 1, 8, 12), new(SR, 1, 2, 3), new(HR, 1, 1, 1, 15)]),
         new(14, [new(FREEGOLD, 200, 300)], [new(N, 2, 15, 20), new(R, 1, 8, 10), new(SR, 1, 2, 2)]),
-    }.ToDictionary(pack => pack.PackId);
+        // A day of rivals, from the highest arena to the lowest
+        .. Enumerable.Range(0, 4).SelectMany(arena => OfRivals(101 + 4 * arena, more: 3 - arena)),
+    ]).ToDictionary(pack => pack.PackId);
 
     /// <summary>Copies of the card that the player chooses first; null for packs without a choice.</summary>
     public CardLot? Choice { get; private init; }
+
+    /// <summary>Those for no win up to three.</summary>
+    private static PackContents[] OfRivals(long first, int more) =>
+    [
+        new(first, [new(FREEGOLD, 20, 30 + 10 * more)], [new(N, 1, 2 + more, 4 + more)]),
+        new(first + 1, [new(FREEGOLD, 40, 60 + 20 * more)], [new(N, 2, 6 + more, 9 + more), new(R, 1, 1, 2 + more)]),
+        new(first + 2, [new(FREEGOLD, 80, 110 + 30 * more), new(TOWERSTONE, 1, 2 + more)], [new(N, 2, 10, 14 + more), new(R, 1, 4, 6 + more), new(SR, 1, 1, 1, 30 + 10 * more)]),
+        new(first + 3, [new(FREEGOLD, 130, 180 + 40 * more), new(TOWERSTONE, 3, 5 + more)], [new(N, 2, 14, 20 + more), new(R, 1, 7, 10 + more), new(SR, 1, 1, 2), new(HR, 1, 1, 1, 5 + 5 * more)]),
+    ];
 
     public static PackContents? Find(long packId) => _all.GetValueOrDefault(packId);
 

@@ -5,13 +5,16 @@ using Qel.Shared.User;
 namespace Qel.Server;
 
 /// <summary>Opens packs for a player. Some let him choose a card first, and give nothing until then.</summary>
-internal sealed class PackOpening(Player player)
+internal sealed class PackOpening(Season season, UserData user, PlayerState state, Missions missions)
 {
-    private readonly UserData _user = player.User;
-    private readonly Belongings _belongings = new(player.Season, player.User);
-    private readonly PackDraw _draw = new(player.Season, player.User.DisplayData!.LeagueId, new Random());
+    private readonly Belongings _belongings = new(season, user);
+    private readonly PackDraw _draw = new(season, user.DisplayData!.LeagueId, new Random());
 
-    private bool AwaitsChoice => _user.ChoiceData is { Opend: 0 };
+    public PackOpening(Player player) : this(player.Season, player.User, player.State, player.Missions)
+    {
+    }
+
+    private bool AwaitsChoice => user.ChoiceData is { Opend: 0 };
 
     /// <summary>One choice has to be made before the next one is offered.</summary>
     public bool CanOpen(long packId) => Find(packId) is { } pack && (pack.ChoiceId == 0 || !AwaitsChoice);
@@ -20,11 +23,11 @@ internal sealed class PackOpening(Player player)
     public List<ItemModel> Open(long packId, EnumAddType reason)
     {
         var pack = Find(packId)!; // asked for before
-        if (player.Season.Rows<MstCardpackChoiceRecord>().FirstOrDefault(row => row.Id == pack.ChoiceId) is not { } choice)
+        if (season.Rows<MstCardpackChoiceRecord>().FirstOrDefault(row => row.Id == pack.ChoiceId) is not { } choice)
             return Give(packId, reason);
 
-        _user.ChoiceData = new() { CardpackId = packId, CardIdList = _draw.Offer(choice) };
-        player.State.ChoiceReason = reason;
+        user.ChoiceData = new() { CardpackId = packId, CardIdList = _draw.Offer(choice) };
+        state.ChoiceReason = reason;
         return [];
     }
 
@@ -36,19 +39,19 @@ internal sealed class PackOpening(Player player)
     /// <summary>Null if the card isn't one of those that can be chosen.</summary>
     public List<ItemModel>? Choose(long cardId)
     {
-        if (!AwaitsChoice || _user.ChoiceData is not { CardIdList: { } offered } choice || !offered.Contains(cardId))
+        if (!AwaitsChoice || user.ChoiceData is not { CardIdList: { } offered } choice || !offered.Contains(cardId))
             return null;
 
         choice.Opend = 1;
-        var copies = PackContents.Find(choice.CardpackId)?.In(_user.DisplayData!.LeagueId).Choice?.Max ?? 1;
-        return [.. _belongings.GiveCard(cardId, copies, EnumAddType.ChoiceCardpack), .. Give(choice.CardpackId, player.State.ChoiceReason, cardId)];
+        var copies = PackContents.Find(choice.CardpackId)?.In(user.DisplayData!.LeagueId).Choice?.Max ?? 1;
+        return [.. _belongings.GiveCard(cardId, copies, EnumAddType.ChoiceCardpack), .. Give(choice.CardpackId, state.ChoiceReason, cardId)];
     }
 
-    private MstCardpackRecord? Find(long packId) => player.Season.Rows<MstCardpackRecord>().FirstOrDefault(row => row.Id == packId);
+    private MstCardpackRecord? Find(long packId) => season.Rows<MstCardpackRecord>().FirstOrDefault(row => row.Id == packId);
 
     private List<ItemModel> Give(long packId, EnumAddType reason, long chosen = 0)
     {
-        player.Missions.Count(MstMissionClearTypeEnum.Packs);
+        missions.Count(MstMissionClearTypeEnum.Packs);
         return PackContents.Find(packId) is not { } contents ? [] :
         [
             .. _draw.Items(contents).SelectMany(lot => _belongings.Give(lot.Item, lot.Count, reason)),

@@ -2,7 +2,6 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
 using Qel.Shared.Ranking;
-using Qel.Shared.User;
 
 namespace Qel.Server.Commands;
 
@@ -17,23 +16,11 @@ internal static class LeagueCommands
             return new() { ResCode = Dispatch.Refused };
         if (!DeckRules.Allow(player, user.Deckes[request.CurrentDeckId - 1]))
             return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
-        if (!server.Matching.TryEnter(player, request.CurrentDeckId))
-            return new() { ResCode = Dispatch.Refused };
-
-        server.Rooms.TryLeave(user.DisplayData.UserId);
-        player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
-        return new();
+        return new() { ResCode = server.Matching.TryEnter(player, request.CurrentDeckId) ? 0 : Dispatch.Refused };
     }
 
-    /// <summary>Without an address the client goes on waiting.</summary>
-    public static ProtocolCmdAppGetMatchingResponse Ask(Player player, ProtocolCmdAppGetMatchingRequest request)
-    {
-        if (request.Cancel)
-            return new() { Cancel = player.Server.Matching.Leave(player) ? CancelState.Success : CancelState.Fail };
-        if (!player.Server.Matching.Ask(player, out var battle))
-            return new() { ResCode = (int)AppResCode.MatchingTimedOut };
-        return battle is null ? new() : player.Server.Battles.Invite(player.User.DisplayData!.UserId, battle, new ProtocolCmdAppGetMatchingResponse());
-    }
+    public static ProtocolCmdAppGetMatchingResponse Ask(Player player, ProtocolCmdAppGetMatchingRequest request) =>
+        player.Server.Matching.Answer<ProtocolCmdAppGetMatchingResponse>(player, BattleType.Masters, request);
 
     public static ProtocolCmdAppGetBattleResultResponse GetResult(Player player, ProtocolCmdAppGetBattleResultRequest request)
     {
@@ -58,10 +45,8 @@ internal static class LeagueCommands
         {
             SeasonId = request.SeasonId,
             RankingOrders = [.. shown.Select(entry => new RankingOrder { Order = entry.Order, UserId = entry.UserId, Score = entry.Score })],
-            DisplayDataCaches = isPast ? [] : [.. shown.Select(entry => Records.PackPlain(ProfileOf(entry.UserId)))],
+            DisplayDataCaches = isPast ? [] : [.. shown.Select(entry => Records.PackPlain(server.ProfileOf(entry.UserId, language)))],
             RankerDisplayDataCache = isPast ? Records.PackPlain(shown) : null,
         };
-
-        DisplayData ProfileOf(long id) => server.Computers.Find(id, language) ?? server.Players.Load(id).User.DisplayData!;
     }
 }

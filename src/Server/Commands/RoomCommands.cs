@@ -95,7 +95,7 @@ internal static class RoomCommands
         return new()
         {
             RoomId = room.Number, MapId = room.MapId, RuleId = room.Rule.Id, EnableWatch = room.IsOpenToWatchers,
-            UserIds = users, Users = [.. users.Select(id => new UserData { DisplayData = player.Server.Players.Load(id).User.DisplayData })],
+            UserIds = users, Users = [.. users.Select(id => new UserData { DisplayData = player.Server.ProfileOf(id, player.Language) })],
         };
     }
 }

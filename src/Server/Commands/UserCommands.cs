@@ -15,16 +15,19 @@ internal static class UserCommands
         if (player.Server.Options.EndsTutorial)
             Tutorial.Spare(player);
         player.State.CountVisit(season);
+        if (player.Server.Now - player.Profile.ActiveDateTime is { TotalHours: not (>= 0 and < 1) }) // clients count hours
+            player.Profile.ActiveDateTime = player.Server.Now;
         var packs = new PackSlots(season, player.User);
         packs.WelcomePlayer();
         player.Presents.WelcomePlayer();
         player.Presents.Tidy();
         player.CountYears();
         new Lessons(player).WelcomePlayer();
-        player.Server.HeadStart.Give(season, player.User, player.State);
+        player.Server.HeadStart.Give(player);
         player.Missions.Welcome(player.Presents);
         Mastery.Refresh(season, player.User, player.State);
         var result = SeasonEnd.Close(player.Server, season, player.User, player.State, out var rewards);
+        RivalRewards.Send(player);
         packs.FollowLeague();
         var (stamps, gifts) = new LoginSheets(player).Stamp();
         var battles = player.Server.Battles;
@@ -102,6 +105,10 @@ internal static class UserCommands
             },
         };
     }
+
+    public static ProtocolCmdAppUserGetOtherProfileResponse GetOtherProfile(Player player, ProtocolCmdAppUserGetOtherProfileRequest request) =>
+        player.Server.FindProfile(request.OtherUserId, player.Language) is { } profile
+            ? new() { ProfileDataCache = Records.PackPlain(profile) } : new() { ResCode = Dispatch.Refused };
 
     /// <summary>The client shows players on the left, wherever they stood.</summary>
     public static ProtocolCmdAppUserGetBattleHistoryResponse ListBattles(Player player, ProtocolCmdAppUserGetBattleHistoryRequest request) => new()

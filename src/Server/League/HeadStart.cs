@@ -1,10 +1,11 @@
+using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 
 namespace Qel.Server;
 
 /// <summary>Puts players further ahead when they enter, once for each run, so that what happens there can be seen.</summary>
-internal sealed class HeadStart(ServerOptions options, Rankings rankings)
+internal sealed class HeadStart(GameServer server)
 {
     private const int TimesBefore = 5;
     private const int CardsWithNicePlays = 4;
@@ -15,40 +16,75 @@ internal sealed class HeadStart(ServerOptions options, Rankings rankings)
         (MstItemTypeEnum.ITEM, (long)MstItemEnum.TOWERSTONE, 10), (MstItemTypeEnum.CARD, (long)MstCardEnum.MOUSETEAM, 5),
     ];
 
-    private readonly HashSet<long> _done = [];
-
-    public void Give(Season season, UserData user, PlayerState state)
+    private static readonly Team _startTeam = new()
     {
-        var profile = user.DisplayData!;
+        Name = "いちご団", Comment = "みんな なかよく", Message = "あまくて つよい チームです。", Region = "WORLD", Emblem = 1,
+        Style = (int)PlayStyle.Decent, Condition = JoinCondition.ByRequest,
+    };
+
+    private readonly HashSet<long> _done = [];
+    private readonly ServerOptions _options = server.Options;
+
+    public void Give(Player player)
+    {
+        var (season, user, state, profile) = (player.Season, player.User, player.State, player.Profile);
         if (!_done.Add(profile.UserId))
             return;
 
-        if ((options.StartPoints ?? season.Find(options.StartLeague ?? 0)?.PtFrom) is { } points)
+        if ((_options.StartPoints ?? season.Find(_options.StartLeague ?? 0)?.PtFrom) is { } points)
         {
             (profile.Point, profile.MaxPoint) = (points, points);
             profile.LeagueId = profile.MaxLeagueId = season.LeagueOf(points)?.LeagueId ?? profile.LeagueId;
         }
 
-        if (options.StartPacks.Count > 0)
+        if (_options.StartPacks.Count > 0)
         {
-            new PackSlots(season, user).Fill(options.StartPacks);
+            new PackSlots(season, user).Fill(_options.StartPacks);
             state.ThreeWins = ThreeWins.Needed;
         }
 
         SendPresents(new Presents(season, user, state));
-        if (options.SheetDay is { } day)
+        if (_options.SheetDay is { } day)
             StartMissions(season, user, state, day);
 
-        if (options.EndsSeason && season.Former is { } former)
+        if (_options.EndsSeason && season.Former is { } former)
         {
             (state.SeasonId, state.ClosedSeason) = (former.Id, null);
-            rankings.Save(former.Id, profile, user.Deckes![0]);
+            server.Rankings.Save(former.Id, profile, user.Deckes![0]);
         }
+
+        if (_options.StartsInTeam)
+            EnterTeam(player);
+    }
+
+    /// <summary>All players of this run meet in one team, with two computers.</summary>
+    private void EnterTeam(Player player)
+    {
+        var profile = player.Profile;
+        if (player.Membership is not null)
+            return;
+
+        if (!TeamRules.AreOpenTo(player) && player.Season.Rows<MstContentsUnlockRecord>().First(row => row.Id == (long)MstContentsUnlockEnum.TEAM) is { } row)
+        {
+            profile.LeagueId = profile.MaxLeagueId = row.UnlockLeague;
+            profile.Point = profile.MaxPoint = player.Season.Find(row.UnlockLeague)?.PtFrom ?? 0;
+        }
+
+        if (server.Teams.All.FirstOrDefault(team => team.Name == _startTeam.Name && !team.IsFull) is { } known)
+        {
+            server.Membership.Join(profile, known.Id);
+            return;
+        }
+
+        var team = _startTeam with { Id = server.Teams.NextId() };
+        server.Membership.Found(team, profile);
+        foreach (var computer in server.Computers.FindFree(profile.LeagueId).Take(2))
+            server.Membership.Join(computer, team.Id);
     }
 
     private void SendPresents(Presents presents)
     {
-        for (var i = 0; i < options.StartPresents; i++)
+        for (var i = 0; i < _options.StartPresents; i++)
         {
             var (type, id, count) = _presents[i % _presents.Length];
             presents.Add(type, id, count, MstMessageEnum.PresentBoxMessage02);

@@ -1,31 +1,40 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
 namespace Qel.Server;
 
-/// <summary>Who waits for a league battle, and against whom they come. Used by one command at a time.</summary>
+/// <summary>Who waits for an opponent, and against whom they come. Used by one command at a time.</summary>
 internal sealed class Matching(GameServer server)
 {
     private static readonly TimeSpan _longestSilence = TimeSpan.FromSeconds(15);
 
     private readonly Random _dice = new();
     private readonly List<Ticket> _tickets = [];
+    private readonly LeagueContest _league = new(server);
 
     /// <summary>
     /// Puts a player in the queue, with the deck of a page. An earlier wish is forgotten, unless its battle still waits for
     /// the player.
     /// </summary>
+    /// <param name="player">Who wants to fight.</param>
+    /// <param name="deckPage">Counted from 1.</param>
+    /// <param name="contest">What for; null for the league.</param>
     /// <returns>False for who stands in any other battle.</returns>
-    public bool TryEnter(Player player, int deckPage)
+    public bool TryEnter(Player player, int deckPage, Contest? contest = null)
     {
-        if (!Leave(player))
-            return true;
-
+        contest ??= _league;
         var userId = player.User.DisplayData!.UserId;
+        if (!Leave(player))
+            return Find(player)!.Contest.Type == contest.Type; // it is there
         if (server.Battles.FindFor(userId) is not null)
             return false;
-        _tickets.Add(new(userId, deckPage, player.Language, server.Options.Time.GetTimestamp()));
+
+        server.Rooms.TryLeave(userId);
+        player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
+        _tickets.Add(new(userId, deckPage, player.Language, contest, server.Options.Time.GetTimestamp(), server.Now));
         return true;
     }
 
@@ -44,18 +53,14 @@ internal sealed class Matching(GameServer server)
     /// <summary>Whether the player is in the queue with the deck of that page.</summary>
     public bool Awaits(Player player, int deckPage) => Find(player) is { Battle: null } ticket && ticket.DeckPage == deckPage;
 
-    /// <summary>Looks for an opponent. False for who isn't in the queue, or nobody comes.</summary>
-    public bool Ask(Player player, out BattlePlan? battle)
+    /// <summary>Answers who asks for his opponent, or wants to go. Without an address the client goes on waiting.</summary>
+    public TReply Answer<TReply>(Player player, BattleType type, ProtocolCmdAppBaseGetMatchingRequest request) where TReply : ProtocolCmdAppBaseMatchingResponse, new()
     {
-        var time = server.Options.Time;
-        _tickets.RemoveAll(ticket => !IsAwaited(ticket) && time.GetElapsedTime(ticket.LastAsked) > _longestSilence);
-        battle = null;
-        if (Find(player) is not { } own)
-            return false;
-
-        own.LastAsked = time.GetTimestamp();
-        battle = own.Battle ?? FindOpponent(player, own);
-        return true;
+        if (request.Cancel)
+            return new() { Cancel = Leave(player) ? CancelState.Success : CancelState.Fail };
+        if (!Ask(player, type, out var battle))
+            return new() { ResCode = (int)AppResCode.MatchingTimedOut };
+        return battle is null ? new() : server.Battles.Invite(player.User.DisplayData!.UserId, battle, new TReply());
     }
 
     /// <summary>A battle between computers, for who wants to watch one.</summary>
@@ -63,14 +68,28 @@ internal sealed class Matching(GameServer server)
     {
         var computers = server.Computers.Of(viewer.User.DisplayData!.LeagueId);
         _dice.Shuffle(computers);
-        return Open(Plan(server.Computers.Enter(computers[0], viewer.Language, _dice), server.Computers.Enter(computers[^1], viewer.Language, _dice)));
+        return Open(Plan(_league, server.Computers.Enter(computers[0], viewer.Language, _dice), server.Computers.Enter(computers[^1], viewer.Language, _dice)));
     }
 
     /// <summary>The same for nobody, so that it needn't begin at once. The names are translated whenever it is listed.</summary>
     public BattlePlan PlanRehearsal(long league, int one, int other)
     {
         var computers = server.Computers.Of(league);
-        return Plan(server.Computers.Enter(computers[one], default, _dice), server.Computers.Enter(computers[other], default, _dice));
+        return Plan(_league, server.Computers.Enter(computers[one], default, _dice), server.Computers.Enter(computers[other], default, _dice));
+    }
+
+    /// <summary>Looks for an opponent. False for who isn't in the queue, or nobody comes.</summary>
+    private bool Ask(Player player, BattleType type, out BattlePlan? battle)
+    {
+        var time = server.Options.Time;
+        _tickets.RemoveAll(ticket => !IsAwaited(ticket) && time.GetElapsedTime(ticket.LastAsked) > _longestSilence);
+        battle = null;
+        if (Find(player) is not { } own || own.Contest.Type != type)
+            return false;
+
+        own.LastAsked = time.GetTimestamp();
+        battle = own.Battle ?? FindOpponent(player, own);
+        return true;
     }
 
     private Ticket? Find(Player player) => _tickets.Find(ticket => ticket.UserId == player.User.DisplayData!.UserId);
@@ -80,42 +99,33 @@ internal sealed class Matching(GameServer server)
 
     private BattlePlan? FindOpponent(Player player, Ticket own)
     {
-        var groups = new Season(server.MasterData, server.Now).PointGroups;
-        var place = Array.FindIndex(groups, row => player.User.DisplayData!.Point <= row.ThresholdMax);
-        var group = groups[place < 0 ? ^1 : place];
-        var waited = server.Options.Time.GetElapsedTime(own.Since).TotalSeconds;
-        var (down, up) = waited < group.ExtensionPtGroupSec ? (0, 0) : (group.ExtensionDown, group.ExtensionUp);
-        var (least, most) = (groups[Math.Max(place - down, 0)].ThresholdMin, groups[Math.Min(place + up, groups.Length - 1)].ThresholdMax);
-
-        foreach (var other in _tickets.Where(other => other != own && other.Battle is null))
+        var waited = server.Options.Time.GetElapsedTime(own.Since);
+        foreach (var other in _tickets.Where(other => other != own && other.Battle is null && other.Contest.Type == own.Contest.Type))
         {
             var (opponent, state) = server.Players.Load(other.UserId);
-            if (opponent.DisplayData!.Point >= least && opponent.DisplayData.Point <= most)
-                return own.Battle = other.Battle = ArrangeAtRandom(Enter(player.User, player.State, own), Enter(opponent, state, other));
+            if (own.Contest.Suits(player, waited, opponent))
+                return own.Battle = other.Battle = ArrangeAtRandom(own.Contest, Enter(player.User, player.State, own), Enter(opponent, state, other));
         }
 
-        var isDiscouraged = player.State.LossesInRow >= group.ComMatchLoseStreakCnt;
-        if (!server.Options.HasComputers || (waited < group.ComWaitSec && !isDiscouraged))
-            return null;
-        var computers = server.Computers.Of(player.User.DisplayData!.LeagueId);
-        var computer = computers[isDiscouraged ? 0 : _dice.Next(computers.Length)];
-        return own.Battle = ArrangeAtRandom(Enter(player.User, player.State, own), server.Computers.Enter(computer, own.Language, _dice));
+        return server.Options.HasComputers && own.Contest.CallComputer(player, waited, _dice) is { } computer
+            ? own.Battle = ArrangeAtRandom(own.Contest, Enter(player.User, player.State, own), computer) : null;
     }
 
     private Combatant Enter(UserData user, PlayerState state, Ticket ticket) =>
-        Combatant.Of(new(server.MasterData, server.Now), user, state, ticket.DeckPage, _dice);
+        ticket.Contest.Enter(user, state, ticket.DeckPage, _dice) with { Entered = ticket.Entered };
 
-    private BattlePlan ArrangeAtRandom(Combatant one, Combatant other) => Open(_dice.Next(2) == 0 ? Plan(one, other) : Plan(other, one));
+    private BattlePlan ArrangeAtRandom(Contest contest, Combatant one, Combatant other) =>
+        Open(_dice.Next(2) == 0 ? Plan(contest, one, other) : Plan(contest, other, one));
 
-    private BattlePlan Plan(Combatant home, Combatant visitor)
+    private BattlePlan Plan(Contest contest, Combatant home, Combatant visitor)
     {
-        var season = new Season(server.MasterData, server.Now);
-        var map = season.ChooseMap(Math.Min(home.Profile.Point, visitor.Profile.Point), _dice);
+        var (ground, season) = (contest.ChooseGround(home, visitor, _dice), new Season(server.MasterData, server.Now).Current?.Id ?? 0);
         return new(
-            server.StoredBattles.NextId(), BattleType.Masters, map, season.ModeRuleId, server.Now,
-            home with { Place = PlaceOf(home) }, visitor with { Place = PlaceOf(visitor) });
+            server.StoredBattles.NextId(), contest.Type, ground.MapId, ground.ModeRuleId, server.Now,
+            home with { Place = PlaceOf(home) }, visitor with { Place = PlaceOf(visitor) })
+        { ArenaId = ground.ArenaId };
 
-        long PlaceOf(Combatant side) => server.Rankings.PlaceOf(side.UserId, season.Current?.Id ?? 0, server.Computers);
+        long PlaceOf(Combatant side) => server.Rankings.PlaceOf(side.UserId, season, server.Computers);
     }
 
     private BattlePlan Open(BattlePlan plan)
@@ -124,7 +134,7 @@ internal sealed class Matching(GameServer server)
         return plan;
     }
 
-    private sealed record Ticket(long UserId, int DeckPage, LanguageType Language, long Since)
+    private sealed record Ticket(long UserId, int DeckPage, LanguageType Language, Contest Contest, long Since, DateTimeOffset Entered)
     {
         public long LastAsked { get; set; } = Since;
 

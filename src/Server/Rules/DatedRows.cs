@@ -12,7 +12,7 @@ internal static class DatedRows
     private static readonly TimeSpan _cycle = TimeSpan.FromDays(28);
 
     /// <summary>None of them is part of the simulation, where a change would outdate every replay.</summary>
-    private static readonly Dictionary<string, Func<MasterTable, DateTime, MasterTable>> _tables = new(SeasonCalendar.Tables)
+    private static readonly Dictionary<string, Func<MasterTable, DateTime, MasterTable>> _tables = new(SeasonCalendar.Tables.Concat(RivalCalendar.Tables))
     {
         [nameof(MstSaleShopRecord)] = Move<MstSaleShopRecord>,
         [nameof(MstSalePackRecord)] = Move<MstSalePackRecord>,

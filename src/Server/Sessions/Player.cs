@@ -24,8 +24,13 @@ internal sealed class Player(GameServer server, Session session, Account account
     /// <summary>What the client knows of the player too. Replies carry it as a whole.</summary>
     public UserData User => user;
 
+    public DisplayData Profile => user.DisplayData!;
+
     /// <summary>What only the server knows.</summary>
     public PlayerState State => state;
+
+    /// <summary>Null for who isn't in a team.</summary>
+    public TeamMember? Membership => Server.Teams.FindMember(Profile.UserId);
 
     /// <summary>That of the moment when the command came.</summary>
     public Season Season => field ??= new(Server.MasterData, Server.Now);
@@ -121,6 +126,12 @@ internal sealed partial class PlayerState
     public int Visits { get; set; }
 
     public long LastVisit { get; set; }
+
+    /// <summary>The team in which the player's client believes him to be; 0 for none.</summary>
+    public long KnownTeam { get; set; }
+
+    /// <summary>The last league of which his team has heard.</summary>
+    public long ToldLeague { get; set; }
 
     /// <summary>Begins anew with each day.</summary>
     public DailyCounts TodayOf(Season season)

@@ -1,3 +1,4 @@
+using Qel.Shared.Constants.Common;
 using Qel.Shared.User;
 
 namespace Qel.Server;
@@ -14,11 +15,17 @@ internal sealed class StoredPlayers
 
     public StoredPlayers(Store store)
     {
-        _store = store;
+        (_store, Teams) = (store, new(store));
         store.Run("CREATE TABLE IF NOT EXISTS player (id INTEGER PRIMARY KEY, user BLOB NOT NULL, state BLOB NOT NULL)");
         store.Run("CREATE TABLE IF NOT EXISTS restored (player INTEGER PRIMARY KEY)");
         store.Seal(Table);
     }
+
+    /// <summary>Everybody is found with his team.</summary>
+    public Teams Teams { get; }
+
+    /// <summary>Whether an id isn't that of a computer.</summary>
+    public static bool IsPerson(long id) => id >= FirstPerson;
 
     public static bool CanRead(byte[] user, byte[] state)
     {
@@ -34,21 +41,31 @@ internal sealed class StoredPlayers
 
     public long NextId() => _store.Number("SELECT MAX($0, COALESCE(MAX(id) + 1, 0)) FROM player", FirstPerson);
 
-    public (UserData User, PlayerState State) Load(long id)
+    public bool Exists(long id) => _store.Number("SELECT COUNT(*) FROM player WHERE id = $0", id) > 0;
+
+    /// <param name="id">Somebody who is there.</param>
+    /// <param name="language">That of who looks at him. Teams of computers have a name in each.</param>
+    public (UserData User, PlayerState State) Load(long id, LanguageType language = default)
     {
         var row = _store.Find(row => new Row((byte[])row[0], (byte[])row[1]), "SELECT user, state FROM player WHERE id = $0", id)
             ?? throw new InvalidOperationException($"Player {id} has an account, but no record.");
-        return (Records.Unpack<UserData>(row.User)!, Records.Unpack<PlayerState>(row.State)!);
+        var user = Records.Unpack<UserData>(row.User)!;
+        Teams.Describe(user.DisplayData!, language);
+        return (user, Records.Unpack<PlayerState>(row.State)!);
     }
 
     /// <summary>Most commands change nothing, so most of the time nothing is written.</summary>
-    public void Save(UserData user, PlayerState state) => _store.Run(
-        """
-        INSERT INTO player VALUES ($0, $1, $2)
-        ON CONFLICT (id) DO UPDATE SET user = excluded.user, state = excluded.state
-        WHERE user != excluded.user OR state != excluded.state
-        """,
-        user.DisplayData!.UserId, Records.Pack(user), Records.Pack(state));
+    public void Save(UserData user, PlayerState state)
+    {
+        Teams.Follow(user.DisplayData!);
+        _store.Run(
+            """
+            INSERT INTO player VALUES ($0, $1, $2)
+            ON CONFLICT (id) DO UPDATE SET user = excluded.user, state = excluded.state
+            WHERE user != excluded.user OR state != excluded.state
+            """,
+            user.DisplayData!.UserId, Records.Pack(user), Records.Pack(state));
+    }
 
     /// <summary>Tells, once, whether the player's record was damaged and an earlier one took its place.</summary>
     public bool WasRestored(long id)

@@ -22,7 +22,7 @@ internal sealed class TrophyProgress : QelElement
     /// <param name="close">Goes back to the list.</param>
     public void Init(MstTrophyRecord record, int totalPoint, Action close)
     {
-        _trophyName.Text = record.DisplayName + Message.Get(MstMessageEnum.Message_00221);
+        _trophyName.Text = $"{record.DisplayName} {Message.Get(MstMessageEnum.Message_00221)}";
         _trophyPoint.Text = totalPoint < record.Point
             ? string.Create(CultureInfo.InvariantCulture, $"{totalPoint}/{record.Point}")
             : Words.Of("クリア！");

@@ -18,7 +18,7 @@ public sealed partial class SpriteManager
 
     public SpriteSheet? Mission { get => field ??= Assets.Find<SpriteSheet>("2D/Item/Mission"); init; }
 
-    public SpriteSheet? RivalRule { get; init; }
+    public SpriteSheet? RivalRule { get => field ??= Assets.Find<SpriteSheet>("2D/Item/RivalRule"); init; }
 
     public static LoadState<object> GetProfileIcon(string iconName, Action<Sprite>? callback = null) =>
         GetSprite("2D/PrfIcon/" + iconName, callback);

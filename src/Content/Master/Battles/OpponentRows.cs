@@ -38,7 +38,7 @@ internal static class OpponentRows
             yield return new MstTrainingComRecord
             {
                 Id = id, Name = ComputerName.Of(sheet.Name.English), _comName = ComputerName.Of(sheet.Name.Japanese), PlayerLeagueId = (int)league,
-                ComProfileiconId = skill + 1, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking + _hesitations[skill] * kindness, ComDeckId = id,
+                ComProfileiconId = sheet.Face, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking + _hesitations[skill] * kindness, ComDeckId = id,
             };
             yield return ComDecks.RowOf(id, sheet.Name.English, sheet.Tower, level, sheet.Cards);
         }

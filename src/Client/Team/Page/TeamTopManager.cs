@@ -1,0 +1,97 @@
+using System.Globalization;
+using Qel.Client.App.Sequence.Home.Team;
+using Qel.Shared.UserTeam;
+
+/// <summary>Everything in the team's tent that tells how the team stands. It goes aside for the pages that take its place.</summary>
+public sealed partial class TeamTopManager : QelElement
+{
+    public enum AnimState
+    {
+        In_01,
+        In_02,
+        Out_01,
+        Out_02,
+        ButtonChange_01,
+        ButtonChange_02,
+        Max,
+    }
+
+    public void Play(AnimState state)
+    {
+        if (state != AnimState.Max)
+            _animator.Play(state.ToString(), 0);
+    }
+
+    public bool IsPlaying() => _animator.NormalizedTime < 1;
+
+    public void SetupInformations(TeamTopData? topData)
+    {
+        if (topData?.BasicData is not { } team)
+            return;
+
+        _teamName.Text = team.Name;
+        _teamPower.Text = team.Power.ToString("N0", CultureInfo.InvariantCulture);
+        SpriteManager.GetTeamEmblem(team.EmblemId, _emblemIcon.Reveal);
+        ShowTrophy(team.Trophy ?? new());
+        if (MasterdataManager.Get<MstCraftmachineRecord>(team.Craftmachine?.Id ?? 0) is { } machine)
+            SpriteManager.GetCraftCat($"TeamCtaftCat{machine.Lv:00}_01", _catImage.Reveal);
+        if (MasterdataManager.Get<MstInkpotRecord>(team.Inkpot?.Id ?? 0) is not { } pot)
+            return;
+
+        SpriteManager.GetCraftBox($"TreasureCtaft{pot.Type:00}_01", _boxImage.Reveal);
+        _boxGauge.Value = (float)(team.Inkpot?.CraftcardCnt ?? 0) / Math.Max(1, pot.OpenCnt);
+    }
+
+    /// <summary>The part of the way to the next trophy that the team has gone.</summary>
+    private static float? GetProgress(TrophyData trophy, MstTrophySeasonRecord season)
+    {
+        if (TeamUtility.GetSeasonTrophyRecords(season) is not { Count: > 0 } trophies)
+            return null;
+        if (TeamUtility.GetCurrentChallengeTrophyId(trophy, trophies) is var next && next < 1)
+            return 1;
+
+        var (from, to) = (PointOf(trophy.TrohpyID), PointOf(next));
+        return from == to ? 0 : Math.Clamp((float)trophy.DispPoint / (to - from), 0, 1);
+
+        int PointOf(long id) => trophies.Find(each => each.Id == id)?.Point ?? 0;
+    }
+
+    private void ShowTrophy(TrophyData trophy)
+    {
+        var rank = Math.Max(1, trophy.RankID % 100);
+        SpriteManager.GetTeamTrophy($"TreasureTrophy{rank - 1:00}_00", _trophyImage.Reveal);
+        _trophyImage.Alpha = trophy.TrohpyID > 0 ? 1 : 0.4f;
+        if (trophy.Rewardable)
+        {
+            var season = MasterdataManager.Get<MstTrophySeasonRecord>(MasterdataManager.Get<MstTrophyRecord>(trophy.TrohpyID)?.TrophySeasonId ?? 0);
+            SetTrophyTime(MstMessageEnum.ReceiveReward, season?.EndTime.AddDays(season.RewardDays));
+        }
+        else if (TeamUtility.GetCurrentTrophySeasonRecord() is { } season)
+        {
+            SetTrophyTime(MstMessageEnum.TeamTopTrophyWithinTime, season.EndTime);
+            _trophyGauge.Value = GetProgress(trophy, season) ?? _trophyGauge.Value;
+        }
+        else
+        {
+            SetTrophyTime(MstMessageEnum.TeamTopTrophyOutsideTime, TeamUtility.GetNextTrophySeasonRecord()?.StartTime);
+            _trophyGauge.Value = 0;
+        }
+    }
+
+    /// <summary>Counts in the largest unit that there is one of.</summary>
+    private void SetTrophyTime(MstMessageEnum what, DateTime? until)
+    {
+        _trophyRemainTime.IsShown = until is not null;
+        if (until is not { } end)
+            return;
+
+        var left = end.InUtc() - TimeUtil.ServerTime;
+        var (number, unit) = left switch
+        {
+            { Days: >= 1 } => (left.Days, MstMessageEnum.Days),
+            { Hours: >= 1 } => (left.Hours, MstMessageEnum.Hours),
+            _ => (Math.Max(1, left.Minutes), MstMessageEnum.Minutes),
+        };
+        _trophyRemainTime.Text = $"{Message.Get(what)} {number}{Message.Get(unit)}";
+    }
+}

@@ -1,0 +1,187 @@
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Constants.TeamDef;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server.Commands;
+
+/// <summary>Who is in which team, and who says what in it.</summary>
+internal static class TeamCommands
+{
+    private const int Price = 50;
+    private const int LongestOffer = 40;
+    private const int MostSubLeaders = 5;
+
+    public static ProtocolCmdAppTeamCreateResponse Found(Player player, ProtocolCmdAppTeamCreateRequest request)
+    {
+        var team = new Team
+        {
+            Id = player.Server.Teams.NextId(), Name = request.Name ?? "", Comment = request.Comment ?? "", Message = request.Message ?? "",
+            Emblem = request.EmblemId, Style = request.Style, Region = request.Region ?? "", LeastPoints = request.JoinPt, Condition = (JoinCondition)request.JoinConditionId,
+        };
+        if (!TeamRules.AreOpenTo(player))
+            return new() { ResCode = Dispatch.Refused };
+        if (player.Membership is not null)
+            return new() { ResCode = (int)AppResCode.AlreadyTeamMember };
+        if (TeamRules.FindFault(player.Season, team) is { } fault)
+            return new() { ResCode = (int)fault };
+        if (!Items.Pay(player.User, Price))
+            return new() { ResCode = (int)AppResCode.GoldShortage };
+
+        player.Server.Membership.Found(team, player.Profile);
+        return new();
+    }
+
+    /// <summary>A team keeps its name.</summary>
+    public static ProtocolCmdAppTeamEditResponse Edit(Player player, ProtocolCmdAppTeamEditRequest request)
+    {
+        var teams = player.Server.Teams;
+        if (player.Membership is not { } member)
+            return new() { ResCode = TeamRules.WithoutTeam(player) };
+        if (member.Post != MstPostEnum.LEADER)
+            return new() { ResCode = (int)AppResCode.NotPermittedOperation };
+
+        var team = teams.Find(member.TeamId)! with // it has a member
+        {
+            Comment = request.Comment ?? "",
+            Message = request.Message ?? "",
+            Emblem = request.EmblemId,
+            Style = request.Style,
+            Region = request.Region ?? "",
+            LeastPoints = request.JoinPt,
+            Condition = (JoinCondition)request.JoinConditionId,
+        };
+        if (TeamRules.FindFault(player.Season, team) is { } fault)
+            return new() { ResCode = (int)fault };
+
+        teams.Save(team);
+        return new();
+    }
+
+    /// <summary>Comes in at once, or asks to.</summary>
+    public static ProtocolCmdAppTeamJoinResponse Join(Player player, ProtocolCmdAppTeamJoinRequest request)
+    {
+        if (!TeamRules.AreOpenTo(player))
+            return new() { ResCode = Dispatch.Refused };
+        if (FindObstacle(player, player.Server.Teams.Find(request.TeamId)) is { } obstacle)
+            return new() { ResCode = (int)obstacle };
+
+        var (membership, team) = (player.Server.Membership, player.Server.Teams.Find(request.TeamId)!); // or there would be an obstacle
+        if (team.Condition == JoinCondition.Anybody)
+            membership.Join(player.Profile, team.Id);
+        else if (!Names.IsText(request.Message, LongestOffer))
+            return new() { ResCode = (int)AppResCode.ContainedNgWord };
+        else
+            membership.Ask(player.Profile, team.Id, request.Message!); // it is a text
+        return new() { DuringSeasonWarningFlag = TeamRules.IsInTrophySeason(player.Season) };
+    }
+
+    /// <summary>Also tells what has become of the last one.</summary>
+    public static ProtocolCmdAppTeamGetOfferListResponse GetOffer(Player player, ProtocolCmdAppTeamGetOfferListRequest request)
+    {
+        var offer = player.Server.Offers.ListOf(player.Profile.UserId).FirstOrDefault();
+        var team = offer is null ? null : player.Server.Teams.Find(offer.TeamId);
+        return new()
+        {
+            OfferData = offer, IsPossibleOffer = offer is not { Status: (int)TeamOfferStatusDef.None },
+            OfferTeamData = team is null ? null : TeamView.Outline(player, team),
+        };
+    }
+
+    public static ProtocolCmdAppTeamOfferCancelResponse CancelOffer(Player player, ProtocolCmdAppTeamOfferCancelRequest request)
+    {
+        if (player.Server.Offers.Find(request.OfferId) is not { } offer || offer.OfferUserId != player.Profile.UserId)
+            return new() { ResCode = Dispatch.Refused };
+        if (offer.Status != (int)TeamOfferStatusDef.None)
+            return new() { ResCode = (int)AppResCode.UpdatedOfferStatus };
+
+        player.Server.Offers.SetStatus(offer.OfferId, TeamOfferStatusDef.Canceled);
+        return new();
+    }
+
+    public static ProtocolCmdAppTeamOfferAcceptResponse AnswerOffer(Player player, ProtocolCmdAppTeamOfferAcceptRequest request)
+    {
+        var server = player.Server;
+        if (player.Membership is not { } member)
+            return new() { ResCode = TeamRules.WithoutTeam(player) };
+        if (!member.Leads)
+            return new() { ResCode = (int)AppResCode.NotPermittedOperation };
+        if (request.Status is not ((int)TeamOfferStatusDef.Accepted or (int)TeamOfferStatusDef.Denied)
+            || server.Offers.Find(request.OfferId) is not { } offer || offer.TeamId != member.TeamId)
+        {
+            return new() { ResCode = Dispatch.Refused };
+        }
+
+        if (offer.Status != (int)TeamOfferStatusDef.None)
+            return new() { ResCode = (int)AppResCode.UpdatedOfferStatus };
+
+        var applicant = server.ProfileOf(offer.OfferUserId, player.Language);
+        if (request.Status == (int)TeamOfferStatusDef.Denied)
+            server.Membership.Deny(offer, applicant, player.Profile);
+        else if (server.Teams.Find(member.TeamId)!.IsFull) // it has a member
+            return new() { ResCode = (int)AppResCode.TeamCapacityMax };
+        else
+            server.Membership.Accept(offer, applicant, player.Profile);
+        return new();
+    }
+
+    /// <summary>Leaves, or removes somebody of a lower post.</summary>
+    public static ProtocolCmdAppTeamLeftResponse Leave(Player player, ProtocolCmdAppTeamLeftRequest request)
+    {
+        var server = player.Server;
+        if (player.Membership is not { } member)
+            return new() { ResCode = TeamRules.WithoutTeam(player) };
+        if (request.OtherUserId == member.UserId)
+        {
+            server.Membership.Leave(member, player.Profile);
+            return new();
+        }
+
+        if (server.Teams.FindMember(request.OtherUserId) is not { } other || other.TeamId != member.TeamId)
+            return new() { ResCode = (int)AppResCode.NotTeamMember };
+        if (!member.Leads || member.Post <= other.Post)
+            return new() { ResCode = (int)AppResCode.NotPermittedOperation };
+
+        server.Membership.Expel(other, server.ProfileOf(other.UserId, player.Language), player.Profile);
+        return new() { UpdateMemberData = new() { DisplayData = server.ProfileOf(other.UserId, player.Language) } };
+    }
+
+    /// <summary>A sub-leader who is raised takes the lead, and the leader his post.</summary>
+    public static ProtocolCmdAppTeamChangePositionResponse ChangePosition(Player player, ProtocolCmdAppTeamChangePositionRequest request)
+    {
+        var (server, teams) = (player.Server, player.Server.Teams);
+        if (player.Membership is not { } member)
+            return new() { ResCode = TeamRules.WithoutTeam(player) };
+        if (teams.FindMember(request.OtherUserId) is not { } other || other.TeamId != member.TeamId)
+            return new() { ResCode = (int)AppResCode.NotTeamMember };
+
+        var post = request.Status switch { 1 => other.Post + 1, 2 => other.Post - 1, _ => MstPostEnum.INVALID };
+        if (member.Post != MstPostEnum.LEADER || other.UserId == member.UserId || post == MstPostEnum.INVALID || post == MstPostEnum.LEADER && !other.IsPerson)
+            return new() { ResCode = (int)AppResCode.NotPermittedOperation };
+        if (other.Post == MstPostEnum.MEMBER && teams.MembersOf(member.TeamId).Count(each => each.Post == MstPostEnum.SUB_LEADER) >= MostSubLeaders)
+            return new() { ResCode = (int)AppResCode.PositionCapacityMax };
+
+        teams.SetPost(other.UserId, post);
+        if (post == MstPostEnum.LEADER)
+            teams.SetPost(member.UserId, MstPostEnum.SUB_LEADER);
+        return new() { UpdateMemberData = new() { DisplayData = server.ProfileOf(other.UserId, player.Language) } };
+    }
+
+    /// <summary>A team that has declined a player doesn't hear him again on the same day.</summary>
+    private static AppResCode? FindObstacle(Player player, Team? team)
+    {
+        var offers = player.Server.Offers.ListOf(player.Profile.UserId);
+        return team switch
+        {
+            _ when player.Membership is not null => AppResCode.AlreadyTeamMember,
+            null => AppResCode.DissolvedTeam,
+            _ when offers.Any(offer => offer.Status == (int)TeamOfferStatusDef.None) => AppResCode.AlreadyJoinRequest,
+            _ when offers.Any(offer => IsDenied(offer) && offer.TeamId == team.Id) => AppResCode.AlreadyJoinDenied,
+            { IsFull: true } => AppResCode.TeamCapacityMax,
+            _ when !team.Takes(player.Profile.Point) => AppResCode.LeaguePtShortage,
+            _ => null,
+        };
+
+        bool IsDenied(JoinOfferData offer) => offer.Status == (int)TeamOfferStatusDef.Denied && Season.DayOf(offer.OfferDate) == player.Season.Day;
+    }
+}

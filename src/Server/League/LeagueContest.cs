@@ -1,0 +1,44 @@
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>Battles for points. Who has about as many is looked for first, and farther away with time.</summary>
+internal sealed class LeagueContest(GameServer server) : Contest(server)
+{
+    public override BattleType Type => BattleType.Masters;
+
+    public override bool Suits(Player player, TimeSpan waited, UserData other)
+    {
+        var (groups, place) = Find(player);
+        var group = groups[place];
+        var (down, up) = waited.TotalSeconds < group.ExtensionPtGroupSec ? (0, 0) : (group.ExtensionDown, group.ExtensionUp);
+        var points = other.DisplayData!.Point;
+        return points >= groups[Math.Max(place - down, 0)].ThresholdMin && points <= groups[Math.Min(place + up, groups.Length - 1)].ThresholdMax;
+    }
+
+    public override Combatant? CallComputer(Player player, TimeSpan waited, Random dice)
+    {
+        var (groups, place) = Find(player);
+        var isDiscouraged = player.State.LossesInRow >= groups[place].ComMatchLoseStreakCnt;
+        if (waited.TotalSeconds < groups[place].ComWaitSec && !isDiscouraged)
+            return null;
+
+        var computers = Server.Computers.Of(player.User.DisplayData!.LeagueId);
+        return Server.Computers.Enter(computers[isDiscouraged ? 0 : dice.Next(computers.Length)], player.Language, dice);
+    }
+
+    public override Ground ChooseGround(Combatant home, Combatant visitor, Random dice)
+    {
+        var season = Season;
+        return new(season.ChooseMap(Math.Min(home.Profile.Point, visitor.Profile.Point), dice), season.ModeRuleId);
+    }
+
+    private (MstLeagueMatchGroupPtRecord[] Groups, int Place) Find(Player player)
+    {
+        var groups = Season.PointGroups;
+        var place = Array.FindIndex(groups, row => player.User.DisplayData!.Point <= row.ThresholdMax);
+        return (groups, place < 0 ? groups.Length - 1 : place);
+    }
+}

@@ -1,0 +1,36 @@
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+
+namespace Qel.Server;
+
+/// <summary>The rules of a day of battles, and what they make of a member's deck.</summary>
+internal sealed class RivalDay(Season season, RivalMember member, int day)
+{
+    public int Number => day;
+
+    public MstRivalBattlesRuleDaysRecord Rule { get; } = season.Rows<MstRivalBattlesRuleDaysRecord>().First(row =>
+        row.Days == day && row.RivalBattlesRuleId == season.Rows<MstRivalSeasonBaseRecord>().First(row => row.Id == member.SeasonId).RivalBattlesRuleId);
+
+    public MstRivalDeckRuleRecord DeckRule => season.Rows<MstRivalDeckRuleRecord>().First(row => row.Id == Rule.DeckRuleId);
+
+    public bool IsDrafted => DeckRule.Type == MstRivalDeckRuleTypeEnum.CHICE;
+
+    public bool IsFull => member.DayOf(day).SumScoreDetail is { Length: >= RivalScores.BattlesOfDay };
+
+    public RivalDraft Drafting => new(season, DeckRule, new Random());
+
+    /// <summary>Each day begins with a new one; null where players bring their own deck.</summary>
+    public RivalLeagueChoiceDeckData? Draft
+    {
+        get
+        {
+            if (!IsDrafted)
+                return null;
+            if (member.Draft is null || member.DraftDay != day)
+                Renew();
+            return member.Draft;
+        }
+    }
+
+    public void Renew() => (member.Draft, member.DraftDay) = (IsDrafted ? Drafting.Begin() : null, day);
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+using Qel.Shared.Chat;
+using Qel.Shared.Master;
+using Qel.Simulation;
+
+namespace Qel.Server;
+
+/// <summary>Shows a team's messages as one of its members gets them: in his language, and as things stand now.</summary>
+internal sealed class ChatReader(Player reader, TeamMember member)
+{
+    private readonly GameServer _server = reader.Server;
+
+    public List<MsgData> Read(long after) => [.. _server.Chat.List(member.TeamId, after).Select(Show)];
+
+    private MsgData Show(TeamMessage message)
+    {
+        var data = message.Data!;
+        data.Msg = message.Sentence == Sentence.None ? data.Msg : string.Format(
+            CultureInfo.InvariantCulture, message.Sentence.In(reader.Language), [.. (message.Mentions ?? []).Select(NameOf)]);
+        switch (data.MsgContentsData)
+        {
+            case JoinRequestData request:
+                (request.Msg, request.Status) = (data.Msg, _server.Offers.Find(request.Idx)?.Status ?? (int)Qel.Shared.Constants.TeamDef.TeamOfferStatusDef.Canceled);
+                break;
+            case DeckShareData deck:
+                deck.Comment = data.Msg;
+                break;
+            case ReplayInfoData replay:
+                Show(data, replay);
+                break;
+        }
+
+        return data;
+    }
+
+    /// <summary>A battle that would take another course today can't be seen any more.</summary>
+    private void Show(MsgData data, ReplayInfoData replay)
+    {
+        replay.Comment = data.Msg;
+        replay.ReplayInfo = _server.Computers.Translate(reader.Language)(replay.ReplayInfo!); // these messages have one
+        data.Hide = _server.StoredBattles.IsReplayable(replay.ReplayInfo.BattleId, _server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion) ? 0 : 1;
+    }
+
+    private object NameOf(Mention mention) => mention.Kind switch
+    {
+        MentionKind.Player => _server.Computers.Find(mention.Id, reader.Language)?.UserName ?? mention.Name,
+        MentionKind.Card => Localize(reader.Season.Rows<MstCardRecord>().FirstOrDefault(row => row.Id == mention.Id)?._name),
+        MentionKind.League => Localize(reader.Season.Rows<MstLeagueIdRecord>().FirstOrDefault(row => row.Id == mention.Id)?.Name),
+        _ => Localize(mention.Name),
+    } ?? "";
+
+    private string Localize(string? name) => reader.Season.Localize(name, reader.Language);
+}

@@ -1,0 +1,94 @@
+using Qel.Shared.Chat;
+using Qel.Shared.Constants.ChatDef;
+using Qel.Shared.Constants.TeamDef;
+using Qel.Shared.Master;
+using Qel.Shared.User;
+
+namespace Qel.Server;
+
+/// <summary>How players come into teams and leave them. The others read about it in the chat.</summary>
+internal sealed class Membership(GameServer server)
+{
+    private readonly Teams _teams = server.Teams;
+
+    /// <summary>A new team with its leader.</summary>
+    public void Found(Team team, DisplayData leader)
+    {
+        _teams.Save(team);
+        Enter(leader, team.Id, MstPostEnum.LEADER);
+    }
+
+    public void Join(DisplayData player, long team)
+    {
+        Enter(player, team, MstPostEnum.MEMBER);
+        Tell(team, TeamMessage.Of(player, ChatMsgType.Join, Sentence.HasJoined, Mention.Of(player)));
+    }
+
+    /// <summary>Asks a team's leaders.</summary>
+    public void Ask(DisplayData player, long team, string message) => Ask(team, server.Offers.Add(player.UserId, team, message, server.Now),
+        TeamMessage.Of(player, ChatMsgType.JoinRequest, message));
+
+    /// <summary>The same for a computer.</summary>
+    public void Ask(DisplayData computer, long team, Sentence sentence) => Ask(team, server.Offers.Add(computer.UserId, team, "", server.Now),
+        TeamMessage.Of(computer, ChatMsgType.JoinRequest, sentence));
+
+    public void Accept(JoinOfferData offer, DisplayData applicant, DisplayData leader)
+    {
+        server.Offers.SetStatus(offer.OfferId, TeamOfferStatusDef.Accepted);
+        Enter(applicant, offer.TeamId, MstPostEnum.MEMBER);
+        Tell(offer.TeamId, TeamMessage.Of(leader, ChatMsgType.JoinRequestAccept, Sentence.WasAccepted, Mention.Of(applicant), Mention.Of(leader))
+            .With(new JoinRequestAcceptData { AcceptedUserId = applicant.UserId }).WithPicture(applicant.IconId));
+    }
+
+    public void Deny(JoinOfferData offer, DisplayData applicant, DisplayData leader)
+    {
+        server.Offers.SetStatus(offer.OfferId, TeamOfferStatusDef.Denied);
+        Tell(offer.TeamId, TeamMessage.Of(leader, ChatMsgType.JoinRequestDeny, Sentence.WasDenied, Mention.Of(applicant), Mention.Of(leader)));
+    }
+
+    public void Leave(TeamMember member, DisplayData player)
+    {
+        Tell(member.TeamId, TeamMessage.Of(player, ChatMsgType.Left, Sentence.HasLeft, Mention.Of(player)));
+        Remove(member);
+    }
+
+    public void Expel(TeamMember member, DisplayData player, DisplayData leader)
+    {
+        Tell(member.TeamId, TeamMessage.Of(leader, ChatMsgType.Expulsion, Sentence.WasExpelled, Mention.Of(player), Mention.Of(leader)));
+        Remove(member);
+    }
+
+    private void Enter(DisplayData player, long team, MstPostEnum post)
+    {
+        server.Offers.CancelOf(player.UserId);
+        _teams.Add(player, team, post, server.Now);
+    }
+
+    private void Ask(long team, JoinOfferData offer, TeamMessage message) =>
+        Tell(team, message.With(new JoinRequestData { Idx = offer.OfferId }));
+
+    private void Tell(long team, TeamMessage message) => server.Chat.Add(team, message, server.Now);
+
+    /// <summary>The lead goes to the person who is there longest. A team without people ends, but for those that computers have formed.</summary>
+    private void Remove(TeamMember member)
+    {
+        server.Offers.ForgetAccepted(member.UserId);
+        _teams.Remove(member.UserId);
+        if (ComputerTeam.Find(member.TeamId) is not null)
+            return;
+
+        var rest = _teams.MembersOf(member.TeamId);
+        if (rest.FirstOrDefault(other => other.IsPerson) is not { } heir)
+            Dissolve(member.TeamId, rest);
+        else if (member.Post == MstPostEnum.LEADER)
+            _teams.SetPost(heir.UserId, MstPostEnum.LEADER);
+    }
+
+    private void Dissolve(long team, TeamMember[] rest)
+    {
+        foreach (var computer in rest)
+            _teams.Remove(computer.UserId);
+        server.Offers.CancelFor(team);
+        server.Chat.Forget(team);
+    }
+}

@@ -1,0 +1,212 @@
+using Qel.Shared.Chat;
+using Qel.Shared.Constants.ChatDef;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Constants.TeamDef;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using Qel.Shared.User;
+
+namespace Qel.Server.Tests;
+
+/// <summary>People found teams, come and go, and talk.</summary>
+public sealed class TeamTests : IAsyncLifetime
+{
+    private readonly Clock _clock = new();
+    private readonly World _world = new();
+
+    public TeamTests() => _world.Options = _world.Options with
+    {
+        Time = _clock,
+        StartLeague = 3,
+        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREEGOLD] = 120 },
+    };
+
+    public Task InitializeAsync() => _world.InitializeAsync();
+
+    public Task DisposeAsync() => _world.DisposeAsync();
+
+    [Fact]
+    public async Task A_team_takes_whom_its_leader_accepts()
+    {
+        var (leader, guest) = (await Enter("Anna"), await Enter("Ben"));
+        Assert.Equal(1, (await Found(leader)).ResCode);
+        var own = (await leader.Fetch()).DisplayData!;
+        Assert.Equal(("Berries", (int)MstPostEnum.LEADER, 1), (own.TeamName, own.TeamPosition, own.TeamCrntMember));
+        Assert.Equal(1, (await Join(guest, own.TeamId, "Hello!")).ResCode);
+        Assert.Equal((int)AppResCode.AlreadyJoinRequest, (await Join(guest, own.TeamId, "Hello?")).ResCode);
+        Assert.False((await GetOffer(guest)).IsPossibleOffer);
+
+        var request = (await Read(leader)).Single();
+        var offer = Assert.IsType<JoinRequestData>(request.MsgContentsData);
+        Assert.Equal((guest.UserId, "Hello!", 0), (request.UserId, offer.Msg, offer.Status));
+        Assert.Equal((int)AppResCode.NotTeamMember, await Answer(guest, offer.Idx, TeamOfferStatusDef.Accepted));
+        Assert.Equal(1, await Answer(leader, offer.Idx, TeamOfferStatusDef.Accepted));
+        Assert.Equal((int)AppResCode.UpdatedOfferStatus, await Answer(leader, offer.Idx, TeamOfferStatusDef.Denied));
+
+        Assert.Equal((int)TeamOfferStatusDef.Accepted, (await GetOffer(guest)).OfferData!.Status);
+        var data = await guest.Ask<ProtocolCmdAppGetTeamDataResponse>(new ProtocolCmdAppGetTeamDataRequest());
+        Assert.Equal((own.TeamId, own.TeamId), (data.TeamData!.BasicData!.TeamId, data.UpdateUserData!.DisplayData!.TeamId));
+        Assert.Equal(["Hello!", "Anna has welcomed Ben into the team!"], (await Read(guest)).Select(message => message.Msg));
+        await guest.LogIn(LanguageType.Japanese);
+        Assert.Equal("Annaさんが Benさんを チームに むかえました！", (await Read(guest))[^1].Msg);
+        Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>Each row is refused and changes nothing.</summary>
+    [Theory]
+    [InlineData("gold", AppResCode.GoldShortage)]
+    [InlineData("has a team", AppResCode.AlreadyTeamMember)]
+    [InlineData("no name", AppResCode.InvalidParam)]
+    [InlineData("long name", AppResCode.ContainedNgWord)]
+    [InlineData("sign of computers", AppResCode.ContainedNgWord)]
+    [InlineData("emblem", AppResCode.InvalidParam)]
+    [InlineData("region", AppResCode.InvalidParam)]
+    [InlineData("condition", AppResCode.InvalidParam)]
+    public async Task Odd_teams_are_not_founded(string what, AppResCode refusal)
+    {
+        var device = await Enter("Anna");
+        if (what == "has a team")
+            await Found(device);
+        if (what == "gold")
+        {
+            while (Items.Count(await device.Fetch(), MstItemEnum.FREEGOLD) >= 50)
+            {
+                await Found(device);
+                await Leave(device, device.UserId);
+            }
+        }
+
+        var before = await device.Fetch();
+        var reply = await Found(device, request =>
+        {
+            request.Name = what switch { "no name" => " ", "long name" => "Strawberries", "sign of computers" => ComputerName.Of("Popo"), _ => request.Name };
+            request.EmblemId = what == "emblem" ? 37 : request.EmblemId;
+            request.Region = what == "region" ? "ALL" : request.Region;
+            request.JoinConditionId = what == "condition" ? 3 : request.JoinConditionId;
+        });
+        Assert.Equal((int)refusal, reply.ResCode);
+        Assert.Equal(Records.PackPlain(before), Records.PackPlain(await device.Fetch()));
+    }
+
+    [Fact]
+    public async Task Posts_decide_who_may_do_what()
+    {
+        var devices = await Task.WhenAll(Enter("Anna"), Enter("Ben"), Enter("Cleo"));
+        var (leader, second, third) = (devices[0], devices[1], devices[2]);
+        await Found(leader, request => request.JoinConditionId = (int)JoinCondition.Anybody);
+        var team = (await leader.Fetch()).DisplayData!.TeamId;
+        Assert.Equal(team, (await Join(second, team, "")).UpdateUserData!.DisplayData!.TeamId);
+        await Join(third, team, "");
+
+        Assert.Equal((int)AppResCode.NotPermittedOperation, await Leave(second, third.UserId));
+        Assert.Equal((int)AppResCode.NotPermittedOperation, await Move(second, third.UserId, 1));
+        Assert.Equal(1, await Move(leader, second.UserId, 1));
+        Assert.Equal((int)AppResCode.NotPermittedOperation, await Leave(second, leader.UserId));
+        Assert.Equal(1, await Leave(second, third.UserId));
+
+        // Who is out hears so once, and then is simply nobody's member.
+        Assert.Equal((int)AppResCode.NoTeamMember, (await GetData(third)).ResCode);
+        Assert.Equal(0, (await third.Fetch()).DisplayData!.TeamId);
+        Assert.Equal((1, null), (await GetData(third) is var data ? (data.ResCode, data.TeamData) : default));
+        Assert.Equal((int)AppResCode.NotTeamMember, (await Say(third, "Hey!")).ResCode);
+
+        _clock.Now += TimeSpan.FromMinutes(1);
+        await Join(third, team, "");
+        Assert.Equal(1, await Leave(leader, leader.UserId));
+        Assert.Equal((int)MstPostEnum.LEADER, (await second.Fetch()).DisplayData!.TeamPosition);
+        Assert.Equal(1, await Move(second, third.UserId, 1));
+        Assert.Equal(1, await Move(second, third.UserId, 1));
+        Assert.Equal((int)MstPostEnum.SUB_LEADER, (await second.Fetch()).DisplayData!.TeamPosition);
+        await Leave(second, second.UserId);
+        await Leave(third, third.UserId);
+        Assert.Equal((int)AppResCode.DissolvedTeam, (await Join(leader, team, "")).ResCode);
+        Assert.Empty(_world.Faults);
+    }
+
+    [Fact]
+    public async Task Members_get_what_they_have_not_read()
+    {
+        var (one, other) = (await Enter("Anna"), await Enter("Ben"));
+        await Found(one, request => request.JoinConditionId = (int)JoinCondition.Anybody);
+        await Join(other, (await one.Fetch()).DisplayData!.TeamId, "");
+        var first = (await Say(one, "Hi!")).ChatMsgObjectList![^1];
+        Assert.Equal("Hi!", (await Read(other))[^1].Msg);
+        _clock.Now -= TimeSpan.FromDays(3);
+        Assert.True((await Say(other, "Good morning!")).ChatMsgObjectList![^1].SendTime >= first.SendTime);
+        Assert.Equal(["Good morning!"], (await Read(one, first.Idx)).Select(message => message.Msg));
+        Assert.Empty(await Read(one, -1));
+
+        Assert.Equal((int)AppResCode.ContainedNgWord, (await Say(one, new string('a', 41))).ResCode);
+        Assert.Equal((int)AppResCode.ContainedNgWord, (await Say(one, " ")).ResCode);
+        foreach (var type in Enum.GetValues<ChatMsgType>().Except([ChatMsgType.None, ChatMsgType.Text]))
+            Assert.Equal(-1, (await Say(one, "Look!", type)).ResCode);
+
+        var deck = (await one.Fetch()).Deckes![0];
+        long[] cards = [deck.Tower!.TowerId, .. deck.Cards!.Select(card => card.CardId)];
+        var shared = (await Say(one, "Mine", ChatMsgType.DeckShare, string.Join(',', cards))).ChatMsgObjectList![^1];
+        Assert.Equal(cards, Assert.IsType<DeckShareData>(shared.MsgContentsData).CardIds);
+        Assert.Empty(_world.Faults);
+    }
+
+    [Fact]
+    public async Task Who_looks_for_a_team_finds_those_of_computers()
+    {
+        var device = await Enter("Anna");
+        var ranking = await device.Ask<ProtocolCmdAppTeamRankingResponse>(new ProtocolCmdAppTeamRankingRequest { Type = TeamRankingType.SummaryAll });
+        Assert.Equal([12L, 8, 4, 2], ranking.RankingOrders!.Select(order => order.TeamId));
+        Assert.All(ranking.RankingDatas!, team => Assert.StartsWith($"{ComputerName.Key}", team.Name));
+
+        var found = await device.Ask<ProtocolCmdAppTeamSearchResponse>(new ProtocolCmdAppTeamSearchRequest { SearchType = TeamSearchType.DefaultSearch, Region = "ALL" });
+        Assert.Equal((2, 2), (found.SearchResults!.Length, found.RecommendedTeamId));
+        Assert.Equal((int)AppResCode.LeaguePtShortage, (await Join(device, 8, "")).ResCode);
+        Assert.Equal(1, (await Join(device, 2, "")).ResCode);
+        var details = await device.Ask<ProtocolCmdAppGetTeamDetailsResponse>(new ProtocolCmdAppGetTeamDetailsRequest { TeamId = 2 });
+        Assert.Equal((4, 4, 1), (details.TeamMemberList!.Count, details.TeamData!.CrntMember, details.MyTeamPosition));
+        var members = details.TeamMemberDisplayDataCaches!.Select(cache => Records.Unpack<DisplayData>(cache)).ToArray();
+        Assert.Equal(details.TeamRankingOrder!.Score, members.Sum(member => member!.Point));
+        Assert.Empty(_world.Faults);
+    }
+
+    private async Task<Device> Enter(string name)
+    {
+        var device = await Device.Enter(_world);
+        await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name });
+        await device.Fetch();
+        return device;
+    }
+
+    private static Task<ProtocolCmdAppTeamCreateResponse> Found(Device device, Action<ProtocolCmdAppTeamCreateRequest>? change = null)
+    {
+        var request = new ProtocolCmdAppTeamCreateRequest
+        {
+            Name = "Berries", Comment = "Sweet", Message = "And strong", Region = "WORLD", Style = 1, EmblemId = 2, JoinConditionId = (int)JoinCondition.ByRequest,
+        };
+        change?.Invoke(request);
+        return device.Ask<ProtocolCmdAppTeamCreateResponse>(request);
+    }
+
+    private static Task<ProtocolCmdAppTeamJoinResponse> Join(Device device, long team, string message) =>
+        device.Ask<ProtocolCmdAppTeamJoinResponse>(new ProtocolCmdAppTeamJoinRequest { TeamId = team, Message = message });
+
+    private static Task<ProtocolCmdAppTeamGetOfferListResponse> GetOffer(Device device) =>
+        device.Ask<ProtocolCmdAppTeamGetOfferListResponse>(new ProtocolCmdAppTeamGetOfferListRequest());
+
+    private static Task<ProtocolCmdAppGetTeamDataResponse> GetData(Device device) =>
+        device.Ask<ProtocolCmdAppGetTeamDataResponse>(new ProtocolCmdAppGetTeamDataRequest());
+
+    private static async Task<int> Answer(Device device, long offer, TeamOfferStatusDef status) =>
+        (await device.Ask<ProtocolCmdAppTeamOfferAcceptResponse>(new ProtocolCmdAppTeamOfferAcceptRequest { OfferId = offer, Status = (int)status })).ResCode;
+
+    private static async Task<int> Leave(Device device, long userId) =>
+        (await device.Ask<ProtocolCmdAppTeamLeftResponse>(new ProtocolCmdAppTeamLeftRequest { OtherUserId = userId })).ResCode;
+
+    private static async Task<int> Move(Device device, long userId, int status) =>
+        (await device.Ask<ProtocolCmdAppTeamChangePositionResponse>(new ProtocolCmdAppTeamChangePositionRequest { OtherUserId = userId, Status = status })).ResCode;
+
+    private static Task<ProtocolCmdAppChatMsgResponse> Say(Device device, string text, ChatMsgType type = ChatMsgType.Text, string? param = null) =>
+        device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest { Msg = text, MsgType = (int)type, MsgParamText = param, LastMsgIdx = 0 });
+
+    private static async Task<List<MsgData>> Read(Device device, long after = 0) =>
+        (await device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest { LastMsgIdx = after })).ChatMsgObjectList!;
+}
