@@ -15,7 +15,7 @@ if (options.GetValue(Options.Serve) is not null)
         OwnServer.Serve(options, Workshop.ForUser());
         return 0;
     }
-    catch (Exception e) when (FindDiskTrouble(e) is { } trouble)
+    catch (Exception e) when (DiskTrouble.Find(e) is { } trouble)
     {
         Console.Error.WriteLine(trouble);
         return 1;
@@ -43,7 +43,7 @@ try
 {
     Preparation.Run(workshop.Value, isWhole: options.NeedsAll);
 }
-catch (Exception e) when (FindDiskTrouble(e) is { } trouble)
+catch (Exception e) when (DiskTrouble.Find(e) is { } trouble)
 {
     Console.Error.WriteLine($"Zuv can't write its pictures and sounds: {trouble}");
     Platform.ShowMessage("Zuv", Platform.Language == "ja"
@@ -97,13 +97,6 @@ GameLoop.Reset();
 AudioOutput.Close();
 Platform.Close();
 return 0;
-
-// A full disk, or one that lets nobody write.
-static string? FindDiskTrouble(Exception e)
-{
-    var reasons = e is AggregateException many ? many.Flatten().InnerExceptions : [e];
-    return reasons.All(reason => reason is IOException or UnauthorizedAccessException) ? reasons[0].Message : null;
-}
 
 // The system asks like this when the player logs out.
 static void End(PosixSignalContext signal)

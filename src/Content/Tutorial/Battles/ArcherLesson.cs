@@ -11,7 +11,7 @@ internal static class ArcherLesson
 {
     public static readonly ScriptedBattle Battle = new(GYM_03, ("ミツバチのブン", "Buzz Bee"))
     {
-        Deck = [TRUMPARC_T, PIRATE_T, TRUMPARC, CLOWN_T, TRUMPARC_T, PIRATE_T, KNIGHTWHITE_T, MOUSE_T],
+        Deck = [TRUMPARC_T, PIRATE_T, TRUMPARC, CLOWN_T, PIRATE, GRYPHON_T, KNIGHTWHITE_T, MOUSE_T],
         Level = 4,
         Script = Lesson.Of(
             Gym03battle, ("空も こわくない！", "No fear of the sky!"),

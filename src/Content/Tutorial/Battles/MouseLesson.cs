@@ -11,7 +11,7 @@ internal static class MouseLesson
 {
     public static readonly ScriptedBattle Battle = new(GYM_02, ("アヒルのポン", "Pon Duck"))
     {
-        Deck = [MOUSE_T, MOUSE, TRUMPSWORD_T, WOLFPOP, MOUSE_T, TRUMPSWORD, TRUMPARC_T, KNIGHTWHITE_T],
+        Deck = [MOUSE_T, MOUSE, TRUMPSWORD_T, WOLFPOP, MOUSETEAM, TRUMPSWORD, TRUMPARC_T, KNIGHTWHITE_T],
         Level = 4,
         Script = Lesson.Of(
             Gym02battle, ("ちいさくても つよい！", "Small, but so strong!"),
