@@ -60,6 +60,7 @@ public sealed partial class ProfileDialogMain : DialogContents
         SetColor(GetUserRelation(_userDataMadiator));
         foreach (var (block, data) in _unitParamList.Zip(ProfileDialogUnitParam.GetParamContainerList(_userDataMadiator.Level)))
             block.Init(data);
+        UpdateStampList();
         if (canEdit && _userDataMadiator.IsMyself)
             PlaceEditButtons();
         _btnReport.IsShown = !_userDataMadiator.IsMyself;
@@ -102,6 +103,7 @@ public sealed partial class ProfileDialogMain : DialogContents
     /// <summary>The player may have turned to another deck, which then is the one that he fights with.</summary>
     private static void ShowChosenDeck()
     {
+        DeckSequence.InstanceOrNull.IfAlive()?.PlayerDeckEditManager.ChangePage(HomeDataManager.Instance.GetEditDeckNum());
         if (GameSetting.EnableStadiumModel && ArenaModelManager.Exists)
             ArenaModelManager.Instance.SetCardDirty();
     }

@@ -27,7 +27,7 @@ internal static class WordRows
         .. Stages.Rows.SelectMany(stage => new[] { stage.Name, stage.Description }),
         .. Opponents.ByStadium.SelectMany(group => group).Select(opponent => opponent.Name),
         .. SeasonRows.Texts, .. RivalRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
-        .. TutorialRows.Texts, .. LessonRows.Texts, .. NameRows.Texts,
+        .. TutorialRows.Texts, .. LessonRows.Texts, .. NameRows.Texts, .. TitleRows.Texts,
     ];
 
     private static Text?[] TextsOf(CardText text) => [text.Name, text.Good, text.Weak, text.Story, text.DrawName, text.Draw];

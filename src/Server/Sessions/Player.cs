@@ -73,6 +73,9 @@ internal sealed partial class PlayerState
 
     public BattleResult? LastBattle { get; set; }
 
+    /// <summary>With which deck the player has fought last, from 0.</summary>
+    public int LastDeck { get; set; }
+
     public int LossesInRow { get; set; }
 
     public int WinsInRow { get; set; }

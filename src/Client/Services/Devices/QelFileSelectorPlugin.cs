@@ -7,34 +7,42 @@ public static class QelFileSelectorPlugin
     private const long LargestFile = 32 << 20;
 
     /// <param name="title">What the system's window says it looks for.</param>
-    public static QelFileSelectorAsync ShowImageSelector(string title)
+    /// <param name="side">Squeezes the picture into a square of this size, if given.</param>
+    public static QelFileSelectorAsync ShowImageSelector(string title, int? side = null)
     {
         var selection = new QelFileSelectorAsync();
-        Platform.ChooseFile(title, ["png", "jpg", "jpeg"], choice => Answer(selection, choice));
+        Platform.ChooseFile(title, ["png", "jpg", "jpeg"], choice => Answer(selection, choice, side));
         return selection;
     }
 
     /// <summary>The whole picture at another size, squeezed if need be.</summary>
     public static Texture ResizeTexture2D(Texture texture, int width, int height) => Pictures.Resize(texture, width, height);
 
-    private static void Answer(QelFileSelectorAsync selection, FileChoice choice)
+    /// <summary>Photographs are large, so they are read beside the game.</summary>
+    private static void Answer(QelFileSelectorAsync selection, FileChoice choice, int? side)
     {
         if (choice.Path is { } path)
-            Read(selection, path);
+            Task.Run(() => Read(path, side)).ContinueWith(reading => MainThread.Post(() => Tell(selection, path, reading)), TaskScheduler.Default);
         else if (choice.Error is { } error)
             selection.SetError(error);
         else
             selection.SetCancel();
     }
 
-    private static void Read(QelFileSelectorAsync selection, string path)
+    private static void Tell(QelFileSelectorAsync selection, string path, Task<Texture?> reading)
     {
-        if (new FileInfo(path) is not { Exists: true, Length: > 0 and <= LargestFile } || FileUtil.ReadAllBytes(path) is not { } file)
-            selection.SetError($"{path} can't be read.");
-        else if (Pictures.Decode(file) is { } texture)
+        if (reading is { IsCompletedSuccessfully: true, Result: { } texture })
             selection.SetTexture(texture);
         else
-            selection.SetError($"{path} is no picture.");
+            selection.SetError($"{path} can't be read, or is no picture.");
+    }
+
+    private static Texture? Read(string path, int? side)
+    {
+        if (new FileInfo(path) is not { Exists: true, Length: > 0 and <= LargestFile } || FileUtil.ReadAllBytes(path) is not { } file || Pictures.Decode(file) is not { } texture)
+            return null;
+
+        return side is { } size && (texture.Width, texture.Height) != (size, size) ? ResizeTexture2D(texture, size, size) : texture;
     }
 
     /// <summary>An open question for a picture. A routine can yield it to wait for the answer.</summary>
