@@ -14,7 +14,7 @@ public sealed class ProfileDialogAchieveList : DialogContents
         [.. Enumerable.Range(0, ICON_NUM).Select(_ => new AchieveIcon { Width = AchieveIcon.PlateWidth * Scale, Height = AchieveIcon.PlateHeight * Scale })];
 
     private readonly ListScroller _scroller;
-    private readonly Image _selectMarkerTf = new(Art.Marker) { Stretch = -8, IsShown = false };
+    private readonly Image _selectMarkerTf = new(Art.Marker) { Stretch = -4, IsShown = false };
     private TitleDataModel[] _achieveList = [];
     private long[] _seqId2TitleId = [];
     private long _initialiSelectedId;

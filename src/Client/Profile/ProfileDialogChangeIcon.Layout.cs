@@ -10,7 +10,7 @@ public sealed partial class ProfileDialogChangeIcon
     private readonly Image _nextIcon = MakePicture();
     private readonly ProfileDialogUserIcon[] _iconList = [.. Enumerable.Range(0, ICON_NUM).Select(_ => new ProfileDialogUserIcon())];
     private readonly ListScroller _scroller;
-    private readonly Image _selectMarkerTf = new(Art.Marker) { Stretch = -8, IsShown = false };
+    private readonly Image _selectMarkerTf = new(Art.Marker) { Stretch = -4, IsShown = false };
 
     public ProfileDialogChangeIcon()
     {
@@ -30,7 +30,7 @@ public sealed partial class ProfileDialogChangeIcon
                     Children =
                     [
                         new Row { Gap = 6, Align = Align.Center, Children = [MakeFrame(_currentIcon, 96), new Image(Art.IconNext) { Width = 34, Height = 34 }, MakeFrame(_nextIcon, 132)] },
-                        new OvButton(Words.Of("じぶんの 絵"), ButtonLook.Sky, OnPushUserIcon) { Width = 260, Height = 64, Icon = Art.IconFind },
+                        new OvButton(Words.Of("じぶんの 絵"), ButtonLook.Sky, OnPushUserIcon) { Width = 264, Height = 56, Icon = Art.IconFind },
                         new Words("パソコンの なかの 絵や しゃしんも つかえるよ") { Font = Fonts.Caption, Width = 260, Height = 56, Wraps = true, Alignment = Anchor.UpperCenter },
                         new OvButton("OK", ButtonLook.Gold, OnPushOkOriginal) { Width = 260, Height = 84, Se = OvButton.SeType.Fix01 },
                     ],

@@ -7,7 +7,7 @@ public sealed partial class ProfileDialogStamp
 
     private readonly StampScroller _assigningScroller = new(Slots, Slots, 108);
     private readonly StampScroller _inventoryScroller = new(2 * Columns, Columns, 90);
-    private readonly Image _selectMarkerTf = new(Art.Marker) { Stretch = -8, IsShown = false };
+    private readonly Image _selectMarkerTf = new(Art.Marker) { Stretch = -4, IsShown = false };
 
     public ProfileDialogStamp()
     {
