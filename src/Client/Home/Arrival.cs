@@ -13,7 +13,7 @@ internal sealed class Arrival
 
     private IEnumerable<Func<IEnumerator>> News =>
     [
-        AskForBet, ShowLesson, ShowEvents,
+        AskForBet, ShowLesson, ShowEvents, AskForTeam,
         StartMarkers,
         ShowLoginBonuses, ShowPassGifts, ShowSales,
         ShowInfo, ShowLastDays,
@@ -83,6 +83,14 @@ internal sealed class Arrival
         Notification.CancelAll();
         CardPackListManager.Instance.BoostEntry();
         return HomeEventManager.Instance.Execute();
+    }
+
+    /// <summary>The footer tells what there is to do in it.</summary>
+    private static IEnumerator AskForTeam()
+    {
+        TeamSceneParameters.Instance.ResetRecievedData();
+        TeamSceneParameters.Instance.ResetConfigData();
+        return TeamSceneParameters.Instance.SendGetTeamData(null, isForce: true);
     }
 
     /// <summary>What a league has brought into the player's reach.</summary>

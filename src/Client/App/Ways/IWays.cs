@@ -20,6 +20,9 @@ public interface IWays
     /// <summary>A battle against the computer that counts for nothing.</summary>
     void StartTraining();
 
+    /// <summary>All that is known of a team.</summary>
+    void ShowTeam(long teamId);
+
     void ShowOptions();
 
     /// <summary>The player's own.</summary>

@@ -12,7 +12,8 @@ public sealed partial class LeagueItemBalloon : QelElement
         _userId = display.UserId;
         _deck = userData.Deckes is [{ } deck, ..] ? deck : null;
         _userName.Text = display.UserName;
-        _teamButton.IsShown = display.TeamId > 0;
+        _teamId = display.TeamId;
+        _teamButton.IsShown = _teamId > 0;
         foreach (var button in _deckCopyButtons)
             button.SetEnable(_deck is not null);
         TurnTo(playerType is PlayerType.PType_Home01 or PlayerType.PType_Home02);

@@ -21,6 +21,10 @@ public static partial class TeamUtility
             : DialogManager.OpenModal(window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
     }
 
+    /// <summary>A message that the player can only take note of. Ends when he has.</summary>
+    public static IEnumerator Tell(MstMessageEnum title, string message) => DialogManager.OpenModal(
+        new Dialog.Element(Message.Get(title), message) { ShowCloseButton = false }.Ok(), DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
+
     /// <summary>Ends when another page of home is shown. Whatever refuses that is asked again.</summary>
     public static IEnumerator ForceOutFromTeamScene()
     {

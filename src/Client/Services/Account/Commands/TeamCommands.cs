@@ -49,8 +49,8 @@ public static class TeamCommands
 
         /// <summary>The player's own request to join a team.</summary>
         public ServerCall<ProtocolCmdAppTeamGetOfferListResponse> SendTeamGetOfferListRequest(
-            Action<ProtocolCmdAppTeamGetOfferListResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppTeamGetOfferListRequest(), callback);
+            Action<ProtocolCmdAppTeamGetOfferListResponse>? callback = null, bool showConnect = true) =>
+            data.Send(() => new ProtocolCmdAppTeamGetOfferListRequest(), callback, dispConnecting: showConnect, enableTouchBlock: showConnect);
 
         public ServerCall<ProtocolCmdAppTeamOfferCancelResponse> SendTeamOfferCancel(
             long offerId, Action<ProtocolCmdAppTeamOfferCancelResponse>? callback = null) =>
