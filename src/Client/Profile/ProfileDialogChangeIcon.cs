@@ -58,6 +58,9 @@ public sealed partial class ProfileDialogChangeIcon : DialogContents
 
     public void OnPushOkOriginal()
     {
+        if (_routine is { IsOver: false })
+            return;
+
         if (_choice == _initial)
             Close();
         else

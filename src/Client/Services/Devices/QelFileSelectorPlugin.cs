@@ -6,12 +6,15 @@ public static class QelFileSelectorPlugin
     /// <summary>Larger files are no pictures of a player.</summary>
     private const long LargestFile = 32 << 20;
 
+    /// <summary>Asks for a file; gets what it is, its endings, and who hears the answer.</summary>
+    public static Action<string, IReadOnlyList<string>, Action<FileChoice>> ChooseFile { get; set; } = Platform.ChooseFile;
+
     /// <param name="title">What the system's window says it looks for.</param>
     /// <param name="side">Squeezes the picture into a square of this size, if given.</param>
     public static QelFileSelectorAsync ShowImageSelector(string title, int? side = null)
     {
         var selection = new QelFileSelectorAsync();
-        Platform.ChooseFile(title, ["png", "jpg", "jpeg"], choice => Answer(selection, choice, side));
+        ChooseFile(title, ["png", "jpg", "jpeg"], choice => Answer(selection, choice, side));
         return selection;
     }
 

@@ -62,7 +62,7 @@ public sealed partial class UserIconManager
     public UserIconTaskAsync? reqFixingUserData() => _totalSize >= MostBytes && _stateTask is null ? Request(UserIconState.Delete) : null;
 
     /// <summary>What is stored doesn't serve for what is asked for: addresses end with a number that rises with each new picture.</summary>
-    internal static bool IsStale(string? stored, string? wanted)
+    public static bool compareURL(string? stored, string? wanted)
     {
         return !(Split(stored) is { } have && Split(wanted) is { } want && have.Name == want.Name && have.Number >= want.Number);
 
@@ -98,7 +98,7 @@ public sealed partial class UserIconManager
 
     private Task<UserPicture?> ReadKept(UserIconLoadData player)
     {
-        if (_cacheData.Find(player.UserId) is not { } entry || IsStale(entry.Url, player.ImageUrl))
+        if (_cacheData.Find(player.UserId) is not { } entry || compareURL(entry.Url, player.ImageUrl))
             return Task.FromResult<UserPicture?>(null);
 
         entry.Time = Now;

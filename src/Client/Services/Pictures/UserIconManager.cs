@@ -199,7 +199,7 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
     {
         if (_memoryCache.Find(entry => entry.UserId == player.UserId) is not { } entry)
             return null;
-        if (!IsStale(entry.Url, player.ImageUrl) && entry.Icon.TryGetTarget(out var icon))
+        if (!compareURL(entry.Url, player.ImageUrl) && entry.Icon.TryGetTarget(out var icon))
             return (icon, entry.Hash);
 
         _memoryCache.Remove(entry);
