@@ -64,6 +64,7 @@ public static class Recipes
         new("2D/Item/TreasureBox/TreasureBox*_00", Chests.Kinds, Treasure.BigBox),
         new("2D/Item/Treasure", Treasure.SmallBoxes),
         new("2D/Team/TreasureTrophy/*", Trophies.Names, Trophies.Make),
+        new("2D/Item/Gift/*", TeamGifts.Names, TeamGifts.Make),
         new("2D/Item/Rarity", Treasure.Rarities),
         new("2D/Character/Icon/Cha_Icon00_*_Rarity01", Treasure.Codes, Treasure.CardBack),
         new("2D/Character/Icon/Icon_CraftRarity*", ["01", "02", "03", "04"], Treasure.CraftCard),
