@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Shared.User;
 
 namespace Qel.Client.App;
 

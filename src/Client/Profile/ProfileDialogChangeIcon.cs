@@ -1,5 +1,3 @@
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>Here the player chooses the picture by which others know him: one of those that he owns, or one of his own.</summary>

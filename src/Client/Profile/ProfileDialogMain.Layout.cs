@@ -36,6 +36,9 @@ public sealed partial class ProfileDialogMain
     private readonly Panel _achieveRoot = new() { Width = Plate, Height = 58 };
     private readonly Panel _achievePlace = new() { Width = Plate, Height = 58 };
 
+    private readonly Image _messagePlace = new(Art.Balloon) { Width = Plate, Height = 92 };
+    private readonly Words _messageHint = MakeHint("みんなに ひとこと");
+    private readonly Image _achieveHint = new(Art.Hollow) { Stretch = new Border(18, 6), Children = [MakeHint("しょうごうを えらぼう")] };
     private readonly Row _btnStamp;
     private readonly OvButton _btnUp;
     private readonly OvButton _btnDown;
@@ -60,16 +63,23 @@ public sealed partial class ProfileDialogMain
         var level = new Label { Stretch = new Border(6, 12, 6, 4), Font = Fonts.Title, Fit = (15, 30), Alignment = Anchor.MiddleCenter };
         var face = new Image { Stretch = 14 };
         _user = new UserDataViewController { Name = name, Rank = level, Message = message, Icon = face, AchieveRoot = _achieveRoot };
+        _messagePlace.Add(_messageHint);
+        _messagePlace.Add(message);
+        _messagePlace.Add(Put(_changeButtonNullUserComment, Anchor.MiddleRight, Pen / 2, 0));
+        _achievePlace.Add(_achieveHint);
         _achievePlace.Add(_achieveRoot);
         _achievePlace.Add(Put(_changeButtonNullAchieve, Anchor.MiddleRight, Pen / 2, 0));
         _btnStamp = new() { Grow = 1, Gap = 14, Align = Align.Center, Children = [new Words("スタンプ") { Font = Fonts.Strong }, _stampGridNull, _changeButtonNullStamp] };
         _userNameBase.Add(name);
         _userNameBase.Add(Put(_changeButtonNullUserName, Anchor.MiddleRight, Pen / 2, 0));
-        Children = [MakePortrait(face, level, message), MakePages()];
+        Children = [MakePortrait(face, level), MakePages()];
     }
 
     /// <summary>Where a button to change something stands, if it can be changed.</summary>
     private static Panel MakeAnchor() => new() { Width = Pen, Height = Pen };
+
+    /// <summary>Stands where there is nothing yet.</summary>
+    private static Words MakeHint(string text) => new(text) { Stretch = new Border(20, 4, 24, 6), Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
 
     private static OvButton MakeDeed(string text, ButtonLook look, Action deed) => new(text, look, deed) { Grow = 1, Height = 68 };
 
@@ -85,7 +95,7 @@ public sealed partial class ProfileDialogMain
     }
 
     /// <summary>Who he is.</summary>
-    private Panel MakePortrait(Image face, Label level, PlainLabel message) => new()
+    private Panel MakePortrait(Image face, Label level) => new()
     {
         Anchor = Anchor.LowerLeft, X = Margin, Y = Margin, Width = PortraitWidth, Height = 640 - Margin - 82,
         Children =
@@ -107,7 +117,7 @@ public sealed partial class ProfileDialogMain
                         ],
                     },
                     _achievePlace, _userNameBase,
-                    new Image(Art.Balloon) { Width = Plate, Height = 92, Children = [message, Put(_changeButtonNullUserComment, Anchor.MiddleRight, Pen / 2, 0)] },
+                    _messagePlace,
                     new Image(Art.Slip)
                     {
                         Width = Plate, Height = 76,

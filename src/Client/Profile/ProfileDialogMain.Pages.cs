@@ -96,5 +96,6 @@ public sealed partial class ProfileDialogMain
         if (HeaderManager.Exists)
             HeaderManager.Instance.ReloadData();
         _user.SetUserData(UserDataSingleton.Instance.userData);
+        ShowHints();
     }
 }

@@ -63,6 +63,9 @@ public sealed partial class ProfileDialogMain : DialogContents
         UpdateStampList();
         if (canEdit && _userDataMadiator.IsMyself)
             PlaceEditButtons();
+        _achievePlace.IsShown = _userDataMadiator.IsMyself || _userDataMadiator.TitleId > 0;
+        _messagePlace.IsShown = _userDataMadiator.IsMyself || _userDataMadiator.Message is { Length: > 0 };
+        ShowHints();
         _btnReport.IsShown = !_userDataMadiator.IsMyself;
         if (Parent.IsAlive())
             Parent.OnDialogEnd += ShowChosenDeck;
@@ -74,6 +77,10 @@ public sealed partial class ProfileDialogMain : DialogContents
         >= UserRelation.Reader2Sub and <= UserRelation.Member2 => ProfileDisplayType.TeamMember,
         _ => ProfileDisplayType.Other,
     };
+
+    /// <summary>Whoever has a title or a message needn't be told that there could be one.</summary>
+    private void ShowHints() =>
+        (_achieveHint.IsShown, _messageHint.IsShown) = (_userDataMadiator.TitleId < 1, _userDataMadiator.Message is not { Length: > 0 });
 
     private void ShowLeagues()
     {

@@ -42,7 +42,7 @@ internal static class Stickers
         "SunbeamFox", "SlipperSquirrel", "HoodedRaccoon", "HedgehogPainter", "CrescentDeer", "LuckyElephant", "BambooPanda", "BannerLamb", "CharmTanuki",
         "ChipmunkChief", "AcornArcher", "PumpkinBomber", "StrawberryQueen", "LotusTurtle", "WaveOtter", "QueenBee", "PiperCricket", "ClockworkPup",
         "WindupMouse", "JugglingJester", "PotlidArmadillo", "ThunderLion", "CaptainOwl", "PenguinPrincess", "RedbreastArcher", "PeacockJuggler", "CaptainDuck", "Nutcracker",
-        "BandageBear", "CaptainOwl", "HedgehogPainter", "HoodedRaccoon", "SunbeamFox", "CrescentDeer", "PiperCricket", "BookwormDoctor",
+        "BandageBear", "BookwormDoctor",
     ];
 
     /// <summary>The same players as others see them who fight against them.</summary>

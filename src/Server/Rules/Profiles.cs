@@ -10,6 +10,9 @@ internal sealed class Profiles
     /// <summary>The icon of those who show a picture of their own.</summary>
     public const long Uploaded = 1;
 
+    /// <summary>Those before are for computers.</summary>
+    private const long FirstIcon = 10001;
+
     private readonly GameServer _server;
 
     public Profiles(GameServer server)
@@ -45,7 +48,7 @@ internal sealed class Profiles
     {
         var (season, user, belongings) = (player.Season, player.User, new Belongings(player.Season, player.User));
         Give(MstItemTypeEnum.ACHIEVE, season.Rows<MstAchieveRecord>().Select(row => row.Id), user.Titles?.Select(title => title.TitleId));
-        Give(MstItemTypeEnum.PROFILEICON, season.Rows<MstProfileiconRecord>().Select(row => row.Id), user.Icons?.Select(icon => icon.IconId));
+        Give(MstItemTypeEnum.PROFILEICON, season.Rows<MstProfileiconRecord>().Select(row => row.Id).Where(id => id >= FirstIcon), user.Icons?.Select(icon => icon.IconId));
         Give(MstItemTypeEnum.STAMP, season.Rows<MstStampRecord>().Where(row => row.Type == MstStampTypeEnum.Icon).Select(row => row.Id), user.Stamps?.Select(stamp => stamp.StampId));
 
         void Give(MstItemTypeEnum type, IEnumerable<long> all, IEnumerable<long>? owned)

@@ -1,5 +1,4 @@
 using Qel.Client.App;
-using Qel.Client.Native;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -147,10 +146,10 @@ public sealed class ProfileTests() : HomeWorld(options: options => options with 
     private static void TellsAfter(DialogContents page, Action save)
     {
         OvDialog? News() => Components.All<OvDialog>().Cast<OvDialog>().FirstOrDefault(window => window.SceneObject.GetBelow<TitleRibbon>()?.Text == CouldntSave);
-        PressUntil(save, () => News() is not null);
+        PressUntil(save, () => News().IsAlive());
         Step(Opening);
         News()!.RequestForceClose();
-        StepUntil(() => News() is null && page.Parent is { ForceStandby: false });
+        StepUntil(() => !News().IsAlive() && !page.Parent!.ForceStandby);
         Step(2);
     }
 }

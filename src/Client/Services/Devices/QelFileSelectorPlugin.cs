@@ -25,20 +25,20 @@ public static class QelFileSelectorPlugin
     private static void Answer(QelFileSelectorAsync selection, FileChoice choice, int? side)
     {
         if (choice.Path is { } path)
-            Task.Run(() => Read(path, side)).ContinueWith(reading => MainThread.Post(() => Tell(selection, path, reading)), TaskScheduler.Default);
+            Task.Run(() => Tell(selection, path, Read(path, side)));
         else if (choice.Error is { } error)
             selection.SetError(error);
         else
             selection.SetCancel();
     }
 
-    private static void Tell(QelFileSelectorAsync selection, string path, Task<Texture?> reading)
+    private static void Tell(QelFileSelectorAsync selection, string path, Texture? texture) => MainThread.Post(() =>
     {
-        if (reading is { IsCompletedSuccessfully: true, Result: { } texture })
+        if (texture.IsAlive())
             selection.SetTexture(texture);
         else
             selection.SetError($"{path} can't be read, or is no picture.");
-    }
+    });
 
     private static Texture? Read(string path, int? side)
     {

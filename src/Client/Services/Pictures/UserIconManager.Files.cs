@@ -1,5 +1,4 @@
 using System.Globalization;
-using Qel.Shared.User;
 
 namespace Qel.Client.App;
 
@@ -96,10 +95,11 @@ public sealed partial class UserIconManager
         Queue(() => File.Delete(path));
     }
 
-    private Task<UserPicture?> ReadKept(UserIconLoadData player)
+    /// <summary>Tells the picture, or nothing if there is none that serves.</summary>
+    private Task ReadKept(UserIconLoadData player, Action<UserPicture?> tell)
     {
         if (_cacheData.Find(player.UserId) is not { } entry || compareURL(entry.Url, player.ImageUrl))
-            return Task.FromResult<UserPicture?>(null);
+            return Task.CompletedTask;
 
         entry.Time = Now;
         var (path, hash, id, former) = (getSavePngFilePath(player.UserId), entry.Hash, player.UserId, _saving);
@@ -107,10 +107,11 @@ public sealed partial class UserIconManager
         {
             await former;
             if (new FileInfo(path) is not { Exists: true, Length: <= PlayerPicture.LargestFile } || FileUtil.ReadAllBytes(path) is not { } file)
-                return null;
+                return;
 
             UserIconScramble.DecodeImage(file, id);
-            return calcHash(file) == hash ? UserPicture.Read(file) : null;
+            if (calcHash(file) == hash)
+                tell(UserPicture.Read(file));
         });
     }
 
@@ -163,13 +164,13 @@ public sealed partial class UserIconManager
 
     private IEnumerator Initialize()
     {
-        var path = IndexPath;
-        var loading = Task.Run(() => UserIconIndex.Read(path));
+        var (path, found) = (IndexPath, (UserIconIndex?)null);
+        var loading = Task.Run(() => found = UserIconIndex.Read(path));
         while (!loading.IsCompleted)
             yield return null;
 
-        if (loading.Result is { } index)
-            (_cacheData, _totalSize) = (index, index.TotalSize);
+        if (found is not null)
+            (_cacheData, _totalSize) = (found, found.TotalSize);
         else
             DeleteFiles();
         _stateMachine.ReserveNext(UserIconState.Normal);

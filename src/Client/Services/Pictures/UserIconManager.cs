@@ -155,10 +155,10 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
             yield break;
         }
 
-        var reading = ReadKept(player);
+        UserPicture? picture = null;
+        var reading = ReadKept(player, found => picture = found);
         while (!reading.IsCompleted)
             yield return null;
-        var picture = reading.Result;
         if (picture is null)
         {
             removeCacheData(player.UserId);
@@ -175,10 +175,9 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
             }
 
             var file = request.IsError ? null : request.Data;
-            var decoding = Task.Run(() => UserPicture.Read(file));
+            var decoding = Task.Run(() => picture = UserPicture.Read(file));
             while (!decoding.IsCompleted)
                 yield return null;
-            picture = decoding.Result;
             if (picture is not null)
                 addCacheUserData(player.UserId, picture.File, picture.Hash, player.ImageUrl);
         }

@@ -1,5 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
-using Qel.Shared.User;
 
 namespace Qel.Client.App;
 
@@ -14,6 +14,7 @@ internal sealed class UserPicture
 
     public string Hash { get; }
 
+    [SuppressMessage("Security", "CA5350", Justification = "It finds damage, and tells one picture from another.")]
     public static string HashOf(byte[] file) => Convert.ToHexString(SHA1.HashData(file));
 
     /// <summary>Null for anything else. Any thread may do it.</summary>
