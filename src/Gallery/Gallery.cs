@@ -68,6 +68,7 @@ public sealed class Gallery : Component
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,
+            .. TeamPages.All,
             new("RankingTower", RankingTowerPage.Build),
             new("Shop", ShopPage.Build),
             new("Decks", DecksPage.Build),

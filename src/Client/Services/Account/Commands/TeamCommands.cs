@@ -84,8 +84,8 @@ public static class TeamCommands
             data.Send(() => new ProtocolCmdAppTeamRankingRequest { Type = type }, callback);
 
         public ServerCall<ProtocolCmdAppGetTeamDetailsResponse> SendGetTeamDetailsRequest(
-            long teamId, Action<ProtocolCmdAppGetTeamDetailsResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppGetTeamDetailsRequest { TeamId = (int)teamId }, callback);
+            long teamId, Action<ProtocolCmdAppGetTeamDetailsResponse>? callback = null, bool showConnect = true) => data.Send(
+            () => new ProtocolCmdAppGetTeamDetailsRequest { TeamId = (int)teamId }, callback, dispConnecting: showConnect, enableTouchBlock: showConnect);
 
         public ServerCall<ProtocolCmdAppGetTeamRecordResponse> SendGetTeamRecordRequest(
             long teamId, Action<ProtocolCmdAppGetTeamRecordResponse>? callback = null) =>
