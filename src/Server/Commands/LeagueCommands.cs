@@ -40,7 +40,7 @@ internal static class LeagueCommands
     {
         var (server, language, isPast) = (player.Server, player.Language, request.Type == LeagueRankingType.SummaryPast);
         var all = player.Season.HasBegun(request.SeasonId) ? server.Rankings.List(request.SeasonId, server.Computers, language) : [];
-        var shown = RankingView.Choose(request.Type, all, player.User.DisplayData!).ToArray();
+        var shown = RankingView.Choose(request.Type, all, player.Profile, [.. server.Teams.MembersOf(player.Profile.TeamId).Select(member => member.UserId)]).ToArray();
         return new()
         {
             SeasonId = request.SeasonId,

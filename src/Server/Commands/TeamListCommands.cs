@@ -15,6 +15,7 @@ internal static class TeamListCommands
     /// <summary>Who has never been in a team gets a reply without one. Who doesn't know yet that he isn't any more is told so.</summary>
     public static ProtocolCmdAppGetTeamDataResponse GetOwn(Player player, ProtocolCmdAppGetTeamDataRequest request)
     {
+        player.Server.Company.Attend(player);
         if (player.Membership is { } member)
             return new() { TeamData = TeamView.Top(player, member), FooterData = TeamView.Footer(player, member) };
         return player.State.KnownTeam > 0 ? new() { ResCode = (int)AppResCode.NoTeamMember } : new();

@@ -29,6 +29,7 @@ internal static class UserCommands
         var result = SeasonEnd.Close(player.Server, season, player.User, player.State, out var rewards);
         RivalRewards.Send(player);
         packs.FollowLeague();
+        player.Server.Company.Attend(player);
         var (stamps, gifts) = new LoginSheets(player).Stamp();
         var battles = player.Server.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);

@@ -133,6 +133,21 @@ internal sealed partial class PlayerState
     /// <summary>The last league of which his team has heard.</summary>
     public long ToldLeague { get; set; }
 
+    /// <summary>The last day on which the player got a gift for others.</summary>
+    public long GiftDay { get; set; }
+
+    /// <summary>Messages of the chat that have brought him theirs.</summary>
+    public List<long>? OpenedGifts { get; set; }
+
+    /// <summary>The team whose computers have greeted him.</summary>
+    public long GreetedBy { get; set; }
+
+    /// <summary>The last day on which they have seen him.</summary>
+    public long LastGreeting { get; set; }
+
+    /// <summary>The last day on which they had something for him.</summary>
+    public long CompanyDay { get; set; }
+
     /// <summary>Begins anew with each day.</summary>
     public DailyCounts TodayOf(Season season)
     {
