@@ -107,10 +107,6 @@ internal static class UserCommands
         };
     }
 
-    public static ProtocolCmdAppUserGetOtherProfileResponse GetOtherProfile(Player player, ProtocolCmdAppUserGetOtherProfileRequest request) =>
-        player.Server.FindProfile(request.OtherUserId, player.Language) is { } profile
-            ? new() { ProfileDataCache = Records.PackPlain(profile) } : new() { ResCode = Dispatch.Refused };
-
     /// <summary>The client shows players on the left, wherever they stood.</summary>
     public static ProtocolCmdAppUserGetBattleHistoryResponse ListBattles(Player player, ProtocolCmdAppUserGetBattleHistoryRequest request) => new()
     {

@@ -19,7 +19,7 @@ public sealed partial class TeamTopManager
         },
     };
 
-    private readonly PlainLabel _teamName = new() { Font = Fonts.Title, Width = 250, Height = 42, Fit = (15, 31) };
+    private readonly PlainLabel _teamName = new() { Font = Fonts.Title, Height = 42, Fit = (15, 31) };
     private readonly Label _teamPower = new() { Font = Fonts.Tag };
     private readonly Image _emblemIcon = new() { Width = 92, Height = 92, PreserveAspect = true, Enabled = false };
     private readonly Row _faces = new() { Gap = 4, Align = Align.Center };
