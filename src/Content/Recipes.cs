@@ -65,6 +65,7 @@ public static class Recipes
         new("2D/Team/TreasureTrophy/*", Trophies.Names, Trophies.Make),
         new("2D/Team/TeamEmblem/*", TeamEmblems.Names, TeamEmblems.Make),
         new("2D/Team/Signs", TeamSigns.Make),
+        new("2D/Item/Gift/*", TeamGifts.Names, TeamGifts.Make),
         new("2D/Item/Rarity", Treasure.Rarities),
         new("2D/Character/Icon/Cha_Icon00_*_Rarity01", Treasure.Codes, Treasure.CardBack),
         new("2D/Character/Icon/Icon_CraftRarity*", ["01", "02", "03", "04"], Treasure.CraftCard),

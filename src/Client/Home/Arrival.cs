@@ -9,11 +9,11 @@ internal sealed class Arrival
 
     /// <summary>Beginners are led on by the tutorial.</summary>
     public IEnumerable<Func<IEnumerator>> Steps =>
-        [AskForMissions, LoadPages, LoadArena, OpenCurtain, .. TutorialManager.IsFinished() ? News : [AllowTouches, BeginTour]];
+        [StartFooter, AskForMissions, LoadPages, LoadArena, OpenCurtain, .. TutorialManager.IsFinished() ? News : [AllowTouches, BeginTour]];
 
     private IEnumerable<Func<IEnumerator>> News =>
     [
-        AskForBet, ShowLesson, ShowEvents, AskForTeam,
+        AskForBet, ShowLesson, WaitForRivals, ShowEvents, AskForTeam,
         StartMarkers,
         ShowLoginBonuses, ShowPassGifts, ShowSales,
         ShowInfo, ShowLastDays,
@@ -28,6 +28,12 @@ internal sealed class Arrival
     private static DataManager Data => DataManager.Instance;
 
     private static long MaxLeagueId => UserDataSingleton.Instance.userData.MaxLeagueId;
+
+    private static IEnumerator StartFooter()
+    {
+        FooterManager.Instance.InitTriArenaInfo();
+        yield break;
+    }
 
     /// <summary>The list comes while home is built.</summary>
     private static IEnumerator AskForMissions()
@@ -76,6 +82,13 @@ internal sealed class Arrival
         var goesOn = false;
         yield return LeagueManager.Instance.ShowGymResult(isNext => goesOn = isNext);
         yield return Wait.Until(() => !goesOn);
+    }
+
+    /// <summary>Who comes back from their battles sees first what these have brought.</summary>
+    private static IEnumerator WaitForRivals()
+    {
+        if (HomeMultiSceneManager.Instance.IsTriArena() && TriArenaManager.Exists)
+            yield return Wait.Until(() => TriArenaManager.Instance.IsRewardEnd);
     }
 
     private static IEnumerator ShowEvents()

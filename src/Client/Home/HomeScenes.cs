@@ -13,11 +13,11 @@ public static class HomeScenes
         ("02_League", () => new LeagueManager().Build()),
         ("03_TriArena", BuildRivals),
         ("04_Team", () => new TeamManager().Build()),
-        ("05_TeamChat", () => new ComingPage().Build()),
+        ("05_TeamChat", () => new TeamChatManager().Build()),
     ];
 
     /// <summary>Two events share this page: each has it while it is on.</summary>
-    private static IEnumerable<SceneObject> BuildRivals() => RivalSlot.IsForTriArena ? new ComingPage().Build() : new RivalManager().Build();
+    private static IEnumerable<SceneObject> BuildRivals() => RivalSlot.IsForTriArena ? new TriArenaManager().Build() : new RivalManager().Build();
 
     private static IEnumerable<SceneObject> BuildHome() => [.. BuildScreen(), new HomeSequence().SceneObject];
 

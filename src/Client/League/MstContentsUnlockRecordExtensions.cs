@@ -27,6 +27,9 @@ public static class MstContentsUnlockRecordExtensions
             case MstContentsUnlockEnum.MASTERS_THREEWIN_BONUS:
                 page.UnlockService.SetEnableBonus(enable);
                 break;
+            case MstContentsUnlockEnum.RIVAL_LEAGUE or MstContentsUnlockEnum.TRI_ARENA:
+                SetEnable(FooterManager.MenuType.Rival, enable && FooterManager.Instance.IsRivalPageOn, performance);
+                break;
             case MstContentsUnlockEnum.TEAM:
                 SetEnable(FooterManager.MenuType.Team, enable, performance);
                 SetEnable(FooterManager.MenuType.Chat, enable, performance);

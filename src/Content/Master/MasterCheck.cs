@@ -155,6 +155,10 @@ internal static class MasterCheck
         Reference.From<MstTriBaseRecord>(arena => arena.StageId).To<MstStageRecord>(),
         Reference.From<MstTriBaseRecord>(arena => arena.ModeRuleId).To<MstModeRuleRecord>(),
         Reference.From<MstTriBaseRecord>(arena => arena.MainRuleIconId, arena => arena.SubRuleIconId).To<MstRivalRuleIconRecord>(),
+        Reference.From<MstTriDailyWinRewardRecord>(reward => reward.TriId).To<MstTriBaseRecord>(),
+        Reference.From<MstTriDailyWinRewardRecord>(reward => reward.CardpackId).To<MstCardpackRecord>(),
+        Reference.From<MstTriTotalWinRewardRecord>(reward => reward.TriId).To<MstTriBaseRecord>(),
+        Reference.From<MstTriTotalWinRewardRecord>(reward => reward.LeagueId).To<MstLeagueIdRecord>(),
         Reference.From<MstCardTagsRecord>(tags => tags.Id).To<MstCardRecord>(),
 
         Reference.From<MstSubjugationRecord>(raid => raid.TargetUnitId).To<MstCardRecord>(),

@@ -62,6 +62,8 @@ internal static class BattleResults
             // The last battle may end after its season, and the clock may have been set back.
             server.Rankings.Save(Math.Min(state.SeasonId, season.Current?.Id ?? state.SeasonId), user.DisplayData!, side.Deck);
         }
+        if (plan.Type == BattleType.TriArena)
+            new TriArena(season, user, state).Book(side.Entered);
         if (plan.Type == BattleType.Rival)
             RivalResults.Book(server.Rivals, season, user, state, side, isFirstToBreak, outcome.Length);
         BattleMissions.Book(season, user, state, side.Deck, side == plan.Home ? outcome.Home : outcome.Visitor);

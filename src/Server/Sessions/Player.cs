@@ -119,6 +119,9 @@ internal sealed partial class PlayerState
     /// <summary>Those that are stamped at logins, unlike the one with missions.</summary>
     public List<StampSheet>? Sheets { get; set; }
 
+    /// <summary>One for each event of the tri-arena.</summary>
+    public List<TriArenaProgress>? TriArenas { get; set; }
+
     /// <summary>What has counted on the day before today, or on the one from which the clock was set back.</summary>
     public DailyCounts? Before { get; set; }
 

@@ -77,7 +77,7 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
     /// <summary>Who the others are may come later, or not at all.</summary>
     private IEnumerator LookAround()
     {
-        var details = DataManager.Instance.SendGetTeamDetailsRequest(UserDataSingleton.Instance.userData.TeamId, showConnect: false);
+        var details = DataManager.Instance.SendGetTeamDetailsRequest(UserDataSingleton.Instance.userData.TeamId, isQuiet: true);
         yield return details;
         if (!details.IsRefused)
             _teamTopMgr.ShowMembers((details.Reply?.TeamMemberDisplayDataCaches ?? []).Select(DisplayDataExtension.Read).OfType<DisplayData>());
