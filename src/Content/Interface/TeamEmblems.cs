@@ -2,7 +2,6 @@ using Qel.Content.Kit;
 using Qel.Engine;
 using SkiaSharp;
 using static Qel.Content.Interface.Icons;
-using static Qel.Content.Interface.Strokes;
 
 namespace Qel.Content.Interface;
 

@@ -1,6 +1,5 @@
 using Qel.Content.Kit;
 using SkiaSharp;
-using static Qel.Content.Interface.Strokes;
 
 namespace Qel.Content.Interface;
 
@@ -16,8 +15,8 @@ internal static class TeamPieces
             canvas.Flat($"M320,-60 L{320 + i * 62},290 l62,0 Z", cloth.Light(0.13f));
         Outside(canvas);
         canvas.Part("M322,40 C300,130 246,204 176,272 L212,272 C272,212 310,140 322,40 Z M318,40 C340,130 394,204 464,272 L428,272 C368,212 330,140 318,40 Z", cloth.Light(0.3f), 1.6f);
-        foreach (var x in new[] { 92, 536 })
-            canvas.Box(x, -20, 12, 296, 4, Tint.Bronze.Shade(), 1.6f);
+        canvas.Box(92, -20, 12, 296, 4, Tint.Bronze.Shade(), 1.6f);
+        canvas.Box(536, -20, 12, 296, 4, Tint.Bronze.Shade(), 1.6f);
         Floor(canvas);
         Lanterns(canvas);
     })
