@@ -1,3 +1,4 @@
+using Qel.Content.Figures;
 using Qel.Content.Interface;
 using Qel.Content.Kit;
 using Qel.Content.Master;
@@ -117,7 +118,7 @@ internal static class HelpPictures
         ["Tutorial_Craft_01"] = new(true,
         [
             new(("あまったカードを", "Give spare cards"), Tint.Mat, Card("WindupMouse", -26, -8, 128, 0), Card("WindupMouse", 26, 12, 128, 0)),
-            new(("トブリンにあげる", "to Tovrin"), Tint.Sky, Figure("StargazerCat", 0, 8, 170)),
+            new(("トブリンにあげる", "to Tovrin"), Tint.Sky, Put(Model(() => Tovrin.Build(4, Tovrin.Mood.Hungry)), 0, 0, 200)),
         ]),
         ["Tutorial_Craft_02"] = new(true,
         [
@@ -126,7 +127,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Craft_03"] = new(true,
         [
-            new(("みんなで つぼをみたす", "Fill the pot together"), Tint.Grape, Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96), Put(IconDrop, 0, -24, 110)),
+            new(("みんなで つぼをみたす", "Fill the pot together"), Tint.Grape, Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96), Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)), // it is one of them
             new(("みんなに ごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Trophy_01"] = new(true,
@@ -253,6 +254,8 @@ internal static class HelpPictures
     private static Picture TowerOf(string name) => Photo(() => Photos.Of(name));
 
     private static Picture ChestOf(string kind) => Photo(() => Photos.OfChest(kind));
+
+    private static Picture Model(Func<Model> build) => Photo(() => Photos.Develop(new Portrait(build()) { Clip = "", Pitch = 10, Turn = -16 }));
 
     private static Picture TrophyOf(int rank) => new(128, 128, canvas =>
     {
