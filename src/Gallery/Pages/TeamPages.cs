@@ -1,4 +1,3 @@
-using System.Collections;
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.App.Sequence.Home.Team;
