@@ -27,6 +27,8 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public Membership Membership => field ??= new(this);
 
+    public SupportCalls SupportCalls => field ??= new(this);
+
     public Company Company => field ??= new(this);
 
     public Sessions Sessions { get; } = new(options.Time);
