@@ -69,6 +69,7 @@ public sealed class Gallery : Component
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,
+            .. TeamPages.All,
             .. TriArenaPages.All,
             new("RankingTower", RankingTowerPage.Build),
             new("Shop", ShopPage.Build),

@@ -25,6 +25,8 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public Membership Membership => field ??= new(this);
 
+    public TeamTrophies Trophies { get; } = new(store);
+
     public Company Company => field ??= new(this);
 
     public Sessions Sessions { get; } = new(options.Time);

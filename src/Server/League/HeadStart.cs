@@ -55,6 +55,18 @@ internal sealed class HeadStart(GameServer server)
 
         if (_options.StartsInTeam)
             EnterTeam(player);
+        if (_options.StartTrophyPoints is { } trophyPoints && player.Membership is { } member)
+            Work(player, member, trophyPoints);
+    }
+
+    private void Work(Player player, TeamMember member, int points)
+    {
+        server.Trophies.Add(player, member.TeamId, points);
+        var board = new TeamBoard(player, member);
+        for (var place = 0; player.TeamOrders.CanTakeMore && place < 2; place++)
+            board.Take(place);
+        foreach (var order in player.TeamOrders.OfToday.Take(1))
+            order.Count = order.Goal;
     }
 
     /// <summary>All players of this run meet in one team, with two computers.</summary>

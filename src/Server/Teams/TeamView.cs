@@ -10,7 +10,7 @@ internal static class TeamView
     public static OutlineTeamData Outline(Player viewer, Team team) => new()
     {
         TeamID = team.Id, EmblemID = team.Emblem, Name = team.In(viewer.Language).Name, MaxMember = Team.MostMembers, CrntMember = team.Members, Power = team.Power,
-        Trophy = TrophyOf(team),
+        Trophy = viewer.Server.Trophies.Describe(viewer.Season, team.Id),
     };
 
     public static TeamDetailsData Describe(Player viewer, Team team)
@@ -20,7 +20,7 @@ internal static class TeamView
         {
             TeamId = team.Id, OpenId = team.Code, EmblemId = team.Emblem, Name = team.Name, Comment = team.Comment, Message = team.Message,
             PlayStyle = team.Style, Region = team.Region, JoinPt = team.LeastPoints, JoinConditionId = (int)team.Condition,
-            MaxMember = Team.MostMembers, CrntMember = team.Members, Power = team.Power, Trophy = TrophyOf(team),
+            MaxMember = Team.MostMembers, CrntMember = team.Members, Power = team.Power, Trophy = viewer.Server.Trophies.Describe(viewer.Season, team.Id),
         };
     }
 
@@ -33,7 +33,8 @@ internal static class TeamView
             InvitDatas = [],
             BasicData = new()
             {
-                TeamId = team.Id, EmblemId = team.Emblem, Name = team.Name, Power = team.Power, Trophy = TrophyOf(team),
+                TeamId = team.Id, EmblemId = team.Emblem, Name = team.Name, Power = team.Power,
+                Trophy = player.Server.Trophies.Describe(player.Season, team.Id, member),
                 Craftmachine = new() { Id = 1, Lv = 1, PrevLv = 1 }, Inkpot = new() { Id = 1 }, LuckyCardIds = [],
             },
         };
@@ -42,7 +43,9 @@ internal static class TeamView
     /// <summary>What asks for attention.</summary>
     public static FooterData Footer(Player player, TeamMember member) => new()
     {
-        JoinFlag = true, LastChatMsgInfo = new() { Idx = player.Server.Chat.LastOf(member.TeamId)?.Data!.Idx ?? 0 },
+        JoinFlag = true, TeamMissionClearFlag = player.TeamOrders.Done.Any(), CanOrderFlag = player.TeamOrders.CanTakeMore,
+        TrophyRewardableFlag = player.Server.Trophies.Describe(player.Season, member.TeamId, member).Rewardable,
+        LastChatMsgInfo = new() { Idx = player.Server.Chat.LastOf(member.TeamId)?.Data!.Idx ?? 0 },
     };
 
     /// <summary>The profiles of a team, the best player first.</summary>
@@ -53,6 +56,4 @@ internal static class TeamView
 
     public static List<RankingOrder> Rank(DisplayData[] members) =>
         [.. members.Select((profile, index) => new RankingOrder { Order = index + 1, UserId = profile.UserId })];
-
-    private static TrophyData TrophyOf(Team team) => new();
 }
