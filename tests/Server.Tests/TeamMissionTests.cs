@@ -18,7 +18,9 @@ public sealed class TeamMissionTests : IAsyncLifetime
 
     public TeamMissionTests() => _world.Options = _world.Options with
     {
-        Time = _clock, StartLeague = 3, StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREEGOLD] = 120 },
+        Time = _clock,
+        StartLeague = 3,
+        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREEGOLD] = 120 },
     };
 
     private Season Today => new(_world.Host.Server.MasterData, _clock.Now);

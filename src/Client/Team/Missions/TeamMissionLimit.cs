@@ -63,12 +63,12 @@ internal sealed class TeamMissionLimit : QelElement
         var former = _limitPlayCount < 0 ? count : _limitPlayCount;
         (_limitPlayCountNow.Text, _limitPlayCountNext.Text) = (Write(former), Write(count));
         _limitPlayCount = count;
-        Play((former - count, count, former) switch
+        Play((Math.Sign(count - former), count, former) switch
         {
-            (> 0, 0, _) => AnimState.FinishDown,
-            (> 0, _, _) => AnimState.Down,
-            (< 0, _, 0) => AnimState.FinishUp,
-            (< 0, _, _) => AnimState.Up,
+            (-1, 0, _) => AnimState.FinishDown,
+            (-1, _, _) => AnimState.Down,
+            (1, _, 0) => AnimState.FinishUp,
+            (1, _, _) => AnimState.Up,
             (_, 0, _) => AnimState.FinishLoop,
             _ => AnimState.Loop,
         });
