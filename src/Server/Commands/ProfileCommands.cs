@@ -7,5 +7,5 @@ internal static class ProfileCommands
 {
     /// <summary>Nothing for players that don't exist.</summary>
     public static ProtocolCmdAppUserGetOtherProfileResponse Show(Player player, ProtocolCmdAppUserGetOtherProfileRequest request) =>
-        new() { ProfileDataCache = player.Server.Profiles.Find(request.OtherUserId, player.Language) is { } profile ? Records.Pack(profile) : null };
+        new() { ProfileDataCache = player.Server.Profiles.Find(request.OtherUserId, player.Language) is { } profile ? Records.PackPlain(profile) : null };
 }
