@@ -1,4 +1,3 @@
-using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Protocol;
 
 namespace Qel.Server.Commands;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Qel.Shared.Constants.SubjugationDef;
-using Qel.Shared.Protocol;
 using Qel.Shared.Subjugation;
 
 namespace Qel.Client.App;

@@ -59,6 +59,6 @@ public sealed class TeamRaidMissionListItem : QelElement
             _ => (Math.Max(1, span.Minutes), MstMessageEnum.Minutes),
         };
         _openNumber.Text = number.ToString(CultureInfo.InvariantCulture);
-        _openUnit.Text = string.Format(CultureInfo.InvariantCulture, Words.Of("{0}で解放"), $"<color=#F8A100>{Message.Get(unit)}</color>");
+        _openUnit.Text = Words.Of("{0}で解放").Replace("{0}", $"<color=#F8A100>{Message.Get(unit)}</color>", StringComparison.Ordinal);
     }
 }
