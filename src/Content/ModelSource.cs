@@ -48,6 +48,8 @@ public sealed class ModelSource : IAssetSource
             _byPath[$"3D/TreasureBox/TreasureBox{kind}_01"] = ($"{Files}TreasureBox{kind}", () => ChestMoves.All);
         foreach (var kind in Cups.Kinds)
             _byPath["3D/TreasureTrophy/TreasureTrophy" + kind] = ($"{Files}TreasureTrophy{kind}", () => ChestMoves.All);
+        foreach (var kind in Pots.Kinds)
+            _byPath[$"3D/TreasureBox/TreasureCtaft{kind}_01"] = ($"{Files}TreasureCtaft{kind}", () => ChestMoves.All);
     }
 
     /// <summary>Where each animated model has its looks from.</summary>

@@ -37,6 +37,7 @@ public sealed class Gallery : Component
             new("CardPacks", CardPackPage.Build),
             new("Growth", GrowthPage.Build),
             new("PackWindows", PackWindowsPage.Build),
+            .. CraftPages.All,
             new("LeagueWindows", LeagueWindowsPage.Build),
             new("Missions", MissionsPage.Build),
             new("Sheets", SheetsPage.Build),

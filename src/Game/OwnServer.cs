@@ -126,6 +126,7 @@ internal sealed class OwnServer(ParseResult options) : Component
         SheetDay = options.GetValue(Options.Missions),
         StartsInTeam = options.GetValue(Options.Team) || options.GetValue(Options.Trophies) is not null,
         StartTrophyPoints = options.GetValue(Options.Trophies),
+        FillsPot = options.GetValue(Options.Pot),
         EndsSeason = options.GetValue(Options.SeasonEnd),
         StartStep = options.GetValue(Options.Step) is { } step ? (TutorialStep)step : options.IsForBeginners ? TutorialStep.Init : TutorialStep.Complete,
         EndsTutorial = !options.IsForBeginners,

@@ -23,6 +23,8 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public TeamChat Chat { get; } = new(store);
 
+    public Pots Pots { get; } = new(store);
+
     public Membership Membership => field ??= new(this);
 
     public TeamTrophies Trophies { get; } = new(store);

@@ -75,6 +75,9 @@ public sealed record ServerOptions
     /// <summary>So many points for trophies does each of them bring it, and he has just done one of its missions.</summary>
     public int? StartTrophyPoints { get; init; }
 
+    /// <summary>The machine of their team waits for cards, and its pot is full.</summary>
+    public bool FillsPot { get; init; }
+
     /// <summary>A season has ended for all players since they were last here.</summary>
     public bool EndsSeason { get; init; }
 

@@ -55,8 +55,10 @@ internal sealed class HeadStart(GameServer server)
 
         if (_options.StartsInTeam)
             EnterTeam(player);
-        if (_options.StartTrophyPoints is { } trophyPoints && player.Membership is { } member)
-            Work(player, member, trophyPoints);
+        if (_options.FillsPot && player.Membership is { } member)
+            FillPot(player, member);
+        if (_options.StartTrophyPoints is { } trophyPoints && player.Membership is { } worker)
+            Work(player, worker, trophyPoints);
     }
 
     private void Work(Player player, TeamMember member, int points)
@@ -92,6 +94,15 @@ internal sealed class HeadStart(GameServer server)
         server.Membership.Found(team, profile);
         foreach (var computer in server.Computers.FindFree(profile.LeagueId).Take(2))
             server.Membership.Join(computer, team.Id);
+    }
+
+    private void FillPot(Player player, TeamMember member)
+    {
+        var machine = new CraftMachine(server, player.Season, server.Teams.Find(member.TeamId)!); // it has a member
+        var pot = machine.PotOf(member, player.State);
+        player.State.LastCraft = 0;
+        if (!pot.IsFull)
+            machine.Fill(member.UserId, machine.KindOf(pot).OpenCnt - pot.Points);
     }
 
     private void SendPresents(Presents presents)

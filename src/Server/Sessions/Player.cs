@@ -132,6 +132,12 @@ internal sealed partial class PlayerState
 
     public long LastVisit { get; set; }
 
+    /// <summary>Ticks of the period in which the player has crafted last, in whatever team he was.</summary>
+    public long LastCraft { get; set; }
+
+    /// <summary>When the last pot was full that he has opened.</summary>
+    public long LastPot { get; set; }
+
     /// <summary>The team in which the player's client believes him to be; 0 for none.</summary>
     public long KnownTeam { get; set; }
 

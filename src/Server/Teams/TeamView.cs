@@ -21,6 +21,7 @@ internal static class TeamView
             TeamId = team.Id, OpenId = team.Code, EmblemId = team.Emblem, Name = team.Name, Comment = team.Comment, Message = team.Message,
             PlayStyle = team.Style, Region = team.Region, JoinPt = team.LeastPoints, JoinConditionId = (int)team.Condition,
             MaxMember = Team.MostMembers, CrntMember = team.Members, Power = team.Power, Trophy = viewer.Server.Trophies.Describe(viewer.Season, team.Id),
+            CraftedNum = viewer.Server.Pots.CreditsOf(team.Id).Values.Sum(),
         };
     }
 
@@ -28,6 +29,7 @@ internal static class TeamView
     public static TeamTopData Top(Player player, TeamMember member)
     {
         var team = player.Server.Teams.Find(member.TeamId)!.In(player.Language); // it has a member
+        var machine = new CraftMachine(player.Server, player.Season, team);
         return new()
         {
             InvitDatas = [],
@@ -35,17 +37,18 @@ internal static class TeamView
             {
                 TeamId = team.Id, EmblemId = team.Emblem, Name = team.Name, Power = team.Power,
                 Trophy = player.Server.Trophies.Describe(player.Season, team.Id, member),
-                Craftmachine = new() { Id = 1, Lv = 1, PrevLv = 1 }, Inkpot = new() { Id = 1 }, LuckyCardIds = [],
+                Craftmachine = new() { Id = machine.Level.Id, Lv = machine.Level.Lv, PrevLv = machine.Level.Lv }, LuckyCardIds = machine.LuckyCards,
+                Inkpot = CraftMachine.Describe(machine.PotOf(member, player.State)), CraftcardCreateCnt = machine.IsReadyFor(player.State) ? 0 : 1,
             },
         };
     }
 
     /// <summary>What asks for attention.</summary>
-    public static FooterData Footer(Player player, TeamMember member) => new()
+    public static FooterData Footer(Player player, TeamMember member, TeamTopData top) => new()
     {
-        JoinFlag = true, TeamMissionClearFlag = player.TeamOrders.Done.Any(), CanOrderFlag = player.TeamOrders.CanTakeMore,
-        TrophyRewardableFlag = player.Server.Trophies.Describe(player.Season, member.TeamId, member).Rewardable,
-        LastChatMsgInfo = new() { Idx = player.Server.Chat.LastOf(member.TeamId)?.Data!.Idx ?? 0 },
+        CraftableFlag = top.BasicData!.CraftcardCreateCnt == 0, DischargeableFlag = top.BasicData.Inkpot!.DischargeableFlag != 0, // it was just made
+        TeamMissionClearFlag = player.TeamOrders.Done.Any(), CanOrderFlag = player.TeamOrders.CanTakeMore, TrophyRewardableFlag = top.BasicData.Trophy!.Rewardable,
+        JoinFlag = true, LastChatMsgInfo = new() { Idx = player.Server.Chat.LastOf(member.TeamId)?.Data!.Idx ?? 0 },
     };
 
     /// <summary>The profiles of a team, the best player first.</summary>
