@@ -29,6 +29,8 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public TeamTrophies Trophies { get; } = new(store);
 
+    public SupportCalls SupportCalls => field ??= new(this);
+
     public Company Company => field ??= new(this);
 
     public Sessions Sessions { get; } = new(options.Time);
