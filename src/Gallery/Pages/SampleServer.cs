@@ -11,15 +11,17 @@ namespace Qel.Game;
 internal sealed class SampleServer : Component
 {
     private readonly Dictionary<Type, Func<ProtocolCmdAppRequest, ProtocolCmdAppResponse>> _replies = [];
-    private readonly HttpListener _listener = new();
+    private readonly Action _stop;
     private readonly Uri _address = new($"http://localhost:{FindPort()}/");
     private Uri? _other;
 
     public SampleServer()
     {
-        _listener.Prefixes.Add(_address.AbsoluteUri);
-        _listener.Start();
-        Task.Run(Serve);
+        var listener = new HttpListener();
+        listener.Prefixes.Add(_address.AbsoluteUri);
+        listener.Start();
+        _stop = listener.Close;
+        Task.Run(() => Serve(listener));
     }
 
     /// <summary>What it says to requests of a kind. It is asked beside the frames.</summary>
@@ -37,7 +39,7 @@ internal sealed class SampleServer : Component
     protected override void OnDestroyed()
     {
         NetworkManager.ServerUri = _other;
-        _listener.Close();
+        _stop();
     }
 
     private void TakeOver()
@@ -53,13 +55,13 @@ internal sealed class SampleServer : Component
         return ((IPEndPoint)listener.LocalEndpoint).Port;
     }
 
-    private async Task Serve()
+    private async Task Serve(HttpListener listener)
     {
-        while (_listener.IsListening)
+        while (listener.IsListening)
         {
             try
             {
-                await Answer(await _listener.GetContextAsync());
+                await Answer(await listener.GetContextAsync());
             }
             catch (Exception e) when (e is HttpListenerException or ObjectDisposedException or IOException)
             {

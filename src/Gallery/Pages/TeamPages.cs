@@ -7,7 +7,6 @@ using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
 using Qel.Shared.UserTeam;
 
 namespace Qel.Game;
