@@ -30,6 +30,7 @@ internal static class WordRows
         .. SeasonRows.Texts, .. RivalRows.Texts, .. TriArenaRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
         .. TrophyRows.Texts,
         .. TutorialRows.Texts, .. LessonRows.Texts, .. NameRows.Texts,
+        .. TitleRows.Texts,
     ];
 
     private static Text?[] TextsOf(CardText text) => [text.Name, text.Good, text.Weak, text.Story, text.DrawName, text.Draw];

@@ -1,137 +1,136 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.App.Sequence.Home.Team;
 using Qel.Client.Gfx;
-using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
-using Qel.Shared.Constants.Common;
+using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.Ranking;
+using Qel.Shared.Serialization;
+using Qel.Shared.User;
 using Qel.Shared.UserTeam;
 
 namespace Qel.Game;
 
-/// <summary>What members of a team do together, and what comes of it.</summary>
+/// <summary>The tent of a team, and the windows in which teams are found, founded and looked at.</summary>
 internal static class TeamPages
 {
-    private static bool _hasNews;
+    private const long Own = 101;
 
-    private static readonly (string Name, Action Open)[] _windows =
-    [
-        ("Missions", () => OpenMissions(hasNews: false)), ("Mission done", () => OpenMissions(hasNews: true)),
-        ("No trophy yet", () => OpenTrophies(won: 0, points: 5)), ("Five trophies", () => OpenTrophies(won: 5, points: 22)),
-        ("All trophies", () => OpenTrophies(won: 12, points: 130)), ("Trophy won", () => HomeDialogManager.Instance.StartRoutine(Celebrate())),
-        ("Open a trophy", OpenTrophy), ("All seasons", OpenHistory), ("Nothing yet", () => Open<TeamTrophyInfo>(MstMessageEnum.Message_00221, () => new() { Width = 500, Height = 200 }, window => window.Init())),
-        ("Team units", () => Open<TeamDialogBondsUnit>(MstMessageEnum.TeamUnit, () => new(), window => window.Initialize(TeamSamples.Units()))),
-    ];
+    private static readonly string[] _teams = ["もりの なかま", "ねぼすけ団", "ひるね部", "どんぐり同盟", "Moonlight", "きつねの一座", "ほしふる", "はちみつ会"];
+    private static readonly string[] _players = ["アオイ", "もりの ルカ", "はちみつ", "ケロ", "Mushi", "ルナ", "こむぎ"];
 
-    public static IReadOnlyList<Page> All { get; } =
-    [
-        new("TeamMissions", Build), new("Raid", () => BuildRaid(hasReward: false)), new("RaidReward", () => BuildRaid(hasReward: true)),
-    ];
+    public static IEnumerable<Page> All => [new("Team", BuildTent), new("TeamWindows", BuildWindows)];
 
-    private static MstTrophyRecord[] Trophies => [.. MasterdataManager.All<MstTrophyRecord>().Where(trophy => trophy.TrophySeasonId == 1)];
+    private static IEnumerable<SceneObject> BuildTent()
+    {
+        Prepare();
+        var top = new TeamTopManager(place => ModelessManager.ShowMessage(place.ToString()));
+        top.SetupInformations(MakeTop());
+        top.ShowMembers(_players.Select(MakePlayer));
+        top.ShowNews(new() { CraftableFlag = true, DischargeableFlag = true, TrophyRewardableFlag = true, CanOrderFlag = false });
+        var header = new HeaderManager();
+        yield return Toolkit.MakeHome(new HomeMultiSceneManager());
+        yield return Toolkit.MakePage("Team", new Image(Art.TeamTent) { Stretch = 0 }, top);
+        yield return header.SceneObject;
+        yield return new FooterManager(header.Option).SceneObject;
+    }
 
-    public static IEnumerable<SceneObject> Build()
+    private static IEnumerable<SceneObject> BuildWindows()
+    {
+        Prepare();
+        yield return Toolkit.MakeHome(new ProtocolHome());
+        yield return Toolkit.MakePage("TeamWindows", new Board("Teams", WindowLook.Team)
+        {
+            Width = 1140, Height = 600,
+            Page = Toolkit.MakeOpeners(4,
+            [
+                ("Found or find", () => Open(MstMessageEnum.Message_00206, () => MakeEntry(hasAsked: false))),
+                ("With a request", () => Open(MstMessageEnum.Message_00206, () => MakeEntry(hasAsked: true))),
+                ("Ranking", () => Open(MstMessageEnum.TeamRanking, MakeRanking)),
+                ("Filter", () => Open(MstMessageEnum.Message_00215, () => new TeamSearchFilter(["Any", "All in"], ["Any", "Asia"], ["Any", "Anybody"], new()))),
+                ("Emblems", () => Open(MstMessageEnum.Message_00211, () => new UITeamDialogEmblemSelector(5), hasOk: true)),
+                ("Edit", () => Open(MstMessageEnum.Edit, () => new TeamDialogEdit(MakeDetails(), _ => { }))),
+                ("Leader's team", () => OpenInfo(TeamInfoManager.Type.MyTeamLeader)),
+                ("Member's team", () => OpenInfo(TeamInfoManager.Type.MyTeamMember)),
+                ("Another team", () => OpenInfo(TeamInfoManager.Type.OtherJoined)),
+                ("A team to join", () => OpenInfo(TeamInfoManager.Type.OtherAlone)),
+                ("Ask to join", () => Open(MstMessageEnum.TeamDialogTitleJoinRequest, () => new TeamEntryJoinMessage(Own, 2, _ => { }), hasOk: true)),
+                ("Refusal", () => DialogManager.Instance.StartRoutine(TeamUtility.ShowErrorDialog(new ProtocolCmdAppResponse { ResCode = 3007 }))),
+            ]),
+        });
+    }
+
+    private static void Prepare()
     {
         Toolkit.Start();
-        EnterTeam();
-        yield return Toolkit.MakeHome(new HomeDialogManager());
-        yield return new SpecialPerformanceManager().SceneObject;
-        yield return new SceneObject("Server")
-        {
-            With =
-            [
-                new SampleServer().On((ProtocolCmdAppGetTeamMissionDataRequest _) => TeamSamples.Missions(_hasNews)).On((ProtocolCmdAppGetTeamMemberRecordRequest _) => TeamSamples.Members)
-                    .On((ProtocolCmdAppTeamMissionOrderRequest request) => request.Idx < 5 ? Take(request) : new() { ResCode = 3031 })
-                    .On((ProtocolCmdAppTeamMissionCancelRequest request) => GiveBack(request)),
-            ],
-        };
-        yield return Toolkit.MakePage("TeamMissions", new Board(Message.Get(MstMessageEnum.TeamMissionTitle), WindowLook.Team) { Width = 900, Height = 540, Page = Toolkit.MakeOpeners(3, _windows) });
+        var player = NewPlayer.Create(league: 5, ownsFirstLeague: true);
+        player.DisplayData!.Point = 920; // players have one
+        DataManager.Instance.User = player;
     }
 
-    private static IEnumerable<SceneObject> BuildRaid(bool hasReward)
+    private static void Open<T>(MstMessageEnum title, Func<T> contents, bool hasOk = false) where T : DialogContents
     {
-        Toolkit.Start();
-        EnterTeam();
-        yield return Toolkit.MakeHome(new HomeDialogManager());
-        yield return new SpecialPerformanceManager().SceneObject;
-        var (info, rewards) = (TeamSamples.Raid(hasReward), TeamSamples.RaidRewards());
-        yield return new SceneObject("Server")
-        {
-            With =
-            [
-                new SampleServer().On((ProtocolCmdAppSubjugationGetDataRequest _) => new ProtocolCmdAppSubjugationGetDataResponse { SubjugationInfo = info })
-                    .On((ProtocolCmdAppSubjugationGetRewardListRequest _) => rewards)
-                    .On((ProtocolCmdAppSubjugationGetRewardRequest request) => new ProtocolCmdAppSubjugationGetRewardResponse { RewardedId = request.RewardId }),
-            ],
-        };
-        var raid = new TeamRaidManager();
-        yield return Toolkit.MakePage(hasReward ? "RaidReward" : "Raid", raid);
-        yield return new Entrance(() => raid.Show(() => raid.Init(info))).SceneObject;
+        var window = new Dialog.Element<T>(title, contents);
+        DialogManager.OpenModeless(hasOk ? window.Cancel().Ok() : window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
     }
 
-    /// <summary>The season is on, whenever that is.</summary>
-    private static void EnterTeam()
+    private static void OpenInfo(TeamInfoManager.Type type) => Open(MstMessageEnum.TeamDetail, () => new TeamInfoManager(type, MakeDetails()));
+
+    private static TeamDialogContent MakeEntry(bool hasAsked) => new(
+        TeamDialogContent.DialogType.Create, new TeamCreateManager(), new TeamRankingManager(MakeTeams(), 0), new TeamSearchManager(Own),
+        new TeamOfferManager(hasAsked ? new() { OfferData = new() { OfferId = 1 }, OfferTeamData = MakeTeam(2) } : new() { IsPossibleOffer = true }));
+
+    private static TeamDialogContent MakeRanking()
     {
-        var user = DataManager.Instance.User = NewPlayer.Create(ownsFirstLeague: true);
-        (user.DisplayData!.UserId, user.DisplayData.TeamId) = (1, 1); // new players have one
-        user.Items = [.. user.Items!, new ItemDataModel { ItemId = (int)MstItemEnum.BONDSUNITBAIT, ItemCount = 60 }]; // and some things
-        DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstTrophyRewardRecord>().Select(reward => Describe(reward.ItemId, user.DisplayData.LeagueId))];
-        var season = MasterdataManager.Get<MstTrophySeasonRecord>(1)!; // the tables have it
-        (season.StartTime, season.EndTime) = (TimeUtil.ServerTime.UtcDateTime.AddDays(-9), TimeUtil.ServerTime.UtcDateTime.AddDays(16));
-        MasterdataManager.Get<MstSubjugationRecord>(1)!.EndTime = TimeUtil.ServerTime.UtcDateTime.AddDays(4); // so is the raid
+        var ranking = new TeamDialogContent(
+            TeamDialogContent.DialogType.MyRank, new TeamRankingManager(MakeTeams(), Own + 3, isFocusMyTeam: true), new TeamRankingManager(MakeTeams(), Own + 3), new TeamSearchManager(Own + 3));
+        ranking.SetMyTeamRank(4);
+        return ranking;
     }
 
-    private static CardPackMstData Describe(long pack, long league)
+    private static ProtocolCmdAppTeamRankingResponse MakeTeams() => new()
     {
-        var data = PackSamples.Describe(pack);
-        data.LeagueId = league;
-        return data;
-    }
-
-    private static ProtocolCmdAppTeamMissionOrderResponse Take(ProtocolCmdAppTeamMissionOrderRequest request) => new()
-    {
-        UpdateUserTeamMissionData = new() { OrderCnt = 3, MaxCnt = 3 }, UpdateTeamMissionData = TeamSamples.Taken((int)request.Idx, isTaken: true),
+        RankingOrders = [.. _teams.Select((_, index) => new TeamRankingOrder { Order = index + 1, TeamId = Own + index })],
+        RankingDatas = [.. _teams.Select((_, index) => MakeTeam(index))],
     };
 
-    private static ProtocolCmdAppTeamMissionCancelResponse GiveBack(ProtocolCmdAppTeamMissionCancelRequest request) => new()
+    private static OutlineTeamData MakeTeam(int index) => new()
     {
-        UpdateUserTeamMissionData = new() { OrderCnt = 1, MaxCnt = 3 }, UpdateTeamMissionData = TeamSamples.Taken((int)request.Idx, isTaken: false),
+        TeamID = Own + index, Name = _teams[index], EmblemID = index * 5 % 36 + 1, CrntMember = 3 + index, MaxMember = 20, Power = 24000 - index * 2350,
+        Trophy = new() { RankID = 4 - index / 2, Rarity = 3 - index % 4 },
     };
 
-    private static void OpenMissions(bool hasNews)
+    private static TeamTopData MakeTop() => new()
     {
-        _hasNews = hasNews;
-        Open<TeamDialogMission>(MstMessageEnum.TeamMissionTitle, () => new(), window => window.Init());
-    }
+        BasicData = new()
+        {
+            TeamId = Own, Name = _teams[1], EmblemId = 5, Power = 12450, Craftmachine = new() { Id = 1, Lv = 1 }, Inkpot = new() { Id = 1, CraftcardCnt = 60 },
+            Trophy = new() { TrohpyID = 1, RankID = 4, Rarity = 2, DispPoint = 120 },
+        },
+    };
 
-    private static void OpenTrophies(int won, int points) => Open<TeamTrophyManager>(
-        MstMessageEnum.Message_00221, () => new(), window => window.Init(new() { TrohpyID = won == 0 ? 0 : Trophies[won - 1].Id, DispPoint = points }));
-
-    private static void OpenHistory() => Open<TeamDialogActiveResult>(MstMessageEnum.Message_00221, () => new(), window => window.Initialize(
-        [.. Trophies.Take(9).Select((trophy, index) => new TrophyHistoryData { TrophyId = trophy.Id, RankId = trophy.TrophyRankId, AchievedTime = TimeUtil.ServerTime.AddDays(3 * index - 40) })]));
-
-    private static System.Collections.IEnumerator Celebrate() => SpecialPerformanceManager.Instance.Root.Add(new TrophyCelebration(Trophies[8])).Play();
-
-    private static void OpenTrophy()
+    private static DisplayData MakePlayer(string name, int index) => new()
     {
-        var manager = CardPackOpenManager.Instance;
-        manager.SetTrophy(4, 3);
-        manager.Items =
-        [
-            new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 320, Tag = EnumAddType.TrophyReward },
-            new() { ItemType = MstItemTypeEnum.CARD, ItemId = (int)MstCardEnum.ALICE, ItemCount = 2, Tag = EnumAddType.TrophyReward },
-        ];
-        HomeDialogManager.Instance.StartRoutine(manager.PlayScene());
-    }
+        UserId = index + 1, UserName = name, IconId = 10001 + index % 5, MaxPoint = 1900 - index * 130, Message = "よろしくね！", LeagueId = 5,
+        TeamPosition = Math.Max(1, 3 - index), ActiveDateTime = Qel.Client.TimeUtil.ServerTime.AddHours(-index * 9),
+    };
 
-    private static void Open<T>(MstMessageEnum title, Func<T> make, Action<T> init) where T : DialogContents => DialogManager.OpenModeless(
-        new Dialog.Element<T>(title, make) { ContentsInit = init }, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
-
-    /// <summary>What home does when the player comes in.</summary>
-    private sealed class Entrance(Action enter) : Component
+    private static ProtocolCmdAppGetTeamDetailsResponse MakeDetails()
     {
-        protected override void OnStart() => enter();
+        var players = _players.Select(MakePlayer).ToArray();
+        return new()
+        {
+            TeamData = new()
+            {
+                TeamId = Own, OpenId = "K7QX2M", EmblemId = 5, Name = _teams[1], Comment = "のんびり たのしく！", Message = "だれでも おいでよ。いっしょに クラフトして、トロフィーを とろう！",
+                PlayStyle = (int)PlayStyle.Decent, Region = "JAPAN", JoinPt = 300, JoinConditionId = 2, MaxMember = 20, CrntMember = players.Length, Power = 12450, CraftedNum = 342,
+            },
+            TeamMemberList = [.. players.Select((player, index) => new RankingOrder { Order = index + 1, UserId = player.UserId })],
+            TeamMemberDisplayDataCaches = [.. players.Select(player => Records.Pack(player))],
+            TeamMemberCraftPointList = [.. players.Select((player, index) => new UserCraftPoint { UserId = player.UserId, Point = 96 - index * 12 })],
+        };
     }
 }
