@@ -35,7 +35,7 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public QuickTaps QuickTaps { get; } = new(options.Time);
 
-    public TypedPasswords TypedPasswords => field ??= new(this);
+    public TypedPasswords TypedPasswords { get; } = new();
 
     public TransferTries TransferTries { get; } = new(options.Time);
 

@@ -111,7 +111,7 @@ internal sealed class Entrance(GameServer server)
 
         var message = _dispatch.Read(body);
         await _held.WaitFor(message.Request);
-        var password = await server.TypedPasswords.Digest(message.Request);
+        var password = await server.TypedPasswords.Digest(server, message.Request);
         var reply = _dispatch.Answer(message with { ClientVersion = context.Request.Headers["AppVersion"], Password = password });
         await Write(context.Response, CommandType, reply);
     }
