@@ -16,6 +16,7 @@ internal static class TeamListCommands
     public static ProtocolCmdAppGetTeamDataResponse GetOwn(Player player, ProtocolCmdAppGetTeamDataRequest request)
     {
         player.Server.Company.Attend(player);
+        player.Server.SupportCalls.Count(player);
         if (player.Membership is { } member)
         {
             var top = TeamView.Top(player, member);
