@@ -1,5 +1,4 @@
 using Qel.Client.App;
-using Qel.Client.Gfx;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -74,8 +73,8 @@ public sealed class CraftMachineTests() : HomeWorld(ownsFirstLeague: true, optio
     {
         StepUntil(() =>
         {
-            if (Shown<TeamPlace>().FirstOrDefault()?.SceneObject.GetBelow<OvButton>() is { IsEnable: true } place)
-                place.Click();
+            foreach (var place in Shown<TeamPlace>().Take(1))
+                place.SceneObject.GetBelow<OvButton>()!.Click(); // it is one
             return IsInWorkshop && Shown<OvButton>().Any(button => button.Text == Message.Get(MstMessageEnum.SelectCard));
         });
         StepUntil(() => IsFree(Button(MstMessageEnum.SelectCard)));
