@@ -14,11 +14,13 @@ internal sealed class DebugDesk : Canvas
     private const int Order = 3400;
     private const int Window = 0;
     private const float PanelWidth = 520;
+    private const float Margin = 10;
 
     private readonly DebugMenuButtonListTreeMaker _maker = new();
     private readonly DialogEditManager _windows = new() { Templates = [.. Gallery.Windows.Select(window => new DialogTemplate(window.Name, window.Open))] };
     private readonly TearoffMissionDebug.Data _sheet = new();
     private readonly DebugMenuButtonListTree _menu;
+    private readonly Row _path = new() { Gap = 6, Align = Align.Start };
     private readonly ScrollView _view;
     private readonly GuiNode _root;
     private ScreenRecorder? _recorder;
@@ -28,9 +30,8 @@ internal sealed class DebugDesk : Canvas
     {
         (Name, SortingOrder, SceneObject.SurvivesSceneLoads) = ("Debug", Order, true);
         Scenes.Place(new DebugUIManager(new SpriteContainer(Assets.Get<SpriteSheet>("2D/Workshop").Sprites)));
-        var path = new Row { Gap = 6, Align = Align.Start };
-        _view = new ScrollView { Stretch = new Border(10, 10, 10, 60), IsHorizontal = true, IsVertical = false, Content = path, IsShown = false };
-        _root = new(path);
+        _view = new ScrollView { Anchor = Anchor.UpperLeft, X = Margin, Y = -Margin, IsHorizontal = true, IsVertical = false, Content = _path, IsShown = false };
+        _root = new(_path);
         _menu = MakeMenu();
         Children = [_view];
         With = [_windows, new DebugLogConnector(), new MemoryDebug()];
@@ -40,8 +41,12 @@ internal sealed class DebugDesk : Canvas
     {
         if (Input.WentDown(Key.F2))
             _view.IsShown = !_view.IsShown;
-        if (_view.IsShown)
-            DebugGui.Pass(_root, () => _menu.Update(Window));
+        if (!_view.IsShown)
+            return;
+
+        DebugGui.Pass(_root, () => _menu.Update(Window));
+        // Beside it the game can be touched.
+        (_view.Width, _view.Height) = (Math.Min(_path.PreferredWidth, Screen.Size.X - 2 * Margin), _path.PreferredHeight);
     }
 
     private DebugMenuButtonListTree MakeMenu() => _maker.Branch("Debug").List(

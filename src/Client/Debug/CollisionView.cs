@@ -3,13 +3,15 @@ namespace Qel.Client.App;
 /// <summary>Marks what answers a touch, and the frames of cards. When it goes, nothing of it is left.</summary>
 public sealed class CollisionView : QelBehaviour
 {
+    /// <summary>Over the game, below the developers' own windows.</summary>
+    private const int Order = 3390;
+
     private readonly Marks _marks;
 
     public CollisionView()
     {
         _marks = new(this) { Stretch = 0 };
-        _ = new Canvas { Name = "Marks", SortingOrder = 3390, Children = [_marks] }.SceneObject is var canvas;
-        canvas.SetParent(SceneObject);
+        new Canvas { Name = "Marks", SortingOrder = Order, Children = [_marks] }.SceneObject.SetParent(SceneObject);
     }
 
     /// <summary>Bit n shows layer n.</summary>
@@ -40,7 +42,8 @@ public sealed class CollisionView : QelBehaviour
 
     private void Mark(Component target)
     {
-        if (target.SceneObject.IsOnAny(LayerMaskValue) && target.Transform is Rect && target.SceneObject.GetAbove<Canvas>() is var canvas && canvas.IsAlive() && canvas != _marks.SceneObject.GetAbove<Canvas>())
+        var canvas = target.SceneObject.GetAbove<Canvas>();
+        if (target.SceneObject.IsOnAny(LayerMaskValue) && canvas.IsAlive() && canvas.Root.SortingOrder < Order)
             DrawGui(target.SceneObject);
     }
 
