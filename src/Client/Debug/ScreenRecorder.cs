@@ -9,7 +9,7 @@ public sealed class ScreenRecorder : Component
 
     /// <summary>A folder for this recording among the player's files, where there is always a place to write.</summary>
     public string Path { get; } = System.IO.Path.Combine(
-        Folders.Data, "Capture", DateTime.Now.ToString(CultureInfo.InvariantCulture).Replace('/', '_').Replace(':', '_'));
+        Folders.Data, "Capture", DateTime.UtcNow.ToLocalTime().ToString(CultureInfo.InvariantCulture).Replace('/', '_').Replace(':', '_'));
 
     public static void Save(string file)
     {

@@ -1,5 +1,4 @@
 using Qel.Content.Kit;
-using Qel.Engine;
 using SkiaSharp;
 
 namespace Qel.Content.Interface;
