@@ -23,7 +23,6 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["options"] = OptionBars.All,
     ["presents"] = PresentBars.All,
     ["missions"] = MissionBars.All,
-    ["chat"] = ChatBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -87,6 +87,7 @@ internal static class TeamChatPage
         if (!view.IsAlive())
             yield break;
 
+        view.SetMaxItemNum(Most);
         view.SetAutoScrollBottom(true);
         view.SetItemSpace(new(0, TeamChatManager.ItemSpaceY));
         foreach (var (id, template) in TeamChatResource.Templates)
