@@ -67,6 +67,7 @@ public sealed class Gallery : Component
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,
+            .. RivalPages.All,
             new("RankingTower", RankingTowerPage.Build),
             new("Shop", ShopPage.Build),
             new("Decks", DecksPage.Build),
