@@ -36,6 +36,7 @@ internal static class Options
     public static readonly Option<int?> League = Number("--league", "players are in this league when they come in, from 1 to 16", least: 1);
     public static readonly Option<int?> Points = Number("--points", "or have so many points in it");
     public static readonly Option<bool> Team = Flag("--team", "they are all in one team, with two computers");
+    public static readonly Option<bool> Pot = Flag("--pot", "and its craft machine has filled a pot for them");
     public static readonly Option<bool> SeasonEnd = Flag("--seasonend", "and a season has ended meanwhile");
 
     private static readonly Dictionary<Option<bool>, Errand> _errands = new()
@@ -63,7 +64,7 @@ internal static class Options
     public static readonly Option<string?> Record = Text("--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
 
     /// <summary>Who asks for one of these has no time to learn the game first.</summary>
-    private static readonly Option[] _forGrown = [Grown, Gifts, Packs, Missions, League, Points, Team, SeasonEnd, .. _errands.Keys, Battles];
+    private static readonly Option[] _forGrown = [Grown, Gifts, Packs, Missions, League, Points, Team, Pot, SeasonEnd, .. _errands.Keys, Battles];
 
     /// <summary>An invitation or the like, by which the system has started the game.</summary>
     public static readonly Argument<string?> Link = AddLink();

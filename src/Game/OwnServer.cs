@@ -125,6 +125,7 @@ internal sealed class OwnServer(ParseResult options) : Component
         StartPacks = options.GetValue(Options.Packs) ? _packs : [],
         SheetDay = options.GetValue(Options.Missions),
         StartsInTeam = options.GetValue(Options.Team),
+        FillsPot = options.GetValue(Options.Pot),
         EndsSeason = options.GetValue(Options.SeasonEnd),
         StartStep = options.GetValue(Options.Step) is { } step ? (TutorialStep)step : options.IsForBeginners ? TutorialStep.Init : TutorialStep.Complete,
         EndsTutorial = !options.IsForBeginners,

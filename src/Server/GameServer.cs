@@ -23,7 +23,13 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public TeamChat Chat { get; } = new(store);
 
+    public Pots Pots { get; } = new(store);
+
     public Membership Membership => field ??= new(this);
+
+    public SupportCalls SupportCalls => field ??= new(this);
+
+    public Company Company => field ??= new(this);
 
     public Sessions Sessions { get; } = new(options.Time);
 
@@ -49,6 +55,8 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     /// <summary>Made when somebody needs them, as they wait for the master tables.</summary>
     public ComputerPlayers Computers => field ??= new(this);
+
+    public Profiles Profiles => field ??= new(this);
 
     public Matching Matching => field ??= new(this);
 

@@ -72,6 +72,9 @@ public sealed record ServerOptions
     /// <summary>All players are in one team when they come in, with two computers.</summary>
     public bool StartsInTeam { get; init; }
 
+    /// <summary>The machine of their team waits for cards, and its pot is full.</summary>
+    public bool FillsPot { get; init; }
+
     /// <summary>A season has ended for all players since they were last here.</summary>
     public bool EndsSeason { get; init; }
 

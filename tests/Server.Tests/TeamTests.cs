@@ -6,6 +6,7 @@ using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
+using static Qel.Server.Tests.TeamTalk;
 
 namespace Qel.Server.Tests;
 
@@ -29,7 +30,7 @@ public sealed class TeamTests : IAsyncLifetime
     [Fact]
     public async Task A_team_takes_whom_its_leader_accepts()
     {
-        var (leader, guest) = (await Enter("Anna"), await Enter("Ben"));
+        var (leader, guest) = (await Enter(_world, "Anna"), await Enter(_world, "Ben"));
         Assert.Equal(1, (await Found(leader)).ResCode);
         var own = (await leader.Fetch()).DisplayData!;
         Assert.Equal(("Berries", (int)MstPostEnum.LEADER, 1), (own.TeamName, own.TeamPosition, own.TeamCrntMember));
@@ -65,7 +66,7 @@ public sealed class TeamTests : IAsyncLifetime
     [InlineData("condition", AppResCode.InvalidParam)]
     public async Task Odd_teams_are_not_founded(string what, AppResCode refusal)
     {
-        var device = await Enter("Anna");
+        var device = await Enter(_world, "Anna");
         if (what == "has a team")
             await Found(device);
         if (what == "gold")
@@ -92,7 +93,7 @@ public sealed class TeamTests : IAsyncLifetime
     [Fact]
     public async Task Posts_decide_who_may_do_what()
     {
-        var devices = await Task.WhenAll(Enter("Anna"), Enter("Ben"), Enter("Cleo"));
+        var devices = await Task.WhenAll(Enter(_world, "Anna"), Enter(_world, "Ben"), Enter(_world, "Cleo"));
         var (leader, second, third) = (devices[0], devices[1], devices[2]);
         await Found(leader, request => request.JoinConditionId = (int)JoinCondition.Anybody);
         var team = (await leader.Fetch()).DisplayData!.TeamId;
@@ -127,7 +128,7 @@ public sealed class TeamTests : IAsyncLifetime
     [Fact]
     public async Task Members_get_what_they_have_not_read()
     {
-        var (one, other) = (await Enter("Anna"), await Enter("Ben"));
+        var (one, other) = (await Enter(_world, "Anna"), await Enter(_world, "Ben"));
         await Found(one, request => request.JoinConditionId = (int)JoinCondition.Anybody);
         await Join(other, (await one.Fetch()).DisplayData!.TeamId, "");
         var first = (await Say(one, "Hi!")).ChatMsgObjectList![^1];
@@ -152,7 +153,7 @@ public sealed class TeamTests : IAsyncLifetime
     [Fact]
     public async Task Who_looks_for_a_team_finds_those_of_computers()
     {
-        var device = await Enter("Anna");
+        var device = await Enter(_world, "Anna");
         var ranking = await device.Ask<ProtocolCmdAppTeamRankingResponse>(new ProtocolCmdAppTeamRankingRequest { Type = TeamRankingType.SummaryAll });
         Assert.Equal([12L, 8, 4, 2], ranking.RankingOrders!.Select(order => order.TeamId));
         Assert.All(ranking.RankingDatas!, team => Assert.StartsWith($"{ComputerName.Key}", team.Name));
@@ -167,46 +168,4 @@ public sealed class TeamTests : IAsyncLifetime
         Assert.Equal(details.TeamRankingOrder!.Score, members.Sum(member => member!.Point));
         Assert.Empty(_world.Faults);
     }
-
-    private async Task<Device> Enter(string name)
-    {
-        var device = await Device.Enter(_world);
-        await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name });
-        await device.Fetch();
-        return device;
-    }
-
-    private static Task<ProtocolCmdAppTeamCreateResponse> Found(Device device, Action<ProtocolCmdAppTeamCreateRequest>? change = null)
-    {
-        var request = new ProtocolCmdAppTeamCreateRequest
-        {
-            Name = "Berries", Comment = "Sweet", Message = "And strong", Region = "WORLD", Style = 1, EmblemId = 2, JoinConditionId = (int)JoinCondition.ByRequest,
-        };
-        change?.Invoke(request);
-        return device.Ask<ProtocolCmdAppTeamCreateResponse>(request);
-    }
-
-    private static Task<ProtocolCmdAppTeamJoinResponse> Join(Device device, long team, string message) =>
-        device.Ask<ProtocolCmdAppTeamJoinResponse>(new ProtocolCmdAppTeamJoinRequest { TeamId = team, Message = message });
-
-    private static Task<ProtocolCmdAppTeamGetOfferListResponse> GetOffer(Device device) =>
-        device.Ask<ProtocolCmdAppTeamGetOfferListResponse>(new ProtocolCmdAppTeamGetOfferListRequest());
-
-    private static Task<ProtocolCmdAppGetTeamDataResponse> GetData(Device device) =>
-        device.Ask<ProtocolCmdAppGetTeamDataResponse>(new ProtocolCmdAppGetTeamDataRequest());
-
-    private static async Task<int> Answer(Device device, long offer, TeamOfferStatusDef status) =>
-        (await device.Ask<ProtocolCmdAppTeamOfferAcceptResponse>(new ProtocolCmdAppTeamOfferAcceptRequest { OfferId = offer, Status = (int)status })).ResCode;
-
-    private static async Task<int> Leave(Device device, long userId) =>
-        (await device.Ask<ProtocolCmdAppTeamLeftResponse>(new ProtocolCmdAppTeamLeftRequest { OtherUserId = userId })).ResCode;
-
-    private static async Task<int> Move(Device device, long userId, int status) =>
-        (await device.Ask<ProtocolCmdAppTeamChangePositionResponse>(new ProtocolCmdAppTeamChangePositionRequest { OtherUserId = userId, Status = status })).ResCode;
-
-    private static Task<ProtocolCmdAppChatMsgResponse> Say(Device device, string text, ChatMsgType type = ChatMsgType.Text, string? param = null) =>
-        device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest { Msg = text, MsgType = (int)type, MsgParamText = param, LastMsgIdx = 0 });
-
-    private static async Task<List<MsgData>> Read(Device device, long after = 0) =>
-        (await device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest { LastMsgIdx = after })).ChatMsgObjectList!;
 }

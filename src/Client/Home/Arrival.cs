@@ -9,11 +9,11 @@ internal sealed class Arrival
 
     /// <summary>Beginners are led on by the tutorial.</summary>
     public IEnumerable<Func<IEnumerator>> Steps =>
-        [AskForMissions, LoadPages, LoadArena, OpenCurtain, .. TutorialManager.IsFinished() ? News : [AllowTouches, BeginTour]];
+        [StartFooter, AskForMissions, LoadPages, LoadArena, OpenCurtain, .. TutorialManager.IsFinished() ? News : [AllowTouches, BeginTour]];
 
     private IEnumerable<Func<IEnumerator>> News =>
     [
-        AskForBet, ShowLesson, ShowEvents,
+        AskForBet, ShowLesson, WaitForRivals, ShowEvents, AskForTeam,
         StartMarkers,
         ShowLoginBonuses, ShowPassGifts, ShowSales,
         ShowInfo, ShowLastDays,
@@ -28,6 +28,12 @@ internal sealed class Arrival
     private static DataManager Data => DataManager.Instance;
 
     private static long MaxLeagueId => UserDataSingleton.Instance.userData.MaxLeagueId;
+
+    private static IEnumerator StartFooter()
+    {
+        FooterManager.Instance.InitTriArenaInfo();
+        yield break;
+    }
 
     /// <summary>The list comes while home is built.</summary>
     private static IEnumerator AskForMissions()
@@ -78,11 +84,28 @@ internal sealed class Arrival
         yield return Wait.Until(() => !goesOn);
     }
 
+    /// <summary>Who comes back from their battles sees first what these have brought.</summary>
+    private static IEnumerator WaitForRivals()
+    {
+        if (HomeMultiSceneManager.Instance.IsTriArena() && TriArenaManager.Exists)
+            yield return Wait.Until(() => TriArenaManager.Instance.IsRewardEnd);
+        else if (RivalManager.Exists)
+            yield return Wait.Until(() => !RivalManager.Instance.IsPerforming);
+    }
+
     private static IEnumerator ShowEvents()
     {
         Notification.CancelAll();
         CardPackListManager.Instance.BoostEntry();
         return HomeEventManager.Instance.Execute();
+    }
+
+    /// <summary>The footer tells what there is to do in it.</summary>
+    private static IEnumerator AskForTeam()
+    {
+        TeamSceneParameters.Instance.ResetRecievedData();
+        TeamSceneParameters.Instance.ResetConfigData();
+        return TeamSceneParameters.Instance.SendGetTeamData(null, isForce: true);
     }
 
     /// <summary>What a league has brought into the player's reach.</summary>

@@ -23,6 +23,7 @@ internal static class ContentsOpening
             content.SetEnable(content.IsReachLeague(league) && !isNew);
             if (isNew)
                 Config.Prefs.SetBool(key, true);
+            FooterManager.Instance.NeedPerformance |= isNew && (MstContentsUnlockEnum)content.Id is (MstContentsUnlockEnum.RIVAL_LEAGUE or MstContentsUnlockEnum.TRI_ARENA);
             hasNew |= isNew;
         }
 
@@ -45,6 +46,8 @@ internal static class ContentsOpening
         yield return Wait.Seconds(SecondsToSee);
         yield return new SkippableWaitForSeconds(SkippableSeconds);
         Connecting.Instance.SetTouchBlock(false, HomeSequence.Instance);
+        FooterManager.Instance.NeedPerformance = false;
+        FooterManager.Instance.SetTriArenaUserInfo(DataManager.Instance.TriArenaUserData);
         if (contents.Any(content => content.Id == (long)MstContentsUnlockEnum.LIVE))
             TutorialManager.ShowPicture(TutorialManager.Picture.HalcyBattleLive);
     }

@@ -31,6 +31,8 @@ public static class HomeMarkers
                 SetTutorialBalloon();
             else
                 SetShopBalloon();
+            SetTeamBatch();
+            SetTeamBalloon();
             SetOptionBatch();
         }
 
@@ -47,6 +49,21 @@ public static class HomeMarkers
             var isNew = ShopDataSingleton.ProductList?.DailyShopItemList?.TrueForAll(item => item.BoughtCnt <= 0) == true;
             if (FooterManager.Exists)
                 FooterManager.Instance.SetBatch(FooterManager.MenuType.Shop, CommonBatch.Type.Special, isNew ? 1 : 0, isSave: true);
+        }
+
+        /// <summary>There is something to do in the player's team.</summary>
+        public static void SetTeamBatch()
+        {
+            var team = TeamSceneParameters.Instance;
+            var hasWork = team.HasRaidStamina() || team.HasCraftCardCreateCount() || team.HasTeamMissionOrderCount();
+            FooterManager.Instance.SetBatch(FooterManager.MenuType.Team, CommonBatch.Type.Special, hasWork ? 1 : 0);
+        }
+
+        /// <summary>Calls members to what their team has won, and others to a team, once a day.</summary>
+        public static void SetTeamBalloon()
+        {
+            if (FindTeamNews() is { } news)
+                FooterManager.Instance.OpenBalloon(FooterManager.MenuType.Team, Message.Get(news));
         }
 
         /// <summary>Tells of the one offer that was chosen for it.</summary>
@@ -72,6 +89,18 @@ public static class HomeMarkers
     }
 
     private static bool IsGrowthUnknown => UserDataSingleton.Instance.userData.Level <= 1 && IsDue(FooterManager.DECK_BALLOON_KEY);
+
+    private static MstMessageEnum? FindTeamNews()
+    {
+        var (player, team) = (UserDataSingleton.Instance.userData, TeamSceneParameters.Instance);
+        if (player.BelongTeam || MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.TEAM)?.IsReachLeague(player.LeagueId) != true)
+            return team.CanGetTrophyReward() ? MstMessageEnum.FooterTeamReward : team.IsCompletedTeamMission() ? MstMessageEnum.FooterTeamMission : null;
+        if (!IsDue(FooterManager.TEAM_BALLOON_KEY))
+            return null;
+
+        Note(FooterManager.TEAM_BALLOON_KEY);
+        return MstMessageEnum.FooterTeamNoBelong;
+    }
 
     private static IEnumerator CheckShop()
     {

@@ -13,11 +13,11 @@ public static class HomeScenes
         ("02_League", () => new LeagueManager().Build()),
         ("03_TriArena", BuildRivals),
         ("04_Team", () => new TeamManager().Build()),
-        ("05_TeamChat", () => new ComingPage().Build()),
+        ("05_TeamChat", () => new TeamChatManager().Build()),
     ];
 
     /// <summary>Two events share this page: each has it while it is on.</summary>
-    private static IEnumerable<SceneObject> BuildRivals() => RivalSlot.IsForTriArena ? new ComingPage().Build() : new RivalManager().Build();
+    private static IEnumerable<SceneObject> BuildRivals() => RivalSlot.IsForTriArena ? new TriArenaManager().Build() : new RivalManager().Build();
 
     private static IEnumerable<SceneObject> BuildHome() => [.. BuildScreen(), new HomeSequence().SceneObject];
 
@@ -36,20 +36,5 @@ public static class HomeScenes
             new SpecialPerformanceManager().SceneObject,
             new HomeMatcihngManager().SceneObject, new PictureDialogManager().SceneObject,
         ];
-    }
-
-    /// <summary>A page that nobody can enter yet. It takes the colour from its icon in the footer.</summary>
-    private sealed class ComingPage : MenuPage<ComingPage>
-    {
-        protected override Element Body { get; } = new Panel();
-
-        protected override bool MayCome()
-        {
-            ModelessManager.ShowWarningMessage();
-            return false;
-        }
-
-        protected override void OnStart() =>
-            FooterManager.Instance.SetActive((FooterManager.MenuType)Array.IndexOf(HomeMultiSceneManager.SceneName, SceneObject.Scene?.Name), false);
     }
 }

@@ -1,3 +1,5 @@
+using Qel.Client.App.Sequence.Home.Team;
+
 namespace Qel.Client.App;
 
 /// <summary>What is asked for before home answers happens as soon as it does.</summary>
@@ -27,7 +29,11 @@ public sealed partial class HomeSequence : IWays
 
     void IWays.StartTraining() => HomeMatcihngManager.Instance.StartTraining();
 
+    void IWays.ShowTeam(long teamId) => StartRoutine(TeamUtility.OpenTeamInfo(teamId));
+
     void IWays.ShowOptions() => HomeDialogManager.Instance.ShowOptionDialog();
+
+    void IWays.ShowProfile() => HomeDialogManager.Instance.ShowUserInfoDialog();
 
     void IWays.Follow(MstWebLinkTypeEnum link) => HomeMultiSceneManager.Instance.MoveWebLink(link);
 

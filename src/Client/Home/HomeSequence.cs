@@ -57,6 +57,7 @@ public sealed partial class HomeSequence : SingletonBehaviour<HomeSequence>, ISt
         {
             LeagueNotification.ScheduleOpenCardPack();
             ShopNotification.ScheduleBetTicket();
+            TeamNotification.ScheduleCraftMachine();
             return;
         }
 

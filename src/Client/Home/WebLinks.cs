@@ -43,7 +43,8 @@ public static class WebLinks
 
             if (type == PROFILE)
             {
-                ModelessManager.ShowWarningMessage();
+                DialogManager.ForceCloseAll();
+                HomeDialogManager.Instance.ShowUserInfoDialog();
                 return;
             }
 

@@ -27,10 +27,25 @@ public static class MstContentsUnlockRecordExtensions
             case MstContentsUnlockEnum.MASTERS_THREEWIN_BONUS:
                 page.UnlockService.SetEnableBonus(enable);
                 break;
+            case MstContentsUnlockEnum.RIVAL_LEAGUE or MstContentsUnlockEnum.TRI_ARENA:
+                SetEnable(FooterManager.MenuType.Rival, enable && FooterManager.Instance.IsRivalPageOn, performance);
+                break;
+            case MstContentsUnlockEnum.TEAM:
+                SetEnable(FooterManager.MenuType.Team, enable, performance);
+                SetEnable(FooterManager.MenuType.Chat, enable, performance);
+                break;
         }
     }
 
     /// <summary>Says in which league it opens.</summary>
     public static void ShowMessage(this MstContentsUnlockRecord record) =>
         ModelessManager.ShowMessage(MstMessageEnum.NotUnlockServiceWarning, record.GetUnlockLeague()?.GetName());
+
+    /// <summary>Whoever watches sees the icon closed first.</summary>
+    private static void SetEnable(FooterManager.MenuType page, bool enable, bool performance)
+    {
+        if (performance)
+            FooterManager.Instance.SetActive(page, false);
+        FooterManager.Instance.SetActive(page, enable);
+    }
 }

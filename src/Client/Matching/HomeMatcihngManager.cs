@@ -71,7 +71,8 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
 
     public void StartWatching(ViewBattleInfo info) => Watch(info, support: null, helpers: null);
 
-    public void StartSupportWatching(SupportInfo support, ViewBattleInfo info, ViewBattleSupportInfo helpers) => Watch(info, support, helpers);
+    /// <summary>A battle in which somebody helps; the player himself does if there is an entry of his.</summary>
+    public void StartSupportWatching(SupportInfo? support, ViewBattleInfo info, ViewBattleSupportInfo helpers) => Watch(info, support, helpers);
 
     public void StartRoomMatchWatching() => Start(State.Watching, BattleType.Room);
 

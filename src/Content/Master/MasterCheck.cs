@@ -144,6 +144,12 @@ internal static class MasterCheck
 
         Reference.From<MstLoginBonusDataRecord>(day => day.LoginBonusId).To<MstLoginBonusRecord>(),
 
+        Reference.From<MstCraftResourceRecord>(pay => pay.ItemId).To<MstItemRecord>(),
+        Reference.From<MstCraftmachineRecord>(level => level.InkpotLotteryId).To<MstInkpotLotteryRecord>(),
+        Reference.From<MstInkpotLotteryRecord>(lot => lot.InkpotId).To<MstInkpotRecord>(),
+        Reference.From<MstInkpotRecord>(pot => pot.RewardId).To<MstInkpotRewardRecord>(),
+        Reference.From<MstInkpotRewardRecord>(reward => reward.ItemId).To<MstCardpackRecord>(),
+
         Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.MapId).To<MstStageRecord>(),
         Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.BattleRuleId).To<MstBattleRuleRecord>(),
         Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.ModeRuleId).To<MstModeRuleRecord>(),
@@ -155,6 +161,10 @@ internal static class MasterCheck
         Reference.From<MstTriBaseRecord>(arena => arena.StageId).To<MstStageRecord>(),
         Reference.From<MstTriBaseRecord>(arena => arena.ModeRuleId).To<MstModeRuleRecord>(),
         Reference.From<MstTriBaseRecord>(arena => arena.MainRuleIconId, arena => arena.SubRuleIconId).To<MstRivalRuleIconRecord>(),
+        Reference.From<MstTriDailyWinRewardRecord>(reward => reward.TriId).To<MstTriBaseRecord>(),
+        Reference.From<MstTriDailyWinRewardRecord>(reward => reward.CardpackId).To<MstCardpackRecord>(),
+        Reference.From<MstTriTotalWinRewardRecord>(reward => reward.TriId).To<MstTriBaseRecord>(),
+        Reference.From<MstTriTotalWinRewardRecord>(reward => reward.LeagueId).To<MstLeagueIdRecord>(),
         Reference.From<MstCardTagsRecord>(tags => tags.Id).To<MstCardRecord>(),
 
         Reference.From<MstSubjugationRecord>(raid => raid.TargetUnitId).To<MstCardRecord>(),
@@ -176,6 +186,7 @@ internal static class MasterCheck
         typeof(MstLeagueMapRuleRecord), typeof(MstLeagueSeasonRewardRecord), typeof(MstLeagueRankingRewardRecord), typeof(MstPremiumpackBonusRecord),
         typeof(MstRivalBattleRewardRecord), typeof(MstRivalRankingRewardRecord), typeof(MstRivalSeasonRewardRecord), typeof(MstRivalScoreTimeRuleRecord),
         typeof(MstMissionGroupRecord), typeof(MstTearoffMissionRecord), typeof(MstTearoffMissionRewardRecord),
+        typeof(MstInkpotLotteryRecord),
     ];
 
     public static IEnumerable<string> ProblemsOf(MasterTables tables) =>

@@ -26,7 +26,7 @@ public sealed class MasterTables
         [
             .. JsonTables.All(), .. WordRows.All(), .. StoryRows.All(),
             .. UnitRows.All(), .. DrawRows.All(), .. AbilityRows.All(), .. TowerRows.All(), .. CardRows.All(), .. RecommendDeckRows.All(), .. StudioRows.All(),
-            .. StageRows.All(), .. OpponentRows.All(), .. LeagueRewardRows.All(), .. SeasonRows.All(), .. RivalRows.All(), .. CardTagRows.All(), .. RoomRows.All(), .. NicePlayRows.All(), .. MissionRows.All(), .. WebLinkRows.All(), .. TipRows.All(), .. StatusRows.All(),
+            .. StageRows.All(), .. OpponentRows.All(), .. LeagueRewardRows.All(), .. SeasonRows.All(), .. RivalRows.All(), .. TriArenaRows.All(), .. CardTagRows.All(), .. RoomRows.All(), .. NicePlayRows.All(), .. MissionRows.All(), .. WebLinkRows.All(), .. TipRows.All(), .. StatusRows.All(),
             .. TutorialRows.All(), .. LessonRows.All(), .. NameRows.All(),
         ]);
         var problems = MasterCheck.ProblemsOf(tables).ToArray();

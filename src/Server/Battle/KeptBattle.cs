@@ -62,15 +62,23 @@ internal sealed partial class KeptSide
 
     public DateTimeOffset Entered { get; set; }
 
+    public DisplayData? Helper { get; set; }
+
+    public long HelperCard { get; set; }
+
+    public long HelpCall { get; set; }
+
     public static KeptSide Of(Combatant side) => new()
     {
         Profile = side.Profile, Deck = side.Deck, TowerLane = side.TowerLane, Key = side.Key, Stamps = [.. side.Stamps],
         NicePlays = [.. side.NicePlays], ComputerId = side.Computer?.Id ?? 0, Place = side.Place, Entered = side.Entered,
+        Helper = side.Helper?.Profile, HelperCard = side.Helper?.Card ?? 0, HelpCall = side.Helper?.Call ?? 0,
     };
 
     public Combatant ToCombatant(MasterData master) => new(Profile!, Deck!, TowerLane)
     {
         Key = Key!, Stamps = Stamps!.ToHashSet(), NicePlays = NicePlays!, Place = Place, Entered = Entered,
+        Helper = Helper is null ? null : new(Helper, HelperCard, HelpCall),
         Computer = ComputerId == 0 ? null : master.Rows<MstTrainingComRecord>().First(row => row.Id == ComputerId),
     };
 }

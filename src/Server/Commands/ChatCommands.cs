@@ -23,6 +23,7 @@ internal static class ChatCommands
         if (type != ChatMsgType.None && !Post(player, member, request) || request.BanIdx != 0 && !Report(player, member, request.BanIdx))
             return new() { ResCode = Dispatch.Refused };
 
+        player.Server.Company.Attend(player);
         return new()
         {
             EmblemId = player.Profile.TeamEmblemId,
@@ -37,6 +38,12 @@ internal static class ChatCommands
             return false;
 
         player.Server.Chat.Add(member.TeamId, message, player.Server.Now);
+        player.Server.Company.Speak(member.TeamId, message.Type switch
+        {
+            ChatMsgType.Text => Occasion.Writing,
+            ChatMsgType.LeagueUp => Occasion.League,
+            _ => Occasion.Sharing,
+        });
         return true;
     }
 
@@ -79,7 +86,7 @@ internal static class ChatCommands
     private static bool Report(Player player, TeamMember member, long id)
     {
         var chat = player.Server.Chat;
-        if (chat.List(member.TeamId).FirstOrDefault(message => message.Data!.Idx == id) is not { } message || message.Data!.UserId == member.UserId)
+        if (chat.Find(member.TeamId, id) is not { } message || message.Data!.UserId == member.UserId)
             return false;
 
         message.Reporters = [.. (message.Reporters ?? []).Union([member.UserId])];

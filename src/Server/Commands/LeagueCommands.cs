@@ -19,8 +19,12 @@ internal static class LeagueCommands
         return new() { ResCode = server.Matching.TryEnter(player, request.CurrentDeckId) ? 0 : Dispatch.Refused };
     }
 
-    public static ProtocolCmdAppGetMatchingResponse Ask(Player player, ProtocolCmdAppGetMatchingRequest request) =>
-        player.Server.Matching.Answer<ProtocolCmdAppGetMatchingResponse>(player, BattleType.Masters, request);
+    public static ProtocolCmdAppGetMatchingResponse Ask(Player player, ProtocolCmdAppGetMatchingRequest request)
+    {
+        var reply = player.Server.Matching.Answer<ProtocolCmdAppGetMatchingResponse>(player, BattleType.Masters, request);
+        player.Server.SupportCalls.Follow(player.Profile.UserId, hasLeft: reply.Cancel == CancelState.Success);
+        return reply;
+    }
 
     public static ProtocolCmdAppGetBattleResultResponse GetResult(Player player, ProtocolCmdAppGetBattleResultRequest request)
     {
@@ -40,7 +44,7 @@ internal static class LeagueCommands
     {
         var (server, language, isPast) = (player.Server, player.Language, request.Type == LeagueRankingType.SummaryPast);
         var all = player.Season.HasBegun(request.SeasonId) ? server.Rankings.List(request.SeasonId, server.Computers, language) : [];
-        var shown = RankingView.Choose(request.Type, all, player.User.DisplayData!).ToArray();
+        var shown = RankingView.Choose(request.Type, all, player.Profile, [.. server.Teams.MembersOf(player.Profile.TeamId).Select(member => member.UserId)]).ToArray();
         return new()
         {
             SeasonId = request.SeasonId,

@@ -22,6 +22,8 @@ internal static class RoomCommands
         if (refusal is { } code)
             return new() { ResCode = (int)code };
 
+        if (request is { EntryType: CreatorJoinnerEnum.Creator, SendChat: true } && player.Membership is { } member)
+            player.Server.Membership.Invite(player.Profile, member.TeamId, room!.Number);
         player.Server.Matching.Leave(player);
         player.State.LastBattle = null; // or its result would stand for that of a battle that broke off
         return new() { RoomInfo = Describe(player, room!) };

@@ -79,6 +79,7 @@ internal static class TeamCommands
     /// <summary>Also tells what has become of the last one.</summary>
     public static ProtocolCmdAppTeamGetOfferListResponse GetOffer(Player player, ProtocolCmdAppTeamGetOfferListRequest request)
     {
+        player.Server.Company.Attend(player);
         var offer = player.Server.Offers.ListOf(player.Profile.UserId).FirstOrDefault();
         var team = offer is null ? null : player.Server.Teams.Find(offer.TeamId);
         return new()

@@ -29,7 +29,9 @@ internal static class UserCommands
         var result = SeasonEnd.Close(player.Server, season, player.User, player.State, out var rewards);
         RivalRewards.Send(player);
         packs.FollowLeague();
+        player.Server.Company.Attend(player);
         var (stamps, gifts) = new LoginSheets(player).Stamp();
+        player.Server.SupportCalls.Count(player);
         var battles = player.Server.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);
         return new()
@@ -37,7 +39,10 @@ internal static class UserCommands
             TutorialStep = player.State.Tutorial,
             DisplayCardPackMstData = PackContents.DescribeAll(season),
             ReconnectBattleInfo = battle?.Room.Plan.Describe(battles.UrlOf(battle.Side.Key), battle.Side.Key),
-            UnclaimedResultBattleType = battle is null && player.State.LastBattle is { IsFetched: false } last ? last.Type : BattleType.NONE,
+            ReconnectBattleSupportInfo = battle?.Room.Plan.DescribeHelpers(),
+            SupportInfo = player.Server.SupportCalls.Describe(player),
+            UnclaimedResultBattleType = battle is null && (player.State.LastSupport is { IsFetched: false } ? player.State.LastSupport : player.State.LastBattle) is { IsFetched: false } last
+                ? last.Type : BattleType.NONE,
             BettedBattleId = player.State.Bet?.BattleId ?? -1,
             MastersRewardDisplayDatas = result,
             LoginBonusData = stamps,
@@ -105,10 +110,6 @@ internal static class UserCommands
             },
         };
     }
-
-    public static ProtocolCmdAppUserGetOtherProfileResponse GetOtherProfile(Player player, ProtocolCmdAppUserGetOtherProfileRequest request) =>
-        player.Server.FindProfile(request.OtherUserId, player.Language) is { } profile
-            ? new() { ProfileDataCache = Records.PackPlain(profile) } : new() { ResCode = Dispatch.Refused };
 
     /// <summary>The client shows players on the left, wherever they stood.</summary>
     public static ProtocolCmdAppUserGetBattleHistoryResponse ListBattles(Player player, ProtocolCmdAppUserGetBattleHistoryRequest request) => new()

@@ -7,11 +7,14 @@ namespace Qel.Server;
 /// <summary>What a player can keep. Whatever goes beyond it is sold at once, and the reply says for how much.</summary>
 internal sealed class Belongings(Season season, UserData user)
 {
-    /// <summary>Things and cards. Nothing else can be kept, as packs are opened at once.</summary>
+    private const int MostGifts = 5;
+
+    /// <summary>Things, cards, and gifts for others. Nothing else can be kept, as packs are opened at once.</summary>
     public IEnumerable<ItemModel> Give(MstItemTypeEnum type, long id, long count, EnumAddType reason) => type switch
     {
         MstItemTypeEnum.ITEM => Give((MstItemEnum)id, (int)count, reason),
         MstItemTypeEnum.CARD => GiveCard(id, (int)count, reason),
+        MstItemTypeEnum.GIFT => GiveGift(id, count, reason),
         _ => throw new NotSupportedException($"Players can't own {type}."),
     };
 
@@ -38,6 +41,19 @@ internal sealed class Belongings(Season season, UserData user)
         (copies.CrntCnt, copies.TotalCnt) = (copies.CrntCnt - surplus, copies.TotalCnt - surplus);
         var value = season.Rows<MstCardSaleResourceRecord>().FirstOrDefault(row => row.Id == RarityOf(cardId))?.ResourceNum ?? 0;
         return [given, Sell(cardId, surplus * value, EnumAddType.CardAutoSell)];
+    }
+
+    /// <summary>Something to send to the team. There is room for a few.</summary>
+    public IEnumerable<ItemModel> GiveGift(long giftId, long count, EnumAddType reason)
+    {
+        count = Math.Min(count, MostGifts - (user.Gifts ?? []).Sum(gift => gift.CrntCnt));
+        if (count <= 0)
+            return [];
+
+        if (user.Gifts?.FirstOrDefault(gift => gift.GiftId == giftId) is not { } stock)
+            user.Gifts = [.. user.Gifts ?? [], stock = new() { GiftId = giftId }];
+        (stock.CrntCnt, stock.TotalCnt) = (stock.CrntCnt + count, stock.TotalCnt + count);
+        return [new() { ItemType = MstItemTypeEnum.GIFT, ItemId = (int)giftId, ItemCount = (int)count, Tag = reason }];
     }
 
     /// <summary>How many more copies of a card the player can keep.</summary>

@@ -73,6 +73,9 @@ internal sealed partial class PlayerState
 
     public BattleResult? LastBattle { get; set; }
 
+    /// <summary>That of somebody whom the player has helped.</summary>
+    public BattleResult? LastSupport { get; set; }
+
     public int LossesInRow { get; set; }
 
     public int WinsInRow { get; set; }
@@ -119,6 +122,9 @@ internal sealed partial class PlayerState
     /// <summary>Those that are stamped at logins, unlike the one with missions.</summary>
     public List<StampSheet>? Sheets { get; set; }
 
+    /// <summary>One for each event of the tri-arena.</summary>
+    public List<TriArenaProgress>? TriArenas { get; set; }
+
     /// <summary>What has counted on the day before today, or on the one from which the clock was set back.</summary>
     public DailyCounts? Before { get; set; }
 
@@ -127,11 +133,32 @@ internal sealed partial class PlayerState
 
     public long LastVisit { get; set; }
 
+    /// <summary>Ticks of the period in which the player has crafted last, in whatever team he was.</summary>
+    public long LastCraft { get; set; }
+
+    /// <summary>When the last pot was full that he has opened.</summary>
+    public long LastPot { get; set; }
+
     /// <summary>The team in which the player's client believes him to be; 0 for none.</summary>
     public long KnownTeam { get; set; }
 
     /// <summary>The last league of which his team has heard.</summary>
     public long ToldLeague { get; set; }
+
+    /// <summary>The last day on which the player got a gift for others.</summary>
+    public long GiftDay { get; set; }
+
+    /// <summary>Messages of the chat that have brought him theirs.</summary>
+    public List<long>? OpenedGifts { get; set; }
+
+    /// <summary>The team whose computers have greeted him.</summary>
+    public long GreetedBy { get; set; }
+
+    /// <summary>The last day on which they have seen him.</summary>
+    public long LastGreeting { get; set; }
+
+    /// <summary>The last day on which they had something for him.</summary>
+    public long CompanyDay { get; set; }
 
     /// <summary>Begins anew with each day.</summary>
     public DailyCounts TodayOf(Season season)
@@ -160,6 +187,12 @@ internal sealed partial class PlayerState
 internal sealed partial class DailyCounts
 {
     public long Day { get; set; }
+
+    /// <summary>Calls for help that somebody has answered.</summary>
+    public int Supports { get; set; }
+
+    /// <summary>Battles in which the player has helped.</summary>
+    public int SupportRewards { get; set; }
 
     /// <summary>For wins in the league.</summary>
     public int Gold { get; set; }

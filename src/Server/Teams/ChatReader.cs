@@ -1,5 +1,6 @@
 using System.Globalization;
 using Qel.Shared.Chat;
+using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Simulation;
 
@@ -24,6 +25,20 @@ internal sealed class ChatReader(Player reader, TeamMember member)
                 break;
             case DeckShareData deck:
                 deck.Comment = data.Msg;
+                break;
+            case GiftSendData gift:
+                (gift.Idx, gift.Status) = (data.Idx, Gifts.FindObstacle(reader, member, data) switch
+                {
+                    null => 0,
+                    AppResCode.AlreadyOpenedGift => 1,
+                    _ => 2,
+                });
+                break;
+            case SupportData support:
+                data.Hide = _server.SupportCalls.Describe(data, support, reader.Language) ? 0 : 1;
+                break;
+            case RoomMatchData room:
+                data.Hide = _server.Rooms.Find(room.RoomId, out _) is null ? 0 : 1;
                 break;
             case ReplayInfoData replay:
                 Show(data, replay);

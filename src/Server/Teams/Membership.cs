@@ -56,7 +56,13 @@ internal sealed class Membership(GameServer server)
     {
         Tell(member.TeamId, TeamMessage.Of(leader, ChatMsgType.Expulsion, Sentence.WasExpelled, Mention.Of(player), Mention.Of(leader)));
         Remove(member);
+        if (!member.IsPerson) // it doesn't ask again
+            server.Offers.SetStatus(server.Offers.Add(member.UserId, member.TeamId, "", server.Now).OfferId, TeamOfferStatusDef.Denied);
     }
+
+    /// <summary>Asks the team into a room.</summary>
+    public void Invite(DisplayData player, long team, long room) => Tell(team, TeamMessage.Of(player, ChatMsgType.RoomMatchRequest, Sentence.MeetInRoom)
+        .With(new RoomMatchData { RoomId = room, RequestUserId = player.UserId, RequestPlayerName = player.UserName }));
 
     private void Enter(DisplayData player, long team, MstPostEnum post)
     {
@@ -90,5 +96,6 @@ internal sealed class Membership(GameServer server)
             _teams.Remove(computer.UserId);
         server.Offers.CancelFor(team);
         server.Chat.Forget(team);
+        server.Pots.Forget(team);
     }
 }

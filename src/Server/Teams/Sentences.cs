@@ -2,41 +2,100 @@ using Qel.Shared.Constants.Common;
 
 namespace Qel.Server;
 
-/// <summary>What the server says in chats. Stored messages hold these numbers, so they stay as they are.</summary>
+/// <summary>What the server tells in chats. Stored messages hold these numbers, so they stay as they are.</summary>
 internal enum Sentence
 {
     None,
-
-    HasReachedLeague = 1,
+    HasReachedLeague,
     HasJoined,
     WasAccepted,
     WasDenied,
     WasExpelled,
     HasLeft,
     HasWonTrophy,
+    MeetInRoom,
 
-    MayIJoin = 20,
-    AskToJoinAgain,
+    /// <summary>From here on computers speak: one of the sentences that belong to the occasion.</summary>
+    OfComputers = 100,
+}
+
+/// <summary>When computers have something to say.</summary>
+internal enum Occasion
+{
+    /// <summary>They would like to join the team.</summary>
+    Asking,
+    /// <summary>Somebody new is in the team.</summary>
+    Arrival,
+    /// <summary>Somebody hasn't been there for long.</summary>
+    Return,
+    /// <summary>The craft machine likes a card.</summary>
+    LuckyCard,
+    /// <summary>They show their own deck.</summary>
+    ShownDeck,
+    League,
+    Mission,
+    Trophy,
+    /// <summary>Somebody shows a deck or a battle.</summary>
+    Sharing,
+    /// <summary>Somebody writes to them.</summary>
+    Writing,
 }
 
 internal static class Sentences
 {
-    private static readonly Dictionary<Sentence, (string Japanese, string English)> _texts = new()
+    private const int PlacesOfOccasion = 100;
+
+    private static readonly Dictionary<Sentence, (string Japanese, string English)> _reports = new()
     {
         [Sentence.None] = ("", ""),
-
         [Sentence.HasReachedLeague] = ("{0}さんが {1}リーグに あがりました！", "{0} has reached the {1} league!"),
         [Sentence.HasJoined] = ("{0}さんが チームに 入りました！", "{0} has joined the team!"),
         [Sentence.WasAccepted] = ("{1}さんが {0}さんを チームに むかえました！", "{1} has welcomed {0} into the team!"),
         [Sentence.WasDenied] = ("{1}さんが {0}さんの 申請を ことわりました。", "{1} has declined the request of {0}."),
         [Sentence.WasExpelled] = ("{1}さんが {0}さんを チームから はずしました。", "{1} has removed {0} from the team."),
         [Sentence.HasLeft] = ("{0}さんが チームを はなれました。", "{0} has left the team."),
-        [Sentence.HasWonTrophy] = ("チームが {0}トロフィーを 手に入れました！", "The team has won the {0} trophy!"),
-
-        [Sentence.MayIJoin] = ("チームに 入れてくれる？", "May I join your team?"),
-        [Sentence.AskToJoinAgain] = ("もうひとり どう？", "Room for one more?"),
+        [Sentence.HasWonTrophy] = ("チームが {0} トロフィーを 手に入れました！", "The team has won the {0} trophy!"),
+        [Sentence.MeetInRoom] = ("ルームで まっています！", "Meet me in a room!"),
     };
 
-    public static string In(this Sentence sentence, LanguageType language) =>
-        language == LanguageType.Japanese ? _texts[sentence].Japanese : _texts[sentence].English;
+    /// <summary>New ones go to the end of their occasion's.</summary>
+    private static readonly Dictionary<Occasion, (string Japanese, string English)[]> _ofComputers = new()
+    {
+        [Occasion.Asking] = [("なかまに 入れて！", "May I join you?"), ("いっしょに たたかおう！", "Let's fight side by side!")],
+        [Occasion.Arrival] =
+        [
+            ("{0}さん、ようこそ！", "Welcome, {0}!"), ("{0}さん、なかよくしてね！", "Nice to meet you, {0}!"),
+            ("わあ、{0}さんだ！", "Look, it's {0}!"), ("{0}さんが いると 心づよいな！", "With {0} here, we'll do fine!"),
+        ],
+        [Occasion.Return] = [("{0}さん、おかえり！", "Welcome back, {0}!"), ("{0}さん、まっていたよ！", "We've missed you, {0}!")],
+        [Occasion.LuckyCard] =
+        [
+            ("だれか トブリンに あげる {0}、あまってない？", "Has anybody got a spare {0} for Tovrin?"),
+            ("トブリンが {0}を ほしがっているよ。", "Tovrin would love a {0}."),
+            ("きょうの トブリンは {0}が すき！", "Tovrin's favourite today: {0}!"),
+        ],
+        [Occasion.ShownDeck] =
+        [
+            ("この デッキ、どう？", "How do you like this deck?"), ("さいきんの おきにいり！", "My favourite these days!"), ("これで 勝てたよ！", "I won with this one!"),
+        ],
+        [Occasion.League] = [("すごい！おめでとう！", "Wow, congratulations!"), ("つぎの リーグも いけるよ！", "The next league will be yours too!")],
+        [Occasion.Mission] = [("ミッション、おつかれさま！", "Well done on that mission!"), ("トロフィーに 近づいたね！", "One step closer to a trophy!")],
+        [Occasion.Trophy] = [("やった！トロフィーだ！", "Hooray, a trophy!"), ("みんなの おかげだね！", "We did it together!")],
+        [Occasion.Sharing] = [("いいね！", "I like it!"), ("さんこうに するね！", "I can learn from that!")],
+        [Occasion.Writing] =
+        [
+            ("コンピューターは 字が 読めないんだ。でも、よばれたら たすけに いくよ！", "We computers can't read. But call for help, and we'll come!"),
+            ("ごめん、字は 読めないの。こまったら よんでね！", "Sorry, we can't read. Call us when you need help!"),
+        ],
+    };
+
+    public static Sentence[] For(Occasion occasion) =>
+        [.. _ofComputers[occasion].Select((_, index) => Sentence.OfComputers + PlacesOfOccasion * (int)occasion + index)];
+
+    public static string In(this Sentence sentence, LanguageType language)
+    {
+        var number = sentence - Sentence.OfComputers;
+        var (japanese, english) = number < 0 ? _reports[sentence] : _ofComputers[(Occasion)(number / PlacesOfOccasion)][number % PlacesOfOccasion];
+        return language == LanguageType.Japanese ? japanese : english;
+    }
 }

@@ -23,7 +23,7 @@ internal sealed class TeamChat
     public TeamMessage[] List(long team, long after = 0) =>
         _store.List(Read, "SELECT entry FROM message WHERE team = $0 AND id > $1 ORDER BY id", team, after);
 
-    public TeamMessage? Find(long id) => _store.Find(Read, "SELECT entry FROM message WHERE id = $0", id);
+    public TeamMessage? Find(long team, long id) => _store.Find(Read, "SELECT entry FROM message WHERE id = $0 AND team = $1", id, team);
 
     public TeamMessage? LastOf(long team) => _store.Find(Read, "SELECT entry FROM message WHERE team = $0 ORDER BY id DESC LIMIT 1", team);
 

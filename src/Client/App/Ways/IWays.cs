@@ -20,7 +20,13 @@ public interface IWays
     /// <summary>A battle against the computer that counts for nothing.</summary>
     void StartTraining();
 
+    /// <summary>All that is known of a team.</summary>
+    void ShowTeam(long teamId);
+
     void ShowOptions();
+
+    /// <summary>The player's own.</summary>
+    void ShowProfile();
 
     /// <summary>Goes where a link in master data leads.</summary>
     void Follow(MstWebLinkTypeEnum link);

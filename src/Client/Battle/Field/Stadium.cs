@@ -9,7 +9,7 @@ internal sealed record Stadium(string? FieldName, FieldSound Sound)
     public static Stadium? OfBattle() => GameManager.Instance.BattleType switch
     {
         BattleType.Rival => OfRivals(ServerMediator.Current.GetRivalGroupId()),
-        BattleType.TriArena => OfRivals(ArenaOf(League)),
+        BattleType.TriArena => OfRivals((long)ArenaOf(League)),
         BattleType.Toubatsu => OfRaid(),
         _ => null,
     } ?? OfLeague();
@@ -17,7 +17,13 @@ internal sealed record Stadium(string? FieldName, FieldSound Sound)
     private static long League => ServerMediator.Current.GetPlayerData(GameManager.Instance.MyPlayerType)?.DisplayData?.LeagueId ?? 0;
 
     /// <summary>The group of rivals in whose arena a league plays: the higher, the grander.</summary>
-    private static int ArenaOf(long league) => league switch { > 12 => 1, > 8 => 2, > 4 => 3, _ => 4 };
+    public static MstRivalGroupEnum ArenaOf(long league) => league switch
+    {
+        > 12 => MstRivalGroupEnum.GROUP_KING,
+        > 8 => MstRivalGroupEnum.GROUP_QUEEN,
+        > 4 => MstRivalGroupEnum.GROUP_ROOK,
+        _ => MstRivalGroupEnum.GROUP_BISHOP,
+    };
 
     private static Stadium? OfLeague()
     {

@@ -48,11 +48,7 @@ public sealed class DeckViewController
         if (!Decks.ChangeSelectDeck(num))
             return;
 
-        var deck = Decks.GetDeckData(num);
-        SetDeck(deck);
-        AvgCostText.Write(deck.GetAverageCost().ToString("0.#", CultureInfo.InvariantCulture));
-        var limit = DeckCalcurator.RuleOf(UserDataSingleton.Instance.userData.LeagueId)?.DrawcardLimit ?? Decks.DeckCardNum();
-        DrawUnitText.Write($"<color=#EA0E47FF>{deck.GetDrawUnitNum()}</color>/{limit}");
+        SetDeck(Decks.GetDeckData(num));
     }
 
     private void SetDeck(DeckData deck)
@@ -61,6 +57,9 @@ public sealed class DeckViewController
             Show(frame, card.CardId, card.Level);
         if (_deckTower.IsAlive() && deck.Tower is { } tower)
             Show(_deckTower, tower.TowerId, tower.Level);
+        AvgCostText.Write(deck.GetAverageCost().ToString("0.#", CultureInfo.InvariantCulture));
+        var limit = DeckCalcurator.RuleOf(_conf.LeagueId ?? UserDataSingleton.Instance.userData.LeagueId)?.DrawcardLimit ?? Decks.DeckCardNum();
+        DrawUnitText.Write($"<color=#EA0E47FF>{deck.GetDrawUnitNum()}</color>/{limit}");
     }
 
     private void Show(UnitFrame frame, long id, int level)
@@ -84,6 +83,13 @@ public sealed class DeckViewController
     {
         /// <summary>Whose it is.</summary>
         public long PlayerId { get; init; } = -1;
+
+        /// <summary>The league whose rules hold for the deck; null for that of whoever plays.</summary>
+        public long? LeagueId { get; init; }
+
+        public bool Cost { get; init; } = true;
+
+        public bool Saturation { get; init; } = true;
 
         /// <summary>Null for the player's own ones.</summary>
         public DeckData? Deck { get; init; }

@@ -10,7 +10,12 @@ public partial class UnitFrame
     private readonly CardUI _card;
     private readonly RaarityObject[] _rarityObject;
 
-    public UnitFrame() : this(CardUI.MakeCell())
+    public UnitFrame() : this(hasProgress: true)
+    {
+    }
+
+    /// <param name="hasProgress">Off leaves out the way to the next level, which stands below the card.</param>
+    public UnitFrame(bool hasProgress) : this(CardUI.MakeCell(hasProgress))
     {
     }
 

@@ -10,10 +10,10 @@ public sealed class OptionDialogReplayShare : DialogContents
 
     private readonly OvInputField _inputField;
     private readonly MstMessageEnum _success;
-    private readonly Func<string, ProtocolCmdAppChatMsgRequest> _makeRequest;
+    private readonly Func<string, ProtocolCmdAppChatMsgRequest?> _makeRequest;
     private RoutineHandle? _sending;
 
-    private OptionDialogReplayShare(MstMessageEnum message, MstMessageEnum placeholder, MstMessageEnum success, Func<string, ProtocolCmdAppChatMsgRequest> makeRequest)
+    private OptionDialogReplayShare(MstMessageEnum message, MstMessageEnum placeholder, MstMessageEnum success, Func<string, ProtocolCmdAppChatMsgRequest?> makeRequest)
     {
         (_success, _makeRequest) = (success, makeRequest);
         _inputField = new OvInputField { Hint = Message.Get(placeholder), Limit = MaxLength, Width = 560, OnConfirm = ExceptionalOk };
@@ -44,13 +44,13 @@ public sealed class OptionDialogReplayShare : DialogContents
     private IEnumerator Send()
     {
         var comment = _inputField.Text.Length > 0 ? _inputField.Text : _inputField.Hint;
-        if (UIUtil.IsExistMultiChar(comment))
+        if (_makeRequest(comment) is not { } request)
         {
             ModelessManager.ShowMessage(NgWord);
             yield break;
         }
 
-        var answer = DataManager.Instance.SendChatMsgRequest(_makeRequest(comment));
+        var answer = DataManager.Instance.SendChatMsgRequest(request);
         yield return DataManager.Instance.StartRoutine(answer);
         Close();
         if (answer.IsRefused)

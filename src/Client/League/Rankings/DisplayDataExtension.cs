@@ -7,4 +7,18 @@ public static class DisplayDataExtension
 
     /// <summary>How the player's league looks.</summary>
     public static MstLeagueIdRecord? GetMstLeagueRecordId(this DisplayData self) => MasterdataManager.Get<MstLeagueIdRecord>(self.LeagueId);
+
+    /// <summary>A player as lists carry him, or null if he can't be read.</summary>
+    public static DisplayData? Read(byte[]? cache)
+    {
+        try
+        {
+            return cache is null ? null : Records.Unpack<DisplayData>(cache);
+        }
+        catch (RecordFormatException e)
+        {
+            Log.Warn($"A player of a list can't be read: {e.Message}");
+            return null;
+        }
+    }
 }

@@ -17,18 +17,5 @@ public sealed partial class OptionDialogRanking
 
     /// <summary>The players in a ranking, in its order. Whose record is missing or can't be read is left out.</summary>
     public static List<DisplayData> GetRankingList(ProtocolCmdAppLeagueGetRankingDataResponse response) =>
-        [.. (response.DisplayDataCaches ?? []).Select(Read).OfType<DisplayData>().Where(player => player.UserId != 0)];
-
-    private static DisplayData? Read(byte[]? cache)
-    {
-        try
-        {
-            return cache is null ? null : Records.Unpack<DisplayData>(cache);
-        }
-        catch (RecordFormatException e)
-        {
-            Log.Warn($"A player of the ranking can't be read: {e.Message}");
-            return null;
-        }
-    }
+        [.. (response.DisplayDataCaches ?? []).Select(DisplayDataExtension.Read).OfType<DisplayData>().Where(player => player.UserId != 0)];
 }

@@ -19,6 +19,7 @@ public sealed class RankingContents : QelElement
     private readonly Label _winCnt = MakeNumber();
     private readonly RankingDeck _unitRoot = new();
     private readonly UserDataViewController _user;
+    private long _userId;
 
     /// <param name="hasDeck">For players of past seasons, of whom level and league aren't known.</param>
     public RankingContents(bool hasDeck)
@@ -52,7 +53,7 @@ public sealed class RankingContents : QelElement
                     _unitRoot,
                 ],
             },
-            new OvButton(ModelessManager.ShowWarningMessage) { Stretch = 0, With = [new HitArea()] },
+            new OvButton(ShowProfile) { Stretch = 0, With = [new HitArea()] },
         ];
     }
 
@@ -63,6 +64,7 @@ public sealed class RankingContents : QelElement
         if (data is not { RankingOrder: { } order, Info: { } player })
             return;
 
+        _userId = player.UserId;
         _user.SetUserData(new UserData { DisplayData = player }, checkIsChange: false);
         ShowOwner(UserDataSingleton.Instance.userData.UserId == player.UserId, order.Order);
         ShowOrder(order.Order);
@@ -72,6 +74,8 @@ public sealed class RankingContents : QelElement
         if (data.RankerData?.LastDeckData is { } deck)
             _unitRoot.Show(deck);
     }
+
+    private void ShowProfile() => HomeDialogManager.Instance.ShowUserInfoDialog(_userId);
 
     private static Label MakeNumber() => new() { Font = Fonts.Strong, Width = 84, Fit = (15, 23) };
 

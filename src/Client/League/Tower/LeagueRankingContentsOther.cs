@@ -54,6 +54,5 @@ public sealed class LeagueRankingContentsOther : QelElement
     /// <summary>Large for those who are near.</summary>
     public void SetAnimation(bool flag) => _smallIconObject.SetAnimation(flag);
 
-    /// <summary>Nobody can look at other players yet.</summary>
-    private static void OnClickProfile() => ModelessManager.ShowWarningMessage();
+    private void OnClickProfile() => HomeDialogManager.Instance.ShowUserInfoDialog(UserId);
 }

@@ -22,14 +22,16 @@ public sealed partial class LeagueItemBalloon
     private readonly Image _frame;
     private readonly Panel _root;
     private DeckData? _deck;
+    private long _teamId;
+    private long _userId;
     private bool _isBelow;
 
     public LeagueItemBalloon()
     {
         (Width, Height) = (0, 0);
         _tail.SetNativeSize();
-        var profileButton = new OvButton(Words.Of("プロフィール"), ButtonLook.Sky, ModelessManager.ShowWarningMessage) { Width = 170, Height = 52 };
-        _teamButton = new OvButton(Words.Of("チーム"), ButtonLook.Sky, ModelessManager.ShowWarningMessage) { Width = 170, Height = 52 };
+        var profileButton = new OvButton(Words.Of("プロフィール"), ButtonLook.Sky, ShowProfile) { Width = 170, Height = 52 };
+        _teamButton = new OvButton(Words.Of("チーム"), ButtonLook.Sky, () => Ways.To?.ShowTeam(_teamId)) { Width = 170, Height = 52 };
         _deckCopyButtons =
         [
             .. Enumerable.Range(0, HomeDataManager.Instance.GetDeckNum()).Select(page =>

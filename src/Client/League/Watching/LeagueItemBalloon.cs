@@ -9,9 +9,11 @@ public sealed partial class LeagueItemBalloon : QelElement
     public void Init(PlayerType playerType, UserData userData)
     {
         var display = userData.DisplayData ?? new();
+        _userId = display.UserId;
         _deck = userData.Deckes is [{ } deck, ..] ? deck : null;
         _userName.Text = display.UserName;
-        _teamButton.IsShown = display.TeamId > 0;
+        _teamId = display.TeamId;
+        _teamButton.IsShown = _teamId > 0;
         foreach (var button in _deckCopyButtons)
             button.SetEnable(_deck is not null);
         TurnTo(playerType is PlayerType.PType_Home01 or PlayerType.PType_Home02);
@@ -50,6 +52,12 @@ public sealed partial class LeagueItemBalloon : QelElement
     {
         _animator.ResetTrigger(Begin);
         _animator.ResetTrigger(End);
+    }
+
+    private void ShowProfile()
+    {
+        Disable();
+        HomeDialogManager.Instance.ShowUserInfoDialog(_userId);
     }
 
     private void CopyDeck(int page)

@@ -39,12 +39,16 @@ public sealed partial class FooterManager
     private readonly CommonBatch[] _batchList;
     private readonly MenuFooterInfoBalloon[] _balloons;
 
+    /// <summary>Speaks over the page that rivals and tri-arena share.</summary>
+    public TriArenaFooter TriArenaFooter { get; } = new() { Anchor = Anchor.UpperCenter, Y = -2 };
+
     /// <param name="option">The button of the options, which stands elsewhere and has its news from here.</param>
     public FooterManager(Element option)
     {
         _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index)) { Grow = 1 })];
         // They speak on the league's page, whose sheet stands up between them.
         _balloons = [.. _pages.Select((_, index) => new MenuFooterInfoBalloon { X = BesideBerry, FreeSide = Math.Sign(index - (int)MenuType.League) })];
+        _menuObject[(int)MenuType.Rival].Add(TriArenaFooter);
         _batchList = [.. _menuObject.Select((menu, index) => menu.BatchRoot.Add(index == (int)MenuType.Shop ? new CommonBatch { Sprites = CommonBatch.News } : new CommonBatch())), option.Add(new CommonBatch { Y = 2 })];
         var motion = new Animator { States = _pointerStates };
         var sheet = new Image(Art.FooterSheet)

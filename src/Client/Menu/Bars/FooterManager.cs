@@ -30,6 +30,12 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 
     public MenuFooterPointerAnimationManager FooterAnimator { get; }
 
+    /// <summary>Rivals or tri-arena have just opened: the player is told first.</summary>
+    public bool NeedPerformance { get; set; }
+
+    /// <summary>Rivals always let the player in, the tri-arena only while there is something to see.</summary>
+    public bool IsRivalPageOn { get; set; } = true;
+
     /// <summary>Remembers a badge for the next time that home opens.</summary>
     public static void SetBatchSave(MenuType menuType, CommonBatch.Type batchType, int num)
     {
@@ -127,6 +133,9 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 
         SetBatch(MenuType.Deck, hasGold ? CommonBatch.Type.Special : CommonBatch.Type.Normal, count, isSave: true);
     }
+
+    /// <summary>The page of a place changes with what is on.</summary>
+    public void SetPage(MenuType menuType, Sprite icon, string name) => _menuObject[(int)menuType].SetPage(icon, name);
 
     public SceneObject GetMenuObject(HomeMultiSceneManager.Scene page) => _menuObject[(int)page].SceneObject;
 

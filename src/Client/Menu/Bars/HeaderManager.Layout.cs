@@ -67,7 +67,7 @@ public sealed partial class HeaderManager
     public OvButton Option { get; }
 
     /// <summary>A cloth plate with everything that others see of the player too.</summary>
-    private OvButton MakePlayer() => new OvButton(FooterManager.Warning)
+    private OvButton MakePlayer() => new OvButton(() => Ways.To?.ShowProfile())
     {
         Width = 418, Height = 76, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
         Children =

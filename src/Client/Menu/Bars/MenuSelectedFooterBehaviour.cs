@@ -27,13 +27,18 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
         Transitions = [Transition.After("DisabledToOff", "OffWait")],
     };
 
+    private readonly Image _icon;
+    private readonly Words[] _names;
+
     public MenuSelectedFooterBehaviour(Sprite icon, string name, Action onTouch)
     {
+        _icon = new Image(icon) { Name = Icon, Anchor = Anchor.UpperCenter, Y = -12, Width = 50, Height = 50 };
+        _names = [Written(name, NameOff, Fonts.Tag), Written(name, NameOn, Fonts.Strong)];
         Animator = SceneObject.Add(new Animator { States = _states });
         Children =
         [
             new OvButton(onTouch) { Stretch = 0, With = [new HitArea()] },
-            new Image(icon) { Name = Icon, Anchor = Anchor.UpperCenter, Y = -12, Width = 50, Height = 50 },
+            _icon,
             BatchRoot = new Panel { Name = Batch, Anchor = Anchor.UpperCenter, Y = -10, Width = 58, Height = 50 },
             NullEvent = new Panel
             {
@@ -45,8 +50,7 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
                     new Label("!") { Stretch = new Border(0, 2, 0, 0), Font = Fonts.Label, Alignment = Anchor.MiddleCenter },
                 ],
             },
-            Written(name, NameOff, Fonts.Tag),
-            Written(name, NameOn, Fonts.Strong),
+            .. _names,
         ];
         NullEvent.IsShown = false;
     }
@@ -58,6 +62,12 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
 
     /// <summary>Something special waits on the page.</summary>
     public Element NullEvent { get; }
+
+    public void SetPage(Sprite icon, string name)
+    {
+        _icon.Sprite = icon;
+        Array.ForEach(_names, label => label.Text = name);
+    }
 
     private static Words Written(string name, string part, Font font) => new(name)
     {

@@ -9,7 +9,8 @@ public sealed partial class TeamFunctionManager
     public TeamFunctionManager()
     {
         _teamTopMgr = new(Open);
-        Children = [_teamTopMgr];
+        _teamCraftManager.CloseButtonEvent += ReturnFromCraft;
+        Children = [_teamTopMgr, _teamCraftManager];
     }
 
     /// <summary>Raids and the units that grow with them wait for an event.</summary>

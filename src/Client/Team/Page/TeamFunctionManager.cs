@@ -112,10 +112,9 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
 
     private IEnumerator Info()
     {
-        ModelessManager.ShowWarningMessage();
+        yield return TeamUtility.ShowOwnTeam(onEdited: () => SetupTeamInformation(Team.TopData));
         ChangeState(State.Home);
         if (!UserDataSingleton.Instance.userData.IsJoinTeam)
             TeamEscapeEvent?.Invoke();
-        yield break;
     }
 }

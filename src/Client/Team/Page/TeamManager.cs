@@ -37,15 +37,7 @@ public sealed partial class TeamManager : MenuPage<TeamManager>, IStateOwner<Tea
             _teamFunctionManager.PlayTeamUnitReinforceEffect(unit, useEnergy);
     }
 
-    protected override bool MayCome()
-    {
-        var content = MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.TEAM);
-        if (content?.IsReachLeague(UserDataSingleton.Instance.userData.MaxLeagueId) == true)
-            return true;
-
-        content?.ShowMessage();
-        return false;
-    }
+    protected override bool MayCome() => TeamUtility.MayCome();
 
     /// <summary>What has to be asked first may fail, and then the player must be able to leave.</summary>
     protected override IEnumerator Come()

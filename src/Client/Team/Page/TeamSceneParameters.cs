@@ -87,9 +87,6 @@ public sealed class TeamSceneParameters : Singleton<TeamSceneParameters>
     /// <summary>The player has read the chat up to this message.</summary>
     public void NoteChatSeen(long idx) => Config.Prefs.SetFloat(LastChatMsgIdx, idx);
 
-    /// <summary>Teams don't invite.</summary>
-    public bool IsInvited() => false;
-
     public bool HasRaidStamina() => FooterData?.PlayableFlag == true;
 
     public bool HasCraftCardCreateCount() => FooterData?.CraftableFlag == true;

@@ -21,6 +21,21 @@ public static partial class TeamUtility
             : DialogManager.OpenModal(window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
     }
 
+    /// <summary>Whether the player has got so far that there are teams for him. If not, he hears when.</summary>
+    public static bool MayCome()
+    {
+        var content = MasterdataManager.Get<MstContentsUnlockRecord>((long)MstContentsUnlockEnum.TEAM);
+        if (content?.IsReachLeague(UserDataSingleton.Instance.userData.MaxLeagueId) == true)
+            return true;
+
+        content?.ShowMessage();
+        return false;
+    }
+
+    /// <summary>A message that the player can only take note of. Ends when he has.</summary>
+    public static IEnumerator Tell(MstMessageEnum title, string message) => DialogManager.OpenModal(
+        new Dialog.Element(Message.Get(title), message) { ShowCloseButton = false }.Ok(), DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
+
     /// <summary>Ends when another page of home is shown. Whatever refuses that is asked again.</summary>
     public static IEnumerator ForceOutFromTeamScene()
     {

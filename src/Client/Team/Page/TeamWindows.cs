@@ -1,3 +1,6 @@
+using Qel.Client.App.Sequence.Home.Team;
+using Qel.Shared.Protocol;
+
 namespace Qel.Client.App;
 
 /// <summary>Windows in the team's colours. One that is opened from another window lies over it and holds it meanwhile.</summary>
@@ -18,5 +21,8 @@ public static class TeamWindows
             else
                 DialogManager.OpenModeless(window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
         }
+
+        /// <summary>Says why the server hasn't done what was asked for here.</summary>
+        public IEnumerator ShowTeamRefusal(ProtocolCmdAppResponse? reply) => TeamUtility.ShowErrorDialog(reply, opener.SceneObject.GetAbove<DialogContents>());
     }
 }

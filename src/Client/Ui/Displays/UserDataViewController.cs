@@ -8,7 +8,7 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed class UserDataViewController
 {
-    private UserData? _user;
+    private UserDataMediator? _userDataMadiator;
     private LoadState<object>? _emblemLoader;
 
     public PlainLabel? Name { get; init; }
@@ -29,23 +29,38 @@ public sealed class UserDataViewController
     /// <summary>He wears red.</summary>
     public bool IsOpponent { get; set; }
 
+    /// <summary>Shows a player, and with each update what has become of him.</summary>
+    public void SetUserData(UserDataMediator player)
+    {
+        _userDataMadiator = player;
+        UpdateData();
+    }
+
     /// <summary>With the check it stays with the player that it shows.</summary>
     public void SetUserData(UserData user, bool checkIsChange)
     {
         var display = user.DisplayData ?? new();
-        if (checkIsChange && _user is not null && _user.DisplayData?.UserId != display.UserId)
+        if (checkIsChange && _userDataMadiator is not null && _userDataMadiator.UserId != display.UserId)
             return;
 
-        _user = user;
-        Write(Name, display.UserName);
-        Write(Rank, display.Level.ToString(CultureInfo.InvariantCulture));
-        Write(Message, display.Message);
         if (TeamRoot.IsAlive())
             TeamRoot.IsShown = display.TeamId > 0;
         if (display.TeamId > 0)
             Write(Team, display.TeamName);
-        UpdateUserIcon(display);
-        UpdateLeagueRankEmblem(display);
+        SetUserData(new UserDataMediator(user));
+    }
+
+    /// <summary>Shows the player anew, but for his team.</summary>
+    public void UpdateData()
+    {
+        if (_userDataMadiator is not { } player)
+            return;
+
+        Write(Name, player.UserName);
+        Write(Rank, player.Level.ToString(CultureInfo.InvariantCulture));
+        Write(Message, player.Message);
+        UpdateUserIcon(player);
+        UpdateLeagueRankEmblem(player);
     }
 
     public void SetUserNameColor(Color color)
@@ -60,20 +75,20 @@ public sealed class UserDataViewController
             label.Text = text;
     }
 
-    private void UpdateUserIcon(DisplayData display)
+    private void UpdateUserIcon(UserDataMediator player)
     {
         if (!Icon.IsAlive())
             return;
 
         // It is small and shown at once, also while a scene change drops what still loads.
-        var image = UserIconManager.ImageOf(display.IconId, IsOpponent);
+        var image = UserIconManager.ImageOf(player.IconId, IsOpponent);
         Icon.Sprite = image is null ? null : Assets.Find<Sprite>("2D/PrfIcon/" + image);
         Icon.IsShown = Icon.Sprite is not null;
     }
 
-    private void UpdateLeagueRankEmblem(DisplayData display)
+    private void UpdateLeagueRankEmblem(UserDataMediator player)
     {
-        if (!LeagueRank.IsAlive() || MasterdataManager.Get<MstLeagueIdRecord>(display.LeagueId) is not { } league)
+        if (!LeagueRank.IsAlive() || MasterdataManager.Get<MstLeagueIdRecord>(player.LeagueId) is not { } league)
             return;
 
         LeagueRank.Color = Color.Parse(league.Color) ?? Color.White;

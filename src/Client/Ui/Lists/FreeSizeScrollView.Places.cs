@@ -6,6 +6,9 @@ public sealed partial class FreeSizeScrollView
     /// <summary>Items that near to the view have an object.</summary>
     private const float ViewRangeMargin = 10;
 
+    /// <summary>Who is that near to the newest item follows the next one.</summary>
+    private const float FollowRange = 60;
+
     /// <summary>A smooth move takes this part more of the way in each frame.</summary>
     private const float Speed = 0.1f;
 
@@ -44,7 +47,7 @@ public sealed partial class FreeSizeScrollView
         if (smooth)
             _target = target;
         else
-            Offset = target;
+            (Offset, _isPlaced) = (target, true);
     }
 
     /// <summary>Whether an item's upper edge lies that near to the view's.</summary>
@@ -57,18 +60,37 @@ public sealed partial class FreeSizeScrollView
 
     private bool IsAtTop(ItemData item, float rangeY) => MathF.Abs(item.MinY - Offset) <= rangeY;
 
+    private void TakeIn()
+    {
+        CalcItemPosition();
+        if (_autoScrollBottom && !(IsCalm && _isPlaced))
+            MoveScrollBarBottom();
+        _isPlaced = false;
+    }
+
+    /// <summary>What is in view stays there for now.</summary>
+    private void TakeInCalmly()
+    {
+        var (seen, follows) = (_shown[0], Content.Height - Height - Offset < FollowRange);
+        var place = seen.MinY - Offset;
+        CalcItemPosition();
+        Offset = seen.MinY - place;
+        if (_autoScrollBottom && follows)
+            _target = Content.Height - Height;
+    }
+
     /// <summary>The newest stands at the bottom, the others above it. A short list keeps the height of the view.</summary>
     private void CalcItemPosition()
     {
         var height = _itemPaddingTopY + _itemPaddingBottomY;
         foreach (var item in _items)
-            height += item.Pool.Height + _itemSpace;
+            height += item.Height + _itemSpace;
 
         Content.Height = MathF.Max(height, Height);
         var y = Content.Height - _itemPaddingBottomY;
         foreach (var item in _items)
         {
-            item.MinY = y - item.Pool.Height;
+            item.MinY = y - item.Height;
             y = item.MinY - _itemSpace;
         }
     }
@@ -111,8 +133,8 @@ public sealed partial class FreeSizeScrollView
 
         var rect = (Rect)item.Object.Transform;
         if (FillsWidth)
-            (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, item.Pool.Height));
-        rect.AnchoredPosition = new(0, Content.Height / 2 - item.MinY - item.Pool.Height / 2);
+            (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, item.Height));
+        rect.AnchoredPosition = new(0, Content.Height / 2 - item.MinY - item.Height / 2);
         item.Object.SetActive(true);
         _shown.Add(item);
     }

@@ -18,12 +18,16 @@ public sealed partial class FreeSizeScrollView : ScrollView
     private long _lastDataId = InvalidDataId;
     private bool _autoScrollBottom;
     private bool _forceUpdateView;
+    private bool _isPlaced;
     private (int Min, int Max) _lastViewRange;
 
     public FreeSizeScrollView() => ListFrame.Prepare(this);
 
     /// <summary>Items are as wide as the view, for lists of rows.</summary>
     public bool FillsWidth { get; init; }
+
+    /// <summary>New items push the others up gently, and whoever reads older ones is left where he is.</summary>
+    public bool IsCalm { get; init; }
 
     /// <summary>
     /// Called every frame for each item in view: its id, its template, its object, and whether the object showed this
@@ -61,13 +65,16 @@ public sealed partial class FreeSizeScrollView : ScrollView
     public bool AddItem(long dataId, int templateId) => !_autoCreateDataId && Add(dataId, templateId);
 
     /// <summary>Adds an item and answers its id, or -1.</summary>
-    public long AddItem(int templateId)
+    public long AddItem(int templateId) => AddTallItem(templateId, more: 0);
+
+    /// <summary>The same for one that is so much higher than its template.</summary>
+    public long AddTallItem(int templateId, float more)
     {
         if (!_autoCreateDataId)
             return InvalidDataId;
 
         _lastDataId = _lastDataId == long.MaxValue ? 0 : _lastDataId + 1;
-        return Add(_lastDataId, templateId) ? _lastDataId : InvalidDataId;
+        return Add(_lastDataId, templateId, more) ? _lastDataId : InvalidDataId;
     }
 
     public void ClearItemAll()
@@ -116,9 +123,10 @@ public sealed partial class FreeSizeScrollView : ScrollView
     {
         if (_forceUpdateView)
         {
-            CalcItemPosition();
-            if (_autoScrollBottom)
-                MoveScrollBarBottom();
+            if (IsCalm && _shown.Count > 0)
+                TakeInCalmly();
+            else
+                TakeIn();
             range = CalcViewRange();
         }
 
@@ -127,12 +135,12 @@ public sealed partial class FreeSizeScrollView : ScrollView
         _forceUpdateView = false;
     }
 
-    private bool Add(long dataId, int templateId)
+    private bool Add(long dataId, int templateId, float more = 0)
     {
         if (dataId < 0 || !_pools.TryGetValue(templateId, out var pool))
             return false;
 
-        _items.Insert(0, new ItemData(dataId, pool));
+        _items.Insert(0, new ItemData(dataId, pool, pool.Height + more));
         if (_items.Count > _maxItemNum)
             PopOldest();
         (_forceUpdateView, _target) = (true, null);
@@ -148,11 +156,13 @@ public sealed partial class FreeSizeScrollView : ScrollView
         _shown.Remove(oldest);
     }
 
-    private sealed class ItemData(long dataId, Pool pool)
+    private sealed class ItemData(long dataId, Pool pool, float height)
     {
         public long DataId => dataId;
 
         public Pool Pool => pool;
+
+        public float Height => height;
 
         /// <summary>Only while the item is in view.</summary>
         public SceneObject? Object { get; set; }
@@ -162,6 +172,6 @@ public sealed partial class FreeSizeScrollView : ScrollView
         /// <summary>Distance of its upper edge from the content's.</summary>
         public float MinY { get; set; }
 
-        public float MaxY => MinY + pool.Height;
+        public float MaxY => MinY + height;
     }
 }

@@ -3,6 +3,21 @@ namespace Qel.Client.App;
 /// <summary>Loads the pictures of things into images. A row that is used again cancels its load and asks anew.</summary>
 public static partial class UIUtil
 {
+    /// <summary>The picture by which players know somebody.</summary>
+    public static void SetUserImage(Image? image, long userId, string? imageUrl, long iconId, ImageLoadInfo? info)
+    {
+        if (!CanLoad(image, info) || !UserIconManager.Exists)
+            return;
+
+        info.Cancel();
+        info.Requested = true;
+        info.ProfileLoadState = UserIconManager.Instance.GetUserIcon(new() { UserId = userId, IconId = iconId, ImageUrl = imageUrl }, (picture, _) =>
+        {
+            if (picture is not null)
+                image.Reveal(picture);
+        });
+    }
+
     public static void SetComImage(Image? image, long profileIconId, ImageLoadInfo? info)
     {
         if (CanLoad(image, info) && MasterdataManager.Get<MstProfileiconRecord>(profileIconId) is { } record)
@@ -47,10 +62,13 @@ public static partial class UIUtil
 
         public ILoadState? SpriteLoadState { get; set; }
 
+        public UserIconManager.ProfileIconLoadState? ProfileLoadState { get; set; }
+
         public void Cancel()
         {
             Requested = false;
             SpriteLoadState?.Cancel();
+            ProfileLoadState?.Cancel();
         }
     }
 }

@@ -44,6 +44,8 @@ internal static class Icons
 
     public static Picture IconPlay => Sign("M-9,-16 L15,0 L-9,16 Z");
 
+    public static Picture IconAgain => Sign("M15,-9 A17,17 0 1 0 17,5 M16,-21 L16,-8 L3,-8");
+
     public static Picture IconInfo => Sign("M0,-18 L0,-17 M0,-4 L0,17");
 
     public static Picture IconPen => Sign("M-17,17 L-13,4 L8,-17 L17,-8 L-4,13 Z");
@@ -216,6 +218,15 @@ internal static class Icons
     {
         canvas.Turned(-42, () => Sword(canvas, Tint.Red));
         canvas.Turned(42, () => Sword(canvas, Tint.Blue));
+    });
+
+    /// <summary>Three wins in a row, each higher than the last.</summary>
+    public static Picture IconTriArena => Icon(canvas =>
+    {
+        canvas.Part("M-28,28 L-28,14 L-10,14 L-10,6 L9,6 L9,-2 L28,-2 L28,28 Z", Tint.Red);
+        canvas.Star(-18, 3, 11, Tint.Gold, 3);
+        canvas.Star(0, -6, 13, Tint.Gold, 3);
+        canvas.Star(18, -16, 15, Tint.Gold, 3);
     });
 
     public static Picture IconTeam => Icon(canvas =>

@@ -43,14 +43,14 @@ public static class CommunityCommands
             apiPath: "api/user/lifelog"));
 
         public ServerCall<ProtocolCmdAppUserGetOtherProfileResponse> GetOtherProfile(
-            long otherUserId, Action<DisplayData?>? callback = null) => data.Send(
+            long otherUserId, Action<DisplayData?>? callback = null, bool isQuiet = false) => data.Send(
             () => new ProtocolCmdAppUserGetOtherProfileRequest { OtherUserId = otherUserId },
-            reply => callback?.Invoke(Read(reply.ProfileDataCache)));
+            reply => callback?.Invoke(Read(reply.ProfileDataCache)), dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
 
         /// <summary>Fetches what was said in the team, and says what the request holds.</summary>
         public ServerCall<ProtocolCmdAppChatMsgResponse> SendChatMsgRequest(
-            ProtocolCmdAppChatMsgRequest? req, Action<ProtocolCmdAppChatMsgResponse>? callback = null) =>
-            data.Send(() => req, callback, dispConnecting: false);
+            ProtocolCmdAppChatMsgRequest? req, Action<ProtocolCmdAppChatMsgResponse>? callback = null, bool isQuiet = false) =>
+            data.Send(() => req, callback, dispConnecting: false, enableTouchBlock: !isQuiet);
 
         public ServerCall<ProtocolCmdAppReportUserResponse> SendReportUserRequest(
             long id, Action<ProtocolCmdAppReportUserResponse>? callback = null) =>

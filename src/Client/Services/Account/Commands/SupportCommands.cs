@@ -2,7 +2,10 @@ using Qel.Shared.Protocol;
 
 namespace Qel.Client.App;
 
-/// <summary>Members of a team help each other in battle: one seeks, another joins.</summary>
+/// <summary>
+/// Members of a team help each other in battle: one seeks, another joins. Both ask every second how things stand, which must not
+/// keep them from pressing a button.
+/// </summary>
 public static class SupportCommands
 {
     extension(DataManager data)
@@ -20,7 +23,7 @@ public static class SupportCommands
 
         public ServerCall<ProtocolCmdAppSupportGetInfoResponse> SendSupportGetInfoRequest(
             long supportId, Action<ProtocolCmdAppSupportGetInfoResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppSupportGetInfoRequest { SupportId = supportId }, callback);
+            data.Send(() => new ProtocolCmdAppSupportGetInfoRequest { SupportId = supportId }, callback, dispConnecting: false, enableTouchBlock: false);
 
         public ServerCall<ProtocolCmdAppSupportJoinResponse> SendSupportJoinRequest(
             long supportId, Action<ProtocolCmdAppSupportJoinResponse>? callback = null) =>
@@ -32,11 +35,11 @@ public static class SupportCommands
 
         public ServerCall<ProtocolCmdAppSupportGetMatchingResponse> SendSupportGetMatchingRequest(
             Action<ProtocolCmdAppSupportGetMatchingResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppSupportGetMatchingRequest(), callback);
+            data.Send(() => new ProtocolCmdAppSupportGetMatchingRequest(), callback, dispConnecting: false, enableTouchBlock: false);
 
         public ServerCall<ProtocolCmdAppSupportWatchJoinResponse> SendSupportWatchJoinRequest(
             long battleId, Action<ProtocolCmdAppSupportWatchJoinResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppSupportWatchJoinRequest { BattleId = battleId }, callback);
+            data.Send(() => new ProtocolCmdAppSupportWatchJoinRequest { BattleId = battleId }, callback, dispConnecting: false, enableTouchBlock: false);
 
         public ServerCall<ProtocolCmdAppSupportBattleResultResponse> SendSupportBattleResultRequest(
             Action<ProtocolCmdAppSupportBattleResultResponse>? callback = null) =>

@@ -44,13 +44,14 @@ public static class TeamCommands
                     (display.TeamId, display.TeamName, display.TotalTeamPoint) = (0, "", 0);
             });
 
-        public ServerCall<ProtocolCmdAppGetTeamDataResponse> SendGetTeamDataRequest(Action<ProtocolCmdAppGetTeamDataResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppGetTeamDataRequest(), callback, Adopt.UserIfDone);
+        public ServerCall<ProtocolCmdAppGetTeamDataResponse> SendGetTeamDataRequest(
+            Action<ProtocolCmdAppGetTeamDataResponse>? callback = null, bool isQuiet = false) =>
+            data.Send(() => new ProtocolCmdAppGetTeamDataRequest(), callback, Adopt.UserIfDone, dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
 
         /// <summary>The player's own request to join a team.</summary>
         public ServerCall<ProtocolCmdAppTeamGetOfferListResponse> SendTeamGetOfferListRequest(
-            Action<ProtocolCmdAppTeamGetOfferListResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppTeamGetOfferListRequest(), callback);
+            Action<ProtocolCmdAppTeamGetOfferListResponse>? callback = null, bool showConnect = true) =>
+            data.Send(() => new ProtocolCmdAppTeamGetOfferListRequest(), callback, dispConnecting: showConnect, enableTouchBlock: showConnect);
 
         public ServerCall<ProtocolCmdAppTeamOfferCancelResponse> SendTeamOfferCancel(
             long offerId, Action<ProtocolCmdAppTeamOfferCancelResponse>? callback = null) =>
@@ -84,8 +85,8 @@ public static class TeamCommands
             data.Send(() => new ProtocolCmdAppTeamRankingRequest { Type = type }, callback);
 
         public ServerCall<ProtocolCmdAppGetTeamDetailsResponse> SendGetTeamDetailsRequest(
-            long teamId, Action<ProtocolCmdAppGetTeamDetailsResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppGetTeamDetailsRequest { TeamId = (int)teamId }, callback);
+            long teamId, Action<ProtocolCmdAppGetTeamDetailsResponse>? callback = null, bool isQuiet = false) =>
+            data.Send(() => new ProtocolCmdAppGetTeamDetailsRequest { TeamId = (int)teamId }, callback, dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
 
         public ServerCall<ProtocolCmdAppGetTeamRecordResponse> SendGetTeamRecordRequest(
             long teamId, Action<ProtocolCmdAppGetTeamRecordResponse>? callback = null) =>

@@ -1,0 +1,97 @@
+namespace Qel.Client.App;
+
+/// <summary>What the wins of an event bring, for four leagues at a time.</summary>
+public sealed class TriArenaInfoTotalScoreReward : QelElement
+{
+    /// <summary>Leagues of a band; the first one names it.</summary>
+    private const int Band = 4;
+
+    private readonly Label _arenaText = new() { Font = Fonts.Label, Width = 330, Height = 44, Fit = (15, 26), Alignment = Anchor.MiddleCenter };
+    private readonly Row _pageIconRoot = new() { Gap = 6 };
+    private readonly Item[] _listItem = [new(), new(), new(), new()];
+    private readonly List<PageIconManager> _pageIconManagerList = [];
+    private long _seasonId;
+    private long _leagueId;
+    private KeyValuePair<long, long[]>[] _bands = [];
+    private int _currentIndex;
+
+    public TriArenaInfoTotalScoreReward() => Layout = new Column
+    {
+        Gap = 8, Align = Align.Center,
+        Children =
+        [
+            new Row { Gap = 12, Height = 56, Align = Align.Center, Children = [Arrow(Art.IconBack, -1), new Panel { Width = 340, Height = 50, Back = Art.NightTag, Children = [_arenaText] }, Arrow(Art.IconNext, 1), _pageIconRoot] },
+            new Row { Gap = 8, Align = Align.Start, Children = _listItem },
+        ],
+    };
+
+    internal int Page => _currentIndex;
+
+    internal IReadOnlyList<KeyValuePair<long, long[]>> Bands => _bands;
+
+    public void Init(long triArenaId, long leagueId)
+    {
+        (_seasonId, _leagueId) = (triArenaId, leagueId);
+        var rewarded = MasterdataManager.All<MstTriTotalWinRewardRecord>().Select(row => row.LeagueId).Distinct().ToArray();
+        _bands =
+        [
+            .. from league in MasterdataManager.All<MstLeagueIdRecord>()
+               where league.Id > 0 && league.Id % Band == 1
+               let leagues = rewarded.Where(id => id >= league.Id && id < league.Id + Band).ToArray()
+               where leagues.Length > 0
+               select KeyValuePair.Create(league.Id, leagues),
+        ];
+        _currentIndex = Math.Max(0, Array.FindIndex(_bands, band => band.Value.Contains(leagueId)));
+        _pageIconManagerList.ForEach(icon => icon.SceneObject.Destroy());
+        _pageIconManagerList.Clear();
+        for (var i = 0; i < _bands.Length; i++)
+        {
+            var icon = _pageIconRoot.Add(new PageIconManager());
+            icon.Init(i + 1);
+            icon.AddListener(page => AddIndex(page - 1 - _currentIndex));
+            _pageIconManagerList.Add(icon);
+        }
+
+        AddIndex(0);
+    }
+
+    /// <summary>After the last band comes the first.</summary>
+    public void AddIndex(int step)
+    {
+        if (_bands.Length == 0)
+            return;
+
+        _currentIndex = (_currentIndex + step + _bands.Length) % _bands.Length;
+        _pageIconManagerList.ForEach(icon => icon.IsSelected(_currentIndex + 1));
+        var (key, leagues) = _bands[_currentIndex];
+        var color = TriArenaColorManager.GetMastersTextColor((MstLeagueIdEnum)key);
+        _arenaText.Text = MasterdataManager.Get<MstLeagueIdRecord>(key)?.GetName() + Message.Get(MstMessageEnum.League);
+        _arenaText.Color = color;
+        for (var i = 0; i < _listItem.Length; i++)
+        {
+            _listItem[i].IsShown = i < leagues.Length;
+            if (i < leagues.Length)
+                InitList(_listItem[i], leagues[i]);
+        }
+    }
+
+    public void InitList(Item item, long leagueId) => item.Init(new(_seasonId, -1, (MstLeagueIdEnum)leagueId), leagueId == _leagueId);
+
+    private OvButton Arrow(Sprite icon, int step) => new(icon, ButtonLook.RoundSky, () => AddIndex(step)) { Width = 52, Height = 52, Se = OvButton.SeType.Slide };
+
+    /// <summary>The rewards of a league. The player's own stand out.</summary>
+    public sealed class Item : Column
+    {
+        private readonly Label _titleText = new() { Font = Fonts.Strong, Width = 190, Height = 30, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
+        private readonly TriArenaTotalReward _rewards = new(TriArenaTotalReward.InWindow);
+
+        public Item() => (Padding, Gap, Align, Back, Children) = (new Border(8, 10), 4, Align.Center, Art.Hollow, [_titleText, _rewards]);
+
+        public void Init(TriArenaTotalReward.InitParam param, bool isOwn)
+        {
+            Back = isOwn ? Art.HollowChosen : Art.Hollow;
+            _titleText.Text = Message.Get(MstMessageEnum.LeagueReward, MasterdataManager.Get<MstLeagueIdRecord>((long)param.MastersLeagueId)?.GetName());
+            _rewards.Init(param);
+        }
+    }
+}

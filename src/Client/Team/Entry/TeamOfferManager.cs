@@ -1,0 +1,62 @@
+using Qel.Shared.Constants.TeamDef;
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.App;
+
+/// <summary>The team that the player has asked to join, or what has become of that.</summary>
+public sealed class TeamOfferManager : QelElement
+{
+    private readonly long _offerId;
+
+    public TeamOfferManager(ProtocolCmdAppTeamGetOfferListResponse rawData)
+    {
+        var status = (TeamOfferStatusDef?)rawData.OfferData?.Status;
+        if (IsPending(rawData) && rawData.OfferTeamData is { } team)
+        {
+            _offerId = rawData.OfferData!.OfferId; // it is pending
+            var row = new TeamRankingItem(_ => OnInfoButton());
+            row.Init(isMyTeam: false, team, order: -1, forOfferCancel: true);
+            Children =
+            [
+                new Column
+                {
+                    Stretch = 0, Gap = 16, Align = Align.Stretch,
+                    Children = [new Words("このチームの へんじを まっています。") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter }, row],
+                },
+            ];
+            return;
+        }
+
+        Children =
+        [
+            new Label(status switch
+            {
+                TeamOfferStatusDef.Denied => Message.Get(MstMessageEnum.TeamOfferDeniedNotification),
+                TeamOfferStatusDef.Canceled => Message.Get(MstMessageEnum.TeamOfferCanceledNotification),
+                _ => Words.Of("チームへの もうしこみは ありません。\nランキングや けんさくから えらんでみよう！"),
+            })
+            { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true },
+        ];
+    }
+
+    /// <summary>The player has taken his request back.</summary>
+    public event Action? OfferCancelEvent;
+
+    /// <summary>Nobody has answered the player's request yet.</summary>
+    public static bool IsPending(ProtocolCmdAppTeamGetOfferListResponse? offers) =>
+        offers is { IsPossibleOffer: false, OfferData.Status: (int)TeamOfferStatusDef.None };
+
+    private void OnInfoButton() => StartRoutine(OfferCancel());
+
+    /// <summary>What the server has of it then is shown anew, also if it didn't listen.</summary>
+    private IEnumerator OfferCancel()
+    {
+        var isSure = false;
+        yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.TeamOfferCancelTitle, MstMessageEnum.TeamOfferCancelMessage).Cancel().Ok(_ => isSure = true));
+        if (!isSure)
+            yield break;
+
+        yield return DataManager.Instance.SendTeamOfferCancel(_offerId);
+        OfferCancelEvent?.Invoke();
+    }
+}

@@ -1,0 +1,121 @@
+using Qel.Shared.Constants.TeamDef;
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.App;
+
+/// <summary>A team with its members, and what the player can do there: lead it, leave it, or ask to join.</summary>
+public sealed partial class TeamInfoManager : DialogContents
+{
+    private readonly Info _info;
+    private ProtocolCmdAppGetTeamDetailsResponse _detail;
+    private ProtocolCmdAppTeamRankingResponse? _myRanking;
+    private ProtocolCmdAppTeamRankingResponse? _topRanking;
+
+    public TeamInfoManager(Type type, ProtocolCmdAppGetTeamDetailsResponse detail)
+    {
+        (Width, Height, _detail) = (1170, 676, detail);
+        _info = new Info(type, detail.TeamData ?? new()) { Width = 470 };
+        _info.OnClickEditButton += OnEditButton;
+        _info.OnClickRankingButton += () => StartRoutine(RankingOpen());
+        _info.OnClickLeftButton += () => StartRoutine(Leave(type));
+        _info.OnClickJoinButton += OnJoinButton;
+        _info.SetDetail(detail);
+        Children = [new Row { Stretch = WindowLook.Page, Gap = 20, Align = Align.Stretch, Children = [_info, new Member(detail) { Grow = 1 }] }];
+    }
+
+    /// <summary>The player has asked to join; true if that went well.</summary>
+    public event Action<bool>? TeamJoinEvent;
+
+    /// <summary>The team was changed.</summary>
+    public event Action? TeamEditEvent;
+
+    /// <summary>How the player stands to the team.</summary>
+    public enum Type
+    {
+        None,
+        MyTeamLeader,
+        MyTeamMember,
+        OtherJoined,
+        OtherAlone,
+    }
+
+    private void OnEditButton()
+    {
+        Dialog.Element<TeamDialogEdit>? window = null;
+        window = new(MstMessageEnum.Edit, () => new TeamDialogEdit(_detail, detail =>
+        {
+            _detail = detail;
+            _info.SetDetail(detail);
+            window?.Shown.Close();
+            TeamEditEvent?.Invoke();
+        }));
+        this.OpenTeamWindow(window);
+    }
+
+    /// <summary>Asks once for as long as the window is open.</summary>
+    private IEnumerator RankingOpen()
+    {
+        yield return Fetch(TeamRankingType.SummaryAll, _topRanking, reply => _topRanking = reply);
+        if (_topRanking is not null)
+            yield return Fetch(TeamRankingType.SummaryMine, _myRanking, reply => _myRanking = reply);
+        if (_topRanking is null || _myRanking is null)
+            yield break;
+
+        var own = UserDataSingleton.Instance.userData.TeamId;
+        this.OpenTeamWindow(new Dialog.Element<TeamDialogContent>(MstMessageEnum.TeamRanking, () => new TeamDialogContent(
+            TeamDialogContent.DialogType.MyRank, new TeamRankingManager(_myRanking, own, isFocusMyTeam: true), new TeamRankingManager(_topRanking, own), new TeamSearchManager(own)))
+        {
+            ContentsInit = ranking =>
+            {
+                ranking.SetMyTeamRank((int)(_myRanking.RankingOrders?.FirstOrDefault(order => order.TeamId == own)?.Order ?? 0));
+                ranking.Current(1);
+            },
+        });
+    }
+
+    private IEnumerator Fetch(TeamRankingType type, ProtocolCmdAppTeamRankingResponse? known, Action<ProtocolCmdAppTeamRankingResponse> keep)
+    {
+        if (known is not null)
+            yield break;
+
+        var ranking = DataManager.Instance.SendGetTeamRankingRequest(type);
+        yield return ranking;
+        if (ranking.IsRefused)
+            yield return this.ShowTeamRefusal(ranking.Reply);
+        else
+            keep(ranking.Reply!); // it isn't refused
+    }
+
+    /// <summary>Whoever has left stands before an empty page; who shows that page brings him on.</summary>
+    private IEnumerator Leave(Type type)
+    {
+        var isSure = false;
+        yield return this.ShowTeamWindow(new Dialog.Element(
+            MstMessageEnum.TeamInfoLeftTitle, type == Type.MyTeamLeader ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch : MstMessageEnum.TeamInfoLeftMessageSoftLaunch)
+            .Cancel().Ok(_ => isSure = true, "se_fix_01"));
+        if (!isSure)
+            yield break;
+
+        var leaving = DataManager.Instance.SendTeamLeftRequest(UserDataSingleton.Instance.userData.UserId);
+        yield return leaving;
+        yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Result, leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249) { ShowCloseButton = false }.Yes());
+        if (leaving.IsRefused)
+            yield break;
+
+        UserDataSingleton.Instance.Recreate();
+        TeamSceneParameters.Instance.ResetRecievedData();
+        TeamSceneParameters.Instance.ResetConfigData();
+        DialogManager.ForceCloseAll();
+    }
+
+    private void OnJoinButton()
+    {
+        var team = _detail.TeamData ?? new();
+        this.OpenTeamWindow(new Dialog.Element<TeamEntryJoinMessage>(
+            MstMessageEnum.TeamDialogTitleJoinRequest, () => new TeamEntryJoinMessage(team.TeamId, team.JoinConditionId, isCompleted =>
+            {
+                Close();
+                TeamJoinEvent?.Invoke(isCompleted);
+            })).Cancel().Ok("", null, "se_fix_01"));
+    }
+}
