@@ -24,7 +24,7 @@ public static class Recipes
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
         typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces), typeof(Tills), typeof(OptionPieces), typeof(Guides), typeof(Gestures),
-        typeof(Comic), typeof(Print), typeof(GiftBooks), typeof(Storeys), typeof(RivalEmblems), typeof(CraftPieces),
+        typeof(Comic), typeof(Print), typeof(GiftBooks), typeof(Storeys), typeof(RivalEmblems), typeof(TeamPieces), typeof(CraftPieces),
     }.ToDictionary(type => type.Name);
 
     private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);
@@ -63,6 +63,8 @@ public static class Recipes
         new("2D/Item/TreasureBox/TreasureBox*_00", Chests.Kinds, Treasure.BigBox),
         new("2D/Item/Treasure", Treasure.SmallBoxes),
         new("2D/Team/TreasureTrophy/*", Trophies.Names, Trophies.Make),
+        new("2D/Team/TeamEmblem/*", TeamEmblems.Names, TeamEmblems.Make),
+        new("2D/Team/Signs", TeamSigns.Make),
         new("2D/Team/TeamCtaftCat/*", CraftPictures.Cats, CraftPictures.Cat),
         new("2D/Team/TreasureCtaft/*", CraftPictures.Pots, CraftPictures.Pot),
         new("2D/Team/Pots", CraftPictures.SmallPots),
