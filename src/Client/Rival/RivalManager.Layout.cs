@@ -23,7 +23,7 @@ public sealed partial class RivalManager
     {
         _tapToNext = new Panel { Stretch = 0, IsShown = false, Children = [MakeTapSign(), new OvButton(OnSkip) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] }] };
         _cutIn = new RivalCutIn(_tapToNext);
-        _info = new HomeEntry(() => OpenInfo()) { Icon = Art.IconInfo, Text = Words.Of("あそびかた"), Anchor = Anchor.UpperCenter, X = RivalTop.Middle, Y = -Below - 66 };
+        _info = new HomeEntry(() => OpenInfo()) { Icon = Art.IconInfo, Text = Words.Of("せつめい"), Anchor = Anchor.UpperCenter, X = RivalTop.Middle, Y = -Below - 66 };
         var (come, leave) = (MakeTimeline(Motions.SlideIn), MakeTimeline(Motions.SlideOut));
         _sequence = new RivalBattleSequence(come, leave);
         Body = new Panel { Stretch = default, Children = [_top, _info, _ranking, _activeCheck, _result, _daylyInfo, _choiceDeck] };

@@ -1,6 +1,5 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
 using static Qel.Shared.Constants.ResCode.CommonResCode;
 
 namespace Qel.Client.App;

@@ -40,7 +40,7 @@ public sealed partial class RivalBtnDay
         Children = [_unselectedRef.Root, _selectedRef.Root, _detail];
     }
 
-    private static string TitleOf(int day) => string.Format(CultureInfo.InvariantCulture, Words.Of("{0}日目"), day);
+    private static string TitleOf(int day) => Words.Of("{0}日目").Replace("{0}", day.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>The small button.</summary>
     private sealed class UnselectReference

@@ -1,5 +1,3 @@
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>The five days of a season, one below the other. Where one opens, those below make room.</summary>

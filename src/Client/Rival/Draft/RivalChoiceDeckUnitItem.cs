@@ -1,5 +1,3 @@
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>A place of the deck that is picked, or a card on offer for it.</summary>

@@ -1,5 +1,4 @@
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
 
 namespace Qel.Client.App;
 

@@ -19,7 +19,7 @@ public sealed class RivalInfoDialogDailyReward : QelElement
 
     public void Init(int winCount, MstRivalGroupEnum group)
     {
-        _winCount.Text = string.Format(CultureInfo.InvariantCulture, Words.Of("{0}勝"), winCount);
+        _winCount.Text = Words.Of("{0}勝").Replace("{0}", winCount.ToString(CultureInfo.InvariantCulture));
         if (MasterdataManager.All<MstRivalBattleRewardRecord>().FirstOrDefault(row => row.WinCount == winCount && row.Id == (long)group) is not { } reward)
             return;
 

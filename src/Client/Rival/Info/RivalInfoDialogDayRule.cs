@@ -36,7 +36,7 @@ public sealed class RivalInfoDialogDayRule : QelElement
     /// <param name="deckRule">Isn't shown either: its sign is among the rules.</param>
     public void Init(int day, int battleRule, MstRivalRuleIconEnum main, MstRivalRuleIconEnum sub, long stageId, int deckRule)
     {
-        _dayText.Text = string.Format(CultureInfo.InvariantCulture, Words.Of("{0}日目"), day);
+        _dayText.Text = Words.Of("{0}日目").Replace("{0}", day.ToString(CultureInfo.InvariantCulture));
         _ruleButtonMain.SetRule((long)main);
         _ruleButtonSub.SetRule((long)sub);
         _ruleButtonSub.IsShown = sub != 0;

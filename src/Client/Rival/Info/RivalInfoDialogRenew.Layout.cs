@@ -32,7 +32,7 @@ public sealed partial class RivalInfoDialogRenew
         _slideRoot = new Row { Height = 64, Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [Place(_slideBtnLeft), _arenaName, Place(_slideBtnRight)] };
         _tabRefs =
         [
-            new(Tab.HowTo, "あそびかた", OnClickTabHowTo, _howToRefs), new(Tab.Base, "ルール", OnClickTabBase, _baseInfoRef.Parts),
+            new(Tab.HowTo, "せつめい", OnClickTabHowTo, _howToRefs), new(Tab.Base, "ルール", OnClickTabBase, _baseInfoRef.Parts),
             new(Tab.Arena, "グループの ごほうび", OnClickTabArena,
                 new Words("1日のごほうび") { Font = Fonts.Strong }, new Row { Gap = 14, Children = _arenaDailyRewards }, new Words("グループの順位の ごほうび") { Font = Fonts.Strong }, _arenaLocator, MakeGrid(_rankOrderRewardsArena)),
             new(Tab.Season, "リーグの ごほうび", OnClickTabSeason, new Words("リーグの順位の ごほうび") { Font = Fonts.Strong }, _seasonLocator, MakeGrid(_rankOrderRewardsSeason)),

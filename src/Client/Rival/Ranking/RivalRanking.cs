@@ -1,5 +1,3 @@
-using Qel.Shared.User;
-
 namespace Qel.Client.App;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Qel.Shared.User;
 using ServerState = Qel.Shared.Constants.BattleDef.WinState;
 
 namespace Qel.Client.App;

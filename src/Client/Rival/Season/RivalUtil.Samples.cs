@@ -1,5 +1,4 @@
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.User;
 
 namespace Qel.Client.App;
 

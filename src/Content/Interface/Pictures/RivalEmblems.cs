@@ -1,6 +1,5 @@
 using Qel.Content.Kit;
 using SkiaSharp;
-using static Qel.Content.Interface.Strokes;
 
 namespace Qel.Content.Interface;
 
