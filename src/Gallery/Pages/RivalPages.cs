@@ -6,7 +6,6 @@ using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -21,6 +20,8 @@ internal static class RivalPages
     private const long Season = 1;
 
     private static readonly string[] _names = ["ヒナ", "うさぎのポポ", "もりのクマ", "ふくろう先生", "はりねずみのトト", "あらいぐまのリン", "きつねの座長", "かえるのケロ"];
+
+    private static readonly int[] _faces = [2, 3, 21, 22, 23, 24, 25, 4];
 
     public static IEnumerable<Page> All =>
     [
@@ -97,7 +98,7 @@ internal static class RivalPages
                 .. _names.Select((name, i) => new RivalLeagueGroupUserData
                 {
                     UserId = i + 1, Order = isNew ? 0 : (i + 3) % 8 + 1, Score = isNew ? 0 : 9400 - 930 * ((i + 3) % 8), MastersOrder = i + 1, MastersScore = 1260 - 60 * i,
-                    DisplayCache = Records.PackPlain(new DisplayData { UserId = i + 1, UserName = name, IconId = new[] { 2, 3, 21, 22, 23, 24, 25, 4 }[i] }),
+                    DisplayCache = Records.PackPlain(new DisplayData { UserId = i + 1, UserName = name, IconId = _faces[i] }),
                 }),
             ],
         },

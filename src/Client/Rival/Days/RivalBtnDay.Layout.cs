@@ -94,7 +94,7 @@ public sealed partial class RivalBtnDay
                 Children =
                 [
                     new OvButton(close) { Anchor = Anchor.UpperLeft, Width = Wide, Height = 46, Se = OvButton.SeType.Tap, With = [new HitArea()] },
-                    DayText, new Image(Art.IconCrown) { Anchor = Anchor.UpperRight, X = -104, Y = -16, Width = 26, Height = 26 }, HighScore,
+                    DayText, new Image(Art.IconCrown) { Anchor = Anchor.UpperRight, X = -122, Y = -16, Width = 26, Height = 26 }, HighScore,
                     new Row { Anchor = Anchor.UpperLeft, X = 20, Y = -54, Height = 88, Gap = 6, Align = Align.Center, Children = [.. BattleResultRef.Select(battle => battle.Root), treasure] },
                     new Panel { Anchor = Anchor.LowerLeft, X = 22, Y = 18, Width = 150 * MapScale, Height = 190 * MapScale, Children = [MapIcon] },
                     new Row { Anchor = Anchor.LowerLeft, X = 112, Y = 34, Height = 58, Gap = 8, Children = [RuleMain, RuleSub] },
@@ -128,7 +128,7 @@ public sealed partial class RivalBtnDay
 
         public Label Score { get; } = new() { Anchor = Anchor.LowerRight, X = -24, Y = 34, Width = 130, Height = 44, Font = Fonts.Head with { Size = 36 }, Fit = (18, 36), Alignment = Anchor.MiddleRight };
 
-        public Label HighScore { get; } = new() { Anchor = Anchor.UpperRight, X = -24, Y = -16, Width = 78, Height = 28, Font = Fonts.Strong, Alignment = Anchor.MiddleRight };
+        public Label HighScore { get; } = new() { Anchor = Anchor.UpperRight, X = -38, Y = -16, Width = 78, Height = 28, Font = Fonts.Strong, Alignment = Anchor.MiddleRight };
 
         public BattleResultReference[] BattleResultRef { get; }
 

@@ -16,7 +16,7 @@ public sealed partial class RivalActiveCheck
     private readonly GroupReference[] _groupReferences = [.. Enum.GetValues<MstRivalGroupEnum>().Select(group => new GroupReference(group))];
     private readonly ArenaMarker _expectArenaReference = new(Words.Of("きみはここ！"));
     private readonly ArenaMarker _nextArenaReference = new(Words.Of("つぎの目標"));
-    private readonly Label _inciteMessage = new(Words.Of("5日間のたたかいが まっているよ！")) { Width = 390, Height = 26, Font = Fonts.Caption, Fit = (15, 20) };
+    private readonly Label _inciteMessage = new(Words.Of("5日間のたたかいが まっているよ！")) { Width = 390, Height = 26, Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
     private readonly EntryRefernce _entryRefernce = new();
     private readonly Panel _slideRoot = new() { Anchor = Anchor.MiddleLeft, Width = SlideWidth * Pages, Height = SlideHeight };
     private readonly SlidePage[] _slides;

@@ -23,11 +23,7 @@ public sealed class RivalInfoDialogDailyReward : QelElement
         if (MasterdataManager.All<MstRivalBattleRewardRecord>().FirstOrDefault(row => row.WinCount == winCount && row.Id == (long)group) is not { } reward)
             return;
 
-        SpriteManager.Instance.GetItemTreasureIcon(reward.GetCardPackId(), isBig: false, box =>
-        {
-            if (box is not null)
-                _cardPack.Show(box);
-        });
+        SpriteManager.Instance.GetItemTreasureIcon(reward.GetCardPackId(), isBig: false, _cardPack.Reveal);
         var league = RivalManager.Exists ? (long)RivalManager.Instance.UserMastersLeagueId : UserDataSingleton.Instance.userData.LeagueId;
         _cardPackData = DataManager.Instance.DisplayCardPackMstData?.FirstOrDefault(pack => pack.PackId == reward.CardPackId && pack.LeagueId == league);
     }

@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>A member of the group with his face, as the season's opening presents him. The player himself stands out.</summary>
 public sealed class RivalPlayerIcon : QelElement
 {
-    public const float Wide = 140;
+    public const float Wide = 164;
 
     private readonly Panel _parent;
     private readonly IconSettings _playerSetting = new(isPlayer: true);

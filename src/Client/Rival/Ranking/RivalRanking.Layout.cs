@@ -43,7 +43,7 @@ public sealed partial class RivalRanking
         private const float Player = PlayerHeightUpper + PlayerHeightLower;
         private const float Other = OtherHeightUpper + OtherHeightLower;
 
-        public static float HeightOf(int count) => ScrollMarginUpper + ScrollMarginLower + Player + Other * count;
+        public static float HeightOf(int count) => ScrollMarginUpper + ScrollMarginLower + Player + Other * (count - 1);
 
         /// <summary>The middle of a row, from the top of the list.</summary>
         public static float OffsetOf(int place, int playersPlace) => place.CompareTo(playersPlace) switch

@@ -13,15 +13,15 @@ public sealed partial class RivalRankingItem
     private readonly Image _background = new(Color.White) { Anchor = Anchor.MiddleLeft, X = 8, Width = 8 };
     private readonly PlayerFace _profile;
     private readonly PlainLabel _name = new() { Fit = (15, 21), Font = Fonts.Strong };
-    private readonly Label _point = new() { Font = Fonts.Strong, Alignment = Anchor.MiddleRight };
+    private readonly Label _point = new() { Font = Fonts.Strong with { Size = 20 }, Alignment = Anchor.MiddleRight };
 
     public RivalRankingItem(bool isPlayer)
     {
         _isPlayer = isPlayer;
         (Width, Height) = (Wide, isPlayer ? PlayersHeight : OthersHeight);
-        _profile = new PlayerFace(isPlayer ? 74 : 46) { Anchor = Anchor.MiddleLeft, X = isPlayer ? 82 : 70 };
+        _profile = new PlayerFace(isPlayer ? 74 : 42) { Anchor = Anchor.MiddleLeft, X = isPlayer ? 82 : 64 };
         _background.Height = Height - 24;
-        (_name.Width, _name.Height, _point.Width, _point.Height) = (isPlayer ? 112 : 130, 26, 74, 26);
+        (_name.Width, _name.Height, _point.Width, _point.Height) = (isPlayer ? 112 : 148, 26, 70, 26);
         var body = new Image(isPlayer ? Art.SlipChosen : Art.Slip) { Stretch = new Border(0, 2), Children = [_background, _profile, _name, _point] };
         if (isPlayer)
         {
@@ -33,8 +33,8 @@ public sealed partial class RivalRankingItem
         else
         {
             _nonPlayerSetting = new(body);
-            (_name.Anchor, _name.X) = (Anchor.MiddleLeft, 120);
-            (_point.Anchor, _point.X) = (Anchor.MiddleRight, -16);
+            (_name.Anchor, _name.X) = (Anchor.MiddleLeft, 108);
+            (_point.Anchor, _point.X) = (Anchor.MiddleRight, -12);
             body.Add(new OvButton(OnClickProfile) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] });
         }
 
@@ -119,6 +119,6 @@ public sealed partial class RivalRankingItem
                 label.Color = text;
         }
 
-        private static Row MakePlace(params Element[] parts) => new() { Anchor = Anchor.MiddleLeft, X = 22, Height = 38, Width = 48, Align = Align.End, Pack = Align.Center, Children = parts };
+        private static Row MakePlace(params Element[] parts) => new() { Anchor = Anchor.MiddleLeft, X = 18, Height = 38, Width = 46, Align = Align.End, Pack = Align.Center, Children = parts };
     }
 }
