@@ -72,6 +72,7 @@ public sealed class Gallery : Component
             .. HomePage.All,
             .. RivalPages.All,
             .. TeamPages.All,
+            .. TeamMissionPages.All,
             .. TriArenaPages.All,
             new("RankingTower", RankingTowerPage.Build),
             new("Shop", ShopPage.Build),
