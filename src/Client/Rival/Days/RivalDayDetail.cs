@@ -20,7 +20,7 @@ internal sealed class RivalDayDetail : QelElement
         foreach (var (label, id) in _rules.Zip(new[] { day?.MainRuleIconId ?? 0, day?.SubRuleIconId ?? 0 }))
         {
             var rule = id == 0 ? null : MasterdataManager.Get<MstRivalRuleIconRecord>(id);
-            (label.IsShown, label.Text) = (rule is not null, rule?.DetailMessage.Replace('\n', ' ') ?? "");
+            (label.IsShown, label.Text) = (rule is not null, rule?.DetailMessage?.Replace('\n', ' ') ?? "");
         }
     }
 
