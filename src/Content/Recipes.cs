@@ -52,6 +52,7 @@ public static class Recipes
         new("2D/Character/DrawPic/Cha_DrawPic_*", DrawPictures.Names, DrawPictures.Scenery),
         new("2D/Character/UnitStatus02/Cha_UnitStatus02_*", DrawPictures.Names, DrawPictures.Sign),
         new("2D/PrfIcon/*", [.. Stickers.Faces, .. Stickers.Opponents], Stickers.Face),
+        new("2D/Achieve/*", TitlePlates.Names, TitlePlates.Make),
         new("2D/Character/Stamp/*", Stickers.Stamps, Stickers.Stamp),
         new("2D/Tutorial/*", HelpPictures.Names, HelpPictures.Make),
         new("2D/LoadingTips/*", TipPictures.Names, TipPictures.Make),

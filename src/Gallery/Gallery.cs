@@ -31,7 +31,7 @@ public sealed class Gallery : Component
             new("Faces", FacesPage.Build),
             new("Collection", CollectionPage.Build),
             new("CardInfo", CardInfoPage.Build),
-            new("Profile", ProfilePage.Build),
+            .. ProfilePage.All,
             .. EventsPage.All,
             new("LevelUp", LevelUpPage.Build),
             new("CardPacks", CardPackPage.Build),

@@ -3,6 +3,7 @@ using System.CommandLine.Invocation;
 using System.CommandLine.Parsing;
 using System.Globalization;
 using Qel.Server;
+using Qel.Shared.Master;
 using Qel.Shared.User;
 
 namespace Qel.Game;
@@ -59,7 +60,12 @@ internal static class Options
     public static readonly Option<int?> Battles = Number(
         "--battles", "let a random player fight so many, unseen and as fast as possible, then tell how it went; over the server at the usual pace", least: 1);
 
-    public static readonly Option<int?> Lesson = Number("--lesson", "go straight into a scripted battle: 2 is the first one, 101 to 110 are the lessons", least: 1);
+    public static readonly Option<int?> Lesson = Add(
+        new Option<int?>("--lesson") { HelpName = "N", Description = "go straight into a scripted battle: 2 is the first one, 101 to 110 are the lessons" },
+        word => Enum.TryParse<MstBtltutInitparamEnum>(word, out var battle) && battle != MstBtltutInitparamEnum.INVALID && Enum.IsDefined(battle)
+            ? null
+            : $"There is no scripted battle {word}.");
+
     public static readonly Option<int?> Seed = Number("--seed", "other cards and moves for it");
     public static readonly Option<string?> Record = Text("--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
 

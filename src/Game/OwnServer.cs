@@ -131,6 +131,7 @@ internal sealed class OwnServer(ParseResult options) : Component
         EndsTutorial = !options.IsForBeginners,
         StartPresents = options.GetValue(Options.Gifts) ? Presents : 0,
         StartGifts = options.GetValue(Options.Gifts) ? _gifts : _startGifts,
+        GivesAllLooks = options.GetValue(Options.Gifts),
         Log = Log.Error,
         Tell = options.GetValue(Options.Serve) is null ? null : Console.WriteLine,
     });

@@ -48,6 +48,9 @@ public sealed record ServerOptions
     /// <summary>What a player gets when the tutorial is finished.</summary>
     public IReadOnlyDictionary<MstItemEnum, int> StartGifts { get; init; } = new Dictionary<MstItemEnum, int>();
 
+    /// <summary>All titles, pictures and stamps are everybody's.</summary>
+    public bool GivesAllLooks { get; init; }
+
     /// <summary>Who finds nobody to fight gets the computer.</summary>
     public bool HasComputers { get; init; } = true;
 

@@ -113,9 +113,18 @@ internal sealed class BattleRoom : IDisposable
         }
         while (Advance() is { } wait)
         {
-            if (FindNews() is { } record)
+            if (FindNews(_timeBetweenNews) is { } record)
                 keep(record);
-            await Task.Delay(wait, _time, stop);
+            try
+            {
+                await Task.Delay(wait, _time, stop);
+            }
+            catch (OperationCanceledException)
+            {
+                if (FindNews(TimeSpan.Zero) is { } last)
+                    keep(last);
+                throw;
+            }
         }
         return true;
     }
@@ -236,11 +245,11 @@ internal sealed class BattleRoom : IDisposable
     }
 
     /// <summary>The record so far, if it has changed and wasn't told just now.</summary>
-    private byte[]? FindNews()
+    private byte[]? FindNews(TimeSpan pause)
     {
         lock (_turn)
         {
-            if (_record.Length == _kept.Length || (_kept.Length > 0 && _time.GetElapsedTime(_kept.Time) < _timeBetweenNews))
+            if (_record.Length == _kept.Length || (_kept.Length > 0 && _time.GetElapsedTime(_kept.Time) < pause))
                 return null;
             _kept = (_record.Length, _time.GetTimestamp());
             return _record.ToBytes(_field.NextCycle, _field.CycleNo);

@@ -23,15 +23,18 @@ internal sealed partial class KeptBattle
 
     public DateTimeOffset Start { get; set; }
 
+    /// <summary>What it was computed by. Under other rules the same orders lead elsewhere.</summary>
+    public string? Rules { get; set; }
+
     public string? AudienceKey { get; set; }
 
     public KeptSide? Home { get; set; }
 
     public KeptSide? Visitor { get; set; }
 
-    public static KeptBattle Of(BattlePlan plan, DateTimeOffset start) => new()
+    public static KeptBattle Of(BattlePlan plan, DateTimeOffset start, string rules) => new()
     {
-        Id = plan.Id, Type = plan.Type, MapId = plan.MapId, ModeRuleId = plan.ModeRuleId, ArenaId = plan.ArenaId, Time = plan.Time, Start = start,
+        Id = plan.Id, Type = plan.Type, MapId = plan.MapId, ModeRuleId = plan.ModeRuleId, ArenaId = plan.ArenaId, Time = plan.Time, Start = start, Rules = rules,
         AudienceKey = plan.AudienceKey, Home = KeptSide.Of(plan.Home), Visitor = KeptSide.Of(plan.Visitor),
     };
 

@@ -16,6 +16,7 @@ internal static class LeagueCommands
             return new() { ResCode = Dispatch.Refused };
         if (!DeckRules.Allow(player, user.Deckes[request.CurrentDeckId - 1]))
             return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
+        player.State.LastDeck = request.CurrentDeckId - 1;
         return new() { ResCode = server.Matching.TryEnter(player, request.CurrentDeckId) ? 0 : Dispatch.Refused };
     }
 

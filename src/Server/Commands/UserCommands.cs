@@ -23,6 +23,7 @@ internal static class UserCommands
         player.Presents.Tidy();
         player.CountYears();
         new Lessons(player).WelcomePlayer();
+        player.Server.Profiles.WelcomePlayer(player);
         player.Server.HeadStart.Give(player);
         player.Missions.Welcome(player.Presents);
         Mastery.Refresh(season, player.User, player.State);

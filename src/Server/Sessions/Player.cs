@@ -73,6 +73,9 @@ internal sealed partial class PlayerState
 
     public BattleResult? LastBattle { get; set; }
 
+    /// <summary>With which deck the player has fought last, from 0.</summary>
+    public int LastDeck { get; set; }
+
     /// <summary>That of somebody whom the player has helped.</summary>
     public BattleResult? LastSupport { get; set; }
 
