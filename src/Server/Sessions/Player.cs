@@ -163,6 +163,9 @@ internal sealed partial class PlayerState
     /// <summary>The last day on which they had something for him.</summary>
     public long CompanyDay { get; set; }
 
+    /// <summary>The last period of the craft machine in which they have wished for a card.</summary>
+    public long LastWish { get; set; }
+
     /// <summary>Begins anew with each day.</summary>
     public DailyCounts TodayOf(Season season)
     {
