@@ -1,9 +1,7 @@
 using Qel.Client.App;
-using Qel.Client.Game;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
@@ -108,10 +106,13 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
     /// <summary>Says yes in the window of that title, as soon as it listens.</summary>
     private static void Answer(MstMessageEnum title)
     {
-        OvDialog? window = null;
-        StepUntil(() => (window = Shown<OvDialog>().LastOrDefault(shown => shown.SceneObject.GetBelow<TitleRibbon>()?.Text == Message.Get(title) && shown.Buttons is [.., { Button.IsEnable: true }])) is not null && !IsAsking);
+        StepUntil(() => Find(title).IsAlive() && !IsAsking);
+        var window = Find(title)!; // it is there
         Step(20);
-        window!.Buttons[^1].Button.Click();
+        window.Buttons[^1].Button.Click();
         StepUntil(() => !window.IsAlive());
     }
+
+    private static OvDialog? Find(MstMessageEnum title) => Shown<OvDialog>().LastOrDefault(
+        window => window.SceneObject.GetBelow<TitleRibbon>()?.Text == Message.Get(title) && window.Buttons is [.., { Button.IsEnable: true }]);
 }

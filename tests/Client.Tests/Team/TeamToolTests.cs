@@ -1,5 +1,4 @@
 using Qel.Client.App.Sequence.Home.Team;
-using Qel.Client.Gfx;
 using Qel.Client.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
