@@ -49,7 +49,7 @@ public static class Startup
         Component[] services =
         [
             new AssetManager(), new SequenceManager(), new Http2Manager(), new AssetBundleManager(), new DataManager { User = player },
-            new GdprManager(), new UserIconManager(), new WebViewManager(), new GraphicSpecSetting(), new EventSystemTouchManager(),
+            new GdprManager(), new UserIconManager(), new SnsSharer(), new WebViewManager(), new GraphicSpecSetting(), new EventSystemTouchManager(),
             new SpriteManager(), new TutorialManager(), new ColorManager { Containers = SharedColors.All },
         ];
         Scenes.Place(new SceneObject("Services") { With = services });
@@ -63,7 +63,7 @@ public static class Startup
         Component[] overlays =
         [
             new NowLoading(), new Connecting(), new FadeManager(), new DialogManager(),
-            new ModelessManager(), new BalloonManager(), new CommonPopupWindowManager(), new TutorialGuide(), new DramaManager(),
+            new ModelessManager(), new BalloonManager(), new CommonPopupWindowManager(), new SnsButtonManager(), new TutorialGuide(), new DramaManager(),
         ];
         foreach (var overlay in overlays)
             Scenes.Place(overlay.SceneObject);

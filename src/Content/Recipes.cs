@@ -24,7 +24,7 @@ public static class Recipes
     {
         typeof(Frames), typeof(Buttons), typeof(Controls), typeof(Icons), typeof(Numbers), typeof(Hud),
         typeof(GroundMarks), typeof(AreaMarks), typeof(StageFeatures), typeof(Notices), typeof(Bars), typeof(Duel), typeof(ShopPieces), typeof(Tills), typeof(OptionPieces), typeof(Guides), typeof(Gestures),
-        typeof(Comic), typeof(Print), typeof(GiftBooks), typeof(Storeys),
+        typeof(Comic), typeof(Print), typeof(GiftBooks), typeof(Storeys), typeof(TeamPieces), typeof(CraftPieces),
     }.ToDictionary(type => type.Name);
 
     private static readonly Lazy<MasterTables> _master = new(MasterTables.Load);
@@ -52,6 +52,7 @@ public static class Recipes
         new("2D/Character/DrawPic/Cha_DrawPic_*", DrawPictures.Names, DrawPictures.Scenery),
         new("2D/Character/UnitStatus02/Cha_UnitStatus02_*", DrawPictures.Names, DrawPictures.Sign),
         new("2D/PrfIcon/*", [.. Stickers.Faces, .. Stickers.Opponents], Stickers.Face),
+        new("2D/Achieve/*", TitlePlates.Names, TitlePlates.Make),
         new("2D/Character/Stamp/*", Stickers.Stamps, Stickers.Stamp),
         new("2D/Tutorial/*", HelpPictures.Names, HelpPictures.Make),
         new("2D/LoadingTips/*", TipPictures.Names, TipPictures.Make),
@@ -63,6 +64,11 @@ public static class Recipes
         new("2D/Item/TreasureBox/TreasureBox*_00", Chests.Kinds, Treasure.BigBox),
         new("2D/Item/Treasure", Treasure.SmallBoxes),
         new("2D/Team/TreasureTrophy/*", Trophies.Names, Trophies.Make),
+        new("2D/Team/TeamEmblem/*", TeamEmblems.Names, TeamEmblems.Make),
+        new("2D/Team/Signs", TeamSigns.Make),
+        new("2D/Team/TeamCtaftCat/*", CraftPictures.Cats, CraftPictures.Cat),
+        new("2D/Team/TreasureCtaft/*", CraftPictures.Pots, CraftPictures.Pot),
+        new("2D/Team/Pots", CraftPictures.SmallPots),
         new("2D/Item/Gift/*", TeamGifts.Names, TeamGifts.Make),
         new("2D/Item/Rarity", Treasure.Rarities),
         new("2D/Character/Icon/Cha_Icon00_*_Rarity01", Treasure.Codes, Treasure.CardBack),
@@ -86,6 +92,7 @@ public static class Recipes
         new(ModelSource.Files + "Whole_*", [.. WholeTowers.All.Select(tower => tower.ModelName)], name => WholeTowers.Find(name)?.Build()),
         new(ModelSource.Files + "Near_*", [.. Meadow.Friends.Select(friend => friend.ModelName)], name => FigureList.Find(name)?.Build(Figure.PortraitDetail)),
         new(ModelSource.Files + "TreasureBox*", Chests.Kinds, Chests.Build),
+        new(ModelSource.Files + "TreasureCtaft*", Pots.Kinds, Pots.Build),
         new(ModelSource.Files + "Home_*", [.. Shopkeepers.All.Select(figure => figure.ModelName)], name => Shopkeepers.Find(name)?.Build(Figure.NearDetail)),
         new("3D/Title/Meadow", Meadow.Build),
         new("3D/Title/Clouds", Meadow.BuildClouds),

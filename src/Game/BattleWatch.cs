@@ -39,7 +39,8 @@ internal sealed class BattleWatch(bool isOnline)
         var isLate = Time.Now > _settled + LongestOrders;
         if (isLate)
             Log.Error("A placement is never carried out.");
-        if (isLate || PlayerManager.Instance.GetUseMp(GameManager.Instance.MyPlayerType) == 0)
+        // In lessons the battle stands still while the player places something.
+        if (isLate || BattleLogicManager.Instance.Pause || PlayerManager.Instance.GetUseMp(GameManager.Instance.MyPlayerType) == 0)
             _settled = Time.Now;
     }
 }

@@ -3,6 +3,7 @@ using System.CommandLine.Invocation;
 using System.CommandLine.Parsing;
 using System.Globalization;
 using Qel.Server;
+using Qel.Shared.Master;
 using Qel.Shared.User;
 
 namespace Qel.Game;
@@ -36,6 +37,7 @@ internal static class Options
     public static readonly Option<int?> League = Number("--league", "players are in this league when they come in, from 1 to 16", least: 1);
     public static readonly Option<int?> Points = Number("--points", "or have so many points in it");
     public static readonly Option<bool> Team = Flag("--team", "they are all in one team, with two computers");
+    public static readonly Option<bool> Pot = Flag("--pot", "and its craft machine has filled a pot for them");
     public static readonly Option<bool> SeasonEnd = Flag("--seasonend", "and a season has ended meanwhile");
 
     private static readonly Dictionary<Option<bool>, Errand> _errands = new()
@@ -58,12 +60,17 @@ internal static class Options
     public static readonly Option<int?> Battles = Number(
         "--battles", "let a random player fight so many, unseen and as fast as possible, then tell how it went; over the server at the usual pace", least: 1);
 
-    public static readonly Option<int?> Lesson = Number("--lesson", "go straight into a scripted battle: 2 is the first one, 101 to 110 are the lessons", least: 1);
+    public static readonly Option<int?> Lesson = Add(
+        new Option<int?>("--lesson") { HelpName = "N", Description = "go straight into a scripted battle: 2 is the first one, 101 to 110 are the lessons" },
+        word => Enum.TryParse<MstBtltutInitparamEnum>(word, out var battle) && battle != MstBtltutInitparamEnum.INVALID && Enum.IsDefined(battle)
+            ? null
+            : $"There is no scripted battle {word}.");
+
     public static readonly Option<int?> Seed = Number("--seed", "other cards and moves for it");
     public static readonly Option<string?> Record = Text("--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
 
     /// <summary>Who asks for one of these has no time to learn the game first.</summary>
-    private static readonly Option[] _forGrown = [Grown, Gifts, Packs, Missions, League, Points, Team, SeasonEnd, .. _errands.Keys, Battles];
+    private static readonly Option[] _forGrown = [Grown, Gifts, Packs, Missions, League, Points, Team, Pot, SeasonEnd, .. _errands.Keys, Battles];
 
     /// <summary>An invitation or the like, by which the system has started the game.</summary>
     public static readonly Argument<string?> Link = AddLink();

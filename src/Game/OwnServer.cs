@@ -125,11 +125,13 @@ internal sealed class OwnServer(ParseResult options) : Component
         StartPacks = options.GetValue(Options.Packs) ? _packs : [],
         SheetDay = options.GetValue(Options.Missions),
         StartsInTeam = options.GetValue(Options.Team),
+        FillsPot = options.GetValue(Options.Pot),
         EndsSeason = options.GetValue(Options.SeasonEnd),
         StartStep = options.GetValue(Options.Step) is { } step ? (TutorialStep)step : options.IsForBeginners ? TutorialStep.Init : TutorialStep.Complete,
         EndsTutorial = !options.IsForBeginners,
         StartPresents = options.GetValue(Options.Gifts) ? Presents : 0,
         StartGifts = options.GetValue(Options.Gifts) ? _gifts : _startGifts,
+        GivesAllLooks = options.GetValue(Options.Gifts),
         Log = Log.Error,
         Tell = options.GetValue(Options.Serve) is null ? null : Console.WriteLine,
     });

@@ -15,9 +15,9 @@ if (options.GetValue(Options.Serve) is not null)
         OwnServer.Serve(options, Workshop.ForUser());
         return 0;
     }
-    catch (IOException e)
+    catch (Exception e) when (DiskTrouble.Find(e) is { } trouble)
     {
-        Console.Error.WriteLine(e.Message);
+        Console.Error.WriteLine(trouble);
         return 1;
     }
 }
@@ -43,9 +43,9 @@ try
 {
     Preparation.Run(workshop.Value, isWhole: options.NeedsAll);
 }
-catch (AggregateException e) when (e.Flatten().InnerExceptions.All(reason => reason is IOException))
+catch (Exception e) when (DiskTrouble.Find(e) is { } trouble)
 {
-    Console.Error.WriteLine($"Zuv can't write its pictures and sounds: {e.Flatten().InnerExceptions[0].Message}");
+    Console.Error.WriteLine($"Zuv can't write its pictures and sounds: {trouble}");
     Platform.ShowMessage("Zuv", Platform.Language == "ja"
         ? "えほんを ひらけません。\nディスクに あきが あるか たしかめてください。"
         : "The picture book can't be opened.\nPlease check whether the disk has room.");

@@ -23,7 +23,11 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public TeamChat Chat { get; } = new(store);
 
+    public Pots Pots { get; } = new(store);
+
     public Membership Membership => field ??= new(this);
+
+    public SupportCalls SupportCalls => field ??= new(this);
 
     public Company Company => field ??= new(this);
 
@@ -31,7 +35,7 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public QuickTaps QuickTaps { get; } = new(options.Time);
 
-    public TypedPasswords TypedPasswords => field ??= new(this);
+    public TypedPasswords TypedPasswords { get; } = new();
 
     public TransferTries TransferTries { get; } = new(options.Time);
 
@@ -51,6 +55,11 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     /// <summary>Made when somebody needs them, as they wait for the master tables.</summary>
     public ComputerPlayers Computers => field ??= new(this);
+
+    public UploadedIcons UploadedIcons { get; } = new(store, options.Time);
+
+    /// <summary>Root of the pictures that players upload; known when the server stands.</summary>
+    public Uri IconRoot { get; set; } = new("https://127.0.0.1/icons/");
 
     public Profiles Profiles => field ??= new(this);
 

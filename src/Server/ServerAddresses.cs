@@ -7,13 +7,15 @@ public sealed record ServerAddresses(Uri Game)
     internal const string ContentPath = "/content";
     internal const string BattlePath = "/battle";
     internal const string StorePath = "/store";
+    internal const string IconsPath = "/icons";
 
     /// <summary>Root of terms, help, news and the like.</summary>
     public Uri Pages => new(Game, $"{PagesPath}/");
 
     public Uri Content => new(Game, $"{ContentPath}/");
 
-    public Uri Icons => new(Game, "/icons/");
+    /// <summary>Root of the pictures that players have uploaded.</summary>
+    public Uri Icons => new(Game, $"{IconsPath}/");
 
     /// <summary>Root of the battle sockets.</summary>
     internal Uri Battles => new UriBuilder(Game) { Scheme = Uri.UriSchemeWss, Path = $"{BattlePath}/" }.Uri;

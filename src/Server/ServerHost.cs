@@ -48,7 +48,7 @@ public sealed class ServerHost : IAsyncDisposable
             web = Build(options, folder, server);
             await web.StartAsync();
             var host = new ServerHost(folder, server, web);
-            server.Battles.Address = host.Addresses.Battles;
+            (server.Battles.Address, server.IconRoot) = (host.Addresses.Battles, host.Addresses.Icons);
             await server.Battles.Resume();
             if (options.RehearsalsAfter is { } delay)
                 server.Rehearsals.Start(delay);

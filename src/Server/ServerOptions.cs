@@ -48,6 +48,9 @@ public sealed record ServerOptions
     /// <summary>What a player gets when the tutorial is finished.</summary>
     public IReadOnlyDictionary<MstItemEnum, int> StartGifts { get; init; } = new Dictionary<MstItemEnum, int>();
 
+    /// <summary>All titles, pictures and stamps are everybody's.</summary>
+    public bool GivesAllLooks { get; init; }
+
     /// <summary>Who finds nobody to fight gets the computer.</summary>
     public bool HasComputers { get; init; } = true;
 
@@ -71,6 +74,9 @@ public sealed record ServerOptions
 
     /// <summary>All players are in one team when they come in, with two computers.</summary>
     public bool StartsInTeam { get; init; }
+
+    /// <summary>The machine of their team waits for cards, and its pot is full.</summary>
+    public bool FillsPot { get; init; }
 
     /// <summary>A season has ended for all players since they were last here.</summary>
     public bool EndsSeason { get; init; }

@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using Qel.Engine;
 
 namespace Qel.Game.Tests;
@@ -15,6 +16,7 @@ internal sealed class Desktop : IDisposable
     private static readonly TimeSpan _patience = TimeSpan.FromMinutes(5);
 
     private readonly string _folder = Directory.CreateTempSubdirectory("zuv-desktop-").FullName;
+    private readonly string _test;
     private readonly Process _screen;
     private readonly string _display;
     private readonly ScreenDoor? _door;
@@ -26,8 +28,10 @@ internal sealed class Desktop : IDisposable
 
     /// <param name="options">Of the game.</param>
     /// <param name="refusals">So often the screen won't have it at first.</param>
-    public Desktop(string options = "", int refusals = 0)
+    /// <param name="test">What its log is called by.</param>
+    public Desktop(string options = "", int refusals = 0, [CallerMemberName] string test = "")
     {
+        _test = test;
         // It chooses a free number itself and tells it. When its last guest goes it would begin anew, and cut who is just coming.
         _screen = Start("Xvfb", $"-displayfd 1 -screen 0 {Width}x{Height}x24 -fbdir {_folder} -nolisten tcp -noreset");
         _display = ":" + _screen.StandardOutput.ReadLine();
@@ -72,7 +76,7 @@ internal sealed class Desktop : IDisposable
         }
 
         Directory.Delete(_folder, recursive: true);
-        File.WriteAllLines(ResultPath("game.log"), _log);
+        File.WriteAllLines(ResultPath($"{_test}.log"), _log);
     }
 
     public void Drag((int X, int Y) from, (int X, int Y) to)
@@ -155,7 +159,7 @@ internal sealed class Desktop : IDisposable
         {
             if (!IsRunning || Stopwatch.GetElapsedTime(start) > _patience)
             {
-                TakePicture("failed");
+                TakePicture($"{_test} failed");
                 Assert.Fail($"{(IsRunning ? "Still" : "The game has ended, and")} there is no {what}: see results/journey.\n{string.Join('\n', Complaints)}");
             }
 

@@ -34,10 +34,10 @@ public sealed class LeagueTests : IAsyncLifetime
         Assert.Equal((SeasonCalendar.NumberAt(DateTime.UtcNow) - 1, 6, 1000), (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
         Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
         Assert.Equal(
-            [EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward],
+            [EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward, EnumAddType.RankingReward], // the last one is a title
             reply.Rewards!.Select(item => item.Tag).Where(reason => reason is not (EnumAddType.LoginBonus or EnumAddType.EventLoginBonus)));
         var start = _world.Options.NewPlayer().Items!.Sum(item => item.ItemCount);
-        Assert.Equal(start + reply.Rewards!.Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
+        Assert.Equal(start + reply.Rewards!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
 
         Assert.Equal((null, 0), await Shown());
         await _world.Restart(() => _world.Options = _world.Options with { StartLeague = null, EndsSeason = false });

@@ -43,7 +43,7 @@ public sealed class MissionTests : IAsyncLifetime
 
         Missions.Count(Wins, 5);
         Assert.Equal((goals[0], Clear, 3), Next());
-        Assert.Single(Missions.Claim(goals));
+        Assert.Equal([MstItemTypeEnum.ITEM, MstItemTypeEnum.ACHIEVE], Missions.Claim(goals).Select(item => item.ItemType));
         Assert.Equal((goals[1], Inprogress, 7), Next());
         Assert.Empty(Missions.Claim(goals));
 

@@ -109,6 +109,19 @@ public sealed class RestartTests : IAsyncLifetime
         Assert.Equal(former, device.UserId);
     }
 
+    [Theory]
+    [InlineData("key")]
+    [InlineData("columns")]
+    public async Task A_damaged_note_about_the_seals_costs_nothing(string column)
+    {
+        var device = await Device.Enter(_world);
+        _world.Host.Server.Store.Run($"UPDATE sealed SET {column} = 'idd' WHERE name = 'player'");
+        await _world.Restart();
+        var former = device.UserId;
+        Assert.Empty((await device.LogIn()).Messages!);
+        Assert.Equal(former, device.UserId);
+    }
+
     [Fact]
     public async Task Without_any_database_the_player_begins_anew()
     {

@@ -2,7 +2,7 @@ using Qel.Client.App.Sequence.Home.Team;
 
 namespace Qel.Client.App;
 
-/// <summary>What is asked for before home answers happens as soon as it does.</summary>
+/// <summary>Windows open at once. Another page comes as soon as home answers.</summary>
 public sealed partial class HomeSequence : IWays
 {
     bool IWays.IsOpen => NowState() == State.Main;

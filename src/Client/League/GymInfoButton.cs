@@ -45,13 +45,20 @@ public sealed partial class GymInfoButton : QelElement
         var winStatus = StatusOf(TutorialManager.BattleTutorialResult);
         var call = DataManager.Instance.SendGymComplete(gymId, winStatus);
         yield return call;
-        if (winStatus == WinState.Win && !call.IsRefused)
-            AttributionUtil.EventTrackingAdvancedTutorial(gymId);
-
         var user = call.IsRefused ? null : call.Reply?.UpdatedUserData;
         var cleared = user?.Gyms?.Any(gym => gym.GymId == gymId) == true;
-        yield return PlayGymDrama(gymId, cleared);
-        yield return ShowRewardGet(call.Reply?.RewardItems ?? [], user);
+        if (call.IsRefused)
+        {
+            yield return call.TellRefusal();
+        }
+        else
+        {
+            if (winStatus == WinState.Win)
+                AttributionUtil.EventTrackingAdvancedTutorial(gymId);
+            yield return PlayGymDrama(gymId, cleared);
+            yield return ShowRewardGet(call.Reply?.RewardItems ?? [], user);
+        }
+
         TutorialManager.ClearParam();
         if (cleared)
             PlayNextTutorialEffect();

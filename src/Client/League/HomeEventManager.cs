@@ -34,7 +34,7 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
 
     /// <param name="src">The player before a result.</param>
     /// <param name="dst">And after it.</param>
-    /// <param name="unlockCardIdList">Cards that can be had from now on.</param>
+    /// <param name="unlockCardIdList">Cards that can be had from now on. Those of the new league are shown with it, others later.</param>
     /// <param name="itemModelList">What the player got.</param>
     public void AddRequestPlayLeagueUpDownAnimation(
         DisplayData? src, DisplayData? dst, IReadOnlyCollection<long>? unlockCardIdList, IReadOnlyCollection<ItemModel>? itemModelList)
@@ -42,10 +42,11 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         if (src is null || dst is null)
             return;
 
-        _rankData = new RankData(src, dst, [.. itemModelList ?? []]);
+        var cards = (unlockCardIdList ?? []).ToLookup(id => MasterdataManager.Get<MstCardRecord>(id)?.ReleaseRank == dst.LeagueId);
+        _rankData = new RankData(src, dst, [.. cards[true]], [.. itemModelList ?? []]);
         _leagueChanges.Enqueue(_rankData);
         RankLeagueUp = _rankData.IsUp;
-        DataManager.Instance.UnlockCardIdList = [.. unlockCardIdList ?? []];
+        DataManager.Instance.UnlockCardIdList = [.. cards[false]];
         if (DataManager.Instance.RankIsFirstReach)
             AttributionUtil.EventTrackingMastersLeagueReach(dst.LeagueId);
     }
@@ -109,6 +110,8 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         if (change.IsUp)
         {
             yield return LeagueManager.Instance.PlaySpecialPerformance(change.Now.LeagueId, change.Now.Point);
+            if (change.Cards.Count > 0)
+                yield return HomeDialogManager.Instance.ShowCardUnlockDialog(change.Cards);
             if (change.Items.Exists(item => item.Tag == EnumAddType.LeagueReach))
                 yield return SpecialPerformanceManager.Instance.ShowLeagueUpItemGet(change.Items, change.Now.LeagueId);
         }
@@ -119,7 +122,7 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
     }
 
     /// <summary>What a result has made of the player.</summary>
-    private sealed record RankData(DisplayData Former, DisplayData Now, List<ItemModel> Items)
+    private sealed record RankData(DisplayData Former, DisplayData Now, List<long> Cards, List<ItemModel> Items)
     {
         public bool IsUp => Former.LeagueId < Now.LeagueId;
     }

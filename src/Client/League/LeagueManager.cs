@@ -151,9 +151,10 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
     /// <summary>The player has got into a higher league. The page makes room for it.</summary>
     public IEnumerator PlaySpecialPerformance(long rankId, long rankPoint)
     {
-        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.Out);
+        var wasShown = _news.IsShown;
+        SetInfoButtonActive(false);
         yield return _homeTimeLineManager.PlaySpecialPerformance(rankId, rankPoint);
-        _homeTimeLineManager.PlayAsync((int)HomeTimeLineType.In);
+        SetInfoButtonActive(wasShown);
     }
 
     protected override void OnSingletonAwake()

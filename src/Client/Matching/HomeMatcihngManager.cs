@@ -114,6 +114,7 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
             return;
 
         Connecting.Instance.CheckNetwork = isWatched;
+        Platform.KeepAwake(isWatched);
         if (!isWatched)
             Connecting.Instance.SetDispNoWifiIcon(false);
     }

@@ -37,6 +37,9 @@ public sealed class Http2Request
     public void Post(string url, byte[] bytes, VelHttp2.PriorityLevel priority = VelHttp2.PriorityLevel.ZaZiza2PriorityTop) =>
         SendSmall(new VelHttp2.PostRequest { Data = bytes }, url, priority);
 
+    public void Put(string url, byte[] bytes, VelHttp2.PriorityLevel priority = VelHttp2.PriorityLevel.ZaZiza2PriorityTop) =>
+        SendSmall(new VelHttp2.PutRequest { Data = bytes }, url, priority);
+
     /// <summary>Gets a file. It stands in its place only when it has come whole.</summary>
     public void Download(string url, string output, VelHttp2.PriorityLevel priority = VelHttp2.PriorityLevel.ZaZiza2PriorityMiddle) =>
         Send(new VelHttp2.GetFileRequest { SavePath = output }, url, priority);

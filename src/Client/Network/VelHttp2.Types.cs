@@ -114,8 +114,11 @@ public static partial class VelHttp2
         public required string SavePath { get; init; }
     }
 
-    public sealed class PostRequest : Request
+    public class PostRequest : Request
     {
         public byte[]? Data { get; init; }
     }
+
+    /// <summary>Puts a file in its place.</summary>
+    public sealed class PutRequest : PostRequest;
 }

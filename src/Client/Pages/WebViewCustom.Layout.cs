@@ -44,7 +44,7 @@ public sealed partial class WebViewCustom
         },
         PageBlock.Links links => new Row
         {
-            Gap = 8, Children = [.. links.All.Select(link => new OvButton(link.Text, ButtonLook.Milk, () => Follow(link.Address)) { Height = 54 })],
+            Gap = 16, Children = [.. links.All.Select(link => new OvButton(link.Text, ButtonLook.Milk, () => Follow(link.Address)) { Height = 54 })],
         },
         PageBlock.Picture picture => MakePicture(picture.Address),
         PageBlock.Banner banner => MakeBanner(banner),

@@ -6,15 +6,18 @@ public sealed partial class ProfileDialogMain
     private const float PortraitWidth = 340;
     private const float FootHeight = 92;
     private const float Face = 148;
+    private const float StampSize = 80;
+    private const float Plate = 274;
+    private const float Pen = 46;
 
     // In the order of ProfileDisplayType
     private static readonly Sprite[] _userNameBaseSprites = [Art.NamePlateGold, Art.NamePlateBlue, Art.NamePlateGold];
     private static readonly Color[] _relationColorList = [Inks.Gold, Inks.Sky, Inks.Leaf];
 
     private readonly List<Image> _headBlList = [];
-    private readonly Image _userNameBase = new(Art.NamePlateBlue) { Width = 300, Height = 56 };
-    private readonly PlainLabel _teamName = new() { Font = Fonts.Strong, Height = 30, Fit = (15, 23) };
-    private readonly Label _teamContribution = new() { Font = Fonts.Caption, Height = 26 };
+    private readonly Image _userNameBase = new(Art.NamePlateBlue) { Width = Plate, Height = 56 };
+    private readonly PlainLabel _teamName = new() { Font = Fonts.Strong, Height = 30, Fit = (15, 23), Alignment = Anchor.MiddleCenter };
+    private readonly Label _teamContribution = new() { Font = Fonts.Caption, Height = 26, Alignment = Anchor.MiddleCenter };
     private readonly ProfileDeck _deck = new();
     private readonly ProfileLeague _rankNow;
     private readonly ProfileLeague _rankMax;
@@ -26,7 +29,17 @@ public sealed partial class ProfileDialogMain
     private readonly Panel _changeButtonNullUserName = MakeAnchor();
     private readonly Panel _changeButtonNullUserComment = MakeAnchor();
 
-    private readonly Row _btnStamp = new() { Grow = 1, Gap = 8, Align = Align.Center };
+    private readonly Panel _changeButtonNullAchieve = MakeAnchor();
+    private readonly Panel _changeButtonNullStamp = MakeAnchor();
+    private readonly List<StampIcon> _stampIconList = [];
+    private readonly Row _stampGridNull = new() { Gap = 8 };
+    private readonly Panel _achieveRoot = new() { Width = Plate, Height = 58 };
+    private readonly Panel _achievePlace = new() { Width = Plate, Height = 58 };
+
+    private readonly Image _messagePlace = new(Art.Balloon) { Width = Plate, Height = 92 };
+    private readonly Words _messageHint = MakeHint("みんなに ひとこと");
+    private readonly Image _achieveHint = new(Art.Hollow) { Stretch = new Border(18, 6), Children = [MakeHint("しょうごうを えらぼう")] };
+    private readonly Row _btnStamp;
     private readonly OvButton _btnUp;
     private readonly OvButton _btnDown;
     private readonly OvButton _btnInvite;
@@ -45,18 +58,28 @@ public sealed partial class ProfileDialogMain
         _btnReport = MakeDeed(Message.Get(MstMessageEnum.Report), ButtonLook.Milk, OnClickReport);
         (_rankNow, _rankMax) = (new(MakeHeading("いまの リーグ")), new(MakeHeading("さいこうの リーグ")));
 
-        var name = new PlainLabel { Font = Fonts.Label, Stretch = new Border(56, 4, 56, 8), Fit = (15, 28), Alignment = Anchor.MiddleCenter };
-        var message = new PlainLabel { Font = Fonts.Strong, Stretch = new Border(24, 10, 24, 14), Fit = (16, 23), Wraps = true, Alignment = Anchor.MiddleCenter };
+        var name = new PlainLabel { Font = Fonts.Label, Stretch = new Border(30, 4, 30, 8), Fit = (15, 28), Alignment = Anchor.MiddleCenter };
+        var message = new PlainLabel { Font = Fonts.Strong, Stretch = new Border(20, 10, 24, 14), Fit = (16, 23), Wraps = true, Alignment = Anchor.MiddleCenter };
         var level = new Label { Stretch = new Border(6, 12, 6, 4), Font = Fonts.Title, Fit = (15, 30), Alignment = Anchor.MiddleCenter };
         var face = new Image { Stretch = 14 };
-        _user = new UserDataViewController { Name = name, Rank = level, Message = message, Icon = face };
+        _user = new UserDataViewController { Name = name, Rank = level, Message = message, Icon = face, AchieveRoot = _achieveRoot };
+        _messagePlace.Add(_messageHint);
+        _messagePlace.Add(message);
+        _messagePlace.Add(Put(_changeButtonNullUserComment, Anchor.MiddleRight, Pen / 2, 0));
+        _achievePlace.Add(_achieveHint);
+        _achievePlace.Add(_achieveRoot);
+        _achievePlace.Add(Put(_changeButtonNullAchieve, Anchor.MiddleRight, Pen / 2, 0));
+        _btnStamp = new() { Grow = 1, Gap = 14, Align = Align.Center, Children = [new Words("スタンプ") { Font = Fonts.Strong }, _stampGridNull, _changeButtonNullStamp] };
         _userNameBase.Add(name);
-        _userNameBase.Add(Put(_changeButtonNullUserName, Anchor.MiddleRight, 6, 2));
-        Children = [MakePortrait(face, level, message), MakePages()];
+        _userNameBase.Add(Put(_changeButtonNullUserName, Anchor.MiddleRight, Pen / 2, 0));
+        Children = [MakePortrait(face, level), MakePages()];
     }
 
     /// <summary>Where a button to change something stands, if it can be changed.</summary>
-    private static Panel MakeAnchor() => new() { Width = 52, Height = 52 };
+    private static Panel MakeAnchor() => new() { Width = Pen, Height = Pen };
+
+    /// <summary>Stands where there is nothing yet.</summary>
+    private static Words MakeHint(string text) => new(text) { Stretch = new Border(20, 4, 24, 6), Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
 
     private static OvButton MakeDeed(string text, ButtonLook look, Action deed) => new(text, look, deed) { Grow = 1, Height = 68 };
 
@@ -72,7 +95,7 @@ public sealed partial class ProfileDialogMain
     }
 
     /// <summary>Who he is.</summary>
-    private Panel MakePortrait(Image face, Label level, PlainLabel message) => new()
+    private Panel MakePortrait(Image face, Label level) => new()
     {
         Anchor = Anchor.LowerLeft, X = Margin, Y = Margin, Width = PortraitWidth, Height = 640 - Margin - 82,
         Children =
@@ -88,17 +111,17 @@ public sealed partial class ProfileDialogMain
                         Width = Face, Height = Face,
                         Children =
                         [
-                            new Image(Inks.Sky) { Stretch = 12 }, face, new Image(Art.FaceFrame) { Stretch = 0 },
+                            new Image(Inks.Sky) { Stretch = 20 }, face, new Image(Art.FaceFrame) { Stretch = 0 },
                             new Image(Art.LevelStar) { Anchor = Anchor.LowerRight, X = 34, Y = -10, Width = 76, Height = 76, Children = [level] },
                             Put(_changeButtonNullUserIcon, Anchor.UpperRight, 26, 6),
                         ],
                     },
-                    _userNameBase,
-                    new Image(Art.Balloon) { Width = 300, Height = 96, Children = [message, Put(_changeButtonNullUserComment, Anchor.UpperRight, 8, 14)] },
+                    _achievePlace, _userNameBase,
+                    _messagePlace,
                     new Image(Art.Slip)
                     {
-                        Width = 300, Height = 74,
-                        Children = [new Column { Stretch = new Border(18, 6, 18, 8), Align = Align.Center, Pack = Align.Center, Children = [_teamName, _teamContribution] }],
+                        Width = Plate, Height = 76,
+                        Children = [new Column { Stretch = new Border(18, 6, 18, 8), Align = Align.Stretch, Pack = Align.Center, Children = [_teamName, _teamContribution] }],
                     },
                 ],
             },

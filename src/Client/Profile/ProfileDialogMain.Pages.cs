@@ -29,6 +29,14 @@ public sealed partial class ProfileDialogMain
     public void ShowMessageEditDialog() =>
         ShowTextPage(MstMessageEnum.UserCommentChange, ProfileDialogUpdateString.StrType.Message, _userDataMadiator.Message, 1, USER_MESSAGE_MAX_LENGTH);
 
+    public void ShowIconEditDialog() =>
+        ShowPage(MstMessageEnum.UserIconChange, () => new ProfileDialogChangeIcon(), page => page.Init(_userDataMadiator, Callback), hasOk: false);
+
+    public void ShowArchiveDialog() => ShowPage(
+        MstMessageEnum.AcheiveChange, () => new ProfileDialogAchieveList(), page => page.Init(DataManager.Instance.User?.DisplayData?.TitleId ?? 0, Callback));
+
+    public void ShowStampDialog() => ShowPage(MstMessageEnum.StampExchange, () => new ProfileDialogStamp(), page => page.Init(UpdateStampList));
+
     private void ShowCannotNameEditDialog() =>
         OpenDialogNestModeless(new Dialog.Element(MstMessageEnum.ChangeNameTitle, MstMessageEnum.ChangeNameCannot).Ok());
 
@@ -47,15 +55,38 @@ public sealed partial class ProfileDialogMain
 
     private void PlaceEditButtons()
     {
-        Place(_changeButtonNullUserIcon, ModelessManager.ShowWarningMessage);
+        Place(_changeButtonNullUserIcon, ShowIconEditDialog);
         Place(_changeButtonNullUserName, ShowNameEditConfirmDialog);
         Place(_changeButtonNullUserComment, ShowMessageEditDialog);
+        Place(_changeButtonNullAchieve, ShowArchiveDialog);
+        Place(_changeButtonNullStamp, ShowStampDialog);
     }
 
     private static void Place(Panel anchor, Action open)
     {
         if (anchor.SceneObject.Children.Count == 0)
             anchor.Add(new OvButton(Art.IconPen, ButtonLook.RoundSky, open) { Stretch = 0 });
+    }
+
+    /// <summary>What the player has at hand in battles.</summary>
+    private void UpdateStampList()
+    {
+        if (!_userDataMadiator.IsMyself)
+            return;
+
+        var stamps = ProfileDialogStamp.PlacesOf(DataManager.Instance.User?.StampDeck);
+        while (_stampIconList.Count < stamps.Length)
+        {
+            var icon = _stampGridNull.Add(new StampIcon { Width = StampSize, Height = StampSize });
+            icon.Disable();
+            _stampIconList.Add(icon);
+        }
+
+        foreach (var (place, icon) in _stampIconList.Index())
+        {
+            icon.Initialize(id => StampIcon.PathOf(stamps[id]), null);
+            icon.UpdateId(place);
+        }
     }
 
     /// <summary>A page has changed the profile.</summary>
@@ -65,5 +96,6 @@ public sealed partial class ProfileDialogMain
         if (HeaderManager.Exists)
             HeaderManager.Instance.ReloadData();
         _user.SetUserData(UserDataSingleton.Instance.userData);
+        ShowHints();
     }
 }

@@ -60,8 +60,12 @@ public sealed partial class ProfileDialogMain : DialogContents
         SetColor(GetUserRelation(_userDataMadiator));
         foreach (var (block, data) in _unitParamList.Zip(ProfileDialogUnitParam.GetParamContainerList(_userDataMadiator.Level)))
             block.Init(data);
+        UpdateStampList();
         if (canEdit && _userDataMadiator.IsMyself)
             PlaceEditButtons();
+        _achievePlace.IsShown = _userDataMadiator.IsMyself || _userDataMadiator.TitleId > 0;
+        _messagePlace.IsShown = _userDataMadiator.IsMyself || _userDataMadiator.Message is { Length: > 0 };
+        ShowHints();
         _btnReport.IsShown = !_userDataMadiator.IsMyself;
         if (Parent.IsAlive())
             Parent.OnDialogEnd += ShowChosenDeck;
@@ -73,6 +77,10 @@ public sealed partial class ProfileDialogMain : DialogContents
         >= UserRelation.Reader2Sub and <= UserRelation.Member2 => ProfileDisplayType.TeamMember,
         _ => ProfileDisplayType.Other,
     };
+
+    /// <summary>Whoever has a title or a message needn't be told that there could be one.</summary>
+    private void ShowHints() =>
+        (_achieveHint.IsShown, _messageHint.IsShown) = (_userDataMadiator.TitleId < 1, _userDataMadiator.Message is not { Length: > 0 });
 
     private void ShowLeagues()
     {
@@ -102,6 +110,7 @@ public sealed partial class ProfileDialogMain : DialogContents
     /// <summary>The player may have turned to another deck, which then is the one that he fights with.</summary>
     private static void ShowChosenDeck()
     {
+        DeckSequence.InstanceOrNull.IfAlive()?.PlayerDeckEditManager.ChangePage(HomeDataManager.Instance.GetEditDeckNum());
         if (GameSetting.EnableStadiumModel && ArenaModelManager.Exists)
             ArenaModelManager.Instance.SetCardDirty();
     }

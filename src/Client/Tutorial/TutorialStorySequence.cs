@@ -62,7 +62,7 @@ public sealed partial class TutorialStorySequence : Component, IStateOwner<Tutor
     /// <summary>The title, if there was one, turns over and uncovers the first page.</summary>
     private IEnumerator Open()
     {
-        yield return Wait.Until(() => _pictures.Count > 0);
+        yield return Wait.Until(() => _pictures.Count > 0 || _loads.TrueForAll(load => load.IsDone || load.IsError));
         if (Components.Find<BookTable>() is { } table)
         {
             Audio.Se.Play(Audio.SeConstants.se_page_turn_02);

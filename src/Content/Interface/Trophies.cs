@@ -28,6 +28,9 @@ internal static class Trophies
         }))])
         : null;
 
+    /// <summary>Draws the cup of a rank around the origin, in a box of 128 by 128.</summary>
+    public static void Draw(SKCanvas canvas, int rank) => Cup(canvas, _metals[Names[rank]]);
+
     /// <summary>With two handles and a star, on a foot of wood.</summary>
     private static void Cup(SKCanvas canvas, SKColor metal)
     {

@@ -49,7 +49,10 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     {
         var archives = OpenFiles(recipes);
         if (archives.Contains(null))
+        {
+            Close(archives);
             return false;
+        }
 
         Offer(recipes, archives);
         return true;
@@ -134,6 +137,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         var archives = OpenFiles(some);
         if (archives.Contains(null))
         {
+            Close(archives);
             // Of programs that start together one makes everything.
             using var turn = WaitForTurn();
             archives = OpenFiles(some);
@@ -150,6 +154,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         if (isNew)
             Assets.Add(this);
     }
+
+    private static void Close(Archive?[] archives) => Array.ForEach(archives, archive => archive?.Dispose());
 
     private object? Make(string path)
     {

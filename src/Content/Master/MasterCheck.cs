@@ -144,6 +144,12 @@ internal static class MasterCheck
 
         Reference.From<MstLoginBonusDataRecord>(day => day.LoginBonusId).To<MstLoginBonusRecord>(),
 
+        Reference.From<MstCraftResourceRecord>(pay => pay.ItemId).To<MstItemRecord>(),
+        Reference.From<MstCraftmachineRecord>(level => level.InkpotLotteryId).To<MstInkpotLotteryRecord>(),
+        Reference.From<MstInkpotLotteryRecord>(lot => lot.InkpotId).To<MstInkpotRecord>(),
+        Reference.From<MstInkpotRecord>(pot => pot.RewardId).To<MstInkpotRewardRecord>(),
+        Reference.From<MstInkpotRewardRecord>(reward => reward.ItemId).To<MstCardpackRecord>(),
+
         Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.MapId).To<MstStageRecord>(),
         Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.BattleRuleId).To<MstBattleRuleRecord>(),
         Reference.From<MstRivalBattlesRuleDaysRecord>(day => day.ModeRuleId).To<MstModeRuleRecord>(),
@@ -180,6 +186,7 @@ internal static class MasterCheck
         typeof(MstLeagueMapRuleRecord), typeof(MstLeagueSeasonRewardRecord), typeof(MstLeagueRankingRewardRecord), typeof(MstPremiumpackBonusRecord),
         typeof(MstRivalBattleRewardRecord), typeof(MstRivalRankingRewardRecord), typeof(MstRivalSeasonRewardRecord), typeof(MstRivalScoreTimeRuleRecord),
         typeof(MstMissionGroupRecord), typeof(MstTearoffMissionRecord), typeof(MstTearoffMissionRewardRecord),
+        typeof(MstInkpotLotteryRecord),
     ];
 
     public static IEnumerable<string> ProblemsOf(MasterTables tables) =>

@@ -13,7 +13,8 @@ public static class NewPlayer
 {
     private const int Tower = 50002;
     private const int DeckPages = 5;
-    private const int Icon = 2;
+    private const int Icon = 10001;
+    private const int Icons = 8;
 
     // Until card packs give more of all this
     private const int SpareCopies = 10;
@@ -46,7 +47,7 @@ public static class NewPlayer
             Items = ownsFirstLeague ? [Item(MstItemEnum.FREEGOLD, Gold), Item(MstItemEnum.TOWERSTONE, TowerStones)] : [],
             Towers = [.. towers.Select(tower => new TowerData { TowerId = tower, Level = league })],
             Gyms = [.. LessonRows.Ids.Select(lesson => new GymDataModel { GymId = lesson })],
-            Icons = [new() { IconId = Icon }],
+            Icons = [.. Enumerable.Range(Icon, Icons).Select(icon => new IconDataModel { IconId = icon })],
             Stamps = [.. _stamps.Select(stamp => new StampDataModel { StampId = stamp })],
             StampDeck = [.. _stamps.Select((stamp, place) => new StampDeckData { StampId = stamp, Idx = (byte)place })],
         };

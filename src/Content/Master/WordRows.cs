@@ -28,6 +28,7 @@ internal static class WordRows
         .. Opponents.ByStadium.SelectMany(group => group).Select(opponent => opponent.Name),
         .. SeasonRows.Texts, .. RivalRows.Texts, .. TriArenaRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
         .. TutorialRows.Texts, .. LessonRows.Texts, .. NameRows.Texts,
+        .. TitleRows.Texts,
     ];
 
     private static Text?[] TextsOf(CardText text) => [text.Name, text.Good, text.Weak, text.Story, text.DrawName, text.Draw];

@@ -1,3 +1,4 @@
+using Qel.Content.Figures;
 using Qel.Content.Interface;
 using Qel.Content.Kit;
 using Qel.Content.Master;
@@ -107,6 +108,46 @@ internal static class HelpPictures
             new(("ごほうび", "bring rewards"), Tint.Gold, Put(IconGift, 0, 0, 140)),
         ]),
 
+        // Teams
+        ["Tutorial_Team_01"] = new(true,
+        [
+            new(("クラフトする", "Craft together"), Tint.Mat, Put(IconGear, -30, -16, 110), Put(IconCraftN, 34, 26, 96)),
+            new(("ミッションをやる", "Do missions"), Tint.Sky, Put(IconMission, 0, 0, 140)),
+            new(("トロフィーをとる", "Win trophies"), Tint.Gold, Rays, Put(TrophyOf(3), 0, 0, 150)),
+        ]),
+        ["Tutorial_Craft_01"] = new(true,
+        [
+            new(("あまったカードを", "Give spare cards"), Tint.Mat, Card("WindupMouse", -26, -8, 128, 0), Card("WindupMouse", 26, 12, 128, 0)),
+            new(("トブリンにあげる", "to Tovrin"), Tint.Sky, Put(Model(() => Tovrin.Build(4, Tovrin.Mood.Hungry)), 0, 0, 200)),
+        ]),
+        ["Tutorial_Craft_02"] = new(true,
+        [
+            new(("クラフトカードに", "You get craft cards"), Tint.Gold, Put(IconCraftN, -34, 0, 110), Put(IconCraftR, 36, 0, 110)),
+            new(("ラッキーなら もっと！", "Lucky ones bring more"), Tint.Rose, Rays, Card("SlipperSquirrel", 0, 0, 140, 0), Put(IconStar, 58, -50, 60)),
+        ]),
+        ["Tutorial_Craft_03"] = new(true,
+        [
+            new(("みんなで つぼをみたす", "Fill the pot together"), Tint.Grape, Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96), Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)), // it is one of them
+            new(("みんなに ごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
+        ]),
+        ["Tutorial_Trophy_01"] = new(true,
+        [
+            new(("ミッションでポイント", "Missions bring points"), Tint.Sky, Put(IconMission, 0, 0, 140)),
+            new(("シーズンのトロフィー", "Points bring trophies"), Tint.Rose, Put(TrophyOf(0), -62, 26, 84), Put(TrophyOf(1), 0, 10, 100), Put(TrophyOf(3), 64, -10, 116)),
+            new(("みんなに ごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
+        ]),
+        ["Tutorial_Chat_01"] = new(true,
+        [
+            new(("なかまと話す", "Talk with friends"), Tint.Mat, Put(IconChat, 0, 0, 150)),
+            new(("デッキを見せる", "Show your deck"), Tint.Sky, Hand),
+            new(("おくりもの", "Send gifts"), Tint.Rose, Put(IconGift, 0, 0, 140)),
+        ]),
+        ["Tutorial_Chat_02"] = new(true,
+        [
+            new(("たすけてをよぶ", "Call for help"), Tint.Rose, Figure("MushroomKnight", 0, 8, 150), Put(IconChat, 60, -56, 76)),
+            new(("なかまのカードでバトル", "Fight with a friend's card"), Tint.Gold, Figure("MushroomKnight", -50, 10, 130), Card("FrogPrince", 48, 0, 120, 0)),
+        ]),
+
         // Lessons
         ["Tutorial_Gym_01"] = new(false,
         [
@@ -213,6 +254,14 @@ internal static class HelpPictures
     private static Picture TowerOf(string name) => Photo(() => Photos.Of(name));
 
     private static Picture ChestOf(string kind) => Photo(() => Photos.OfChest(kind));
+
+    private static Picture Model(Func<Model> build) => Photo(() => Photos.Develop(new Portrait(build()) { Clip = "", Pitch = 10, Turn = -16 }));
+
+    private static Picture TrophyOf(int rank) => new(128, 128, canvas =>
+    {
+        canvas.Translate(64, 64);
+        Trophies.Draw(canvas, rank);
+    });
 
     private static Picture Photo(Func<SKImage?> take) => new(128, 128, canvas => Draw(canvas, take(), 64, 64, 128));
 

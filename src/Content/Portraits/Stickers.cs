@@ -19,6 +19,18 @@ internal static class Stickers
         ["Great"] = ("FrogPrince", Icons.IconStar),
         ["Angry"] = ("HoneyLancer", Icons.IconPower),
         ["Cry"] = ("CookieSoldier", Icons.IconDrop),
+        ["Thanks"] = ("StargazerCat", Icons.IconGift),
+        ["Victory"] = ("ChipmunkChief", Icons.IconCrown),
+        ["Laugh"] = ("JugglingJester", Icons.IconSmile),
+        ["Sleepy"] = ("BambooPanda", Icons.IconClock),
+        ["Ready"] = ("MushroomKnight", Icons.IconRival),
+        ["Sorry"] = ("BannerLamb", Icons.IconDrop),
+        ["Fire"] = ("ThunderLion", Icons.IconPower),
+        ["Adore"] = ("PenguinPrincess", Icons.IconHeart),
+        ["Luck"] = ("LuckyElephant", Icons.IconMushroom),
+        ["Secret"] = ("HoodedRaccoon", Icons.IconLock),
+        ["Clever"] = ("CaptainOwl", Icons.IconStar),
+        ["Run"] = ("WindupMouse", Icons.IconBoot),
     };
 
     public static IReadOnlyList<string> Stamps => [.. _stamps.Keys];
@@ -27,7 +39,10 @@ internal static class Stickers
     public static IReadOnlyList<string> Faces { get; } =
     [
         "CookieSoldier", "MoonRabbit", "FrogPrince", "StargazerCat", "HoneyLancer", "WolfCub", "MushroomKnight", "BabyDragon",
-        "BandageBear", "CaptainOwl", "HedgehogPainter", "HoodedRaccoon", "SunbeamFox", "CrescentDeer", "PiperCricket", "BookwormDoctor",
+        "SunbeamFox", "SlipperSquirrel", "HoodedRaccoon", "HedgehogPainter", "CrescentDeer", "LuckyElephant", "BambooPanda", "BannerLamb", "CharmTanuki",
+        "ChipmunkChief", "AcornArcher", "PumpkinBomber", "StrawberryQueen", "LotusTurtle", "WaveOtter", "QueenBee", "PiperCricket", "ClockworkPup",
+        "WindupMouse", "JugglingJester", "PotlidArmadillo", "ThunderLion", "CaptainOwl", "PenguinPrincess", "RedbreastArcher", "PeacockJuggler", "CaptainDuck", "Nutcracker",
+        "BandageBear", "BookwormDoctor",
     ];
 
     /// <summary>The same players as others see them who fight against them.</summary>

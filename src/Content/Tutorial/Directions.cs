@@ -117,6 +117,10 @@ public static class Directions
             NoCards)(hand);
     };
 
+    /// <summary>The same, with a balloon over the card until it has been placed.</summary>
+    public static Direction Place(MstCardEnum card, (int X, int Z) cell, Text text, bool isLoud = false) =>
+        hand => Together(Say(text, Spot.Card(hand.Find(card)), isLoud), Place(card, cell), Hush)(hand);
+
     /// <summary>Shows him how to draw from a unit to a place, and waits until he has done so.</summary>
     /// <param name="unit">Has to be ready for it.</param>
     /// <param name="x">Counted from the middle of the field, in cells.</param>

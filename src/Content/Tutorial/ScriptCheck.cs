@@ -1,5 +1,6 @@
 using Qel.Client.App;
 using Qel.Content.Master;
+using Qel.Content.Portraits;
 using Qel.Shared.Master;
 using static Qel.Shared.Master.MstBtltutCommandEnum;
 
@@ -54,6 +55,10 @@ internal static class ScriptCheck
             .. from balloon in tables.Get<MstBtltutCmdPopupRecord>()
                where balloon._text?.Length > LongestJapanese || words[balloon._text].Any(english => english?.Length > LongestEnglish)
                select $"Too long for a balloon: {balloon._text}",
+            .. from picture in tables.Get<MstGymRecord>().SelectMany(lesson => new[] { lesson.Image, lesson.Image2 })
+                   .Concat(tables.Get<MstBtltutCmdShowpicRecord>().SelectMany(page => new[] { page.Picture1, page.Picture2, page.Picture3 }))
+               where !string.IsNullOrEmpty(picture) && !HelpPictures.Names.Contains(picture)
+               select $"There is no help picture {picture}.",
         ];
     }
 }

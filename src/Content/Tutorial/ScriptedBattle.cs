@@ -8,7 +8,11 @@ namespace Qel.Content.Tutorial;
 public sealed record ScriptedBattle(MstBtltutInitparamEnum Id, Text Rival)
 {
     /// <summary>The player's eight cards; the first four are in his hand.</summary>
-    public required MstCardEnum[] Deck { get; init; }
+    public required MstCardEnum[] Deck
+    {
+        get;
+        init => field = value.Distinct().Count() == value.Length ? value : throw new InvalidDataException($"{Id} has a card twice: its cost would never be paid.");
+    }
 
     public required IReadOnlyList<Direction> Script { get; init; }
 

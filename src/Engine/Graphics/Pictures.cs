@@ -6,8 +6,8 @@ namespace Qel.Engine;
 /// <summary>Picture files: PNG and JPEG to textures, textures to PNG.</summary>
 public static class Pictures
 {
-    /// <summary>More than a photograph of 6000 x 4000 has.</summary>
-    private const long MostPixels = 25_000_000;
+    /// <summary>As many as large cameras take.</summary>
+    private const long MostPixels = 50_000_000;
 
     /// <summary>Null where the bytes are no picture. A small file may claim a size that no memory has room for.</summary>
     public static Texture? Decode(byte[] file)
@@ -42,12 +42,24 @@ public static class Pictures
         return new Texture(width, height, pixels);
     }
 
-    public static byte[] EncodePng(Texture texture)
+    /// <param name="texture">Has its pixels.</param>
+    /// <param name="hasAlpha">Off leaves out how clear they are.</param>
+    public static byte[] EncodePng(Texture texture, bool hasAlpha = true)
     {
         using var file = new MemoryStream();
-        new ImageWriter().WritePng(
-            texture.Pixels, texture.Width, texture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha, file);
+        if (hasAlpha)
+            new ImageWriter().WritePng(texture.Pixels, texture.Width, texture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlueAlpha, file);
+        else
+            new ImageWriter().WritePng(ColorsOf(texture), texture.Width, texture.Height, StbImageWriteSharp.ColorComponents.RedGreenBlue, file);
         return file.ToArray();
+    }
+
+    private static byte[] ColorsOf(Texture texture)
+    {
+        var colors = new byte[texture.Width * texture.Height * 3];
+        for (var i = 0; i < texture.Width * texture.Height; i++)
+            texture.Pixels.AsSpan(i * 4, 3).CopyTo(colors.AsSpan(i * 3));
+        return colors;
     }
 
     /// <summary>The old places below a new one; at least one.</summary>

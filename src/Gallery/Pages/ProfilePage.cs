@@ -1,6 +1,7 @@
 using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
+using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
@@ -8,28 +9,69 @@ using Qel.Shared.User;
 
 namespace Qel.Game;
 
-/// <summary>The profile as each looks on it: its owner, strangers, and members of his team.</summary>
+/// <summary>The profile as each looks on it, its pages, and titles wherever they show.</summary>
 internal static class ProfilePage
 {
     private const long Self = 100_000_001;
     private const long Other = 100_000_002;
     private const long Team = 7;
+    private const int BestOfSeason = 64;
+    private const int PlatesInRow = 4;
 
-    public static IEnumerable<SceneObject> Build()
+    public static IEnumerable<Page> All { get; } = [new("Profile", Build), new("Titles", BuildTitles)];
+
+    private static IEnumerable<SceneObject> Build()
     {
         yield return MakeOwner();
         yield return Toolkit.MakePage("Profile", new Engine.Grid
         {
-            Columns = 3, CellSize = new(300, 64), Spacing = new(20, 16), Width = 1100, Height = 300, Align = Anchor.MiddleCenter,
+            Columns = 3, CellSize = new(300, 64), Spacing = new(20, 16), Width = 1100, Height = 420, Align = Anchor.MiddleCenter,
             Children =
             [
                 new OvButton("My own", ButtonLook.Sky, () => HomeDialogManager.Instance.ShowUserInfoDialog()),
                 new OvButton("A stranger's", ButtonLook.Sky, () => ShowOther(0, MstPostEnum.INVALID)),
-                new OvButton("A member's, for his leader", ButtonLook.Leaf, () => ShowOther(Team, MstPostEnum.MEMBER)),
-                new OvButton("A deputy's, for his leader", ButtonLook.Leaf, () => ShowOther(Team, MstPostEnum.SUB_LEADER)),
+                new OvButton("With an invitation", ButtonLook.Sky, () => ShowOther(0, MstPostEnum.INVALID, Invite)),
+                new OvButton("A member's", ButtonLook.Leaf, () => ShowOther(Team, MstPostEnum.MEMBER)),
+                new OvButton("A deputy's", ButtonLook.Leaf, () => ShowOther(Team, MstPostEnum.SUB_LEADER)),
+                MakePage(MstMessageEnum.UserCommentChange, () => new ProfileDialogUpdateString(), page => page.Init(ProfileDialogUpdateString.StrType.Message, "よろしく！", 1, 20, null)),
+                MakePage(MstMessageEnum.UserIconChange, () => new ProfileDialogChangeIcon(), page => page.Init(UserDataSingleton.Instance.userData, null), hasOk: false),
+                MakePage(MstMessageEnum.AcheiveChange, () => new ProfileDialogAchieveList(), page => page.Init(BestOfSeason, null)),
+                MakePage(MstMessageEnum.StampExchange, () => new ProfileDialogStamp(), page => page.Init(null)),
+                new OvButton("Only words", ButtonLook.Milk, () => SnsSharer.Instance.ShareToSns("Zuv", "https://example.com/", "", result => ModelessManager.ShowMessage($"{result}"))),
             ],
         });
     }
+
+    /// <summary>All plates, those of the season's best with all their gems, and a title that was just won.</summary>
+    private static IEnumerable<SceneObject> BuildTitles()
+    {
+        yield return MakeOwner();
+        var titles = MasterdataManager.All<MstAchieveRecord>().HaveOrAvailable().ToArray();
+        var plates = new Engine.Grid { Columns = PlatesInRow, CellSize = new(AchieveIcon.PlateWidth, AchieveIcon.PlateHeight), Spacing = new(8, 4), Align = Anchor.UpperCenter };
+        foreach (var title in titles)
+            plates.Add(MakePlate(title, title.Have(), 1));
+        foreach (var wins in Enumerable.Range(2, PlatesInRow))
+            plates.Add(MakePlate(titles[^1], true, wins));
+        var won = new AchieveGet { Anchor = Anchor.LowerCenter, Y = 4 };
+        yield return Toolkit.MakePage("Titles", new Panel { Stretch = new Border(10, 6), Children = [new Panel { Stretch = 0, Children = [plates] }, won] });
+        plates.Stretch = 0;
+        won.PlayIn(titles[^1], againCount: 3);
+    }
+
+    /// <summary>A press tells its place.</summary>
+    private static AchieveIcon MakePlate(MstAchieveRecord title, bool isWon, int times)
+    {
+        var plate = new AchieveIcon();
+        plate.Init((int)title.Id, title.Id, isWon, times);
+        plate.AttachButton(_ => CommonPopupWindowManager.Instance.Create(() => new AchieveConditionPopup(), plate.Rect, popup => popup.Init(title.Name ?? "", title.Gettext ?? "")));
+        return plate;
+    }
+
+    private static OvButton MakePage<T>(MstMessageEnum title, Func<T> make, Action<T> init, bool hasOk = true) where T : DialogContents => new(Message.Get(title), ButtonLook.Gold, () =>
+    {
+        var page = new Dialog.Element<T>(title, make) { ContentsInit = init };
+        DialogManager.OpenModeless(hasOk ? page.Ok() : page);
+    });
 
     /// <summary>He leads a team, and has all cards of the first league.</summary>
     private static SceneObject MakeOwner()
@@ -38,6 +80,9 @@ internal static class ProfilePage
         var player = NewPlayer.Create(ownsFirstLeague: true);
         Fill(player.DisplayData!, Self, Team, MstPostEnum.LEADER);
         (player.DisplayData!.Message, player.RemainSetNameCount) = ("みんなで たのしく あそぼう！", 3);
+        player.Titles = [.. new[] { 11, 12, 21, 41, 51, 62, BestOfSeason }.Select(title => new TitleDataModel { TitleId = title, Count = 1 })];
+        player.Stamps = [.. Enumerable.Range(1, 16).Select(stamp => new StampDataModel { StampId = stamp })];
+        player.Icons = [.. Enumerable.Range(10001, 30).Select(icon => new IconDataModel { IconId = icon })];
         DataManager.Instance.User = player;
         UserDataSingleton.Instance.Recreate();
         var cards = new HomeDataManager();
@@ -46,14 +91,21 @@ internal static class ProfilePage
         return cards.SceneObject;
     }
 
-    private static void ShowOther(long team, MstPostEnum post)
+    private static void Invite(ProfileDialogMain profile) =>
+        profile.SceneObject.Tree().Select(part => part.Get<OvButton>()).First(button => button.IsAlive() && button.Text == Words.Of("しょうたい"))!.IsShown = true;
+
+    private static void ShowOther(long team, MstPostEnum post, Action<ProfileDialogMain>? change = null)
     {
         var profile = NewPlayer.Create(league: 3).DisplayData!;
         Fill(profile, Other, team, post);
-        (profile.UserName, profile.Message, profile.DeckData) = ("Momo", "よろしく！", NewPlayer.Create(league: 3).Deckes![0]);
+        (profile.UserName, profile.Message, profile.DeckData, profile.IconId) = ("Momo", "よろしく！", NewPlayer.Create(league: 3).Deckes![0], 10018);
         DialogManager.OpenModeless(new Dialog.Element<ProfileDialogMain>(MstMessageEnum.Message_00115, () => new ProfileDialogMain())
         {
-            ContentsInit = contents => contents.Init(new(new() { DisplayData = profile }), new() { Deck = profile.DeckData, LeagueId = profile.LeagueId, ExpGauge = false }),
+            ContentsInit = contents =>
+            {
+                contents.Init(new(new() { DisplayData = profile }), new() { Deck = profile.DeckData, LeagueId = profile.LeagueId, ExpGauge = false });
+                change?.Invoke(contents);
+            },
         });
     }
 
@@ -62,5 +114,6 @@ internal static class ProfilePage
         (profile.UserId, profile.Level, profile.WinCnt, profile.Point, profile.MaxPoint) = (id, 12, 1_234, 2_345, 2_890);
         (profile.MaxLeagueId, profile.TeamId, profile.TeamPosition) = (profile.LeagueId + 1, team, (int)post);
         (profile.TeamName, profile.TotalTeamPoint) = team > 0 ? ("Acorns", 420) : ("", 0);
+        (profile.TitleId, profile.TitleCount) = (BestOfSeason, 3);
     }
 }

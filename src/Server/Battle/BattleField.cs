@@ -39,6 +39,9 @@ internal sealed unsafe class BattleField : IDisposable
     /// <summary>The cycle in which the battle stopped, while it stands still.</summary>
     public int? StoppedAt { get; private set; }
 
+    /// <summary>Towers that a side has lost so far.</summary>
+    public int CountFallen(TeamType team) => _game->logicBk.logicBkTeam[(int)team].deadTowerNum;
+
     public void Run()
     {
         _ = DavarudEdOreZodiru.OvBtl_UpdateGame(Work, 0, 0, GlobalConstants.LOGIC_INTERVAL_TIME, 0, false);

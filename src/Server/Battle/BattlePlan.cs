@@ -42,6 +42,11 @@ internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long Mo
         NicePlayDatas = ByPlace(side => side.NicePlays.ToArray(), []),
     };
 
+    public ViewBattleSupportInfo DescribeHelpers() => new()
+    {
+        BattleId = Id, SupportUserIds = ByPlace(side => side.Helper?.Profile.UserId ?? 0), SupportCardIds = ByPlace(side => side.Helper?.Card ?? 0),
+    };
+
     public ReplayInfo DescribeReplay(BattleOutcome outcome, DateTimeOffset end) => new()
     {
         BattleId = Id, MapId = MapId, BattleType = (int)Type, BattleRuleId = BattleRuleId, ModeRuleId = ModeRuleId, RivalArenaId = ArenaId,

@@ -23,6 +23,8 @@ internal static class BattleResults
                     replay.GetPoint = Book(server, plan, outcome, side).Rank?.SumPoint ?? 0;
                     server.StoredBattles.Remember(side.UserId, replay);
                 }
+                foreach (var side in plan.Sides.Where(side => side.Helper is not null))
+                    server.SupportCalls.Book(Sum(plan, outcome, side), side);
                 return true;
             });
         }
@@ -48,11 +50,7 @@ internal static class BattleResults
     private static BattleResult Book(GameServer server, BattlePlan plan, BattleOutcome outcome, Combatant side)
     {
         var (user, state) = server.Players.Load(side.UserId);
-        state.LastBattle = new()
-        {
-            BattleId = plan.Id, Type = plan.Type, Result = ResultFor(side == plan.Home, outcome.Result),
-            HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
-        };
+        state.LastBattle = Sum(plan, outcome, side);
         var season = new Season(server.MasterData, server.Now);
         var isFirstToBreak = outcome.FirstBreakTeam == (side == plan.Home ? TeamType.TType_Home : TeamType.TType_Visitor);
         if (plan.Type == BattleType.Masters)
@@ -70,6 +68,12 @@ internal static class BattleResults
         server.Players.Save(user, state);
         return state.LastBattle;
     }
+
+    private static BattleResult Sum(BattlePlan plan, BattleOutcome outcome, Combatant side) => new()
+    {
+        BattleId = plan.Id, Type = plan.Type, Result = ResultFor(side == plan.Home, outcome.Result),
+        HomeDeadTower = outcome.HomeDeadTower, VisitorDeadTower = outcome.VisitorDeadTower,
+    };
 
     private static WinState ResultFor(bool isHome, BATTLE_RESULT result) => result switch
     {

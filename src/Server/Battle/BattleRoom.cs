@@ -22,6 +22,9 @@ internal sealed class BattleRoom : IDisposable
     private const int NobodyCame = -1;
     private const int WrongKey = -2;
 
+    /// <summary>The stamp of who is glad.</summary>
+    private const int Great = 2;
+
     private static readonly TimeSpan _cycle = TimeSpan.FromSeconds(GlobalConstants.LOGIC_INTERVAL_TIME);
 
     /// <summary>Clients begin so long after they have heard of the start.</summary>
@@ -110,9 +113,18 @@ internal sealed class BattleRoom : IDisposable
         }
         while (Advance() is { } wait)
         {
-            if (FindNews() is { } record)
+            if (FindNews(_timeBetweenNews) is { } record)
                 keep(record);
-            await Task.Delay(wait, _time, stop);
+            try
+            {
+                await Task.Delay(wait, _time, stop);
+            }
+            catch (OperationCanceledException)
+            {
+                if (FindNews(TimeSpan.Zero) is { } last)
+                    keep(last);
+                throw;
+            }
         }
         return true;
     }
@@ -233,11 +245,11 @@ internal sealed class BattleRoom : IDisposable
     }
 
     /// <summary>The record so far, if it has changed and wasn't told just now.</summary>
-    private byte[]? FindNews()
+    private byte[]? FindNews(TimeSpan pause)
     {
         lock (_turn)
         {
-            if (_record.Length == _kept.Length || (_kept.Length > 0 && _time.GetElapsedTime(_kept.Time) < _timeBetweenNews))
+            if (_record.Length == _kept.Length || (_kept.Length > 0 && _time.GetElapsedTime(_kept.Time) < pause))
                 return null;
             _kept = (_record.Length, _time.GetTimestamp());
             return _record.ToBytes(_field.NextCycle, _field.CycleNo);
@@ -251,6 +263,8 @@ internal sealed class BattleRoom : IDisposable
         foreach (var seat in isKnown ? [] : _seats)
             PlayComputer(seat);
         _field.Run();
+        if (!isKnown)
+            Cheer();
         _course?.Note(_field.Work, _field.NextCycle);
         if (!isKnown && _field.StoppedAt is { } stop)
             _orders.ReleaseIn(stop + _stopLength + 1);
@@ -260,6 +274,20 @@ internal sealed class BattleRoom : IDisposable
         Outcome = _field.Summarise();
         _finalRecord = _record.ToBytes(_field.NextCycle, _field.CycleNo);
         _field.Dispose();
+    }
+
+    /// <summary>A computer that has come to help is glad of each tower that falls for its side.</summary>
+    private void Cheer()
+    {
+        foreach (var seat in _seats.Where(seat => seat.Side.Helper is { IsPerson: false }))
+        {
+            var (own, other) = seat == _seats[0] ? (TeamType.TType_Home, TeamType.TType_Visitor) : (TeamType.TType_Visitor, TeamType.TType_Home);
+            if (_field.CountFallen(other) == seat.Cheers)
+                continue;
+
+            seat.Cheers = _field.CountFallen(other);
+            Broadcast(RequestCode.AudienceStamp, BattleFrame.BytesOf(new AudienceStampRecord { StampId = Great, TeamType = (ushort)own }).ToArray());
+        }
     }
 
     private void PlayComputer(Seat seat)
@@ -338,6 +366,8 @@ internal sealed class BattleRoom : IDisposable
                 return;
             }
             _watchers.Add(socket);
+            if (Plan.Sides.Any(side => side.Helper is not null))
+                _oneIsReady.TrySetResult(); // whoever has come to help doesn't wait long for who has called him
         }
         SendRecord(socket, RequestCode.JoinAudience);
         CountWatchers();

@@ -22,6 +22,8 @@ internal sealed class Battles(GameServer server) : IDisposable
     /// <summary>Where clients connect to. Known when the server runs.</summary>
     public Uri? Address { get; set; }
 
+    private string Rules => $"{DavarudEdOreZodiru.RuleVersion} {server.MasterData.LogicMasterHash}";
+
     public IEnumerable<BattleRoom> Running => _rooms.Values.Where(room => room.Outcome is null);
 
     public Uri UrlOf(string key) => new(Address ?? throw new InvalidOperationException("The server hasn't started yet."), key);
@@ -56,9 +58,15 @@ internal sealed class Battles(GameServer server) : IDisposable
             try
             {
                 var (battle, record) = InTurn(() => server.BattlesUnderway.Load(id));
+                if (battle.Rules != Rules)
+                    throw new InvalidDataException("It began under other rules.");
                 var room = Open(battle.ToPlan(server.MasterData), room => room.Resume(record, server.Now - battle.Start));
                 if (room.Outcome is not null)
                     await room.Booked;
+            }
+            catch (SqliteException e)
+            {
+                server.Options.Log($"Battle {id} has to wait for the next start: {e.Message}");
             }
             catch (Exception e)
             {
@@ -152,7 +160,7 @@ internal sealed class Battles(GameServer server) : IDisposable
         try
         {
             lock (server.Turn)
-                server.BattlesUnderway.Save(KeptBattle.Of(room.Plan, server.Now - room.Age), record);
+                server.BattlesUnderway.Save(KeptBattle.Of(room.Plan, server.Now - room.Age, Rules), record);
         }
         catch (SqliteException e)
         {

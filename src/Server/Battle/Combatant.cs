@@ -22,6 +22,9 @@ internal sealed record Combatant(DisplayData Profile, DeckData Deck, byte TowerL
     /// <summary>How the computer plays, if it does.</summary>
     public MstTrainingComRecord? Computer { get; init; }
 
+    /// <summary>Who has come to help, if anybody has. One of the cards may be his.</summary>
+    public Helper? Helper { get; init; }
+
     /// <summary>That in the ranking; 0 for none.</summary>
     public long Place { get; init; }
 

@@ -23,15 +23,18 @@ internal sealed partial class KeptBattle
 
     public DateTimeOffset Start { get; set; }
 
+    /// <summary>What it was computed by. Under other rules the same orders lead elsewhere.</summary>
+    public string? Rules { get; set; }
+
     public string? AudienceKey { get; set; }
 
     public KeptSide? Home { get; set; }
 
     public KeptSide? Visitor { get; set; }
 
-    public static KeptBattle Of(BattlePlan plan, DateTimeOffset start) => new()
+    public static KeptBattle Of(BattlePlan plan, DateTimeOffset start, string rules) => new()
     {
-        Id = plan.Id, Type = plan.Type, MapId = plan.MapId, ModeRuleId = plan.ModeRuleId, ArenaId = plan.ArenaId, Time = plan.Time, Start = start,
+        Id = plan.Id, Type = plan.Type, MapId = plan.MapId, ModeRuleId = plan.ModeRuleId, ArenaId = plan.ArenaId, Time = plan.Time, Start = start, Rules = rules,
         AudienceKey = plan.AudienceKey, Home = KeptSide.Of(plan.Home), Visitor = KeptSide.Of(plan.Visitor),
     };
 
@@ -62,15 +65,23 @@ internal sealed partial class KeptSide
 
     public DateTimeOffset Entered { get; set; }
 
+    public DisplayData? Helper { get; set; }
+
+    public long HelperCard { get; set; }
+
+    public long HelpCall { get; set; }
+
     public static KeptSide Of(Combatant side) => new()
     {
         Profile = side.Profile, Deck = side.Deck, TowerLane = side.TowerLane, Key = side.Key, Stamps = [.. side.Stamps],
         NicePlays = [.. side.NicePlays], ComputerId = side.Computer?.Id ?? 0, Place = side.Place, Entered = side.Entered,
+        Helper = side.Helper?.Profile, HelperCard = side.Helper?.Card ?? 0, HelpCall = side.Helper?.Call ?? 0,
     };
 
     public Combatant ToCombatant(MasterData master) => new(Profile!, Deck!, TowerLane)
     {
         Key = Key!, Stamps = Stamps!.ToHashSet(), NicePlays = NicePlays!, Place = Place, Entered = Entered,
+        Helper = Helper is null ? null : new(Helper, HelperCard, HelpCall),
         Computer = ComputerId == 0 ? null : master.Rows<MstTrainingComRecord>().First(row => row.Id == ComputerId),
     };
 }

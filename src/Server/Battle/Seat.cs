@@ -33,6 +33,9 @@ internal sealed class Seat(Combatant side, PlayerType player)
 
     public long? LastStamp { get; set; }
 
+    /// <summary>Towers that this side has felled and was cheered for.</summary>
+    public int Cheers { get; set; }
+
     public bool Holds(int card) => _cards.Contains(card);
 
     /// <summary>Clients send a request again when they don't know whether it arrived.</summary>

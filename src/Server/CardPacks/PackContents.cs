@@ -34,6 +34,12 @@ internal sealed record PackContents(long PackId, ImmutableArray<ItemLot> Items, 
         new(13, [new(FREEGOLD, 150, 250), new(TOWERSTONE, 5, 10)], [new(N, 1, 15, 20), new(R, 1, 8, 12), new(SR, 1, 2, 3), new(HR, 1, 1, 1, 15)]),
         new(14, [new(FREEGOLD, 200, 300)], [new(N, 2, 15, 20), new(R, 1, 8, 10), new(SR, 1, 2, 2)]),
 
+        // The pots of teams
+        new(201, [new(FREEGOLD, 50, 80), new(NCRAFTCARD, 8, 12), new(RCRAFTCARD, 2, 4)], []),
+        new(202, [new(FREEGOLD, 90, 130), new(NCRAFTCARD, 12, 16), new(RCRAFTCARD, 6, 9), new(SCRAFTCARD, 1, 2)], []),
+        new(203, [new(FREEGOLD, 180, 240), new(NCRAFTCARD, 16, 22), new(RCRAFTCARD, 11, 15), new(SCRAFTCARD, 3, 5)], []),
+        new(204, [new(FREEGOLD, 300, 380), new(NCRAFTCARD, 22, 30), new(RCRAFTCARD, 16, 20), new(SCRAFTCARD, 6, 9), new(HCRAFTCARD, 2, 3)], []),
+
         // The tri-arena: the wins of a day, and all of them
         new(121, [new(FREEGOLD, 40, 60)], [new(N, 2, 6, 9), new(R, 1, 2, 3)]),
         new(122, [new(FREEGOLD, 80, 110)], [new(N, 2, 10, 14), new(R, 1, 4, 6), new(SR, 1, 1, 1, 30)]),
@@ -79,10 +85,11 @@ internal sealed record PackContents(long PackId, ImmutableArray<ItemLot> Items, 
     public static CardPackMstData Describe(MstCardpackRecord pack, long league)
     {
         var contents = Find(pack.Id)?.In(league);
+        CardPackInnerItem[] items = [.. contents?.Items.Select(lot => new CardPackInnerItem { ItemId = (long)lot.Item, MinCount = lot.Min, MaxCount = lot.Max }) ?? []];
         return new()
         {
             PackId = pack.Id, SettingOpenMinutes = pack.OpenMinutes, LeagueId = league,
-            InnerItems = [.. contents?.Items.Select(lot => new CardPackInnerItem { ItemId = (long)lot.Item, MinCount = lot.Min, MaxCount = lot.Max }) ?? []],
+            InnerItems = items,
             LotteryRarityCardCount =
             [
                 .. contents?.Cards.Select(lot => new LotteryRarityCardCount
@@ -91,7 +98,7 @@ internal sealed record PackContents(long PackId, ImmutableArray<ItemLot> Items, 
                 }) ?? [],
             ],
             ChoiceCardCounts = contents?.Choice is { } choice ? [new() { Rarity = (int)choice.Rarity, Count = choice.Max }] : [],
-            CraftCardCounts = [],
+            CraftCardCounts = [.. items.Where(item => CraftMachineRules.IsCraftCard(item.ItemId))],
         };
     }
 }

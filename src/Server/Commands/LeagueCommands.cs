@@ -16,11 +16,16 @@ internal static class LeagueCommands
             return new() { ResCode = Dispatch.Refused };
         if (!DeckRules.Allow(player, user.Deckes[request.CurrentDeckId - 1]))
             return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
+        player.State.LastDeck = request.CurrentDeckId - 1;
         return new() { ResCode = server.Matching.TryEnter(player, request.CurrentDeckId) ? 0 : Dispatch.Refused };
     }
 
-    public static ProtocolCmdAppGetMatchingResponse Ask(Player player, ProtocolCmdAppGetMatchingRequest request) =>
-        player.Server.Matching.Answer<ProtocolCmdAppGetMatchingResponse>(player, BattleType.Masters, request);
+    public static ProtocolCmdAppGetMatchingResponse Ask(Player player, ProtocolCmdAppGetMatchingRequest request)
+    {
+        var reply = player.Server.Matching.Answer<ProtocolCmdAppGetMatchingResponse>(player, BattleType.Masters, request);
+        player.Server.SupportCalls.Follow(player.Profile.UserId, hasLeft: reply.Cancel == CancelState.Success);
+        return reply;
+    }
 
     public static ProtocolCmdAppGetBattleResultResponse GetResult(Player player, ProtocolCmdAppGetBattleResultRequest request)
     {

@@ -16,8 +16,12 @@ internal static class TeamListCommands
     public static ProtocolCmdAppGetTeamDataResponse GetOwn(Player player, ProtocolCmdAppGetTeamDataRequest request)
     {
         player.Server.Company.Attend(player);
+        player.Server.SupportCalls.Count(player);
         if (player.Membership is { } member)
-            return new() { TeamData = TeamView.Top(player, member), FooterData = TeamView.Footer(player, member) };
+        {
+            var top = TeamView.Top(player, member);
+            return new() { TeamData = top, FooterData = TeamView.Footer(player, member, top) };
+        }
         return player.State.KnownTeam > 0 ? new() { ResCode = (int)AppResCode.NoTeamMember } : new();
     }
 
@@ -34,7 +38,7 @@ internal static class TeamListCommands
             MyTeamId = player.Membership?.TeamId ?? 0, MyTeamPosition = (int?)player.Membership?.Post ?? 0,
             TeamData = TeamView.Describe(player, all[place]), TeamRankingOrder = OrderOf(all, place),
             TeamMemberList = TeamView.Rank(members), TeamMemberDisplayDataCaches = [.. members.Select(Records.PackPlain)],
-            TeamMemberCraftPointList = [], TeamMemberCraftedNumList = [], TeamMemberBattleDataList = [], TeamTrophyList = [], TeamUnitList = [],
+            TeamMemberCraftPointList = [.. player.Server.Pots.CreditsOf(request.TeamId).Select(credit => new UserCraftPoint { UserId = credit.Key, Point = credit.Value })], TeamMemberCraftedNumList = [], TeamMemberBattleDataList = [], TeamTrophyList = [], TeamUnitList = [],
         };
     }
 

@@ -23,6 +23,7 @@ internal static class UserCommands
         player.Presents.Tidy();
         player.CountYears();
         new Lessons(player).WelcomePlayer();
+        player.Server.Profiles.WelcomePlayer(player);
         player.Server.HeadStart.Give(player);
         player.Missions.Welcome(player.Presents);
         Mastery.Refresh(season, player.User, player.State);
@@ -31,6 +32,7 @@ internal static class UserCommands
         packs.FollowLeague();
         player.Server.Company.Attend(player);
         var (stamps, gifts) = new LoginSheets(player).Stamp();
+        player.Server.SupportCalls.Count(player);
         var battles = player.Server.Battles;
         var battle = battles.FindFor(player.User.DisplayData!.UserId);
         return new()
@@ -38,7 +40,10 @@ internal static class UserCommands
             TutorialStep = player.State.Tutorial,
             DisplayCardPackMstData = PackContents.DescribeAll(season),
             ReconnectBattleInfo = battle?.Room.Plan.Describe(battles.UrlOf(battle.Side.Key), battle.Side.Key),
-            UnclaimedResultBattleType = battle is null && player.State.LastBattle is { IsFetched: false } last ? last.Type : BattleType.NONE,
+            ReconnectBattleSupportInfo = battle?.Room.Plan.DescribeHelpers(),
+            SupportInfo = player.Server.SupportCalls.Describe(player),
+            UnclaimedResultBattleType = battle is null && (player.State.LastSupport is { IsFetched: false } ? player.State.LastSupport : player.State.LastBattle) is { IsFetched: false } last
+                ? last.Type : BattleType.NONE,
             BettedBattleId = player.State.Bet?.BattleId ?? -1,
             MastersRewardDisplayDatas = result,
             LoginBonusData = stamps,
@@ -106,10 +111,6 @@ internal static class UserCommands
             },
         };
     }
-
-    public static ProtocolCmdAppUserGetOtherProfileResponse GetOtherProfile(Player player, ProtocolCmdAppUserGetOtherProfileRequest request) =>
-        player.Server.FindProfile(request.OtherUserId, player.Language) is { } profile
-            ? new() { ProfileDataCache = Records.PackPlain(profile) } : new() { ResCode = Dispatch.Refused };
 
     /// <summary>The client shows players on the left, wherever they stood.</summary>
     public static ProtocolCmdAppUserGetBattleHistoryResponse ListBattles(Player player, ProtocolCmdAppUserGetBattleHistoryRequest request) => new()

@@ -32,8 +32,8 @@ internal static class BattleRewards
     public static ItemModel[] OfLeagues(Season season, UserData user, long first, long last) =>
     [
         .. from reward in season.Rows<MstLeagueReachRewardRecord>()
-           where reward.LeagueId >= first && reward.LeagueId <= last && reward.Type == (int)MstItemTypeEnum.ITEM
-           from given in new Belongings(season, user).Give((MstItemEnum)reward.ItemId, reward.Val, EnumAddType.LeagueReach)
+           where reward.LeagueId >= first && reward.LeagueId <= last
+           from given in new Belongings(season, user).Give((MstItemTypeEnum)reward.Type, reward.ItemId, reward.Val, EnumAddType.LeagueReach)
            select given,
     ];
 

@@ -76,6 +76,8 @@ internal sealed class ComputerPlayers
     public DisplayData? Find(long userId, LanguageType language) =>
         _master.Rows<MstTrainingComRecord>().FirstOrDefault(row => IdOf(row) == userId) is { } computer ? ProfileOf(computer, language) : null;
 
+    public MstTrainingComRecord RowOf(long userId) => _master.Rows<MstTrainingComRecord>().First(row => IdOf(row) == userId);
+
     public DeckData? DeckOf(long userId) =>
         _master.Rows<MstTrainingComRecord>().FirstOrDefault(row => FirstId + row.Id == userId) is { } computer ? DeckOf(computer) : null;
 

@@ -55,6 +55,8 @@ internal sealed class HeadStart(GameServer server)
 
         if (_options.StartsInTeam)
             EnterTeam(player);
+        if (_options.FillsPot && player.Membership is { } member)
+            FillPot(player, member);
     }
 
     /// <summary>All players of this run meet in one team, with two computers.</summary>
@@ -80,6 +82,15 @@ internal sealed class HeadStart(GameServer server)
         server.Membership.Found(team, profile);
         foreach (var computer in server.Computers.FindFree(profile.LeagueId).Take(2))
             server.Membership.Join(computer, team.Id);
+    }
+
+    private void FillPot(Player player, TeamMember member)
+    {
+        var machine = new CraftMachine(server, player.Season, server.Teams.Find(member.TeamId)!); // it has a member
+        var pot = machine.PotOf(member, player.State);
+        player.State.LastCraft = 0;
+        if (!pot.IsFull)
+            machine.Fill(member.UserId, machine.KindOf(pot).OpenCnt - pot.Points);
     }
 
     private void SendPresents(Presents presents)

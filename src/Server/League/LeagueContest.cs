@@ -29,6 +29,10 @@ internal sealed class LeagueContest(GameServer server) : Contest(server)
         return Server.Computers.Enter(computers[isDiscouraged ? 0 : dice.Next(computers.Length)], player.Language, dice);
     }
 
+    /// <summary>Whoever has called for help doesn't come alone.</summary>
+    public override Combatant Enter(UserData user, PlayerState state, int deckPage, Random dice) =>
+        Server.SupportCalls.Help(base.Enter(user, state, deckPage, dice));
+
     public override Ground ChooseGround(Combatant home, Combatant visitor, Random dice)
     {
         var season = Season;

@@ -22,6 +22,8 @@ internal static class LeagueResults
         profile.WinCnt += won ? 1 : 0;
         profile.LeagueRankingDispWinCnt += won ? 1 : 0;
 
+        // The battle that opens mastery doesn't count for it yet.
+        var mastered = Mastery.Grow(season, user, state, deck).ToArray();
         Rank(season, profile, state, isFirstToBreak);
         new PackSlots(season, user).FollowLeague();
         new ThreeWins(season, user, state).Count(battle.Result);
@@ -29,7 +31,7 @@ internal static class LeagueResults
         [
             .. BattleRewards.OfBattle(season, user, state),
             .. BattleRewards.OfLeagues(season, user, reached + 1, profile.MaxLeagueId),
-            .. Mastery.Grow(season, user, state, deck),
+            .. mastered,
         ];
     }
 

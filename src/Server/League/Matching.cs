@@ -71,6 +71,14 @@ internal sealed class Matching(GameServer server)
         return Open(Plan(_league, server.Computers.Enter(computers[0], viewer.Language, _dice), server.Computers.Enter(computers[^1], viewer.Language, _dice)));
     }
 
+    /// <summary>The same for who comes to a computer's help.</summary>
+    public BattlePlan ArrangeShow(Player helper, DisplayData owner)
+    {
+        var (computer, rivals) = (server.Computers.RowOf(owner.UserId), server.Computers.Of(owner.LeagueId));
+        var rival = rivals.First(row => row != computer || rivals.Length == 1);
+        return Open(Plan(_league, server.SupportCalls.Help(server.Computers.Enter(computer, helper.Language, _dice)), server.Computers.Enter(rival, helper.Language, _dice)));
+    }
+
     /// <summary>The same for nobody, so that it needn't begin at once. The names are translated whenever it is listed.</summary>
     public BattlePlan PlanRehearsal(long league, int one, int other)
     {

@@ -66,8 +66,9 @@ internal static class SeasonEnd
     {
         var band = season.Rows<MstLeagueRankingRecord>().FirstOrDefault(row => row.SeasonId == ended && row.OrderFrom <= place && place <= row.OrderTo)?.Id;
         return from reward in season.Rows<MstLeagueRankingRewardRecord>()
-               where reward.Id == band && reward.Type == (int)MstItemTypeEnum.ITEM
-               select Items.Give(user, (MstItemEnum)reward.ItemId, reward.Val, EnumAddType.RankingReward);
+               where reward.Id == band
+               from given in new Belongings(season, user).Give((MstItemTypeEnum)reward.Type, reward.ItemId, reward.Val, EnumAddType.RankingReward)
+               select given;
     }
 
     private static void Reopen(Season season, DisplayData profile, PlayerState state, ClosedSeason last)

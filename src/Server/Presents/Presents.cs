@@ -26,13 +26,13 @@ internal sealed class Presents(Season season, UserData user, PlayerState state)
     private IEnumerable<StoredPresent> Waiting => state.Presents?.Where(present => present.ExpirationDate > season.Time) ?? [];
 
     /// <summary>Puts something into the player's box.</summary>
-    /// <param name="type">Things and cards; no packs, as whoever takes one wouldn't see what was in it.</param>
+    /// <param name="type">No packs, as whoever takes one wouldn't see what was in it.</param>
     /// <param name="id">Which one of that type.</param>
     /// <param name="count">How many.</param>
     /// <param name="reason">Why the player gets it, as he reads it there.</param>
     public void Add(MstItemTypeEnum type, long id, long count, MstMessageEnum reason)
     {
-        if (type is not (MstItemTypeEnum.ITEM or MstItemTypeEnum.CARD))
+        if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK)
             throw new ArgumentException($"{type} can't be a present.", nameof(type));
 
         (state.Presents ??= []).Add(new()

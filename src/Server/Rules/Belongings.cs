@@ -9,11 +9,12 @@ internal sealed class Belongings(Season season, UserData user)
 {
     private const int MostGifts = 5;
 
-    /// <summary>Things, cards, and gifts for others. Nothing else can be kept, as packs are opened at once.</summary>
+    /// <summary>Packs can't be kept, as they are opened at once.</summary>
     public IEnumerable<ItemModel> Give(MstItemTypeEnum type, long id, long count, EnumAddType reason) => type switch
     {
         MstItemTypeEnum.ITEM => Give((MstItemEnum)id, (int)count, reason),
         MstItemTypeEnum.CARD => GiveCard(id, (int)count, reason),
+        MstItemTypeEnum.ACHIEVE or MstItemTypeEnum.PROFILEICON or MstItemTypeEnum.STAMP => GiveSign(type, id, reason),
         MstItemTypeEnum.GIFT => GiveGift(id, count, reason),
         _ => throw new NotSupportedException($"Players can't own {type}."),
     };
@@ -28,6 +29,31 @@ internal sealed class Belongings(Season season, UserData user)
 
         Items.Take(user, item, surplus);
         return [given, Sell((long)item, surplus * row!.AutosaleRate, EnumAddType.ItemAutoSale)]; // it has a limit
+    }
+
+    /// <summary>What players show to others. Only titles count how often they were won.</summary>
+    private IEnumerable<ItemModel> GiveSign(MstItemTypeEnum type, long id, EnumAddType reason)
+    {
+        if (type == MstItemTypeEnum.ACHIEVE)
+            GiveTitle(id);
+        else if (type == MstItemTypeEnum.PROFILEICON && user.Icons?.Any(icon => icon.IconId == id) != true)
+            user.Icons = [.. user.Icons ?? [], new() { IconId = id, GetDateTime = season.Time }];
+        else if (type == MstItemTypeEnum.STAMP && user.Stamps?.Any(stamp => stamp.StampId == id) != true)
+            user.Stamps = [.. user.Stamps ?? [], new() { StampId = id, GetDateTime = season.Time }];
+        return [new() { ItemType = type, ItemId = (int)id, ItemCount = 1, Tag = reason }];
+    }
+
+    private void GiveTitle(long id)
+    {
+        if (user.Titles?.FirstOrDefault(title => title.TitleId == id) is not { } own)
+        {
+            own = new() { TitleId = id, GetDateTime = season.Time };
+            user.Titles = [.. user.Titles ?? [], own];
+        }
+
+        own.Count++;
+        if (user.DisplayData is { } profile && profile.TitleId == id)
+            profile.TitleCount = own.Count;
     }
 
     public IEnumerable<ItemModel> GiveCard(long cardId, int count, EnumAddType reason)

@@ -43,15 +43,21 @@ internal sealed class Growth(MasterData master, UserData user)
         return true;
     }
 
+    /// <summary>Adds to the player's own experience, which may bring him a level.</summary>
+    public void Learn(long exp)
+    {
+        var player = user.DisplayData!;
+        player.Exp += exp;
+        while (Next<MstPlayerGrowMateralRecord>((int)player.Level) is { } next && player.Exp >= next.Exp)
+            player.Level++;
+    }
+
     private T? Next<T>(int level) where T : class, IMasterRecord => master.Rows<T>().FirstOrDefault(row => row.Id == level + 1);
 
     /// <summary>The player learns from it, and may reach a level too. Decks keep their cards' levels.</summary>
     private void Reward(int level)
     {
         user.Deckes = [.. user.Deckes!.Select(deck => DeckRules.Refresh(user, deck))];
-        var player = user.DisplayData!;
-        player.Exp += (long)(master.Rows<MstExpCardGrowRecord>().FirstOrDefault(row => row.Id == level)?.Exp ?? 0);
-        while (Next<MstPlayerGrowMateralRecord>((int)player.Level) is { } next && player.Exp >= next.Exp)
-            player.Level++;
+        Learn((long)(master.Rows<MstExpCardGrowRecord>().FirstOrDefault(row => row.Id == level)?.Exp ?? 0));
     }
 }

@@ -73,6 +73,12 @@ internal sealed partial class PlayerState
 
     public BattleResult? LastBattle { get; set; }
 
+    /// <summary>With which deck the player has fought last, from 0.</summary>
+    public int LastDeck { get; set; }
+
+    /// <summary>That of somebody whom the player has helped.</summary>
+    public BattleResult? LastSupport { get; set; }
+
     public int LossesInRow { get; set; }
 
     public int WinsInRow { get; set; }
@@ -130,6 +136,12 @@ internal sealed partial class PlayerState
 
     public long LastVisit { get; set; }
 
+    /// <summary>Ticks of the period in which the player has crafted last, in whatever team he was.</summary>
+    public long LastCraft { get; set; }
+
+    /// <summary>When the last pot was full that he has opened.</summary>
+    public long LastPot { get; set; }
+
     /// <summary>The team in which the player's client believes him to be; 0 for none.</summary>
     public long KnownTeam { get; set; }
 
@@ -178,6 +190,12 @@ internal sealed partial class PlayerState
 internal sealed partial class DailyCounts
 {
     public long Day { get; set; }
+
+    /// <summary>Calls for help that somebody has answered.</summary>
+    public int Supports { get; set; }
+
+    /// <summary>Battles in which the player has helped.</summary>
+    public int SupportRewards { get; set; }
 
     /// <summary>For wins in the league.</summary>
     public int Gold { get; set; }

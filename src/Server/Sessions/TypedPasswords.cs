@@ -7,17 +7,17 @@ namespace Qel.Server;
 /// Digests the passwords that players type to move their account. That is slow on purpose, so it is done before their
 /// command has its turn, and two at a time: nobody else waits for those who guess.
 /// </summary>
-internal sealed class TypedPasswords(GameServer server) : IDisposable
+internal sealed class TypedPasswords : IDisposable
 {
     private readonly SemaphoreSlim _places = new(2);
 
     /// <summary>Null for requests that bring none.</summary>
-    public async Task<TransferPassword?> Digest(IProtocolCommonRequest? request)
+    public async Task<TransferPassword?> Digest(GameServer server, IProtocolCommonRequest? request)
     {
         var (password, salt) = request switch
         {
             ProtocolCmdRegisterTransferPasswordRequest registration => (registration.Password, null),
-            ProtocolCmdTransferRequest transfer => (transfer.Password ?? "", SaltFor(transfer)),
+            ProtocolCmdTransferRequest transfer => (transfer.Password ?? "", SaltFor(server, transfer)),
             _ => default,
         };
         if (password is null)
@@ -36,7 +36,7 @@ internal sealed class TypedPasswords(GameServer server) : IDisposable
 
     public void Dispose() => _places.Dispose();
 
-    private byte[] SaltFor(ProtocolCmdTransferRequest transfer)
+    private static byte[] SaltFor(GameServer server, ProtocolCmdTransferRequest transfer)
     {
         lock (server.Turn)
             return TransferCommands.Find(server, transfer).Password.Salt;

@@ -46,7 +46,7 @@ internal sealed class DatabaseFile(string path, Action<string> log)
                 File.Move(_copy, _olderCopy, overwrite: true);
             File.Move(next, _copy, overwrite: true);
         }
-        catch (Exception e) when (e is SqliteException or IOException)
+        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException)
         {
             log($"{path} wasn't copied: {e.Message}");
         }

@@ -11,6 +11,9 @@ namespace Qel.Server;
 /// </summary>
 internal static class Seals
 {
+    // SQLite has one number for all that is wrong with a question.
+    private const int NoSuchColumn = 1;
+
     /// <summary>Every connection that reads or writes sealed tables needs this.</summary>
     public static void Prepare(SqliteConnection connection)
     {
@@ -62,15 +65,22 @@ internal static class Seals
             return known.Length == 0 ? [] : connection.List(row => new SealedRecord(StoredPlayers.Table, "id", row.GetValue(0)), $"SELECT id FROM {database}.player WHERE NOT readable(user, state)");
 
         var tables = connection.List(row => (Name: row.GetString(0), Key: row.GetString(1), Columns: row.GetString(2)), $"SELECT * FROM {database}.sealed WHERE name IN (SELECT name FROM {database}.sqlite_master)");
-        return
-        [
-            .. from table in tables
-               from key in connection.List(row => row.GetValue(0), $"""
-                   SELECT key FROM (SELECT {table.Key} AS key, digest({table.Columns}) AS found FROM {database}.{table.Name})
-                   FULL JOIN (SELECT key, digest FROM {database}.seal WHERE name = '{table.Name}') USING (key) WHERE found IS NOT digest
-                   """)
-               select new SealedRecord(table.Name, table.Key, key),
-        ];
+        return [.. tables.SelectMany(Find)];
+
+        IEnumerable<SealedRecord> Find((string Name, string Key, string Columns) table)
+        {
+            try
+            {
+                return connection.List(row => new SealedRecord(table.Name, table.Key, row.GetValue(0)), $"""
+                    SELECT key FROM (SELECT {table.Key} AS key, digest({table.Columns}) AS found FROM {database}.{table.Name})
+                    FULL JOIN (SELECT key, digest FROM {database}.seal WHERE name = '{table.Name}') USING (key) WHERE found IS NOT digest
+                    """);
+            }
+            catch (SqliteException e) when (e.SqliteErrorCode == NoSuchColumn)
+            {
+                return []; // the note about the table is damaged, not the table: it is sealed anew
+            }
+        }
     }
 
     private static byte[] Digest(object?[] values)

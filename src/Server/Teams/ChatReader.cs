@@ -34,6 +34,9 @@ internal sealed class ChatReader(Player reader, TeamMember member)
                     _ => 2,
                 });
                 break;
+            case SupportData support:
+                data.Hide = _server.SupportCalls.Describe(data, support, reader.Language) ? 0 : 1;
+                break;
             case RoomMatchData room:
                 data.Hide = _server.Rooms.Find(room.RoomId, out _) is null ? 0 : 1;
                 break;

@@ -59,7 +59,10 @@ internal sealed class Company(GameServer server)
 
         Greet(player, member);
         if (player.State.CompanyDay != player.Season.Day.Ticks && Entertain(player, member.TeamId))
+        {
             player.State.CompanyDay = player.Season.Day.Ticks;
+            CallForHelp(member.TeamId);
+        }
     }
 
     /// <summary>One a day, and nobody whom the team has refused.</summary>
@@ -100,6 +103,15 @@ internal sealed class Company(GameServer server)
         var deck = server.Players.Load(computer.UserId).User.Deckes![0];
         return Say(team, TeamMessage.Of(computer, ChatMsgType.DeckShare, sentence)
             .With(new DeckShareData { CardIds = [deck.Tower!.TowerId, .. deck.Cards!.Select(card => card.CardId)] }));
+    }
+
+    /// <summary>Who hasn't spoken for longest would like to have somebody at his side.</summary>
+    private void CallForHelp(long team)
+    {
+        var log = server.Chat.List(team).ToList();
+        var computer = server.Teams.MembersOf(team).Where(member => !member.IsPerson).MinBy(member => log.FindLastIndex(message => message.Data!.UserId == member.UserId));
+        if (computer is not null && server.SupportCalls.FindOf(computer.UserId) is null)
+            server.SupportCalls.Open(server.ProfileOf(computer.UserId, default), team);
     }
 
     /// <summary>Nobody says anything twice a day, nor does the same one always speak.</summary>

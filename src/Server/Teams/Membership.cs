@@ -96,5 +96,6 @@ internal sealed class Membership(GameServer server)
             _teams.Remove(computer.UserId);
         server.Offers.CancelFor(team);
         server.Chat.Forget(team);
+        server.Pots.Forget(team);
     }
 }

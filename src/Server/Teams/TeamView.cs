@@ -21,6 +21,7 @@ internal static class TeamView
             TeamId = team.Id, OpenId = team.Code, EmblemId = team.Emblem, Name = team.Name, Comment = team.Comment, Message = team.Message,
             PlayStyle = team.Style, Region = team.Region, JoinPt = team.LeastPoints, JoinConditionId = (int)team.Condition,
             MaxMember = Team.MostMembers, CrntMember = team.Members, Power = team.Power, Trophy = TrophyOf(team),
+            CraftedNum = viewer.Server.Pots.CreditsOf(team.Id).Values.Sum(),
         };
     }
 
@@ -28,20 +29,23 @@ internal static class TeamView
     public static TeamTopData Top(Player player, TeamMember member)
     {
         var team = player.Server.Teams.Find(member.TeamId)!.In(player.Language); // it has a member
+        var machine = new CraftMachine(player.Server, player.Season, team);
         return new()
         {
             InvitDatas = [],
             BasicData = new()
             {
                 TeamId = team.Id, EmblemId = team.Emblem, Name = team.Name, Power = team.Power, Trophy = TrophyOf(team),
-                Craftmachine = new() { Id = 1, Lv = 1, PrevLv = 1 }, Inkpot = new() { Id = 1 }, LuckyCardIds = [],
+                Craftmachine = new() { Id = machine.Level.Id, Lv = machine.Level.Lv, PrevLv = machine.Level.Lv }, LuckyCardIds = machine.LuckyCards,
+                Inkpot = CraftMachine.Describe(machine.PotOf(member, player.State)), CraftcardCreateCnt = machine.IsReadyFor(player.State) ? 0 : 1,
             },
         };
     }
 
     /// <summary>What asks for attention.</summary>
-    public static FooterData Footer(Player player, TeamMember member) => new()
+    public static FooterData Footer(Player player, TeamMember member, TeamTopData top) => new()
     {
+        CraftableFlag = top.BasicData!.CraftcardCreateCnt == 0, DischargeableFlag = top.BasicData.Inkpot!.DischargeableFlag != 0, // it was just made
         JoinFlag = true, LastChatMsgInfo = new() { Idx = player.Server.Chat.LastOf(member.TeamId)?.Data!.Idx ?? 0 },
     };
 

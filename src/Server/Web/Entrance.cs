@@ -12,6 +12,7 @@ internal sealed class Entrance(GameServer server)
     private const string CommandType = "application/x-msgpack";
     private const string NoticeType = "application/json";
     private const string PageType = "text/html";
+    private const string PictureType = "image/png";
 
     private static readonly byte[] _maintenance = Records.ToJson(new MaintenanceMassages
     {
@@ -56,6 +57,8 @@ internal sealed class Entrance(GameServer server)
     {
         if (context.Request.Path.StartsWithSegments(ServerAddresses.StorePath, out var path))
             return Sell(context, path);
+        if (context.Request.Path.StartsWithSegments(ServerAddresses.IconsPath, out var icon))
+            return Picture(context, icon.Value ?? "");
         if (HttpMethods.IsPost(context.Request.Method))
             return Command(context);
         if (context.WebSockets.IsWebSocketRequest && context.Request.Path.StartsWithSegments(ServerAddresses.BattlePath, out var key))
@@ -77,6 +80,26 @@ internal sealed class Entrance(GameServer server)
             context.Response.StatusCode = StatusCodes.Status400BadRequest;
     }
 
+    /// <summary>Everybody can see the players' pictures. A new one only comes where its player was told to put it.</summary>
+    private async Task Picture(HttpContext context, string path)
+    {
+        if (HttpMethods.IsPut(context.Request.Method))
+        {
+            var body = await Read(context.Request);
+            lock (server.Turn)
+                context.Response.StatusCode = server.UploadedIcons.Take(path, body) ? StatusCodes.Status204NoContent : StatusCodes.Status400BadRequest;
+            return;
+        }
+
+        byte[]? picture;
+        lock (server.Turn)
+            picture = HttpMethods.IsGet(context.Request.Method) ? server.UploadedIcons.Find(path) : null;
+        if (picture is not null)
+            await Write(context.Response, PictureType, picture);
+        else
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+    }
+
     private async Task Command(HttpContext context)
     {
         var body = await Read(context.Request);
@@ -88,7 +111,7 @@ internal sealed class Entrance(GameServer server)
 
         var message = _dispatch.Read(body);
         await _held.WaitFor(message.Request);
-        var password = await server.TypedPasswords.Digest(message.Request);
+        var password = await server.TypedPasswords.Digest(server, message.Request);
         var reply = _dispatch.Answer(message with { ClientVersion = context.Request.Headers["AppVersion"], Password = password });
         await Write(context.Response, CommandType, reply);
     }

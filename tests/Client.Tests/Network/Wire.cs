@@ -41,6 +41,9 @@ internal sealed class Wire : IDisposable
     /// <summary>Paths asked for, in order.</summary>
     public ConcurrentQueue<string> Log { get; } = [];
 
+    /// <summary>Files that are put somewhere don't arrive.</summary>
+    public bool FailsPut { get; set; }
+
     /// <summary>How many of the next answers get lost on their way back.</summary>
     public int Lost { get; set; }
 
@@ -87,7 +90,7 @@ internal sealed class Wire : IDisposable
         Log.Enqueue(path);
         using var body = new MemoryStream();
         await context.Request.Body.CopyToAsync(body);
-        var (type, answer) = HttpMethods.IsGet(context.Request.Method) || path.StartsWith("/store/", StringComparison.Ordinal)
+        var (type, answer) = HttpMethods.IsGet(context.Request.Method) || path.StartsWith("/store/", StringComparison.Ordinal) || HttpMethods.IsPut(context.Request.Method)
             ? await HandOn(context.Request, body.ToArray())
             : await Ask(body.ToArray());
         if (Lost > 0)
@@ -98,6 +101,8 @@ internal sealed class Wire : IDisposable
         }
 
         (type, answer) = Spoil(path) ?? (type, answer);
+        if (HttpMethods.IsPut(context.Request.Method) && FailsPut)
+            context.Response.StatusCode = 500;
         context.Response.ContentType = type;
         await context.Response.Body.WriteAsync(answer);
     }

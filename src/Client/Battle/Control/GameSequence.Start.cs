@@ -25,6 +25,7 @@ public sealed partial class GameSequence
 
     private IEnumerator UpdateInit()
     {
+        Platform.KeepAwake(true);
         yield return TakeBattle();
         var (mediator, game) = (ServerMediator.Current, GameManager.Instance);
         game.BattleType = mediator.BattleType;

@@ -38,7 +38,11 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
         _stateMachine.RegisterRoutine(State.BattleTutorialEnd, UpdateBattleTutorialEnd);
     }
 
-    protected override void OnSingletonDestroy() => LeaveTutorial();
+    protected override void OnSingletonDestroy()
+    {
+        LeaveTutorial();
+        Platform.KeepAwake(false);
+    }
 
     protected override void OnUpdate() => _stateMachine.Update();
 

@@ -161,8 +161,10 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
         if (_enableInfo)
             _view.EnableUnitInfo();
         _view.DispTapToNext(true);
+        SnsButtonManager.SendUserLifeLog = _enableInfo;
         yield return Wait.Until(() => _skip);
 
+        SnsButtonManager.SendUserLifeLog = false;
         Audio.Se.Play(Audio.SeConstants.se_tap);
         Manager.Finish = true;
         _view.DispTapToNext(false);

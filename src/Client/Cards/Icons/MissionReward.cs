@@ -8,6 +8,8 @@ internal sealed class MissionReward : Element
     private readonly CardUI _rewardCard = CardUI.MakeReward();
     private readonly ItemUI _rewardItem = ItemUI.MakeReward(60);
     private readonly MstItemUIInitializer _cell;
+    private readonly OvButton _button;
+    private long _title;
 
     public MissionReward()
     {
@@ -15,9 +17,13 @@ internal sealed class MissionReward : Element
         _rewardCard.Transform.LocalScale = new(0.62f);
         (_rewardItem.Anchor, _rewardCard.Anchor) = (Anchor.MiddleCenter, Anchor.MiddleCenter);
         _rewardItem.Y = 4; // the number stands on the edge
-        Children = [_rewardItem, _rewardCard];
+        _button = new OvButton(OnClickReward) { Stretch = 0, Se = OvButton.SeType.Tap, IsShown = false, With = [new HitArea()] };
+        Children = [_rewardItem, _rewardCard, _button];
         _cell = new() { ItemUI = _rewardItem, CardUI = _rewardCard, ItemUIRoot = _rewardItem.SceneObject, CardUIRoot = _rewardCard.SceneObject };
     }
+
+    /// <summary>A press on a title says how it is won, and otherwise shows it on its plate.</summary>
+    public bool TellsHow { get; init; }
 
     public MstMissionRewardRecord? Record { get; private set; }
 
@@ -31,5 +37,17 @@ internal sealed class MissionReward : Element
     }
 
     /// <summary>The same for what isn't a mission's.</summary>
-    public void Show(int itemType, long itemId, int count) => _cell.SetUI(itemType, itemId, count);
+    public void Show(int itemType, long itemId, int count)
+    {
+        _cell.SetUI(itemType, itemId, count);
+        (_title, _button.IsShown) = (itemId, itemType == (int)MstItemTypeEnum.ACHIEVE);
+    }
+
+    private void OnClickReward()
+    {
+        if (!TellsHow)
+            CommonPopupWindowManager.Instance.Create(static () => new AchieveConditionPopup(), Rect, popup => popup.Init(_title), topOfHierarchy: true);
+        else if (MasterdataManager.Get<MstAchieveRecord>(_title) is { Name.Length: > 0, Gettext.Length: > 0 } title)
+            CommonPopupWindowManager.Instance.Create(static () => new AchieveConditionPopup(), Rect, popup => popup.Init(title.Name, title.Gettext), topOfHierarchy: true);
+    }
 }

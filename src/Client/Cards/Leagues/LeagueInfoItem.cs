@@ -8,17 +8,27 @@ public sealed class LeagueInfoItem : QelElement
     private readonly Image _image = new() { Y = 12, PreserveAspect = true, Enabled = false };
     private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Height = 30, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter };
 
+    private readonly AchieveIcon _achieveIcont;
+
     public LeagueInfoItem(float size = 72)
     {
         (Width, Height) = (size + 12, size + 28);
         (_image.Width, _image.Height, _num.Width) = (size, size, size + 12);
-        Children = [_image, _num];
+        _achieveIcont = new AchieveIcon { Y = 8, Width = size * 2.2f, Height = size * 0.47f, IsShown = false };
+        Children = [_image, _num, _achieveIcont];
     }
 
     public void Init(MstItemTypeEnum type, long id, int num)
     {
-        // A title is won once.
-        _num.Text = type == MstItemTypeEnum.ACHIEVE ? "" : num.ToString(CultureInfo.InvariantCulture);
+        var isTitle = type == MstItemTypeEnum.ACHIEVE;
+        (_image.IsShown, _num.IsShown, _achieveIcont.IsShown, Width) = (!isTitle, !isTitle, isTitle, isTitle ? _achieveIcont.Width : _num.Width);
+        if (isTitle)
+        {
+            _achieveIcont.Init(0, id, acquired: true);
+            return;
+        }
+
+        _num.Text = num.ToString(CultureInfo.InvariantCulture);
         SpriteManager.GetItemIconInfo(type, id, (_, icon) =>
         {
             if (icon is not null)

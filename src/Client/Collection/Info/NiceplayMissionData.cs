@@ -12,7 +12,7 @@ public sealed class NiceplayMissionData : QelElement
     private readonly Label _achieveGaugeText = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter };
     private readonly Panel _achieveDataRoot;
     private readonly Label _nodataText = new() { Font = Fonts.Caption, Fit = (15, 19), Alignment = Anchor.MiddleLeft };
-    private readonly MissionReward _reward = new();
+    private readonly MissionReward _reward = new() { TellsHow = true };
     private readonly Image _received = new(Art.IconCheck) { Anchor = Anchor.MiddleCenter, Width = 64, Height = 64, Color = Inks.Leaf };
     private readonly OvButton _receiveButton;
 

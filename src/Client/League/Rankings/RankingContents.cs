@@ -18,6 +18,7 @@ public sealed class RankingContents : QelElement
     private readonly Label _score = MakeNumber();
     private readonly Label _winCnt = MakeNumber();
     private readonly RankingDeck _unitRoot = new();
+    private readonly Panel _title = new() { Width = 188, Height = 40 };
     private readonly UserDataViewController _user;
     private long _userId;
 
@@ -25,7 +26,7 @@ public sealed class RankingContents : QelElement
     public RankingContents(bool hasDeck)
     {
         Height = hasDeck ? 188 : 96;
-        _user = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team };
+        _user = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team, AchieveRoot = _title };
         (_emblem.IsShown, _unitRoot.IsShown) = (!hasDeck, hasDeck);
         var level = new Row { Gap = 4, IsShown = !hasDeck, Align = Align.Center, Children = [new Label("Lv") { Font = Fonts.Caption }, _level] };
         Children =
@@ -47,7 +48,7 @@ public sealed class RankingContents : QelElement
                                 Grow = 1, Align = Align.Stretch, Pack = Align.Center,
                                 Children = [_name, new Row { Gap = 16, Align = Align.Center, Children = [level, _team] }],
                             },
-                            _emblem, MakeSign(Art.IconRival), _winCnt, MakeSign(Art.IconCrown), _score,
+                            _title, _emblem, MakeSign(Art.IconRival), _winCnt, MakeSign(Art.IconCrown), _score,
                         ],
                     },
                     _unitRoot,

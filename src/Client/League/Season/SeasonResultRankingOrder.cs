@@ -15,5 +15,7 @@ public sealed class SeasonResultRankingOrder : QelElement
     }
 
     public void Show(int order) =>
-        (_rankingText.Text, _rankingSuffixText.Text) = (order.ToString(CultureInfo.InvariantCulture), order switch { 1 => "ST", 2 => "ND", 3 => "RD", _ => "TH" });
+        (_rankingText.Text, _rankingSuffixText.Text) = (order.ToString(CultureInfo.InvariantCulture), SuffixOf(order));
+
+    private static string SuffixOf(int order) => order % 100 is >= 11 and <= 13 ? "TH" : (order % 10) switch { 1 => "ST", 2 => "ND", 3 => "RD", _ => "TH" };
 }

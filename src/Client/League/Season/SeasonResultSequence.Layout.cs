@@ -16,6 +16,13 @@ public sealed partial class SeasonResultSequence
     private const double Next = 18;
     private const double End = 22;
 
+    /// <summary>A title for the place stands beside it.</summary>
+    private const double TitleStart = Ranking + 3;
+    private const double TitleEnd = 17.6;
+
+    private const string Stars = "Home_AchieveStar_Animator";
+    private const string FirstStars = "Home_AchieveStar_01_in01";
+
     private const double ItemsDelay = 4.6;
     private const double ItemApart = 0.25;
 
@@ -57,6 +64,8 @@ public sealed partial class SeasonResultSequence
     private readonly Panel _rankingBase;
     private readonly Celebration _rankingSky;
 
+    private readonly AchieveGet _achieveGet = new() { X = 340, Y = 120 };
+
     private readonly Label _nextTitle = MakeTitle();
     private readonly Label _nextText = MakePoints();
     private readonly Image _nextEmblem = MakePicture();
@@ -77,7 +86,7 @@ public sealed partial class SeasonResultSequence
         _canvas = SceneObject.Add(new Canvas
         {
             SortingOrder = 1500, With = [new OvCanvasScaler()],
-            Children = [_pointSky, _rankingSky, _nextSky, _pointBase, _rankingBase, _nextBase, _skipButton, _tapToNext],
+            Children = [_pointSky, _rankingSky, _nextSky, _pointBase, _rankingBase, _nextBase, _achieveGet, _skipButton, _tapToNext],
         });
         foreach (var (player, timeline) in new[] { (_pointItems, MakeItems(_pointRewardList)), (_rankingItems, MakeItems(_rankingRewardList)), (_mainPlayerDirector, MakeMain()) })
         {
@@ -165,6 +174,10 @@ public sealed partial class SeasonResultSequence
             new AnimationTrack { Name = "SeasonEnd_Rank_HighScore", Target = _rankingHighScore, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(RankingHighScore, Motions.Grow(0.4f))] },
             Tracks.Sound("SeasonEnd_Rank_HighScore_Audio", Audio.SeConstants.se_good, RankingHighScore),
             Drive("SeasonEnd_Rank03", _rankingItems, Ranking, 17.65), .. ItemSounds("SeasonEnd_Rank03_Item_Audio_", Ranking),
+
+            new ActivationTrack { Name = "Home_Achieve", Target = _achieveGet, Clips = [new TrackClip { Start = TitleStart, Duration = TitleEnd - TitleStart }] },
+            new AnimationTrack { Name = "Home_Achieve_Animator", Target = _achieveGet.RootAnimator, Clips = [new AnimationClip(TitleStart, Motions.Grow(0.45f)), new AnimationClip(TitleEnd - 0.3, Motions.Vanish(0.3f))] },
+            new AnimationTrack { Name = Stars, Target = _achieveGet.StarAnimator, Clips = [new AnimationClip(TitleStart, Motions.Still with { Name = FirstStars }) { Duration = TitleEnd - TitleStart }] },
 
             Stay("NextRank01", _nextBase, Next, 21.65),
             new ActivationTrack { Name = "TapToNext", Target = _tapToNext, Clips = [.. _skips.Select(skip => new TrackClip { Start = skip.Start, Duration = skip.Finish - skip.Start })] },

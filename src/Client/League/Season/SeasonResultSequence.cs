@@ -71,11 +71,27 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
         _rankingBase.IsShown = _isRanking;
         ShowHighScore("SeasonEnd_Point_HighScore", _pointHighScore, season?.IsHighScore == true);
         ShowHighScore("SeasonEnd_Rank_HighScore", _rankingHighScore, _isRanking && ranking?.IsHighScore == true);
+        SetTitle(_seasonRewards.Find(reward => reward is { Tag: EnumAddType.RankingReward, ItemType: MstItemTypeEnum.ACHIEVE }));
         MuteSounds("SeasonEnd_Point03_Item_Audio_", _pointRewardList.Length, CountOf(EnumAddType.SeasonReward));
         MuteSounds("SeasonEnd_Rank03_Item_Audio_", _rankingRewardList.Length, CountOf(EnumAddType.RankingReward));
         _mainPlayerDirector.Play();
         _stateMachine.Next(State.PointResult);
         yield break;
+    }
+
+    /// <summary>Titles that were won before have stars.</summary>
+    private void SetTitle(ItemModel? reward)
+    {
+        var title = MasterdataManager.Get<MstAchieveRecord>(reward?.ItemId ?? 0);
+        foreach (var track in new[] { "Home_Achieve", "Home_Achieve_Animator", Stars })
+            _mainPlayerDirector.SetMute(track, title is null);
+        if (title is null)
+            return;
+
+        _achieveGet.Init(title);
+        var again = (DataManager.Instance.User?.Titles?.FirstOrDefault(own => own.TitleId == title.Id)?.Count ?? 1) - 1;
+        var clip = _mainPlayerDirector.Timeline!.Outputs.First(track => track.Name == Stars).Clips.OfType<AnimationClip>().First(clip => clip.Name == FirstStars); // set by the layout
+        clip.Motion = _achieveGet.GetAnimationClip(again) ?? Motions.Hidden;
     }
 
     private IEnumerator PointResult()

@@ -21,6 +21,7 @@ public sealed class MatchingUser : QelElement
 
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 17, Width = 58, Height = 58 };
     private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -16, Width = 70, Height = 70, PreserveAspect = true, Enabled = false };
+    private readonly Panel _title = new() { Anchor = Anchor.LowerCenter, Y = -34, Width = 234, Height = 50 };
     private readonly bool _isOpponent;
     private LoadState<object>? _loader;
     private RoutineHandle? _search;
@@ -33,7 +34,7 @@ public sealed class MatchingUser : QelElement
         // The pictures have room for arms and hats.
         _figure.Rect.Pivot = new Vector2(0.5f, 0);
         _figure.Transform.LocalScale = new Vector3(isOpponent ? -FigureSize : FigureSize, FigureSize, 1);
-        DataView = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team, IsOpponent = isOpponent };
+        DataView = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team, AchieveRoot = _title, IsOpponent = isOpponent };
         Animator = SceneObject.Add(new Animator());
         Children =
         [
@@ -43,7 +44,7 @@ public sealed class MatchingUser : QelElement
                 Name = "Plate", Anchor = Anchor.LowerCenter, Width = PlateWidth, Height = 92,
                 Children =
                 [
-                    _face, _name, _team, _emblem,
+                    _face, _name, _team, _emblem, _title,
                     new Image(Art.LevelStar) { Anchor = Anchor.LowerLeft, X = 84, Y = 6, Width = 42, Height = 42, Children = [_level] },
                 ],
             },
@@ -65,7 +66,7 @@ public sealed class MatchingUser : QelElement
     /// <summary>Nobody is known yet: shadows of all who might come take turns.</summary>
     public void ShowSearch()
     {
-        (_name.Text, _level.Text, _team.IsShown) = ("???", "?", false);
+        (_name.Text, _level.Text, _team.IsShown, _title.IsShown) = ("???", "?", false, false);
         (_emblem.Enabled, _face.IsShown, _figure.Enabled) = (false, false, false);
         _figure.Color = Inks.Ink with { A = 0.8f };
         _search = StartRoutine(Searching());

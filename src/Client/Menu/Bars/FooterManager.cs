@@ -128,7 +128,7 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         {
             HomeDataManager.Instance.CheckLevelUp(id, out var noGold, out var canLvUp);
             count += canLvUp ? 1 : 0;
-            hasGold |= !noGold;
+            hasGold |= canLvUp && !noGold;
         }
 
         SetBatch(MenuType.Deck, hasGold ? CommonBatch.Type.Special : CommonBatch.Type.Normal, count, isSave: true);

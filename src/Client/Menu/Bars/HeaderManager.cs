@@ -84,6 +84,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
         UpdateUserResources(isImmadiately: true);
         DataManager.Instance.OnUpdateUserData += ReloadData;
         ReloadData(false);
+        SnsButtonManager.StandAt(Anchor.UpperLeft, FreeSpot, -21);
         SnsButtonManager.SetActiveButton(true);
     }
 

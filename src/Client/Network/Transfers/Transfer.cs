@@ -115,7 +115,7 @@ internal sealed class Transfer(VelHttp2.Request request)
 
     private HttpRequestMessage CreateMessage(PartialFile? file)
     {
-        var message = new HttpRequestMessage(request is VelHttp2.PostRequest ? HttpMethod.Post : HttpMethod.Get, request.RequestParameter.Uri)
+        var message = new HttpRequestMessage(request switch { VelHttp2.PutRequest => HttpMethod.Put, VelHttp2.PostRequest => HttpMethod.Post, _ => HttpMethod.Get }, request.RequestParameter.Uri)
         {
             Version = ZaZiza2.VersionOf(request.RequestParameter.HttpVersion),
             VersionPolicy = HttpVersionPolicy.RequestVersionOrLower,

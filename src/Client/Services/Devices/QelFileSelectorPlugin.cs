@@ -6,35 +6,46 @@ public static class QelFileSelectorPlugin
     /// <summary>Larger files are no pictures of a player.</summary>
     private const long LargestFile = 32 << 20;
 
+    /// <summary>Asks for a file; gets what it is, its endings, and who hears the answer.</summary>
+    public static Action<string, IReadOnlyList<string>, Action<FileChoice>> ChooseFile { get; set; } = Platform.ChooseFile;
+
     /// <param name="title">What the system's window says it looks for.</param>
-    public static QelFileSelectorAsync ShowImageSelector(string title)
+    /// <param name="side">Squeezes the picture into a square of this size, if given.</param>
+    public static QelFileSelectorAsync ShowImageSelector(string title, int? side = null)
     {
         var selection = new QelFileSelectorAsync();
-        Platform.ChooseFile(title, ["png", "jpg", "jpeg"], choice => Answer(selection, choice));
+        ChooseFile(title, ["png", "jpg", "jpeg"], choice => Answer(selection, choice, side));
         return selection;
     }
 
     /// <summary>The whole picture at another size, squeezed if need be.</summary>
     public static Texture ResizeTexture2D(Texture texture, int width, int height) => Pictures.Resize(texture, width, height);
 
-    private static void Answer(QelFileSelectorAsync selection, FileChoice choice)
+    /// <summary>Photographs are large, so they are read beside the game.</summary>
+    private static void Answer(QelFileSelectorAsync selection, FileChoice choice, int? side)
     {
         if (choice.Path is { } path)
-            Read(selection, path);
+            Task.Run(() => Tell(selection, path, Read(path, side)));
         else if (choice.Error is { } error)
             selection.SetError(error);
         else
             selection.SetCancel();
     }
 
-    private static void Read(QelFileSelectorAsync selection, string path)
+    private static void Tell(QelFileSelectorAsync selection, string path, Texture? texture) => MainThread.Post(() =>
     {
-        if (new FileInfo(path) is not { Exists: true, Length: > 0 and <= LargestFile } || FileUtil.ReadAllBytes(path) is not { } file)
-            selection.SetError($"{path} can't be read.");
-        else if (Pictures.Decode(file) is { } texture)
+        if (texture.IsAlive())
             selection.SetTexture(texture);
         else
-            selection.SetError($"{path} is no picture.");
+            selection.SetError($"{path} can't be read, or is no picture.");
+    });
+
+    private static Texture? Read(string path, int? side)
+    {
+        if (new FileInfo(path) is not { Exists: true, Length: > 0 and <= LargestFile } || FileUtil.ReadAllBytes(path) is not { } file || Pictures.Decode(file) is not { } texture)
+            return null;
+
+        return side is { } size && (texture.Width, texture.Height) != (size, size) ? ResizeTexture2D(texture, size, size) : texture;
     }
 
     /// <summary>An open question for a picture. A routine can yield it to wait for the answer.</summary>

@@ -18,6 +18,9 @@ public sealed partial class SpriteManager
 
     public SpriteSheet? Mission { get => field ??= Assets.Find<SpriteSheet>("2D/Item/Mission"); init; }
 
+    /// <summary>What a team can do, and what it has won.</summary>
+    public SpriteSheet? Team { get => field ??= Assets.Find<SpriteSheet>("2D/Team/Signs"); init; }
+
     public SpriteSheet? RivalRule { get => field ??= Assets.Find<SpriteSheet>("2D/Item/RivalRule"); init; }
 
     public static LoadState<object> GetProfileIcon(string iconName, Action<Sprite>? callback = null) =>

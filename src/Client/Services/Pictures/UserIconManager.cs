@@ -2,14 +2,42 @@ using Qel.Client.Network;
 
 namespace Qel.Client.App;
 
-/// <summary>Finds the picture by which players know each other, which is one of the game's own.</summary>
-public sealed class UserIconManager : SingletonBehaviour<UserIconManager>
+/// <summary>
+/// Finds the picture by which players know each other: one of the game's own, or one that the player has uploaded. Those stay
+/// in memory while they show, and on the disk, and come from the server when there is a new one.
+/// </summary>
+public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager>
 {
     /// <summary>For players who haven't chosen any.</summary>
     private const long UsualIcon = 10001;
 
     /// <summary>Ends the names of pictures in red.</summary>
     private const string OtherSide = "_b";
+
+    private const int MemoryIcons = 64;
+
+    private readonly StateMachine<UserIconState> _stateMachine = new(UserIconState.None);
+    private readonly List<ProfileIconProfileTask> _taskList = [];
+    private readonly List<MemoryCacheData> _memoryCache = [];
+
+    public enum UserIconState
+    {
+        None,
+        Initialize,
+        Normal,
+        Delete,
+        AllDelete,
+    }
+
+    /// <summary>A picture on its way.</summary>
+    public interface ICtrlProfileTask
+    {
+        Sprite? ResultSprite { get; }
+
+        bool IsDone { get; }
+
+        void Cancel();
+    }
 
     /// <summary>Root of the pictures that players have uploaded; ends with a slash.</summary>
     public static Uri? IconURL { get => NetworkManager.IconUri ?? field; set; }
@@ -20,58 +48,226 @@ public sealed class UserIconManager : SingletonBehaviour<UserIconManager>
     /// <summary>The same; opponents wear the colour of their side.</summary>
     public static string? ImageOf(long iconId, bool isOpponent) => ImageOf(iconId) + (isOpponent ? OtherSide : "");
 
-    /// <param name="userData">Whose picture is wanted.</param>
-    /// <param name="callback">Gets the picture and no digest, or nothing at all if there is no such picture.</param>
+    /// <param name="userData">Whose picture is wanted. It learns which of the game's own stands for one that isn't shown.</param>
+    /// <param name="callback">
+    /// Gets the picture, with its digest if it was uploaded, or nothing at all if there is none. That can be at once. Who has
+    /// cancelled isn't called.
+    /// </param>
     public ProfileIconLoadState GetUserIcon(UserIconLoadData userData, Action<Sprite?, string?> callback)
     {
-        var state = new ProfileIconLoadState();
-        if (ImageOf(userData.IconId) is { } image)
-            SpriteManager.GetProfileIcon(image, Deliver);
-        else
-            Deliver(null);
-        return state;
-
-        void Deliver(Sprite? sprite)
+        var task = new ProfileIconProfileTask(userData.UserId, callback);
+        if (!ShowsUploaded(userData))
         {
-            if (state.Finish(sprite))
-                callback(sprite, null);
+            userData.IconId = userData.IconId > 1 ? userData.IconId : UsualIcon;
+            task.Finish(FindOwn(userData), null);
+        }
+        else if (IsFree(userData.UserId) && FindInMemory(userData) is { } known)
+        {
+            task.Finish(known.Icon, known.Hash);
+        }
+        else
+        {
+            task.Steps = Load(task, userData);
+            _taskList.Add(task);
+        }
+
+        return new() { ProfileTask = task };
+    }
+
+    protected override void OnSingletonAwake()
+    {
+        SceneObject.SurvivesSceneLoads = true;
+        _stateMachine.RegisterRoutine(UserIconState.Initialize, Initialize);
+        _stateMachine.RegisterRoutine(UserIconState.Normal, Normal);
+        _stateMachine.RegisterRoutine(UserIconState.Delete, Delete);
+        _stateMachine.RegisterRoutine(UserIconState.AllDelete, AllDelete);
+        _stateMachine.Next(UserIconState.Initialize);
+    }
+
+    protected override void OnSingletonDestroy() => WriteIndex();
+
+    protected override void OnUpdate()
+    {
+        _stateMachine.Update();
+        SaveIndexInTime();
+    }
+
+    /// <summary>Players may not want to see what others have uploaded.</summary>
+    private static bool ShowsUploaded(UserIconLoadData player) =>
+        player is { IconId: <= 1, ImageUrl.Length: > 0 } && (GameSetting.EnableUserSettingIcon || player.UserId == NetworkManager.UserId);
+
+    /// <summary>They are small and come at once, also while a change of scenes drops what still loads.</summary>
+    private static Sprite? FindOwn(UserIconLoadData player) =>
+        ImageOf(player.IconId, player.IsOpponent) is { Length: > 0 } image && MasterdataManager.Get<MstProfileiconRecord>(player.IconId) is not null ? Assets.Find<Sprite>("2D/PrfIcon/" + image) : null;
+
+    /// <summary>Pictures of a player come one after the other, so that none is fetched twice.</summary>
+    private bool IsFree(long userId) => _stateMachine.Current == UserIconState.Normal && !_taskList.Exists(task => task.UserId == userId);
+
+    private IEnumerator Normal()
+    {
+        while (true)
+        {
+            if (_stateRequests.TryDequeue(out var request))
+            {
+                _stateTask = request.Async;
+                _stateMachine.ReserveNext(request.NextState);
+                yield break;
+            }
+
+            StartTasks();
+            yield return null;
         }
     }
 
-    /// <summary>Ends when all pictures that were kept are gone. None are.</summary>
-    public IEnumerator reqUserDataAllDelete()
+    /// <summary>The first one of each player.</summary>
+    private void StartTasks()
     {
-        yield break;
+        var busy = new HashSet<long>();
+        foreach (var task in _taskList.ToArray())
+        {
+            if (busy.Add(task.UserId) && !task.IsStart)
+                StartRoutine(Run(task));
+        }
     }
 
-    protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
+    /// <summary>Whatever happens on the way, the player's next picture can come.</summary>
+    private IEnumerator Run(ProfileIconProfileTask task)
+    {
+        task.IsStart = true;
+        try
+        {
+            while (!task.IsCancel && task.Steps!.MoveNext())
+                yield return task.Steps.Current;
+        }
+        finally
+        {
+            (task.Steps as IDisposable)?.Dispose();
+            _taskList.Remove(task);
+            task.Finish(null, null);
+        }
+    }
+
+    private IEnumerator Load(ProfileIconProfileTask task, UserIconLoadData player)
+    {
+        if (FindInMemory(player) is { } known)
+        {
+            task.Finish(known.Icon, known.Hash);
+            yield break;
+        }
+
+        UserPicture? picture = null;
+        var reading = ReadKept(player, found => picture = found);
+        while (!reading.IsCompleted)
+            yield return null;
+        if (picture is null)
+        {
+            removeCacheData(player.UserId);
+            var request = new Http2Request();
+            request.Get(IconURL + player.ImageUrl, VelHttp2.PriorityLevel.ZaZiza2PriorityMiddle);
+            try
+            {
+                while (!request.IsDone)
+                    yield return null;
+            }
+            finally
+            {
+                request.Param?.Abort(); // if nobody waits any more
+            }
+
+            var file = request.IsError ? null : request.Data;
+            var decoding = Task.Run(() => picture = UserPicture.Read(file));
+            while (!decoding.IsCompleted)
+                yield return null;
+            if (picture is not null)
+                addCacheUserData(player.UserId, picture.File, picture.Hash, player.ImageUrl);
+        }
+
+        if (picture is null)
+        {
+            player.IconId = UsualIcon;
+            task.Finish(FindOwn(player), null);
+            yield break;
+        }
+
+        var sprite = picture.MakeSprite();
+        Remember(player, sprite, picture.Hash);
+        task.Finish(sprite, picture.Hash);
+    }
+
+    private (Sprite Icon, string Hash)? FindInMemory(UserIconLoadData player)
+    {
+        if (_memoryCache.Find(entry => entry.UserId == player.UserId) is not { } entry)
+            return null;
+        if (!compareURL(entry.Url, player.ImageUrl) && entry.Icon.TryGetTarget(out var icon))
+            return (icon, entry.Hash);
+
+        _memoryCache.Remove(entry);
+        return null;
+    }
+
+    /// <summary>Those who came last stay.</summary>
+    private void Remember(UserIconLoadData player, Sprite icon, string hash)
+    {
+        _memoryCache.RemoveAll(entry => entry.UserId == player.UserId);
+        _memoryCache.Add(new(player.UserId, new(icon), player.ImageUrl ?? "", hash));
+        if (_memoryCache.Count > MemoryIcons)
+            _memoryCache.RemoveAt(0);
+    }
 
     public sealed class UserIconLoadData
     {
         public long UserId { get; init; }
 
         /// <summary>1 or less stands for an uploaded picture.</summary>
-        public long IconId { get; init; }
+        public long IconId { get; set; }
 
+        /// <summary>Where the uploaded picture is, below the root of all.</summary>
         public string? ImageUrl { get; init; }
+
+        /// <summary>One of the game's own pictures shows him in red.</summary>
+        public bool IsOpponent { get; init; }
     }
 
-    /// <summary>A picture on its way.</summary>
+    /// <summary>For whoever waits for a picture, or doesn't any more.</summary>
     public sealed class ProfileIconLoadState
     {
-        private bool _isCancelled;
+        public ICtrlProfileTask? ProfileTask { get; init; }
 
-        public Sprite? ResultSprite { get; private set; }
+        public Sprite? ResultSprite => ProfileTask?.ResultSprite;
+
+        public bool IsDone => ProfileTask?.IsDone ?? true;
+
+        public void Cancel() => ProfileTask?.Cancel();
+    }
+
+    private sealed class ProfileIconProfileTask(long userId, Action<Sprite?, string?> callback) : ICtrlProfileTask
+    {
+        public long UserId => userId;
+
+        public IEnumerator? Steps { get; set; }
+
+        public bool IsStart { get; set; }
+
+        public bool IsCancel { get; private set; }
 
         public bool IsDone { get; private set; }
 
-        public void Cancel() => (_isCancelled, IsDone) = (true, true);
+        public Sprite? ResultSprite { get; private set; }
 
-        /// <summary>False if nobody wants it any more.</summary>
-        internal bool Finish(Sprite? sprite)
+        public void Cancel() => IsCancel = true;
+
+        /// <summary>Tells the picture; only the first time counts.</summary>
+        public void Finish(Sprite? sprite, string? hash)
         {
+            if (IsDone)
+                return;
+
             (ResultSprite, IsDone) = (sprite, true);
-            return !_isCancelled;
+            if (!IsCancel)
+                callback(sprite, hash);
         }
     }
+
+    /// <summary>It doesn't keep the picture alive: only what shows does.</summary>
+    private sealed record MemoryCacheData(long UserId, WeakReference<Sprite> Icon, string Url, string Hash);
 }

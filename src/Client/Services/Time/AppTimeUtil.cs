@@ -10,7 +10,7 @@ public static partial class AppTimeUtil
     public static TimeSpan[] DailyShopUpdateHms { get; } = [new(2, 0, 0)];
 
     /// <summary>When the teams' machines can be used again.</summary>
-    public static TimeSpan[] CraftMachineUpdateHms { get; } = [new(2, 0, 0), new(9, 0, 0)];
+    public static TimeSpan[] CraftMachineUpdateHms { get; } = [.. CraftMachineRules.Resets];
 
     /// <summary>The beginning of the game's day on the date that the moment shows.</summary>
     public static DateTimeOffset GetReloginTime(DateTimeOffset time) => OnDateOf(time, _reloginHms);

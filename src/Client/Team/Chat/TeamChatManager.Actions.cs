@@ -29,7 +29,7 @@ public sealed partial class TeamChatManager
     public static void RequestSupportEntry(long dataId) => Choose(dataId, State.SupportJoin);
 
     /// <summary>Shows all about somebody.</summary>
-    public static void ShowProfile(long userId) => ModelessManager.ShowWarningMessage();
+    public static void ShowProfile(long userId) => HomeDialogManager.Instance.ShowUserInfoDialog(userId);
 
     /// <summary>Messages can be seen where there is no page; then nothing happens.</summary>
     private static void Choose(long dataId, State action, Action<TeamChatManager>? note = null)

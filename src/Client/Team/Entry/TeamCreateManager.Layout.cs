@@ -8,7 +8,7 @@ public sealed partial class TeamCreateManager
     private readonly OvInputField _nameInput = MakeField("チームの 名前", TeamConstants.TeamNameLengthMax);
     private readonly PlainLabel _nameDecision = new() { Font = Fonts.Head, Grow = 1, Height = 58, Fit = (15, 30), Alignment = Anchor.MiddleLeft };
     private readonly OvInputField _commentInput = MakeField("どんな チーム？", TeamConstants.TeamCommentLengthMax);
-    private readonly OvInputField _messageInput = MakeField("なかまへの ひとこと", TeamConstants.TeamMessageLengthMax);
+    private readonly OvInputField _messageInput = MakeField("なかまへの ひとこと", TeamConstants.TeamMessageLengthMax, lines: 2);
     private readonly OvDropdown _playStyleDropdown = new() { Width = 240 };
     private readonly OvDropdown _regionDropdown = new() { Width = 240 };
     private readonly OvDropdown _joinConditionDropdown = new() { Width = 240 };
@@ -16,7 +16,7 @@ public sealed partial class TeamCreateManager
 
     private Column MakeLayout() => new()
     {
-        Stretch = 0, Gap = 12, Align = Align.Stretch, Pack = Align.Center,
+        Stretch = 0, Gap = 18, Align = Align.Stretch, Pack = Align.Center,
         Children =
         [
             new Row
@@ -45,9 +45,9 @@ public sealed partial class TeamCreateManager
         ],
     };
 
-    private static OvInputField MakeField(string hint, int length)
+    private static OvInputField MakeField(string hint, int length, int lines = 1)
     {
-        var field = new OvInputField { Hint = Words.Of(hint), Height = 58 };
+        var field = new OvInputField { Hint = Words.Of(hint), Height = 26 + 32 * lines, IsMultiline = lines > 1, Padding = new Border(18, lines > 1 ? 12 : 4) };
         UIUtil.InitInputFieldValidate(field, length);
         return field;
     }

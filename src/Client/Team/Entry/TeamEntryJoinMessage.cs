@@ -59,6 +59,7 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
         }
         else
         {
+            ModelessManager.ShowMessage(Words.Of("もうしこみを おくりました！"));
             _successCallback(true);
         }
 

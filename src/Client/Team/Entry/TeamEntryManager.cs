@@ -110,7 +110,7 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
             if (asked != _window || _stateMachine.Current is State.Init or State.Show or State.Close)
                 yield break;
 
-            var offer = DataManager.Instance.SendTeamGetOfferListRequest(showConnect: false);
+            var offer = DataManager.Instance.SendTeamGetOfferListRequest(isQuiet: true);
             yield return offer;
             if (offer.IsRefused || TeamOfferManager.IsPending(offer.Reply))
                 continue;

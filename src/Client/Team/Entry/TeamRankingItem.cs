@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 public sealed class TeamRankingItem : QelElement
 {
     private readonly Image _back = new(Art.Slip) { Stretch = 0, IsTarget = true };
-    private readonly Label _pickUp = new(Words.Of("おすすめ")) { Font = Fonts.Tag, IsShown = false };
+    private readonly Label _pickUp = new(Words.Of("おすすめ")) { Font = Fonts.Caption with { Color = Inks.Gain }, IsShown = false };
     private readonly RankingRank _rank = new() { Width = 90 };
     private readonly Image _emblem = new() { Width = 72, Height = 72, PreserveAspect = true, Enabled = false };
     private readonly PlainLabel _name = new() { Font = Fonts.Strong, Height = 34, Fit = (15, 25) };
@@ -14,7 +14,7 @@ public sealed class TeamRankingItem : QelElement
     private readonly TeamRankingTrophyIcon _trophy = new();
     private readonly Label _point = new() { Font = Fonts.Strong, Width = 120, Height = 34, Fit = (15, 23), Alignment = Anchor.MiddleRight };
     private readonly OvButton _infoButton;
-    private readonly Label _myRank = new(Words.Of("じぶんの チーム")) { Font = Fonts.Tag, Width = 160, Height = 30, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
+    private readonly Label _myRank = new(Words.Of("じぶんの チーム")) { Font = Fonts.Strong, Width = 160, Height = 30, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
     private OutlineTeamData? _teamData;
 
     /// <param name="open">Gets the team's id.</param>

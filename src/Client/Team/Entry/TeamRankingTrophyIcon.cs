@@ -22,7 +22,7 @@ public sealed class TeamRankingTrophyIcon : QelElement
 
     private static void Show(Image image, long? number, Func<long, string> nameOf)
     {
-        image.Sprite = number >= 1 ? SpriteManager.Instance.GetItemIcon(nameOf(number.Value)) : null;
+        image.Sprite = number >= 1 ? SpriteManager.Instance.Team?.Find(nameOf(number.Value)) : null;
         image.Enabled = image.Sprite is not null;
     }
 }

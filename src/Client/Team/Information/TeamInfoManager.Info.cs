@@ -20,7 +20,8 @@ public sealed partial class TeamInfoManager
         private readonly Label _joinCondition = MakeValue();
         private readonly Label _joinPoint = MakeValue();
         private readonly Label _region = MakeValue();
-        private readonly PlainLabel _id = new() { Font = Fonts.Caption, Width = 200, Height = 26, Fit = (15, 19) };
+        private readonly PlainLabel _id = new() { Font = Fonts.Caption, Height = 26, Fit = (15, 19) };
+        private readonly TeamRankingTrophyIcon _trophy = new();
 
         public Info(Type type, TeamDetailsData team)
         {
@@ -30,11 +31,11 @@ public sealed partial class TeamInfoManager
                 Gap = 10, Align = Align.Stretch,
                 Children =
                 [
-                    new Row { Gap = 16, Align = Align.Center, Children = [_emblem, new Column { Grow = 1, Align = Align.Stretch, Children = [_name, _comment, _id] }] },
-                    new Panel { Height = 108, Back = Art.Hollow, Children = [_message] },
+                    new Row { Gap = 16, Align = Align.Center, Children = [_emblem, new Column { Grow = 1, Align = Align.Stretch, Children = [_name, _comment, _id] }, _trophy] },
+                    new Panel { Height = 120, Back = Art.Hollow, Children = [_message] },
                     new Engine.Grid
                     {
-                        Columns = 2, CellSize = new(228, 54), Spacing = new(10, 4),
+                        Columns = 2, CellSize = new(228, 58), Spacing = new(10, 8),
                         Children =
                         [
                             Titled("チームパワー", _score), Titled("クラフト", _donation), Titled("あそびかた", _playStyle),
@@ -84,6 +85,7 @@ public sealed partial class TeamInfoManager
             _joinCondition.Text = MasterdataManager.All<MstTeamJoinConditionRecord>().FirstOrDefault(condition => condition.ConditionType == team.JoinConditionId)?.Name ?? "UNKNOWN";
             _joinPoint.Text = Write(team.JoinPt);
             _region.Text = TeamDropdownAssist.GetRegionName(team.Region);
+            _trophy.Show(team.Trophy);
             SpriteManager.GetTeamEmblem(team.EmblemId, _emblem.Reveal);
         }
 

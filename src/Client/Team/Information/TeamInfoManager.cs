@@ -13,7 +13,7 @@ public sealed partial class TeamInfoManager : DialogContents
 
     public TeamInfoManager(Type type, ProtocolCmdAppGetTeamDetailsResponse detail)
     {
-        (Width, Height, _detail) = (1170, 676, detail);
+        (Width, Height, _detail) = (1170, 660, detail);
         _info = new Info(type, detail.TeamData ?? new()) { Width = 470 };
         _info.OnClickEditButton += OnEditButton;
         _info.OnClickRankingButton += () => StartRoutine(RankingOpen());

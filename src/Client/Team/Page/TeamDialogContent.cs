@@ -18,8 +18,8 @@ public sealed class TeamDialogContent : DialogContents
     /// <param name="pages">What stands on them, in their order.</param>
     public TeamDialogContent(DialogType type, params IReadOnlyList<Element> pages)
     {
-        (Width, Height) = (1160, 676);
-        _tabs = new() { Pages = [.. _kinds[type].Zip(pages, (kind, page) => (NameOf(kind), page))], RoomAtEnd = type == DialogType.MyRank ? 330 : 18 };
+        (Width, Height) = (1160, 660);
+        _tabs = new() { Pages = [.. _kinds[type].Zip(pages, (kind, page) => (NameOf(kind), page))], RoomAtEnd = type == DialogType.MyRank ? 392 : 18 };
         _ownPlace = new Row
         {
             Anchor = Anchor.UpperRight, X = -64, Y = -30, Back = Art.NightTag, Height = 56, Padding = new Border(20, 2, 20, 4), Gap = 8, Align = Align.Center, IsShown = false,

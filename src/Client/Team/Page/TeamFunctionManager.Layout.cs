@@ -1,5 +1,3 @@
-using Qel.Shared.UserTeam;
-
 namespace Qel.Client.App;
 
 public sealed partial class TeamFunctionManager
@@ -9,7 +7,8 @@ public sealed partial class TeamFunctionManager
     public TeamFunctionManager()
     {
         _teamTopMgr = new(Open);
-        Children = [_teamTopMgr];
+        _teamCraftManager.CloseButtonEvent += ReturnFromCraft;
+        Children = [_teamTopMgr, _teamCraftManager];
     }
 
     /// <summary>Raids and the units that grow with them wait for an event.</summary>
@@ -19,17 +18,5 @@ public sealed partial class TeamFunctionManager
             ShowOutOfSeason();
         else
             ChangeState(place);
-    }
-
-    /// <summary>Calls the player to what he can do.</summary>
-    private void ShowBadges(FooterData? news)
-    {
-        if (news is null)
-            return;
-
-        _teamTopMgr.Craft.ShowBadge(TeamTopBadge.IconKind.CraftDischarge, news.DischargeableFlag);
-        _teamTopMgr.Craft.ShowBadge(TeamTopBadge.IconKind.CraftCreate, news.CraftableFlag);
-        _teamTopMgr.Trophy.ShowBadge(TeamTopBadge.IconKind.Trophy, news.TrophyRewardableFlag);
-        _teamTopMgr.Missions.ShowBadge(TeamTopBadge.IconKind.Mission, news.CanOrderFlag);
     }
 }

@@ -70,13 +70,24 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
         }
 
         SetupTeamInformation(Team.TopData);
+        StartRoutine(LookAround());
         ChangeState(State.Home);
+    }
+
+    /// <summary>Who the others are may come later, or not at all.</summary>
+    private IEnumerator LookAround()
+    {
+        var details = DataManager.Instance.SendGetTeamDetailsRequest(UserDataSingleton.Instance.userData.TeamId, isQuiet: true);
+        yield return details;
+        if (!details.IsRefused)
+            _teamTopMgr.ShowMembers((details.Reply?.TeamMemberDisplayDataCaches ?? []).Select(DisplayDataExtension.Read).OfType<DisplayData>());
     }
 
     private IEnumerator Home()
     {
         TutorialManager.ShowPicture(TutorialManager.Picture.TeamInfo);
-        ShowBadges(Team.TeamData?.FooterData);
+        if (Team.TeamData?.FooterData is { } news)
+            _teamTopMgr.ShowNews(news);
         yield break;
     }
 

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>A thing in the team's tent that leads somewhere. It stands over a plate with its name and how things are with it.</summary>
 public sealed class TeamPlace : QelElement
 {
-    private const float PlateHeight = 92;
+    private const float PlateHeight = 114;
 
     private readonly Row _badges = new() { Anchor = Anchor.UpperRight, X = 8, Y = 14, Gap = 4, IsOutsideLayout = true };
     private readonly Dictionary<TeamTopBadge.IconKind, TeamTopBadge> _balloons = [];
@@ -15,7 +15,7 @@ public sealed class TeamPlace : QelElement
     /// <param name="badges">What there may be to do.</param>
     public TeamPlace(string name, Action open, Element thing, Element state, params TeamTopBadge.IconKind[] badges)
     {
-        thing.Stretch = new Border(0, PlateHeight - 14, 0, 0);
+        thing.Stretch = new Border(0, PlateHeight - 12, 0, 0);
         var plate = new Column
         {
             Back = Art.Wood, Padding = new Border(18, 8, 18, 10), Align = Align.Stretch, Pack = Align.Center,

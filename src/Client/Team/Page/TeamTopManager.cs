@@ -42,6 +42,29 @@ public sealed partial class TeamTopManager : QelElement
         _boxGauge.Value = (float)(team.Inkpot?.CraftcardCnt ?? 0) / Math.Max(1, pot.OpenCnt);
     }
 
+    /// <summary>Calls the player to what he can do, and says when he can do the rest.</summary>
+    public void ShowNews(FooterData news)
+    {
+        Craft.ShowBadge(TeamTopBadge.IconKind.CraftDischarge, news.DischargeableFlag);
+        Craft.ShowBadge(TeamTopBadge.IconKind.CraftCreate, news.CraftableFlag);
+        Trophy.ShowBadge(TeamTopBadge.IconKind.Trophy, news.TrophyRewardableFlag);
+        Missions.ShowBadge(TeamTopBadge.IconKind.Mission, news.CanOrderFlag);
+        var now = TimeUtil.ServerTime;
+        _craftNote.Text = news.CraftableFlag ? Words.Of("カードを あげよう！") : WriteWait(AppTimeUtil.GetNextCraftMachineResetTime(now) - now);
+        _missionNote.Text = news.CanOrderFlag ? Words.Of("ひとつ えらぼう！") : WriteWait(AppTimeUtil.GetNextTeamMissionResetTime(now) - now);
+    }
+
+    /// <summary>Shows who was there last.</summary>
+    public void ShowMembers(IEnumerable<DisplayData> members)
+    {
+        foreach (var former in _faces.SceneObject.Children.ToArray())
+            former.Destroy();
+        foreach (var member in members.OrderByDescending(member => member.ActiveDateTime).Take(MostFaces))
+            _faces.Add(new PlayerFace(62)).Show(member.UserId, member.IconId, member.UploadIconUrl);
+    }
+
+    private static string WriteWait(TimeSpan left) => $"{Words.Of("つぎは あと")} {AppTimeUtil.GetTimeText(left)}";
+
     /// <summary>The part of the way to the next trophy that the team has gone.</summary>
     private static float? GetProgress(TrophyData trophy, MstTrophySeasonRecord season)
     {

@@ -1,13 +1,74 @@
 namespace Qel.Client.App;
 
-/// <summary>The button that shares a picture of the screen.</summary>
-public sealed partial class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
+/// <summary>The button that shares a picture of the screen. It floats over everything, and isn't in the picture.</summary>
+public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
 {
-    public OvButton? Button { get; init; }
+    private const int Order = 1900;
+    private const float Pause = 0.1f;
+    private const string FileName = "zuv_ss.png";
 
+    private readonly OvButton _button;
+    private bool _current;
+    private RoutineHandle? _capture;
+
+    public SnsButtonManager()
+    {
+        _button = new OvButton(Art.IconCamera, ButtonLook.RoundMilk, OnClick) { Width = 58, Height = 58, IsShown = false, Se = OvButton.SeType.None };
+        SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_button] });
+        StandAt(Anchor.LowerLeft, 24, 24);
+    }
+
+    /// <summary>The next press also tells that the player shares a pack.</summary>
+    public static bool SendUserLifeLog { get; set; }
+
+    /// <summary>Shows it to players who have the tutorial behind them and may share.</summary>
     public static void SetActiveButton(bool flag)
     {
-        if (Exists && Instance.Button is OvButton button && button.IsAlive())
-            button.IsShown = flag;
+        if (!Exists || (flag && !TutorialManager.IsFinished()))
+            return;
+
+        Instance._current = flag && !GdprManager.FunctionalRestriction;
+        Instance._button.IsShown = Instance._current;
+    }
+
+    /// <summary>Each screen has another free place for it.</summary>
+    public static void StandAt(Anchor corner, float x, float y)
+    {
+        if (Exists)
+            (Instance._button.Anchor, Instance._button.X, Instance._button.Y) = (corner, x, y);
+    }
+
+    public void SetEnable(bool flag)
+    {
+        _button.SetEnable(flag);
+        _current = flag;
+    }
+
+    public void OnClick()
+    {
+        if (_capture is { IsOver: false })
+            return;
+
+        _capture = StartRoutine(CaptureScreenShot());
+        if (SendUserLifeLog)
+            StartRoutine(SendUserLifelog());
+    }
+
+    protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
+
+    private static IEnumerator SendUserLifelog()
+    {
+        yield return DataManager.Instance.SendUserLifelog(UserActionType.CardpackShareSns);
+        SendUserLifeLog = false;
+    }
+
+    private IEnumerator CaptureScreenShot()
+    {
+        _button.IsShown = false;
+        yield return Wait.Seconds(Pause);
+        Audio.Se.Play(Audio.SeConstants.se_screenshot);
+        SnsSharer.Instance.ShareToSns("", "", FileName);
+        yield return Wait.Seconds(Pause);
+        _button.IsShown = _current;
     }
 }

@@ -10,6 +10,9 @@ public sealed class UserDataViewController
 {
     private UserDataMediator? _userDataMadiator;
     private LoadState<object>? _emblemLoader;
+    private UIUtil.ImageLoadInfo? _teamIconLoader;
+    private UserIconManager.ProfileIconLoadState? _iconLoadState;
+    private AchieveIcon? _achieveIcon;
 
     public PlainLabel? Name { get; init; }
 
@@ -22,7 +25,12 @@ public sealed class UserDataViewController
 
     public PlainLabel? Team { get; init; }
 
+    public Image? TeamIcon { get; init; }
+
     public Image? Icon { get; init; }
+
+    /// <summary>Takes the plate with the player's title, which is as large as this place.</summary>
+    public Element? AchieveRoot { get; init; }
 
     public Image? LeagueRank { get; init; }
 
@@ -46,7 +54,7 @@ public sealed class UserDataViewController
         if (TeamRoot.IsAlive())
             TeamRoot.IsShown = display.TeamId > 0;
         if (display.TeamId > 0)
-            Write(Team, display.TeamName);
+            UpdateTeam(display);
         SetUserData(new UserDataMediator(user));
     }
 
@@ -60,6 +68,7 @@ public sealed class UserDataViewController
         Write(Rank, player.Level.ToString(CultureInfo.InvariantCulture));
         Write(Message, player.Message);
         UpdateUserIcon(player);
+        UpdateAcheve(player);
         UpdateLeagueRankEmblem(player);
     }
 
@@ -69,10 +78,25 @@ public sealed class UserDataViewController
             Name.Color = color;
     }
 
+    /// <summary>A press on the title tells its place, which is always the first here.</summary>
+    public void SetAchieveButtonCallback(Action<long> callback)
+    {
+        if (_achieveIcon.IsAlive())
+            _achieveIcon.AttachButton(callback);
+    }
+
     private static void Write(TextElement? label, string? text)
     {
         if (label.IsAlive())
             label.Text = text;
+    }
+
+    private void UpdateTeam(DisplayData display)
+    {
+        Write(Team, display.TeamName);
+        _teamIconLoader ??= new();
+        _teamIconLoader.Cancel();
+        UIUtil.SetEmblemImage(TeamIcon, display.TeamEmblemId, _teamIconLoader);
     }
 
     private void UpdateUserIcon(UserDataMediator player)
@@ -80,10 +104,35 @@ public sealed class UserDataViewController
         if (!Icon.IsAlive())
             return;
 
-        // It is small and shown at once, also while a scene change drops what still loads.
-        var image = UserIconManager.ImageOf(player.IconId, IsOpponent);
-        Icon.Sprite = image is null ? null : Assets.Find<Sprite>("2D/PrfIcon/" + image);
-        Icon.IsShown = Icon.Sprite is not null;
+        _iconLoadState?.Cancel();
+        _iconLoadState = UserIconManager.Instance.GetUserIcon(
+            new() { UserId = player.UserId, IconId = player.IconId, ImageUrl = player.UploadIconUrl, IsOpponent = IsOpponent }, ShowIcon);
+        // Rows show one player after the other.
+        Icon.IsShown = _iconLoadState is { IsDone: true, ResultSprite: not null };
+    }
+
+    private void ShowIcon(Sprite? picture, string? hash)
+    {
+        if (!Icon.IsAlive())
+            return;
+
+        (Icon.Sprite, Icon.IsShown) = (picture, picture is not null);
+        if (hash is not null)
+            UserIconManager.Instance.SaveIconCtrlData();
+    }
+
+    private void UpdateAcheve(UserDataMediator player)
+    {
+        if (!AchieveRoot.IsAlive())
+            return;
+
+        AchieveRoot.IsShown = player.TitleId > 0;
+        if (player.TitleId < 1)
+            return;
+
+        if (!_achieveIcon.IsAlive())
+            _achieveIcon = AchieveRoot.Add(new AchieveIcon { Width = AchieveRoot.Width, Height = AchieveRoot.Height });
+        _achieveIcon.Init(0, player.TitleId, acquired: true, player.TitleCount);
     }
 
     private void UpdateLeagueRankEmblem(UserDataMediator player)

@@ -27,6 +27,9 @@ internal sealed record Portrait(Model Model)
 
     public int Samples { get; init; } = 3;
 
+    /// <summary>How much of the figure's space is seen, from the middle to the edge.</summary>
+    public float Reach => 1 / Frame(PlaceJoints()).ToScreen.M11;
+
     public Texture Take()
     {
         var joints = PlaceJoints();

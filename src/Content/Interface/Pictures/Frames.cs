@@ -111,6 +111,14 @@ internal static class Frames
 
     public static Picture SlipChosen => Note(Tint.White, true);
 
+    /// <summary>Lies around what is chosen, whatever that is.</summary>
+    public static Picture Marker => Piece(Radius.Cell + 8, (canvas, box) =>
+    {
+        using var path = Brush.Round(SKRect.Inflate(box, -4, -4), Radius.Cell);
+        Brush.Stroke(canvas, path, Tint.Ink, 10);
+        Brush.Stroke(canvas, path, Tint.Gold, 5);
+    });
+
     /// <summary>A row that is done or claimed.</summary>
     public static Picture SlipGreen => Note(Tint.Leaf.Light(0.75f), false);
 

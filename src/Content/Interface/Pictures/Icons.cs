@@ -279,6 +279,25 @@ internal static class Icons
         canvas.Draw("M6,-2 L18,-2 M6,6 L18,6 M6,14 L18,14", Tint.SoftInk, 3.5f);
     }));
 
+    /// <summary>Takes a picture of the screen.</summary>
+    public static Picture IconCamera => Icon(canvas =>
+    {
+        canvas.Box(-11, -23, 22, 14, 4, Tint.SoftInk);
+        canvas.Box(-28, -16, 56, 38, 8, Tint.Cloth);
+        canvas.Ball(0, 3, 14, Tint.White);
+        canvas.Ball(0, 3, 7.5f, Tint.Sky, 3);
+        canvas.Ball(19, -8, 3, Tint.Gold, 2);
+    });
+
+    // Titles by the grade of their plates
+    public static Picture Icon_Achieve01_03 => Medal(Tint.Bronze, Tint.Leaf);
+
+    public static Picture Icon_Achieve02_03 => Medal(Tint.Silver, Tint.Sky);
+
+    public static Picture Icon_Achieve03_03 => Medal(Tint.Gold, Tint.Berry);
+
+    public static Picture Icon_Achieve04_03 => Medal(Tint.Gold, Tint.Grape);
+
     public static Picture IconGift => Icon(canvas =>
     {
         canvas.Box(-23, -8, 46, 34, 4, Tint.Sky);
@@ -379,4 +398,14 @@ internal static class Icons
         canvas.Box(-3, 14, 6, 13, 3, Tint.Wood.Shade(), 3);
         canvas.Box(-12, 8, 24, 7, 3.5f, guard, 3);
     }
+
+    /// <summary>A rosette with tails.</summary>
+    private static Picture Medal(SKColor metal, SKColor cloth) => Icon(canvas =>
+    {
+        canvas.Part("M-15,4 L-20,28 L-10,22 L-3,28 L-1,8 Z M15,4 L20,28 L10,22 L3,28 L1,8 Z", cloth);
+        using (var rosette = Brush.Star(0, -6, 24, 20, 12))
+            Brush.Solid(canvas, rosette, cloth.Light(0.25f));
+        canvas.Ball(0, -6, 14, metal);
+        canvas.Star(0, -6, 8, Tint.White, 0);
+    });
 }

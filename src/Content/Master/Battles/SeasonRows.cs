@@ -10,6 +10,11 @@ internal static class SeasonRows
 {
     private const int PointGroups = 8;
 
+    /// <summary>So many of the first places have a title.</summary>
+    private const int Titles = 4;
+
+    private const long WinnersIcon = 10036;
+
     private static readonly TimeSpan _length = TimeSpan.FromDays(28);
     private static readonly DateTime _lastStart = new(2025, 1, 1, 0, 0, 0, DateTimeKind.Utc);
     private static readonly DateTime _lastEnd = new(2100, 1, 1, 0, 0, 0, DateTimeKind.Utc);
@@ -85,5 +90,11 @@ internal static class SeasonRows
         {
             Id = id, SeasonId = season, Type = (int)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.FREECRYSTAL, Val = crystals,
         };
+        if (place < Titles)
+            yield return Show(MstItemTypeEnum.ACHIEVE, TitleRows.FirstOfRanking + Titles - 1 - place);
+        if (place == 0)
+            yield return Show(MstItemTypeEnum.PROFILEICON, WinnersIcon);
+
+        MstLeagueRankingRewardRecord Show(MstItemTypeEnum type, long thing) => new() { Id = id, SeasonId = season, Type = (int)type, ItemId = thing, Val = 1 };
     }
 }

@@ -7,7 +7,11 @@ using static Qel.Shared.Master.MstItemEnum;
 namespace Qel.Content.Master.Missions;
 
 /// <summary>A feat, how often, and what it pays.</summary>
-internal sealed record Goal(Feat Feat, int Count, Reward Reward);
+internal sealed record Goal(Feat Feat, int Count, Reward Reward)
+{
+    /// <summary>Something to show to others, for the goals of chains.</summary>
+    public Reward? Souvenir { get; init; }
+}
 
 /// <summary>Missions that come only for some time, all of them at once.</summary>
 internal sealed record MissionEvent(string Value, Text Name, DateTime Start, TimeSpan Length, Goal[] Goals);
@@ -70,7 +74,8 @@ internal static class MissionPlan
     /// <summary>Players can copy it. Everybody has its cards from the start.</summary>
     public static readonly ImmutableArray<MstCardEnum> Model = [ARTHUR, KNIGHTWHITE, KNIGHTTABLE, SHIELDSOLDIER, TRUMPSWORD, TRUMPARC, CANON, MOUSE];
 
-    private static Goal[] Chain(Feat feat, params (int Count, Reward Reward)[] steps) => [.. steps.Select(step => new Goal(feat, step.Count, step.Reward))];
+    private static Goal[] Chain(Feat feat, params (int Count, Reward Reward)[] steps) =>
+        [.. steps.Select(step => new Goal(feat, step.Count, step.Reward) { Souvenir = Souvenirs.Of(feat, step.Count) })];
 
     /// <summary>Servers move events to their next time.</summary>
     private static DateTime Day(int day) => new(2030, 1, day, 2, 0, 0, DateTimeKind.Utc);

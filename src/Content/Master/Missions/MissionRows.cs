@@ -15,7 +15,7 @@ internal static class MissionRows
     private static readonly Text _deckName = ("かえる王子の 兵隊", "The Frog Prince's guard");
     private static readonly Text _deckDetail = ("王子さまを みんなで まもろう！\nアルマジロの うしろから、弓と 大砲で ねらいうち。", "Keep the prince safe!\nStay behind the armadillo with bow and cannon.");
 
-    private static readonly List<Reward> _rewards = [.. Goals.Select(goal => goal.Reward).Concat(MissionPlan.Steps.Select(step => step.Reward)).Distinct()];
+    private static readonly List<Reward> _rewards = [.. Goals.SelectMany(goal => new[] { goal.Reward, goal.Souvenir }).OfType<Reward>().Concat(MissionPlan.Steps.Select(step => step.Reward)).Distinct()];
 
     public static IEnumerable<Text> Texts =>
         [_sheetName, _deckName, _deckDetail, .. Goals.Select(goal => goal.Feat.TextFor(goal.Count)), .. MissionPlan.Events.Select(each => each.Name)];
@@ -87,7 +87,7 @@ internal static class MissionRows
     private static MstMissionRecord Mission(int id, MstMissionCategoryTypeEnum category, Goal goal) => new()
     {
         Id = id, Category = (int)category, _message = goal.Feat.TextFor(goal.Count).Japanese, IconType = (int)goal.Feat.Icon,
-        ClearType = (long)goal.Feat.Type, ClearVal = goal.Count, ClearConditionId = goal.Feat == Feat.Follow ? ModelDeck : 0, RewardId1 = IdOf(goal.Reward),
+        ClearType = (long)goal.Feat.Type, ClearVal = goal.Count, ClearConditionId = goal.Feat == Feat.Follow ? ModelDeck : 0, RewardId1 = IdOf(goal.Reward), RewardId2 = goal.Souvenir is { } souvenir ? IdOf(souvenir) : 0,
     };
 
     private static int IdOf(Reward reward) => _rewards.IndexOf(reward) + 1;

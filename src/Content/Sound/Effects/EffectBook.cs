@@ -16,7 +16,7 @@ internal static class EffectBook
     private static readonly HashSet<string> _blows = [.. AttackEffects.All.Keys, "se_btl_hit", "se_btl_tower_hit", "se_btl_tower_damage"];
 
     private static readonly HashSet<string> _frequent =
-        [.. _blows, "se_btl_mp_recovery", "se_btl_summon_unit", "se_deal_card", "se_tap", "se_cannot"];
+        [.. _blows, "se_btl_mp_recovery", "se_btl_summon_unit", "se_deal_card", "se_craft_eat", "se_tap", "se_cannot"];
 
     private static readonly Dictionary<string, Effect> _effects = new(
     [

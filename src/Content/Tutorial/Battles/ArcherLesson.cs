@@ -11,7 +11,7 @@ internal static class ArcherLesson
 {
     public static readonly ScriptedBattle Battle = new(GYM_03, ("ミツバチのブン", "Buzz Bee"))
     {
-        Deck = [TRUMPARC_T, PIRATE_T, TRUMPARC, CLOWN_T, TRUMPARC_T, PIRATE_T, KNIGHTWHITE_T, MOUSE_T],
+        Deck = [TRUMPARC_T, PIRATE_T, TRUMPARC, CLOWN_T, PIRATE, GRYPHON_T, KNIGHTWHITE_T, MOUSE_T],
         Level = 4,
         Script = Lesson.Of(
             Gym03battle, ("空も こわくない！", "No fear of the sky!"),
@@ -20,9 +20,7 @@ internal static class ArcherLesson
             WaitInBattle(30),
             TimeStops,
             Tell(("空の ハチには、剣が とどかない！", "A sword can't reach a bee in the air!"), Spot.Own(Unit.KNIGHTWHITE_T)),
-            Say(("どんぐり弓兵なら とどくよ！", "But the Acorn Archers can!"), Spot.Card(0)),
-            Place(TRUMPARC_T, (12, 3)),
-            Hush,
+            Place(TRUMPARC_T, (12, 3), ("どんぐり弓兵なら とどくよ！", "But the Acorn Archers can!")),
             TimeGoesOn,
             WaitInBattle(50),
 

@@ -25,9 +25,7 @@ internal static class FirstBattle
             FrameNothing,
 
             // A card becomes a friend.
-            Say(("きのこ騎士を、\nまんなかへ はこんで！", "Carry the Mushroom Knight to the middle!"), Spot.Card(0)),
-            Place(KNIGHTWHITE_T, (12, 5)),
-            Hush,
+            Place(KNIGHTWHITE_T, (12, 5), ("きのこ騎士を、\nまんなかへ はこんで！", "Carry the Mushroom Knight to the middle!")),
             Attacks(MOUSE_T, (12, 9)),
             TimeGoesOn,
             WaitInBattle(40),
@@ -37,9 +35,7 @@ internal static class FirstBattle
             Frame(Target.MpGauge),
             Tell(("カードは MPを つかうよ。\nMPは 少しずつ たまる。", "Cards cost MP. They fill up little by little."), Spot.Screen(-340, -280)),
             FrameNothing,
-            Say(("つぎは どんぐり弓兵。\n騎士の うしろへ！", "Now the Acorn Archers, behind the knight!"), Spot.Card(1)),
-            Place(TRUMPARC_T, (12, 5)),
-            Hush,
+            Place(TRUMPARC_T, (12, 5), ("つぎは どんぐり弓兵。\n騎士の うしろへ！", "Now the Acorn Archers, behind the knight!")),
             TimeGoesOn,
             WaitInBattle(30),
 
@@ -50,9 +46,7 @@ internal static class FirstBattle
             Frame(Target.Oni),
             Tell(("ゴーレムだ！\n塔だけを ねらってくるぞ。", "A golem! It only cares for towers."), Spot.Foe(Unit.ONI_T), isLoud: true),
             FrameNothing,
-            Say(("クッキー兵で、\n道を ふさごう！", "Block its way with Cookie Soldiers!"), Spot.Card(2)),
-            Place(TRUMPSWORD_T, (12, 6)),
-            Hush,
+            Place(TRUMPSWORD_T, (12, 6), ("クッキー兵で、\n道を ふさごう！", "Block its way with Cookie Soldiers!")),
             TimeGoesOn,
             WaitInBattle(60),
 

@@ -11,7 +11,7 @@ internal static class MouseLesson
 {
     public static readonly ScriptedBattle Battle = new(GYM_02, ("アヒルのポン", "Pon Duck"))
     {
-        Deck = [MOUSE_T, MOUSE, TRUMPSWORD_T, WOLFPOP, MOUSE_T, TRUMPSWORD, TRUMPARC_T, KNIGHTWHITE_T],
+        Deck = [MOUSE_T, MOUSE, TRUMPSWORD_T, WOLFPOP, MOUSETEAM, TRUMPSWORD, TRUMPARC_T, KNIGHTWHITE_T],
         Level = 4,
         Script = Lesson.Of(
             Gym02battle, ("ちいさくても つよい！", "Small, but so strong!"),
@@ -21,12 +21,8 @@ internal static class MouseLesson
             Say(("コルク銃アヒルは 1回に ひとりしか うてない。", "The Popgun Duck hits only one at a time."), Spot.Foe(Unit.PIRATE_T)),
             Wait(3),
             Hush,
-            Say(("ネズミを 左へ！", "Mice to the left!"), Spot.Card(0)),
-            Place(MOUSE_T, (9, 6)),
-            Hush,
-            Say(("こっちは 右へ！", "And these to the right!"), Spot.Card(1)),
-            Place(MOUSE, (15, 6)),
-            Hush,
+            Place(MOUSE_T, (9, 6), ("ネズミを 左へ！", "Mice to the left!")),
+            Place(MOUSE, (15, 6), ("こっちは 右へ！", "And these to the right!")),
             TimeGoesOn,
             WaitInBattle(45),
 

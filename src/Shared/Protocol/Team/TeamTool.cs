@@ -17,7 +17,7 @@ public static class TeamTool
         ];
         var crafted = CraftedOf(offers, userId);
         var lucky = crafted.Where(offer => offer.IsLucky).Sum(offer => offer.Count);
-        var limit = LimitOf(crafted.FirstOrDefault()?.Rarity, mstLeague ?? throw new InvalidOperationException("not found mst_league."));
+        var limit = (mstLeague ?? throw new InvalidOperationException("not found mst_league.")).MostCards((int)(crafted.FirstOrDefault()?.Rarity ?? default));
         if (limit < 1 || limit < lucky)
             throw new InvalidOperationException($"not match disposal condition. userId:{userId}");
 
@@ -36,15 +36,6 @@ public static class TeamTool
         return crafted.DistinctBy(offer => offer.Rarity).Count() < 2
             ? crafted : throw new InvalidOperationException($"multiple rarities. userId:{userId}");
     }
-
-    private static int LimitOf(MstRarityEnum? rarity, MstLeagueRecord league) => rarity switch
-    {
-        MstRarityEnum.N => league.NDisposal,
-        MstRarityEnum.R => league.RDisposal,
-        MstRarityEnum.SR => league.SrDisposal,
-        MstRarityEnum.HR => league.HrDisposal,
-        _ => 0,
-    };
 
     private static ItemModel Used(Offer offer) => new()
     {

@@ -118,10 +118,10 @@ public sealed partial class WebSocketGame
         {
             _requestReconnect = true;
         }
-        else if (code == ErrorCode.AudienceRetry && BinaryPrimitives.TryReadInt16LittleEndian(body, out var milliseconds))
+        else if (code == ErrorCode.AudienceRetry && BinaryPrimitives.TryReadInt16LittleEndian(body, out var wait))
         {
             StopAllRoutines();
-            StartRoutine(RetryJoinAudience(milliseconds));
+            StartRoutine(RetryJoinAudience(wait));
         }
         else
         {
@@ -138,9 +138,10 @@ public sealed partial class WebSocketGame
         _ => code < 0 ? ErrorType.Fatal : Error,
     };
 
-    private IEnumerator RetryJoinAudience(short milliseconds)
+    /// <param name="wait">In ten-thousandths of a second, of which only whole seconds count.</param>
+    private IEnumerator RetryJoinAudience(short wait)
     {
-        yield return Wait.Seconds(MathF.Max(milliseconds, 0) / Milliseconds);
+        yield return Wait.Seconds(Math.Max(wait / 10000, 0));
         if (_audience is { } seat)
             Send(CreateJoinAudience(seat.First, seat.Second, seat.IsSupporter));
     }

@@ -50,8 +50,8 @@ public static class TeamCommands
 
         /// <summary>The player's own request to join a team.</summary>
         public ServerCall<ProtocolCmdAppTeamGetOfferListResponse> SendTeamGetOfferListRequest(
-            Action<ProtocolCmdAppTeamGetOfferListResponse>? callback = null, bool showConnect = true) =>
-            data.Send(() => new ProtocolCmdAppTeamGetOfferListRequest(), callback, dispConnecting: showConnect, enableTouchBlock: showConnect);
+            Action<ProtocolCmdAppTeamGetOfferListResponse>? callback = null, bool isQuiet = false) =>
+            data.Send(() => new ProtocolCmdAppTeamGetOfferListRequest(), callback, dispConnecting: !isQuiet, enableTouchBlock: !isQuiet);
 
         public ServerCall<ProtocolCmdAppTeamOfferCancelResponse> SendTeamOfferCancel(
             long offerId, Action<ProtocolCmdAppTeamOfferCancelResponse>? callback = null) =>

@@ -1,0 +1,34 @@
+namespace Qel.Client.App;
+
+/// <summary>One of the player's cards. A frame and a number show how many copies are chosen.</summary>
+public sealed class TeamCraftIcon : QelElement
+{
+    private readonly Template<OwnUnitFrame> _ownUnitFrame = new(() => new OwnUnitFrame());
+
+    public TeamCraftIcon()
+    {
+        (Width, Height) = (CardUI.CardWidth, CardUI.CellHeight);
+        Children = [SelectFrame, SelectCount];
+    }
+
+    public Image SelectFrame { get; } = new(Art.CardGlow) { Anchor = Anchor.UpperCenter, Width = CardUI.CardWidth + 14, Height = CardUI.CardHeight + 14, Y = 7, IsShown = false };
+
+    public Label SelectCount { get; } = new() { Anchor = Anchor.UpperRight, X = -2, Y = -4, Font = Fonts.Title, Alignment = Anchor.MiddleRight, IsShown = false };
+
+    /// <summary>Made by <see cref="Init"/>.</summary>
+    public OwnUnitFrame? OwnUnitFrame { get; private set; }
+
+    public void Init()
+    {
+        OwnUnitFrame = _ownUnitFrame.Create(SceneObject);
+        OwnUnitFrame.Rect.AnchorMin = OwnUnitFrame.Rect.AnchorMax = new(0.5f);
+        SelectFrame.SceneObject.SetAsLastSibling();
+        SelectCount.SceneObject.SetAsLastSibling();
+    }
+
+    public void ShowCount(long count)
+    {
+        (SelectFrame.IsShown, SelectCount.IsShown) = (count > 0, count > 0);
+        SelectCount.Text = $"{count}";
+    }
+}

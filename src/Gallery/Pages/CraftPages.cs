@@ -1,0 +1,114 @@
+using Qel.Client;
+using Qel.Client.App;
+using Qel.Client.Gfx;
+using Qel.Client.Master;
+using Qel.Content.Master;
+using Qel.Engine;
+using Qel.Shared.Constants.Common;
+using Qel.Shared.Master;
+using Qel.Shared.UserTeam;
+
+namespace Qel.Game;
+
+/// <summary>The craft machine of a team, and all windows about it. There is no server, so Tovrin gets nothing.</summary>
+internal static class CraftPages
+{
+    private const int League = 5;
+
+    private static TeamCraftManager? _machine;
+
+    public static IReadOnlyList<Page> All { get; } = [new("CraftMachine", BuildMachine), new("CraftWindows", BuildWindows)];
+
+    private static MstInkpotRecord Pot => MasterdataManager.All<MstInkpotRecord>()[3];
+
+    private static IEnumerable<SceneObject> BuildMachine()
+    {
+        var home = Start();
+        _machine = new TeamCraftManager();
+        var openers = new Row
+        {
+            Anchor = Anchor.LowerCenter, Y = 12, Gap = 12, Height = 64,
+            Children = [Show("Ready", 3, 12), Show("Crafted", 7, 40, hasCrafted: true), Show("Full pot", 10, 110, hasCrafted: true)],
+        };
+        var page = Toolkit.MakePage("CraftMachine", _machine, openers);
+        home.Add(new Beginning());
+        return [home, page];
+    }
+
+    private static IEnumerable<SceneObject> BuildWindows()
+    {
+        var home = Start();
+        var materials = new TeamCraftMaterialSelectView();
+        var popup = new TeamCraftBoxRewardPopup();
+        var list = new TeamCraftMachineList { Width = 440, Height = 240 };
+        materials.Init([.. DataManager.Instance.User!.Cards!.Take(2).Select(card => new TeamCraftMaterialSelector.SelectCardData { Id = card.CardId, Count = 3 })]); // the page has made him
+        popup.Init(Pot, PackOf(Pot));
+        list.Init();
+        return
+        [
+            home,
+            Toolkit.MakePage("CraftWindows", new Board("クラフト", WindowLook.Team)
+            {
+                Width = 1200, Height = 690,
+                Page = new Column
+                {
+                    Gap = 14, Align = Align.Center, Pack = Align.Center,
+                    Children =
+                    [
+                        new Row { Gap = 24, Align = Align.Center, Children = [new Column { Gap = 10, Children = [.. Openers()] }, popup, list] },
+                        materials,
+                    ],
+                },
+            }),
+        ];
+    }
+
+    private static IEnumerable<Element> Openers() =>
+    [
+        Open("Rules", new Dialog.Element<TeamDialogCraftExchangeRule>(MstMessageEnum.CraftRuleInformationTitle, () => new TeamDialogCraftExchangeRule()) { ContentsInit = rule => rule.Initialize() }),
+        Open("Levels", new Dialog.Element<TeamDialogCraftLevelInfo>(MstMessageEnum.TovrinLvInfoTitle, () => new TeamDialogCraftLevelInfo()) { ContentsInit = info => info.Initialize(Describe(6, 0)) }),
+        Open("Pot", new Dialog.Element<TeamDialogCraftBoxReward>(MstMessageEnum.CraftBoxInfoTitle, () => new TeamDialogCraftBoxReward()) { ContentsInit = pot => pot.Initialize(Pot, PackOf(Pot)) }),
+    ];
+
+    private static OvButton Open(string name, Dialog.Element window) => new(name, ButtonLook.Sky, () => DialogManager.OpenModeless(window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team)) { Width = 200 };
+
+    private static OvButton Show(string name, int level, int points, bool hasCrafted = false) =>
+        new(name, ButtonLook.Sky, () => _machine!.Init(Describe(level, points, hasCrafted))) { Width = 200 }; // the page has made it
+
+    private static SceneObject Start()
+    {
+        Toolkit.Start();
+        DataManager.Instance.User = NewPlayer.Create(League, ownsFirstLeague: true);
+        foreach (var count in DataManager.Instance.User.CardCnts!) // he has cards
+            (count.CrntCnt, count.TotalCnt) = (count.CrntCnt, 200);
+        DataManager.Instance.User.Items = [.. Enumerable.Range(0, 4).Select(rarity => new ItemDataModel { ItemId = (int)MstItemEnum.NCRAFTCARD + rarity, ItemCount = 480 / (rarity + 1) })];
+        DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstInkpotRecord>().Select(PackOf)];
+        return Toolkit.MakeHome(new HomeDialogManager());
+    }
+
+    private static CardPackMstData PackOf(MstInkpotRecord pot)
+    {
+        CardPackInnerItem[] cards = [.. Enumerable.Range(0, pot.Type).Select(rarity => new CardPackInnerItem { ItemId = (long)MstItemEnum.NCRAFTCARD + rarity, MinCount = 22 - 6 * rarity, MaxCount = 30 - 8 * rarity })];
+        return new() { PackId = MasterdataManager.Get<MstInkpotRewardRecord>(pot.RewardId)!.ItemId, LeagueId = League, InnerItems = cards, CraftCardCounts = cards }; // each pot has one
+    }
+
+    private static TeamTopData Describe(int level, int points, bool hasCrafted = false)
+    {
+        var pot = MasterdataManager.All<MstInkpotRecord>()[Math.Min(3, level / 3)];
+        return new()
+        {
+            BasicData = new()
+            {
+                TeamId = 1, Power = 2500, Craftmachine = new() { Id = level, Lv = level }, CraftcardCreateCnt = hasCrafted ? 1 : 0,
+                Inkpot = new() { Id = pot.Id, CraftcardCnt = Math.Min(points, pot.OpenCnt), DischargeableFlag = (sbyte)(points >= pot.OpenCnt ? 1 : 0) },
+                LuckyCardIds = [(int)MstCardEnum.MOUSE, (int)MstCardEnum.GRYPHON, (int)MstCardEnum.WOLF],
+            },
+        };
+    }
+
+    /// <summary>The page comes in when the scene runs.</summary>
+    private sealed class Beginning : Component
+    {
+        protected override void OnStart() => _machine!.Show(() => _machine.Init(Describe(3, 12))); // the page has made it
+    }
+}
