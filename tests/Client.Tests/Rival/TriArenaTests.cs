@@ -117,7 +117,7 @@ public sealed class TriArenaTests : HomeWorld
         };
         if (fault == "garbled")
         {
-            ExpectLog("The server's answer can't be read", 2);
+            ExpectLog("The server's answer can't be read");
             Wire.Spoil = path => path.EndsWith("/GetUserInfo", StringComparison.Ordinal) ? ("application/x-msgpack", [0x93, 1, 2, 3]) : null;
         }
 

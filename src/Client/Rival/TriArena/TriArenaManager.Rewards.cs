@@ -44,7 +44,6 @@ public sealed partial class TriArenaManager
         if (daily.Count > 0)
         {
             HeaderManager.Instance.HideInfo(hideBalloon: false);
-            FooterManager.Instance.HideBalloon();
             yield return PlayRewardCutIn(daily);
             yield return PlayTotalScoreCountUpEffect();
         }
@@ -53,11 +52,8 @@ public sealed partial class TriArenaManager
             yield return _totalReward.ShowItemGetEffect(_state.TotalWinCnt, total);
         if (TriArenaState.LastUserData.ChallengeDay != _state.ChallengeDay)
             UpdateToCurrent();
-        if (daily.Count == 0)
-            yield break;
-
-        HeaderManager.Instance.ShowInfo();
-        FooterManager.Instance.ShowBalloon();
+        if (daily.Count > 0)
+            HeaderManager.Instance.ShowInfo();
     }
 
     /// <summary>Opens a pack in front of the player, or shows the things alone.</summary>
