@@ -46,6 +46,8 @@ public sealed class ModelSource : IAssetSource
             _byPath[Near + figure.ModelName] = (Files + "Near_" + figure.ModelName, () => figure.Clips);
         foreach (var kind in Chests.Kinds)
             _byPath[$"3D/TreasureBox/TreasureBox{kind}_01"] = ($"{Files}TreasureBox{kind}", () => ChestMoves.All);
+        foreach (var kind in Cups.Kinds)
+            _byPath["3D/TreasureTrophy/TreasureTrophy" + kind] = ($"{Files}TreasureTrophy{kind}", () => ChestMoves.All);
         foreach (var kind in Pots.Kinds)
             _byPath[$"3D/TreasureBox/TreasureCtaft{kind}_01"] = ($"{Files}TreasureCtaft{kind}", () => ChestMoves.All);
     }

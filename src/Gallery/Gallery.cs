@@ -71,6 +71,7 @@ public sealed class Gallery : Component
             .. CelebrationsPage.All,
             .. HomePage.All,
             .. TeamPages.All,
+            .. TeamMissionPages.All,
             .. TriArenaPages.All,
             new("RankingTower", RankingTowerPage.Build),
             new("Shop", ShopPage.Build),

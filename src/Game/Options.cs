@@ -38,6 +38,7 @@ internal static class Options
     public static readonly Option<int?> Points = Number("--points", "or have so many points in it");
     public static readonly Option<bool> Team = Flag("--team", "they are all in one team, with two computers");
     public static readonly Option<bool> Pot = Flag("--pot", "and its craft machine has filled a pot for them");
+    public static readonly Option<int?> Trophies = Number("--trophies", "the same, and each brings it so many points for trophies and has just done a mission for it");
     public static readonly Option<bool> SeasonEnd = Flag("--seasonend", "and a season has ended meanwhile");
 
     private static readonly Dictionary<Option<bool>, Errand> _errands = new()
@@ -70,7 +71,7 @@ internal static class Options
     public static readonly Option<string?> Record = Text("--record", "FOLDER", "write what its battles sound like: music, effects and voices apart");
 
     /// <summary>Who asks for one of these has no time to learn the game first.</summary>
-    private static readonly Option[] _forGrown = [Grown, Gifts, Packs, Missions, League, Points, Team, Pot, SeasonEnd, .. _errands.Keys, Battles];
+    private static readonly Option[] _forGrown = [Grown, Gifts, Packs, Missions, League, Points, Team, Pot, Trophies, SeasonEnd, .. _errands.Keys, Battles];
 
     /// <summary>An invitation or the like, by which the system has started the game.</summary>
     public static readonly Argument<string?> Link = AddLink();

@@ -27,6 +27,8 @@ internal sealed class GameServer(ServerOptions options, Store store) : IDisposab
 
     public Membership Membership => field ??= new(this);
 
+    public TeamTrophies Trophies { get; } = new(store);
+
     public SupportCalls SupportCalls => field ??= new(this);
 
     public Company Company => field ??= new(this);

@@ -75,6 +75,9 @@ public sealed record ServerOptions
     /// <summary>All players are in one team when they come in, with two computers.</summary>
     public bool StartsInTeam { get; init; }
 
+    /// <summary>So many points for trophies does each of them bring it, and he has just done one of its missions.</summary>
+    public int? StartTrophyPoints { get; init; }
+
     /// <summary>The machine of their team waits for cards, and its pot is full.</summary>
     public bool FillsPot { get; init; }
 

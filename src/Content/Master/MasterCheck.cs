@@ -142,6 +142,12 @@ internal static class MasterCheck
         Reference.From<MstTearoffMissionRewardRecord>(step => step.Id).To<MstTearoffMissionBaseRecord>(),
         Reference.From<MstTearoffMissionRewardRecord>(step => step.RewardId).To<MstMissionRewardRecord>(),
 
+        Reference.From<MstTeamMissionRecord>(entry => entry.MissionId).To<MstMissionRecord>(),
+        Reference.From<MstTrophyRecord>(trophy => trophy.TrophySeasonId).To<MstTrophySeasonRecord>(),
+        Reference.From<MstTrophyRecord>(trophy => trophy.TrophyRankId).To<MstTrophyRankRecord>(),
+        Reference.From<MstTrophyRecord>(trophy => trophy.RewardId).To<MstTrophyRewardRecord>(),
+        Reference.From<MstTrophyRewardRecord>(reward => reward.ItemId).To<MstCardpackRecord>(),
+
         Reference.From<MstLoginBonusDataRecord>(day => day.LoginBonusId).To<MstLoginBonusRecord>(),
 
         Reference.From<MstCraftResourceRecord>(pay => pay.ItemId).To<MstItemRecord>(),

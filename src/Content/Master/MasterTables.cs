@@ -1,6 +1,7 @@
 using Qel.Content.Master.Battles;
 using Qel.Content.Master.Missions;
 using Qel.Content.Master.Pieces;
+using Qel.Content.Master.Teams;
 using Qel.Content.Tutorial;
 using Qel.Shared.Master;
 using Qel.Shared.Serialization;
@@ -27,6 +28,7 @@ public sealed class MasterTables
             .. JsonTables.All(), .. WordRows.All(), .. StoryRows.All(),
             .. UnitRows.All(), .. DrawRows.All(), .. AbilityRows.All(), .. TowerRows.All(), .. CardRows.All(), .. RecommendDeckRows.All(), .. StudioRows.All(),
             .. StageRows.All(), .. OpponentRows.All(), .. LeagueRewardRows.All(), .. SeasonRows.All(), .. RivalRows.All(), .. TriArenaRows.All(), .. CardTagRows.All(), .. RoomRows.All(), .. NicePlayRows.All(), .. MissionRows.All(), .. WebLinkRows.All(), .. TipRows.All(), .. StatusRows.All(),
+            .. TrophyRows.All(), .. BondRows.All(),
             .. TutorialRows.All(), .. LessonRows.All(), .. NameRows.All(),
             .. TitleRows.All(),
         ]);

@@ -1,6 +1,7 @@
 using Qel.Content.Master.Battles;
 using Qel.Content.Master.Missions;
 using Qel.Content.Master.Pieces;
+using Qel.Content.Master.Teams;
 using Qel.Content.Tutorial;
 using Qel.Shared.Master;
 
@@ -27,6 +28,7 @@ internal static class WordRows
         .. Stages.Rows.SelectMany(stage => new[] { stage.Name, stage.Description }),
         .. Opponents.ByStadium.SelectMany(group => group).Select(opponent => opponent.Name),
         .. SeasonRows.Texts, .. RivalRows.Texts, .. TriArenaRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
+        .. TrophyRows.Texts,
         .. TutorialRows.Texts, .. LessonRows.Texts, .. NameRows.Texts,
         .. TitleRows.Texts,
     ];

@@ -27,6 +27,20 @@ internal sealed record PackContents(long PackId, ImmutableArray<ItemLot> Items, 
         new(8, [new(FREEGOLD, 160, 220)], [new(N, 2, 20, 26), new(R, 1, 8, 12), new(SR, 1, 1, 2)]) { Choice = new(HR, 1, 1, 1) },
         new(9, [new(FREEGOLD, 200, 260), new(TOWERSTONE, 5, 8)], [new(N, 1, 20, 28), new(R, 1, 14, 18), new(SR, 2, 3, 4), new(HR, 1, 1, 1, 20)]),
 
+        // Trophies of teams
+        new(1001, [new(FREEGOLD, 50, 70)], [new(N, 2, 6, 8)]),
+        new(1002, [new(FREEGOLD, 60, 80)], [new(N, 2, 8, 10), new(R, 1, 1, 2)]),
+        new(1003, [new(FREEGOLD, 70, 90)], [new(N, 2, 10, 12), new(R, 1, 2, 3), new(SR, 1, 1, 1, 20)]),
+        new(1004, [new(FREEGOLD, 90, 120), new(TOWERSTONE, 2, 3)], [new(N, 2, 12, 14), new(R, 1, 3, 4), new(SR, 1, 1, 1, 40)]),
+        new(1005, [new(FREEGOLD, 110, 140), new(TOWERSTONE, 3, 4)], [new(N, 2, 14, 16), new(R, 1, 4, 6), new(SR, 1, 1, 1, 60)]),
+        new(1006, [new(FREEGOLD, 130, 170), new(TOWERSTONE, 4, 6)], [new(N, 2, 16, 20), new(R, 1, 6, 8), new(SR, 1, 1, 2)]),
+        new(1007, [new(FREEGOLD, 160, 200), new(TOWERSTONE, 5, 7)], [new(N, 1, 16, 20), new(R, 1, 8, 10), new(SR, 1, 1, 2), new(HR, 1, 1, 1, 10)]),
+        new(1008, [new(FREEGOLD, 190, 240), new(TOWERSTONE, 6, 8)], [new(N, 1, 18, 22), new(R, 1, 9, 12), new(SR, 1, 2, 2), new(HR, 1, 1, 1, 20)]),
+        new(1009, [new(FREEGOLD, 230, 280), new(TOWERSTONE, 8, 10)], [new(N, 1, 20, 26), new(R, 1, 10, 14), new(SR, 1, 2, 3), new(HR, 1, 1, 1, 35)]),
+        new(1010, [new(FREEGOLD, 270, 330), new(TOWERSTONE, 10, 12)], [new(N, 1, 24, 30), new(R, 1, 12, 16), new(SR, 1, 3, 4), new(HR, 1, 1, 1, 60)]),
+        new(1011, [new(FREEGOLD, 320, 400), new(TOWERSTONE, 12, 15)], [new(N, 1, 28, 34), new(R, 1, 14, 18), new(SR, 1, 4, 5), new(HR, 1, 1, 1)]),
+        new(1012, [new(FREEGOLD, 400, 500), new(TOWERSTONE, 15, 20)], [new(N, 1, 32, 40), new(R, 1, 16, 20), new(SR, 1, 5, 6), new(HR, 1, 2, 2)]),
+
         // The shop
         new(10, [], [new(N, 2, 10, 14), new(R, 1, 4, 6), new(SR, 1, 1, 1, 20)]),
         new(11, [new(FREEGOLD, 300, 400)], [new(N, 1, 20, 30), new(R, 1, 12, 16), new(SR, 1, 3, 4), new(HR, 1, 1, 1)]),

@@ -43,7 +43,8 @@ internal static class TeamListCommands
     }
 
     public static ProtocolCmdAppGetTeamRecordResponse GetRecord(Player player, ProtocolCmdAppGetTeamRecordRequest request) =>
-        player.Server.Teams.Find(request.TeamId) is null ? new() { ResCode = (int)AppResCode.DissolvedTeam } : new() { TeamTrophyList = [] };
+        player.Server.Teams.Find(request.TeamId) is null ? new() { ResCode = (int)AppResCode.DissolvedTeam }
+            : new() { TeamTrophyList = player.Server.Trophies.ListOf(player.Season, request.TeamId) };
 
     public static ProtocolCmdAppGetTeamMemberRecordResponse GetMembers(Player player, ProtocolCmdAppGetTeamMemberRecordRequest request)
     {
@@ -53,7 +54,7 @@ internal static class TeamListCommands
         var members = TeamView.MembersOf(player, member.TeamId);
         return new()
         {
-            RecordOrders = [.. TeamView.Rank(members).Select(entry => new RecordOrder { Order = entry.Order, UserId = entry.UserId, Score = entry.Score })],
+            RecordOrders = [.. player.Server.Trophies.RankMembers(player.Season, member.TeamId, members)],
             DisplayDataCaches = [.. members.Select(Records.PackPlain)],
         };
     }

@@ -57,6 +57,18 @@ internal sealed class HeadStart(GameServer server)
             EnterTeam(player);
         if (_options.FillsPot && player.Membership is { } member)
             FillPot(player, member);
+        if (_options.StartTrophyPoints is { } trophyPoints && player.Membership is { } worker)
+            Work(player, worker, trophyPoints);
+    }
+
+    private void Work(Player player, TeamMember member, int points)
+    {
+        server.Trophies.Add(player, member.TeamId, points);
+        var board = new TeamBoard(player, member);
+        for (var place = 0; player.TeamOrders.CanTakeMore && place < 2; place++)
+            board.Take(place);
+        foreach (var order in player.TeamOrders.OfToday.Take(1))
+            order.Count = order.Goal;
     }
 
     /// <summary>All players of this run meet in one team, with two computers.</summary>

@@ -40,6 +40,7 @@ internal sealed class Missions(Season season, UserData user, PlayerState state)
         var missions = Enum.GetValues<MstMissionCategoryTypeEnum>().SelectMany(Running).Where(mission => mission.ClearType == (long)type);
         foreach (var mission in times > 0 ? missions.Where(condition ?? (_ => true)).ToArray() : [])
             Begin(mission).Count = Math.Min(GoalOf(mission), CountOf(mission) + times);
+        new TeamOrders(season, state).Count(type, times, condition);
     }
 
     /// <summary>Pays the missions that have reached their goals.</summary>

@@ -9,7 +9,7 @@ namespace Qel.Server;
 /// </summary>
 internal static class DatedRows
 {
-    private static readonly TimeSpan _cycle = TimeSpan.FromDays(28);
+    private const int Cycle = 28;
 
     /// <summary>None of them is part of the simulation, where a change would outdate every replay.</summary>
     private static readonly Dictionary<string, Func<MasterTable, DateTime, MasterTable>> _tables = new(SeasonCalendar.Tables.Concat(RivalCalendar.Tables))
@@ -22,6 +22,7 @@ internal static class DatedRows
         [nameof(MstMissionRecord)] = Move<MstMissionRecord>,
         [nameof(MstLeagueBattleRewardBaseRecord)] = Move<MstLeagueBattleRewardBaseRecord>,
         [nameof(MstLoginBonusRecord)] = Move<MstLoginBonusRecord>,
+        [nameof(MstTrophySeasonRecord)] = MoveTrophies,
     };
 
     /// <summary>The tables as they are on a day.</summary>
@@ -29,8 +30,11 @@ internal static class DatedRows
         [.. tables.Select(table => _tables.TryGetValue(table.RecordTypeName!, out var move) ? move(table, day) : table)];
 
     /// <summary>How far a period is from the one that is on or comes next. Those that are longer than a cycle, or empty, stay where they are.</summary>
-    public static TimeSpan ShiftOf(DateTime start, DateTime end, DateTime now) =>
-        end - start > _cycle || end <= start ? default : _cycle * (Math.Floor((now - end) / _cycle) + 1);
+    public static TimeSpan ShiftOf(DateTime start, DateTime end, DateTime now, int days = Cycle)
+    {
+        var cycle = TimeSpan.FromDays(days);
+        return end - start > cycle || end <= start ? default : cycle * (Math.Floor((now - end) / cycle) + 1);
+    }
 
     /// <summary>The same table with other rows.</summary>
     public static MasterTable Pack<T>(MasterTable table, T[] rows)
@@ -39,12 +43,19 @@ internal static class DatedRows
         return new() { RecordTypeName = table.RecordTypeName, PackedArray = packed, Version = Convert.ToHexString(SHA512.HashData(packed)) };
     }
 
-    private static MasterTable Move<T>(MasterTable table, DateTime day) where T : class, IDatedRecord
+    private static MasterTable Move<T>(MasterTable table, DateTime day) where T : class, IDatedRecord =>
+        Move<T>(table, row => ShiftOf(row.StartTime, row.EndTime, day));
+
+    /// <summary>Two seasons take turns. One that is over stays while its rewards can be fetched.</summary>
+    private static MasterTable MoveTrophies(MasterTable table, DateTime day) =>
+        Move<MstTrophySeasonRecord>(table, row => ShiftOf(row.StartTime, row.EndTime.AddDays(row.RewardDays), day, days: 2 * Cycle));
+
+    private static MasterTable Move<T>(MasterTable table, Func<T, TimeSpan> shiftOf) where T : class, IDatedRecord
     {
         var rows = Records.Unpack<T[]>(table.PackedArray) ?? [];
         foreach (var row in rows)
         {
-            var shift = ShiftOf(row.StartTime, row.EndTime, day);
+            var shift = shiftOf(row);
             (row.StartTime, row.EndTime) = (row.StartTime + shift, row.EndTime + shift);
         }
 

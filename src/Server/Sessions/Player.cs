@@ -40,6 +40,8 @@ internal sealed class Player(GameServer server, Session session, Account account
     /// <summary>What counts here is told by replies that have a place for it.</summary>
     public Missions Missions => field ??= new(Season, user, state);
 
+    public TeamOrders TeamOrders => field ??= new(Season, state);
+
     /// <summary>Counts the player's years anew, if he has told when he was born.</summary>
     public void CountYears()
     {
@@ -145,6 +147,9 @@ internal sealed partial class PlayerState
     /// <summary>The team in which the player's client believes him to be; 0 for none.</summary>
     public long KnownTeam { get; set; }
 
+    /// <summary>Missions of teams that the player has taken on.</summary>
+    public List<TeamOrder>? TeamOrders { get; set; }
+
     /// <summary>The last league of which his team has heard.</summary>
     public long ToldLeague { get; set; }
 
@@ -162,6 +167,9 @@ internal sealed partial class PlayerState
 
     /// <summary>The last day on which they had something for him.</summary>
     public long CompanyDay { get; set; }
+
+    /// <summary>The last period of the craft machine in which they have wished for a card.</summary>
+    public long LastWish { get; set; }
 
     /// <summary>Begins anew with each day.</summary>
     public DailyCounts TodayOf(Season season)

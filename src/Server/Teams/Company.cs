@@ -63,6 +63,8 @@ internal sealed class Company(GameServer server)
             player.State.CompanyDay = player.Season.Day.Ticks;
             CallForHelp(member.TeamId);
         }
+
+        WishForCard(player, member.TeamId);
     }
 
     /// <summary>One a day, and nobody whom the team has refused.</summary>
@@ -85,6 +87,18 @@ internal sealed class Company(GameServer server)
             : player.Season.Day.Ticks - state.LastGreeting >= _longAbsence.Ticks ? Occasion.Return : null;
         if (occasion is null || Speak(member.TeamId, occasion.Value, Mention.Of(player.Profile)))
             (state.GreetedBy, state.LastGreeting) = (member.TeamId, player.Season.Day.Ticks);
+    }
+
+    /// <summary>Once in each period of the craft machine, which likes other cards then.</summary>
+    private void WishForCard(Player player, long team)
+    {
+        var period = CraftMachineRules.PeriodOf(server.Now);
+        if (player.State.LastWish == period.UtcTicks || new CraftMachine(server, player.Season, server.Teams.Find(team)!).LuckyCards is not [var card, ..]) // it has a member
+            return;
+
+        var wishes = Sentences.For(Occasion.LuckyCard);
+        if (server.Chat.List(team).Any(message => wishes.Contains(message.Sentence) && message.Data!.SendTime >= period) || Speak(team, Occasion.LuckyCard, Mention.Of((MstCardEnum)card)))
+            player.State.LastWish = period.UtcTicks;
     }
 
     /// <summary>Each day has something new: a deck to look at, or a gift.</summary>

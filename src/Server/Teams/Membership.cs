@@ -14,7 +14,7 @@ internal sealed class Membership(GameServer server)
     /// <summary>A new team with its leader.</summary>
     public void Found(Team team, DisplayData leader)
     {
-        _teams.Save(team);
+        _teams.Save(team with { Founded = server.Now });
         Enter(leader, team.Id, MstPostEnum.LEADER);
     }
 

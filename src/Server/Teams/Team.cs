@@ -27,6 +27,8 @@ internal sealed record Team
 
     public JoinCondition Condition { get; init; }
 
+    public DateTimeOffset Founded { get; init; }
+
     public int Members { get; init; }
 
     /// <summary>The league points of all members.</summary>

@@ -10,7 +10,7 @@ internal static class TeamView
     public static OutlineTeamData Outline(Player viewer, Team team) => new()
     {
         TeamID = team.Id, EmblemID = team.Emblem, Name = team.In(viewer.Language).Name, MaxMember = Team.MostMembers, CrntMember = team.Members, Power = team.Power,
-        Trophy = TrophyOf(team),
+        Trophy = viewer.Server.Trophies.Describe(viewer.Season, team.Id),
     };
 
     public static TeamDetailsData Describe(Player viewer, Team team)
@@ -20,7 +20,7 @@ internal static class TeamView
         {
             TeamId = team.Id, OpenId = team.Code, EmblemId = team.Emblem, Name = team.Name, Comment = team.Comment, Message = team.Message,
             PlayStyle = team.Style, Region = team.Region, JoinPt = team.LeastPoints, JoinConditionId = (int)team.Condition,
-            MaxMember = Team.MostMembers, CrntMember = team.Members, Power = team.Power, Trophy = TrophyOf(team),
+            MaxMember = Team.MostMembers, CrntMember = team.Members, Power = team.Power, Trophy = viewer.Server.Trophies.Describe(viewer.Season, team.Id),
             CraftedNum = viewer.Server.Pots.CreditsOf(team.Id).Values.Sum(),
         };
     }
@@ -35,7 +35,8 @@ internal static class TeamView
             InvitDatas = [],
             BasicData = new()
             {
-                TeamId = team.Id, EmblemId = team.Emblem, Name = team.Name, Power = team.Power, Trophy = TrophyOf(team),
+                TeamId = team.Id, EmblemId = team.Emblem, Name = team.Name, Power = team.Power,
+                Trophy = player.Server.Trophies.Describe(player.Season, team.Id, member),
                 Craftmachine = new() { Id = machine.Level.Id, Lv = machine.Level.Lv, PrevLv = machine.Level.Lv }, LuckyCardIds = machine.LuckyCards,
                 Inkpot = CraftMachine.Describe(machine.PotOf(member, player.State)), CraftcardCreateCnt = machine.IsReadyFor(player.State) ? 0 : 1,
             },
@@ -46,6 +47,7 @@ internal static class TeamView
     public static FooterData Footer(Player player, TeamMember member, TeamTopData top) => new()
     {
         CraftableFlag = top.BasicData!.CraftcardCreateCnt == 0, DischargeableFlag = top.BasicData.Inkpot!.DischargeableFlag != 0, // it was just made
+        TeamMissionClearFlag = player.TeamOrders.Done.Any(), CanOrderFlag = player.TeamOrders.CanTakeMore, TrophyRewardableFlag = top.BasicData.Trophy!.Rewardable,
         JoinFlag = true, LastChatMsgInfo = new() { Idx = player.Server.Chat.LastOf(member.TeamId)?.Data!.Idx ?? 0 },
     };
 
@@ -57,6 +59,4 @@ internal static class TeamView
 
     public static List<RankingOrder> Rank(DisplayData[] members) =>
         [.. members.Select((profile, index) => new RankingOrder { Order = index + 1, UserId = profile.UserId })];
-
-    private static TrophyData TrophyOf(Team team) => new();
 }

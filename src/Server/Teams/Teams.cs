@@ -21,7 +21,7 @@ internal sealed class Teams
         store.Run("""
             CREATE TABLE IF NOT EXISTS team (
                 id INTEGER PRIMARY KEY, name TEXT NOT NULL, comment TEXT NOT NULL, message TEXT NOT NULL, emblem INTEGER NOT NULL,
-                style INTEGER NOT NULL, region TEXT NOT NULL, least INTEGER NOT NULL, condition INTEGER NOT NULL)
+                style INTEGER NOT NULL, region TEXT NOT NULL, least INTEGER NOT NULL, condition INTEGER NOT NULL, founded INTEGER NOT NULL)
             """);
         store.Run("""
             CREATE TABLE IF NOT EXISTS member (
@@ -49,8 +49,8 @@ internal sealed class Teams
     public long NextId() => _store.Number("SELECT MAX($0, COALESCE(MAX(id) + 1, 0)) FROM team", FirstOfPeople);
 
     public void Save(Team team) => _store.Run(
-        "REPLACE INTO team VALUES ($0, $1, $2, $3, $4, $5, $6, $7, $8)",
-        team.Id, team.Name, team.Comment, team.Message, team.Emblem, team.Style, team.Region, team.LeastPoints, (int)team.Condition);
+        "REPLACE INTO team VALUES ($0, $1, $2, $3, $4, $5, $6, $7, $8, $9)",
+        team.Id, team.Name, team.Comment, team.Message, team.Emblem, team.Style, team.Region, team.LeastPoints, (int)team.Condition, team.Founded.UtcTicks);
 
     public void Add(DisplayData player, long team, MstPostEnum post, DateTimeOffset time) => _store.Run(
         "REPLACE INTO member VALUES ($0, $1, $2, $3, $4)", player.UserId, team, (int)post, time.UtcTicks, player.Point);
@@ -77,7 +77,7 @@ internal sealed class Teams
     {
         Id = row.GetInt64(0), Name = row.GetString(1), Comment = row.GetString(2), Message = row.GetString(3), Emblem = row.GetInt64(4),
         Style = row.GetInt32(5), Region = row.GetString(6), LeastPoints = row.GetInt32(7), Condition = (JoinCondition)row.GetInt32(8),
-        Members = row.GetInt32(9), Power = row.GetInt64(10),
+        Founded = new(row.GetInt64(9), TimeSpan.Zero), Members = row.GetInt32(10), Power = row.GetInt64(11),
     };
 
     private static TeamMember ReadMember(SqliteDataReader row) =>

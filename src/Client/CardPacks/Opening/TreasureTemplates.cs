@@ -1,9 +1,9 @@
 namespace Qel.Client.App;
 
-/// <summary>Serves the boxes of card packs. Their clips wait for a timeline.</summary>
+/// <summary>Serves whatever is opened: boxes of card packs, and what teams win. Their clips wait for a timeline.</summary>
 public sealed class TreasureTemplates : AssetManager.ILoadSelector
 {
-    private const string Path = "3D/TreasureBox/";
+    private const string Path = "3D/Treasure";
 
     /// <summary>The models themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>

@@ -17,5 +17,5 @@ public sealed partial class OptionDialogRanking
 
     /// <summary>The players in a ranking, in its order. Whose record is missing or can't be read is left out.</summary>
     public static List<DisplayData> GetRankingList(ProtocolCmdAppLeagueGetRankingDataResponse response) =>
-        [.. (response.DisplayDataCaches ?? []).Select(DisplayDataExtension.Read).OfType<DisplayData>().Where(player => player.UserId != 0)];
+        [.. DisplayDataExtension.ReadAll(response.DisplayDataCaches)];
 }

@@ -67,8 +67,22 @@ internal sealed record Feat(MstMissionClearTypeEnum Type, MstWebLinkTypeEnum Pla
         Icon = Collection,
     };
 
+    /// <summary>Who has to be there; nobody for most feats.</summary>
+    public MstCardEnum Card { get; private init; }
+
     /// <summary>The drawing beside it: its own, or that of something like it.</summary>
     public MstMissionClearTypeEnum Icon { get; private init; } = Type;
+
+    public static Feat WinWith(MstCardEnum card)
+    {
+        var (japanese, english) = Pieces.CardRows.NameOf(card);
+        return new(Companion, BATTLE,
+            ($"{japanese}と いっしょに リーグで かつ", $"Win a league battle with {english} in your deck"),
+            ($"{japanese}と いっしょに リーグで {{0}}回 かつ", $"Win {{0}} league battles with {english} in your deck"))
+        {
+            Card = card, Icon = Wins,
+        };
+    }
 
     public Text TextFor(int count) => count == 1 ? Once : (Put(Often.Japanese, count), Put(Often.English, count));
 

@@ -55,6 +55,18 @@ internal static class MissionPlan
         ]),
     ];
 
+    /// <summary>
+    /// What the members of a team take upon themselves, for crystals and as many points for the team's trophies. Everybody has
+    /// the cards.
+    /// </summary>
+    public static readonly ImmutableArray<Goal> OfTeams =
+    [
+        new(Battle, 2, (FREECRYSTAL, 4)), new(Win, 1, (FREECRYSTAL, 4)), new(Win, 3, (FREECRYSTAL, 8)), new(Topple, 4, (FREECRYSTAL, 5)),
+        new(Play, 40, (FREECRYSTAL, 4)), new(Draw, 12, (FREECRYSTAL, 4)), new(Shine, 2, (FREECRYSTAL, 5)), new(Unpack, 1, (FREECRYSTAL, 3)),
+        new(WinWith(ALICE), 1, (FREECRYSTAL, 5)), new(WinWith(GRYPHON), 1, (FREECRYSTAL, 5)),
+        new(WinWith(KNIGHTWHITE), 1, (FREECRYSTAL, 5)), new(WinWith(TRUMPARC), 2, (FREECRYSTAL, 7)),
+    ];
+
     /// <summary>The missions of each day of the sheet for beginners. What they need for one has come with those before.</summary>
     public static readonly ImmutableArray<Goal[]> Days =
     [

@@ -8,6 +8,7 @@ internal static class MissionRows
 {
     private const int FirstEvent = 1000;
     private const int FirstDay = 2000;
+    private const int FirstOfTeams = 3000;
     private const int BeginnersSheet = 1;
     private const int ModelDeck = 1;
 
@@ -21,7 +22,7 @@ internal static class MissionRows
         [_sheetName, _deckName, _deckDetail, .. Goals.Select(goal => goal.Feat.TextFor(goal.Count)), .. MissionPlan.Events.Select(each => each.Name)];
 
     private static IEnumerable<Goal> Goals =>
-        [.. MissionPlan.Chains.SelectMany(chain => chain), .. MissionPlan.Events.SelectMany(each => each.Goals), .. MissionPlan.Days.SelectMany(day => day)];
+        [.. MissionPlan.Chains.SelectMany(chain => chain), .. MissionPlan.Events.SelectMany(each => each.Goals), .. MissionPlan.Days.SelectMany(day => day), .. MissionPlan.OfTeams];
 
     public static IEnumerable<IMasterRecord> All() =>
     [
@@ -29,7 +30,12 @@ internal static class MissionRows
         .. Enum.GetValues<MstMissionClearTypeEnum>().Where(type => type != 0).Select(type => new MstMissionClearTypeRecord
         {
             Id = (long)type, Value = type.ToString(),
-            RelationConditionType = type == MstMissionClearTypeEnum.Deck ? MstMissionCcRelationEnum.DECK_CONDITION : MstMissionCcRelationEnum.INVALID,
+            RelationConditionType = type switch
+            {
+                MstMissionClearTypeEnum.Deck => MstMissionCcRelationEnum.DECK_CONDITION,
+                MstMissionClearTypeEnum.Companion => MstMissionCcRelationEnum.CHARA_CONDITION,
+                _ => MstMissionCcRelationEnum.INVALID,
+            },
         }),
         .. Goals.Select(goal => goal.Feat.Icon).Distinct().Select(icon => new MstMissionIconTypeRecord
         {
@@ -42,6 +48,7 @@ internal static class MissionRows
         .. MissionPlan.Chains.SelectMany((chain, index) => OfChain(index + 1, chain)),
         .. MissionPlan.Events.SelectMany((each, index) => OfEvent(index + 1, each)),
         .. MissionPlan.Days.SelectMany((goals, index) => OfDay(index + 1, goals)),
+        .. MissionPlan.OfTeams.SelectMany((goal, index) => OfTeam(index + 1, goal)),
         .. Sheet(),
         new MstMissionDeckConditionRecord { Id = ModelDeck, Name = _deckName.Japanese, _detail = _deckDetail.Japanese, CardId0 = (int)MissionPlan.Model[0] }
             .Fill("CardId{0}", MissionPlan.Model.Skip(1).Select(card => (object)card)),
@@ -74,6 +81,12 @@ internal static class MissionRows
         new MstTearoffMissionRecord { Id = BeginnersSheet, MissionId = FirstDay + day * 10 + index + 1, Days = day, LinkType = (long)goal.Feat.Place },
     });
 
+    private static IEnumerable<IMasterRecord> OfTeam(int id, Goal goal) =>
+    [
+        Mission(FirstOfTeams + id, MstMissionCategoryTypeEnum.Team, goal),
+        new MstTeamMissionRecord { Id = id, MissionId = FirstOfTeams + id, ClearPoint = goal.Reward.Count },
+    ];
+
     private static IEnumerable<IMasterRecord> Sheet() =>
     [
         new MstTearoffMissionBaseRecord
@@ -87,7 +100,7 @@ internal static class MissionRows
     private static MstMissionRecord Mission(int id, MstMissionCategoryTypeEnum category, Goal goal) => new()
     {
         Id = id, Category = (int)category, _message = goal.Feat.TextFor(goal.Count).Japanese, IconType = (int)goal.Feat.Icon,
-        ClearType = (long)goal.Feat.Type, ClearVal = goal.Count, ClearConditionId = goal.Feat == Feat.Follow ? ModelDeck : 0, RewardId1 = IdOf(goal.Reward), RewardId2 = goal.Souvenir is { } souvenir ? IdOf(souvenir) : 0,
+        ClearType = (long)goal.Feat.Type, ClearVal = goal.Count, ClearConditionId = goal.Feat == Feat.Follow ? ModelDeck : (long)goal.Feat.Card, RewardId1 = IdOf(goal.Reward), RewardId2 = goal.Souvenir is { } souvenir ? IdOf(souvenir) : 0,
     };
 
     private static int IdOf(Reward reward) => _rewards.IndexOf(reward) + 1;

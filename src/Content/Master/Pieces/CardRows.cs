@@ -13,6 +13,15 @@ internal static class CardRows
     public static IEnumerable<IMasterRecord> All() =>
         [.. Cards.Rows.SelectMany(Of), .. Towers.Rows.Where(tower => tower.League > 0).Select(TowerCardOf), .. Abilities.Groups.Select((units, index) => DeployOf(index + 1, $"GROUP{index + 1}", units))];
 
+    public static Text NameOf(MstCardEnum card) => NameOf(Cards.Rows.First(sheet => sheet.Id == card));
+
+    /// <summary>That of its first unit, as a rule.</summary>
+    private static Text NameOf(CardSheet sheet)
+    {
+        var role = Cast.Of(sheet.Units[0]);
+        return CardTexts.Of(sheet.Id).Name ?? (role.Name, role.English);
+    }
+
     private static IEnumerable<IMasterRecord> Of(CardSheet sheet)
     {
         yield return DeployOf((int)sheet.Id, sheet.Id.ToString(), sheet.Units);
@@ -35,9 +44,7 @@ internal static class CardRows
     private static MstCardRecord CardOf(CardSheet sheet, MstCardEnum id)
     {
         var unit = Units.Of(sheet.Units[0]);
-        var role = Cast.Of(unit.Id);
-        var text = CardTexts.Of(sheet.Id);
-        var card = Told(text, text.Name ?? (role.Name, role.English), id.ToString());
+        var card = Told(CardTexts.Of(sheet.Id), NameOf(sheet), id.ToString());
         card.Id = (long)id;
         card.CardType = unit.IsBuilding ? MstCardTypeEnum.BUILDING : MstCardTypeEnum.UNIT;
         card.Rarity = (int)sheet.Rarity;

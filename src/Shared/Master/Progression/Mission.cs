@@ -153,6 +153,8 @@ public enum MstMissionClearTypeEnum
     /// <summary>Battles watched while they run.</summary>
     Watches,
     Trainings,
+    /// <summary>Battles won in the league with a given card in the deck.</summary>
+    Companion,
     /// <summary>Battles won in the league with a given deck.</summary>
     Deck = 23,
     LeaguePoints = 96,

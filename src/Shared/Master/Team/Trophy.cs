@@ -44,7 +44,7 @@ public partial class MstTrophyRewardRecord : IMasterRecord
 }
 
 [MasterTable("mst_trophy_season")]
-public partial class MstTrophySeasonRecord : IMasterRecord
+public partial class MstTrophySeasonRecord : IDatedRecord
 {
     public long Id { get; set; }
     public string? Name { get; set; }

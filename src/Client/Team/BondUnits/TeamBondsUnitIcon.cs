@@ -1,0 +1,42 @@
+using Qel.Shared.UserTeam;
+
+namespace Qel.Client.App;
+
+/// <summary>A place for a unit that the team raises.</summary>
+public sealed class TeamBondsUnitIcon : QelElement
+{
+    public enum IconType
+    {
+        TeamInformation,
+        ReinforceTeamUnit,
+    }
+
+    public OwnUnitFrame UnitFrame { get; } = new();
+
+    public TeamUnitData? BondsUnitData { get; private set; }
+
+    /// <summary>Who only informs himself about a team can't pick its units.</summary>
+    public void Init(IconType type)
+    {
+        (Width, Height) = (UnitFrame.Width, UnitFrame.Height);
+        UnitFrame.Anchor = Anchor.MiddleCenter;
+        Add(UnitFrame);
+        var isLookedAt = type switch
+        {
+            IconType.ReinforceTeamUnit => false,
+            IconType.TeamInformation => true,
+            _ => throw new ArgumentOutOfRangeException(nameof(type), type, null),
+        };
+        UnitFrame.SetPreventTouchCallback(isLookedAt);
+        UnitFrame.SetPreventReleaseCallback(isLookedAt);
+    }
+
+    public void Show(TeamUnitData unit)
+    {
+        BondsUnitData = unit;
+        UnitFrame.SetCard(unit.UnitId, unit.Lv, unit.DispExp, unit.NextExp);
+        UnitFrame.SetLockState(!unit.IsUnlock ? CardCalcurator.LockState.LowRank : unit.IsHave ? CardCalcurator.LockState.UnLock : CardCalcurator.LockState.DontHave);
+        if (UnitFrame.SceneObject.Get<Animator>() is { } animator)
+            animator.Enabled = unit is { IsUnlock: true, IsHave: true };
+    }
+}
