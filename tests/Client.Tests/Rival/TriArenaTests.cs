@@ -30,7 +30,7 @@ public sealed class TriArenaTests : HomeWorld
 
     private static string[] Messages => [.. Shown<Modeless>().SelectMany(message => message.SceneObject.GetAllBelow<Label>()).Select(label => label.Text)];
 
-    /// <summary>Each win is shown once, with its pack, and the third one as a great moment. A restart shows none again.</summary>
+    /// <summary>Each win is shown once, with its pack, and the third one as a great moment.</summary>
     [Fact]
     public void Three_wins_in_a_row_are_celebrated()
     {
@@ -38,7 +38,7 @@ public sealed class TriArenaTests : HomeWorld
         Visit();
         for (var wins = 1; wins <= 3; wins++)
         {
-            Fight(WinState.Win);
+            Fight();
             var (packs, triumphs) = ComeBack();
             Assert.Equal((1, wins == 3 ? 1 : 0), (packs, triumphs));
             Assert.Equal(wins, Shown<TriArenaBtnDay>().ElementAt(1).SceneObject.GetAllBelow<Image>().Count(image => image.Sprite == Art.IconStar && image.SceneObject.IsActive));
@@ -49,6 +49,19 @@ public sealed class TriArenaTests : HomeWorld
         Hand.Click(Shown<LeagueBattleStartButton>().Single());
         StepUntil(() => HomeMatcihngManager.Instance.NowState != HomeMatcihngManager.State.None);
         Assert.Equal([Again, Entry], Wire.Log.Where(path => path is Again or Entry)); // three wins are put away first
+    }
+
+    /// <summary>The game has ended with the battle, and fetches its result when it starts again.</summary>
+    [Fact]
+    public void What_a_battle_has_brought_is_shown_after_a_restart()
+    {
+        GoHome();
+        Visit();
+        ChangePlayer(Win);
+        Run(LogIn(isNew: false));
+        Run(new UnfinishedBattle().Settle());
+        Assert.Equal((1, 0), ComeBack());
+        Assert.Equal((0, 0), ComeBack());
     }
 
     /// <summary>However often the player presses, and whatever the server says, he can go on.</summary>
@@ -76,7 +89,6 @@ public sealed class TriArenaTests : HomeWorld
     {
         GoHome();
         Visit();
-        var user = UserDataSingleton.Instance.userData;
         ChangePlayer((stored, _) =>
         {
             Items.Take(stored, MstItemEnum.FREECRYSTAL, Items.Count(stored, MstItemEnum.FREECRYSTAL));
@@ -181,16 +193,18 @@ public sealed class TriArenaTests : HomeWorld
         }
     }
 
-    /// <summary>A battle that is over, with its result as the battle's scene fetches it.</summary>
-    private void Fight(WinState result)
+    /// <summary>A battle that is won, with its result as the battle's scene fetches it.</summary>
+    private void Fight()
     {
-        ChangePlayer((user, state) =>
-        {
-            state.LastBattle = new() { Type = BattleType.TriArena, Result = result };
-            new TriArena(new(Wire.Server.MasterData, Wire.Server.Now), user, state).Book(Wire.Server.Now);
-        });
+        ChangePlayer(Win);
         TriArenaManager.PlayAfterBattleCutIn = true;
         Run(new ProtocolGame().SendGetTriArenaBattleResult(new BattleBookKeepData()));
+    }
+
+    private void Win(UserData user, PlayerState state)
+    {
+        state.LastBattle = new() { Type = BattleType.TriArena, Result = WinState.Win };
+        new TriArena(new(Wire.Server.MasterData, Wire.Server.Now), user, state).Book(Wire.Server.Now);
     }
 
     /// <summary>Home loads anew, and the player taps through all that is shown.</summary>
