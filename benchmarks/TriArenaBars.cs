@@ -1,6 +1,5 @@
 using Qel.Client;
 using Qel.Client.App;
-using Qel.Engine;
 using static Qel.Bench.GalleryVisit;
 
 namespace Qel.Bench;

@@ -5,7 +5,6 @@ using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Server;
 using Qel.Shared.Constants.BattleDef;
-using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
