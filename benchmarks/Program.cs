@@ -18,9 +18,11 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["sound"] = SoundBars.All,
     ["shop"] = ShopBars.All,
     ["league"] = LeagueBars.All,
+    ["triarena"] = TriArenaBars.All,
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,
     ["options"] = OptionBars.All,
+    ["team"] = TeamBars.All,
     ["presents"] = PresentBars.All,
     ["missions"] = MissionBars.All,
 };
