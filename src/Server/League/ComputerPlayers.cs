@@ -78,6 +78,9 @@ internal sealed class ComputerPlayers
 
     public MstTrainingComRecord RowOf(long userId) => _master.Rows<MstTrainingComRecord>().First(row => IdOf(row) == userId);
 
+    /// <summary>Each character has a row in several leagues, but nobody believes in two of them in one battle.</summary>
+    public bool IsSame(MstTrainingComRecord computer, long userId) => !StoredPlayers.IsPerson(userId) && RowOf(userId).Name == computer.Name;
+
     public DeckData? DeckOf(long userId) =>
         _master.Rows<MstTrainingComRecord>().FirstOrDefault(row => FirstId + row.Id == userId) is { } computer ? DeckOf(computer) : null;
 

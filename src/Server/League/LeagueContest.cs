@@ -25,7 +25,8 @@ internal sealed class LeagueContest(GameServer server) : Contest(server)
         if (waited.TotalSeconds < groups[place].ComWaitSec && !isDiscouraged)
             return null;
 
-        var computers = Server.Computers.Of(player.User.DisplayData!.LeagueId);
+        var helper = Server.SupportCalls.FindOf(player.User.DisplayData!.UserId)?.Helper;
+        var computers = Server.Computers.Of(player.User.DisplayData.LeagueId).Where(computer => helper is null || !Server.Computers.IsSame(computer, helper.UserId)).ToArray();
         return Server.Computers.Enter(computers[isDiscouraged ? 0 : dice.Next(computers.Length)], player.Language, dice);
     }
 

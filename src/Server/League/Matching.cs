@@ -75,7 +75,9 @@ internal sealed class Matching(GameServer server)
     public BattlePlan ArrangeShow(Player helper, DisplayData owner)
     {
         var (computer, rivals) = (server.Computers.RowOf(owner.UserId), server.Computers.Of(owner.LeagueId));
-        var rival = rivals.First(row => row != computer || rivals.Length == 1);
+        // Friends fight each other only if there is nobody else.
+        var rival = rivals.Where(row => row != computer)
+            .OrderBy(row => server.Teams.FindMember(ComputerPlayers.IdOf(row))?.TeamId == owner.TeamId).FirstOrDefault(computer);
         return Open(Plan(_league, server.SupportCalls.Help(server.Computers.Enter(computer, helper.Language, _dice)), server.Computers.Enter(rival, helper.Language, _dice)));
     }
 

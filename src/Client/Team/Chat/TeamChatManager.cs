@@ -87,7 +87,11 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
         _resource.SupportSendButton.Init(() => Choose(State.SupportRequest));
     }
 
-    protected override void OnUpdate() => _stateMachine.Update();
+    protected override void OnUpdate()
+    {
+        CountRefreshes();
+        _stateMachine.Update();
+    }
 
     protected override IEnumerator Come()
     {
