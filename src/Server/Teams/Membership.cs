@@ -14,8 +14,8 @@ internal sealed class Membership(GameServer server)
     /// <summary>A new team with its leader.</summary>
     public void Found(Team team, DisplayData leader)
     {
-        _teams.Save(team with { Founded = server.Now });
         Enter(leader, team.Id, MstPostEnum.LEADER);
+        _teams.Save(team with { Founded = _teams.FindMember(leader.UserId)!.Since }); // he has just come in
     }
 
     public void Join(DisplayData player, long team)
