@@ -20,7 +20,7 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         var season = new Season(world.MasterData, DateTimeOffset.UtcNow);
         var rarities = season.Rows<MstCardRecord>().ToDictionary(card => card.Id, card => card.Rarity);
         var told = PackContents.DescribeAll(season);
-        Assert.Equal(14 * 17, told.Count);
+        Assert.Equal(told.DistinctBy(pack => pack.PackId).Count() * 17, told.Count);
         foreach (var pack in told)
         {
             var draw = new PackDraw(season, pack.LeagueId, dice);

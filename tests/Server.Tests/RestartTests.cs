@@ -171,12 +171,21 @@ public sealed class RestartTests : IAsyncLifetime
     {
         var path = Path.Combine(_world.Options.DataFolder, file);
         var bytes = File.ReadAllBytes(path);
+        var weak = Enumerable.Range(100, 100).First(place => !IsReadableWithout(place));
         var places = 0;
         for (int next, from = 0; (next = bytes.AsSpan(from).IndexOf(record.AsSpan(0, 200))) >= 0; from += next + 1, places++)
-            bytes[from + next + 150] ^= 4;
+            bytes[from + next + weak] ^= 4;
         Assert.NotEqual(0, places);
         File.WriteAllBytes(path, bytes);
         return Convert.ToHexString(bytes);
+
+        // Not every bit matters.
+        bool IsReadableWithout(int place)
+        {
+            byte[] broken = [.. record];
+            broken[place] ^= 4;
+            return StoredPlayers.CanRead(broken, Records.Pack(new PlayerState()));
+        }
     }
 
     [Fact]

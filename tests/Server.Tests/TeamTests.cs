@@ -125,6 +125,53 @@ public sealed class TeamTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
+    /// <summary>A plain member tries whatever only leaders may, or nobody.</summary>
+    [Fact]
+    public async Task Forged_requests_change_no_team()
+    {
+        var devices = await Task.WhenAll(Enter(_world, "Anna"), Enter(_world, "Ben"), Enter(_world, "Cleo"));
+        var (leader, member, outsider) = (devices[0], devices[1], devices[2]);
+        await Found(leader, request => request.JoinConditionId = (int)JoinCondition.Anybody);
+        var team = (await leader.Fetch()).DisplayData!.TeamId;
+        await Join(member, team, "");
+        await leader.Ask<ProtocolCmdAppTeamEditResponse>(new ProtocolCmdAppTeamEditRequest
+        {
+            Comment = "Sweet", Message = "And strong", Region = "WORLD", Style = 1, EmblemId = 2, JoinConditionId = (int)JoinCondition.ByRequest,
+        });
+        await Join(outsider, team, "Hello!");
+        var offer = (await GetOffer(outsider)).OfferData!.OfferId;
+        var before = await Describe();
+
+        var random = new Random(3);
+        long[] ids = [0, -1, 1, 2, 3, offer, team, leader.UserId, outsider.UserId, 1_000_021, long.MaxValue, long.MinValue];
+        for (var i = 0; i < 500; i++)
+        {
+            var (id, small) = (ids[random.Next(ids.Length)], random.Next(-2, 5));
+            foreach (var device in new[] { member, outsider })
+            {
+                IProtocolCommonRequest request = (i % 6) switch
+                {
+                    0 => new ProtocolCmdAppTeamEditRequest { EmblemId = small, Style = small, JoinPt = (int)id, JoinConditionId = small, Region = "WORLD", Comment = "Mine", Message = "Mine" },
+                    1 => new ProtocolCmdAppTeamOfferAcceptRequest { OfferId = id, Status = small },
+                    2 => new ProtocolCmdAppTeamLeftRequest { OtherUserId = id == device.UserId ? 0 : id },
+                    3 => new ProtocolCmdAppTeamChangePositionRequest { OtherUserId = id, Status = small },
+                    4 => new ProtocolCmdAppTeamOfferCancelRequest { OfferId = device == outsider ? 0 : id },
+                    _ => new ProtocolCmdAppChatMsgRequest { MsgType = random.Next(1, 30), Msg = "Mine", MsgParam = id, MsgParamText = $"{id},{small}", BanIdx = id == offer ? 0 : id, LastMsgIdx = id },
+                };
+                Assert.NotEqual(1, Device.Read(await device.Post(device.Pack(request))).ResCode);
+            }
+        }
+
+        Assert.Equal(before, await Describe());
+        Assert.Empty(_world.Faults);
+
+        async Task<byte[]> Describe()
+        {
+            var details = await leader.Ask<ProtocolCmdAppGetTeamDetailsResponse>(new ProtocolCmdAppGetTeamDetailsRequest { TeamId = (int)team });
+            return [.. Records.PackPlain(details.TeamData), .. details.TeamMemberDisplayDataCaches!.SelectMany(cache => cache), .. Records.PackPlain(await Read(leader))];
+        }
+    }
+
     [Fact]
     public async Task Members_get_what_they_have_not_read()
     {

@@ -116,7 +116,8 @@ internal static class TeamCommands
         if (offer.Status != (int)TeamOfferStatusDef.None)
             return new() { ResCode = (int)AppResCode.UpdatedOfferStatus };
 
-        var applicant = server.ProfileOf(offer.OfferUserId, player.Language);
+        if (server.FindProfile(offer.OfferUserId, player.Language) is not { } applicant)
+            return new() { ResCode = Dispatch.Refused };
         if (request.Status == (int)TeamOfferStatusDef.Denied)
             server.Membership.Deny(offer, applicant, player.Profile);
         else if (server.Teams.Find(member.TeamId)!.IsFull) // it has a member

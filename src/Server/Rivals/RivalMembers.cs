@@ -37,6 +37,9 @@ internal sealed class RivalMembers
     /// <summary>Whoever fights in the league while one can enter has entered.</summary>
     public void NoteLeagueBattle(Combatant side)
     {
+        if (side.Entered == default)
+            return; // it was arranged by a former version
+
         var moment = RivalCalendar.At(side.Entered.UtcDateTime);
         if (moment.Phase == RivalPhase.Entry && Find(moment.Season, side.UserId) is null)
             Save(new() { SeasonId = moment.Season, UserId = side.UserId });

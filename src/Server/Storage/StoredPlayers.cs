@@ -19,6 +19,7 @@ internal sealed class StoredPlayers
         store.Run("CREATE TABLE IF NOT EXISTS player (id INTEGER PRIMARY KEY, user BLOB NOT NULL, state BLOB NOT NULL)");
         store.Run("CREATE TABLE IF NOT EXISTS restored (player INTEGER PRIMARY KEY)");
         store.Seal(Table);
+        store.Run("DELETE FROM member WHERE player NOT IN (SELECT id FROM player)"); // a damaged database may have lost them
     }
 
     /// <summary>Everybody is found with his team.</summary>
