@@ -10,6 +10,9 @@ public sealed partial class ProfileDialogMain
     private const float Plate = 274;
     private const float Pen = 46;
 
+    /// <summary>How wide the blocks of strength are.</summary>
+    private static readonly float[] _blocks = [238, 200, 212];
+
     // In the order of ProfileDisplayType
     private static readonly Sprite[] _userNameBaseSprites = [Art.NamePlateGold, Art.NamePlateBlue, Art.NamePlateGold];
     private static readonly Color[] _relationColorList = [Inks.Gold, Inks.Sky, Inks.Leaf];
@@ -21,8 +24,8 @@ public sealed partial class ProfileDialogMain
     private readonly ProfileDeck _deck = new();
     private readonly ProfileLeague _rankNow;
     private readonly ProfileLeague _rankMax;
-    private readonly Label _totalVictoryNum = new() { Font = Fonts.Display, Height = 60 };
-    private readonly ProfileDialogUnitParam[] _unitParamList = ProfileDialogUnitParam.MakeAll();
+    private readonly Label _totalVictoryNum = new() { Font = Fonts.Display, Height = 76 };
+    private readonly ProfileDialogUnitParam[] _unitParamList = ProfileDialogUnitParam.MakeAll(areNarrow: true);
     private readonly UserDataViewController _user;
 
     private readonly Panel _changeButtonNullUserIcon = MakeAnchor();
@@ -50,6 +53,8 @@ public sealed partial class ProfileDialogMain
     public ProfileDialogMain()
     {
         (Width, Height) = (1130, 640);
+        foreach (var (block, width) in _unitParamList.Zip(_blocks))
+            block.Width = width;
         _btnCopy = MakeDeed(Words.Of("デッキを うつす"), ButtonLook.Leaf, OnClickCopyButton);
         _btnUp = MakeDeed(Message.Get(MstMessageEnum.TeamPositionUp_Title), ButtonLook.Sky, OnClickUpTeamPositionButton);
         _btnDown = MakeDeed(Message.Get(MstMessageEnum.TeamPositionDown_Title), ButtonLook.Sky, OnClickDownTeamPositionButton);
@@ -150,7 +155,7 @@ public sealed partial class ProfileDialogMain
                             new Column
                             {
                                 Gap = 6, Align = Align.Center,
-                                Children = [MakeHeading("かった かず"), new Image(Art.IconCrown) { Width = 168, Height = 168, PreserveAspect = true }, _totalVictoryNum],
+                                Children = [MakeHeading("かった かず"), new Image(Art.IconCrown) { Width = ProfileLeague.Size, Height = ProfileLeague.Size, PreserveAspect = true }, _totalVictoryNum],
                             },
                         ],
                     }),

@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>A league that a player has reached, with its emblem and his points.</summary>
 internal sealed class ProfileLeague : Element
 {
-    private const float Size = 168;
+    public const float Size = 152;
 
     private readonly Image _base = new() { Stretch = 0, Enabled = false };
     private readonly Image _icon = new() { Stretch = 0, PreserveAspect = true, Enabled = false };

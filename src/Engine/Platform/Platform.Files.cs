@@ -37,7 +37,8 @@ public static unsafe partial class Platform
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void OnFileChosen(nint handle, byte** files, int filter)
     {
-        var choice = files == null ? new FileChoice(null, SDL_GetError() ?? "") : new FileChoice(Marshal.PtrToStringUTF8((nint)files[0]));
+        // Some systems answer with an empty name if nothing was chosen.
+        var choice = files == null ? new FileChoice(null, SDL_GetError() ?? "") : new FileChoice(Marshal.PtrToStringUTF8((nint)files[0]) is { Length: > 0 } path ? path : null);
         FileQuestion.End(handle, choice);
     }
 

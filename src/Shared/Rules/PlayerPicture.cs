@@ -64,7 +64,7 @@ public static class PlayerPicture
             if (stream.ReadByte() >= 0)
                 return null;
         }
-        catch (Exception e) when (e is InvalidDataException or EndOfStreamException)
+        catch (Exception e) when (e is InvalidDataException or IOException)
         {
             return null;
         }

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 public sealed partial class PictureDialogManager
 {
     /// <summary>Over the game's windows, below those of the app itself.</summary>
-    private const int Order = 1700;
+    private const int Order = 1950;
 
     private readonly Canvas _canvas;
     private readonly Panel _root;

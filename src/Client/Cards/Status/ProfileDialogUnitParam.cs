@@ -39,12 +39,22 @@ public sealed class ProfileDialogUnitParam : QelElement
         }
     }
 
+    /// <summary>Three of them stand side by side on a page.</summary>
+    public bool IsNarrow
+    {
+        init
+        {
+            if (value)
+                _lines.Padding = new Border(9, 14);
+        }
+    }
+
     /// <summary>Blocks for a tower, its cannon and its minions, each with what it has.</summary>
-    public static ProfileDialogUnitParam[] MakeAll() =>
+    public static ProfileDialogUnitParam[] MakeAll(bool areNarrow = false) =>
     [
-        new(Words.Of("タワー"), MstStatusTypeEnum.Rush),
-        new(Words.Of("キャノン"), MstStatusTypeEnum.Hp, MstStatusTypeEnum.Rush, MstStatusTypeEnum.TowerMinionSummonSpeed),
-        new(Words.Of("ミニオン"), MstStatusTypeEnum.TowerMinionSummonSpeed),
+        new(Words.Of("タワー"), MstStatusTypeEnum.Rush) { IsNarrow = areNarrow },
+        new(Words.Of("キャノン"), MstStatusTypeEnum.Hp, MstStatusTypeEnum.Rush, MstStatusTypeEnum.TowerMinionSummonSpeed) { IsNarrow = areNarrow },
+        new(Words.Of("ミニオン"), MstStatusTypeEnum.TowerMinionSummonSpeed) { IsNarrow = areNarrow },
     ];
 
     /// <summary>Tower, cannon and minion of a player at that level.</summary>

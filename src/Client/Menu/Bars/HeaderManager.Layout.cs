@@ -29,7 +29,7 @@ public sealed partial class HeaderManager
     private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Label, Fit = (15, 25), Alignment = Anchor.MiddleCenter };
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 11, Y = 1, Width = 54, Height = 54 };
     private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -14, Y = 1, Width = 54, Height = 54, PreserveAspect = true, Enabled = false };
-    private readonly Panel _title = new() { Anchor = Anchor.LowerRight, X = -8, Y = -24, Width = 178, Height = 36 };
+    private readonly Panel _title = new() { Anchor = Anchor.LowerRight, X = -10, Y = -28, Width = 178, Height = 38 };
     private readonly QelUIGauge _userRankGauge = new(Art.GaugeSky) { Anchor = Anchor.LowerLeft, X = 84, Y = 12, Width = 200, Height = 24 };
     private readonly CommonCountLabel _expLabel = new(Fonts.Tiny) { Alignment = Anchor.MiddleRight, Height = 24 };
     private readonly Label _expMaxLabel = new() { Font = Fonts.Tiny, Alignment = Anchor.MiddleLeft, Height = 24 };
@@ -76,13 +76,13 @@ public sealed partial class HeaderManager
         Width = 418, Height = 76, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
         Children =
         [
-            _title, new Image(Art.Cloth) { Stretch = new Border(30, 3, 0, 5) },
+            new Image(Art.Cloth) { Stretch = new Border(30, 3, 0, 5) },
             new Image(Inks.Sky) { Anchor = Anchor.MiddleLeft, X = 9, Width = 58, Height = 58 },
             _face,
             new Image(Art.FaceFrame) { Anchor = Anchor.MiddleLeft, Width = 76, Height = 76 },
             _name, _userRankGauge,
             new Image(Art.LevelStar) { Anchor = Anchor.MiddleRight, X = -72, Y = 2, Width = 58, Height = 58, Children = [_level] },
-            _emblem,
+            _emblem, _title,
         ],
     };
 

@@ -25,11 +25,25 @@ public static class QelFileSelectorPlugin
     private static void Answer(QelFileSelectorAsync selection, FileChoice choice, int? side)
     {
         if (choice.Path is { } path)
-            Task.Run(() => Tell(selection, path, Read(path, side)));
+            Task.Run(() => ReadAndTell(selection, path, side));
         else if (choice.Error is { } error)
             selection.SetError(error);
         else
             selection.SetCancel();
+    }
+
+    /// <summary>Whatever is wrong with the file, somebody waits for an answer.</summary>
+    private static void ReadAndTell(QelFileSelectorAsync selection, string path, int? side)
+    {
+        Texture? texture = null;
+        try
+        {
+            texture = Read(path, side);
+        }
+        finally
+        {
+            Tell(selection, path, texture);
+        }
     }
 
     private static void Tell(QelFileSelectorAsync selection, string path, Texture? texture) => MainThread.Post(() =>

@@ -35,7 +35,7 @@ internal sealed class UserIconIndex
                 ? Unpack(data)
                 : null;
         }
-        catch (Exception e) when (e is InvalidDataException or RecordFormatException)
+        catch (Exception e) when (e is InvalidDataException or IOException or RecordFormatException)
         {
             return null;
         }

@@ -16,6 +16,9 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
 
     private const int MemoryIcons = 64;
 
+    /// <summary>A long ranking asks for all of its players together.</summary>
+    private const int StartsAtOnce = 8;
+
     private readonly StateMachine<UserIconState> _stateMachine = new(UserIconState.None);
     private readonly List<ProfileIconProfileTask> _taskList = [];
     private readonly List<MemoryCacheData> _memoryCache = [];
@@ -123,11 +126,8 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
     private void StartTasks()
     {
         var busy = new HashSet<long>();
-        foreach (var task in _taskList.ToArray())
-        {
-            if (busy.Add(task.UserId) && !task.IsStart)
-                StartRoutine(Run(task));
-        }
+        foreach (var task in _taskList.Where(task => busy.Add(task.UserId) && !task.IsStart).Take(StartsAtOnce).ToArray())
+            StartRoutine(Run(task));
     }
 
     /// <summary>Whatever happens on the way, the player's next picture can come.</summary>
