@@ -13,8 +13,9 @@ namespace Qel.Server.Tests;
 public sealed class SupportTests : IAsyncLifetime
 {
     private readonly World _world = new();
+    private readonly FastTime _time = new();
 
-    public SupportTests() => _world.Options = _world.Options with { Time = new FastTime(), StartsInTeam = true };
+    public SupportTests() => _world.Options = _world.Options with { Time = _time, StartsInTeam = true };
 
     public Task InitializeAsync() => _world.InitializeAsync();
 
@@ -58,6 +59,8 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.Equal((true, EnumAddType.SupportReward), (result.IsValid, result.RewardItems!.Single().Tag));
         Assert.Equal(most - 1, (await owner.Fetch()).DisplayData!.SupportNum);
         Assert.Equal(1, (await Read(helper)).Hide);
+        var history = await owner.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(new ProtocolCmdAppUserGetBattleHistoryRequest());
+        Assert.Equal((history.BattleHistories!.Single().BattleId, helper.UserId), (history.BattleSupportHistories!.Single().BattleId, history.BattleSupportHistories![0].SupportUserIds![slot]));
         Assert.Empty(_world.Faults);
     }
 
@@ -81,7 +84,7 @@ public sealed class SupportTests : IAsyncLifetime
         if (who == "ends")
             await owner.Ask<ProtocolCmdAppSupportBreakResponse>(new ProtocolCmdAppSupportBreakRequest { SupportId = call });
         else
-            await ((FastTime)_world.Options.Time).Wait(TimeSpan.FromSeconds(16));
+            _time.Advance(TimeSpan.FromSeconds(16));
 
         Assert.Equal(Dispatch.Refused, when == "calls" ? (await Come(helper, call)).ResCode : (await Ask(helper, call)).ResCode);
         Assert.Equal(Dispatch.Refused, (await AskForBattle(helper)).ResCode);
@@ -95,7 +98,7 @@ public sealed class SupportTests : IAsyncLifetime
         var owner = await Enter();
         var call = (await Call(owner)).SupportInfo!.SupportId;
         Assert.Equal(0, (await Ask(owner, call)).SupportInfo!.SupportUserId);
-        await ((FastTime)_world.Options.Time).Wait(TimeSpan.FromSeconds(6));
+        _time.Advance(TimeSpan.FromSeconds(6));
         Assert.StartsWith($"{ComputerName.Key}", (await Ask(owner, call)).SupportInfo!.SupportDisplayData!.UserName);
         Assert.Equal(1, (await Prepare(owner, call)).ResCode);
         await using var fighter = await Contestant.Meet(_world, owner);
@@ -105,10 +108,10 @@ public sealed class SupportTests : IAsyncLifetime
     [Fact]
     public async Task A_computer_that_has_waited_long_can_still_be_helped()
     {
-        var (helper, time) = (await Enter(), (FastTime)_world.Options.Time);
-        await time.Wait(TimeSpan.FromMinutes(2)); // after the greeting
+        var helper = await Enter();
+        _time.Advance(TimeSpan.FromMinutes(2)); // after the greeting
         var call = ((Shared.Chat.SupportData)(await Read(helper)).MsgContentsData!).SupportId;
-        await time.Wait(TimeSpan.FromMinutes(5));
+        _time.Advance(TimeSpan.FromMinutes(5));
         Assert.Equal(1, (await Come(helper, call)).ResCode);
         Assert.NotEqual(0, (await AskForBattle(helper)).BattleId);
     }

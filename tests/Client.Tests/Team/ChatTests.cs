@@ -21,7 +21,7 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
         Open();
         Wire.Answer = request => request is ProtocolCmdAppChatMsgRequest { Msg: "one" } ? new ProtocolCmdAppChatMsgResponse { ResCode = (int)AppResCode.ContainedNgWord } : null;
         Write("one");
-        StepUntil(() => DialogManager.Instance.NowOpenSystemDialogNum > 0);
+        StepUntil(() => Title is not null);
         Step(30);
         Hand.Click(Shown<DialogButton>().Single().Button);
         StepUntil(() => Title is null);
@@ -42,6 +42,7 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
 
     private void Open()
     {
+        TutorialManager.KnowAll();
         GoHome();
         StepUntil(() =>
         {
