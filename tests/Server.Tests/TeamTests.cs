@@ -125,6 +125,18 @@ public sealed class TeamTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
+    /// <summary>Who comes later in a season has no part in its trophies.</summary>
+    [Fact]
+    public async Task A_founder_is_there_from_the_first_moment()
+    {
+        await _world.Restart(() => _world.Options = _world.Options with { Time = TimeProvider.System });
+        var device = await Enter(_world, "Anna");
+        await Found(device);
+        var teams = _world.Host.Server.Teams;
+        var founder = teams.FindMember(device.UserId)!;
+        Assert.Equal(teams.Find(founder.TeamId)!.Founded, founder.Since);
+    }
+
     /// <summary>A plain member tries whatever only leaders may, or nobody.</summary>
     [Fact]
     public async Task Forged_requests_change_no_team()

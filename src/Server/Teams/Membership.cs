@@ -14,13 +14,14 @@ internal sealed class Membership(GameServer server)
     /// <summary>A new team with its leader.</summary>
     public void Found(Team team, DisplayData leader)
     {
-        _teams.Save(team with { Founded = server.Now });
-        Enter(leader, team.Id, MstPostEnum.LEADER);
+        team = team with { Founded = server.Now };
+        _teams.Save(team);
+        Enter(leader, team.Id, MstPostEnum.LEADER, team.Founded); // or he would have come later
     }
 
     public void Join(DisplayData player, long team)
     {
-        Enter(player, team, MstPostEnum.MEMBER);
+        Enter(player, team, MstPostEnum.MEMBER, server.Now);
         Tell(team, TeamMessage.Of(player, ChatMsgType.Join, Sentence.HasJoined, Mention.Of(player)));
     }
 
@@ -35,7 +36,7 @@ internal sealed class Membership(GameServer server)
     public void Accept(JoinOfferData offer, DisplayData applicant, DisplayData leader)
     {
         server.Offers.SetStatus(offer.OfferId, TeamOfferStatusDef.Accepted);
-        Enter(applicant, offer.TeamId, MstPostEnum.MEMBER);
+        Enter(applicant, offer.TeamId, MstPostEnum.MEMBER, server.Now);
         Tell(offer.TeamId, TeamMessage.Of(leader, ChatMsgType.JoinRequestAccept, Sentence.WasAccepted, Mention.Of(applicant), Mention.Of(leader))
             .With(new JoinRequestAcceptData { AcceptedUserId = applicant.UserId }).WithPicture(applicant.IconId));
     }
@@ -64,10 +65,10 @@ internal sealed class Membership(GameServer server)
     public void Invite(DisplayData player, long team, long room) => Tell(team, TeamMessage.Of(player, ChatMsgType.RoomMatchRequest, Sentence.MeetInRoom)
         .With(new RoomMatchData { RoomId = room, RequestUserId = player.UserId, RequestPlayerName = player.UserName }));
 
-    private void Enter(DisplayData player, long team, MstPostEnum post)
+    private void Enter(DisplayData player, long team, MstPostEnum post, DateTimeOffset time)
     {
         server.Offers.CancelOf(player.UserId);
-        _teams.Add(player, team, post, server.Now);
+        _teams.Add(player, team, post, time);
     }
 
     private void Ask(long team, JoinOfferData offer, TeamMessage message) =>

@@ -48,7 +48,7 @@ internal sealed class TeamTrophies
         foreach (var trophy in won)
         {
             _store.Run("REPLACE INTO trophy VALUES ($0, $1, $2, $3)", team, season.Number, trophy.Id, server.Now.UtcTicks);
-            server.Chat.Add(team, TeamMessage.Of(player.Profile, ChatMsgType.TrophyUp, Sentence.HasWonTrophy, Mention.Of(trophy._displayName ?? "")), server.Now);
+            server.Chat.Add(team, TeamMessage.Of(player.Profile, ChatMsgType.TrophyUp, Sentence.HasWonTrophy, Mention.Of(trophy._displayName ?? "")).WithPicture(server.Teams.Find(team)!.Emblem), server.Now);
         }
 
         server.Company.Speak(team, won.Length > 0 ? Occasion.Trophy : Occasion.Mission);

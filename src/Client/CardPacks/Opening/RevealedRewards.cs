@@ -21,8 +21,6 @@ public sealed class RevealedRewards
     private static readonly EnumAddType[] _cardPackTags = [.. _packTags, TrophyReward, GymReward, ChoiceCardpack, LoginBonus, EventLoginBonus];
     private static readonly EnumAddType[] _craftBoxTags = [.. _packTags, InkpotOpen];
 
-    private static readonly MstItemEnum[] _craftCards = [MstItemEnum.NCRAFTCARD, MstItemEnum.RCRAFTCARD, MstItemEnum.SCRAFTCARD, MstItemEnum.HCRAFTCARD];
-
     private RevealedRewards(IEnumerable<ItemModel> items, IEnumerable<ItemModel> cards, IEnumerable<ItemModel> all) =>
         (Items, Cards, Golds) = ([.. items.Take(MostItems)], [.. cards.Take(MostCards)], [.. all.Where(item => item.Tag == CardAutoSell)]);
 
@@ -39,7 +37,7 @@ public sealed class RevealedRewards
     /// <summary>Its cards are craft cards, which are things.</summary>
     public static RevealedRewards OfCraftBox(IReadOnlyList<ItemModel> all)
     {
-        var things = all.Where(item => item.ItemType == MstItemTypeEnum.ITEM && item.ItemId >= 1 && _craftBoxTags.Contains(item.Tag)).ToLookup(IsCraftCard);
+        var things = all.Where(item => item.ItemType == MstItemTypeEnum.ITEM && item.ItemId >= 1 && _craftBoxTags.Contains(item.Tag)).ToLookup(item => CraftMachineRules.IsCraftCard(item.ItemId));
         return new(things[false], things[true], all);
     }
 
@@ -89,8 +87,6 @@ public sealed class RevealedRewards
             info.Gold = Golds.Where(gold => gold.AutoSaleTargetItemId() == info.ItemId).Sum(gold => gold.ItemCount);
         return infos;
     }
-
-    private static bool IsCraftCard(ItemModel item) => _craftCards.Contains((MstItemEnum)item.ItemId);
 
     private static long SoldCopies(ItemModel gold)
     {

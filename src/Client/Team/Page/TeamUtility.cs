@@ -55,14 +55,7 @@ public static partial class TeamUtility
     public static MstItemTypeEnum GetItemTypeId(long id) => (MstItemTypeEnum)id;
 
     /// <summary>How many cards of a rarity the machine takes at a time from players of a league.</summary>
-    public static int GetCraftDisposalNum(MstLeagueRecord? record, TeamConstants.Rarity rarity) => rarity switch
-    {
-        TeamConstants.Rarity.N => record?.NDisposal ?? 0,
-        TeamConstants.Rarity.R => record?.RDisposal ?? 0,
-        TeamConstants.Rarity.SR => record?.SrDisposal ?? 0,
-        TeamConstants.Rarity.HR => record?.HrDisposal ?? 0,
-        _ => 0,
-    };
+    public static int GetCraftDisposalNum(MstLeagueRecord? record, TeamConstants.Rarity rarity) => record?.MostCards((int)rarity) ?? 0;
 
     /// <summary>Null between seasons.</summary>
     public static MstTrophySeasonRecord? GetCurrentTrophySeasonRecord()

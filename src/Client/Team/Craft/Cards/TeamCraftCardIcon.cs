@@ -42,7 +42,7 @@ public sealed class TeamCraftCardIcon : QelElement
     public void BlockLeague(long leagueId)
     {
         Show(isLocked: true, isNamed: true);
-        _leagueText.Text = MasterdataManager.Get<MstLeagueIdRecord>(leagueId)?.Name + Message.Get(MstMessageEnum.League);
+        _leagueText.Text = MasterdataManager.Get<MstLeagueIdRecord>(leagueId)?.GetName() + Message.Get(MstMessageEnum.League);
     }
 
     public void BlockParmanent() => Show(isLocked: true);

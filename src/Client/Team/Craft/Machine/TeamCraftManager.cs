@@ -40,6 +40,9 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
 
     public event Action? RuleInfoButtonEvent { add => _cardCraftInfo.RuleInfoButton.Clicked += value; remove => _cardCraftInfo.RuleInfoButton.Clicked -= value; }
 
+    /// <summary>Something happens, and nothing can be touched until it is over.</summary>
+    public bool IsBusy => _cover.IsShown;
+
     private static TeamSceneParameters Team => TeamSceneParameters.Instance;
 
     /// <param name="callback">The page has begun to come in.</param>
@@ -98,7 +101,7 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
     protected override void OnUpdate()
     {
         _fsm.Update();
-        if (!_isLeaving && _cover.IsShown is false && BackKey.Push(static () => { }))
+        if (!_isLeaving && !IsBusy && BackKey.Push())
             _closeButton.Click();
     }
 

@@ -28,7 +28,7 @@ public sealed class TeamDialogCraftExchangeRule : DialogContents
 
     public void Initialize()
     {
-        _leagueRank.Text = MasterdataManager.Get<MstLeagueIdRecord>(UserDataSingleton.Instance.userData.LeagueId)?.Name + Message.Get(MstMessageEnum.League);
+        _leagueRank.Text = MasterdataManager.Get<MstLeagueIdRecord>(UserDataSingleton.Instance.userData.LeagueId)?.GetName() + Message.Get(MstMessageEnum.League);
         _disposalNormal.Text = Message.Get(MstMessageEnum.CraftRuleNumber, CraftAllowance.Of(TeamConstants.Rarity.N));
         _disposalRare.Text = Message.Get(MstMessageEnum.CraftRuleNumber, CraftAllowance.Of(TeamConstants.Rarity.R));
         for (var i = 0; i < Rarities; i++)

@@ -9,7 +9,7 @@ public sealed class TeamDialogCraftLevelInfo : DialogContents
     private readonly Label _teamPower = new() { Font = Fonts.Head };
     private readonly OvButton _informationButton = new(Art.IconInfo, ButtonLook.RoundSky) { Width = 52, Height = 52 };
     private readonly Panel _informationBalloon;
-    private readonly OvButton _touchBlock = new() { Stretch = 0, With = [new HitArea()], IsShown = false };
+    private readonly OvButton _touchBlock = new() { Stretch = -2000, With = [new HitArea()], IsShown = false };
     private readonly Animator _balloonAnimator = new() { States = PartStates.Usual with { Start = "loop01" } };
     private IReadOnlyList<MstCraftmachineRecord> _cats = [];
     private int _current;
@@ -54,6 +54,7 @@ public sealed class TeamDialogCraftLevelInfo : DialogContents
         _cats = MasterdataManager.All<MstCraftmachineRecord>();
         _current = MasterdataManager.Get<MstCraftmachineRecord>(teamData.BasicData?.Craftmachine?.Id ?? 0)?.Lv ?? 0;
         _grid.MaxItemCount = _cats.Count;
+        _grid.Focus(Math.Max(0, _current - 1));
     }
 
     public void ShowInformation()

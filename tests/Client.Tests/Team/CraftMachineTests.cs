@@ -1,0 +1,107 @@
+using Qel.Client.App;
+using Qel.Client.Tests.Home;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+
+namespace Qel.Client.Tests;
+
+/// <summary>Tovrin's workshop, on a real server that may refuse.</summary>
+public sealed class CraftMachineTests() : HomeWorld(ownsFirstLeague: true, options => options with { StartsInTeam = true, FillsPot = true })
+{
+    private static TeamCraftManager Machine => Shown<TeamCraftManager>().Single();
+
+    private static bool IsInWorkshop => Shown<TeamCraftManager>().Any();
+
+    [Fact]
+    public void Cards_become_craft_cards_and_the_pot_opens()
+    {
+        EnterWorkshop();
+        var before = UserDataSingleton.Instance.userData.GetCraftCard(1);
+        Feed(copies: 3);
+        StepUntil(() => Components.Find<ComItemGet>() is not null);
+        Assert.Equal(6, UserDataSingleton.Instance.userData.GetCraftCard(1) - before);
+        StepUntil(() =>
+        {
+            Components.Find<ComItemGet>()?.Next();
+            return Components.Find<ComItemGet>() is null;
+        });
+        StepUntil(() => IsFree(Button("Open!")));
+        Assert.False(Button(MstMessageEnum.SelectCard).IsEnable);
+
+        Button("Open!").Click();
+        StepUntil(() =>
+        {
+            CardPackOpenManager.Instance.Finish = true;
+            return UserDataSingleton.Instance.userData.GetCraftCard(1) > before + 6 && !Shown<OvButton>().Any(button => button.Text == "Open!");
+        });
+        Hand.Press(Key.Escape); // leaves the machine, and not yet the page
+        StepUntil(() => !IsInWorkshop);
+        Assert.Equal((int)HomeMultiSceneManager.Scene.Team, HomeMultiSceneManager.GetNowPage());
+    }
+
+    /// <summary>The player reads why, and finds himself in the tent, where everything works.</summary>
+    [Theory]
+    [InlineData(typeof(ProtocolCmdAppTeamCreateCraftCardRequest))]
+    [InlineData(typeof(ProtocolCmdAppGetTeamDataRequest))]
+    public void A_refusal_leads_back_to_the_tent(Type refused)
+    {
+        EnterWorkshop();
+        Wire.Answer = request => request.GetType() != refused ? null
+            : request is ProtocolCmdAppGetTeamDataRequest ? new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.DissolvedTeam }
+            : new ProtocolCmdAppTeamCreateCraftCardResponse { ResCode = (int)AppResCode.NotEnoughCard };
+        Feed(copies: 1);
+        StepUntil(() => Title == Message.Get(MstMessageEnum.Error));
+        Wire.Answer = _ => null;
+        Confirm();
+        StepUntil(() => !IsInWorkshop);
+        OpenMachine();
+    }
+
+    private void EnterWorkshop()
+    {
+        GameSetting.Lang = Shared.Constants.Common.LanguageType.English;
+        TutorialManager.KnowAll();
+        GoHome();
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Team);
+        OpenMachine();
+    }
+
+    private static void OpenMachine()
+    {
+        StepUntil(() =>
+        {
+            foreach (var place in Shown<TeamPlace>().Take(1))
+                place.SceneObject.GetBelow<OvButton>()!.Click(); // it is one
+            return IsInWorkshop && Shown<OvButton>().Any(button => button.Text == Message.Get(MstMessageEnum.SelectCard));
+        });
+        StepUntil(() => IsFree(Button(MstMessageEnum.SelectCard)));
+    }
+
+    private static void Feed(int copies)
+    {
+        Button(MstMessageEnum.SelectCard).Click();
+        StepUntil(() => Shown<TeamCraftCardFrame>().Any());
+        for (var i = 0; i < copies; i++)
+            Shown<TeamCraftCardFrame>().First().SceneObject.GetBelow<OvButton>()!.Click();
+        Confirm();
+        Button("Craft!").Click();
+        Confirm();
+    }
+
+    private static void Confirm()
+    {
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons: [.., { Button.IsEnable: true }] });
+        Step(20);
+        Components.Find<OvDialog>()!.Buttons[^1].Button.Click();
+        StepUntil(() => Components.Find<OvDialog>() is null);
+    }
+
+    private static bool IsFree(OvButton button) => button.IsEnable && !Machine.IsBusy;
+
+    private static OvButton Button(MstMessageEnum text) => Button(Message.Get(text));
+
+    private static OvButton Button(string text) => Shown<OvButton>().First(button => button.Text == text);
+}
