@@ -56,6 +56,7 @@ public static class Recipes
         new("2D/Character/Stamp/*", Stickers.Stamps, Stickers.Stamp),
         new("2D/Tutorial/*", HelpPictures.Names, HelpPictures.Make),
         new("2D/LoadingTips/*", TipPictures.Names, TipPictures.Make),
+        new("2D/Workshop", () => Sheet.Pack("Workshop", Drawings.Of(typeof(WorkshopPieces)))),
         new("2D/Interface/*", [.. _interface.Keys], name => _interface.TryGetValue(name, out var drawings) ? Sheet.Pack(name, Drawings.Of(drawings)) : null),
         new("2D/Item/UnitStatus01", () => Sheet.Pack("UnitStatus01", Drawings.Of(typeof(StatusSigns)).Select(sign => ("Icon_UnitStatus01_" + sign.Name, sign.Picture)))),
         new("2D/Item/Mission", MissionSigns.Make),

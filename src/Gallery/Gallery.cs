@@ -7,6 +7,10 @@ namespace Qel.Game;
 /// <summary>Shows one page after another; each is a scene of its own.</summary>
 public sealed class Gallery : Component
 {
+    /// <summary>Windows that open anywhere, with data made for them.</summary>
+    public static IReadOnlyList<(string Name, Action Open)> Windows { get; } =
+        [.. OptionsPage.Windows, .. MissionsPage.Windows, .. PackWindowsPage.Windows, .. LeagueWindowsPage.Windows, .. TriArenaPages.Windows];
+
     /// <summary>Listing figures and effects takes time, so a page is looked for in one chapter after another.</summary>
     private static readonly IEnumerable<IEnumerable<Page>> _chapters =
     [
@@ -27,6 +31,7 @@ public sealed class Gallery : Component
             new("Moments", MomentsPage.Build),
             new("Surfaces", SurfacesPage.Build),
             new("Interface", InterfacePage.Build),
+            new("Workshop", WorkshopPage.Build),
             new("Emblems", EmblemsPage.Build),
             new("Faces", FacesPage.Build),
             new("Collection", CollectionPage.Build),

@@ -16,6 +16,7 @@ internal static class Options
     public static readonly Option<bool> Gallery = Flag("--gallery", "everything that the game is made of, page by page");
     public static readonly Option<string?> Page = Text("--page", "NAME", "begin with this page of it");
     public static readonly Option<string?> Sheet = Text("--sheet", "FILE", "or write all its pages and windows as one picture (PNG), and leave");
+    public static readonly Option<bool> Debug = Flag("--debug", "tools for those who work on the game, in it or in the gallery: F2 opens their menu");
     public static readonly Option<int?> Quality = Number("--quality", "graphics: 0 lightest, 1 normal, 2 highest", most: 2);
     public static readonly Option<int?> Height = Number("--height", "of the picture, which is 1280 wide, for windows of other shapes", least: 1);
     public static readonly Option<int?> Frames = Number("--frames", "run so many as fast as possible, unseen, then print their times and leave", least: 1);

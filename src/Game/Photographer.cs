@@ -1,4 +1,5 @@
 using System.Globalization;
+using Qel.Client.App;
 using Qel.Engine;
 
 namespace Qel.Game;
@@ -18,8 +19,8 @@ internal sealed class Photographer : Component
     /// <summary>Takes a single picture, if there is a file for it and anything is drawn.</summary>
     public static void Take(string? file)
     {
-        if (file is not null && Device.IsOpen)
-            File.WriteAllBytes(file, Pictures.EncodePng(Device.Read(Device.Frame)));
+        if (file is not null)
+            ScreenRecorder.Save(file);
     }
 
     protected override void OnUpdate()

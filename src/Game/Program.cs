@@ -61,6 +61,8 @@ if (options.GetValue(Options.Input) is { } input)
 FirstScene.Begin(options);
 if (options.GetValue(Options.Shot) is { } album && options.GetValue(Options.Every) is { } every)
     Scenes.Place(new Photographer(album, every).SceneObject);
+if (options.GetValue(Options.Debug))
+    Scenes.Place(new DebugDesk().SceneObject);
 var player = options.GetValue(Options.Battles) is { } battles ? new RandomPlayer(battles, options.GetValue(Options.Seed) ?? 0, options.Errand) : null;
 if (player is not null)
     Scenes.Place(player.SceneObject);

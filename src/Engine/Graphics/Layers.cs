@@ -18,6 +18,9 @@ public static class Layers
         return _names.Count - 1;
     }
 
+    /// <summary>Null where there is none.</summary>
+    public static string? NameOf(int layer) => layer < _names.Count ? _names[layer] : null;
+
     /// <summary>The layers as a set, one bit for each.</summary>
     public static int Mask(params ReadOnlySpan<string> names)
     {

@@ -5,6 +5,9 @@ namespace Qel.Engine;
 /// <summary>Runs the game in its window: exactly so many steps a second as its logic counts on.</summary>
 public static class Runner
 {
+    /// <summary>Each frame counts the same, however long it takes, and none waits.</summary>
+    public static bool CountsFrames { get; set; }
+
     /// <summary>Until the player or the game ends it, or something has happened.</summary>
     public static void Run(Func<bool>? until = null)
     {
@@ -12,6 +15,13 @@ public static class Runner
         var last = 0.0;
         while (!Platform.IsEnding && until?.Invoke() != true)
         {
+            if (CountsFrames)
+            {
+                Step();
+                last = clock.Elapsed.TotalSeconds;
+                continue;
+            }
+
             var due = last + GameLoop.FrameSeconds;
             if (clock.Elapsed.TotalSeconds < due)
             {

@@ -127,6 +127,16 @@ public sealed class Rect : Transform
     /// <summary>The size that was last set by hand; not a number where the layout or the content decides.</summary>
     internal Vector2 Wish { get; private set; } = new(float.NaN);
 
+    /// <summary>Ties the rectangle to an edge of its parent, so far from there. Along the edge it stays as it was.</summary>
+    public void Inset(Direction edge, float inset, float size)
+    {
+        var (axis, isFar) = (edge.Axis(), edge is Direction.Right or Direction.Up);
+        AnchorMin = AnchorMin.WithElement(axis, isFar ? 1 : 0);
+        AnchorMax = AnchorMax.WithElement(axis, isFar ? 1 : 0);
+        SizeDelta = SizeDelta.WithElement(axis, size);
+        AnchoredPosition = AnchoredPosition.WithElement(axis, isFar ? -inset - size * (1 - Pivot[axis]) : inset + size * Pivot[axis]);
+    }
+
     /// <summary>Lower left, upper left, upper right, lower right.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
     {

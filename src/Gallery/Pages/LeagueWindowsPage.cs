@@ -19,7 +19,7 @@ internal static class LeagueWindowsPage
 
     private static readonly string[] _names = ["アオイ", "もりのクマ", "Luna", "ハチミツ", "Hero", "きのこ博士"];
 
-    private static readonly (string Name, Action Open)[] _windows =
+    public static readonly (string Name, Action Open)[] Windows =
     [
         ("League", () => Open<LeagueInfoDialog>(MstMessageEnum.MastersLeagueTitle, () => new LeagueInfoDialog(), window => window.Init())),
         ("New maps", () => HomeDataManager.Instance.StartRoutine(LeagueManager.ShowLeagueMapChangeDialog(3, LeagueInfoDialog.GetMapIDList(3, 1)))),
@@ -54,7 +54,7 @@ internal static class LeagueWindowsPage
                     Gap = 24, Pack = Align.Center, Align = Align.Center,
                     Children =
                     [
-                        Toolkit.MakeOpeners(2, _windows),
+                        Toolkit.MakeOpeners(2, Windows),
                         wheel, new OvButton(Art.IconReplay, ButtonLook.RoundSky, () => wheel.UpdateRanking(4, 1.5f)),
                     ],
                 },

@@ -12,7 +12,7 @@ namespace Qel.Game;
 /// <summary>The windows of missions. There is no server, so rewards stay where they are.</summary>
 internal static class MissionsPage
 {
-    private static readonly (string Name, Action Open)[] _windows =
+    public static readonly (string Name, Action Open)[] Windows =
     [
         ("Missions", () => Open(MstMessageEnum.Mission, () => new MissionDialogMain())),
         ("All at once", () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Mission, () => new MissionDialogGet([.. Missions(MstMissionCategoryTypeEnum.Normal).Select(mission => mission.Id)])).Ok())),
@@ -27,7 +27,7 @@ internal static class MissionsPage
         return
         [
             home, MissionSamples.Make(new() { MissionDataList = [.. Missions(MstMissionCategoryTypeEnum.Normal).Where(mission => mission.Id % 10 == 1).Select(Describe)] }),
-            Toolkit.MakePage("Missions", new Board(Message.Get(MstMessageEnum.Mission)) { Width = 640, Height = 400, Page = Toolkit.MakeOpeners(2, _windows) }),
+            Toolkit.MakePage("Missions", new Board(Message.Get(MstMessageEnum.Mission)) { Width = 640, Height = 400, Page = Toolkit.MakeOpeners(2, Windows) }),
         ];
     }
 

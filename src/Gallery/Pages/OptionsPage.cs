@@ -10,7 +10,7 @@ namespace Qel.Game;
 /// <summary>The options, with what opens from them without a server, and the question for a word to something that is shown to the team.</summary>
 internal static class OptionsPage
 {
-    private static readonly (string Name, Action Open)[] _windows =
+    public static readonly (string Name, Action Open)[] Windows =
     [
         ("Options", () => HomeDialogManager.Instance.ShowOptionDialog()),
         ("Battle log", () => Open(MstMessageEnum.Opt_PlayInfomation, () => new OptionDialogHistory(Enumerable.Range(1, 30).Select(WatchingPage.MakeReplay)))),
@@ -29,7 +29,7 @@ internal static class OptionsPage
         return
         [
             Toolkit.MakeHome(new HomeDialogManager(), new ProtocolHome()), new HomeMatcihngManager().SceneObject,
-            Toolkit.MakePage("Options", new Board("オプション") { Width = 1140, Height = 600, Page = Toolkit.MakeOpeners(4, _windows) }),
+            Toolkit.MakePage("Options", new Board("オプション") { Width = 1140, Height = 600, Page = Toolkit.MakeOpeners(4, Windows) }),
         ];
     }
 

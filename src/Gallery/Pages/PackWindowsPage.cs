@@ -10,7 +10,7 @@ namespace Qel.Game;
 /// <summary>Windows that tell about card packs, in all their forms.</summary>
 internal static class PackWindowsPage
 {
-    private static readonly (string Name, Action Open)[] _windows =
+    public static readonly (string Name, Action Open)[] Windows =
     [
         ("Ready", () => OpenSlot(0)), ("Counts down", () => OpenSlot(1)), ("Has to wait", () => OpenSlot(2)), ("Boosted, with a choice", () => OpenSlot(3)),
         ("Wooden", () => CardPackDialog.Open(contents => contents.Init(PackSamples.Describe(6)))),
@@ -41,7 +41,7 @@ internal static class PackWindowsPage
                     Gap = 24, Pack = Align.Center, Align = Align.Center,
                     Children =
                     [
-                        Toolkit.MakeOpeners(3, _windows),
+                        Toolkit.MakeOpeners(3, Windows),
                         new Column
                         {
                             Gap = 20, Align = Align.Center,

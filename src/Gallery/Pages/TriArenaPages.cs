@@ -16,7 +16,7 @@ internal static class TriArenaPages
 {
     private const int League = 6;
 
-    private static readonly (string Name, Action Open)[] _windows =
+    public static readonly (string Name, Action Open)[] Windows =
     [
         ("Announced", () => OpenInfo(TriArenaState.State.Notice)), ("Battles are on", () => OpenInfo(TriArenaState.State.Battle)),
         ("Another try", () => DialogManager.OpenModeless(
@@ -77,7 +77,7 @@ internal static class TriArenaPages
         BeginEvent();
         DataManager.Instance.User = NewPlayer.Create(League);
         yield return Toolkit.MakeHome(new HomeDialogManager());
-        yield return Toolkit.MakePage("TriArenaWindows", new Board(Message.Get(MstMessageEnum.TriArenaDialogTitle)) { Width = 700, Height = 420, Page = new Row { Pack = Align.Center, Align = Align.Center, Children = [Toolkit.MakeOpeners(2, _windows)] } });
+        yield return Toolkit.MakePage("TriArenaWindows", new Board(Message.Get(MstMessageEnum.TriArenaDialogTitle)) { Width = 700, Height = 420, Page = new Row { Pack = Align.Center, Align = Align.Center, Children = [Toolkit.MakeOpeners(2, Windows)] } });
     }
 
     /// <summary>What he had before his last win.</summary>

@@ -58,9 +58,12 @@ public sealed partial class BattleLogicManager
     /// <summary>One cycle with its orders.</summary>
     private void CalcLogic()
     {
-        _states.Note(TotalCounter);
+        var cycle = TotalCounter;
+        _states.Note(cycle);
+        BeginLog();
         CheckServerOrder();
         NativePlugin.Update(WorkPtr, IntervalTime, DebugFlag);
+        LogCycle(cycle);
         TotalCounter = Work.totalCycleNo + 1;
         UpdateCounter = Work.cycleNo + 1;
         InternalStop = Work.Has(GAME_FLAG.GameFlag_Pause);

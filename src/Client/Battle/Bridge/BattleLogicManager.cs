@@ -142,6 +142,7 @@ public sealed partial class BattleLogicManager : SingletonBehaviour<BattleLogicM
             order.State = order.RegistLogic() == 0
                 ? ServerOrder.OrderState.Success
                 : ServerOrder.OrderState.Failed;
+            LogOrder(order);
         }
     }
 

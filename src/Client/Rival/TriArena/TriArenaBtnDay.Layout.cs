@@ -10,7 +10,7 @@ public sealed partial class TriArenaBtnDay
     private readonly Label _txtDay = new() { Anchor = Anchor.MiddleLeft, X = 18, Y = 2, Width = 84, Height = 40, Font = Fonts.Label, Fit = (15, 26), Alignment = Anchor.MiddleLeft };
     private readonly TriArenaScoreItem[] _scoreItems = [Make(), Make(), Make()];
     private readonly OvButton _btnChallengeAgain;
-    private readonly Label _txtCurChallenge = new() { Stretch = new Border(4, 4, 4, 6), Font = Fonts.Tag with { Size = 17 }, Wraps = true, Alignment = Anchor.MiddleCenter };
+    private readonly Label _txtCurChallenge = new() { Stretch = new Border(2, 4, 2, 6), Font = Fonts.Tag with { Size = 16 }, Wraps = true, Alignment = Anchor.MiddleCenter };
     private readonly Panel _nullRetryIcon;
     private readonly Animator _animChallengeState = new();
 

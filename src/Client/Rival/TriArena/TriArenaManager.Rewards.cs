@@ -22,10 +22,11 @@ public sealed partial class TriArenaManager
 
     private IEnumerator CheckAfterBattleCutIn()
     {
-        if (PlayAfterBattleCutIn && Data.TriArenaRewards is not null)
+        if (Data.TriArenaRewards is { } rewards && (PlayAfterBattleCutIn || rewards.Count > 0))
         {
             SetTouchBlock(true);
-            yield return ShowRewards(GetRewardList(EnumAddType.TriDailyWinStreakReward) ?? [], GetRewardList(EnumAddType.TriTotalWinReward) ?? []);
+            var (daily, total) = (GetRewardList(EnumAddType.TriDailyWinStreakReward) ?? [], GetRewardList(EnumAddType.TriTotalWinReward) ?? []);
+            yield return PlayAfterBattleCutIn ? ShowRewards(daily, total) : ShowAfterRestart(daily, total);
             SetTouchBlock(false);
         }
 
@@ -44,7 +45,6 @@ public sealed partial class TriArenaManager
         if (daily.Count > 0)
         {
             HeaderManager.Instance.HideInfo(hideBalloon: false);
-            FooterManager.Instance.HideBalloon();
             yield return PlayRewardCutIn(daily);
             yield return PlayTotalScoreCountUpEffect();
         }
@@ -53,11 +53,15 @@ public sealed partial class TriArenaManager
             yield return _totalReward.ShowItemGetEffect(_state.TotalWinCnt, total);
         if (TriArenaState.LastUserData.ChallengeDay != _state.ChallengeDay)
             UpdateToCurrent();
-        if (daily.Count == 0)
-            yield break;
+        if (daily.Count > 0)
+            HeaderManager.Instance.ShowInfo();
+    }
 
-        HeaderManager.Instance.ShowInfo();
-        FooterManager.Instance.ShowBalloon();
+    /// <summary>Nobody knows any more how things stood before the battle.</summary>
+    private static IEnumerator ShowAfterRestart(params List<ItemModel>[] rewards)
+    {
+        foreach (var reward in rewards.Where(reward => reward.Count > 0))
+            yield return PlayRewardCutIn(reward);
     }
 
     /// <summary>Opens a pack in front of the player, or shows the things alone.</summary>

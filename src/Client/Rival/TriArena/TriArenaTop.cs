@@ -7,7 +7,7 @@ public sealed class TriArenaTop : QelElement
 {
     private const float MapScale = 0.52f;
 
-    private readonly Label _txtTotalWinCnt = new() { Font = Fonts.Display with { Color = Inks.Gold }, Width = 92, Height = 60, Fit = (20, 48), Alignment = Anchor.MiddleRight };
+    private readonly Label _txtTotalWinCnt = new() { Font = Fonts.Display with { Color = Inks.Gold }, Width = 74, Height = 60, Fit = (20, 48), Alignment = Anchor.MiddleLeft };
     private readonly Label _txtCurLeague = new() { Font = Fonts.Label, Width = 250, Height = 34, Fit = (15, 26), Alignment = Anchor.MiddleLeft };
     private readonly Label _time = new() { Font = Fonts.Tag, Width = 216, Height = 28, Fit = (15, 21), Alignment = Anchor.MiddleLeft };
     private readonly RivalRuleButton _ruleBtnMain = new();
@@ -36,7 +36,7 @@ public sealed class TriArenaTop : QelElement
                 Anchor = Anchor.MiddleRight, X = -14, Gap = 8, Align = Align.Center,
                 Children =
                 [
-                    _txtTotalWinCnt, new Words("しょう") { Font = Fonts.Tag, Width = 50, Height = 30, Fit = (15, 21) },
+                    new Image(Art.IconStar) { Width = 54, Height = 54 }, _txtTotalWinCnt,
                     new Panel { Width = 150 * MapScale, Height = 190 * MapScale, Children = [_mapIcon] }, _ruleBtnMain, _ruleBtnSub,
                     new OvButton(Art.IconInfo, ButtonLook.RoundMilk, () => showInfo(_curSeasonId)) { Width = 52, Height = 52, Se = OvButton.SeType.Info01 },
                 ],

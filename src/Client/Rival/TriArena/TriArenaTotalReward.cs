@@ -26,7 +26,7 @@ public sealed class TriArenaTotalReward : QelElement
 
     internal static ArrangeSetting OnPage { get; } = new(74, 56);
 
-    internal static ArrangeSetting InWindow { get; } = new(56, 44);
+    internal static ArrangeSetting InWindow { get; } = new(50, 40);
 
     internal IReadOnlyList<TriArenaTotalRewardItem> Items => _rewardItems;
 

@@ -32,8 +32,8 @@ public class ScrollView : Element,
     /// <summary>Gets both normalised positions when the view has moved.</summary>
     public event Action<Vector2>? Scrolled;
 
-    /// <summary>The frame that cuts the content; made together with it.</summary>
-    public Element Viewport { get; private set; } = null!; // set with the content, without which there is nothing to scroll
+    /// <summary>The frame that cuts the content; made together with it unless it was given before.</summary>
+    public Element Viewport { get; set; } = null!; // set with the content, without which there is nothing to scroll
 
     /// <summary>Lies at the view's start unless it was placed by hand.</summary>
     public Element Content

@@ -22,6 +22,8 @@ public sealed class PictureEffects : Component
 
     public PictureEffects() => _all = [ColorGrading, Bloom, Vignette, DepthOfField];
 
+    public IReadOnlyList<PictureEffect> All => _all;
+
     public ColorGrading ColorGrading { get; } = new();
 
     public Bloom Bloom { get; } = new();
