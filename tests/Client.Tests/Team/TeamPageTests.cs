@@ -52,6 +52,7 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         StepUntil(() => Shown<TeamCreateManager>().Any());
         Assert.False(Player.IsJoinTeam);
 
+        Step(30);
         Hand.Press(Key.Escape);
         StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)Scene.League);
     }
