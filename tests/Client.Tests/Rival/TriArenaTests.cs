@@ -170,12 +170,17 @@ public sealed class TriArenaTests : HomeWorld
         Step(30);
     }
 
-    private static void LeaveByKey()
+    /// <summary>The page may still be coming at the first press.</summary>
+    private static void LeaveByKey() => StepUntil(() =>
     {
-        Step(30);
-        Hand.Press(Key.Escape);
-        StepUntil(() => !IsThere);
-    }
+        if (Engine.Time.FrameCount % 60 == 0)
+        {
+            Hand.Press(Key.Escape);
+            Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Escape });
+        }
+
+        return !IsThere;
+    });
 
     private void ChangePlayer(Action<UserData, PlayerState> change)
     {
