@@ -22,6 +22,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,
     ["options"] = OptionBars.All,
+    ["team"] = TeamBars.All,
     ["presents"] = PresentBars.All,
     ["missions"] = MissionBars.All,
 };

@@ -75,6 +75,7 @@ public sealed class Gallery : Component
             .. StadiumPage.All,
             .. CelebrationsPage.All,
             .. HomePage.All,
+            .. RivalPages.All,
             .. TeamPages.All,
             .. TeamMissionPages.All,
             .. TriArenaPages.All,

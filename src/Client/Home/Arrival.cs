@@ -89,6 +89,8 @@ internal sealed class Arrival
     {
         if (HomeMultiSceneManager.Instance.IsTriArena() && TriArenaManager.Exists)
             yield return Wait.Until(() => TriArenaManager.Instance.IsRewardEnd);
+        else if (RivalManager.Exists)
+            yield return Wait.Until(() => !RivalManager.Instance.IsPerforming);
     }
 
     private static IEnumerator ShowEvents()

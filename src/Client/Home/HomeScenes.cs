@@ -37,19 +37,4 @@ public static class HomeScenes
             new HomeMatcihngManager().SceneObject, new PictureDialogManager().SceneObject,
         ];
     }
-
-    /// <summary>A page that nobody can enter yet. It takes the colour from its icon in the footer.</summary>
-    private sealed class ComingPage : MenuPage<ComingPage>
-    {
-        protected override Element Body { get; } = new Panel();
-
-        protected override bool MayCome()
-        {
-            ModelessManager.ShowWarningMessage();
-            return false;
-        }
-
-        protected override void OnStart() =>
-            FooterManager.Instance.SetActive((FooterManager.MenuType)Array.IndexOf(HomeMultiSceneManager.SceneName, SceneObject.Scene?.Name), false);
-    }
 }

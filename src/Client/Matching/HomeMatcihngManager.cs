@@ -87,6 +87,9 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
             StartRoutine(Rehearse(battleType));
     }
 
+    /// <inheritdoc cref="PlayDebug"/>
+    public IEnumerator PlayDebugEnumerator(BattleType battleType) => Rehearse(battleType);
+
     protected override void OnSingletonAwake()
     {
         _stateMachine.RegisterRoutine(State.None, Rest);

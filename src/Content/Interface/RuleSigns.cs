@@ -5,13 +5,10 @@ using static Qel.Content.Interface.Strokes;
 
 namespace Qel.Content.Interface;
 
-/// <summary>Special rules of rivals and tri-arena, by the signs that battles show for them. Before a battle they are seen large.</summary>
+/// <summary>Special rules of rivals and tri-arena, by the signs that battles show for them.</summary>
 internal static class RuleSigns
 {
-    /// <summary>Ends the names of the large ones.</summary>
-    private const string Large = "_Large";
-
-    private const float LargeSize = 128;
+    private const float Size = 128;
 
     private static readonly Dictionary<string, Picture> _signs = new()
     {
@@ -33,10 +30,7 @@ internal static class RuleSigns
     };
 
     public static SpriteSheet Make() => Sheet.Pack("RivalRule",
-    [
-        .. _signs.Select(sign => (sign.Key, sign.Value)),
-        .. _signs.Select(sign => (sign.Key + Large, new Picture(LargeSize, LargeSize, canvas => sign.Value.Put(canvas, LargeSize / 2, LargeSize / 2, LargeSize)))),
-    ], hasMipmaps: true);
+        [.. _signs.Select(sign => (sign.Key, new Picture(Size, Size, canvas => sign.Value.Put(canvas, Size / 2, Size / 2, Size))))], hasMipmaps: true);
 
     /// <summary>A round patch with a seam.</summary>
     private static Picture On(SKColor cloth, Action<SKCanvas> paint) => Icon(canvas =>

@@ -108,6 +108,34 @@ internal static class HelpPictures
             new(("ごほうび", "bring rewards"), Tint.Gold, Put(IconGift, 0, 0, 140)),
         ]),
 
+        // Rivals: the first one is for who may still enter
+        ["Tutorial_Rival_00"] = new(true,
+        [
+            new(("リーグで1回バトル", "One league battle"), Tint.Sky, Put(IconLeague, 0, 0, 140)),
+            new(("これで参加！", "And you're in!"), Tint.Gold, Rays, Put(IconCheck, 0, 0, 150)),
+        ]),
+        ["Tutorial_Rival_01"] = new(true,
+        [
+            new(("8人のグループ", "A group of eight"), Tint.Rose, Figure("MoonRabbit", -54, -34, 96), Figure("CaptainOwl", 54, -34, 96), Figure("HoodedRaccoon", -54, 46, 96), Figure("FrogPrince", 54, 46, 96)),
+            new(("1日3バトル", "Three battles a day"), Tint.Sky, Put(IconRival, -56, 0, 78), Put(IconRival, 0, 0, 78), Put(IconRival, 56, 0, 78)),
+            new(("5日間のしょうぶ", "For five days"), Tint.Gold, Put(IconClock, 0, 0, 130), Sign("5", 0, 4, 58)),
+        ]),
+        ["Tutorial_Rival_02"] = new(false,
+        [
+            new(("勝って早くポイント", "Win, and win fast"), Tint.Mat, Put(IconCrown, -30, 0, 120), Put(IconClock, 58, 34, 70)),
+            new(("いい日がのこる", "The best try counts"), Tint.Gold, Rays, Put(IconStar, 0, 0, 140)),
+        ]),
+        ["Tutorial_Rival_03"] = new(false,
+        [
+            new(("日がわりルール", "New rules each day"), Tint.Rose, Put(IconDrop, -40, -10, 100), Sign("×2", -36, 0, 38), Put(IconPower, 50, 14, 96)),
+            new(("えらんでデッキ", "Pick your deck"), Tint.Sky, Card("MoonRabbit", -62, 0, 104, 0), Card("BabyDragon", 0, 0, 124, 0), Card("AcornArcher", 62, 0, 104, 0)),
+        ]),
+        ["Tutorial_Rival_04"] = new(false,
+        [
+            new(("毎日のたからばこ", "A chest each day"), Tint.Mat, Put(ChestOf("03"), 0, 4, 168)),
+            new(("順位のごほうび", "Prizes for places"), Tint.Gold, Put(MedalSilver, -56, 18, 80), Put(MedalGold, 0, -14, 104), Put(MedalBronze, 56, 26, 80)),
+        ]),
+
         // Teams
         ["Tutorial_Team_01"] = new(true,
         [

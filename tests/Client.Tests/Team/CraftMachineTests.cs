@@ -95,8 +95,9 @@ public sealed class CraftMachineTests() : HomeWorld(ownsFirstLeague: true, optio
     {
         StepUntil(() => Components.Find<OvDialog>() is { Buttons: [.., { Button.IsEnable: true }] });
         Step(20);
-        Components.Find<OvDialog>()!.Buttons[^1].Button.Click();
-        StepUntil(() => Components.Find<OvDialog>() is null);
+        var window = Components.Find<OvDialog>()!;
+        window.Buttons[^1].Button.Click();
+        StepUntil(() => !window.IsAlive()); // the next one may be there already
     }
 
     private static bool IsFree(OvButton button) => button.IsEnable && !Machine.IsBusy;

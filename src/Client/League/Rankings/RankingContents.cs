@@ -13,7 +13,7 @@ public sealed class RankingContents : QelElement
     private readonly Image _face = new() { Width = 64, Height = 64 };
     private readonly PlainLabel _name = new() { Font = Fonts.Strong, Height = 34, Fit = (15, 25) };
     private readonly Label _level = new() { Font = Fonts.Caption };
-    private readonly PlainLabel _team = new() { Font = Fonts.Caption, Height = 26, Fit = (15, 20) };
+    private readonly TeamTag _team = new(Fonts.Caption, 26);
     private readonly Image _emblem = new() { Width = 60, Height = 60, PreserveAspect = true, Enabled = false };
     private readonly Label _score = MakeNumber();
     private readonly Label _winCnt = MakeNumber();
@@ -26,7 +26,7 @@ public sealed class RankingContents : QelElement
     public RankingContents(bool hasDeck)
     {
         Height = hasDeck ? 188 : 96;
-        _user = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team, AchieveRoot = _title };
+        _user = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team.Label, TeamIcon = _team.Emblem, TeamRoot = _team, AchieveRoot = _title };
         (_emblem.IsShown, _unitRoot.IsShown) = (!hasDeck, hasDeck);
         var level = new Row { Gap = 4, IsShown = !hasDeck, Align = Align.Center, Children = [new Label("Lv") { Font = Fonts.Caption }, _level] };
         Children =

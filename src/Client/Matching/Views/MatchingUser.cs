@@ -14,10 +14,7 @@ public sealed class MatchingUser : QelElement
     };
 
     private readonly Label _level = new() { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
-    private readonly PlainLabel _team = new()
-    {
-        Anchor = Anchor.LowerLeft, X = 130, Y = 12, Width = 190, Height = 30, Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleLeft,
-    };
+    private readonly TeamTag _team = new(Fonts.Tag, 30) { Anchor = Anchor.LowerLeft, X = 128, Y = 12, Width = 194 };
 
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 17, Width = 58, Height = 58 };
     private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -16, Width = 70, Height = 70, PreserveAspect = true, Enabled = false };
@@ -34,7 +31,7 @@ public sealed class MatchingUser : QelElement
         // The pictures have room for arms and hats.
         _figure.Rect.Pivot = new Vector2(0.5f, 0);
         _figure.Transform.LocalScale = new Vector3(isOpponent ? -FigureSize : FigureSize, FigureSize, 1);
-        DataView = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team, TeamRoot = _team, AchieveRoot = _title, IsOpponent = isOpponent };
+        DataView = new UserDataViewController { Name = _name, Rank = _level, Icon = _face, LeagueRank = _emblem, Team = _team.Label, TeamIcon = _team.Emblem, TeamRoot = _team, AchieveRoot = _title, IsOpponent = isOpponent };
         Animator = SceneObject.Add(new Animator());
         Children =
         [

@@ -21,9 +21,9 @@ public abstract partial class ResultUserInfoBase
             var outLine = new Image(Art.MarkDisc) { Stretch = -5 };
             var icon = new Image { Stretch = 0 };
             var name = new PlainLabel { Font = Fonts.Title, Fit = (15, 31), Width = NameWidth, Height = 40, Alignment = Anchor.MiddleLeft };
-            var team = new PlainLabel { Font = Fonts.Tag, Fit = (15, 21), Width = NameWidth, Height = 28, Alignment = Anchor.MiddleLeft };
-            _userDataViewController = new() { Name = name, Icon = icon, Team = team, TeamRoot = team };
-            _colors = [new ColorChangeImage(outLine), new ColorChangeText(team)];
+            var team = new TeamTag(Fonts.Tag, 28) { Width = NameWidth };
+            _userDataViewController = new() { Name = name, Icon = icon, Team = team.Label, TeamIcon = team.Emblem, TeamRoot = team };
+            _colors = [new ColorChangeImage(outLine), new ColorChangeText(team.Label)];
             var picture = new Panel { Width = 78, Height = 78, Children = [outLine, icon] };
             var names = new Column { Pack = Align.Center, Width = NameWidth + 14, Children = [name, team] };
             With = [_cloth];

@@ -19,7 +19,7 @@ public sealed class TeamDialogContent : DialogContents
     public TeamDialogContent(DialogType type, params IReadOnlyList<Element> pages)
     {
         (Width, Height) = (1160, 660);
-        _tabs = new() { Pages = [.. _kinds[type].Zip(pages, (kind, page) => (NameOf(kind), page))], RoomAtEnd = type == DialogType.MyRank ? 392 : 18 };
+        _tabs = new() { Pages = [.. _kinds[type].Zip(pages, (kind, page) => (NameOf(kind), page))], RoomAtEnd = type == DialogType.MyRank ? 424 : 18 };
         _ownPlace = new Row
         {
             Anchor = Anchor.UpperRight, X = -64, Y = -30, Back = Art.NightTag, Height = 56, Padding = new Border(20, 2, 20, 4), Gap = 8, Align = Align.Center, IsShown = false,

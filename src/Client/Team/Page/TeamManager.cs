@@ -83,6 +83,7 @@ public sealed partial class TeamManager : MenuPage<TeamManager>, IStateOwner<Tea
 
         yield return TeamUtility.ShowErrorDialog(response);
         yield return TeamUtility.ForceOutFromTeamScene();
+        ChangeState(State.Init);
     }
 
     private void EnterTeam()

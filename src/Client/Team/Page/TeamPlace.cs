@@ -31,6 +31,9 @@ public sealed class TeamPlace : QelElement
             _balloons[kind] = _badges.Add(new TeamTopBadge { IsShown = false });
     }
 
+    /// <summary>How far below the upper edge they float.</summary>
+    public float BadgeDrop { init => _badges.Y = -value; }
+
     public void ShowBadge(TeamTopBadge.IconKind kind, bool isShown)
     {
         _balloons[kind].Initialize(kind);

@@ -7,7 +7,7 @@ public sealed class TeamTopBadge : QelElement
     {
         (Width, Height) = (76, 74);
         With = [new Image(Art.Balloon), new ClipPlayer { Clips = [Motions.Float()] }];
-        Children = [_icon];
+        Children = [_icon, new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, Y = -18, Width = 27, Height = 21 }];
     }
 
     public enum IconKind

@@ -39,7 +39,7 @@ public sealed partial class TeamTopManager
         With = [_animator];
         Craft = new(Words.Of("クラフトマシン"), () => open(TeamFunctionManager.State.Craft), new Panel { Children = [_catImage, _boxImage] }, new Column { Align = Align.Stretch, Children = [_craftNote, _boxGauge] }, TeamTopBadge.IconKind.CraftDischarge, TeamTopBadge.IconKind.CraftCreate)
         {
-            Anchor = Anchor.LowerCenter, X = -398, Y = Floor, Width = 350, Height = 384,
+            Anchor = Anchor.LowerCenter, X = -398, Y = Floor, Width = 350, Height = 384, BadgeDrop = 44,
         };
         var stand = new Image(Art.TeamStand) { Anchor = Anchor.LowerCenter, Width = 240, Height = 84 };
         Trophy = new(Message.Get(MstMessageEnum.Message_00221), () => open(TeamFunctionManager.State.Trophy), new Panel { Children = [stand, _trophyImage] }, new Column { Align = Align.Stretch, Children = [_trophyRemainTime, _trophyGauge] }, TeamTopBadge.IconKind.Trophy)

@@ -94,6 +94,8 @@ public sealed class UserDataViewController
     private void UpdateTeam(DisplayData display)
     {
         Write(Team, display.TeamName);
+        if (TeamIcon.IsAlive())
+            TeamIcon.IsShown = display.TeamEmblemId > 0;
         _teamIconLoader ??= new();
         _teamIconLoader.Cancel();
         UIUtil.SetEmblemImage(TeamIcon, display.TeamEmblemId, _teamIconLoader);

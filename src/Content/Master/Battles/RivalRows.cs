@@ -86,7 +86,7 @@ internal static class RivalRows
 
     private static MstRivalRuleIconRecord RowOf(Rule rule) => new()
     {
-        Id = (long)rule.Id, Value = rule.Id.ToString(), Name = rule.Title.English, Filename = rule.Picture, Filename2 = rule.Picture + "_Large",
+        Id = (long)rule.Id, Value = rule.Id.ToString(), Name = rule.Title.English, Filename2 = rule.Picture,
         _titleMessage = rule.Title.Japanese, _detailMessage = rule.Detail.Japanese,
     };
 

@@ -9,7 +9,7 @@ public sealed class StoryBook : IAssetSource
 {
     private const string Path = "Drama/";
 
-    private static readonly Type[] _authors = [typeof(CardPackStories), typeof(HomeStories), typeof(LessonStories), typeof(SpareStories)];
+    private static readonly Type[] _authors = [typeof(CardPackStories), typeof(HomeStories), typeof(LessonStories), typeof(RivalStories), typeof(SpareStories)];
 
     internal static IReadOnlyDictionary<string, Line[]> Stories { get; } = (
         from author in _authors

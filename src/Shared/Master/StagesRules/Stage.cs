@@ -115,6 +115,16 @@ public partial class MstStadiumRecord : IMasterRecord
     public string? BattleBgmMpUp { get; set; }
 }
 
+/// <summary>Ids of MstStadium rows.</summary>
+public enum MstStadiumEnum
+{
+    INVALID,
+    ACORN,
+    MUSHROOM,
+    HONEY,
+    STAR,
+}
+
 public enum MstStageMapColorEnum
 {
     None,

@@ -1,0 +1,118 @@
+using Qel.Client.App;
+using Qel.Client.Tests.Home;
+using Qel.Engine;
+using Qel.Engine.Tests;
+using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Constants.TeamDef;
+using Qel.Shared.Master;
+using Qel.Shared.Protocol;
+using Scene = Qel.Client.App.HomeMultiSceneManager.Scene;
+
+namespace Qel.Client.Tests.Team;
+
+/// <summary>Players found teams, find them and leave them, whatever the server says to it.</summary>
+public sealed class TeamPageTests() : HomeWorld(options: server => server with { StartLeague = 5 })
+{
+    /// <summary>One of computers, which takes anybody.</summary>
+    private const long OpenTeam = 2;
+
+    private static UserDataMediator Player => UserDataSingleton.Instance.userData;
+
+    private static bool IsInTent => Shown<TeamFunctionManager>().Any() && Title is null && !IsAsking;
+
+    [Fact]
+    public void Who_founds_a_team_comes_into_its_tent_until_he_leaves_it()
+    {
+        EnterPage();
+        var gold = Player.GetGold();
+        StepUntil(() => Shown<TeamCreateManager>().Any() && !IsAsking);
+        Step(30); // a window that opens isn't pressed
+        Press(MstMessageEnum.TeamCreateConfirmTitle);
+        Assert.Contains(Shown<Modeless>(), notice => notice.SceneObject.GetBelow<Label>()!.Text == Message.Get(MstMessageEnum.TeamCreateRequireInputName));
+        foreach (var (field, text) in Shown<OvInputField>().Zip(["もりの なかまたちと ゆかいな", "なかよし", "おいでよ！"]))
+        {
+            Hand.Click(field);
+            Hand.Type(text);
+        }
+
+        Press(MstMessageEnum.TeamCreateConfirmTitle);
+        Answer(MstMessageEnum.TeamCreateConfirmTitle);
+        Answer(MstMessageEnum.Result);
+        StepUntil(() => IsInTent);
+        Assert.True(Player.IsLeader);
+        Assert.Equal("もりの なかまたちと", Player.TeamName); // it is cut
+        Assert.Equal(gold - 50, Player.GetGold());
+
+        Shown<TeamTopManager>().Single().SceneObject.GetBelow<PlainLabel>()!.SceneObject.GetAbove<OvButton>()!.Click();
+        StepUntil(() => Shown<TeamInfoManager>().Any());
+        Step(30);
+        Press("はなれる");
+        Answer(MstMessageEnum.TeamInfoLeftTitle);
+        Answer(MstMessageEnum.Result);
+        StepUntil(() => Shown<TeamCreateManager>().Any());
+        Assert.False(Player.IsJoinTeam);
+
+        Hand.Press(Key.Escape);
+        StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)Scene.League);
+    }
+
+    [Fact]
+    public void Who_was_accepted_meanwhile_is_told_and_let_in()
+    {
+        Run(Data.SendTeamJoinRequest(OpenTeam, "よろしくね！"));
+        Data.User!.DisplayData!.TeamId = 0; // he doesn't know it yet
+        Wire.Answer = request => request is ProtocolCmdAppTeamGetOfferListRequest
+            ? new ProtocolCmdAppTeamGetOfferListResponse { ResCode = 1, OfferData = new() { TeamId = OpenTeam, Status = (int)TeamOfferStatusDef.Accepted } }
+            : null;
+        EnterPage();
+        Answer(MstMessageEnum.Result);
+        StepUntil(() => IsInTent);
+        Assert.Equal(OpenTeam, Player.TeamId);
+    }
+
+    [Theory]
+    [InlineData(typeof(ProtocolCmdAppGetTeamDataRequest), true)]
+    [InlineData(typeof(ProtocolCmdAppTeamRankingRequest), false)]
+    [InlineData(typeof(ProtocolCmdAppTeamGetOfferListRequest), false)]
+    public void Who_is_refused_at_the_door_reads_why_and_stands_at_the_league(Type refused, bool isMember)
+    {
+        if (isMember)
+            Run(Data.SendTeamJoinRequest(OpenTeam, ""));
+        GoHome();
+        Wire.Answer = request => request.GetType() == refused ? new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.DissolvedTeam } : null;
+        TeamSceneParameters.Instance.ResetRecievedData();
+        Pages.ChangePageImmediate((int)Scene.Team);
+        Answer(MstMessageEnum.Error);
+        StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)Scene.League && Pages.IsEndFooterAnimation);
+        Wire.Answer = _ => null;
+        Pages.ChangePageImmediate((int)Scene.Team);
+        StepUntil(() => isMember ? IsInTent : Shown<TeamCreateManager>().Any());
+    }
+
+    private void EnterPage()
+    {
+        GoHome();
+        Pages.ChangePageImmediate((int)Scene.Team);
+    }
+
+    private static void Press(MstMessageEnum text) => Press(Message.Get(text));
+
+    private static void Press(string text)
+    {
+        Hand.Click(Shown<OvButton>().Last(button => button.Text == text));
+        Step(20);
+    }
+
+    /// <summary>Says yes in the window of that title, as soon as it listens.</summary>
+    private static void Answer(MstMessageEnum title)
+    {
+        StepUntil(() => Find(title).IsAlive() && !IsAsking);
+        var window = Find(title)!; // it is there
+        Step(20);
+        window.Buttons[^1].Button.Click();
+        StepUntil(() => !window.IsAlive());
+    }
+
+    private static OvDialog? Find(MstMessageEnum title) => Shown<OvDialog>().LastOrDefault(
+        window => window.SceneObject.GetBelow<TitleRibbon>()?.Text == Message.Get(title) && window.Buttons is [.., { Button.IsEnable: true }]);
+}
