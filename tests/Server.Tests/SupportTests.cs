@@ -102,6 +102,17 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.NotNull(fighter.Room.Plan.Sides.Single(side => side.UserId == owner.UserId).Helper);
     }
 
+    [Fact]
+    public async Task A_computer_that_has_waited_long_can_still_be_helped()
+    {
+        var (helper, time) = (await Enter(), (FastTime)_world.Options.Time);
+        await time.Wait(TimeSpan.FromMinutes(2)); // after the greeting
+        var call = ((Shared.Chat.SupportData)(await Read(helper)).MsgContentsData!).SupportId;
+        await time.Wait(TimeSpan.FromMinutes(5));
+        Assert.Equal(1, (await Come(helper, call)).ResCode);
+        Assert.NotEqual(0, (await AskForBattle(helper)).BattleId);
+    }
+
     /// <summary>All are in one team.</summary>
     private async Task<Device> Enter()
     {

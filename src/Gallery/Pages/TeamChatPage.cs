@@ -23,28 +23,38 @@ internal static class TeamChatPage
     private const long Third = 3;
     private const long Stranger = 9;
 
+    /// <summary>As many messages as the chat keeps.</summary>
+    private const int Most = 200;
+
     private static readonly string[] _names = ["ケロ", "はちみつ", "ルナ"];
 
-    public static IReadOnlyList<Page> All { get; } =
+    /// <summary>A handful of messages for each page.</summary>
+    private static readonly (string Name, Func<MsgData[]> Make)[] _parts =
     [
-        new("TeamChat", () => Build(() => [
+        ("TeamChat", () => [
             Tell(Leader, ChatMsgType.LeagueUp, "ケロさんが どんぐり3リーグに あがりました！"), Say(Leader, "橋で まつ デッキ。つかってみて！"),
             Say(Me, "ありがとう！ ためすね"),
             Say(Second, "きのうの バトルは さいごの 1びょうで ひっくりかえって びっくりしたよ。また やろう！"),
             Say(Me, "つぎは ぜったい まけないからね。あしたの よる、もういちど やりませんか？"), Say(Third, "いいね！"),
-        ])),
-        new("TeamChatDecks", () => Build(() => [Bring(Leader, ChatMsgType.DeckShare, MakeDeck()), Bring(Me, ChatMsgType.DeckShare, MakeDeck()), Bring(Third, ChatMsgType.ReplayShare, MakeReplay())])),
-        new("TeamChatGifts", () => Build(() => [
+        ]),
+        ("TeamChatDecks", () => [Bring(Leader, ChatMsgType.DeckShare, MakeDeck()), Bring(Me, ChatMsgType.DeckShare, MakeDeck()), Bring(Third, ChatMsgType.ReplayShare, MakeReplay())]),
+        ("TeamChatGifts", () => [
             Tell(Second, ChatMsgType.Join, "はちみつさんが チームに 入りました！"), Bring(Second, ChatMsgType.GiftSend, MakeGift(1, 0)), Bring(Third, ChatMsgType.GiftSend, MakeGift(2, 1)), Bring(Me, ChatMsgType.GiftSend, MakeGift(3, 0)),
-        ])),
-        new("TeamChatCalls", () => Build(() => [
+        ]),
+        ("TeamChatCalls", () => [
             Bring(Leader, ChatMsgType.SupportRequest, new SupportData { SupportId = 1 }), Bring(Me, ChatMsgType.SupportWatch, new SupportData { BattleId = 1, SupportPlayerName = "ルナ" }),
             Bring(Stranger, ChatMsgType.JoinRequest, new JoinRequestData { Idx = 1, Msg = "まいにち あそびます！" }),
-        ])),
-        new("TeamChatRooms", () => Build(() => [
+        ]),
+        ("TeamChatRooms", () => [
             Bring(Third, ChatMsgType.RoomMatchRequest, new RoomMatchData { RoomId = 384_117, RequestUserId = Third }), Bring(Me, ChatMsgType.RoomMatchRequest, new RoomMatchData { RoomId = 384_118, RequestUserId = Me }),
             Bring(Me, ChatMsgType.ReplayShare, MakeReplay()), Tell(Third, ChatMsgType.Left, "ルナさんが チームを はなれました。"),
-        ])),
+        ]),
+    ];
+
+    public static IReadOnlyList<Page> All { get; } =
+    [
+        .. _parts.Select(part => new Page(part.Name, () => Build(part.Make))),
+        new("TeamChatLong", () => Build(MakeAll)),
         new("TeamChatWindows", BuildWindows),
     ];
 
@@ -63,6 +73,13 @@ internal static class TeamChatPage
         DialogManager.Instance.StartRoutine(Fill(resource.ChatLog, messages));
     }
 
+    /// <summary>All kinds by turns, until the chat is full.</summary>
+    private static MsgData[] MakeAll()
+    {
+        var kinds = _parts.SelectMany(part => part.Make()).ToArray();
+        return [.. Enumerable.Range(0, Most).Select(number => kinds[number % kinds.Length])];
+    }
+
     /// <summary>The list measures its messages, which have to be in the scene for it.</summary>
     private static IEnumerator Fill(FreeSizeScrollView view, MsgData[] messages)
     {
@@ -70,6 +87,7 @@ internal static class TeamChatPage
         if (!view.IsAlive())
             yield break;
 
+        view.SetMaxItemNum(Most);
         view.SetAutoScrollBottom(true);
         view.SetItemSpace(new(0, TeamChatManager.ItemSpaceY));
         foreach (var (id, template) in TeamChatResource.Templates)

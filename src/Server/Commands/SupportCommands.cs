@@ -47,6 +47,8 @@ internal static class SupportCommands
             return new() { ResCode = Dispatch.Refused };
 
         (call.Helper, player.State.LastSupport) = (player.Profile, null); // or the last result would stand for one that is still to come
+        if (call.IsOfComputer)
+            call.LastAsked = player.Server.Options.Time.GetTimestamp();
         player.Server.Matching.Leave(player);
         if (call.IsOfComputer && !call.IsPrepared)
         {

@@ -8,6 +8,9 @@ internal sealed class Sessions(TimeProvider time)
 {
     private static readonly TimeSpan _longestSilence = TimeSpan.FromDays(1);
 
+    /// <summary>Clients that stand at home ask at least so often.</summary>
+    private static readonly TimeSpan _absence = TimeSpan.FromMinutes(1);
+
     private readonly Dictionary<string, Session> _byId = [];
 
     /// <summary>Begins an account's session and ends its former one.</summary>
@@ -31,6 +34,9 @@ internal sealed class Sessions(TimeProvider time)
         session.LastUse = time.GetTimestamp();
         return session;
     }
+
+    /// <summary>Whether a player has asked for anything just now.</summary>
+    public bool IsThere(long userId) => _byId.Values.Any(session => session.UserId == userId && time.GetElapsedTime(session.LastUse) < _absence);
 
     private bool IsOver(Session session) => time.GetElapsedTime(session.LastUse) > _longestSilence;
 }

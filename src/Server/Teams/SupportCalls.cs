@@ -12,8 +12,8 @@ internal sealed class SupportCalls(GameServer server)
 {
     private static readonly TimeSpan _longestSilence = TimeSpan.FromSeconds(15);
 
-    /// <summary>A computer comes if no person has come until then.</summary>
-    private static readonly TimeSpan _patience = TimeSpan.FromSeconds(5);
+    /// <summary>A computer comes if no person has come until then. Those who are there need some time to read the call.</summary>
+    private static readonly (TimeSpan Alone, TimeSpan WithOthers) _patience = (TimeSpan.FromSeconds(5), TimeSpan.FromSeconds(30));
 
     /// <summary>Computers don't ask. They wait so long for somebody.</summary>
     private static readonly TimeSpan _patienceOfComputers = TimeSpan.FromMinutes(10);
@@ -59,7 +59,7 @@ internal sealed class SupportCalls(GameServer server)
     {
         var time = server.Options.Time;
         call.LastAsked = time.GetTimestamp();
-        if (call.Helper is null && server.Options.HasComputers && time.GetElapsedTime(call.Since) > _patience)
+        if (call.Helper is null && server.Options.HasComputers && time.GetElapsedTime(call.Since) > PatienceOf(call))
             call.Helper = FindComputer(call.Team, language);
     }
 
@@ -154,6 +154,10 @@ internal sealed class SupportCalls(GameServer server)
         var patience = call.IsOfComputer && call.Helper is null ? _patienceOfComputers : _longestSilence;
         return FindBattle(call) is not null || server.Options.Time.GetElapsedTime(call.LastAsked) <= patience;
     }
+
+    private TimeSpan PatienceOf(SupportCall call) =>
+        server.Teams.MembersOf(call.Team).Any(member => member.IsPerson && member.UserId != call.Owner.UserId && server.Sessions.IsThere(member.UserId))
+            ? _patience.WithOthers : _patience.Alone;
 
     private DisplayData? FindComputer(long team, LanguageType language)
     {

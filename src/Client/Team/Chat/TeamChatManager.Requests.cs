@@ -135,10 +135,19 @@ public sealed partial class TeamChatManager
 
         Chat.SetUserPosition(reply.UserPositionDic);
         if (request.MsgType == (int)ChatMsgType.Text)
-            _resource.ChatInputField.Text = "";
+            Forget(request.Msg ?? "");
         if (request.LastMsgIdx == TeamChatMakeRequest.GetLatestAllChatMsgIndex)
             Chat.NoticeChatLogAllRequested();
         UpdateResponseChatMsg(reply.ChatMsgObjectList, request.LastMsgIdx);
+    }
+
+    /// <summary>What the player has written meanwhile stays in the field.</summary>
+    private void Forget(string sent)
+    {
+        var field = _resource.ChatInputField;
+        field.Text = field.Text.StartsWith(sent, StringComparison.Ordinal) ? field.Text[sent.Length..] : field.Text;
+        if (field.Text.Length == 0 && _wish == State.Transmitting)
+            _wish = null;
     }
 
     /// <summary>Takes an answer into the log and shows what is new.</summary>
@@ -196,10 +205,14 @@ public sealed partial class TeamChatManager
         }
 
         if (!Chat.IsExpiredFreeTextSendInterval())
+        {
+            _wish = State.Transmitting; // whoever writes quickly needn't press twice
             return;
+        }
 
         var request = TeamChatMakeRequest.MakeFreeText(field.Text, TeamChatDataManager.MaxChatFreeTextNum, Chat.GetReloadMsgIdx(), out var cutMsg);
-        field.Text = cutMsg;
+        if (cutMsg.Length > 0)
+            field.Text = cutMsg;
         if (request is null)
         {
             NextErrorState((int)AppResCode.ContainedNgWord);

@@ -130,7 +130,7 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
         while (!Relogin.Check())
         {
             UpdateChatInterface();
-            if (_wish is { } wish)
+            if (_wish is { } wish && IsDue(wish))
             {
                 _wish = null;
                 Begin(wish);
@@ -172,6 +172,9 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
         else if (IsAsking)
             _wish = action;
     }
+
+    /// <summary>Messages keep their distance.</summary>
+    private static bool IsDue(State wish) => wish != State.Transmitting || Chat.IsExpiredFreeTextSendInterval();
 
     private void Begin(State action)
     {

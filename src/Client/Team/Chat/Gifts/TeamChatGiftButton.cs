@@ -5,7 +5,6 @@ public sealed class TeamChatGiftButton : QelElement
 {
     private readonly OvButton _button = new(ButtonLook.Leaf) { Icon = Art.IconGift };
     private readonly CommonBatch _badge = new();
-    private readonly Label _badgeText = new() { Font = Fonts.Tag };
     private readonly Label _enableText = new() { Font = Fonts.Label, Fit = (15, 24), Grow = 1, Alignment = Anchor.MiddleCenter };
 
     public TeamChatGiftButton()
@@ -14,7 +13,6 @@ public sealed class TeamChatGiftButton : QelElement
         _button.Add(_enableText);
         Layout = _button;
         Add(_badge);
-        Add(_badgeText);
     }
 
     public void Init(Action callback) => UIUtil.InitButton(_button, enable: true, callback);
