@@ -1,5 +1,4 @@
 using Qel.Client.App;
-using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Client.Tests.Home;
 using Qel.Content.Master;
@@ -10,7 +9,6 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
-using Qel.Shared.User;
 using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.Tests.Rival;
