@@ -13,9 +13,10 @@ namespace Qel.Server.Tests;
 public sealed class SupportTests : IAsyncLifetime
 {
     private readonly World _world = new();
-    private readonly FastTime _time = new();
 
-    public SupportTests() => _world.Options = _world.Options with { Time = _time, StartsInTeam = true };
+    public SupportTests() => _world.Options = _world.Options with { Time = new FastTime(), StartsInTeam = true };
+
+    private FastTime Time => (FastTime)_world.Options.Time;
 
     public Task InitializeAsync() => _world.InitializeAsync();
 
@@ -84,7 +85,7 @@ public sealed class SupportTests : IAsyncLifetime
         if (who == "ends")
             await owner.Ask<ProtocolCmdAppSupportBreakResponse>(new ProtocolCmdAppSupportBreakRequest { SupportId = call });
         else
-            _time.Advance(TimeSpan.FromSeconds(16));
+            Time.Advance(TimeSpan.FromSeconds(16));
 
         Assert.Equal(Dispatch.Refused, when == "calls" ? (await Come(helper, call)).ResCode : (await Ask(helper, call)).ResCode);
         Assert.Equal(Dispatch.Refused, (await AskForBattle(helper)).ResCode);
@@ -98,7 +99,7 @@ public sealed class SupportTests : IAsyncLifetime
         var owner = await Enter();
         var call = (await Call(owner)).SupportInfo!.SupportId;
         Assert.Equal(0, (await Ask(owner, call)).SupportInfo!.SupportUserId);
-        _time.Advance(TimeSpan.FromSeconds(6));
+        Time.Advance(TimeSpan.FromSeconds(6));
         Assert.StartsWith($"{ComputerName.Key}", (await Ask(owner, call)).SupportInfo!.SupportDisplayData!.UserName);
         Assert.Equal(1, (await Prepare(owner, call)).ResCode);
         await using var fighter = await Contestant.Meet(_world, owner);
@@ -109,9 +110,9 @@ public sealed class SupportTests : IAsyncLifetime
     public async Task A_computer_that_has_waited_long_can_still_be_helped()
     {
         var helper = await Enter();
-        _time.Advance(TimeSpan.FromMinutes(2)); // after the greeting
+        Time.Advance(TimeSpan.FromMinutes(2)); // after the greeting
         var call = ((Shared.Chat.SupportData)(await Read(helper)).MsgContentsData!).SupportId;
-        _time.Advance(TimeSpan.FromMinutes(5));
+        Time.Advance(TimeSpan.FromMinutes(5));
         Assert.Equal(1, (await Come(helper, call)).ResCode);
         Assert.NotEqual(0, (await AskForBattle(helper)).BattleId);
     }
