@@ -48,6 +48,20 @@ internal sealed class ComputerPlayers
         return all.Where(row => row.PlayerLeagueId == leagueId).ToArray() is [_, ..] some ? some : all;
     }
 
+    /// <summary>Opponents for a player, the easiest first: those of his league who aren't in his team, or else of the nearest one that has some.</summary>
+    /// <param name="player">Who fights.</param>
+    /// <param name="helper">Who stands at his side. His character is in several leagues, but nobody believes in two of him in one battle.</param>
+    public MstTrainingComRecord[] RivalsOf(DisplayData player, DisplayData? helper = null)
+    {
+        var mates = _server.Teams.FindMember(player.UserId) is { } member ? _server.Teams.MembersOf(member.TeamId).Select(mate => mate.UserId).ToHashSet() : [];
+        var known = helper is null || StoredPlayers.IsPerson(helper.UserId) ? null : RowOf(helper.UserId).Name;
+        return
+        [
+            .. _master.Rows<MstTrainingComRecord>().Where(computer => !mates.Contains(IdOf(computer)) && computer.Name != known).GroupBy(computer => computer.PlayerLeagueId)
+                .MinBy(league => Math.Abs(league.Key - player.LeagueId))!, // no team has room for all
+        ];
+    }
+
     /// <summary>Each character once, in the league that comes nearest to this one; those from near it first.</summary>
     public MstTrainingComRecord[] Company(long leagueId)
     {
@@ -77,9 +91,6 @@ internal sealed class ComputerPlayers
         _master.Rows<MstTrainingComRecord>().FirstOrDefault(row => IdOf(row) == userId) is { } computer ? ProfileOf(computer, language) : null;
 
     public MstTrainingComRecord RowOf(long userId) => _master.Rows<MstTrainingComRecord>().First(row => IdOf(row) == userId);
-
-    /// <summary>Each character has a row in several leagues, but nobody believes in two of them in one battle.</summary>
-    public bool IsSame(MstTrainingComRecord computer, long userId) => !StoredPlayers.IsPerson(userId) && RowOf(userId).Name == computer.Name;
 
     public DeckData? DeckOf(long userId) =>
         _master.Rows<MstTrainingComRecord>().FirstOrDefault(row => FirstId + row.Id == userId) is { } computer ? DeckOf(computer) : null;
