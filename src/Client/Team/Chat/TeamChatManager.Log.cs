@@ -66,6 +66,7 @@ public sealed partial class TeamChatManager
         _menu.SetEnableProfile(menuType == PopUpMenuType.Normal);
         _menu.SetEnableBan(menuType == PopUpMenuType.Normal && (ChatMsgType)message.MsgType is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare);
         _menu.SceneObject.SetParent(posObj);
+        _resource.ChatLog.SetAutoScrollBottom(false); // or the next message would push it out of view
     }
 
     private static TeamChatResource.MsgTemplate TemplateOf(MsgData message) =>
@@ -78,6 +79,7 @@ public sealed partial class TeamChatManager
         if (_menu.IsAlive())
             _menu.SceneObject.Destroy();
         _menu = null;
+        _resource.ChatLog.SetAutoScrollBottom(true);
     }
 
     private void SetupChatLogView()
