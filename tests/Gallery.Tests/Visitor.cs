@@ -42,7 +42,9 @@ internal sealed class Visitor : IDisposable
 
     private bool IsLeft => Scenes.Find(_page) is null;
 
-    private static bool IsLoading => AssetManager.Exists && AssetManager.Instance.IsLoading;
+    private static bool IsLoading => (AssetManager.Exists && AssetManager.Instance.IsLoading) || IsAsking;
+
+    private static bool IsAsking => Connecting.Exists && Connecting.Instance.IsTouchBlocking;
 
     private static IEnumerable<Control> Controls => Components.All<Control>().Cast<Control>().Where(control =>
         control.IsRunning && control.IsInteractable && control.SceneObject.GetAbove<Canvas>() is not null);
@@ -127,9 +129,9 @@ internal sealed class Visitor : IDisposable
     {
         for (var frame = 0; frame < Settling || (frame < Patience && (IsLoading || (Controls.Any() && !Free.Any()))); frame++)
         {
-            // Files take their own time, however fast the frames go.
+            // Files and servers take their own time, however fast the frames go.
             if (IsLoading)
-                Thread.Sleep(1);
+                Thread.Sleep(IsAsking ? 10 : 1);
             GameLoop.Step();
         }
     }

@@ -30,8 +30,8 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
             {
                 var cards = draw.Cards(contents).ToArray();
                 var items = draw.Items(contents).ToArray();
-                Assert.InRange(cards.Length + chosen, 1, MostKinds);
-                Assert.InRange(items.Length, 0, MostItems);
+                Assert.InRange(cards.Length + chosen, contents.Cards is [] ? 0 : 1, MostKinds);
+                Assert.InRange(items.Length, contents.Cards is [] ? 1 : 0, MostItems);
                 Assert.Equal(cards.Length, cards.DistinctBy(card => card.CardId).Count());
                 Assert.All(cards, card => Assert.Contains(pack.LotteryRarityCardCount!, line => line.Rarity == rarities[card.CardId]));
                 foreach (var line in pack.LotteryRarityCardCount!)

@@ -13,7 +13,7 @@ public sealed class TeamMissionTests : IAsyncLifetime
 {
     private const int Enough = 1000;
 
-    private readonly Clock _clock = new();
+    private readonly Clock _clock = new() { Pace = TimeSpan.FromMilliseconds(1) };
     private readonly World _world = new();
 
     public TeamMissionTests() => _world.Options = _world.Options with

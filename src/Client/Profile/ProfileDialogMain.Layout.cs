@@ -3,15 +3,15 @@ namespace Qel.Client.App;
 public sealed partial class ProfileDialogMain
 {
     private const float Margin = 34;
-    private const float PortraitWidth = 340;
+    private const float PortraitWidth = 312;
     private const float FootHeight = 92;
     private const float Face = 148;
     private const float StampSize = 80;
-    private const float Plate = 274;
+    private const float Plate = 262;
     private const float Pen = 46;
 
     /// <summary>How wide the blocks of strength are.</summary>
-    private static readonly float[] _blocks = [238, 200, 212];
+    private static readonly float[] _blocks = [250, 214, 212];
 
     // In the order of ProfileDisplayType
     private static readonly Sprite[] _userNameBaseSprites = [Art.NamePlateGold, Art.NamePlateBlue, Art.NamePlateGold];

@@ -38,10 +38,13 @@ internal static class CelebrationsPage
         DataManager.Instance.SeasonRewards =
         [
             Reward(MstItemEnum.FREEGOLD, 500, EnumAddType.SeasonReward), Reward(MstItemEnum.FREECRYSTAL, 30, EnumAddType.SeasonReward),
-            .. isRanked ? new[] { Reward(MstItemEnum.FREECRYSTAL, 100, EnumAddType.RankingReward) } : [],
+            .. isRanked ? new[] { Reward(MstItemEnum.FREECRYSTAL, 100, EnumAddType.RankingReward), new() { ItemType = MstItemTypeEnum.ACHIEVE, ItemId = BestOfSeason, ItemCount = 1, Tag = EnumAddType.RankingReward } } : [],
         ];
         yield return new SeasonResultSequence().SceneObject;
     }
+
+    /// <summary>The title of the best.</summary>
+    private const int BestOfSeason = 64;
 
     private static ItemModel Reward(MstItemEnum item, int count, EnumAddType tag) =>
         new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = tag };

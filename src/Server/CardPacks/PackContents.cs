@@ -52,7 +52,7 @@ internal sealed record PackContents(long PackId, ImmutableArray<ItemLot> Items, 
         new(201, [new(FREEGOLD, 50, 80), new(NCRAFTCARD, 8, 12), new(RCRAFTCARD, 2, 4)], []),
         new(202, [new(FREEGOLD, 90, 130), new(NCRAFTCARD, 12, 16), new(RCRAFTCARD, 6, 9), new(SCRAFTCARD, 1, 2)], []),
         new(203, [new(FREEGOLD, 180, 240), new(NCRAFTCARD, 16, 22), new(RCRAFTCARD, 11, 15), new(SCRAFTCARD, 3, 5)], []),
-        new(204, [new(FREEGOLD, 300, 380), new(NCRAFTCARD, 22, 30), new(RCRAFTCARD, 16, 20), new(SCRAFTCARD, 6, 9), new(HCRAFTCARD, 2, 3)], []),
+        new(204, [new(FREEGOLD, 300, 380), new(RCRAFTCARD, 20, 26), new(SCRAFTCARD, 6, 9), new(HCRAFTCARD, 2, 3)], []),
 
         // The tri-arena: the wins of a day, and all of them
         new(121, [new(FREEGOLD, 40, 60)], [new(N, 2, 6, 9), new(R, 1, 2, 3)]),

@@ -123,10 +123,10 @@ internal sealed class Wire : IDisposable
         switch (Answer(request))
         {
             case ProtocolCmdAppResponse reply:
-                reply.ServerTime = DateTimeOffset.UtcNow;
+                reply.ServerTime = Options.Now;
                 return (CommandType, Records.Pack<IProtocolData>(reply));
             case ProtocolCmdResponse reply:
-                reply.ServerTime = DateTimeOffset.UtcNow;
+                reply.ServerTime = Options.Now;
                 return (CommandType, Records.Pack<IProtocolCmd>(reply));
         }
 

@@ -59,7 +59,8 @@ public sealed class TriArenaTests : HomeWorld
         ChangePlayer(Win);
         Run(LogIn(isNew: false));
         Run(new UnfinishedBattle().Settle());
-        Assert.Equal((1, 0), ComeBack());
+        GoHome();
+        Assert.Equal((1, 0), Watch(() => FooterManager.Instance.OnTouchIcon((int)FooterManager.MenuType.Rival)));
         Assert.Equal((0, 0), ComeBack());
     }
 
@@ -71,9 +72,17 @@ public sealed class TriArenaTests : HomeWorld
     {
         GoHome();
         Visit();
-        Wire.Answer = request => request is ProtocolCmdAppTriArenaBattleEntryRequest ? new ProtocolCmdAppTriArenaBattleEntryResponse { ResCode = (int)code } : null;
+        using var hasPressed = new ManualResetEventSlim();
+        Wire.Answer = request =>
+        {
+            if (request is not ProtocolCmdAppTriArenaBattleEntryRequest)
+                return null;
+            hasPressed.Wait();
+            return new ProtocolCmdAppTriArenaBattleEntryResponse { ResCode = (int)code };
+        };
         for (var i = 0; i < 10; i++)
             Hand.Click(Shown<LeagueBattleStartButton>().Single());
+        hasPressed.Set();
         StepUntil(() => Messages.Contains(Message.GetErrorMessage((int)code)));
         Assert.Single(Wire.Log, Entry);
         Assert.False(TriArenaManager.PlayAfterBattleCutIn);
@@ -170,12 +179,17 @@ public sealed class TriArenaTests : HomeWorld
         Step(30);
     }
 
-    private static void LeaveByKey()
+    /// <summary>The page may still be coming at the first press.</summary>
+    private static void LeaveByKey() => StepUntil(() =>
     {
-        Step(30);
-        Hand.Press(Key.Escape);
-        StepUntil(() => !IsThere);
-    }
+        if (Engine.Time.FrameCount % 60 == 0)
+        {
+            Hand.Press(Key.Escape);
+            Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Escape });
+        }
+
+        return !IsThere;
+    });
 
     private void ChangePlayer(Action<UserData, PlayerState> change)
     {
@@ -206,17 +220,26 @@ public sealed class TriArenaTests : HomeWorld
         new TriArena(new(Wire.Server.MasterData, Wire.Server.Now), user, state).Book(Wire.Server.Now);
     }
 
-    /// <summary>Home loads anew, and the player taps through all that is shown.</summary>
-    /// <returns>How many packs were opened, and how many great moments there were.</returns>
+    /// <summary>Home loads anew, as after a battle.</summary>
     private (int Packs, int Triumphs) ComeBack()
     {
-        var (packs, triumphs, isOpening, isGreat) = (0, 0, false, false);
         HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.Rival);
         SequenceManager.Instance.LoadHome();
         StepUntil(() => !HomeSequence.Exists || !HomeSequence.IsStateMain());
+        return Watch(() => { });
+    }
+
+    /// <summary>The player taps through all that is shown.</summary>
+    /// <param name="come">Brings him to the page.</param>
+    /// <returns>How many packs were opened, and how many great moments there were.</returns>
+    private (int Packs, int Triumphs) Watch(Action come)
+    {
+        var (packs, triumphs, isOpening, isGreat) = (0, 0, false, false);
         StepUntil(() =>
         {
             CloseAll();
+            if (!IsThere)
+                come();
             var opening = Components.Find<CardPackSequence>();
             (packs, isOpening) = (packs + (opening.IsAlive() && !isOpening ? 1 : 0), opening.IsAlive());
             if (opening.IsAlive())

@@ -49,9 +49,10 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Press("はなれる");
         Answer(MstMessageEnum.TeamInfoLeftTitle);
         Answer(MstMessageEnum.Result);
-        StepUntil(() => Shown<TeamCreateManager>().Any());
+        StepUntil(() => Shown<TeamCreateManager>().Any() && !IsAsking);
         Assert.False(Player.IsJoinTeam);
 
+        Step(30); // nor does it hear keys
         Hand.Press(Key.Escape);
         StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)Scene.League);
     }

@@ -14,7 +14,7 @@ public sealed class LeagueInfoItem : QelElement
     {
         (Width, Height) = (size + 12, size + 28);
         (_image.Width, _image.Height, _num.Width) = (size, size, size + 12);
-        _achieveIcont = new AchieveIcon { Y = 8, Width = size * 2.2f, Height = size * 0.47f, IsShown = false };
+        _achieveIcont = new AchieveIcon { Y = 8, Width = size * 2.5f, Height = size * 0.53f, IsShown = false };
         Children = [_image, _num, _achieveIcont];
     }
 

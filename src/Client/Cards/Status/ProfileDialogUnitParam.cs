@@ -45,7 +45,7 @@ public sealed class ProfileDialogUnitParam : QelElement
         init
         {
             if (value)
-                _lines.Padding = new Border(9, 14);
+                _lines.Padding = new Border(5, 14);
         }
     }
 

@@ -97,11 +97,8 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     }
 
     /// <summary>Shows a unit of the player's team.</summary>
-    public void Init(TeamUnitData teamUnitData, int firstPage = 0)
-    {
-        if (HomeDataManager.Instance.GetCardData(teamUnitData.UnitId) is { } entry)
-            Init(entry.CardId, entry.Level, Opener.Bonds, firstPage);
-    }
+    public void Init(TeamUnitData teamUnitData, int firstPage = 0) =>
+        Init(teamUnitData.UnitId, HomeDataManager.Instance.GetCardData(teamUnitData.UnitId)?.Level ?? teamUnitData.Lv, Opener.Bonds, firstPage);
 
     /// <summary>The card is only looked at, also after a look at other levels.</summary>
     public void DisableLevelUp()

@@ -13,7 +13,7 @@ public sealed class UserInfo : QelElement
         var level = new Label { Stretch = new Border(6, 10, 6, 4), Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter };
         var face = new Image { Anchor = Anchor.MiddleLeft, X = 22, Width = 62, Height = 62 };
         var emblem = new Image { Anchor = Anchor.MiddleRight, X = -18, Width = 70, Height = 70, PreserveAspect = true, Enabled = false };
-        var title = new Panel { Anchor = Anchor.LowerRight, X = -94, Y = 12, Width = 170, Height = 36 };
+        var title = new Panel { Anchor = Anchor.LowerRight, X = -92, Y = 12, Width = 178, Height = 38 };
         _leftData = new() { Name = name, Rank = level, Icon = face, LeagueRank = emblem, Team = team.Label, TeamIcon = team.Emblem, TeamRoot = team, AchieveRoot = title };
         With = [new Image(Art.ClothRed)];
         Children =

@@ -18,7 +18,7 @@ public sealed class MatchingUser : QelElement
 
     private readonly Image _face = new() { Anchor = Anchor.MiddleLeft, X = 17, Width = 58, Height = 58 };
     private readonly Image _emblem = new() { Anchor = Anchor.MiddleRight, X = -16, Width = 70, Height = 70, PreserveAspect = true, Enabled = false };
-    private readonly Panel _title = new() { Anchor = Anchor.LowerCenter, Y = -34, Width = 234, Height = 50 };
+    private readonly Panel _title = new() { Anchor = Anchor.LowerCenter, X = 64, Y = -26, Width = 200, Height = 43 };
     private readonly bool _isOpponent;
     private LoadState<object>? _loader;
     private RoutineHandle? _search;

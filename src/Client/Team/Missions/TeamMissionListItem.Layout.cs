@@ -4,30 +4,23 @@ public sealed partial class TeamMissionListItem
 {
     private const float Tall = 106;
     private const string Holder = "Holder";
-    private const string Challenges = "Challenge";
     private const string Cancels = "Cancel";
+    private const string Challenges = "Challenge";
     private const string Stamp = "Stamp";
-
-    /// <summary>What of it shows: nobody has the mission, the player has it, another one has, it is done, and it is paid.</summary>
-    private static readonly Clip _free = Look(Challenges);
-
-    private static readonly Clip _mine = Look(Holder, Cancels);
-    private static readonly Clip _others = Look(Holder);
-    private static readonly Clip _paid = Look(Holder, Stamp);
 
     private static readonly AnimatorStates _states = new()
     {
         Start = "State01_wait",
-        ["State01_wait"] = _free,
-        ["State02_wait"] = _mine,
-        ["State03_wait"] = _others,
-        ["State04_wait"] = _others,
-        ["State05_wait"] = _paid,
-        ["State01ToState02"] = Motions.Together(Look(Holder, Cancels), Motions.Grow(0.3f).On(Holder), Motions.Grow(0.3f).Delay(0.1f).On(Cancels), Motions.Pop(0.3f)),
-        ["State02ToState01"] = Motions.Together(Look(Challenges), Motions.Grow(0.3f).On(Challenges), Motions.Pop(0.3f)),
-        ["State02ToState04"] = Motions.Together(_others, Motions.Pop(0.3f)),
-        ["State04ToState05"] = Motions.Together(_paid, Motions.Grow(0.35f).On(Stamp), Motions.Pop(0.35f)),
-        ["State02ToState05"] = Motions.Together(_paid, Motions.Grow(0.35f).On(Stamp), Motions.Pop(0.35f)),
+        ["State01_wait"] = Motions.Still,
+        ["State02_wait"] = Motions.Still,
+        ["State03_wait"] = Motions.Still,
+        ["State04_wait"] = Motions.Still,
+        ["State05_wait"] = Motions.Still,
+        ["State01ToState02"] = Motions.Together(Motions.Grow(0.3f).On(Holder), Motions.Grow(0.3f).Delay(0.1f).On(Cancels), Motions.Pop(0.3f)),
+        ["State02ToState01"] = Motions.Together(Motions.Grow(0.3f).On(Challenges), Motions.Pop(0.3f)),
+        ["State02ToState04"] = Motions.Pop(0.3f),
+        ["State04ToState05"] = Motions.Together(Motions.Grow(0.35f).On(Stamp), Motions.Pop(0.35f)),
+        ["State02ToState05"] = Motions.Together(Motions.Grow(0.35f).On(Stamp), Motions.Pop(0.35f)),
         ["State02_out"] = Motions.SlideOut(x: 1200, seconds: 0.25f),
     };
 
@@ -44,6 +37,10 @@ public sealed partial class TeamMissionListItem
     private readonly MissionReward _reward = new();
     private readonly Image _memberIcon = new() { Width = 58, Height = 58 };
     private readonly PlainLabel _memberName = new() { Font = Fonts.Caption, Fit = (15, 18), Width = 116, Height = 24, Alignment = Anchor.MiddleCenter };
+    private readonly Panel _challenge;
+    private readonly Panel _cancel;
+    private readonly Column _holder;
+    private readonly Image _stamp = new(Art.IconCheck) { Name = Stamp, Width = 80, Height = 80, Color = Inks.Leaf };
     private readonly Row _slip;
     private int _goal;
 
@@ -52,8 +49,9 @@ public sealed partial class TeamMissionListItem
         Height = Tall;
         _characterEmblem = new Panel { Width = 76, Height = 88, Children = [new Image(Art.Glade) { Stretch = 0 }, _characterImage] };
         // Buttons have motions of their own.
-        var challenge = new Panel { Name = Challenges, Stretch = 0, Children = [new OvButton(Words.Of("やってみる"), ButtonLook.Gold, OnClickChallengeButton) { Stretch = 0 }] };
-        var cancel = new Panel { Name = Cancels, Stretch = new Border(16, 4, 16, 4), Children = [new OvButton(Words.Of("もどす"), ButtonLook.Milk, OnClickCancelButton) { Stretch = 0 }] };
+        _challenge = new Panel { Name = Challenges, Stretch = 0, Children = [new OvButton(Words.Of("やってみる"), ButtonLook.Gold, OnClickChallengeButton) { Stretch = 0 }] };
+        _cancel = new Panel { Name = Cancels, Stretch = new Border(16, 4, 16, 4), Children = [new OvButton(Words.Of("もどす"), ButtonLook.Milk, OnClickCancelButton) { Stretch = 0 }] };
+        _holder = new Column { Name = Holder, Stretch = 0, Pack = Align.Center, Align = Align.Center, Children = [_memberIcon, _memberName] };
         _slip = new Row
         {
             Back = Art.Slip, Stretch = 0, Padding = new Border(18, 8, 14, 8), Gap = 8, Align = Align.Center, With = [_animator],
@@ -62,8 +60,7 @@ public sealed partial class TeamMissionListItem
                 _normalEmblem, _characterEmblem,
                 new Column { Grow = 1, Gap = 4, Align = Align.Stretch, Children = [_description, new Panel { Height = 30, Children = [_gauge, _progress] }] },
                 _reward,
-                new Column { Name = Holder, Width = 116, Align = Align.Center, Children = [_memberIcon, _memberName] },
-                new Panel { Width = 186, Height = 66, Children = [challenge, cancel, new Image(Art.IconCheck) { Name = Stamp, Width = 80, Height = 80, Color = Inks.Leaf }] },
+                new Panel { Width = 116, Height = 84, Children = [_holder] }, new Panel { Width = 186, Height = 66, Children = [_challenge, _cancel, _stamp] },
             ],
         };
         Add(_slip);
@@ -74,16 +71,11 @@ public sealed partial class TeamMissionListItem
         if (state == AnimState.Max || !SceneObject.IsActive)
             return;
 
-        _slip.Back = state switch
-        {
-            AnimState.State02 or AnimState.State01ToState02 => Art.SlipChosen,
-            AnimState.State05 or AnimState.State02ToState05 or AnimState.State04ToState05 => Art.SlipGreen,
-            _ => Art.Slip,
-        };
+        var isFree = state is AnimState.State01 or AnimState.State02ToState01;
+        var isMine = state is AnimState.State02 or AnimState.State01ToState02;
+        var isPaid = state is AnimState.State05 or AnimState.State02ToState05 or AnimState.State04ToState05;
+        _slip.Back = isMine ? Art.SlipChosen : isPaid ? Art.SlipGreen : Art.Slip;
+        (_challenge.IsShown, _cancel.IsShown, _holder.IsShown, _stamp.IsShown) = (isFree, isMine, !isFree, isPaid);
         _animator.Play(_stateNames[(int)state], Math.Clamp(time, 0, 1));
     }
-
-    /// <summary>Of the parts that come and go only these are there.</summary>
-    private static Clip Look(params string[] parts) => Motions.Together(
-        [.. new[] { Holder, Challenges, Cancels, Stamp }.Select(part => (parts.Contains(part) ? Motions.Scale(1, 1, 0) : Motions.Hidden).On(part))]);
 }

@@ -13,8 +13,8 @@ public sealed partial class TeamFunctionManager
             ContentsInit = contents =>
             {
                 read = () => contents.MissionDataResponse;
-                contents.Init();
-                TutorialManager.ShowPicture(TutorialManager.Picture.TeamTrophy);
+                // Rewards wait until the player can see them.
+                TutorialManager.ShowPicture(TutorialManager.Picture.TeamTrophy, func: _ => contents.Init());
             },
         });
         if (read()?.UpdateUserTeamMissionData is { } user && Team.TeamData?.FooterData is { } footer)

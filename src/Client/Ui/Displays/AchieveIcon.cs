@@ -6,6 +6,9 @@ public sealed class AchieveIcon : QelElement
     public const float PlateWidth = 300;
     public const float PlateHeight = 64;
 
+    /// <summary>Left and right of the title are the plate's rim and its tails.</summary>
+    private const float TextMargin = 0.115f;
+
     private const string Masters = "Achieve_Masters";
 
     /// <summary>Plates of the ranking become finer with each time that the title is won again, up to this one.</summary>
@@ -48,7 +51,7 @@ public sealed class AchieveIcon : QelElement
         _seqId = seqId;
         var scale = Height / PlateHeight;
         (_offset.X, _offset.Y, _offset.Transform.LocalEulerAngles) = (title.PositionX * scale, title.PositionY * scale, new(0, 0, title.RotationZ));
-        _text.Stretch = new Border(Height * 0.75f, Height * 0.1f, Height * 0.75f, Height * 0.14f);
+        _text.Stretch = new Border(Width * TextMargin, Height * 0.1f, Width * TextMargin, Height * 0.14f);
         if (_letters.TryGetValue(MasterdataManager.Get<MstAchieveLettercolorRecord>(title.Lettercolor)?.Image ?? "", out var font))
             _text.Font = acquired ? font : font with { Color = Inks.Stone };
         _text.Fit = (15, MathF.Max(15, MathF.Round(Height * 0.42f)));

@@ -8,7 +8,7 @@ internal static class BondRows
     private const int Levels = 10;
 
     /// <summary>What the step from the first level to the second takes, by rarity.</summary>
-    private static readonly int[] _first = [10, 15, 25, 40];
+    private static readonly int[] _first = [4, 6, 8, 10];
 
     public static IEnumerable<IMasterRecord> All() => _first.SelectMany((first, rarity) => Enumerable.Range(1, Levels).Select(level => new MstTeamUnitGrowMaterialRecord
     {
