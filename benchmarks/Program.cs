@@ -25,6 +25,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["team"] = TeamBars.All,
     ["presents"] = PresentBars.All,
     ["missions"] = MissionBars.All,
+    ["chat"] = ChatBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -16,6 +16,8 @@ public sealed class SupportTests : IAsyncLifetime
 
     public SupportTests() => _world.Options = _world.Options with { Time = new FastTime(), StartsInTeam = true };
 
+    private FastTime Time => (FastTime)_world.Options.Time;
+
     public Task InitializeAsync() => _world.InitializeAsync();
 
     public Task DisposeAsync() => _world.DisposeAsync();
@@ -58,6 +60,8 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.Equal((true, EnumAddType.SupportReward), (result.IsValid, result.RewardItems!.Single().Tag));
         Assert.Equal(most - 1, (await owner.Fetch()).DisplayData!.SupportNum);
         Assert.Equal(1, (await Read(helper)).Hide);
+        var history = await owner.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(new ProtocolCmdAppUserGetBattleHistoryRequest());
+        Assert.Equal((history.BattleHistories!.Single().BattleId, helper.UserId), (history.BattleSupportHistories!.Single().BattleId, history.BattleSupportHistories![0].SupportUserIds![slot]));
         Assert.Empty(_world.Faults);
     }
 
@@ -81,7 +85,7 @@ public sealed class SupportTests : IAsyncLifetime
         if (who == "ends")
             await owner.Ask<ProtocolCmdAppSupportBreakResponse>(new ProtocolCmdAppSupportBreakRequest { SupportId = call });
         else
-            await ((FastTime)_world.Options.Time).Wait(TimeSpan.FromSeconds(16));
+            Time.Advance(TimeSpan.FromSeconds(16));
 
         Assert.Equal(Dispatch.Refused, when == "calls" ? (await Come(helper, call)).ResCode : (await Ask(helper, call)).ResCode);
         Assert.Equal(Dispatch.Refused, (await AskForBattle(helper)).ResCode);
@@ -95,7 +99,7 @@ public sealed class SupportTests : IAsyncLifetime
         var owner = await Enter();
         var call = (await Call(owner)).SupportInfo!.SupportId;
         Assert.Equal(0, (await Ask(owner, call)).SupportInfo!.SupportUserId);
-        await ((FastTime)_world.Options.Time).Wait(TimeSpan.FromSeconds(6));
+        Time.Advance(TimeSpan.FromSeconds(6));
         Assert.StartsWith($"{ComputerName.Key}", (await Ask(owner, call)).SupportInfo!.SupportDisplayData!.UserName);
         Assert.Equal(1, (await Prepare(owner, call)).ResCode);
         await using var fighter = await Contestant.Meet(_world, owner);
@@ -105,10 +109,10 @@ public sealed class SupportTests : IAsyncLifetime
     [Fact]
     public async Task A_computer_that_has_waited_long_can_still_be_helped()
     {
-        var (helper, time) = (await Enter(), (FastTime)_world.Options.Time);
-        await time.Wait(TimeSpan.FromMinutes(2)); // after the greeting
+        var helper = await Enter();
+        Time.Advance(TimeSpan.FromMinutes(2)); // after the greeting
         var call = ((Shared.Chat.SupportData)(await Read(helper)).MsgContentsData!).SupportId;
-        await time.Wait(TimeSpan.FromMinutes(5));
+        Time.Advance(TimeSpan.FromMinutes(5));
         Assert.Equal(1, (await Come(helper, call)).ResCode);
         Assert.NotEqual(0, (await AskForBattle(helper)).BattleId);
     }

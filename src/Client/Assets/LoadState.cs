@@ -60,7 +60,12 @@ public sealed class LoadState<T>(IAssetLoader loader, IAssetAddress address) : I
             yield return null;
     }
 
-    public void Cancel() => AssetManager.Instance.Cancel(this);
+    /// <summary>At the end of the program there may be nobody left who loads.</summary>
+    public void Cancel()
+    {
+        if (AssetManager.Exists)
+            AssetManager.Instance.Cancel(this);
+    }
 
     public void Unload() => loader.ReleaseRef();
 

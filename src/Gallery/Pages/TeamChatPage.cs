@@ -64,7 +64,7 @@ internal static class TeamChatPage
     {
         Prepare();
         var messages = make();
-        yield return Toolkit.MakeHome();
+        yield return Toolkit.MakeHome(new HomeDialogManager());
         var resource = new TeamChatResource(() => { });
         resource.ShowTeam(Chat.Team!, Chat.Members); // just told
         resource.SupportSendButton.Set(2, 3);

@@ -18,6 +18,8 @@ internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long Mo
 
     public Combatant[] Sides => [Home, Visitor];
 
+    public bool HasHelpers => Sides.Any(side => side.Helper is not null);
+
     public bool IsOfPeople => Home.Computer is null || Visitor.Computer is null;
 
     /// <summary>What somebody needs to join, or to come back. The places of second players hold nobody.</summary>
@@ -46,6 +48,12 @@ internal sealed record BattlePlan(long Id, BattleType Type, short MapId, long Mo
     {
         BattleId = Id, SupportUserIds = ByPlace(side => side.Helper?.Profile.UserId ?? 0), SupportCardIds = ByPlace(side => side.Helper?.Card ?? 0),
     };
+
+    public ReplaySupportInfo DescribeReplayHelpers()
+    {
+        var helpers = DescribeHelpers();
+        return new() { BattleId = Id, SupportUserIds = helpers.SupportUserIds, SupportCardIds = helpers.SupportCardIds };
+    }
 
     public ReplayInfo DescribeReplay(BattleOutcome outcome, DateTimeOffset end) => new()
     {

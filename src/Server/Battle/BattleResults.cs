@@ -18,6 +18,8 @@ internal static class BattleResults
                 var replay = plan.DescribeReplay(outcome, server.Now);
                 server.BattlesUnderway.Delete(plan.Id);
                 server.StoredBattles.Save(replay, record, server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion);
+                if (plan.HasHelpers)
+                    server.StoredBattles.Save(plan.DescribeReplayHelpers());
                 foreach (var side in plan.Sides.Where(side => side.Computer is null))
                 {
                     replay.GetPoint = Book(server, plan, outcome, side).Rank?.SumPoint ?? 0;

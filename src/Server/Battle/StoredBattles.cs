@@ -19,8 +19,10 @@ internal sealed class StoredBattles
                 id INTEGER PRIMARY KEY, master TEXT NOT NULL, rules INTEGER NOT NULL, info BLOB NOT NULL, record BLOB NOT NULL)
             """);
         store.Run("CREATE TABLE IF NOT EXISTS fought (player INTEGER NOT NULL, battle INTEGER NOT NULL, info BLOB NOT NULL, PRIMARY KEY (player, battle))");
+        store.Run("CREATE TABLE IF NOT EXISTS helped (battle INTEGER PRIMARY KEY, info BLOB NOT NULL)");
         store.Seal("battle");
         store.Seal("fought");
+        store.Seal("helped");
         store.Run("CREATE TABLE IF NOT EXISTS begun (last INTEGER PRIMARY KEY)");
         _lastId = store.Number("SELECT MAX(COALESCE((SELECT MAX(id) FROM battle), 0), COALESCE((SELECT MAX(last) FROM begun), 0))");
     }
@@ -39,7 +41,11 @@ internal sealed class StoredBattles
         _store.Run("REPLACE INTO battle VALUES ($0, $1, $2, $3, $4)", info.BattleId, master, rules, Records.Pack(info), record.ToArray());
         _store.Run(
             "DELETE FROM battle WHERE id <= (SELECT MAX(id) FROM battle) - $0 AND id NOT IN (SELECT battle FROM fought)", Kept);
+        _store.Run("DELETE FROM helped WHERE battle NOT IN (SELECT id FROM battle)");
     }
+
+    /// <summary>Keeps who has helped in a battle that is stored.</summary>
+    public void Save(ReplaySupportInfo helpers) => _store.Run("REPLACE INTO helped VALUES ($0, $1)", helpers.BattleId, Records.Pack(helpers));
 
     /// <summary>Keeps a battle as one of its players got it.</summary>
     public void Remember(long player, ReplayInfo info)
@@ -56,6 +62,13 @@ internal sealed class StoredBattles
 
     public ReplayInfo? Find(long id) =>
         _store.Find(row => Records.Unpack<ReplayInfo>((byte[])row[0])!, "SELECT info FROM battle WHERE id = $0", id);
+
+    /// <summary>Null if nobody has helped.</summary>
+    public ReplaySupportInfo? FindHelpers(long id) =>
+        _store.Find(row => Records.Unpack<ReplaySupportInfo>((byte[])row[0])!, "SELECT info FROM helped WHERE battle = $0", id);
+
+    /// <summary>Who has helped in some battles, for those in which somebody has.</summary>
+    public ReplaySupportInfo[] ListHelpers(IEnumerable<ReplayInfo> battles) => [.. battles.Select(battle => FindHelpers(battle.BattleId)).OfType<ReplaySupportInfo>()];
 
     /// <summary>Battles that would take the same course today, the newest first.</summary>
     public ReplayInfo[] List(string master, int rules) => _store.List(

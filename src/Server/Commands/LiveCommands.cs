@@ -22,7 +22,11 @@ internal static class LiveCommands
             .Where(plan => plan.Type == BattleType.Masters && server.Now - plan.Time < _listed && IsOfOthers(plan, player)).ToList();
         while (battles.Count < FewestBattles)
             battles.Add(server.Matching.ArrangeShow(player));
-        return new() { Battles = [.. battles.Select(plan => plan.Describe(server.Battles.UrlOf(plan.AudienceKey), plan.AudienceKey))], Supports = [] };
+        return new()
+        {
+            Battles = [.. battles.Select(plan => plan.Describe(server.Battles.UrlOf(plan.AudienceKey), plan.AudienceKey))],
+            Supports = [.. battles.Where(plan => plan.HasHelpers).Select(plan => plan.DescribeHelpers())],
+        };
     }
 
     public static ProtocolCmdAppWatchLiveResponse Watch(Player player, ProtocolCmdAppWatchLiveRequest request)

@@ -113,11 +113,12 @@ internal static class UserCommands
     }
 
     /// <summary>The client shows players on the left, wherever they stood.</summary>
-    public static ProtocolCmdAppUserGetBattleHistoryResponse ListBattles(Player player, ProtocolCmdAppUserGetBattleHistoryRequest request) => new()
+    public static ProtocolCmdAppUserGetBattleHistoryResponse ListBattles(Player player, ProtocolCmdAppUserGetBattleHistoryRequest request)
     {
-        BattleHistories = [.. player.Server.StoredBattles.ListOf(player.User.DisplayData!.UserId).Select(player.Server.Computers.Translate(player.Language))],
-        BattleSupportHistories = [],
-    };
+        var stored = player.Server.StoredBattles;
+        var battles = stored.ListOf(player.User.DisplayData!.UserId);
+        return new() { BattleHistories = [.. battles.Select(player.Server.Computers.Translate(player.Language))], BattleSupportHistories = stored.ListHelpers(battles) };
+    }
 
     public static ProtocolCmdAppUserGameSettingResponse KeepSettings(Player player, ProtocolCmdAppUserGameSettingRequest request)
     {

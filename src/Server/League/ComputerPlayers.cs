@@ -48,6 +48,17 @@ internal sealed class ComputerPlayers
         return all.Where(row => row.PlayerLeagueId == leagueId).ToArray() is [_, ..] some ? some : all;
     }
 
+    /// <summary>Opponents for a player, the easiest first: those of his league who aren't in his team, or else of the nearest one that has some.</summary>
+    public MstTrainingComRecord[] RivalsOf(DisplayData player)
+    {
+        var mates = _server.Teams.FindMember(player.UserId) is { } member ? _server.Teams.MembersOf(member.TeamId).Select(mate => mate.UserId).ToHashSet() : [];
+        return
+        [
+            .. _master.Rows<MstTrainingComRecord>().Where(computer => !mates.Contains(IdOf(computer))).GroupBy(computer => computer.PlayerLeagueId)
+                .MinBy(league => Math.Abs(league.Key - player.LeagueId))!, // no team has room for all
+        ];
+    }
+
     /// <summary>Each character once, in the league that comes nearest to this one; those from near it first.</summary>
     public MstTrainingComRecord[] Company(long leagueId)
     {

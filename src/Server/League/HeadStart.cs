@@ -1,3 +1,4 @@
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Shared.User;
@@ -16,11 +17,9 @@ internal sealed class HeadStart(GameServer server)
         (MstItemTypeEnum.ITEM, (long)MstItemEnum.TOWERSTONE, 10), (MstItemTypeEnum.CARD, (long)MstCardEnum.MOUSETEAM, 5),
     ];
 
-    private static readonly Team _startTeam = new()
-    {
-        Name = "いちご団", Comment = "みんな なかよく", Message = "あまくて つよい チームです。", Region = "WORLD", Emblem = 1,
-        Style = (int)PlayStyle.Decent, Condition = JoinCondition.ByRequest,
-    };
+    /// <summary>Who comes first gives it the name that it has in his language.</summary>
+    private static readonly (Team Japanese, Team English) _startTeam =
+        (Describe("いちご団", "みんな なかよく", "あまくて つよい チームです。"), Describe("Berry Band", "Friends come first", "We are sweet and strong."));
 
     private readonly HashSet<long> _done = [];
     private readonly ServerOptions _options = server.Options;
@@ -84,17 +83,23 @@ internal sealed class HeadStart(GameServer server)
             profile.Point = profile.MaxPoint = player.Season.Find(row.UnlockLeague)?.PtFrom ?? 0;
         }
 
-        if (server.Teams.All.FirstOrDefault(team => team.Name == _startTeam.Name && !team.IsFull) is { } known)
+        var (japanese, english) = _startTeam;
+        if (server.Teams.All.FirstOrDefault(team => (team.Name == japanese.Name || team.Name == english.Name) && !team.IsFull) is { } known)
         {
             server.Membership.Join(profile, known.Id);
             return;
         }
 
-        var team = _startTeam with { Id = server.Teams.NextId() };
+        var team = (player.Language == LanguageType.Japanese ? japanese : english) with { Id = server.Teams.NextId() };
         server.Membership.Found(team, profile);
         foreach (var computer in server.Computers.FindFree(profile.LeagueId).Take(2))
             server.Membership.Join(computer, team.Id);
     }
+
+    private static Team Describe(string name, string comment, string message) => new()
+    {
+        Name = name, Comment = comment, Message = message, Region = "WORLD", Emblem = 1, Style = (int)PlayStyle.Decent, Condition = JoinCondition.ByRequest,
+    };
 
     private void FillPot(Player player, TeamMember member)
     {

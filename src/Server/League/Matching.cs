@@ -74,8 +74,7 @@ internal sealed class Matching(GameServer server)
     /// <summary>The same for who comes to a computer's help.</summary>
     public BattlePlan ArrangeShow(Player helper, DisplayData owner)
     {
-        var (computer, rivals) = (server.Computers.RowOf(owner.UserId), server.Computers.Of(owner.LeagueId));
-        var rival = rivals.First(row => row != computer || rivals.Length == 1);
+        var (computer, rival) = (server.Computers.RowOf(owner.UserId), server.Computers.RivalsOf(owner)[0]);
         return Open(Plan(_league, server.SupportCalls.Help(server.Computers.Enter(computer, helper.Language, _dice)), server.Computers.Enter(rival, helper.Language, _dice)));
     }
 

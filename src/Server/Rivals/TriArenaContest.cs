@@ -21,7 +21,7 @@ internal sealed class TriArenaContest(GameServer server, MstTriBaseRecord arena,
         if (waited < _patience)
             return null;
 
-        var computers = Server.Computers.Of(player.User.DisplayData!.LeagueId);
+        var computers = Server.Computers.RivalsOf(player.User.DisplayData!);
         return Server.Computers.Enter(computers[Math.Min(streak, computers.Length - 1)], player.Language, dice);
     }
 

@@ -57,7 +57,7 @@ internal sealed partial class Mention
 
     public long Id { get; set; }
 
-    /// <summary>That of a person when he was mentioned, or simply a word.</summary>
+    /// <summary>That of a person when he was mentioned, if he had one already, or simply a word.</summary>
     public string? Name { get; set; }
 
     public static Mention Of(DisplayData player) => new() { Kind = MentionKind.Player, Id = player.UserId, Name = player.UserName };

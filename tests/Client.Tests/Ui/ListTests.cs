@@ -46,6 +46,31 @@ public sealed class ListTests : World
     }
 
     [Fact]
+    public void A_calm_view_glides_after_each_new_item_unless_somebody_reads_old_ones()
+    {
+        var view = ShowChat(maxItems: 20, isCalm: true);
+        view.SetAutoScrollBottom(true);
+        for (var i = 0; i < 30; i++)
+        {
+            view.AddItem(i % 2);
+            Assert.True(view.IsScrollBarBottom());
+            Step(3); // it still glides
+            Assert.True(view.IsScrollBarBottom());
+        }
+
+        Step(30);
+        Assert.Equal(0, view.VerticalPosition, tolerance: 0.001f);
+
+        view.MoveScrollBar(18, smooth: false);
+        Step();
+        for (var i = 0; i < 3; i++)
+            view.AddItem(1); // and three old ones go
+        Step(30);
+        Assert.Equal(18, view.GetVisibleTopItem(rangeY: 1));
+        Assert.False(view.IsScrollBarBottom());
+    }
+
+    [Fact]
     public void A_view_goes_to_an_item_that_was_just_added()
     {
         var view = ShowChat(maxItems: 100);
@@ -138,9 +163,9 @@ public sealed class ListTests : World
     [InlineData("ab", 0, "")]
     public void Texts_are_cut_between_signs(string text, int most, string cut) => Assert.Equal(cut, UIUtil.CutText(text, most));
 
-    private FreeSizeScrollView ShowChat(int maxItems)
+    private FreeSizeScrollView ShowChat(int maxItems, bool isCalm = false)
     {
-        var view = new FreeSizeScrollView { Width = 400, Height = 300 };
+        var view = new FreeSizeScrollView { Width = 400, Height = 300, IsCalm = isCalm };
         view.SetItemSpace(new(0, 5));
         view.SetMaxItemNum(maxItems);
         view.RegisterTemplateObj(0, new Template<Panel>(() => new Panel { Width = 300, Height = 40 }));

@@ -5,7 +5,7 @@ namespace Qel.Client.App;
 /// <summary>A shared battle, which can be seen from here.</summary>
 public sealed class TeamChatReplayDialog : DialogContents
 {
-    private readonly LeagueReplayItem _leagueReplayItem = new() { Width = 1000 };
+    private readonly LeagueReplayItem _leagueReplayItem = new() { Width = 1020 };
 
     public TeamChatReplayDialog() => Layout = new Column
     {

@@ -32,7 +32,8 @@ public sealed partial class FreeSizeScrollView
 
     public void MoveScrollBarBottom() => VerticalPosition = 0;
 
-    public bool IsScrollBarBottom() => _items.Count == 0 || Offset >= Content.Height - Height - 0.5f;
+    /// <summary>Also while the view glides there.</summary>
+    public bool IsScrollBarBottom() => _items.Count == 0 || (_target ?? Offset) >= Content.Height - Height - 0.5f;
 
     /// <summary>Brings the upper edge of an item to that of the view.</summary>
     public void MoveScrollBar(long dataId, bool smooth, float offsetY = 0)
@@ -71,12 +72,13 @@ public sealed partial class FreeSizeScrollView
     /// <summary>What is in view stays there for now.</summary>
     private void TakeInCalmly()
     {
-        var (seen, follows) = (_shown[0], Content.Height - Height - Offset < FollowRange);
-        var place = seen.MinY - Offset;
+        var (seen, follows) = (_shown[0], Content.Height - Height - (_target ?? Offset) < FollowRange);
+        var before = seen.MinY;
         CalcItemPosition();
-        Offset = seen.MinY - place;
+        Offset += seen.MinY - before;
+        _target += seen.MinY - before;
         if (_autoScrollBottom && follows)
-            _target = Content.Height - Height;
+            (_target, _rate) = (Content.Height - Height, 0);
     }
 
     /// <summary>The newest stands at the bottom, the others above it. A short list keeps the height of the view.</summary>

@@ -143,7 +143,7 @@ public sealed partial class FreeSizeScrollView : ScrollView
         _items.Insert(0, new ItemData(dataId, pool, pool.Height + more));
         if (_items.Count > _maxItemNum)
             PopOldest();
-        (_forceUpdateView, _target) = (true, null);
+        (_forceUpdateView, _target) = (true, IsCalm ? _target : null);
         return true;
     }
 

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 public sealed class TeamChatSupportButton : QelElement
 {
     private readonly OvButton _button = new(Message.Get(MstMessageEnum.Support), ButtonLook.Gold) { Icon = Art.IconHeart };
-    private readonly Label _numText = new() { Font = Fonts.Tag };
+    private readonly Label _numText = new() { Font = Fonts.Tag, Width = 44, Alignment = Anchor.MiddleCenter };
 
     public TeamChatSupportButton()
     {
