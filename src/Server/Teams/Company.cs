@@ -82,6 +82,9 @@ internal sealed class Company(GameServer server)
 
     private void Greet(Player player, TeamMember member)
     {
+        if (string.IsNullOrEmpty(player.Profile.UserName))
+            return; // he hasn't told his name yet
+
         var state = player.State;
         Occasion? occasion = state.GreetedBy != member.TeamId ? (IsHost(member) ? Occasion.Welcome : Occasion.Arrival)
             : player.Season.Day.Ticks - state.LastGreeting >= _longAbsence.Ticks ? Occasion.Return : null;
