@@ -87,7 +87,17 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
         _resource.SupportSendButton.Init(() => Choose(State.SupportRequest));
     }
 
-    protected override void OnUpdate() => _stateMachine.Update();
+    protected override void OnUpdate()
+    {
+        _stateMachine.Update();
+        WatchRequest();
+    }
+
+    protected override void OnSingletonDestroy()
+    {
+        if (Connecting.Exists)
+            ShowWaiting(false);
+    }
 
     protected override IEnumerator Come()
     {
