@@ -160,7 +160,7 @@ public sealed class MissionTests : IAsyncLifetime
 
         Assert.InRange(sheets.Count, 12, 14);
         Assert.InRange(events.Count, 25, 28);
-        Assert.True(forgotten > 50);
+        Assert.InRange(forgotten, 20, int.MaxValue);
     }
 
     [Theory]

@@ -103,7 +103,9 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.StartsWith($"{ComputerName.Key}", (await Ask(owner, call)).SupportInfo!.SupportDisplayData!.UserName);
         Assert.Equal(1, (await Prepare(owner, call)).ResCode);
         await using var fighter = await Contestant.Meet(_world, owner);
-        Assert.NotNull(fighter.Room.Plan.Sides.Single(side => side.UserId == owner.UserId).Helper);
+        var (own, other) = (fighter.Room.Plan.Sides.Single(side => side.UserId == owner.UserId), fighter.Room.Plan.Sides.Single(side => side.UserId != owner.UserId));
+        Assert.NotNull(own.Helper);
+        Assert.NotEqual(own.Helper.Profile.UserName, other.Profile.UserName);
     }
 
     [Fact]

@@ -63,7 +63,11 @@ public sealed partial class ComItemGet : QelElement
 
     public void CheckSkip(SkipPlayableClip behaviour) => _behaviour = behaviour;
 
-    protected override void OnStart() => BackKey.Enter(_canvas);
+    protected override void OnStart()
+    {
+        BackKey.Enter(_canvas);
+        SnsButtonManager.StandAt(Anchor.LowerLeft, 24, 24);
+    }
 
     protected override void OnUpdate()
     {
@@ -78,6 +82,8 @@ public sealed partial class ComItemGet : QelElement
         base.OnDestroyed();
         BackKey.Leave(_canvas);
         BackKey.Bans.RemoveReferenceAll(this);
+        if (HeaderManager.Exists)
+            HeaderManager.PlaceCamera();
     }
 
     private void AddIcon(int place, ItemModel item, List<ItemModel> all, bool effectFlag)

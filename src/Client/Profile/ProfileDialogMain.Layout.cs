@@ -11,7 +11,7 @@ public sealed partial class ProfileDialogMain
     private const float Pen = 46;
 
     /// <summary>How wide the blocks of strength are.</summary>
-    private static readonly float[] _blocks = [250, 214, 212];
+    private static readonly float[] _blocks = [256, 214, 212];
 
     // In the order of ProfileDisplayType
     private static readonly Sprite[] _userNameBaseSprites = [Art.NamePlateGold, Art.NamePlateBlue, Art.NamePlateGold];
@@ -159,7 +159,7 @@ public sealed partial class ProfileDialogMain
                             },
                         ],
                     }),
-                    (Words.Of("つよさ"), new Row { Gap = 8, Align = Align.Start, Pack = Align.Center, Children = _unitParamList }),
+                    (Words.Of("つよさ"), new Row { Gap = 4, Align = Align.Start, Pack = Align.Center, Children = _unitParamList }),
                 ],
             },
             new Row { Height = FootHeight, Gap = 8, Align = Align.Center, Children = [_btnStamp, _btnCopy, _btnUp, _btnDown, _btnInvite, _btnKick, _btnReport] },

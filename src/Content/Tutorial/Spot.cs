@@ -38,6 +38,9 @@ public readonly record struct Spot(int Kind, MstUnitEnum Unit = 0, int X = 0, in
 
     public static Spot Foe(MstUnitEnum unit) => new(3, unit, Y: 60);
 
+    /// <summary>It begins beside the first card, however high the screen is.</summary>
+    public static Spot MpGauge => Card(0) with { X = -200, Y = 30, Tail = Tail.BottomLeft };
+
     /// <summary>The rival's towers stand high up, so balloons hang below them.</summary>
     public static Spot At(Tower tower) => new(FirstTower + (int)tower, Y: tower < Tower.RivalLeft ? 70 : -50)
     {

@@ -24,6 +24,7 @@ internal static class RankingTowerPage
         DataManager.Instance.User.DisplayData!.Point = Start; // players have one
         var next = MasterdataManager.All<MstMissionRecord>().First(mission => mission.ClearType == (long)MstMissionClearTypeEnum.LeaguePoints && mission.ClearVal > Start);
         yield return MissionSamples.Make(new() { MissionDataList = [new() { MissionId = next.Id, Status = (int)MissionClearStatus.Inprogress }] });
+        yield return Toolkit.MakeHome(new HomeDialogManager(), new ProtocolHome());
         var tower = new LeagueRankingManager { Anchor = Anchor.MiddleLeft, X = 160, CurrentLeagueID = 5 };
         yield return Toolkit.MakePage("RankingTower", tower, new Column
         {

@@ -49,12 +49,15 @@ internal sealed class ComputerPlayers
     }
 
     /// <summary>Opponents for a player, the easiest first: those of his league who aren't in his team, or else of the nearest one that has some.</summary>
-    public MstTrainingComRecord[] RivalsOf(DisplayData player)
+    /// <param name="player">Who fights.</param>
+    /// <param name="helper">Who stands at his side. His character is in several leagues, but nobody believes in two of him in one battle.</param>
+    public MstTrainingComRecord[] RivalsOf(DisplayData player, DisplayData? helper = null)
     {
         var mates = _server.Teams.FindMember(player.UserId) is { } member ? _server.Teams.MembersOf(member.TeamId).Select(mate => mate.UserId).ToHashSet() : [];
+        var known = helper is null || StoredPlayers.IsPerson(helper.UserId) ? null : RowOf(helper.UserId).Name;
         return
         [
-            .. _master.Rows<MstTrainingComRecord>().Where(computer => !mates.Contains(IdOf(computer))).GroupBy(computer => computer.PlayerLeagueId)
+            .. _master.Rows<MstTrainingComRecord>().Where(computer => !mates.Contains(IdOf(computer)) && computer.Name != known).GroupBy(computer => computer.PlayerLeagueId)
                 .MinBy(league => Math.Abs(league.Key - player.LeagueId))!, // no team has room for all
         ];
     }

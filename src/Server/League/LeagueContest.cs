@@ -25,7 +25,7 @@ internal sealed class LeagueContest(GameServer server) : Contest(server)
         if (waited.TotalSeconds < groups[place].ComWaitSec && !isDiscouraged)
             return null;
 
-        var computers = Server.Computers.RivalsOf(player.User.DisplayData!);
+        var computers = Server.Computers.RivalsOf(player.User.DisplayData!, Server.SupportCalls.FindOf(player.User.DisplayData!.UserId)?.Helper);
         return Server.Computers.Enter(computers[isDiscouraged ? 0 : dice.Next(computers.Length)], player.Language, dice);
     }
 

@@ -83,11 +83,14 @@ internal sealed class Company(GameServer server)
     private void Greet(Player player, TeamMember member)
     {
         var state = player.State;
-        Occasion? occasion = state.GreetedBy != member.TeamId ? Occasion.Arrival
+        Occasion? occasion = state.GreetedBy != member.TeamId ? (IsHost(member) ? Occasion.Welcome : Occasion.Arrival)
             : player.Season.Day.Ticks - state.LastGreeting >= _longAbsence.Ticks ? Occasion.Return : null;
         if (occasion is null || Speak(member.TeamId, occasion.Value, Mention.Of(player.Profile)))
             (state.GreetedBy, state.LastGreeting) = (member.TeamId, player.Season.Day.Ticks);
     }
+
+    /// <summary>All computers of his team have come to him, not he to them.</summary>
+    private bool IsHost(TeamMember member) => server.Teams.MembersOf(member.TeamId).All(other => other.IsPerson || other.Since > member.Since);
 
     /// <summary>Once in each period of the craft machine, which likes other cards then.</summary>
     private void WishForCard(Player player, long team)

@@ -39,6 +39,8 @@ internal enum Occasion
     Sharing,
     /// <summary>Somebody writes to them.</summary>
     Writing,
+    /// <summary>Somebody has taken them into his team.</summary>
+    Welcome,
 }
 
 internal static class Sentences
@@ -54,7 +56,7 @@ internal static class Sentences
         [Sentence.WasDenied] = ("{1}さんが {0}さんの 申請を ことわりました。", "{1} has declined the request of {0}."),
         [Sentence.WasExpelled] = ("{1}さんが {0}さんを チームから はずしました。", "{1} has removed {0} from the team."),
         [Sentence.HasLeft] = ("{0}さんが チームを はなれました。", "{0} has left the team."),
-        [Sentence.HasWonTrophy] = ("チームが {0} トロフィーを 手に入れました！", "The team has won the {0} trophy!"),
+        [Sentence.HasWonTrophy] = ("チームが {0}を 手に入れました！", "The team has won {0}!"),
         [Sentence.MeetInRoom] = ("ルームで まっています！", "Meet me in a room!"),
     };
 
@@ -86,6 +88,10 @@ internal static class Sentences
         [
             ("コンピューターは 字が 読めないんだ。でも、よばれたら たすけに いくよ！", "We computers can't read. But call for help, and we'll come!"),
             ("ごめん、字は 読めないの。こまったら よんでね！", "Sorry, we can't read. Call us when you need help!"),
+        ],
+        [Occasion.Welcome] =
+        [
+            ("{0}さん、入れてくれて ありがとう！", "Thank you for taking me in, {0}!"), ("{0}さんの チームに 入れて うれしいな！", "I'm so happy to be in your team, {0}!"),
         ],
     };
 

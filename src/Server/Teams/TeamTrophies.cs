@@ -48,7 +48,7 @@ internal sealed class TeamTrophies
         foreach (var trophy in won)
         {
             _store.Run("REPLACE INTO trophy VALUES ($0, $1, $2, $3)", team, season.Number, trophy.Id, server.Now.UtcTicks);
-            server.Chat.Add(team, TeamMessage.Of(player.Profile, ChatMsgType.TrophyUp, Sentence.HasWonTrophy, Mention.Of(trophy._displayName ?? "")).WithPicture(server.Teams.Find(team)!.Emblem), server.Now);
+            server.Chat.Add(team, TeamMessage.Of(player.Profile, ChatMsgType.TrophyUp, Sentence.HasWonTrophy, Mention.Of(NameOf(player.Season, trophy))).WithPicture(server.Teams.Find(team)!.Emblem), server.Now);
         }
 
         server.Company.Speak(team, won.Length > 0 ? Occasion.Trophy : Occasion.Mission);
@@ -100,6 +100,13 @@ internal sealed class TeamTrophies
         var reward = player.Season.Rows<MstTrophyRewardRecord>().First(row => row.Id == trophy.RewardId);
         rewards = new PackOpening(player).Give((MstItemTypeEnum)reward.ItemType, reward.ItemId, reward.ItemCount, EnumAddType.TrophyReward);
         return null;
+    }
+
+    /// <summary>With its grade, as its reward has it.</summary>
+    private static string NameOf(Season time, MstTrophyRecord trophy)
+    {
+        var reward = time.Rows<MstTrophyRewardRecord>().First(row => row.Id == trophy.RewardId);
+        return time.Rows<MstCardpackRecord>().First(row => row.Id == reward.ItemId)._name ?? "";
     }
 
     /// <summary>Who has joined while a season was on has a part from the next one on, and nobody is paid for the same in two teams.</summary>

@@ -31,6 +31,7 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
             DisplayData = new() { UserName = "ヒナ", Level = 1, LeagueId = 1 },
             Deckes = [new() { Cards = [.. _deck.Select(card => new CardData { CardId = (long)card, Level = 1 })], Tower = new() { TowerId = 50002, Level = 1 } }],
         };
+        Place(new UserIconManager());
         Place(new GameManager());
         Place(new ColorManager { Containers = SharedColors.All });
         Place(new GameColorManager());

@@ -21,6 +21,7 @@ public sealed class BarTests : World
         Place(new DataManager { User = _user });
         Place(new CommonPopupWindowManager());
         Place(new ModelessManager());
+        Place(new UserIconManager());
         Place(new HeaderManager());
         Place(new FooterManager(HeaderManager.Instance.Option));
         Step(30);

@@ -2,6 +2,8 @@ using Qel.Client.App;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Server;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
@@ -88,6 +90,19 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Wire.Answer = _ => null;
         Pages.ChangePageImmediate((int)Scene.Team);
         StepUntil(() => isMember ? IsInTent : Shown<TeamCreateManager>().Any());
+    }
+
+    [Fact]
+    public void Who_asks_to_join_gets_his_name_while_the_chat_is_open()
+    {
+        Run(Data.SendTeamCreateRequest("なかよし", "よろしく！", "よろしく！", 0, (int)JoinCondition.ByRequest, "WORLD", (int)PlayStyle.Chillin, 1));
+        Run(Data.SendGetUserData());
+        var applicant = Wire.Server.Computers.FindFree(5).First();
+        Wire.Server.Membership.Ask(applicant, Player.TeamId, "よろしく！");
+        GoHome();
+        Pages.ChangePageImmediate((int)Scene.TeamChat);
+        var name = Wire.Server.ProfileOf(applicant.UserId, LanguageType.Japanese).UserName;
+        StepUntil(() => Shown<PlainLabel>().Any(label => label.Text == name));
     }
 
     private void EnterPage()

@@ -14,6 +14,7 @@ public partial class ClientWordTests
         var words = MasterTables.Load().Get<MstClientWordRecord>().ToDictionary(word => word.Jp!, word => word.En);
         var texts =
             from file in Directory.EnumerateFiles(ClientFolder(), "*.cs", SearchOption.AllDirectories)
+            where !file.Contains("Debug", StringComparison.Ordinal) // players never see these
             from Match text in JapaneseText().Matches(File.ReadAllText(file))
             select Regex.Unescape(text.Groups[1].Value);
         Assert.Equal([], texts.Distinct().Where(text => string.IsNullOrWhiteSpace(words.GetValueOrDefault(text))));

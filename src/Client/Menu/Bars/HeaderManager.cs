@@ -53,6 +53,9 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
             _stoneLabel.SetCount(User.GetCrystal(), isImmadiately);
     }
 
+    /// <summary>Between the counters. Whoever covers them gives it another place, and then this one back.</summary>
+    public static void PlaceCamera() => SnsButtonManager.StandAt(Anchor.UpperLeft, FreeSpot, -21);
+
     /// <summary>Makes room for a screen that needs all of it.</summary>
     public void HideInfo(bool hideBalloon = true)
     {
@@ -84,7 +87,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
         UpdateUserResources(isImmadiately: true);
         DataManager.Instance.OnUpdateUserData += ReloadData;
         ReloadData(false);
-        SnsButtonManager.StandAt(Anchor.UpperLeft, FreeSpot, -21);
+        PlaceCamera();
         SnsButtonManager.SetActiveButton(true);
     }
 

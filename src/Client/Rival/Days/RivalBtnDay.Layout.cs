@@ -136,7 +136,7 @@ public sealed partial class RivalBtnDay
 
         public RivalRuleButton RuleSub { get; } = new();
 
-        public CommonMapIcon MapIcon { get; } = new() { EnableSelect = false };
+        public CommonMapIcon MapIcon { get; } = new() { EnableSelect = false, ShowsName = false };
 
         public Image TreasureNow { get; }
 

@@ -12,7 +12,7 @@ public sealed class TriArenaTop : QelElement
     private readonly Label _time = new() { Font = Fonts.Tag, Width = 216, Height = 28, Fit = (15, 21), Alignment = Anchor.MiddleLeft };
     private readonly RivalRuleButton _ruleBtnMain = new();
     private readonly RivalRuleButton _ruleBtnSub = new();
-    private readonly CommonMapIcon _mapIcon = new() { EnableSelect = false, Transform = { LocalScale = new(MapScale) } };
+    private readonly CommonMapIcon _mapIcon = new() { EnableSelect = false, ShowsName = false, Transform = { LocalScale = new(MapScale) } };
     private long _curSeasonId;
 
     /// <param name="showInfo">Explains an event.</param>

@@ -26,6 +26,9 @@ public sealed partial class TeamChatManager
     private (PopUpMenuType Type, long DataId) _menuOf;
     private double _refreshAt;
 
+    /// <summary>From one update of the page to the next, so that the log, which is updated later, sees it too.</summary>
+    private bool _isRefreshing;
+
     public enum PopUpMenuType
     {
         Normal,
@@ -63,6 +66,7 @@ public sealed partial class TeamChatManager
         _menu.SetEnableProfile(menuType == PopUpMenuType.Normal);
         _menu.SetEnableBan(menuType == PopUpMenuType.Normal && (ChatMsgType)message.MsgType is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare);
         _menu.SceneObject.SetParent(posObj);
+        _resource.ChatLog.SetAutoScrollBottom(false); // or the next message would push it out of view
     }
 
     private static TeamChatResource.MsgTemplate TemplateOf(MsgData message) =>
@@ -75,6 +79,7 @@ public sealed partial class TeamChatManager
         if (_menu.IsAlive())
             _menu.SceneObject.Destroy();
         _menu = null;
+        _resource.ChatLog.SetAutoScrollBottom(true);
     }
 
     private void SetupChatLogView()
@@ -126,7 +131,7 @@ public sealed partial class TeamChatManager
 
     private void CallbackDisplayItem(long dataId, int templateId, SceneObject item, bool isSameOwner)
     {
-        if (isSameOwner && Time.RealNow < _refreshAt || FindMessage(dataId) is not { } message || item.Get<TeamChatContentBase>() is not { } view)
+        if (isSameOwner && !_isRefreshing || FindMessage(dataId) is not { } message || item.Get<TeamChatContentBase>() is not { } view)
             return;
 
         if (TeamChatContentSysMsg.IsNeedUserInfo((ChatMsgType)message.MsgType) && message.UserId > 0 && !Chat.IsExistCacheUser(message.UserId) && _askedProfiles.Add(message.UserId))
@@ -140,6 +145,13 @@ public sealed partial class TeamChatManager
             ClosePopUpMenu();
     }
 
+    private void CountRefreshes()
+    {
+        _isRefreshing = Time.RealNow >= _refreshAt;
+        if (_isRefreshing)
+            _refreshAt = Time.RealNow + SecondsBetweenRefreshes;
+    }
+
     private void UpdateChatInterface()
     {
         var view = _resource.ChatLog;
@@ -147,10 +159,9 @@ public sealed partial class TeamChatManager
         if (Chat.IsExpiredFreeTextSendInterval())
             _resource.ChatSendButton.SetEnable(true);
         _resource.ChatJumpLatestButton.IsShown = !view.IsScrollBarBottom();
-        if (Time.RealNow < _refreshAt)
+        if (!_isRefreshing)
             return;
 
-        _refreshAt = Time.RealNow + SecondsBetweenRefreshes;
         _resource.SupportSendButton.Set(TeamChatDataManager.GetSupportRequestRemainNum(), TeamChatDataManager.GetSupportRequestTotalNum());
         _resource.GiftSendButton.Set(Chat.IsEnableSendGift(), TeamChatDataManager.GetHaveGiftNum());
         _resource.ChatJumpTargetButton.SetTarget(FindMessage(view.GetVisibleTopItem(TopViewRange)) is { } top ? Chat.SearchNextJumpTarget(top.Idx) : null);

@@ -89,6 +89,7 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
 
     protected override void OnUpdate()
     {
+        CountRefreshes();
         _stateMachine.Update();
         WatchRequest();
     }

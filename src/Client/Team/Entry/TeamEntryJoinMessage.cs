@@ -22,7 +22,7 @@ public sealed partial class TeamEntryJoinMessage : DialogContents<TeamEntryJoinM
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
-            Children = [new Words(joinConditionId == Anybody ? "ひとこと そえて、さあ 入ろう！" : "リーダーに ひとこと おくろう。へんじを まってね。") { Font = Fonts.Lead, Wraps = true, Width = 640, Alignment = Anchor.MiddleCenter }, _input],
+            Children = [new Words(joinConditionId == Anybody ? "ひとこと そえて、さあ 入ろう！" : "リーダーに ひとこと おくろう。\nへんじを まってね。") { Font = Fonts.Lead, Wraps = true, Width = 640, Alignment = Anchor.MiddleCenter }, _input],
         };
         UIUtil.InitInputFieldValidate(_input, TeamConstants.TeamJoinMessageLenghtMax);
     }

@@ -32,7 +32,7 @@ public sealed class TeamProfileMemberItem : QelElement
             new Image(Art.Slip) { Stretch = 0, IsTarget = true },
             new Row
             {
-                Stretch = new Border(6, 4, 16, 6), Gap = 10, Align = Align.Center,
+                Stretch = new Border(14, 4, 16, 6), Gap = 10, Align = Align.Center,
                 Children = [_rank, _userIcon, new Column { Grow = 1, Align = Align.Stretch, Children = [new Row { Gap = 6, Align = Align.Center, Children = [_position, _userName] }, .. _pages] }],
             },
             new OvButton(OnClickPlayerProfile) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] },
@@ -79,6 +79,7 @@ public sealed class TeamProfileMemberItem : QelElement
     {
         >= MostDays => Message.Get(MstMessageEnum.LastLoginMore, MostDays),
         >= 1 => Message.Get(MstMessageEnum.LastLoginDays, span.Days),
+        _ when span.TotalHours < 1 => Words.Of("さっき"),
         _ => Message.Get(MstMessageEnum.LastLoginHours, span.Hours),
     };
 }

@@ -102,7 +102,7 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
     /// <summary>Members fight each other in a room to which the team is invited.</summary>
     private IEnumerator Sparring()
     {
-        yield return this.ShowTeamWindow(new Dialog.Element<RoomMatchMain>("", () => new RoomMatchMain())
+        yield return this.ShowTeamWindow(new Dialog.Element<RoomMatchMain>(Words.Of("手合わせ"), () => new RoomMatchMain())
         {
             ShowCloseButton = false, ContentsInit = static room => room.OpenRoomMatchCreate(),
         });

@@ -24,6 +24,9 @@ public sealed partial class CommonMapIcon
         Children = [_mapImage, _selectRoot, _gimmickRoot, _mapText];
     }
 
+    /// <summary>Nobody could read it on one that is made smaller.</summary>
+    public bool ShowsName { init => _mapText.IsShown = value; }
+
     /// <summary>Pictures of what grows on stages, by name.</summary>
     public Func<string, Sprite?> GimmickIcons { get; init; } = name => Assets.Find<SpriteSheet>("2D/Interface/StageFeatures")?.Find(name);
 

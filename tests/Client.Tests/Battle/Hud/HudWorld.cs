@@ -13,6 +13,7 @@ public abstract class HudWorld : BattleWorld
     protected HudWorld()
     {
         Audio.Initialize();
+        Place(new UserIconManager());
         Place(new DialogManager());
         // The scene has its own camera and panels for the players.
         foreach (var manager in new Component[] { GameCamera.Instance, UserInfoManager.Instance, DeckManager.Instance, MpGaugeManager.Instance })

@@ -44,6 +44,7 @@ public sealed partial class TeamCraftManager
 
             var canCraft = team is not { CraftcardCreateCnt: > 0 };
             SelectButton.SetEnable(canCraft);
+            CreateButton.SetEnable(canCraft);
             (_selectBalloonText.IsShown, _restTime.IsShown) = (canCraft, !canCraft);
             if (canCraft)
                 _selectBalloonText.Text = Message.Get(MstMessageEnum.CraftTopPleaseSelect);
