@@ -4,6 +4,7 @@ using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 
 namespace Qel.Client.Tests.Team;
@@ -40,9 +41,31 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
         Assert.Equal(["one", "two", "three"], Own());
     }
 
+    [Fact]
+    public void A_silent_server_leaves_a_way_out()
+    {
+        Open();
+        using var isAnswered = new ManualResetEventSlim();
+        Wire.Answer = request =>
+        {
+            if (request is ProtocolCmdAppChatMsgRequest)
+                isAnswered.Wait();
+            return null;
+        };
+        Write("late");
+        StepUntil(() => Connecting.Instance.IsSlow);
+        Hand.Press(Key.Escape);
+        StepUntil(() => Title == Message.Get(MstMessageEnum.Confirmation));
+
+        isAnswered.Set();
+        StepUntil(() => Title is null && Own().Length == 1);
+        Assert.False(IsAsking);
+    }
+
     private void Open()
     {
         TutorialManager.KnowAll();
+        Chat.ClearChatLogAll(); // that of another test's team, which had the same number
         GoHome();
         StepUntil(() =>
         {

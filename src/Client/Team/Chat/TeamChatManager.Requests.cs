@@ -8,12 +8,17 @@ namespace Qel.Client.App;
 /// <summary>What the page asks the server, and what it does with the answers.</summary>
 public sealed partial class TeamChatManager
 {
+    /// <summary>Most answers come sooner, and nobody needs to notice.</summary>
+    private const float SecondsToWaiting = 2;
+
     private readonly Queue<long> _profiles = [];
     private readonly HashSet<long> _askedProfiles = [];
     private IEnumerator? _request;
     private State _afterRequest;
     private int _resCode;
     private bool _chatLogRequested;
+    private float _secondsOnItsWay;
+    private bool _isWaiting;
 
     private static DataManager Server => DataManager.Instance;
 
@@ -24,6 +29,23 @@ public sealed partial class TeamChatManager
     {
         yield return _request;
         _stateMachine.Next(_afterRequest);
+    }
+
+    /// <summary>Nothing can be done on the page until the answer comes. If that takes long, the player sees why, and Escape offers a way out.</summary>
+    private void WatchRequest()
+    {
+        _secondsOnItsWay = _stateMachine.Current == State.Transmitting ? _secondsOnItsWay + Time.Delta : 0;
+        ShowWaiting(_secondsOnItsWay > SecondsToWaiting);
+    }
+
+    private void ShowWaiting(bool isWaiting)
+    {
+        if (_isWaiting == isWaiting)
+            return;
+
+        _isWaiting = isWaiting;
+        Connecting.Instance.SetDispLoadingIcon(isWaiting);
+        Connecting.Instance.SetTouchBlock(isWaiting, this);
     }
 
     /// <summary>Without an answer it has failed.</summary>
@@ -220,6 +242,7 @@ public sealed partial class TeamChatManager
         }
 
         Chat.RestartFreeTextSendTimer();
+        _resource.ChatLog.MoveScrollBarBottom(); // there it will stand
         Audio.Se.Play(Audio.SeConstants.se_fix_01);
         _resource.ChatSendButton.SetEnable(false);
         _stateMachine.Next(SendChat(request, isQuiet: false));

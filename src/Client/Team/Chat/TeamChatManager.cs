@@ -91,6 +91,13 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
     {
         CountRefreshes();
         _stateMachine.Update();
+        WatchRequest();
+    }
+
+    protected override void OnSingletonDestroy()
+    {
+        if (Connecting.Exists)
+            ShowWaiting(false);
     }
 
     protected override IEnumerator Come()
