@@ -240,7 +240,7 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
         _isRunningInitRoutine = true;
         yield return Wait.Until(() => _isReadyToOpen);
         StartRoutine(LoadArenaModel());
-        foreach (var part in new Element[] { _activeCheck, _daylyInfo, _top, _result, _ranking, _choiceDeck })
+        foreach (var part in new Element[] { _activeCheck, _daylyInfo, _top, _info, _result, _ranking, _choiceDeck })
             part.IsShown = false;
         switch (_state.Current)
         {
@@ -279,7 +279,7 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
 
     private void ShowBattleDays()
     {
-        (_top.IsShown, _daylyInfo.IsShown, _ranking.IsShown) = (true, true, true);
+        (_top.IsShown, _info.IsShown, _daylyInfo.IsShown, _ranking.IsShown) = (true, true, true, true);
         ShowTop();
         _daylyInfo.InitOpen(_state.GetInitParamDailyInfoOpen());
         _ranking.Init(_state.GetInitParamRanking());

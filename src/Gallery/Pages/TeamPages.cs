@@ -41,7 +41,7 @@ internal static class TeamPages
     private static IEnumerable<SceneObject> BuildWindows()
     {
         Prepare();
-        yield return Toolkit.MakeHome(new ProtocolHome());
+        yield return Toolkit.MakeHome(new ProtocolHome(), new HomeDialogManager());
         yield return Toolkit.MakePage("TeamWindows", new Board("Teams", WindowLook.Team)
         {
             Width = 1140, Height = 600,

@@ -21,7 +21,7 @@ internal static class WatchingPage
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(league: 5, ownsFirstLeague: true);
         DataManager.Instance.User.DisplayData!.UserId = 2; // a visitor
-        yield return Toolkit.MakeHome(new ProtocolHome());
+        yield return Toolkit.MakeHome(new ProtocolHome(), new HomeDialogManager());
         yield return new HomeMatcihngManager().SceneObject;
         var (replays, own) = (new ReplayList(LeagueReplayItem.ViewType.Hbl), new ReplayList(LeagueReplayItem.ViewType.History));
         replays.Show(Enumerable.Range(1, 200).Select(MakeReplay));

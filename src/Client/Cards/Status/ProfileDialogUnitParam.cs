@@ -94,7 +94,7 @@ public sealed class ProfileDialogUnitParam : QelElement
 
     private Row AddLine(MstStatusTypeEnum type, Label value) => _lines.Add(new Row
     {
-        Height = 38, Gap = 8, Align = Align.Center,
+        Height = 38, Gap = 4, Align = Align.Center,
         Children = [new Label(MasterdataManager.Get<MstStatusTypeRecord>((long)type)?.DispName ?? "") { Font = Fonts.Caption, Grow = 1, Height = 30, Fit = (15, 20) }, value],
     });
 

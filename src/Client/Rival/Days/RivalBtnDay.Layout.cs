@@ -85,7 +85,7 @@ public sealed partial class RivalBtnDay
             TreasureAnim = new Animator { States = _treasureStates };
             TreasureNext = new Image { Stretch = 0, PreserveAspect = true, Alpha = 0 };
             TreasureNow = new Image { Stretch = 0, PreserveAspect = true };
-            var got = new Label(Words.Of("ゲット！")) { Name = "Get", Anchor = Anchor.LowerCenter, Y = -8, Width = 84, Height = 26, Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
+            var got = new Label(Words.Of("ゲット！")) { Name = "Get", Anchor = Anchor.LowerCenter, Y = -8, Width = 100, Height = 26, Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
             var treasure = new Panel { Width = 78, Height = 78, With = [TreasureAnim], Children = [TreasureNext, TreasureNow, got] };
             MapIcon.Transform.LocalScale = new(MapScale);
             Root = new Image(Art.SlipChosen)

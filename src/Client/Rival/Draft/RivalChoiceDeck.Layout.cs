@@ -33,7 +33,7 @@ public sealed partial class RivalChoiceDeck
         };
         Children =
         [
-            new HitArea { Stretch = 0 },
+            new Button { Stretch = 0, With = [new HitArea()] },
             new Board(Words.Of("えらんでデッキ"), WindowLook.Rival)
             {
                 Width = 1120, Height = 560, Y = 42, With = [_anim],

@@ -9,7 +9,7 @@ public sealed class RivalInfoDialogDayRule : QelElement
 
     private readonly RivalRuleButton _ruleButtonMain = new(52);
     private readonly RivalRuleButton _ruleButtonSub = new(52);
-    private readonly CommonMapIcon _mapIcon = new() { EnableSelect = false };
+    private readonly CommonMapIcon _mapIcon = new() { EnableSelect = false, ShowsName = false };
     private readonly Label _mapName = new() { Font = Fonts.Caption, Width = 150, Height = 48, Fit = (15, 17), Wraps = true, Alignment = Anchor.MiddleCenter };
     private readonly Label _dayText = new() { Font = Fonts.Strong, Width = 140, Height = 28, Fit = (15, 23), Alignment = Anchor.MiddleCenter };
 

@@ -65,7 +65,7 @@ public sealed partial class RivalRankingItem
 
     private sealed class PlayerSetting
     {
-        private readonly Label _rankNumber = new() { Font = Fonts.Display with { Size = 38 } };
+        private readonly Label _rankNumber = new() { Font = Fonts.Display with { Size = 35 } };
         private readonly Label _rankSuffix = new() { Font = Fonts.Tag with { Size = 17 } };
         private readonly Row _number;
         private readonly Label _noRankObj = new(None) { Anchor = Anchor.MiddleLeft, X = 24, Font = Fonts.Label, Width = 50, Alignment = Anchor.MiddleCenter };
@@ -86,7 +86,7 @@ public sealed partial class RivalRankingItem
 
     private sealed class NonPlayerSetting
     {
-        private readonly Label _rankNumberTop = new() { Font = Fonts.Head with { Size = 31 } };
+        private readonly Label _rankNumberTop = new() { Font = Fonts.Head with { Size = 28 } };
         private readonly Label _rankSuffixTop = new() { Font = Fonts.Strong with { Size = 15 } };
         private readonly Label _rankNumberOther = new() { Font = Fonts.Head };
         private readonly Label _rankSuffixOther = new(RivalUtil.GetRankOrderSuffix(0)) { Font = Fonts.Strong with { Size = 15 } };

@@ -63,7 +63,7 @@ public sealed class TeamCounterAssist : QelElement
             if (_timer <= ClickThresholdTime)
                 Add(step);
         })
-        { Width = 76, Height = 52 };
+        { Width = 84, Height = 52 };
         return (button, step);
     }
 
