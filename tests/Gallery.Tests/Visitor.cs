@@ -49,7 +49,7 @@ internal sealed class Visitor : IDisposable
     private static IEnumerable<Control> Controls => Components.All<Control>().Cast<Control>().Where(control =>
         control.IsRunning && control.IsInteractable && control.SceneObject.GetAbove<Canvas>() is not null);
 
-    private static IEnumerable<Control> Free => Controls.Where(control => control.SceneObject.SiblingIndex < Alike && HitTest.IsFree(control.SceneObject));
+    private static IEnumerable<Control> Free => Controls.Where(control => control.SceneObject.SiblingIndex < Alike && IsInSight(control) && HitTest.IsFree(control.SceneObject));
 
     public void Dispose() => Log.Written -= Hear;
 

@@ -7,8 +7,8 @@ internal sealed class ProfileLeague : Element
 {
     public const float Size = 152;
 
-    private readonly Image _base = new() { Stretch = 0, Enabled = false };
-    private readonly Image _icon = new() { Stretch = 0, PreserveAspect = true, Enabled = false };
+    private readonly Image _base = new() { Stretch = 14, Enabled = false };
+    private readonly Image _icon = new() { Stretch = 14, PreserveAspect = true, Enabled = false };
     private readonly Label _value = new() { Font = Fonts.Strong, Width = 200, Height = 34, Fit = (15, 25), Alignment = Anchor.MiddleCenter };
     private readonly Label _point = new() { Font = Fonts.Head, Height = 36 };
 

@@ -54,6 +54,7 @@ internal static class RivalPages
         DataManager.Instance.User = player;
         DataManager.Instance.InitSettingId();
         SetSeason(daysToStart);
+        TriArenaManager.PlayAfterBattleCutIn = false;
         foreach (var key in new[] { RivalManager.ConfigKeySeasonStart, RivalManager.ConfigKeySeasonEnd })
             Config.Prefs.SetInt(key, isKnown ? (int)Season : 0);
         DataManager.Instance.RivalDailyRewards = [new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 120 }, new() { ItemType = MstItemTypeEnum.CARD, ItemId = (int)MstCardEnum.WOLFPOP, ItemCount = 4 }];
@@ -66,6 +67,8 @@ internal static class RivalPages
     {
         var start = TimeUtil.ServerTime.UtcDateTime.AddDays(daysToStart);
         start = start.Date.AddHours(start.Hour);
+        foreach (var arena in MasterdataManager.All<MstTriBaseRecord>())
+            arena.End = arena.NoticeStart; // it would have the page on some days
         foreach (var season in MasterdataManager.All<MstRivalSeasonBaseRecord>())
         {
             var first = start.AddDays(14 * (season.Id - Season));

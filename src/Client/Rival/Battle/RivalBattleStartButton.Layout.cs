@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 public sealed partial class RivalBattleStartButton
 {
     private readonly Image _againItem = new() { Width = 44, Height = 44, PreserveAspect = true };
-    private readonly Label _againPriceText = new() { Font = Fonts.Title with { Size = 26 } };
+    private readonly Label _againPriceText = new() { Font = Fonts.Title with { Size = 22 } };
     private readonly Label _remainCaption = new() { Font = Fonts.Tag with { Size = 19 }, Height = 28 };
     private readonly RivalRemainTime _remainTime = new(RivalTime.Time.BattleClose);
     private readonly Row _remainTimeRoot;
@@ -14,7 +14,7 @@ public sealed partial class RivalBattleStartButton
     {
         (Width, Height) = (330, 196);
         var fight = MakeFace(new Image(Art.IconRival) { Width = 66, Height = 66 }, new Words("バトル") { Font = Fonts.Display, Fit = (24, 48), Height = 60 });
-        var again = MakeFace(new Words("もう一度") { Font = Fonts.Title with { Size = 26 }, Height = 40 }, _againItem, _againPriceText);
+        var again = MakeFace(new Words("もう一度") { Font = Fonts.Title with { Size = 22 }, Height = 40 }, _againItem, _againPriceText);
         var closed = MakeFace(new Image(Art.IconClock) { Width = 46, Height = 46 }, new Words("おやすみ中") { Font = Fonts.Title, Fit = (18, 31), Height = 40 });
         Element[] faces = [Ground(Art.ButtonGold, fight), Ground(Art.ButtonSky, again), Ground(Art.ButtonStone, closed)];
         _anim = new Animator

@@ -28,13 +28,14 @@ public sealed partial class RivalBtnDay
     private readonly SelectReference _selectedRef;
     private readonly Animator _anim = new() { States = _states };
     private readonly RivalButtonDayChangeColorManager _colors;
-    private readonly RivalDayDetail _detail = new() { Anchor = Anchor.UpperLeft, X = Wide - 6, Y = -8, IsShown = false };
+    private readonly RivalDayDetail _detail;
 
     public RivalBtnDay()
     {
         (Width, Height) = (Wide, HeightOpened);
         Rect.AnchorMin = Rect.AnchorMax = Rect.Pivot = new(0, 1);
         (_unselectedRef, _selectedRef) = (new(OnTapClosed), new(Close, OnTapDetail));
+        _detail = new(OnTapDetail) { Anchor = Anchor.UpperLeft, X = Wide - 6, Y = -8, IsShown = false };
         _colors = new([_selectedRef.Title, .. _selectedRef.BattleResultRef.Select(battle => battle.Background)]);
         With = [_anim, _colors];
         Children = [_unselectedRef.Root, _selectedRef.Root, _detail];

@@ -1,15 +1,18 @@
 namespace Qel.Client.App;
 
 /// <summary>Tells beside a day's button where it is fought and what is special about it.</summary>
-internal sealed class RivalDayDetail : QelElement
+internal sealed class RivalDayDetail : Canvas
 {
+    private readonly Action _close;
     private readonly CommonMapIcon _map = new() { EnableSelect = false };
     private readonly Label _mapName = new() { Font = Fonts.Strong, Width = 240, Height = 28, Fit = (15, 23), Alignment = Anchor.MiddleCenter };
     private readonly Label[] _rules = [MakeRule(), MakeRule()];
 
-    public RivalDayDetail()
+    /// <param name="close">A press anywhere else.</param>
+    public RivalDayDetail(Action close)
     {
-        Width = 296;
+        (_close, Width) = (close, 296);
+        Add(new OvButton(close) { Width = 4000, Height = 4000, IsOutsideLayout = true, Se = OvButton.SeType.None, With = [new HitArea()] });
         Layout = new Column { Back = Art.Balloon, Padding = new Border(24, 20, 24, 24), Gap = 10, Align = Align.Center, Children = [_map, _mapName, .. _rules] };
     }
 
@@ -22,6 +25,16 @@ internal sealed class RivalDayDetail : QelElement
             var rule = id == 0 ? null : MasterdataManager.Get<MstRivalRuleIconRecord>(id);
             (label.IsShown, label.Text) = (rule is not null, rule?.DetailMessage?.Replace('\n', ' ') ?? "");
         }
+    }
+
+    protected override void OnEnabled() => BackKey.Enter(this);
+
+    protected override void OnDisabled() => BackKey.Leave(this);
+
+    protected override void OnUpdate()
+    {
+        if (BackKey.Push(this))
+            _close();
     }
 
     private static Label MakeRule() => new() { Font = Fonts.Body with { Size = 19 }, Width = 244, Wraps = true, Alignment = Anchor.MiddleCenter };

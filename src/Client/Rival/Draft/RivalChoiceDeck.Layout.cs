@@ -6,7 +6,7 @@ public sealed partial class RivalChoiceDeck
 
     private readonly Image[] _choiceArrow = [.. Enumerable.Range(0, MaxChoiceNum).Select(_ => new Image(Art.IconUp) { Width = 40, Height = 40, With = [new ClipPlayer { Clips = [Motions.Float(5, 1)] }] })];
     private readonly OvButton _okButton;
-    private readonly Label _txtCostAvg = new() { Font = Fonts.Head, Width = 50 };
+    private readonly Label _txtCostAvg = new() { Font = Fonts.Head, Width = 60 };
     private readonly Label _pick = new() { Font = Fonts.Head, Width = 560, Height = 38, Fit = (17, 28), Alignment = Anchor.MiddleCenter };
     private readonly Animator _anim = new()
     {

@@ -72,7 +72,7 @@ public sealed partial class RivalRankingItem
 
         public PlayerSetting(Element body)
         {
-            _number = new Row { Anchor = Anchor.MiddleLeft, X = 22, Height = 46, Width = 62, Align = Align.End, Children = [_rankNumber, _rankSuffix] };
+            _number = new Row { Anchor = Anchor.MiddleLeft, X = 20, Height = 46, Width = 68, Align = Align.End, Children = [_rankNumber, _rankSuffix] };
             body.Add(_number);
             body.Add(_noRankObj);
         }
@@ -119,6 +119,6 @@ public sealed partial class RivalRankingItem
                 label.Color = text;
         }
 
-        private static Row MakePlace(params Element[] parts) => new() { Anchor = Anchor.MiddleLeft, X = 18, Height = 38, Width = 46, Align = Align.End, Pack = Align.Center, Children = parts };
+        private static Row MakePlace(params Element[] parts) => new() { Anchor = Anchor.MiddleLeft, X = 14, Height = 38, Width = 52, Align = Align.End, Pack = Align.Center, Children = parts };
     }
 }

@@ -13,9 +13,8 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
 
     public SnsButtonManager()
     {
-        _button = new OvButton(Art.IconCamera, ButtonLook.RoundMilk, OnClick) { Width = 58, Height = 58, IsShown = false, Se = OvButton.SeType.None };
+        _button = new OvButton(Art.IconCamera, ButtonLook.RoundMilk, OnClick) { Anchor = Anchor.LowerLeft, X = 24, Y = 24, Width = 58, Height = 58, IsShown = false, Se = OvButton.SeType.None };
         SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_button] });
-        StandAt(Anchor.LowerLeft, 24, 24);
     }
 
     /// <summary>The next press also tells that the player shares a pack.</summary>
