@@ -116,6 +116,7 @@ public sealed class CraftMachineTests : IAsyncLifetime
         }
 
         Assert.InRange(crafts, 1, 6); // within three days
+        await second.LogIn(); // by then the server has forgotten him
         await second.Fetch();
         Assert.Equal(0, (await Look(second)).Inkpot!.DischargeableFlag); // he has come later
         Assert.Equal((int)AppResCode.CanNotOpenInkpot, (await Open(second)).ResCode);

@@ -113,7 +113,7 @@ public sealed class SupportTests : IAsyncLifetime
     {
         var helper = await Enter();
         Time.Advance(TimeSpan.FromMinutes(2)); // after the greeting
-        var call = ((Shared.Chat.SupportData)(await Read(helper)).MsgContentsData!).SupportId;
+        var call = ((Shared.Chat.SupportData)(await Read(helper, ofComputer: true)).MsgContentsData!).SupportId;
         Time.Advance(TimeSpan.FromMinutes(5));
         Assert.Equal(1, (await Come(helper, call)).ResCode);
         Assert.NotEqual(0, (await AskForBattle(helper)).BattleId);
@@ -145,6 +145,7 @@ public sealed class SupportTests : IAsyncLifetime
         device.Ask<ProtocolCmdAppSupportWatchJoinResponse>(new ProtocolCmdAppSupportWatchJoinRequest { BattleId = battle });
 
     /// <summary>The message of the call.</summary>
-    private static async Task<Shared.Chat.MsgData> Read(Device device) =>
-        (await device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest { LastMsgIdx = 0 })).ChatMsgObjectList!.First(message => message.MsgContentsData is Shared.Chat.SupportData);
+    /// <summary>Computers may call too.</summary>
+    private static async Task<Shared.Chat.MsgData> Read(Device device, bool ofComputer = false) =>
+        (await device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest { LastMsgIdx = 0 })).ChatMsgObjectList!.First(message => message.MsgContentsData is Shared.Chat.SupportData && StoredPlayers.IsPerson(message.UserId) != ofComputer);
 }

@@ -67,6 +67,8 @@ public sealed partial class ProfileDialogChangeIcon : DialogContents
 
     protected override void OnDestroyed()
     {
+        if (Connecting.Exists)
+            Connecting.Instance.SetTouchBlock(false, this);
         _loading?.Cancel();
         base.OnDestroyed();
     }

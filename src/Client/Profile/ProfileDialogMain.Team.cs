@@ -61,7 +61,7 @@ public sealed partial class ProfileDialogMain
             ? (MstMessageEnum.TeamPositionUp_Title, MstMessageEnum.TeamPositionUp)
             : (MstMessageEnum.TeamPositionDown_Title, MstMessageEnum.TeamPositionDown);
         var isSure = false;
-        yield return AskNested(title, Message.Get(question, _userDataMadiator.UserName), () => isSure = true);
+        yield return AskNested(title, Message.Get(question, _userDataMadiator.UserName.WithoutTags()), () => isSure = true);
         if (isSure && newPos == (int)MstPostEnum.LEADER)
         {
             isSure = false;
@@ -84,7 +84,7 @@ public sealed partial class ProfileDialogMain
     private IEnumerator TeamLeft()
     {
         var isSure = false;
-        yield return AskNested(MstMessageEnum.TeamLeft_Title, Message.Get(MstMessageEnum.TeamLeft, _userDataMadiator.UserName), () => isSure = true);
+        yield return AskNested(MstMessageEnum.TeamLeft_Title, Message.Get(MstMessageEnum.TeamLeft, _userDataMadiator.UserName.WithoutTags()), () => isSure = true);
         if (!isSure)
             yield break;
 

@@ -21,7 +21,8 @@ internal sealed class ChatReader(Player reader, TeamMember member)
         switch (data.MsgContentsData)
         {
             case JoinRequestData request:
-                (request.Msg, request.Status) = (data.Msg, _server.Offers.Find(request.Idx)?.Status ?? (int)Qel.Shared.Constants.TeamDef.TeamOfferStatusDef.Canceled);
+                var offer = _server.Offers.Find(request.Idx); // its number may have gone to somebody else's
+                (request.Msg, request.Status) = (data.Msg, offer?.OfferUserId == data.UserId ? offer.Status : (int)Qel.Shared.Constants.TeamDef.TeamOfferStatusDef.Canceled);
                 break;
             case DeckShareData deck:
                 deck.Comment = data.Msg;

@@ -26,7 +26,7 @@ internal sealed class TeamBoard
             from person in people
             from order in OrdersOf(person.UserId).OfToday
             where order.TeamId == _team
-            select (person.UserId, order)).ToDictionary(each => each.order.Place);
+            select (person.UserId, order)).DistinctBy(each => each.order.Place).ToDictionary(each => each.order.Place); // who has come back finds his place taken
         // Who has left may have made it larger.
         _places = Math.Max(Math.Max(Fewest, PerPerson * people.Length), _taken.Keys.DefaultIfEmpty().Max() + 1);
     }

@@ -139,16 +139,11 @@ public sealed class MissionLinkTests() : Home.HomeWorld(options: options => opti
             && (link == MstWebLinkTypeEnum.BATTLE ? HomeMatcihngManager.Instance.NowState != HomeMatcihngManager.State.None : Components.Find<LeagueHblDialog>() is not null));
     }
 
-    /// <summary>Nobody can look at profiles or teams yet.</summary>
-    [Theory]
-    [InlineData(MstWebLinkTypeEnum.PROFILE)]
-    [InlineData(MstWebLinkTypeEnum.TEAM)]
-    public void What_is_still_to_come_says_so(MstWebLinkTypeEnum link)
+    [Fact]
+    public void A_link_leads_to_the_players_own_profile()
     {
         GoHome();
-        Pages.MoveWebLink(link);
-        Step(2);
-        Assert.Contains(Components.All<Label>().Cast<Label>(), label => label.Text == Message.Get(MstMessageEnum.UnderConstruction));
-        Assert.Equal((int)HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.GetNowPage());
+        Pages.MoveWebLink(MstWebLinkTypeEnum.PROFILE);
+        StepUntil(() => Components.Find<ProfileDialogMain>() is not null);
     }
 }

@@ -22,16 +22,23 @@ public sealed partial class TriArenaManager
 
     private IEnumerator CheckAfterBattleCutIn()
     {
-        if (Data.TriArenaRewards is { } rewards && (PlayAfterBattleCutIn || rewards.Count > 0))
+        try
         {
-            SetTouchBlock(true);
-            var (daily, total) = (GetRewardList(EnumAddType.TriDailyWinStreakReward) ?? [], GetRewardList(EnumAddType.TriTotalWinReward) ?? []);
-            yield return PlayAfterBattleCutIn ? ShowRewards(daily, total) : ShowAfterRestart(daily, total);
+            if (Data.TriArenaRewards is { } rewards && (PlayAfterBattleCutIn || rewards.Count > 0))
+            {
+                SetTouchBlock(true);
+                var (daily, total) = (GetRewardList(EnumAddType.TriDailyWinStreakReward) ?? [], GetRewardList(EnumAddType.TriTotalWinReward) ?? []);
+                yield return PlayAfterBattleCutIn ? ShowRewards(daily, total) : ShowAfterRestart(daily, total);
+            }
+
+            _state.SaveLastUserData();
+        }
+        finally
+        {
             SetTouchBlock(false);
+            (Data.TriArenaRewards, PlayAfterBattleCutIn) = (null, false);
         }
 
-        _state.SaveLastUserData();
-        (Data.TriArenaRewards, PlayAfterBattleCutIn) = (null, false);
         yield return null;
     }
 

@@ -88,7 +88,7 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
             ? (MstMessageEnum.TeamOfferAccept, MstMessageEnum.TeamOfferAcceptAsk)
             : (MstMessageEnum.TeamOfferDeny, MstMessageEnum.TeamOfferDenyAsk);
         var isDecided = false;
-        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(title), Message.Get(question, userName)).No().Yes(_ => isDecided = true));
+        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(title), Message.Get(question, userName.WithoutTags())).No().Yes(_ => isDecided = true));
         if (!isDecided)
         {
             callback(false, CommonResCode.Success);
