@@ -4,7 +4,6 @@ namespace Qel.Client.App;
 public sealed class DebugMenuButtonListTree
 {
     private const int None = -1;
-    private const float Margin = 20;
 
     private int _child = None;
 
@@ -83,7 +82,4 @@ public sealed class DebugMenuButtonListTree
         else
             _child = None;
     }
-
-    /// <summary>What fits beside the node's frame.</summary>
-    public float ContentWidth => DrawWidth - Margin;
 }

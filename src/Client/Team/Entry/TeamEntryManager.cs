@@ -135,12 +135,17 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
         yield return TeamUtility.EnterNewTeam(OnJoined);
     }
 
-    /// <summary>The player has got into a team, or has only asked.</summary>
+    /// <summary>The player has got into a team, or has only asked. Without the team's data there is nothing to show here.</summary>
     private void OnJoined(bool isCompleted)
     {
         Reload();
-        if (isCompleted && Player.IsJoinTeam)
+        if (!Player.IsJoinTeam)
+            return;
+
+        if (isCompleted)
             TeamEntryEvent?.Invoke();
+        else
+            _stateMachine.Next(State.Close);
     }
 
     private void Reload()
