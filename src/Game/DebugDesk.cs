@@ -138,9 +138,16 @@ internal sealed class DebugDesk : Canvas
     private static void ShowMatching()
     {
         if (!HomeMatcihngManager.Exists)
+        {
             DebugGui.Label("Go home first.");
-        else if (Array.Find([BattleType.Masters, BattleType.Rival, BattleType.TriArena], type => DebugGui.Button(type.ToString())) is var wanted && wanted != BattleType.NONE)
-            HomeMatcihngManager.Instance.PlayDebug(wanted);
+            return;
+        }
+
+        foreach (var type in new[] { BattleType.Masters, BattleType.Rival, BattleType.TriArena })
+        {
+            if (DebugGui.Button(type.ToString()))
+                HomeMatcihngManager.Instance.PlayDebug(type);
+        }
     }
 
     private void ShowSheets()

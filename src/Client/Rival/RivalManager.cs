@@ -24,7 +24,7 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
     private bool _isReadyToOpen;
     private bool _isRunningInitRoutine;
     private bool _kickOutDialogOpening;
-    private bool _kickOutImmediate;
+    private bool _isKickOutPending;
     private DateTimeOffset _lastServerGetDataTime = DateTimeOffset.MinValue;
     private bool _isServerGetDataRunning;
 
@@ -95,8 +95,8 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
         if (_kickOutDialogOpening)
             return;
 
-        _kickOutImmediate = !CheckTransitionOut();
-        if (_kickOutImmediate)
+        _isKickOutPending = !CheckTransitionOut();
+        if (_isKickOutPending)
             return;
 
         HeaderManager.Instance.ShowInfo();
@@ -167,7 +167,7 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
 
     protected override void OnUpdate()
     {
-        if (_kickOutImmediate && CheckTransitionOut())
+        if (_isKickOutPending && CheckTransitionOut())
             KickOut();
     }
 
@@ -239,7 +239,7 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
     {
         _isRunningInitRoutine = true;
         yield return Wait.Until(() => _isReadyToOpen);
-        StartRoutine(LoadArenaModel());
+        LoadArenaModel();
         foreach (var part in new Element[] { _activeCheck, _daylyInfo, _top, _info, _result, _ranking, _choiceDeck })
             part.IsShown = false;
         switch (_state.Current)
@@ -261,12 +261,11 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
         DataManager.Instance.RivalShowLastBattleResult = false;
     }
 
-    private IEnumerator LoadArenaModel()
+    private void LoadArenaModel()
     {
         var arena = UserArenaId == MstRivalGroupEnum.INVALID ? MstRivalGroupEnum.GROUP_KING : UserArenaId;
         ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.Rival, -1, arena);
         ArenaModelManager.Instance.SetActive(true);
-        yield break;
     }
 
     private void ShowResult()
