@@ -61,7 +61,7 @@ public abstract class HomeWorld : World
         StepUntil(() => run is not { IsOver: false });
     }
 
-    /// <summary>Goes home and closes all that opens on the way, as soon as that is possible.</summary>
+    /// <summary>Goes home, listens to what is told on the way and closes all that opens, as soon as that is possible.</summary>
     protected void GoHome()
     {
         SequenceManager.Instance.LoadHome();
@@ -69,6 +69,8 @@ public abstract class HomeWorld : World
         StepUntil(() =>
         {
             CloseAll();
+            if (DramaManager.Exists && DramaManager.Instance.Controller is { IsPlaying: true })
+                Hand.ClickAt(new(640, 300));
             return HomeSequence.IsStateMain();
         });
         StepUntil(() =>
