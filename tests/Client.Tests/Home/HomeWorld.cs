@@ -69,6 +69,7 @@ public abstract class HomeWorld : World
         StepUntil(() =>
         {
             CloseAll();
+            SkipPack();
             if (DramaManager.Exists && DramaManager.Instance.Controller is { IsPlaying: true })
                 Hand.ClickAt(new(640, 300));
             return HomeSequence.IsStateMain();
@@ -102,6 +103,19 @@ public abstract class HomeWorld : World
         yield return Data.Login();
         yield return Data.SendGetUserData();
         Data.InitSettingId();
+    }
+
+    /// <summary>Opens the card pack that lies before the player.</summary>
+    /// <returns>Whether there is one.</returns>
+    protected static bool SkipPack()
+    {
+        var opening = Components.Find<CardPackSequence>();
+        if (!opening.IsAlive())
+            return false;
+
+        opening.SkipAll();
+        opening.Skip();
+        return true;
     }
 
     /// <summary>Notes what is open and answers it.</summary>

@@ -121,14 +121,9 @@ public sealed class RivalPageTests : RivalWorld
             CloseAll();
             if (Engine.Time.FrameCount % 10 == 0)
                 Hand.ClickAt(new(640, 200));
-            var opening = Components.Find<CardPackSequence>();
-            (packs, isOpening) = (packs + (opening.IsAlive() && !isOpening ? 1 : 0), opening.IsAlive());
-            if (opening.IsAlive())
-            {
-                opening.SkipAll();
-                opening.Skip();
-            }
-
+            var wasOpening = isOpening;
+            isOpening = SkipPack();
+            packs += isOpening && !wasOpening ? 1 : 0;
             return HomeSequence.IsStateMain() && !Page.IsPerforming;
         });
         Step(60);

@@ -28,7 +28,7 @@ public sealed class RivalWeeksTests : RivalWorld
             foreach (var hour in _hours)
             {
                 // A battle's day ends with its window, and the next one begins an hour later.
-                var isPeriodOver = IsThere && day <= LastBattleDay && hour != 12;
+                var isPeriodOver = hour is 0 or LastHour && IsThere && day <= LastBattleDay;
                 PassTo(day, hour + 0.1);
                 Step(60);
                 Assert.Equal((day, hour, isPeriodOver), (day, hour, Title == Message.Get(MstMessageEnum.RivalKickOutDialogTitle)));
@@ -70,7 +70,7 @@ public sealed class RivalWeeksTests : RivalWorld
                 Components.Find<OvDialog>()?.Buttons[0].Button.Click();
             else
                 Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
-            return !IsThere && Title is null && Messages.Length == 0 && Pages.IsEndFooterAnimation;
+            return !IsThere && Title is null && Pages.IsEndFooterAnimation;
         });
     }
 
@@ -78,6 +78,7 @@ public sealed class RivalWeeksTests : RivalWorld
     /// <returns>What comes of it: a page, a message or a window.</returns>
     private string Press()
     {
+        ForgetMessages();
         Ask();
         StepUntil(() => IsThere || Messages.Length > 0 || Title is not null);
         if (IsThere)
