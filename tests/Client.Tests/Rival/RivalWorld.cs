@@ -12,7 +12,7 @@ using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.Tests.Rival;
 
-/// <summary>A player of the sixth league at any moment of the rivals' two weeks, against a real server.</summary>
+/// <summary>A player at any moment of the rivals' two weeks, against a real server.</summary>
 public abstract class RivalWorld : HomeWorld
 {
     protected const int Crystals = 70;
@@ -22,26 +22,36 @@ public abstract class RivalWorld : HomeWorld
     private readonly Calendar _calendar;
     private readonly long _season = RivalCalendar.NumberAt(DateTime.UtcNow) + 1;
 
-    /// <param name="league">Where the player begins.</param>
-    protected RivalWorld(int league = 6) : this(new Calendar(), league)
+    /// <param name="points">Those of the player in the league; as a rule he is in the sixth one.</param>
+    protected RivalWorld(long points = 1000) : this(new Calendar(), points)
     {
     }
 
-    private RivalWorld(Calendar calendar, int league) : base(options: options => options with
+    private RivalWorld(Calendar calendar, long points) : base(options: options => options with
     {
-        Time = calendar, StartLeague = league, StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREECRYSTAL] = Crystals },
+        Time = calendar,
+        StartPoints = points,
+        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREECRYSTAL] = Crystals },
     }) => _calendar = calendar;
 
     private protected static RivalManager Page => RivalManager.Instance;
 
     private protected static bool IsThere => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Rival;
 
-    private protected static string[] Messages =>
-        [.. Components.All<Modeless>().Where(message => message.SceneObject.IsActive).Select(message => message.SceneObject.GetBelow<Label>()!.Text).Where(text => text.Length > 0)];
+    private protected static string[] Messages => [.. Notes.Select(note => note.Text).Where(text => text.Length > 0)];
 
     private protected static OvButton StartButton => Shown<RivalBattleStartButton>().Single().SceneObject.GetBelow<OvButton>()!;
 
+    private static IEnumerable<Label> Notes => Shown<Modeless>().Select(message => message.SceneObject.GetBelow<Label>()!);
+
     private protected static void Ask() => FooterManager.Instance.OnTouchIcon((int)HomeMultiSceneManager.Scene.Rival);
+
+    /// <summary>What was told before has gone, but its words are still there.</summary>
+    private protected static void ForgetMessages()
+    {
+        foreach (var note in Notes)
+            note.Text = "";
+    }
 
     /// <summary>The player taps until nothing is performed any more.</summary>
     private protected static void WatchAll() => StepUntil(() =>
