@@ -101,7 +101,7 @@ internal static class RivalPages
             [
                 .. _names.Select((name, i) => new RivalLeagueGroupUserData
                 {
-                    UserId = i + 1, Order = isNew ? 0 : (i + 3) % 8 + 1, Score = isNew ? 0 : 9400 - 930 * ((i + 3) % 8), MastersOrder = i + 1, MastersScore = 1260 - 60 * i,
+                    UserId = i + 1, Order = isNew ? 0 : (i + 3) % 8 + 1, Score = isNew ? 0 : 24_400 - 2930 * ((i + 3) % 8), MastersOrder = i + 1, MastersScore = 1260 - 60 * i,
                     DisplayCache = Records.PackPlain(new DisplayData { UserId = i + 1, UserName = name, IconId = _faces[i] }),
                 }),
             ],

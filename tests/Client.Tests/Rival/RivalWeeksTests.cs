@@ -1,6 +1,5 @@
 using Qel.Client.App;
 using Qel.Engine;
-using Qel.Engine.Tests;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
 
