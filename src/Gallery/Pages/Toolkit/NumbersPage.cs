@@ -29,7 +29,7 @@ internal static class NumbersPage
             Width = 900, Height = 650,
             Page = new Column
             {
-                Gap = 20, Align = Align.Stretch,
+                Gap = 16, Align = Align.Stretch,
                 Children =
                 [
                     .. gauges,
