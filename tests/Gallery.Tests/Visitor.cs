@@ -148,6 +148,8 @@ internal sealed class Visitor : IDisposable
             var over = text.Overhang;
             if (over > 1 && text is not VexoText { HorizontalOverflowEx: not HorizontalOverflowEx.None })
                 Note($"{PathOf(text)} \"{text.Text}\" is {over:0} wider than its place");
+            if (text.PartsWord)
+                Note($"{PathOf(text)} \"{text.Text}\" breaks off within a word");
             if (SizeOnScreen(text) is > 0 and var size)
             {
                 if (size < TextElement.SmallestSize - 0.5f)

@@ -74,7 +74,7 @@ internal static class ListsPage
 
         public RankRow()
         {
-            (Height, Back, Padding, Gap, Align) = (68, Art.Slip, new Border(22, 8), 12, Align.Center);
+            (Height, Back, Padding, Gap, Align) = (68, Art.Slip, new Border(22, 8), 8, Align.Center);
             Children = [_rank, _name, new Image(Art.IconCrown) { Width = 40, Height = 40 }, _score];
         }
 
