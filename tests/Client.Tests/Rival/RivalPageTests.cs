@@ -120,7 +120,7 @@ public sealed class RivalPageTests : RivalWorld
         {
             CloseAll();
             if (Engine.Time.FrameCount % 10 == 0)
-                Hand.ClickAt(new(640, 200));
+                Hand.ClickAt(Anywhere);
             var wasOpening = isOpening;
             isOpening = SkipPack();
             packs += isOpening && !wasOpening ? 1 : 0;

@@ -17,6 +17,9 @@ public abstract class RivalWorld : HomeWorld
 {
     protected const int Crystals = 70;
 
+    /// <summary>There is nothing but the stage on the page.</summary>
+    private protected static readonly Vector2 Anywhere = new(640, 330);
+
     private static readonly MasterTables _local = MasterTables.Load();
 
     private readonly Calendar _calendar;
@@ -56,7 +59,7 @@ public abstract class RivalWorld : HomeWorld
     /// <summary>The player taps until nothing is performed any more.</summary>
     private protected static void WatchAll() => StepUntil(() =>
     {
-        Hand.ClickAt(new Vector2(640, 200));
+        Hand.ClickAt(Anywhere);
         Step(10);
         return !Page.IsPerforming && !IsAsking;
     });
