@@ -151,18 +151,18 @@ internal static class HelpPictures
         ["Tutorial_Craft_02"] = new(true,
         [
             new(("クラフトカードに", "You get craft cards"), Tint.Gold, Put(IconCraftN, -34, 0, 110), Put(IconCraftR, 36, 0, 110)),
-            new(("ラッキーなら もっと！", "Lucky ones bring more"), Tint.Rose, Rays, Card("SlipperSquirrel", 0, 0, 140, 0), Put(IconStar, 58, -50, 60)),
+            new(("ラッキーならもっと！", "Lucky ones bring more"), Tint.Rose, Rays, Card("SlipperSquirrel", 0, 0, 140, 0), Put(IconStar, 58, -50, 60)),
         ]),
         ["Tutorial_Craft_03"] = new(true,
         [
-            new(("みんなで つぼをみたす", "Fill the pot together"), Tint.Grape, Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96), Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)), // it is one of them
-            new(("みんなに ごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
+            new(("みんなでつぼをみたす", "Fill the pot together"), Tint.Grape, Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96), Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)), // it is one of them
+            new(("みんなにごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Trophy_01"] = new(true,
         [
             new(("ミッションでポイント", "Missions bring points"), Tint.Sky, Put(IconMission, 0, 0, 140)),
             new(("シーズンのトロフィー", "Points bring trophies"), Tint.Rose, Put(TrophyOf(0), -62, 26, 84), Put(TrophyOf(1), 0, 10, 100), Put(TrophyOf(3), 64, -10, 116)),
-            new(("みんなに ごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
+            new(("みんなにごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Chat_01"] = new(true,
         [

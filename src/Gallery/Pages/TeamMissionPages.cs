@@ -66,9 +66,9 @@ internal static class TeamMissionPages
                     .On((ProtocolCmdAppSubjugationGetRewardRequest request) => new ProtocolCmdAppSubjugationGetRewardResponse { RewardedId = request.RewardId }),
             ],
         };
-        var raid = new TeamRaidManager();
-        yield return Toolkit.MakePage(hasReward ? "RaidReward" : "Raid", raid);
-        yield return new Entrance(() => raid.Show(() => raid.Init(info))).SceneObject;
+        var tent = new TeamFunctionManager { Stretch = 0 };
+        yield return Toolkit.MakePage(hasReward ? "RaidReward" : "Raid", tent);
+        yield return new Entrance(() => tent.Enter(TeamFunctionManager.State.Raid)).SceneObject;
     }
 
     /// <summary>The season is on, whenever that is.</summary>
