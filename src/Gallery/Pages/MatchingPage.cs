@@ -25,6 +25,8 @@ internal static class MatchingPage
         start.InitBattleStartButton();
         MasterdataManager.Fill(tables.Get);
         yield return Toolkit.MakeHome(new ProtocolHome());
+        var opponent = new MatchingRaid { X = 40, Y = -40 };
+        opponent.Show(raidDetailsId: 3);
         var matching = new HomeMatcihngManager();
         yield return matching.SceneObject;
         yield return Toolkit.MakePage(
@@ -34,6 +36,6 @@ internal static class MatchingPage
                 Anchor = Anchor.MiddleLeft, X = 60, Gap = 16, Align = Align.Stretch, Width = 320,
                 Children = [.. _kinds.Select(kind => new OvButton(kind.ToString(), ButtonLook.Sky, () => matching.PlayDebug(kind)))],
             },
-            start);
+            opponent, start);
     }
 }

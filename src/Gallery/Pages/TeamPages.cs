@@ -69,6 +69,7 @@ internal static class TeamPages
         var player = NewPlayer.Create(league: 5, ownsFirstLeague: true);
         player.DisplayData!.Point = 920; // players have one
         DataManager.Instance.User = player;
+        TeamSamples.BeginSeason();
     }
 
     private static void Open<T>(MstMessageEnum title, Func<T> contents, bool hasOk = false) where T : DialogContents

@@ -105,6 +105,19 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         StepUntil(() => Shown<PlainLabel>().Any(label => label.Text == name));
     }
 
+    [Theory]
+    [InlineData(TeamFunctionManager.State.Raid)]
+    [InlineData(TeamFunctionManager.State.BondUnitGrow)]
+    public void Places_that_the_server_keeps_closed_lead_back_into_the_tent(TeamFunctionManager.State place)
+    {
+        Run(Data.SendTeamJoinRequest(OpenTeam, ""));
+        EnterPage();
+        StepUntil(() => IsInTent);
+        Shown<TeamFunctionManager>().Single().Enter(place);
+        Answer(MstMessageEnum.Error);
+        StepUntil(() => IsInTent && Shown<TeamTopManager>().Single().Interactable);
+    }
+
     private void EnterPage()
     {
         GoHome();

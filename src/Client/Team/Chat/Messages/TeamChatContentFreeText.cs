@@ -30,7 +30,7 @@ public sealed class TeamChatContentFreeText : TeamChatBalloon<MsgData>
 
     private static void Write(PlainLabel label, string? text)
     {
-        label.Text = UIUtil.ReplaceToNoBreakSpace(text);
+        label.Text = text;
         label.Width = MathF.Min(label.PreferredWidth, Widest);
     }
 }
