@@ -101,8 +101,11 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
         });
         Write("one");
         StepUntil(() => Own().Length == 1);
-        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
-        StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League);
+        StepUntil(() =>
+        {
+            Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League); // the page may just be asking for news
+            return HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League;
+        });
     }
 
     /// <summary>Somebody in the team gives cause for this request.</summary>
