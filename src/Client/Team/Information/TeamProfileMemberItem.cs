@@ -12,7 +12,7 @@ public sealed class TeamProfileMemberItem : QelElement
     private readonly PlayerFace _userIcon = new(68);
     private readonly PlainLabel _userName = new() { Font = Fonts.Strong, Grow = 1, Height = 34, Fit = (15, 24) };
     private readonly Image _position = new() { Width = 34, Height = 34 };
-    private readonly AchieveIcon _titleIcon = new() { Width = 160, Height = 34 };
+    private readonly AchieveIcon _titleIcon = new() { Width = 178, Height = 38 };
     private readonly Label _lastLogin = MakeValue();
     private readonly Label _donation = MakeValue();
     private readonly Label _rankPoint = MakeValue();
