@@ -1,5 +1,3 @@
-using Qel.Client.Master;
-
 namespace Qel.Client.App;
 
 /// <summary>
