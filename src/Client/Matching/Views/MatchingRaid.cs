@@ -18,8 +18,8 @@ public sealed class MatchingRaid : QelElement
                 new Image(Art.Balloon) { Anchor = Anchor.UpperLeft, X = -50, Y = 50, Width = 290, Height = 84, Children = [message] },
                 new Column
                 {
-                    Anchor = Anchor.UpperRight, Y = 40, Gap = 4, Align = Align.Center,
-                    Children = [emblem, new Row { Back = Art.NightTag, Height = 48, Padding = new Border(10, 2, 16, 4), Gap = 6, Align = Align.Center, Children = [icon, rule] }],
+                    Anchor = Anchor.UpperRight, Y = 40, Gap = 8, Align = Align.Center,
+                    Children = [emblem, new Row { Back = Art.NightTag, Height = 48, Padding = new Border(10, 2, 16, 4), Gap = 8, Align = Align.Center, Children = [icon, rule] }],
                 },
             ],
         };
