@@ -131,14 +131,13 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
     private static void GoOn(Type request)
     {
         var window = Shown<OvDialog>().LastOrDefault();
-        var button = window?.Buttons is [.., var yes] ? yes.Button
-            : window is not null ? Below<TeamChatGiftItem>()
+        var button = window.IsAlive() ? window.Buttons is [.., var yes] ? yes.Button : Below<TeamChatGiftItem>()
             : request == typeof(ProtocolCmdAppTeamSendGiftRequest) ? Below<TeamChatGiftButton>()
             : request == typeof(ProtocolCmdAppSupportSeekRequest) ? Below<TeamChatSupportButton>()
             : request == typeof(ProtocolCmdAppTeamOpenGiftRequest) ? Below<TeamChatContentGift>(MstMessageEnum.EnableGet)
             : request == typeof(ProtocolCmdAppSupportJoinRequest) ? Below<TeamChatContentSupport>(MstMessageEnum.Support)
             : Shown<OvButton>().FirstOrDefault(button => button.Text == Words.Of("いいよ！"));
-        if (button is { IsEnable: true } && !IsAsking)
+        if (button.IsAlive() && button.IsEnable && !IsAsking)
             button.Click();
 
         static OvButton? Below<T>(MstMessageEnum? text = null) where T : Component =>

@@ -18,7 +18,7 @@ public sealed partial class ResultUserInfoRaid
                 Back = Art.ClothRed, Padding = new Border(20, 16, 20, 16), Gap = 8,
                 Children =
                 [
-                    new Row { Gap = 12, Height = 80, Align = Align.Center, Children = [icon, new Column { Pack = Align.Center, Width = 208, Children = [name, message] }, emblem] },
+                    new Row { Gap = 8, Height = 80, Align = Align.Center, Children = [icon, new Column { Pack = Align.Center, Width = 208, Children = [name, message] }, emblem] },
                     Towers,
                 ],
             };
