@@ -45,14 +45,8 @@ public abstract class RivalWorld : HomeWorld
 
     private protected static void Ask() => FooterManager.Instance.OnTouchIcon((int)HomeMultiSceneManager.Scene.Rival);
 
-    /// <summary>Taps where there is nothing but the stage, once the league's news that may lie over it is read.</summary>
-    private protected static void Tap()
-    {
-        if (PictureDialogManager.Exists && PictureDialogManager.Instance.IsOpen)
-            PictureDialogManager.Instance.OnPushOk();
-        else
-            Hand.ClickAt(new(640, 330));
-    }
+    /// <summary>Where there is nothing but the stage.</summary>
+    private protected static void Tap() => Hand.ClickAt(new(640, 330));
 
     /// <summary>What was told before has gone, but its words are still there.</summary>
     private protected static void ForgetMessages()
@@ -93,6 +87,7 @@ public abstract class RivalWorld : HomeWorld
         MasterdataManager.Fill(type => type == typeof(MstRivalSeasonBaseRecord) ? master.Rows<MstRivalSeasonBaseRecord>()
             : type == typeof(MstTriBaseRecord) ? master.Rows<MstTriBaseRecord>() : _local.Get(type));
         Run(LogIn(isNew: false));
+        Run(ReadNews()); // a season of the league may have begun
     }
 
     /// <summary>A battle that is over at once.</summary>
