@@ -14,8 +14,6 @@ namespace Qel.Client.Tests.Rival;
 /// <summary>A player at any moment of the rivals' two weeks, against a real server.</summary>
 public abstract class RivalWorld : HomeWorld
 {
-    protected const int Crystals = 70;
-
     private static readonly MasterTables _local = MasterTables.Load();
 
     private readonly Calendar _calendar;
@@ -30,7 +28,6 @@ public abstract class RivalWorld : HomeWorld
     {
         Time = calendar,
         StartPoints = points,
-        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREECRYSTAL] = Crystals },
     }) => _calendar = calendar;
 
     private protected static RivalManager Page => RivalManager.Instance;
