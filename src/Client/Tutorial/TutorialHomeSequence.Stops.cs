@@ -126,7 +126,7 @@ public sealed partial class TutorialHomeSequence
     {
         yield return story.WaitForTag("ShowDojo");
         League.GymInfo.IsShown = true;
-        TutorialManager.EnableTouchBlock(League.GymInfo.GymButton.Rect, arrow: false);
+        TutorialManager.EnableTouchBlock(League.GymInfo.Rect, arrow: false);
         yield return story.WaitForTag("HideDojo");
         TutorialManager.DisableTouchBlock();
     }
