@@ -19,6 +19,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["shop"] = ShopBars.All,
     ["league"] = LeagueBars.All,
     ["triarena"] = TriArenaBars.All,
+    ["tutorial"] = TutorialBars.All,
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,
     ["options"] = OptionBars.All,

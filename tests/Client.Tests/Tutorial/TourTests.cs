@@ -5,7 +5,9 @@ using Qel.Client.Gfx;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Server;
 using Qel.Shared.Master;
+using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
 namespace Qel.Client.Tests.Tutorial;
@@ -73,6 +75,38 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
             Follow();
             return Scenes.Active.Name == SceneNames.Title;
         });
+        CheckRecord();
+    }
+
+    [Theory]
+    [InlineData("late")]
+    [InlineData("lost")]
+    [InlineData("refused")]
+    public void Reports_that_fail_at_first_cost_nothing_and_double_nothing(string trouble)
+    {
+        var told = new HashSet<TutorialStep>();
+        Wire.Answer = request =>
+        {
+            if (request is not ProtocolCmdAppTutorialCompleteRequest { Step: var step } || !told.Add(step))
+                return null;
+
+            if (trouble == "late")
+                Thread.Sleep(500); // the player does what he likes meanwhile
+            Wire.Lost += trouble == "lost" ? 1 : 0;
+            return trouble == "refused" ? new ProtocolCmdAppTutorialCompleteResponse { ResCode = Dispatch.Refused } : null;
+        };
+        do
+        {
+            GoHome();
+            StepUntil(() =>
+            {
+                Follow();
+                return Scenes.Active.Name == SceneNames.Title;
+            });
+        }
+        while (!TutorialManager.IsFinishedNow);
+
+        Assert.Equal([TutorialStep.DramaStart, TutorialStep.CardPack, TutorialStep.Customize, TutorialStep.PreName, TutorialStep.SetName], told);
         CheckRecord();
     }
 
