@@ -33,8 +33,8 @@ internal sealed class Beginner : Robot
     private long _frame;
     private double _longestFrame;
 
-    /// <summary>Since the title's last notice.</summary>
-    private double _seconds;
+    /// <summary>The title's last notice closed.</summary>
+    private double _start;
     private double _next;
     private double _lastAct;
     private double _longestIdleness;
@@ -62,7 +62,7 @@ internal sealed class Beginner : Robot
         CultureInfo.InvariantCulture,
         $"""
         card {_card:0} s until the first one is placed
-        home {_seconds:0} s until it is free
+        home {Time.Now - _start:0} s until it is free
         idle {_longestIdleness:0} s at most without a task
         frame {_longestFrame:0} ms at most
         """);
@@ -77,19 +77,18 @@ internal sealed class Beginner : Robot
             NoteCards();
         if (IsFighting && !DialogManager.IsOpen() && !MaySkip(out _))
             _hand.Play();
-        else if (_seconds > _next)
-            _next = _seconds + GoOn();
+        else if (Time.Now > _next)
+            _next = Time.Now + GoOn();
     }
 
     private void Count()
     {
         var took = _frame == 0 ? 0 : Stopwatch.GetElapsedTime(_frame).TotalMilliseconds;
         _frame = Stopwatch.GetTimestamp();
-        _seconds += Time.Delta;
         if (!TutorialManager.IsFinished() && Components.Find<TitleView>() is not null && DialogManager.IsOpen())
-            (_seconds, _next) = (0, SecondsToSee);
+            _start = Time.Now;
         if (TutorialManager.Step < TutorialStep.DemoBattleEnd)
-            _lastAct = _seconds;
+            _lastAct = Time.Now;
         else if (!NowLoading.IsLoading)
             _longestFrame = Math.Max(_longestFrame, took);
     }
@@ -101,14 +100,14 @@ internal sealed class Beginner : Robot
         if (cards > _cards || (_isLed && !isLed))
             Act();
         if (cards > 0 && _card == 0)
-            _card = _seconds;
+            _card = Time.Now - _start;
         (_cards, _isLed) = (cards, isLed);
     }
 
     private void Act()
     {
-        _longestIdleness = Math.Max(_longestIdleness, _seconds - _lastAct);
-        _lastAct = _seconds;
+        _longestIdleness = Math.Max(_longestIdleness, Time.Now - _lastAct);
+        _lastAct = Time.Now;
     }
 
     /// <summary>Does the next thing, and tells how many seconds he takes for what comes then.</summary>

@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Client.Game;
 using Qel.Client.Tests.Home;
 using Qel.Content.Master;
 using Qel.Engine;
@@ -37,8 +38,11 @@ public sealed class FirstBattleTests() : HomeWorld(options: static options => op
 
     private static void Ask()
     {
-        Hand.Click(Shown<OvButton>().Single(button => button.Text == Message.Get(MstMessageEnum.TutorialSkipTitle)));
-        StepUntil(() => Title is not null);
+        StepUntil(() =>
+        {
+            Hand.Click(Shown<OvButton>().Single(button => button.Text == Message.Get(MstMessageEnum.TutorialSkipTitle)));
+            return Title is not null;
+        });
         Step(60); // it has come to rest
     }
 }
