@@ -25,7 +25,7 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
 
     [Theory]
     [InlineData(TutorialStep.BattleEnd, 0)]
-    [InlineData(TutorialStep.BattleEnd, 40)] // wrong moves at each halt
+    [InlineData(TutorialStep.BattleEnd, 1000)] // wrong moves at each halt
     [InlineData(TutorialStep.CardPack, 10)]
     [InlineData(TutorialStep.PreName, 10)] // he has closed the game before he had a name
     public void It_ends_whatever_the_player_does(TutorialStep step, int wrongMoves)
@@ -33,18 +33,16 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         Run(Data.SendTutorialComplete(step, skip: false));
         GoHome();
         var (dice, halts) = (new Random(1), 0);
-        var wasBlocking = false;
+        var (wasBlocking, moves) = (false, 0);
         StepUntil(() =>
         {
             if (Opening.IsBlocking && !wasBlocking)
-            {
-                halts++;
-                for (var i = 0; i < wrongMoves; i++)
-                    DoAnything(dice);
-            }
-
+                (halts, moves) = (halts + 1, wrongMoves);
             wasBlocking = Opening.IsBlocking;
-            Follow();
+            if (moves-- > 0)
+                DoAnything(dice);
+            else
+                Follow();
             return Scenes.Active.Name == SceneNames.Title;
         });
 
