@@ -3,7 +3,6 @@ using System.Globalization;
 using System.Numerics;
 using Qel.Client;
 using Qel.Client.App;
-using Qel.Client.Game;
 using Qel.Client.Gfx;
 using Qel.Engine;
 using Qel.Shared.Master;
@@ -55,6 +54,8 @@ internal sealed class Beginner : Robot
     private static bool IsReading => DialogManager.IsOpen() || Picture is not null || Components.Find<WebViewWindow>() is not null;
 
     private static PictureDialogManager? Picture => PictureDialogManager.Exists && PictureDialogManager.Instance.IsOpen ? PictureDialogManager.Instance : null;
+
+    private static bool IsTold => DramaManager.Instance.Controller is { IsPlaying: true, IsPaused: false, View: not null };
 
     private static bool IsFighting => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle;
 
@@ -120,12 +121,10 @@ internal sealed class Beginner : Robot
             return SecondsOfPicture;
         }
 
-        if (Components.All<OvDialog>().Cast<OvDialog>().LastOrDefault() is { } window)
+        var window = Components.All<OvDialog>().Cast<OvDialog>().LastOrDefault();
+        if (window is not null && DialogManager.Instance.NowOpenSystemDialogNum > 0)
         {
             window.OnClickButton(Dialog.ButtonType.Ok);
-            // What only tells something.
-            if (TutorialManager.IsFinished())
-                RandomHand.Press(Key.Escape);
         }
         else if (MaySkip(out var skip))
         {
@@ -136,6 +135,13 @@ internal sealed class Beginner : Robot
             Act();
             RandomHand.Tap(new Vector2(opening.Rect.Position.X, opening.Rect.Position.Y));
         }
+        else if (window is not null && !IsTold)
+        {
+            window.OnClickButton(Dialog.ButtonType.Ok);
+            // What only tells something.
+            if (TutorialManager.IsFinished())
+                RandomHand.Press(Key.Escape);
+        }
         else if (Result.Exists || Components.Find<WebViewWindow>() is not null)
         {
             RandomHand.Press(Result.Exists ? Key.Enter : Key.Escape);
@@ -145,7 +151,7 @@ internal sealed class Beginner : Robot
             RandomHand.Tap(Screen.Size / 2);
         }
 
-        return SecondsToSee + (DramaManager.Instance.Controller is { IsPlaying: true, View.TextLength: var signs } ? signs / SignsPerSecond : 0);
+        return SecondsToSee + (IsTold ? DramaManager.Instance.Controller!.View!.TextLength / SignsPerSecond : 0); // there is one
     }
 
     /// <summary>Who skips everything still wants to place his first card.</summary>

@@ -63,8 +63,7 @@ if (options.GetValue(Options.Shot) is { } album && options.GetValue(Options.Ever
     Scenes.Place(new Photographer(album, every).SceneObject);
 if (options.GetValue(Options.Debug))
     Scenes.Place(new DebugDesk().SceneObject);
-Robot? player = options.GetValue(Options.Beginner) is { } manner ? new Beginner(manner)
-    : options.GetValue(Options.Battles) is { } battles ? new RandomPlayer(battles, options.GetValue(Options.Seed) ?? 0, options.Errand) : null;
+var player = Robot.AskedForBy(options);
 if (player is not null)
     Scenes.Place(player.SceneObject);
 if (options.Errand is not null)
