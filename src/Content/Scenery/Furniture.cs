@@ -8,8 +8,8 @@ namespace Qel.Content.Scenery;
 /// <summary>What the forest folk have put up around the field.</summary>
 internal static class Furniture
 {
-    private const uint Board = 0xE9C48E;
-    private const uint BoardLow = 0xC9955C;
+    public const uint Board = 0xE9C48E;
+    public const uint BoardLow = 0xC9955C;
 
     public static void Lantern(Clay clay)
     {

@@ -28,9 +28,9 @@ public static partial class UnitCreateManager
         if (MasterdataManager.Get<MstUnitRecord>((int)id) is not { } record)
             return;
 
-        AddPath(list, record.ModelName);
+        AddPath(list, UnitTemplates.PathOf(record));
         if (id == MstUnitEnum.CLOWNSTAGE)
-            AddPath(list, record.ModelName + SecondPart);
+            AddPath(list, UnitTemplates.Path + record.ModelName + SecondPart);
     }
 
     public static void GetTemplateNameFromTower(MstTowerEnum id, ICollection<string> list)
@@ -38,9 +38,7 @@ public static partial class UnitCreateManager
         if (MasterdataManager.Get<MstTowerRecord>((int)id) is not { } record)
             return;
 
-        AddPath(list, record.BaseModelName);
-        AddPath(list, record.UpperModelName);
-        AddPath(list, record.SubModelName);
+        AddParts(list, record.BaseModelName, record.UpperModelName, record.SubModelName);
     }
 
     public static void GetTemplateNameFromCannon(MstCannonEnum id, ICollection<string> list)
@@ -48,14 +46,24 @@ public static partial class UnitCreateManager
         if (MasterdataManager.Get<MstCannonRecord>((int)id) is not { } record)
             return;
 
-        AddPath(list, record.BaseModelName);
-        AddPath(list, record.UpperModelName);
+        AddParts(list, record.BaseModelName, record.UpperModelName);
     }
 
-    internal static void AddPath(ICollection<string> list, string? model)
+    internal static void AddPath(ICollection<string> list, string path)
     {
-        if (!string.IsNullOrEmpty(model) && !list.Contains(UnitTemplates.Path + model))
-            list.Add(UnitTemplates.Path + model);
+        if (!list.Contains(path))
+            list.Add(path);
+    }
+
+    private static void AddParts(ICollection<string> list, string? body, params ReadOnlySpan<string?> uppers)
+    {
+        if (!string.IsNullOrEmpty(body))
+            AddPath(list, UnitTemplates.Path + body);
+        foreach (var upper in uppers)
+        {
+            if (!string.IsNullOrEmpty(upper))
+                AddPath(list, UnitTemplates.UpperFolder + upper);
+        }
     }
 
     private static IEnumerable<MstUnitEnum> UnitsOf(MstCardEnum id) =>
