@@ -7,7 +7,7 @@ using Qel.Shared.Master;
 
 namespace Qel.Game;
 
-/// <summary>Small soldiers by the dozen: all of a kind drawn together, or with a draw for each; and one of each way side by side.</summary>
+/// <summary>Small soldiers by the dozen: all of a kind drawn together, or with a draw for each; and one of each way side by side. Then all who may sit in the stands.</summary>
 internal static class TroopsPage
 {
     private const int Soldiers = 160;
@@ -23,6 +23,7 @@ internal static class TroopsPage
         new("Troops", () => Build(isTogether: true)),
         new("TroopsApart", () => Build(isTogether: false)),
         new("Twins", BuildTwins),
+        new("Crowd", BuildCrowd),
     ];
 
     /// <summary>The same soldiers in both ways; a button changes between them.</summary>
@@ -57,6 +58,16 @@ internal static class TroopsPage
             var folder = column % 2 == 0 ? UnitTemplates.Path : UnitTemplates.InstancingPath;
             yield return Place(folder + _troops[column / 2], row % 2, new(column * 1.6f - 10.4f, 0, 4.5f - row * 3), clips[row]);
         }
+    }
+
+    /// <summary>Six hundred who watch, of each kind in each mood.</summary>
+    private static IEnumerable<SceneObject> BuildCrowd()
+    {
+        const int InRow = 24;
+        var groups = from kind in Enum.GetNames<StadiumAudienceContainer.MeshType>() from mood in Enum.GetNames<StadiumAudienceContainer.AnimationType>() select (kind, mood);
+        var throngs = groups.Select((group, column) => new Throng(
+            group.kind, group.mood, [.. Enumerable.Range(0, 600 / InRow).Select(row => Matrix4x4.CreateRotationY(MathF.PI) * Matrix4x4.CreateTranslation(column - 11.5f, 0, row * 0.55f - 6.6f))]));
+        return [Field.CreateCamera().SceneObject, new StadiumAudience(new(throngs), awnings: null).SceneObject];
     }
 
     private static SceneObject Place(string path, int team, Vector3 place, UnitAnimation.AnimationType clip)
