@@ -120,6 +120,6 @@ internal static class CrowdBars
         return GalleryVisit.Close(paths.Select(model => Assets.Get<BakedModel>(UnitTemplates.InstancingPath + model).Poses).Sum(poses => poses.Width * poses.Height * 16.0) / 1048576);
     }
 
-    private static IEnumerable<string> Troops() =>
-        MasterdataManager.All<Shared.Master.MstUnitRecord>().Where(unit => unit.InstancingModel == 1).Select(unit => unit.ModelName!).Distinct().ToArray();
+    private static string[] Troops() =>
+        [.. MasterdataManager.All<Shared.Master.MstUnitRecord>().Where(unit => unit.InstancingModel == 1).Select(unit => unit.ModelName!).Distinct()];
 }

@@ -18,18 +18,6 @@ internal static class Furniture
         clay.Turned(0x7A42D8, V(0, 1.55f, 0), (0.22f, 0.03f), (0.04f, 0.26f), (0, 0.2f));
     }
 
-    /// <summary>A bench of two steps for the audience, four units long.</summary>
-    public static void Bench(Clay clay)
-    {
-        for (var row = 0; row < 2; row++)
-        {
-            var (y, z) = (0.3f + row * 0.38f, row * 0.75f);
-            clay.At(V(0, y, z), V(90, 0, 0), () => clay.Slab(row == 0 ? Board : BoardLow, Vector3.Zero, 0.14f, Anatomy.Board(2, 0.36f)));
-            foreach (var x in new[] { -1.8f, 0, 1.8f })
-                clay.Tube(Wood, (V(x, 0, z), 0.07f), (V(x, y, z), 0.07f));
-        }
-    }
-
     /// <summary>Striped cloth over steps where nobody sits, between two flags.</summary>
     /// <param name="clay">Gets it.</param>
     /// <param name="width">Of the steps.</param>

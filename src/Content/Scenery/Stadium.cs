@@ -1,4 +1,3 @@
-using System.Numerics;
 using Qel.Content.Figures;
 using Qel.Engine;
 

@@ -29,7 +29,7 @@ public class BakedFigureTests
     /// <summary>They are drawn by the hundred.</summary>
     [Fact]
     public void Spectators_have_few_triangles() =>
-        Assert.Empty(Spectators.All.Select(figure => (figure.Name, Triangles: figure.Build(Spectators.Detail).Mesh.Indices.Length / 3)).Where(figure => figure.Triangles > 60));
+        Assert.All(Spectators.All, figure => Assert.InRange(figure.Build(Spectators.Detail).Mesh.Indices.Length / 3, 1, 60));
 
     private static void Compare(Model model, BakedModel baked, Clip clip, float time, int pose)
     {

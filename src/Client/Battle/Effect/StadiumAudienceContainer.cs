@@ -35,10 +35,10 @@ public sealed class StadiumAudienceContainer
     public IReadOnlyList<Audience> Audiences { get; }
 
     /// <summary>Neighbours then aren't in step with each other.</summary>
-    public void Shuffle()
+    public void Shuffle(Random dice)
     {
         foreach (var audience in Audiences)
-            Random.Shared.Shuffle(audience.Matrices);
+            dice.Shuffle(audience.Matrices);
     }
 
     /// <summary>Figures of one kind that do the same, one a little later than the other.</summary>
