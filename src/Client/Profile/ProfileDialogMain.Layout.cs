@@ -74,7 +74,7 @@ public sealed partial class ProfileDialogMain
         _achievePlace.Add(_achieveHint);
         _achievePlace.Add(_achieveRoot);
         _achievePlace.Add(Put(_changeButtonNullAchieve, Anchor.MiddleRight, Pen / 2, 0));
-        _btnStamp = new() { Grow = 1, Gap = 14, Align = Align.Center, Children = [new Words("スタンプ") { Font = Fonts.Strong }, _stampGridNull, _changeButtonNullStamp] };
+        _btnStamp = new() { Grow = 1, Gap = 16, Align = Align.Center, Children = [new Words("スタンプ") { Font = Fonts.Strong }, _stampGridNull, _changeButtonNullStamp] };
         _userNameBase.Add(name);
         _userNameBase.Add(Put(_changeButtonNullUserName, Anchor.MiddleRight, Pen / 2, 0));
         Children = [MakePortrait(face, level), MakePages()];
@@ -154,7 +154,7 @@ public sealed partial class ProfileDialogMain
                             _rankNow, _rankMax,
                             new Column
                             {
-                                Gap = 6, Align = Align.Center,
+                                Gap = 8, Align = Align.Center,
                                 Children = [MakeHeading("かった かず"), new Image(Art.IconCrown) { Width = ProfileLeague.Size, Height = ProfileLeague.Size, PreserveAspect = true }, _totalVictoryNum],
                             },
                         ],

@@ -16,7 +16,7 @@ internal sealed class ProfileLeague : Element
     {
         Layout = new Column
         {
-            Gap = 14, Align = Align.Center,
+            Gap = 16, Align = Align.Center,
             Children = [heading, new Panel { Width = Size, Height = Size, Children = [_base, _icon] }, _value, _point],
         };
     }

@@ -36,7 +36,7 @@ internal static class CardInfoPage
         yield return MissionSamples.Make(new() { NicePlayDataList = [.. _nicePlays] });
         yield return Toolkit.MakePage("CardInfo", new Engine.Grid
         {
-            Columns = 4, CellSize = new(250, 64), Spacing = new(20, 16), Width = 1100, Height = 300, Align = Anchor.MiddleCenter,
+            Columns = 4, CellSize = new(250, 64), Spacing = new(16), Width = 1100, Height = 300, Align = Anchor.MiddleCenter,
             Children = [.. _examples.Select(example => new OvButton(example.Name, ButtonLook.Sky, () => Open(example.Card, example.Level, example.Opener))), new OvButton("Has grown", ButtonLook.Leaf, () => OpenGrown((long)MstCardEnum.ALICE))],
         });
     }

@@ -40,12 +40,12 @@ internal static class GrowthPage
         yield return new SpecialPerformanceManager().SceneObject;
         yield return Toolkit.MakePage("Growth", new Column
         {
-            Stretch = 24, Gap = 22, Pack = Align.Center, Align = Align.Center,
+            Stretch = 24, Gap = 16, Pack = Align.Center, Align = Align.Center,
             Children =
             [
-                new Row { Gap = 22, Align = Align.Center, Children = [.. _mastered.Select(card => Mastery((long)card.Card)), daily] },
-                new Row { Gap = 22, Children = [.. Enum.GetValues<EnumCardPackState>().Select(Book)] },
-                new Row { Gap = 12, Children = [.. _notices.Select(notice => new OvButton(notice.Name, ButtonLook.Sky, () => home.Get<HomeDataManager>()!.StartRoutine(notice.Show())) { Width = 164 })] },
+                new Row { Gap = 24, Align = Align.Center, Children = [.. _mastered.Select(card => Mastery((long)card.Card)), daily] },
+                new Row { Gap = 24, Children = [.. Enum.GetValues<EnumCardPackState>().Select(Book)] },
+                new Row { Gap = 8, Children = [.. _notices.Select(notice => new OvButton(notice.Name, ButtonLook.Sky, () => home.Get<HomeDataManager>()!.StartRoutine(notice.Show())) { Width = 164 })] },
             ],
         });
     }

@@ -25,7 +25,7 @@ internal static class ProfilePage
         yield return MakeOwner();
         yield return Toolkit.MakePage("Profile", new Engine.Grid
         {
-            Columns = 3, CellSize = new(300, 64), Spacing = new(20, 16), Width = 1100, Height = 420, Align = Anchor.MiddleCenter,
+            Columns = 3, CellSize = new(300, 64), Spacing = new(16), Width = 1100, Height = 420, Align = Anchor.MiddleCenter,
             Children =
             [
                 new OvButton("My own", ButtonLook.Sky, () => HomeDialogManager.Instance.ShowUserInfoDialog()),

@@ -61,17 +61,30 @@ internal sealed class SampleServer : Component
         {
             try
             {
-                await Answer(await listener.GetContextAsync());
+                var context = await listener.GetContextAsync();
+                using var response = context.Response; // also whoever gets no answer is told so
+                await Answer(context);
             }
             catch (Exception e) when (e is HttpListenerException or ObjectDisposedException or IOException)
             {
                 // The page is gone, or whoever has asked.
+            }
+            catch (Exception e)
+            {
+                Log.Error($"The page's own server: {e}");
             }
         }
     }
 
     private async Task Answer(HttpListenerContext context)
     {
+        if (!context.Request.HasEntityBody)
+        {
+            context.Response.StatusCode = (int)HttpStatusCode.NotFound; // a page, or something of the store
+            context.Response.Close();
+            return;
+        }
+
         using var body = new MemoryStream();
         await context.Request.InputStream.CopyToAsync(body);
         var reply = Records.Unpack<IProtocolData>(body.ToArray()) is ProtocolCmdAppRequest request ? ReplyTo(request) : new();

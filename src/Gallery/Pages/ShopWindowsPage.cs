@@ -31,7 +31,7 @@ internal static class ShopWindowsPage
         var windows = new ProductDialogs(Thank, backdrop);
         yield return Toolkit.MakePage("ShopWindows", new Engine.Grid
         {
-            Columns = 4, CellSize = new(270, 64), Spacing = new(18, 18), Stretch = 40, Align = Anchor.MiddleCenter,
+            Columns = 4, CellSize = new(270, 64), Spacing = new(16), Stretch = 40, Align = Anchor.MiddleCenter,
             Children =
             [
                 .. Products().Select(product => new OvButton(product.Name, ButtonLook.Sky, () => windows.Open(product.Make()))),

@@ -122,7 +122,7 @@ internal static class TeamChatPage
                         ("Replay", () => Open(() => new TeamChatReplayDialog(), contents => contents.Init(LeagueReplayItem.ViewType.Team, 0, MakeReplay().ReplayInfo!))),
                         ("Refusal", () => DialogManager.Instance.StartRoutine(TeamChatDialogManager.ErrorDialog((int)AppResCode.ContainedNgWord))),
                     ]),
-                    new Column { Gap = 50, Align = Align.Center, Children = [MakeMenu(isForDecks: false), MakeMenu(isForDecks: true)] },
+                    new Column { Gap = 48, Align = Align.Center, Children = [MakeMenu(isForDecks: false), MakeMenu(isForDecks: true)] },
                 ],
             },
         });

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>The five days of a season, one below the other. Where one opens, those below make room.</summary>
 public sealed class RivalDailyInfo : QelElement
 {
-    private const float Gap = 6;
+    private const float Gap = 8;
 
     /// <summary>Farthest that a button goes in a second.</summary>
     private const float MaxSpeed = 1400;
@@ -17,6 +17,9 @@ public sealed class RivalDailyInfo : QelElement
         Width = RivalBtnDay.Wide;
         Children = [_dateButtonLocator];
     }
+
+    /// <summary>Today's score and chest change.</summary>
+    public bool IsPerforming => _dateButtons.Exists(button => button.IsPerforming);
 
     /// <summary>The days to come, as long as nobody fights yet.</summary>
     public void InitActiveCheck(InitParamActiveCheck param)

@@ -47,7 +47,7 @@ internal static class DialogsPage
             Width = 1140, Height = 560,
             Page = new Engine.Grid
             {
-                Columns = 4, CellSize = new(246, 64), Spacing = new(16, 18), Align = Anchor.MiddleCenter,
+                Columns = 4, CellSize = new(246, 64), Spacing = new(16), Align = Anchor.MiddleCenter,
                 Children =
                 [
                     Opener("Question", () => OpenModeless(Question)),
@@ -116,7 +116,7 @@ internal static class DialogsPage
         {
             Layout = new Engine.Grid
             {
-                Padding = WindowLook.PageWithButtons, Columns = 3, CellSize = new(200, 60), Spacing = new(20, 20), Align = Anchor.MiddleCenter,
+                Padding = WindowLook.PageWithButtons, Columns = 3, CellSize = new(200, 60), Spacing = new(16), Align = Anchor.MiddleCenter,
                 Children = [.. _kinds.Select(MakeToggle)],
             };
         }
