@@ -25,14 +25,15 @@ internal static class Furniture
     /// <param name="first">Height of the first one.</param>
     /// <param name="rise">From one to the next.</param>
     /// <param name="tread">Likewise, to the back.</param>
-    public static void Awning(Clay clay, float width, int rows, float first, float rise, float tread)
+    /// <param name="cloth">Of every other stripe.</param>
+    public static void Awning(Clay clay, float width, int rows, float first, float rise, float tread, uint cloth = 0x8A5BE0)
     {
         const int Stripes = 8;
         var (depth, stripe) = (rows * tread + 0.3f, width / Stripes);
         var (length, middle) = (MathF.Sqrt(depth * depth + rows * rise * rows * rise), V(0, first + (rows - 1) * rise / 2 + 0.34f, (rows - 1) * tread / 2));
         for (var i = 0; i < Stripes; i++)
         {
-            var (x, color) = ((i - (Stripes - 1) / 2f) * stripe, i % 2 == 0 ? 0x8A5BE0 : Cream);
+            var (x, color) = ((i - (Stripes - 1) / 2f) * stripe, i % 2 == 0 ? cloth : Cream);
             clay.At(middle + V(x, 0, 0), V(MathF.Atan2(depth, rows * rise) * 180 / MathF.PI, 0, 0), () => clay.Slab(color, Vector3.Zero, 0.1f, Anatomy.Board(stripe / 2, length / 2)));
             // It hangs down in front.
             clay.Slab(color, V(x, first + 0.1f, -tread / 2 - 0.2f), 0.08f, P(-stripe / 2, 0.16f), P(stripe / 2, 0.16f), P(stripe / 2, -0.16f), P(0, -0.3f), P(-stripe / 2, -0.16f));

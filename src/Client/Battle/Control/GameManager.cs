@@ -69,7 +69,7 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
 
     /// <summary>The model of what the unit carries.</summary>
     public static void GetShieldTemplateName(MstUnitRecord unit, ICollection<string> list) =>
-        UnitCreateManager.AddPath(list, UnitTemplates.Path + unit.ModelName + UnitCreateManager.Weapon);
+        UnitCreateManager.AddPath(list, unit.ModelName + UnitCreateManager.Weapon);
 
     /// <summary>Loads what the players' cards and towers can show.</summary>
     public static IEnumerator Preload(ServerMediatorBase mediator)

@@ -28,9 +28,9 @@ public static partial class UnitCreateManager
         if (MasterdataManager.Get<MstUnitRecord>((int)id) is not { } record)
             return;
 
-        AddPath(list, UnitTemplates.PathOf(record));
+        AddPath(list, record.ModelName, UnitTemplates.FolderOf(record));
         if (id == MstUnitEnum.CLOWNSTAGE)
-            AddPath(list, UnitTemplates.Path + record.ModelName + SecondPart);
+            AddPath(list, record.ModelName + SecondPart);
     }
 
     public static void GetTemplateNameFromTower(MstTowerEnum id, ICollection<string> list)
@@ -38,7 +38,9 @@ public static partial class UnitCreateManager
         if (MasterdataManager.Get<MstTowerRecord>((int)id) is not { } record)
             return;
 
-        AddParts(list, record.BaseModelName, record.UpperModelName, record.SubModelName);
+        AddPath(list, record.BaseModelName);
+        AddPath(list, record.UpperModelName, UnitTemplates.UpperFolder);
+        AddPath(list, record.SubModelName, UnitTemplates.UpperFolder);
     }
 
     public static void GetTemplateNameFromCannon(MstCannonEnum id, ICollection<string> list)
@@ -46,24 +48,14 @@ public static partial class UnitCreateManager
         if (MasterdataManager.Get<MstCannonRecord>((int)id) is not { } record)
             return;
 
-        AddParts(list, record.BaseModelName, record.UpperModelName);
+        AddPath(list, record.BaseModelName);
+        AddPath(list, record.UpperModelName, UnitTemplates.UpperFolder);
     }
 
-    internal static void AddPath(ICollection<string> list, string path)
+    internal static void AddPath(ICollection<string> list, string? model, string folder = UnitTemplates.Path)
     {
-        if (!list.Contains(path))
-            list.Add(path);
-    }
-
-    private static void AddParts(ICollection<string> list, string? body, params ReadOnlySpan<string?> uppers)
-    {
-        if (!string.IsNullOrEmpty(body))
-            AddPath(list, UnitTemplates.Path + body);
-        foreach (var upper in uppers)
-        {
-            if (!string.IsNullOrEmpty(upper))
-                AddPath(list, UnitTemplates.UpperFolder + upper);
-        }
+        if (!string.IsNullOrEmpty(model) && !list.Contains(folder + model))
+            list.Add(folder + model);
     }
 
     private static IEnumerable<MstUnitEnum> UnitsOf(MstCardEnum id) =>

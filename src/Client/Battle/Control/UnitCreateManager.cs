@@ -12,7 +12,7 @@ public static partial class UnitCreateManager
         if (MasterdataManager.Get<MstUnitRecord>((int)id) is not { } record)
             return null;
 
-        var path = UnitTemplates.PathOf(record);
+        var path = UnitTemplates.FolderOf(record) + record.ModelName;
         var model = ObjectPoolManager.Exists ? ObjectPoolManager.Instance.RentUnit(path) : AssetManager.Instance.Instantiate(path);
         if (!model.IsAlive())
             return null;

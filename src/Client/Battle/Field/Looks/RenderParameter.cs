@@ -13,7 +13,7 @@ public interface IRenderParameter
 }
 
 /// <summary>One renderer of a battle model with the materials that it may wear, by colour id.</summary>
-public sealed class RenderParameter : IRenderParameter
+public class RenderParameter : IRenderParameter
 {
     private const float HalfClear = 0.5f;
 
@@ -55,3 +55,9 @@ public sealed class RenderParameter : IRenderParameter
 
     public void SetDefaultColor() => Color = DefaultColor;
 }
+
+/// <summary>That of a part that moves.</summary>
+public sealed class SkinParameter(FigureRenderer renderer, params IReadOnlyList<Material> matList) : RenderParameter(renderer, matList);
+
+/// <summary>That of a stiff part.</summary>
+public sealed class MeshParameter(Renderer renderer, params IReadOnlyList<Material> matList) : RenderParameter(renderer, matList);

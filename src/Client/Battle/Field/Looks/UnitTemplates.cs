@@ -33,7 +33,7 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     public static string UpperFolder => Device.DrawsInstances ? InstancingPath : Path;
 
     /// <summary>Where a unit's model is.</summary>
-    public static string PathOf(MstUnitRecord unit) => (unit.InstancingModel == 1 ? UpperFolder : Path) + unit.ModelName;
+    public static string FolderOf(MstUnitRecord unit) => unit.InstancingModel == 1 ? UpperFolder : Path;
 
     /// <summary>For things in the colours of a side that aren't models of battles.</summary>
     public static Material ColorsOf(int colorid) => _teams[colorid];
@@ -55,8 +55,9 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     {
         var figure = model.Create(_teams[0]);
         var renderer = figure.GetBelow<Renderer>()!; // each model has one
-        var parts = new[] { new RenderParameter(renderer, _teams) };
-        figure.Add(renderer is FigureRenderer ? new UnitMaterial { SkinList = parts } : new UnitMaterial { MeshList = parts });
+        figure.Add(renderer is FigureRenderer moving
+            ? new UnitMaterial { SkinList = [new SkinParameter(moving, _teams)] }
+            : new UnitMaterial { MeshList = [new MeshParameter(renderer, _teams)] });
         if (figure.Get<ClipPlayer>() is var player && player.IsAlive())
             Animate(figure, player);
         if (figure.FindPath(Pelvis) is var pelvis && pelvis.IsAlive())
