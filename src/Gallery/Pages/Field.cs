@@ -1,5 +1,6 @@
 using Qel.Client.App;
 using Qel.Content;
+using Qel.Content.Scenery;
 using Qel.Engine;
 
 namespace Qel.Game;
@@ -9,7 +10,7 @@ internal static class Field
 {
     private static readonly Material[] _teams = [Colored(0x388CFF), Colored(0xFF4F5E)];
 
-    public static IEnumerable<SceneObject> Build(string map = "Map_Meadow", string stadium = "Field_Clearing")
+    public static IEnumerable<SceneObject> Build(string map = "Map_normal01", string stadium = "Field_Clearing")
     {
         yield return CreateCamera().SceneObject;
         var ground = CreateGround(map, Assets.Get<Texture>("2D/Map/BattleMap/" + map));
@@ -47,8 +48,7 @@ internal static class Field
             Mesh = Assets.Get<Mesh>("3D/Filed/" + stadium),
             Material = new Material("Toon"),
         }.SceneObject;
-        if (Quality.Level > Quality.Lightest)
-            yield return Assets.Get<Model>(ModelSource.Crowd).Create(new Material("Toon"));
+        yield return new StadiumAudience(new(Assets.Get<Throng[]>(CrowdSource.Battle)), Assets.Get<Mesh>("3D/Filed/Awnings")).SceneObject;
     }
 
     /// <summary>The six towers that stand on every field.</summary>
