@@ -63,7 +63,8 @@ if (options.GetValue(Options.Shot) is { } album && options.GetValue(Options.Ever
     Scenes.Place(new Photographer(album, every).SceneObject);
 if (options.GetValue(Options.Debug))
     Scenes.Place(new DebugDesk().SceneObject);
-var player = options.GetValue(Options.Battles) is { } battles ? new RandomPlayer(battles, options.GetValue(Options.Seed) ?? 0, options.Errand) : null;
+Robot? player = options.GetValue(Options.Beginner) is { } manner ? new Beginner(manner)
+    : options.GetValue(Options.Battles) is { } battles ? new RandomPlayer(battles, options.GetValue(Options.Seed) ?? 0, options.Errand) : null;
 if (player is not null)
     Scenes.Place(player.SceneObject);
 if (options.Errand is not null)
@@ -82,10 +83,10 @@ else
 {
     while (player is not { IsOver: true } && !Platform.IsEnding)
     {
-        if (player is { IsFightingAlone: true })
+        if (player is { IsAlone: true })
             Runner.Step();
         else
-            Runner.Run(until: () => player is { IsOver: true } or { IsFightingAlone: true });
+            Runner.Run(until: () => player is { IsOver: true } or { IsAlone: true });
     }
 
     HomeDataManager.SaveAtExit();

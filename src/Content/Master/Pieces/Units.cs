@@ -120,5 +120,5 @@ public static class Units
         new(YGGDTREE, Category.BUILD, House, 450) { WorkTime = 48, Abilities = [AB_MPHEAL_YGGDTREE] },
     ];
 
-    public static UnitSheet Of(MstUnitEnum unit) => Rows.First(sheet => sheet.Id == unit);
+    public static UnitSheet Of(MstUnitEnum unit) => Rows.First(sheet => sheet.Id == unit || UnitRows.VariantsOf(sheet.Id).Contains(unit));
 }

@@ -110,7 +110,7 @@ public class ScrollView : Element,
 
     public virtual void OnScroll(PointerEvent pointer)
     {
-        _wheelWay += (IsVertical ? -Vector2.UnitY : Vector2.UnitX) * pointer.Scroll * WheelStep;
+        _wheelWay += (IsVertical ? -Vector2.UnitY : Vector2.UnitX) * Axes * pointer.Scroll * WheelStep;
         Velocity = Vector2.Zero;
     }
 

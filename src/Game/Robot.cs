@@ -1,0 +1,12 @@
+using Qel.Engine;
+
+namespace Qel.Game;
+
+/// <summary>Plays in place of a person, and tells in the end how it went.</summary>
+internal abstract class Robot : Component
+{
+    public abstract bool IsOver { get; }
+
+    /// <summary>Nobody else waits or is waited for, so the game may run as fast as it can.</summary>
+    public abstract bool IsAlone { get; }
+}
