@@ -11,8 +11,8 @@ public sealed partial class FooterManager
     /// <summary>How far the sheet of the current page stands up out of the cloth.</summary>
     private const float Rise = 20;
 
-    /// <summary>How far the tails of balloons reach down to the icons.</summary>
-    private const float BalloonDip = 6;
+    /// <summary>How far above the footer the tails of balloons end: the berries of its icons stand up.</summary>
+    private const float AboveBerries = 8;
 
     /// <summary>Berries hang on the right of the icons.</summary>
     private const float BesideBerry = -14;
@@ -64,7 +64,7 @@ public sealed partial class FooterManager
                 Lie(new Image(Art.FooterCloth) { IsTarget = true }, -8, Height),
                 Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled }, Height - 32, 6),
                 Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
-                Lie(new Row { Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })] }, Height - BalloonDip, 0),
+                Lie(new Row { Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })] }, Height + AboveBerries, 0),
             ],
         });
         FooterAnimator = SceneObject.Add(new MenuFooterPointerAnimationManager
