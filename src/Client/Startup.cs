@@ -57,7 +57,8 @@ public static class Startup
         HomeSequence.MakeTour = static () => new TutorialHomeSequence();
         AssetManager.Instance.LoadSelectors.AddRange(
         [
-            new CueLoadSelector(), new UnitTemplates(), new EffectTemplates(), new StadiumTemplates(), new ScreenTemplates(), new TreasureTemplates(),
+            new CueLoadSelector(), new ShaderLoadSelector(), new UnitTemplates(), new EffectTemplates(), new StadiumTemplates(), new ScreenTemplates(),
+            new TreasureTemplates(),
         ]);
         Scenes.Place(new SceneObject("Overlays") { SurvivesSceneLoads = true, With = [new ReferenceCounterManager(), new DrawLayerManager()] });
         Component[] overlays =

@@ -30,6 +30,7 @@ public sealed class Gallery : Component
             new("Graphics", GraphicsPage.Build),
             new("Moments", MomentsPage.Build),
             new("Surfaces", SurfacesPage.Build),
+            new("Spares", SparesPage.Build),
             new("Interface", InterfacePage.Build),
             new("Workshop", WorkshopPage.Build),
             new("Emblems", EmblemsPage.Build),

@@ -3,6 +3,7 @@ using System.Net;
 using System.Net.Http.Headers;
 using System.Text.RegularExpressions;
 using Qel.Shared.GdprAgegate;
+using Qel.Shared.Master;
 
 namespace Qel.Server.Tests;
 
@@ -46,6 +47,29 @@ public sealed partial class PageTests : IAsyncLifetime
 
         Assert.Equal(15, pages.Count);
         Assert.Contains(pages.Values, text => text.Contains($"<h1>{known}</h1>"));
+    }
+
+    /// <summary>A card's address goes on from that of the help pages. Whom it likes to meet is linked.</summary>
+    [Theory]
+    [InlineData("En", "Frog Prince")]
+    [InlineData("Ja", "かえる王子")]
+    public async Task Every_card_has_a_page(string language, string known)
+    {
+        var cards = _world.Host.Server.MasterData.Rows<MstCardRecord>().Where(card => !string.IsNullOrEmpty(card.WebUrl)).ToArray();
+        var links = new HashSet<string>();
+        var isKnown = false;
+        foreach (var card in cards)
+        {
+            var page = await _world.Http.GetStringAsync(new Uri(Pages, $"support/{language}/index.html{card.WebUrl}"));
+            Assert.Contains($"data-card=\"{card.Id}\"", page);
+            links.UnionWith(Link().Matches(page).Select(link => link.Groups[1].Value));
+            isKnown |= WebUtility.HtmlDecode(page).Contains($"<h1>{known}</h1>");
+        }
+
+        Assert.True(isKnown);
+        Assert.Subset(cards.Select(card => $"index.html{card.WebUrl}").ToHashSet(), links);
+        Assert.NotEmpty(links);
+        Assert.Equal(HttpStatusCode.NotFound, (await _world.Http.GetAsync(new Uri(Pages, $"support/{language}/index.html?card=none"))).StatusCode);
     }
 
     [Theory]

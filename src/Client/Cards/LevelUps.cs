@@ -55,6 +55,17 @@ public static class LevelUps
                 exp = CardCalcurator.GetLowTowerStoneNum();
         }
 
+        /// <summary>Copies that the next level takes; 0 for towers, which take stones, and where there is no next one.</summary>
+        public static void GetCardNextExp(long id, int level, out int max)
+        {
+            max = 0;
+            if (MasterdataManager.Get<MstCardRecord>(id) is { } card && !card.IsTower() && level < card.GetMaxLevel())
+                max = (int)card.GetLevelUpCost(level).Count;
+        }
+
+        /// <summary>A tower's next level takes better stones too.</summary>
+        public static bool IsUseHighTowerStone(int level) => MasterdataManager.Get<MstTowerGrowMaterialRecord>(level + 1) is { HighStoneNum: > 0 };
+
         /// <summary>True also for a card that doesn't exist.</summary>
         public static bool IsLevelMax(long id, int level) => MasterdataManager.Get<MstCardRecord>(id)?.IsLevelMax(level) ?? true;
 

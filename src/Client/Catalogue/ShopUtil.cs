@@ -92,7 +92,8 @@ public static partial class ShopUtil
         if (UserDataSingleton.Instance.userData.MaxLeagueId >= league)
             return false;
 
-        lockComment = Message.Get(MstMessageEnum.UnlockLeague, NameOf(league));
+        // Of a card that he can play already, only the offer waits for that league.
+        lockComment = Message.Get(HomeDataManager.CheckRank(cardId) ? MstMessageEnum.ShopUnlockLeague : MstMessageEnum.UnlockLeague, NameOf(league));
         return true;
     }
 

@@ -10,7 +10,7 @@ public sealed partial class ComItemGet : QelElement
     /// <summary>Further rewards are given, but not shown.</summary>
     private const int MostShown = 5;
 
-    private SkipPlayableClip? _behaviour;
+    private SkipPlayableBehaviour? _behaviour;
 
     public void ItemInit(Info info)
     {
@@ -61,7 +61,7 @@ public sealed partial class ComItemGet : QelElement
             (behaviour.Skip, behaviour.WaitSkip) = (true, false);
     }
 
-    public void CheckSkip(SkipPlayableClip behaviour) => _behaviour = behaviour;
+    public void CheckSkip(SkipPlayableBehaviour behaviour) => _behaviour = behaviour;
 
     protected override void OnStart()
     {

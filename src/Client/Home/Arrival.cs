@@ -32,6 +32,7 @@ internal sealed class Arrival
     private static IEnumerator StartFooter()
     {
         FooterManager.Instance.InitTriArenaInfo();
+        FooterManager.Instance.UpdateDeckBatch(); // a new player's cards haven't changed yet
         yield break;
     }
 

@@ -26,11 +26,8 @@ public static class HomeMarkers
             if (HomeSequence.LoginFlag && DataManager.Instance.LoginBonusData is { Count: > 0 })
                 FooterManager.Instance.SetBatch(FooterManager.MenuType.Shop, CommonBatch.Type.Special, 1, isSave: true);
             yield return CheckShop();
-            // Side by side they would cover each other, and beginners should hear of their cards first.
-            if (IsGrowthUnknown)
-                SetTutorialBalloon();
-            else
-                SetShopBalloon();
+            SetShopBalloon();
+            SetTutorialBalloon();
             SetTeamBatch();
             SetTeamBalloon();
             SetOptionBatch();
@@ -83,12 +80,10 @@ public static class HomeMarkers
         /// <summary>Reminds beginners once a day that cards can grow, until they have heard it.</summary>
         public static void SetTutorialBalloon()
         {
-            if (IsGrowthUnknown)
+            if (UserDataSingleton.Instance.userData.Level <= 1 && IsDue(FooterManager.DECK_BALLOON_KEY))
                 FooterManager.Instance.OpenBalloon(FooterManager.MenuType.Deck, Message.Get(MstMessageEnum.DeckLvUpBalloon), () => Note(FooterManager.DECK_BALLOON_KEY));
         }
     }
-
-    private static bool IsGrowthUnknown => UserDataSingleton.Instance.userData.Level <= 1 && IsDue(FooterManager.DECK_BALLOON_KEY);
 
     private static MstMessageEnum? FindTeamNews()
     {

@@ -17,8 +17,8 @@ public abstract record PageBlock
 
     public sealed record Rule : PageBlock;
 
-    /// <summary>The page's head, with a picture of the game.</summary>
-    public sealed record Banner(IReadOnlyList<PageBlock> Blocks) : PageBlock;
+    /// <summary>The page's head, with a picture of the game, or of the card that the page is about.</summary>
+    public sealed record Banner(IReadOnlyList<PageBlock> Blocks, long About = 0) : PageBlock;
 
     /// <summary>What belongs together, such as a piece of news.</summary>
     public sealed record Card(IReadOnlyList<PageBlock> Blocks) : PageBlock;

@@ -62,7 +62,7 @@ public sealed partial class PageReader
                     AddBlock(parent, new PageBlock.Picture(source));
                     break;
                 case IElement { LocalName: "header" } banner:
-                    AddBlock(parent, new PageBlock.Banner(Read(banner)));
+                    AddBlock(parent, new PageBlock.Banner(Read(banner), long.TryParse(banner.GetAttribute("data-card"), CultureInfo.InvariantCulture, out var about) ? about : 0));
                     break;
                 case IElement { LocalName: "article" } card:
                     AddBlock(parent, new PageBlock.Card(Read(card)));

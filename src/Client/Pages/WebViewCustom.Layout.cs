@@ -61,7 +61,7 @@ public sealed partial class WebViewCustom
         Children =
         [
             new Image(Art.Cloth) { Stretch = 0 },
-            new Crop { Stretch = 5, Children = [.. _guests.Select(MakeGuest)] },
+            new Crop { Stretch = 5, Children = [.. (banner.About == 0 ? _guests : [(MstCardEnum)banner.About]).Select(MakeGuest)] },
             new Column
             {
                 Stretch = new Border(34, 0), Gap = 4, Pack = Align.Center, Align = Align.Start,
@@ -78,7 +78,8 @@ public sealed partial class WebViewCustom
     private static Image MakeGuest(MstCardEnum guest, int place)
     {
         var figure = new Image { Anchor = Anchor.UpperRight, X = -10 - 155 * place, Y = 2, Width = 230, Height = 230, Enabled = false };
-        SpriteManager.GetSprite(SpriteManager.GetWholePath(MstCardTypeEnum.UNIT) + MasterdataManager.Get<MstCardRecord>((long)guest)?.ImageName, figure.Reveal);
+        if (MasterdataManager.Get<MstCardRecord>((long)guest) is { } card)
+            SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, figure.Reveal);
         return figure;
     }
 

@@ -15,6 +15,15 @@ public class RenderTarget : Component
     /// <summary>More than one smooths the edges.</summary>
     public int Samples { get; init; } = 1;
 
+    /// <summary>Bits for the depth of what is drawn; without any, things cover each other in their order.</summary>
+    public int Depth { get; init; } = 24;
+
+    public TextureFormat Format { get; init; }
+
+    public TextureWrap WrapMode { get; init; }
+
+    public TextureFilter FilterMode { get; init; }
+
     public RenderTexture? RenderTexture { get; private set; }
 
     /// <summary>Makes the texture unless there is one.</summary>
@@ -49,7 +58,10 @@ public class RenderTarget : Component
         if (RenderTexture.IsAlive())
             return;
 
-        RenderTexture = new RenderTexture(width, height) { Name = Name, Samples = Samples };
+        RenderTexture = new RenderTexture(width, height)
+        {
+            Name = Name, Samples = Samples, HasDepth = Depth > 0, Format = Format, Wrap = WrapMode, Filter = FilterMode,
+        };
         foreach (var camera in Cameras)
             camera.Target = RenderTexture;
     }

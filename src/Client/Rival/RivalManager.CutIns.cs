@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>What the page shows once: the season's opening and end, and what a day has brought.</summary>
 public sealed partial class RivalManager
 {
-    private SkipPlayableClip? _skipBehaviour;
+    private SkipPlayableBehaviour? _skipBehaviour;
     private bool _playingOpeningDrama;
 
     public bool IsNeedCutInDailyRewards() => _state.HasDailyReward;
@@ -17,7 +17,7 @@ public sealed partial class RivalManager
     public void EndDailyRewards() => HeaderManager.Instance.ShowInfo();
 
     /// <summary>The opening's timeline has come to the story.</summary>
-    public void ShowSeasonStartDrama(SkipPlayableClip clip)
+    public void ShowSeasonStartDrama(SkipPlayableBehaviour clip)
     {
         if (_playingOpeningDrama || clip.Skip)
             return;
@@ -28,7 +28,7 @@ public sealed partial class RivalManager
     }
 
     /// <summary>A timeline waits for the player.</summary>
-    public void ShowTapToNext(SkipPlayableClip clip)
+    public void ShowTapToNext(SkipPlayableBehaviour clip)
     {
         if (_tapToNext.IsShown || clip.Skip)
             return;
@@ -50,7 +50,7 @@ public sealed partial class RivalManager
         _tapToNext.IsShown = false;
     }
 
-    public void EndRivalResultCutIn(SkipPlayableClip clip)
+    public void EndRivalResultCutIn(SkipPlayableBehaviour clip)
     {
         if (clip.Skip)
             return;

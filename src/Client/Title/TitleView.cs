@@ -13,6 +13,10 @@ public sealed partial class TitleView : Element
     private const float CesaSkippableSeconds = 1.5f;
     private const float CesaEndSeconds = 0.5f;
 
+    /// <summary>What battles are painted with, so that the first one doesn't stutter.</summary>
+    private readonly PreloadShaderList _preloadShaderList = new(
+        "Shader/Toon", "Shader/Toon/Transparent", "Shader/Ground?HAS_MainTex", "Shader/Flat?HAS_MainTex", "Shader/Flat/Ground?HAS_MainTex", "Shader/Canvas?CLIP_ALPHA");
+
     private readonly BookTable _table = BookTable.OfStart;
     private RoutineHandle? _showing;
     private double _tapTime;
@@ -86,6 +90,7 @@ public sealed partial class TitleView : Element
     /// <summary>The title turns over like a page of the book. For the prologue it stays, as that has the page below.</summary>
     public IEnumerator StartAnimation()
     {
+        _preloadShaderList.Preload();
         yield return Wait.Until(() => _showing is not { IsOver: false } && Time.Now >= _tapTime + GreetingSeconds);
         if (TitleSequence.LeadsToStory)
             yield break;

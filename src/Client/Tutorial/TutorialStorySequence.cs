@@ -7,7 +7,7 @@ namespace Qel.Client.App;
 public sealed partial class TutorialStorySequence : Component, IStateOwner<TutorialStorySequence.State>
 {
     private readonly StateMachine<State> _stateMachine = new(State.Story);
-    private SkipPlayableClip? _behaviour;
+    private SkipPlayableBehaviour? _behaviour;
 
     /// <summary>The first page lies open, and nobody asks whether to skip all this.</summary>
     private bool _isRunning;
@@ -18,7 +18,7 @@ public sealed partial class TutorialStorySequence : Component, IStateOwner<Tutor
     }
 
     /// <summary>A page is on.</summary>
-    public void SkipPage(SkipPlayableClip behaviour) => _behaviour = behaviour;
+    public void SkipPage(SkipPlayableBehaviour behaviour) => _behaviour = behaviour;
 
     public void OnSkip()
     {

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
+using System.Text;
 using Qel.Engine;
 using Qel.Shared.AssetBundle;
 using Qel.Shared.Serialization;
@@ -9,7 +10,6 @@ namespace Qel.Content.Kit;
 /// <summary>The files that a content server gives out: bundles of assets and the list of them.</summary>
 public sealed class BundleSet(string folder)
 {
-    public const string ListName = "files.json";
     public const string Extension = ".bdl";
 
     private readonly AssetBundleTree _list = new() { Map = [], Nodes = [] };
@@ -41,7 +41,19 @@ public sealed class BundleSet(string folder)
             _list.Map[asset.ToLowerInvariant()] = index;
     }
 
-    public void WriteList() => File.WriteAllBytes(Path.Combine(folder, ListName), Records.ToJson(_list));
+    /// <summary>Clients read list and digest plain or packed.</summary>
+    public void WriteList()
+    {
+        var list = Records.ToJson(_list);
+        var sum = new AssetBundleCheckSum { Hash = Md5Of(list) };
+        Write("files.json", list);
+        Write("files.data", Records.Pack(_list));
+        Write("sum.json", Records.ToJson(sum));
+        Write("sum.data", Records.Pack(sum));
+        Write("revision.txt", Encoding.ASCII.GetBytes(sum.Hash));
+    }
+
+    private void Write(string name, byte[] file) => File.WriteAllBytes(Path.Combine(folder, name), file);
 
     [SuppressMessage("Security", "CA5351", Justification = "It finds damage; against forgery SHA-256 stands beside it.")]
     private static string Md5Of(byte[] file) => Convert.ToHexStringLower(MD5.HashData(file));

@@ -29,23 +29,17 @@ internal static class TipRows
 
     public static IEnumerable<IMasterRecord> All()
     {
-        var tips = _plain.Select((text, index) => (Id: index + 1L, CardId: 0L, Text: text))
-            .Concat(CardTexts.All.Select(card => (Id: (long)card.Id, CardId: (long)card.Id, Text: Praise(card))));
-        foreach (var (id, cardId, text) in tips)
+        foreach (var (index, text) in _plain.Index())
         {
-            var type = cardId == 0 ? MstTipsTypeEnum.Normal : MstTipsTypeEnum.Chara;
+            var id = index + 1;
             yield return new MstTipsTextRecord { Id = id, _tipsText = text.Japanese };
-            yield return new MstTipsRecord
-            {
-                Id = id, TextId = id, CardId = cardId, TipsType = type, Weight = cardId == 0 ? PlainWeight : 1,
-                ImagePath = id == FirstTip ? TipPictures.Draw : null,
-            };
+            yield return new MstTipsRecord { Id = id, TextId = id, Weight = PlainWeight, ImagePath = id == FirstTip ? TipPictures.Draw : null };
         }
+
+        // A card speaks for itself.
+        foreach (var card in CardTexts.All)
+            yield return new MstTipsRecord { Id = (long)card.Id, CardId = (long)card.Id, TipsType = MstTipsTypeEnum.Chara, Weight = 1 };
     }
 
-    public static IEnumerable<Text> Texts => _plain.Concat(CardTexts.All.Select(Praise));
-
-    private static Text Praise(CardText card) => (
-        $"{CardTexts.GoodTitle.Japanese}：\n{card.Good.Japanese}",
-        $"{CardTexts.GoodTitle.English}:\n{card.Good.English}");
+    public static IEnumerable<Text> Texts => _plain;
 }

@@ -15,13 +15,14 @@ internal sealed class FieldPainter(SKCanvas canvas, FieldLook look)
 
     private static readonly float[] _lanes = [-8, 0, 8];
 
-    private readonly Random _random = new(look.Name.Length);
+    private readonly Random _random = new(look.Seed);
 
     public void Paint()
     {
         canvas.Scale(Cell);
         canvas.Translate(Columns / 2f, Rows / 2f);
         PaintCells();
+        PaintLight();
         Twice(PaintPaths);
         PaintMiddle();
         Twice(Scatter);
@@ -46,6 +47,13 @@ internal sealed class FieldPainter(SKCanvas canvas, FieldLook look)
             for (var column = 0; column < Columns; column++)
                 canvas.DrawRect(column - Columns / 2f, row - Rows / 2f, 1.01f, 1.01f, (column + row) % 2 == 0 ? light : dark);
         }
+    }
+
+    /// <summary>It colours the grass; the paths stay as bright as they are.</summary>
+    private void PaintLight()
+    {
+        using var light = new SKPaint { Color = Tint.Rgb(look.Light.Color).Alpha(look.Light.Strength) };
+        canvas.DrawRect(-Columns / 2f, -Rows / 2f, Columns, Rows, light);
     }
 
     /// <summary>The own half of each lane, from the tower to the middle.</summary>

@@ -1,5 +1,6 @@
 using Qel.Content.Interface;
 using Qel.Content.Kit;
+using Qel.Content.Master.Battles;
 using Qel.Engine;
 using SkiaSharp;
 
@@ -12,6 +13,7 @@ internal static class MapPictures
 
     private const float IconWidth = 138;
     private const float IconHeight = 178;
+    private const float Narrowing = 0.44f;
 
     public static SpriteSheet? Whole(string name)
     {
@@ -44,10 +46,32 @@ internal static class MapPictures
     private static void PaintMiddle(SKCanvas canvas, FieldLook look)
     {
         var scale = IconHeight / (FieldPainter.Rows * FieldPainter.Cell);
+        canvas.Save();
         canvas.Translate((IconWidth - FieldPainter.Columns * FieldPainter.Cell * scale) / 2, 0);
         canvas.Scale(scale);
         new FieldPainter(canvas, look).Paint();
+        canvas.Restore();
+        foreach (var (feature, x, y) in look.Features)
+            PaintFeature(canvas, PictureOf(feature), x, y);
     }
+
+    /// <summary>On both sides. They move together, as the picture is narrower than the field.</summary>
+    private static void PaintFeature(SKCanvas canvas, Picture picture, int x, int y)
+    {
+        var (width, height) = (picture.Width / FieldPainter.Cell, picture.Height / FieldPainter.Cell);
+        var cell = IconHeight / FieldPainter.Rows;
+        var (aside, up) = ((x + width / 2 - FieldPainter.Columns / 2f) * cell * Narrowing, (y + height / 2 - FieldPainter.Rows / 2f) * cell);
+        foreach (var side in aside == 0 && up == 0 ? [1] : new[] { 1, -1 })
+            picture.Put(canvas, IconWidth / 2 + side * aside, IconHeight / 2 - side * up, width * cell);
+    }
+
+    private static Picture PictureOf(StageFeature feature) => feature switch
+    {
+        StageFeature.Pond => StageFeatures.GimmickPond,
+        StageFeature.Bush => StageFeatures.GimmickBush,
+        StageFeature.Embers => StageFeatures.GimmickEmbers,
+        _ => StageFeatures.GimmickSand,
+    };
 
     private static void PaintUnknown(SKCanvas canvas)
     {

@@ -11,6 +11,9 @@ public sealed class RenderTexture(int width, int height) : Texture(width, height
     /// <summary>More than one smooths the edges.</summary>
     public int Samples { get; init; } = 1;
 
+    /// <summary>Near things cover far ones, and masks work.</summary>
+    public bool HasDepth { get; init; } = true;
+
     /// <summary>One for a moment, with whatever it held before. <see cref="Return"/> gives it back.</summary>
     public static RenderTexture Borrow(int width, int height)
     {

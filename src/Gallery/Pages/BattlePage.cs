@@ -20,7 +20,7 @@ internal static class BattlePage
         return
         [
             camera.SceneObject,
-            .. Terrain.Build("Map_Meadow"),
+            .. Terrain.Build("Map_normal01"),
             .. Field.Surroundings(),
             .. Field.Towers(),
             new GroundMarks(skirmish).SceneObject,

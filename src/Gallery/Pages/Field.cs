@@ -9,7 +9,7 @@ internal static class Field
 {
     private static readonly Material[] _teams = [Colored(0x388CFF), Colored(0xFF4F5E)];
 
-    public static IEnumerable<SceneObject> Build(string map = "Map_Meadow", string stadium = "Field_Clearing")
+    public static IEnumerable<SceneObject> Build(string map = "Map_normal01", string stadium = "Field_Clearing")
     {
         yield return CreateCamera().SceneObject;
         var ground = CreateGround(map, Assets.Get<Texture>("2D/Map/BattleMap/" + map));

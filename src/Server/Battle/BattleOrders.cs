@@ -26,11 +26,19 @@ internal sealed class BattleOrders(BattleField field, BattleRecord record, Actio
     /// <summary>How many people watch.</summary>
     public int AudienceCount { get; set; }
 
+    /// <summary>The players whose connection is gone, a bit for each.</summary>
+    public int Away { get; set; }
+
     /// <summary>Everybody begins with this one.</summary>
     public void Begin() => Publish(RequestCode.CharacterEntry, BattleFrame.Block(default));
 
-    /// <summary>Tells of a change among those who watch. It is no part of the battle.</summary>
-    public void TellAudience() => send(RequestCode.CharacterEntry, BattleFrame.Block(Header(field.NextCycle)));
+    /// <summary>Tells who is there, of the players and of those who watch. It is no part of the battle.</summary>
+    public void TellPresence()
+    {
+        var header = Header(field.NextCycle);
+        header.paddingU16 = (ushort)Away;
+        send(RequestCode.CharacterEntry, BattleFrame.Block(header));
+    }
 
     /// <summary>Takes up the orders of a record, each in its cycle.</summary>
     public void Repeat(ReadOnlySpan<byte> blocks, IReadOnlyList<Seat> seats)

@@ -173,7 +173,11 @@ internal sealed class BattleRoom : IDisposable
         lock (_turn)
         {
             foreach (var seat in _seats.Where(seat => seat.Socket == socket))
+            {
                 seat.Socket = null;
+                NoteAway(seat, isAway: true);
+            }
+
             if (_watchers.Remove(socket))
                 CountWatchers();
             if (Outcome is not null && !Sockets().Any())
@@ -312,9 +316,14 @@ internal sealed class BattleRoom : IDisposable
             seat.Socket?.Close();
         (seat.Socket, seat.IsReady) = (socket, true);
         if (_start is not null)
+        {
             SendRecord(socket, request);
+            NoteAway(seat, isAway: false);
+        }
         else if (request == RequestCode.JoinPlayer)
+        {
             socket.Send(request, []);
+        }
 
         _oneIsReady.TrySetResult();
         if (_seats.All(other => other.IsReady))
@@ -377,7 +386,18 @@ internal sealed class BattleRoom : IDisposable
     {
         _orders.AudienceCount = _watchers.Count;
         if (_start is not null)
-            _orders.TellAudience();
+            _orders.TellPresence();
+    }
+
+    /// <summary>The others want to know why nothing comes from a player any more.</summary>
+    private void NoteAway(Seat seat, bool isAway)
+    {
+        var bit = 1 << (int)seat.Player;
+        var away = isAway ? _orders.Away | bit : _orders.Away & ~bit;
+        if (away == _orders.Away || _start is null || Outcome is not null)
+            return;
+        _orders.Away = away;
+        _orders.TellPresence();
     }
 
     /// <summary>The way here takes its time, and never the same.</summary>

@@ -1,6 +1,7 @@
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
+using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
@@ -63,12 +64,20 @@ internal sealed class Matching(GameServer server)
         return battle is null ? new() : server.Battles.Invite(player.User.DisplayData!.UserId, battle, new TReply());
     }
 
-    /// <summary>A battle between computers, for who wants to watch one.</summary>
+    /// <summary>A battle between computers, for who wants to watch one. Who stands in another battle has no time for it.</summary>
     public BattlePlan ArrangeShow(Player viewer)
     {
-        var computers = server.Computers.Of(viewer.User.DisplayData!.LeagueId);
-        _dice.Shuffle(computers);
-        return Open(Plan(_league, server.Computers.Enter(computers[0], viewer.Language, _dice), server.Computers.Enter(computers[^1], viewer.Language, _dice)));
+        var league = viewer.User.DisplayData!.LeagueId;
+        var fighters = server.Battles.Running.SelectMany(room => room.Plan.Sides).Select(side => side.UserId).ToHashSet();
+        var busy = server.MasterData.Rows<MstTrainingComRecord>().Where(computer => fighters.Contains(ComputerPlayers.IdOf(computer)))
+            .Select(computer => computer.Name).ToHashSet(); // a character has an id in each league
+        var company = server.Computers.Company(league);
+        var free = company.Where(computer => !busy.Contains(computer.Name)).ToArray();
+        var pair = (free.Length < 2 ? company : free)[..2];
+        _dice.Shuffle(pair);
+        return Open(Plan(_league, Enter(pair[0]), Enter(pair[1])));
+
+        Combatant Enter(MstTrainingComRecord computer) => server.Computers.Enter(computer, league, viewer.Language, _dice);
     }
 
     /// <summary>The same for who comes to a computer's help.</summary>

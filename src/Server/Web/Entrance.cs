@@ -26,6 +26,7 @@ internal sealed class Entrance(GameServer server)
     private readonly Dispatch _dispatch = new(server);
     private readonly HeldReplies _held = new(server);
     private readonly DropRates _dropRates = new(server);
+    private readonly CardPages _cards = new(server);
     private readonly Storefront _storefront = new(server);
 
     /// <summary>Refuses web pages of others, which a browser on this machine would let ask too.</summary>
@@ -65,6 +66,8 @@ internal sealed class Entrance(GameServer server)
             return server.Battles.Serve(context, key.Value!.TrimStart('/'));
         if (context.Request.Path == $"{ServerAddresses.PagesPath}/cardpack/index" && _dropRates.Write(context.Request.Headers["SessionId"], context.Request.Query) is { } rates)
             return Write(context.Response, PageType, rates);
+        if (context.Request.Path.StartsWithSegments(CardPages.Path, out var language) && _cards.Write(language.Value ?? "", context.Request.Query["card"]) is { } card)
+            return Write(context.Response, PageType, card);
         if (LegalDocuments.Find(context.Request) is { } document)
             return Write(context.Response, NoticeType, document);
 

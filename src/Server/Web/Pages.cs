@@ -15,6 +15,8 @@ internal static class Pages
         {
             if (context.Request.Path == $"{ServerAddresses.PagesPath}/info/top")
                 context.Request.Path = $"{ServerAddresses.PagesPath}/support/{FolderOf(context.Request.Query["lang"])}/news.html";
+            else if (context.Request.Query.ContainsKey("card") && context.Request.Path.StartsWithSegments($"{ServerAddresses.PagesPath}/support", out var page) && page.HasValue)
+                context.Request.Path = CardPages.Path + page.Value[..page.Value.LastIndexOf('/')];
             return next(context);
         });
         web.UseStaticFiles(new StaticFileOptions

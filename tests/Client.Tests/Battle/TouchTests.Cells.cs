@@ -52,13 +52,13 @@ public sealed partial class TouchTests
     }
 
     [Theory]
-    [InlineData(MstStageEnum.Desert12, 4, 3)] // each sand lies mirrored, the pond in the middle doesn't
-    [InlineData(MstStageEnum.normal01, 1, 0)]
-    public void Stages_are_described_by_their_rows(MstStageEnum stage, long map, int gimmicks)
+    [InlineData(MstStageEnum.Desert12, 3)] // each sand lies mirrored, the pond in the middle doesn't
+    [InlineData(MstStageEnum.normal01, 0)]
+    public void Stages_are_described_by_their_rows(MstStageEnum stage, int gimmicks)
     {
         var param = StageBuilder.GetStageParam((long)stage)!;
         Assert.Equal((3, 6, 4, gimmicks), (param.Lanes.Count, param.Towers.Count, param.Cannons.Count, param.Gimmicks.Count));
-        Assert.Equal(map, param.MapId);
+        Assert.Equal((long)stage, param.MapId); // each has a map of its own
         Assert.Null(StageBuilder.GetStageParam(-1));
     }
 

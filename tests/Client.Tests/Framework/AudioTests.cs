@@ -105,7 +105,7 @@ public class AudioTests : World, IAssetSource
                 Tracks =
                 [
                     new QelAudioTrack { Clips = [new QelAudioClip { FilePath = nameof(Audio.SeConstants.se_tap), Start = 0.5, Duration = 0.3 }] },
-                    new DestroyPlayableTrack { Clips = [new DestroyPlayableClip { SceneObject = doomed, Start = 0.5, Duration = 0.3 }] },
+                    new DestroyPlayableTrack { Clips = [new DestroyPlayableObjectAsset { SceneObject = doomed, Start = 0.5, Duration = 0.3 }] },
                 ],
             },
         });

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Gfx;
@@ -23,6 +24,31 @@ public sealed class HomeTests : HomeWorld
         GoHome();
         Assert.Equal((int)HomeMultiSceneManager.Scene.League, HomeMultiSceneManager.GetNowPage());
         Assert.False(HomeSequence.LoginFlag);
+    }
+
+    /// <summary>All that hangs on the footer lies within it, and no balloon covers another.</summary>
+    [Fact]
+    public void A_new_player_hears_of_his_cards_and_of_the_shop()
+    {
+        foreach (var copies in Data.User!.CardCnts!)
+            copies.CrntCnt = 99;
+        GoHome();
+        FooterManager.GetBatch(FooterManager.MenuType.Deck, out _, out var grown);
+        Assert.NotEqual(0, grown);
+
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League + 1);
+        var balloons = Shown<MenuFooterInfoBalloon>().Select(balloon => AreaOf(balloon.SceneObject.GetBelow<Image>()!)).OrderBy(area => area.X).ToArray();
+        Assert.Equal(2, balloons.Length);
+        Assert.True(balloons[0].Max.X < balloons[1].X);
+        Assert.All(balloons, balloon => Assert.InRange(balloon.Max.Y, 0, FooterManager.Height));
+
+        static Area AreaOf(Image image)
+        {
+            var canvas = image.SceneObject.GetAbove<Canvas>()!;
+            var place = canvas.Rect.ToLocal(image.Transform.Position);
+            var middle = new Vector2(place.X, place.Y) + canvas.Rect.Size / 2;
+            return Area.Between(middle - image.Rect.Size / 2, middle + image.Rect.Size / 2);
+        }
     }
 
     [Fact]

@@ -115,7 +115,7 @@ public sealed class GraphicTests : World
         var image = Show(new MultiImage
         {
             Width = 100, Height = 50, Image2 = new Sprite(new Texture(40, 20), new(10, 0, 20, 20)),
-            Image2UVType = MultiImageImage2UVType.Normalize, UV1Scale = new(0.5f, 0, 1, 1), BlendType = BlendControl.Add,
+            Image2UVType = MultiImageImage2UVType.Normalize, UV1Scale = new(0.5f, 0, 1, 1), BlendType = MultiImageBlendType.Add,
         });
         Step();
         var corners = _canvas.Mesh.Vertices[..4];

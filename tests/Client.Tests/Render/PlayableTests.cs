@@ -5,9 +5,9 @@ namespace Qel.Client.Tests.Render;
 
 public sealed class PlayableTests : World
 {
-    private readonly PlayableWrapper _player;
+    private readonly PlayableWrapperObject _player;
 
-    public PlayableTests() => _player = Place(new PlayableWrapper
+    public PlayableTests() => _player = Place(new PlayableWrapperObject
     {
         Clips =
         [

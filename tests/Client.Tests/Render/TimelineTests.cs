@@ -10,7 +10,7 @@ public sealed class TimelineTests : World
     public void A_held_part_is_skipped_at_one_tap_and_left_at_the_next()
     {
         var told = 0;
-        SkipPlayableClip? part = null;
+        SkipPlayableBehaviour? part = null;
         var player = Play(4, new SkipPlayableTrack
         {
             Clips = [new SkipPlayableClip { Start = 0.5, Duration = 2, WaitSkip = true, Receiver = clip => (part, told) = (clip, told + 1) }],

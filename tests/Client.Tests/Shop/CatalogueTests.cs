@@ -90,6 +90,17 @@ public sealed class CatalogueTests : World
         Assert.All(MasterdataManager.All<MstCardRecord>(), card => Assert.True(Ascii.IsValid(ShopUtil.GetLockComment(card.Id)), ShopUtil.GetLockComment(card.Id)));
     }
 
+    /// <summary>Of a card that he has already, a player must not hear that it can't be used yet.</summary>
+    [Theory]
+    [InlineData(MstCardEnum.MOUSE, MstMessageEnum.ShopUnlockLeague, 2)]
+    [InlineData(MstCardEnum.CLOWNBALLOON, MstMessageEnum.UnlockLeague, 4)]
+    public void A_locked_offer_says_what_waits_for_the_league(MstCardEnum card, MstMessageEnum reason, long league)
+    {
+        var comment = "";
+        Assert.True(ShopUtil.DailyProductLockCheck((long)card, new() { ItemType = (long)MstItemTypeEnum.CARD, UnlockId = 1 }, ref comment));
+        Assert.Equal(Message.Get(reason, MasterdataManager.Get<MstLeagueIdRecord>(league)!.GetName()), comment);
+    }
+
     /// <summary>An offer that stays in the list for good would call for another list again and again.</summary>
     [Fact]
     public void What_has_ended_or_is_not_known_has_no_place()

@@ -117,11 +117,10 @@ public sealed class ShopTests : HomeWorld
     public void An_offer_is_pointed_at_until_the_player_has_followed()
     {
         GoHome();
-        FooterManager.Instance.CloseBalloon(); // that for beginners lies over its neighbour
         HomeDataManager.Instance.TopPriorityShopTab = (Category.Sale, ShopCrystalGoldTabType.Gold, "Look!");
-        HomeSequence.SetShopBalloon();
+        HomeSequence.SetShopBalloon(); // if the server had no offer
         Step(30);
-        Hand.Click(Shown<MenuFooterInfoBalloon>().Single(balloon => balloon.SceneObject.GetBelow<Label>()!.Text == "Look!").SceneObject.GetBelow<OvButton>()!);
+        Hand.Click(Shown<MenuFooterInfoBalloon>().MinBy(balloon => balloon.Transform.Position.X)!.SceneObject.GetBelow<OvButton>()!);
         StepUntil(() => Shop.CurrentCategory == Category.Sale && Pages.IsEndFooterAnimation);
         Assert.Null(HomeDataManager.Instance.TopPriorityShopTab);
     }

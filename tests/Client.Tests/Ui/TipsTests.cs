@@ -13,8 +13,7 @@ public sealed class TipsTests : World
         Place(new MasterdataManager());
         Place(new AssetManager());
         Place(new DataManager { User = new UserData { DisplayData = new() { MaxLeagueId = 3 } } });
-        MasterdataManager.Get<MstCardRecord>().Initialize([new() { Id = 7, ReleaseRank = 3, Name = "Bee" }, new() { Id = 8, ReleaseRank = 4 }], "");
-        MasterdataManager.Get<MstTipsTextRecord>().Initialize([new() { Id = 1, _tipsText = "It stings." }], "");
+        MasterdataManager.Get<MstCardRecord>().Initialize([new() { Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings." }, new() { Id = 8, ReleaseRank = 4 }], "");
     }
 
     [Theory]
@@ -40,7 +39,7 @@ public sealed class TipsTests : World
     [Fact]
     public void The_page_tells_about_a_card_and_how_far_the_game_is()
     {
-        MasterdataManager.Get<MstTipsRecord>().Initialize([new() { Id = 1, TextId = 1, CardId = 7, TipsType = MstTipsTypeEnum.Chara, Weight = 1 }], "");
+        MasterdataManager.Get<MstTipsRecord>().Initialize([new() { Id = 1, CardId = 7, TipsType = MstTipsTypeEnum.Chara, Weight = 1 }], "");
         var tips = new Tips();
         Place(new Canvas { Children = [tips] });
         Tips.ShowPercent = true;

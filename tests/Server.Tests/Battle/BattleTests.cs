@@ -40,6 +40,7 @@ public sealed class BattleTests : IAsyncLifetime
 
         var outcome = await OutcomeOf(one);
         Assert.All(players, player => Assert.True(player.Orders > 20));
+        Assert.Equal([0, 1 << (int)other.Player, 0], one.Battle.Absences);
         Assert.Equal(one.Battle.States.OrderBy(state => state.Key), other.Battle.States.OrderBy(state => state.Key));
         Assert.Equal(outcome.State, one.Battle.States[one.Battle.NextCycle]);
 
@@ -132,6 +133,7 @@ public sealed class BattleTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         var list = await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
         Assert.Equal(3, list.Battles!.Length);
+        Assert.Distinct(list.Battles.SelectMany(battle => Invitation.From(battle).Players).Select(player => player.Name)); // nobody fights twice at once
         var points = list.Battles[0].RankPoints!;
         await using var watcher = await Contestant.Enter(_world, device, Invitation.From(list.Battles[0]));
         await watcher.Join(RequestCode.JoinAudience);

@@ -42,6 +42,9 @@ internal sealed unsafe class ClientBattle : IDisposable
 
     public int Audience { get; private set; }
 
+    /// <summary>Which players were gone, a bit for each, from one change to the next.</summary>
+    public List<int> Absences { get; } = [0];
+
     /// <summary>The state before every hundredth cycle, and that at the end.</summary>
     public Dictionary<int, ulong> States { get; } = [];
 
@@ -101,7 +104,7 @@ internal sealed unsafe class ClientBattle : IDisposable
         else if (header.DataKind == 0)
             Add(header, 0, -1, () => DavarudEdOreZodiru.OvBtl_PauseRelease((nint)_game, header.TotalCycleNo, header.CycleNo));
         else
-            Audience = header.AudienceNum;
+            ReadPresence(header);
 
         if (header.DispositionNum > 0)
         {
@@ -115,6 +118,13 @@ internal sealed unsafe class ClientBattle : IDisposable
             Add(header, draw.SeqNo, draw.Player, () => Draw(draw));
         }
         return header.TotalSize;
+    }
+
+    private void ReadPresence(in ResultHeaderData header)
+    {
+        Audience = header.AudienceNum;
+        if (header is { DispositionNum: 0, DrawNum: 0, StampNum: 0 } && header.paddingU16 != Absences[^1])
+            Absences.Add(header.paddingU16);
     }
 
     public void Dispose()

@@ -33,14 +33,14 @@ public sealed class LoadHandler : Component
 
     public static string GetAssetBundleCachePath(LanguageType lang) => "Android_" + GetSuffix(lang);
 
-    /// <summary>Leads the bundles to the set of the player's language.</summary>
-    public static void ResetAssetBundlePath()
+    /// <summary>Leads the bundles to the set of a language.</summary>
+    public static void ResetAssetBundlePath(LanguageType lang)
     {
         if (CdnRoot is null)
             return;
 
-        var (documents, folder) = (FileUtil.GetDocumentsPath(), GetAssetBundleCachePath(GameSetting.Lang));
-        AssetBundleManager.Instance.LocalHash = new QelPrefs(Path.Combine(documents, "AssetBundleHash_" + GetSuffix(GameSetting.Lang)));
+        var (documents, folder) = (FileUtil.GetDocumentsPath(), GetAssetBundleCachePath(lang));
+        AssetBundleManager.Instance.LocalHash = new QelPrefs(Path.Combine(documents, "AssetBundleHash_" + GetSuffix(lang)));
         AssetBundleManager.CachePath = Path.Combine(documents, folder);
         AssetBundleManager.CdnUri = new Uri(CdnRoot, $"{Version}/{folder}/");
     }
@@ -62,14 +62,14 @@ public sealed class LoadHandler : Component
         ]);
         AssetBundleManager.Instance.LoadError = BundleDownloadError;
         GameSetting.ContentOfLanguage = LoadBundleList;
-        StartRoutine(LoadBundleList());
+        StartRoutine(LoadBundleList(GameSetting.Lang));
     }
 
     protected override void OnDestroyed() => GameSetting.ContentOfLanguage = null;
 
-    private static IEnumerator LoadBundleList()
+    private static IEnumerator LoadBundleList(LanguageType lang)
     {
-        ResetAssetBundlePath();
+        ResetAssetBundlePath(lang);
         yield return AssetBundleManager.Instance.LoadBundleList();
     }
 

@@ -14,6 +14,7 @@ public sealed partial class Tips
 
     private readonly Image _charaImage = new() { Width = 300, Height = 300, PreserveAspect = true, IsShown = false };
     private readonly Label _nameText = new() { Font = Fonts.Head };
+    private readonly UnitInfoDialogFeatureInfo _feature = new(hasStory: false);
     private readonly Label _simpleMessage = new() { Font = Fonts.Lead, Wraps = true };
     private readonly Board _page;
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };
@@ -33,7 +34,7 @@ public sealed partial class Tips
                 Children =
                 [
                     new Image(Art.Glade) { Width = 300, Height = 290, Children = [_charaImage] },
-                    new Column { Grow = 1, Gap = 8, Align = Align.Stretch, Children = [_nameText, _simpleMessage] },
+                    new Column { Grow = 1, Gap = 8, Align = Align.Stretch, Children = [_nameText, _feature, _simpleMessage] },
                 ],
             },
         };
@@ -66,21 +67,24 @@ public sealed partial class Tips
 
     private void ShowSimple(string text, string? picture)
     {
-        Show("", text);
+        Show("");
+        text = text.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
+        (_simpleMessage.Text, _simpleMessage.IsShown, _feature.IsShown) = (text, true, false);
         _picture = picture.IsNullOrEmpty() ? SpriteManager.GetSprite(Teacher, SetPicture) : SpriteManager.GetTipsBg(picture, SetPicture);
     }
 
-    private void ShowChara(MstCardRecord card, string text)
+    private void ShowChara(MstCardRecord card)
     {
-        Show(card.Name ?? "", text);
+        Show(card.Name ?? "");
+        (_simpleMessage.IsShown, _feature.IsShown) = (false, true);
+        _feature.Init(card.Id, anyway: true);
         _picture = SpriteManager.GetCardWhole(card.ImageName ?? "", card.CardType, SetPicture);
     }
 
-    private void Show(string name, string text)
+    private void Show(string name)
     {
         _page.IsShown = true;
-        text = text.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
-        (_page.Title, _nameText.Text, _simpleMessage.Text) = (Words.Of(Title), name, text);
+        (_page.Title, _nameText.Text) = (Words.Of(Title), name);
         _nameText.IsShown = name.Length > 0;
     }
 

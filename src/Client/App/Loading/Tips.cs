@@ -49,11 +49,10 @@ public sealed partial class Tips : Element
         if (tip is null)
             return;
 
-        var text = MasterdataManager.Get<MstTipsTextRecord>(tip.TextId)?.TipsText ?? "";
         if (tip.TipsType != MstTipsTypeEnum.Chara)
-            ShowSimple(text, tip.ImagePath);
+            ShowSimple(MasterdataManager.Get<MstTipsTextRecord>(tip.TextId)?.TipsText ?? "", tip.ImagePath);
         else if (MasterdataManager.Get<MstCardRecord>(tip.CardId) is { } card)
-            ShowChara(card, text);
+            ShowChara(card);
         SetGauge(0);
     }
 

@@ -14,8 +14,6 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
     /// <summary>Extension of bundle files.</summary>
     public const string Ext = ".bdl";
 
-    private const string ListName = "files.json";
-
     /// <summary>Where the content server keeps the bundles; ends with a slash.</summary>
     public static Uri? CdnUri { get; set; }
 
@@ -101,13 +99,13 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
     {
         LoadingList = true;
         var request = new Http2Request();
-        request.Get(AddressOf(ListName));
+        request.Get(AddressOf(NameOf("files")));
         yield return request.Wait();
         AssetBundleTree? list;
-        while ((list = request.IsError ? null : BundleList.Read(request.Data ?? [])) is null)
+        while ((list = request.IsError ? null : BundleList.Read(request.Data ?? [], IsJson)) is null)
         {
             yield return LoadError?.Invoke();
-            request.Get(AddressOf(ListName));
+            request.Get(AddressOf(NameOf("files")));
             yield return request.Wait();
         }
 

@@ -5,11 +5,11 @@ namespace Qel.Client.AssetBundle;
 /// <summary>Reads the content server's list. It names files to write, so it is looked at closely.</summary>
 internal static class BundleList
 {
-    public static AssetBundleTree? Read(byte[] json)
+    public static AssetBundleTree? Read(byte[] data, bool isJson = true)
     {
         try
         {
-            var list = Records.FromJson<AssetBundleTree>(json);
+            var list = isJson ? Records.FromJson<AssetBundleTree>(data) : Records.Unpack<AssetBundleTree>(data);
             if (list is { Map: { } map, Nodes: { } nodes } && map.Values.All(index => IsIn(nodes, index)) && nodes.TrueForAll(node => IsSound(node, nodes)))
                 return list;
 

@@ -6,7 +6,8 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
     private const string Clip = "Battle_Eff_DrawSpotLightBLK_";
     private const float Height = 420;
 
-    private readonly List<UiSpotLight> _lit = [];
+    /// <summary>Those that shine, the nearest first.</summary>
+    private readonly List<LightLen> _lll = [];
 
     /// <summary>They hang above the picture.</summary>
     private readonly UiSpotLight[] _spotLights = [.. new float[] { -560, -190, 190, 560 }.Select(x => new UiSpotLight(new(x, Height)))];
@@ -31,12 +32,12 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
         if (!GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
             return;
 
-        _lit.Clear();
-        _lit.AddRange(_spotLights.OrderBy(light => Vector2.Distance(light.GetScreenPos(), pos)).Take(2));
-        foreach (var light in _lit)
+        _lll.Clear();
+        _lll.AddRange(_spotLights.Select((light, index) => new LightLen(index, Vector2.Distance(light.GetScreenPos(), pos))).OrderBy(light => light.Len).Take(2));
+        foreach (var light in _lll)
         {
-            light.SceneObject.SetActive(true);
-            light.On(pos);
+            _spotLights[light.Index].SceneObject.SetActive(true);
+            _spotLights[light.Index].On(pos);
         }
 
         _pool.Rect.AnchoredPosition = pos;
@@ -48,11 +49,11 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
 
     public void EndSpotLight()
     {
-        if (_lit.Count == 0)
+        if (_lll.Count == 0)
             return;
 
-        _lit.ForEach(light => light.Off());
-        _lit.Clear();
+        _lll.ForEach(light => _spotLights[light.Index].Off());
+        _lll.Clear();
         _blk.Play(Clip + "Out");
     }
 
@@ -75,4 +76,7 @@ public sealed class SpotLightManager : SingletonBehaviour<SpotLightManager>
         canvas.SceneObject.SetLayerRecursively(BattleUiManager.Instance.GetCanvas3D().Layer);
         Scenes.Place(AutoDestroy(canvas.SceneObject));
     }
+
+    /// <summary>A spotlight by its number, and how far it is from what it shall light up.</summary>
+    private readonly record struct LightLen(int Index, float Len);
 }

@@ -11,7 +11,7 @@ public partial class BattleEffect
     /// <summary>What decorates invincible units.</summary>
     private static readonly string[] _invinciblyEffectTbl = ["be_cmn_AreaCircle_DrawShield_a", "be_cmn_Shield_a"];
 
-    private static readonly Dictionary<EffectKind, string> _battleEffectNameTbl = new()
+    public static readonly IReadOnlyDictionary<EffectKind, string> BattleEffectNameTbl = new Dictionary<EffectKind, string>
     {
         [EffectKind.DrawChargeAura] = "be_cmn_DrawChargeAura_a",
         [EffectKind.DrawLineAura] = "be_cmn_DrawLineAura_a",
@@ -52,11 +52,11 @@ public partial class BattleEffect
 
     public static BattleEffect? CreateEffect(
         EffectKind kind, Vector3 position, Quaternion rotation, float scale = 1, float lifetime = Endless, float delaytime = UsualDelay) =>
-        _battleEffectNameTbl.TryGetValue(kind, out var name) ? CreateEffect(name, position, rotation, scale, lifetime, delaytime) : null;
+        BattleEffectNameTbl.TryGetValue(kind, out var name) ? CreateEffect(name, position, rotation, scale, lifetime, delaytime) : null;
 
     public static BattleEffect? CreateEffect(
         EffectKind kind, SceneObject parent, Vector3 position, float scale = 1, float lifetime = Endless, float delaytime = UsualDelay) =>
-        _battleEffectNameTbl.TryGetValue(kind, out var name) ? CreateEffect(name, parent, position, scale, lifetime, delaytime) : null;
+        BattleEffectNameTbl.TryGetValue(kind, out var name) ? CreateEffect(name, parent, position, scale, lifetime, delaytime) : null;
 
     public static BattleEffect? CreateEffect(
         EffectKind kind, SceneObject parent, float scale = 1, float lifetime = Endless, float delaytime = UsualDelay) =>

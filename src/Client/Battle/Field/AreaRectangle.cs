@@ -12,6 +12,7 @@ public sealed class AreaRectangle : Element
     private static readonly Color _invalid = Color.Rgb(0xFF5A5A, 0.32f);
     private static readonly Color _invalidLine = Color.Rgb(0xFFE3E0, 0.85f);
     private static readonly Color _select = Color.Rgb(0xFFE27A);
+    private static readonly Color _towerLine = Color.Rgb(0xE9FBFF, 0.8f);
 
     private readonly Image _main = new(Art.MarkSquare) { Stretch = default };
     private readonly Image _outLine = new(Art.MarkSquare);
@@ -32,7 +33,7 @@ public sealed class AreaRectangle : Element
         /// <summary>Where the card will land.</summary>
         Select,
 
-        /// <summary>Around an own tower; closes nothing.</summary>
+        /// <summary>Around an own tower: a frame that closes nothing. Foes within it are a danger.</summary>
         PlayerTowerArea,
     }
 
@@ -48,6 +49,8 @@ public sealed class AreaRectangle : Element
 
     private bool IsClosing => AreaType is Type.Invalid or Type.InvalidWalk or Type.InvalidBuiding;
 
+    private bool HasFrame => IsClosing || AreaType == Type.PlayerTowerArea;
+
     /// <summary>Gives the rectangle its meaning. The frames of all closing ones lie below one node, above every fill.</summary>
     public void Set(Type type, Vector2 position, Vector2 size, Element outlineNode)
     {
@@ -56,6 +59,13 @@ public sealed class AreaRectangle : Element
         _outLine.IsShown = false;
         if (type == Type.Select)
             (_main.Sprite, _main.Color) = (Art.MarkCell, _select);
+
+        if (type == Type.PlayerTowerArea)
+        {
+            (_outLine.Sprite, _outLine.Kind, _outLine.Color) = (Art.MarkFrame, ImageKind.Sliced, _towerLine);
+            outlineNode.Add(_outLine);
+            _outLine.Rect.Size = size;
+        }
 
         if (IsClosing)
         {
@@ -100,7 +110,7 @@ public sealed class AreaRectangle : Element
         static float Rest(float room) => room is > 0 and < Ground.GridSizeX ? room : 0;
     }
 
-    protected override void OnEnabled() => _outLine.IsShown = IsClosing;
+    protected override void OnEnabled() => _outLine.IsShown = HasFrame;
 
     protected override void OnDisabled()
     {

@@ -21,7 +21,7 @@ internal sealed class StageScenery
     /// <summary>The own half lies in a cool light, the enemy's in a warm one.</summary>
     public static void LightHalves(TeamType team, long mapId)
     {
-        var isSand = MasterdataManager.Get<MstStageMapRecord>(mapId)?.TemplatePath is "Map_Campfire" or "Map_Sandpit";
+        var isSand = MasterdataManager.Get<MstStageMapRecord>(mapId)?.Color is MstStageMapColorEnum.Red or MstStageMapColorEnum.Yellow;
         var own = team == TeamType.TType_Home ? -1 : 1;
         var (width, height) = (Ground.MapSizeX * Ground.GridSizeX, Ground.MapSizeY * Ground.GridSizeY / 2);
         foreach (var (side, light) in new[] { (own, isSand ? _ownLightOnSand : _ownLight), (-own, _enemyLight) })

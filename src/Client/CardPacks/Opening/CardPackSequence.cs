@@ -18,7 +18,7 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
     private readonly TimelinePlayer[] _bgCommiclTimelines;
     private readonly List<CardPackCardUI> _uis = [];
     private RevealedRewards? _rewards;
-    private SkipPlayableClip? _behaviour;
+    private SkipPlayableBehaviour? _behaviour;
     private bool _skip;
     private bool _skipAll;
     private bool _enableInfo;
@@ -71,13 +71,13 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
     }
 
     /// <summary>Passes over places that nothing came for.</summary>
-    public void SkipItem(SkipPlayableClip behaviour)
+    public void SkipItem(SkipPlayableBehaviour behaviour)
     {
         if (_rewards is not null && behaviour.IntParameter is > 0 and < RevealedRewards.MostItems)
             behaviour.Skip = _rewards.Items.Count <= behaviour.IntParameter;
     }
 
-    public void SkipItemTouch(SkipPlayableClip behaviour) => _behaviour = behaviour;
+    public void SkipItemTouch(SkipPlayableBehaviour behaviour) => _behaviour = behaviour;
 
     /// <summary>Opens what the manager holds.</summary>
     public void ViewerStart(CardPackOpenManager.OpenTypeEnum type = CardPackOpenManager.OpenTypeEnum.CardPack)

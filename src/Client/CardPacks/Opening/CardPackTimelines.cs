@@ -78,7 +78,7 @@ internal static class CardPackTimelines
     /// <param name="view">Shows them.</param>
     /// <param name="skipEmpty">Is asked before each further place.</param>
     /// <param name="skipTouched">Learns which stretch a tap ends.</param>
-    public static Timeline Items(CardPackView view, Action<SkipPlayableClip> skipEmpty, Action<SkipPlayableClip> skipTouched)
+    public static Timeline Items(CardPackView view, Action<SkipPlayableBehaviour> skipEmpty, Action<SkipPlayableBehaviour> skipTouched)
     {
         var end = ItemSeconds * view.Items.Count + 0.1;
         return new()

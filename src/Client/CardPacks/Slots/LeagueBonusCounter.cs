@@ -16,6 +16,7 @@ public sealed partial class LeagueBonusCounter : QelElement
     private bool _isStale;
     private RoutineHandle? _view;
     private MstCardpackRecord? _cardpack;
+    private MstCardpackRecord? _lastCardpack;
 
     /// <summary>Shows how far the player is.</summary>
     /// <param name="data">Nothing is known before the first login.</param>
@@ -26,6 +27,8 @@ public sealed partial class LeagueBonusCounter : QelElement
         (_data, _appearFlag, _vipFlag, _isStale) = (data ?? new(), appearFlag, vipFlag, true);
         _cardpack = MasterdataManager.Get<MstCardpackRecord>(_data.GettableCount > 0 ? _data.CardPackId : vipFlag ? VipPack : UsualPack) ?? _cardpack;
         SpriteManager.Instance.GetItemTreasureIcon(_cardpack, isBig: false, _cardPackIcon.Reveal);
+        if (_lastCardpack is not null)
+            SpriteManager.Instance.GetItemTreasureIcon(_lastCardpack, isBig: false, _cardPackIconBefore.Reveal);
         if (_view is not { IsOver: false })
             _view = StartRoutine(View());
     }
@@ -35,9 +38,15 @@ public sealed partial class LeagueBonusCounter : QelElement
         if (_data.GettableCount < 1)
             ModelessManager.ShowMessage(MstMessageEnum.LeagueBonusCounter, AppTimeUtil.GetDispReloginTime());
         else if (_data.BattleCount >= BattleCounterMax)
-            CardPackListManager.Instance.OpenNowBonusCounter(_data.CardPackId);
+            Open();
         else if (ShopDataSingleton.GetCardPackData(_data.CardPackId) is { } pack)
             CardPackDialog.Open(contents => contents.InitBonusCounter(pack, _data.BattleCount));
+    }
+
+    private void Open()
+    {
+        _lastCardpack = _cardpack;
+        CardPackListManager.Instance.OpenNowBonusCounter(_data.CardPackId);
     }
 
     /// <summary>What comes while a count still runs is shown after it.</summary>

@@ -6,6 +6,7 @@ namespace Qel.Client.App;
 public sealed class ChangeNumDialog : DialogContents
 {
     private const int MostColumns = 7;
+    private const float AboveProfile = 225;
 
     private readonly Engine.Grid _buttonRoot = new() { CellSize = new(112, 64), Spacing = new(16), Align = Anchor.MiddleCenter };
     private readonly Label _leagueText = new() { Font = Fonts.Caption, IsShown = false };
@@ -30,6 +31,21 @@ public sealed class ChangeNumDialog : DialogContents
             Padding = WindowLook.Page, Gap = 16, Align = Align.Center,
             Children = [new Row { Gap = 16, Align = Align.Center, Children = [_leagueText, _levelText] }, _buttonRoot],
         };
+    }
+
+    /// <summary>Where the numbers stand, seen from what has asked for them: right there, or above it.</summary>
+    public enum OffsetType
+    {
+        DeckEdit,
+        ProfileDialog,
+    }
+
+    /// <summary>Takes the numbers out of the window, to what has asked for them.</summary>
+    public void PlaceAt(Element asker, OffsetType offsetType = OffsetType.DeckEdit)
+    {
+        _buttonRoot.IsOutsideLayout = true;
+        _buttonRoot.Transform.Position = asker.Transform.Position;
+        _buttonRoot.Y += offsetType == OffsetType.ProfileDialog ? AboveProfile : 0;
     }
 
     /// <summary>Tells up to which level cards count in the player's league.</summary>

@@ -25,6 +25,21 @@ public sealed class ComItemUseConfirm : DialogContents
         _oneLineInfo.CreateUseItemInfo().Initialize(cardRecord, disp + use, next);
     }
 
+    /// <summary>The same for what can be bought and won: both kinds stand one below the other.</summary>
+    public sealed class TwoLineInfo : QelElement
+    {
+        private readonly OneLineInfo _free = new();
+        private readonly OneLineInfo _pay = new();
+
+        public TwoLineInfo() => Layout = new Column { Gap = 8, Align = Align.Stretch, Children = [_free, _pay] };
+
+        public void Initialize((MstItemRecord Item, int Before, int After) free, (MstItemRecord Item, int Before, int After) pay)
+        {
+            _free.Initiazlie(free.Item, free.Before, free.After);
+            _pay.Initiazlie(pay.Item, pay.Before, pay.After);
+        }
+    }
+
     /// <summary>A thing before and after, below what it's used for.</summary>
     public sealed class OneLineInfo : QelElement
     {
@@ -50,11 +65,16 @@ public sealed class ComItemUseConfirm : DialogContents
 
         public void Initiazlie(MstItemRecord itemRecord, int before, int after)
         {
+            _itemInfoRoot.IsShown = false; // until it is known what the thing is used for
             (_beforeText.Text, _afterText.Text) = (before.ToString(CultureInfo.InvariantCulture), after.ToString(CultureInfo.InvariantCulture));
             SpriteManager.GetItemIconInfo(MstItemTypeEnum.ITEM, itemRecord.Id, (_, icon) => (_beforeIcon.Sprite, _afterIcon.Sprite) = (icon, icon));
         }
 
-        public ComUseItemInfo CreateUseItemInfo() => _itemInfoRoot.Add(new ComUseItemInfo { Stretch = 0 });
+        public ComUseItemInfo CreateUseItemInfo()
+        {
+            _itemInfoRoot.IsShown = true;
+            return _itemInfoRoot.Add(new ComUseItemInfo { Stretch = 0 });
+        }
 
         private static Image MakeIcon() => new() { Width = 60, Height = 60, PreserveAspect = true };
 

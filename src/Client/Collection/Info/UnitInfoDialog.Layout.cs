@@ -53,7 +53,10 @@ public sealed partial class UnitInfoDialog
         _lvUpButtonNoGold = MakeLevelUp(ButtonLook.Milk, _lvUpGold[1]);
         _lvUpButtonCant = MakeLevelUp(ButtonLook.Leaf, _lvUpGold[2]);
         _lvUpButtonCant.Interactable = false;
-        _webButton = new OvButton(Art.IconNext, ButtonLook.RoundMilk, OpenWeb) { IsShown = false };
+        _webButton = _portrait.Add(new OvButton(Art.IconNews, ButtonLook.RoundMilk, OpenWeb)
+        {
+            Anchor = Anchor.LowerRight, X = -10, Y = 116, Width = 52, Height = 52, IsShown = false,
+        });
         _purchase = new UnitInfoPurchase(this) { IsShown = false };
         Children =
         [
@@ -68,7 +71,7 @@ public sealed partial class UnitInfoDialog
                     new Row
                     {
                         Height = FootHeight, Gap = 8, Align = Align.Center,
-                        Children = [_cardUi, _webButton, _enableLevelSelectButton, _lvUpButton, _lvUpButtonNoGold, _lvUpButtonCant, _purchase],
+                        Children = [_cardUi, _enableLevelSelectButton, _lvUpButton, _lvUpButtonNoGold, _lvUpButtonCant, _purchase],
                     },
                 ],
             },

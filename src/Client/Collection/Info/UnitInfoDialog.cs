@@ -131,7 +131,7 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
 
     protected override void OnAwake() => _tabListManager.OnChangeTab.AddListener(OnChangeTab);
 
-    private void OpenWeb() => Platform.OpenPage(Message.Get(MstMessageEnum.WebUrl) + _card.WebUrl);
+    private void OpenWeb() => WebViewManager.Show(Message.Get(MstMessageEnum.WebUrl) + _card.WebUrl);
 
     private void OnChangeTab(int tab)
     {

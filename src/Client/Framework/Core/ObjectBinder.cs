@@ -51,12 +51,6 @@ public sealed class ObjectBinder : Component
             found.SetActive(value);
     }
 
-    public void SetUIText(string name, string text)
-    {
-        if (FindObject<TextElement>(name) is var label && label.IsAlive())
-            label.Text = text;
-    }
-
     private static T? PartOf<T>(object? reference) where T : class => reference switch
     {
         SceneObject found when typeof(T) == typeof(SceneObject) => found as T,

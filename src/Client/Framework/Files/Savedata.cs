@@ -28,12 +28,10 @@ public sealed class Savedata<T> where T : class
     /// <summary>Plain JSON, for people; else MessagePack, protected.</summary>
     public bool IsJson { get; set; } = true;
 
-    private string FilePath => System.IO.Path.ChangeExtension(Path, IsJson ? ".json" : ".save");
-
     public void Save()
     {
         Begin();
-        Run(Write);
+        SaveSerializer.Save<T>(Data, Path, (_, _) => End(isDone: true), Fail, IsJson);
     }
 
     public void Save(T? data)
@@ -46,22 +44,27 @@ public sealed class Savedata<T> where T : class
     public T? Load()
     {
         Begin();
-        Run(Read);
+        SaveSerializer.Load<T>(Path, Validation, Take, Fail, IsJson);
         return Data;
     }
 
     public IEnumerator SaveAsync(T? data)
     {
         Data = data;
-        return RunAsync(Write);
+        Begin();
+        SaveSerializer.SaveAsync<T>(data, Path, (_, _) => End(isDone: true), Fail, IsJson);
+        return Wait();
     }
 
-    public IEnumerator LoadAsync() => RunAsync(Read);
-
-    private IEnumerator RunAsync(Func<bool> operation)
+    public IEnumerator LoadAsync()
     {
         Begin();
-        _ = Task.Run(() => Run(operation));
+        SaveSerializer.LoadAsync<T>(Path, Validation, Take, Fail, IsJson);
+        return Wait();
+    }
+
+    private IEnumerator Wait()
+    {
         while (!IsFinished)
             yield return null;
     }
@@ -73,43 +76,18 @@ public sealed class Savedata<T> where T : class
             Path = System.IO.Path.Combine(FileUtil.GetDocumentsPath(), "Save");
     }
 
-    private void Run(Func<bool> operation)
+    private void Take(T? loaded, bool isValid)
     {
-        var isDone = false;
-        try
-        {
-            isDone = operation();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or RecordFormatException)
-        {
-            Engine.Log.Warn($"{FilePath}: {e.Message}");
-        }
-        finally
-        {
-            IsError = !isDone;
-            _isFinished = true;
-        }
+        if (loaded is not null)
+            (Data, IsValid) = (loaded, isValid);
+        End(loaded is not null);
     }
 
-    private bool Write()
-    {
-        if (IsJson)
-            Serializer.SaveToJson(FilePath, Data);
-        else
-            Serializer.SaveToMessagePack(FilePath, Data);
-        return true;
-    }
+    private void Fail() => End(isDone: false);
 
-    private bool Read()
+    private void End(bool isDone)
     {
-        var loaded = IsJson
-            ? Serializer.LoadFromJson<T>(FilePath, out var bytes)
-            : Serializer.LoadFromMessagePack<T>(FilePath, out bytes);
-        if (loaded is null)
-            return false;
-
-        Data = loaded;
-        IsValid = Serializer.Validator?.CheckValidation(bytes!, Validation) ?? true; // a record comes from bytes
-        return true;
+        IsError = !isDone;
+        _isFinished = true;
     }
 }

@@ -11,11 +11,10 @@ public sealed partial class FooterManager
     /// <summary>How far the sheet of the current page stands up out of the cloth.</summary>
     private const float Rise = 20;
 
-    /// <summary>How far the tails of balloons reach down to the icons.</summary>
-    private const float BalloonDip = 6;
+    /// <summary>Balloons cover the name of their own page only: what lies above the footer is there to be tapped.</summary>
+    private const float BalloonTip = 59;
 
-    /// <summary>Berries hang on the right of the icons.</summary>
-    private const float BesideBerry = -14;
+    private const float BalloonRoom = 198;
 
     /// <summary>Free at both ends.</summary>
     private const float Safe = 28;
@@ -46,8 +45,7 @@ public sealed partial class FooterManager
     public FooterManager(Element option)
     {
         _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index)) { Grow = 1 })];
-        // They speak on the league's page, whose sheet stands up between them.
-        _balloons = [.. _pages.Select((_, index) => new MenuFooterInfoBalloon { X = BesideBerry, FreeSide = Math.Sign(index - (int)MenuType.League) })];
+        _balloons = [.. _pages.Select(_ => new MenuFooterInfoBalloon(BalloonRoom))];
         _menuObject[(int)MenuType.Rival].Add(TriArenaFooter);
         _batchList = [.. _menuObject.Select((menu, index) => menu.BatchRoot.Add(index == (int)MenuType.Shop ? new CommonBatch { Sprites = CommonBatch.News } : new CommonBatch())), option.Add(new CommonBatch { Y = 2 })];
         var motion = new Animator { States = _pointerStates };
@@ -64,7 +62,7 @@ public sealed partial class FooterManager
                 Lie(new Image(Art.FooterCloth) { IsTarget = true }, -8, Height),
                 Lie(new Image(Art.FooterSeam) { Kind = ImageKind.Tiled }, Height - 32, 6),
                 Lie(new Row { Padding = new Border(Safe, 0), Children = [sheet, .. _menuObject] }, 0, Height),
-                Lie(new Row { Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })] }, Height - BalloonDip, 0),
+                Lie(new Row { Padding = new Border(Safe, 0), Children = [.. _balloons.Select(balloon => new Panel { Grow = 1, Children = [balloon] })] }, BalloonTip, 0),
             ],
         });
         FooterAnimator = SceneObject.Add(new MenuFooterPointerAnimationManager

@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 
 /// <summary>
 /// The row of pages along the lower edge of home. News hang on them as berries, some of which are remembered, and a balloon
-/// can speak above each.
+/// can speak of each.
 /// </summary>
 public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 {
@@ -77,14 +77,14 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         SetBatch(menuType, batchType, saved + num, isSave);
     }
 
-    /// <summary>Speaks above a page, once the player knows them all. The listener runs on a tap.</summary>
+    /// <summary>Speaks of a page, once the player knows them all. The listener runs on a tap, which leads there too.</summary>
     public void OpenBalloon(MenuType menuType, string value, Action? listener = null)
     {
-        if (Speak(menuType, value) && listener is not null)
-            _balloons[(int)menuType].AddClickLister(listener);
+        if (Speak(menuType, value))
+            _balloons[(int)menuType].AddClickLister(listener + (() => OnTouchIcon((int)menuType)));
     }
 
-    /// <summary>The listener hears true of a tap and false when the balloon closes.</summary>
+    /// <summary>The listener hears true of a tap, after which it leads the player on, and false when the balloon closes.</summary>
     public void OpenBalloon(MenuType menuType, string value, Action<bool> listener)
     {
         if (Speak(menuType, value))
@@ -172,6 +172,8 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 
     protected override void OnUpdate()
     {
+        foreach (var (menu, balloon) in _menuObject.Zip(_balloons))
+            menu.Lift(balloon.IsShown);
         var page = HomeMultiSceneManager.GetNowPage();
         if (page == _nowPage || page < 0)
             return;
@@ -183,11 +185,6 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
             NoteTime(SHOP_EVENT_KEY);
         _balloons[page].Close();
         _menuObject[page].NullEvent.IsShown = false;
-        // On other pages they would lie on what the player wants to tap.
-        if (page == (int)MenuType.League)
-            ShowBalloon();
-        else
-            HideBalloon();
     }
 
     private static void NoteTime(string key)

@@ -1,9 +1,10 @@
 namespace Qel.Client.App;
 
-/// <summary>A speech balloon that points down at a button. A tap closes it.</summary>
+/// <summary>A speech balloon that points at a button, from above or from below. A tap closes it.</summary>
 public sealed class MenuFooterInfoBalloon : QelElement
 {
     private const float Tall = 40;
+    private const float TwoLines = 44;
     private const float Ends = 44;
     private const float Narrowest = 96;
     private const float Widest = 360;
@@ -27,18 +28,25 @@ public sealed class MenuFooterInfoBalloon : QelElement
 
     private readonly OvButton _button = new() { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] };
     private readonly Image _body;
+    private readonly float _widest;
     private Action? _clicked;
     private Action<bool>? _balloonEvent;
     private bool _isOpen;
     private bool _isHide;
 
     /// <summary>Its place is that of the tail's tip.</summary>
-    public MenuFooterInfoBalloon()
+    /// <param name="room">What it may cover to the sides below the button, where its text has two lines; 0 above it.</param>
+    public MenuFooterInfoBalloon(float room = 0)
     {
         (Width, Height) = (0, 0);
         With = [_animator];
-        _body = Add(new Image(Art.Balloon) { Height = Tall, Y = Tall / 2 + 14, IsTarget = true, Children = [_text, _button] });
-        Add(new Image(Art.BalloonTail) { Width = 26, Height = 18, Y = 9 });
+        var side = room > 0 ? -1 : 1;
+        (_widest, _text.Wraps) = (room > 0 ? room : Widest, room > 0);
+        if (room > 0)
+            _text.Stretch = new Border(12, 6, 12, 6);
+        var height = room > 0 ? TwoLines : Tall;
+        _body = Add(new Image(Art.Balloon) { Height = height, Y = side * (height / 2 + 14), IsTarget = true, Children = [_text, _button] });
+        Add(new Image(Art.BalloonTail) { Width = 26, Height = 18, Y = side * 9, Transform = { LocalScale = new(1, side, 1) } });
         _button.Clicked += OnClick;
         IsShown = false;
     }
@@ -91,8 +99,8 @@ public sealed class MenuFooterInfoBalloon : QelElement
     /// <summary>Runs on a tap, until the balloon closes.</summary>
     public void AddClickLister(Action action) => _clicked += action;
 
-    /// <summary>Hears true of each tap and false whenever the balloon closes.</summary>
-    public void AddClickListener(Action<bool> action) => _balloonEvent += action;
+    /// <summary>Hears true of each tap and false whenever the balloon closes; once, however often it was added.</summary>
+    public void AddClickListener(Action<bool> action) => _balloonEvent = _balloonEvent - action + action;
 
     protected override void OnUpdate()
     {
@@ -116,7 +124,7 @@ public sealed class MenuFooterInfoBalloon : QelElement
     private void Write(string value)
     {
         _text.Text = value;
-        _body.Width = Math.Clamp(_text.PreferredWidth + Ends, Narrowest, Widest);
+        _body.Width = Math.Clamp(_text.PreferredWidth + Ends, Narrowest, _widest);
     }
 
     /// <summary>Near an edge or a neighbour the balloon gives way and only its tail stays.</summary>

@@ -1,7 +1,7 @@
 namespace Qel.Client;
 
 /// <summary>Several lists of them, such as one for each tab, of which one is chosen.</summary>
-public sealed class ColorExchangeBundle(params IReadOnlyList<ColorExchange>[] contentList) : QelBehaviour
+public sealed class ColorExchangeBundle(params IReadOnlyList<ColorExchangeBase>[] contentList) : QelBehaviour
 {
     /// <summary>Banned ones keep their colour.</summary>
     public void ChangeColor(int index)

@@ -1,5 +1,12 @@
 namespace Qel.Client.Gfx;
 
+public enum MultiImageBlendType
+{
+    Normal,
+    Add,
+    Subtract,
+}
+
 public enum MultiImageMultiMode
 {
     /// <summary>The second picture cuts out the first.</summary>
@@ -36,8 +43,7 @@ public sealed class MultiImage : Image
 
     public Color Color2 { get; set => Change(ref field, value); } = Color.White;
 
-    /// <summary>Normal, Add or Subtract.</summary>
-    public BlendControl BlendType { get; set => Change(ref field, value); }
+    public MultiImageBlendType BlendType { get; set => Change(ref field, value); }
 
     public MultiImageMultiMode MultiMode { get; set => Change(ref field, value); }
 
@@ -72,7 +78,7 @@ public sealed class MultiImage : Image
     {
         _own.Set("_MaskTex", Image2 is { } second ? second.Texture : Texture.White);
         _own.Set("_Color", Color2);
-        VexoUIMaterial.SetBlend(_own, BlendType);
+        VexoUIMaterial.SetBlend(_own, (BlendControl)BlendType);
         _own.SetKeyword("_MODE_MASK", MultiMode == MultiImageMultiMode.Mask);
         _own.SetKeyword("_MODE_DECAL", MultiMode == MultiImageMultiMode.Decal);
         _own.SetKeyword("_MODE_DEBUG", MultiMode == MultiImageMultiMode.Debug);

@@ -14,6 +14,21 @@ public enum HorizontalOverflowEx
     Scroll,
 }
 
+/// <summary>How a sign stands to the label's edges.</summary>
+public enum VertexState
+{
+    /// <summary>Wider than the label.</summary>
+    None,
+    In,
+
+    /// <summary>Only its right part shows.</summary>
+    OutMin,
+
+    /// <summary>Only its left part shows.</summary>
+    OutMax,
+    OutAll,
+}
+
 /// <summary>A text that always finds room in its width, in one of several colours.</summary>
 public sealed class VexoText : PlainLabel
 {
@@ -125,6 +140,15 @@ public sealed class VexoText : PlainLabel
         Add(mesh, toLeft + Cycle);
     }
 
+    private static VertexState StateOf(float from, float to, float low, float high) => (from < low, to > high) switch
+    {
+        _ when to <= low || from >= high => VertexState.OutAll,
+        (true, true) => VertexState.None,
+        (true, false) => VertexState.OutMin,
+        (false, true) => VertexState.OutMax,
+        _ => VertexState.In,
+    };
+
     private void Add(GraphicMesh mesh, float shift)
     {
         var (low, high) = (Rect.Area.X, Rect.Area.Max.X);
@@ -132,10 +156,12 @@ public sealed class VexoText : PlainLabel
         for (var first = 0; first + CornersOfSign <= corners.Length; first += CornersOfSign)
         {
             var (from, to) = (corners[first].Position.X + shift, corners[first + 2].Position.X + shift);
-            if (to <= low || from >= high)
+            var state = StateOf(from, to, low, high);
+            if (state == VertexState.OutAll)
                 continue;
 
-            var (start, end) = (Math.Clamp((low - from) / (to - from), 0, 1), Math.Clamp((high - from) / (to - from), 0, 1));
+            var start = state is VertexState.OutMin or VertexState.None ? (low - from) / (to - from) : 0;
+            var end = state is VertexState.OutMax or VertexState.None ? (high - from) / (to - from) : 1;
             var (lowerLeft, upperLeft, upperRight, lowerRight) = (corners[first], corners[first + 1], corners[first + 2], corners[first + 3]);
             var sign = mesh.AddQuad();
             (sign[0], sign[3]) = (CanvasVertex.Mix(lowerLeft, lowerRight, start), CanvasVertex.Mix(lowerLeft, lowerRight, end));

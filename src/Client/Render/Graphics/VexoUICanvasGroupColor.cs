@@ -5,6 +5,9 @@ namespace Qel.Client;
 /// </summary>
 public sealed class VexoUICanvasGroupColor : Component
 {
+    private Dictionary<SceneObject, MaterialCache> _materialCaches = [];
+    private Dictionary<SceneObject, MaterialCache> _lastCaches = [];
+
     public Color Color
     {
         get;
@@ -34,6 +37,10 @@ public sealed class VexoUICanvasGroupColor : Component
         var root = this;
         for (var above = SceneObject.Parent; above.IsAlive() && !root.IgnoreParentGroups; above = above.Parent)
             root = above.Get<VexoUICanvasGroupColor>() ?? root;
+
+        // What isn't visited any more is forgotten.
+        (_lastCaches, _materialCaches) = (_materialCaches, _lastCaches);
+        _materialCaches.Clear();
         Paint(root.SceneObject, root.Color, root.Emission);
     }
 
@@ -41,12 +48,17 @@ public sealed class VexoUICanvasGroupColor : Component
 
     protected override void OnAnimated() => Reset();
 
-    private static void Paint(SceneObject place, Color color, Color emission)
+    private void Paint(SceneObject place, Color color, Color emission)
     {
-        foreach (var component in place.Components)
+        if (!_lastCaches.TryGetValue(place, out var found) || found.Components != place.Components.Count)
+            found = new(place.Components.Count, [.. place.Components.OfType<Graphic>()], place.Get<VexoUIDecorator>());
+        _materialCaches[place] = found;
+        foreach (var graphic in found.Graphics)
         {
-            if (component is Graphic graphic)
-                Paint(graphic, color, emission);
+            if (found.Decorator.IsAlive())
+                (found.Decorator.VertexColor, found.Decorator.AddColor) = (color, emission);
+            else
+                graphic.Tint = color;
         }
 
         foreach (var child in place.Children)
@@ -59,14 +71,6 @@ public sealed class VexoUICanvasGroupColor : Component
         }
     }
 
-    private static void Paint(Graphic graphic, Color color, Color emission)
-    {
-        if (graphic.SceneObject.Get<VexoUIDecorator>() is not { } decorator)
-        {
-            graphic.Tint = color;
-            return;
-        }
-
-        (decorator.VertexColor, decorator.AddColor) = (color, emission);
-    }
+    /// <summary>What is painted of an object, for as long as it has as many components.</summary>
+    private readonly record struct MaterialCache(int Components, Graphic[] Graphics, VexoUIDecorator? Decorator);
 }

@@ -24,6 +24,8 @@ public sealed class VexoUIDecorator : MeshModifier, IMaterialModifier
     /// <summary>Added to them.</summary>
     public Color AddColor { get; set => ChangeMesh(ref field, value); } = Color.Black;
 
+    private ColorControl ColorControl => SaturateControl ? ColorControl.Saturation : Alpha ? ColorControl.Alpha : ColorControl.None;
+
     public void ChangeBlendControlAdd() => BlendControl = BlendControl.Add;
 
     public void ChangeBlendControlNormal() => BlendControl = BlendControl.Normal;
@@ -32,7 +34,7 @@ public sealed class VexoUIDecorator : MeshModifier, IMaterialModifier
     {
         // The new one first: what hasn't changed isn't made anew.
         var last = _material;
-        _material = VexoUIMaterial.Add(material, new(SaturateControl, SaturateStrength, Alpha, BlendControl, ColorAsAlpha));
+        _material = VexoUIMaterial.Add(material, new(ColorControl, SaturateStrength, BlendControl, ColorAsAlpha));
         VexoUIMaterial.Remove(last);
         return _material;
     }

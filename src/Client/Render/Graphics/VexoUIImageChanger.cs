@@ -8,10 +8,15 @@ public sealed class VexoUIImageChanger : MeshModifier
 {
     private Slide _image = Slide.None;
     private Slide _mask = Slide.None;
+    private bool _isAlone;
 
     public IReadOnlyList<Sprite> Sprites { get; init; } = [];
 
     public IReadOnlyList<Sprite> Masks { get; init; } = [];
+
+    public int PatternMax => Sprites.Count;
+
+    public int MaskPatternMax => Masks.Count;
 
     [Animated]
     public float PatternNumber { get; set => Change(ref field, value); }
@@ -30,6 +35,22 @@ public sealed class VexoUIImageChanger : MeshModifier
 
     /// <summary>The changers on the children get the same numbers.</summary>
     public bool ApplyChildrenPatternNo { get; init; }
+
+    /// <summary>Leaves the changers on the children as they are.</summary>
+    public void SetSelfPatternNumber(float value)
+    {
+        _isAlone = true;
+        PatternNumber = value;
+        _isAlone = false;
+    }
+
+    /// <inheritdoc cref="SetSelfPatternNumber"/>
+    public void SetSelfMaskPatternNumber(float value)
+    {
+        _isAlone = true;
+        MaskPatternNumber = value;
+        _isAlone = false;
+    }
 
     public override void Modify(GraphicMesh mesh)
     {
@@ -66,7 +87,7 @@ public sealed class VexoUIImageChanger : MeshModifier
             image.MarkMesh();
         }
 
-        if (ApplyChildrenPatternNo)
+        if (ApplyChildrenPatternNo && !_isAlone)
             HandDown(SceneObject);
     }
 

@@ -6,7 +6,7 @@ namespace Qel.Client;
 /// </summary>
 public sealed class VexoUIMaskedImage : Image
 {
-    private readonly Material _own = new("Vexo/UI/AlphaMask");
+    private readonly Material _own = new(VexoUIShaderName.AlphaMask);
 
     public VexoUIMaskedImage() => Material = _own;
 
@@ -51,7 +51,7 @@ public sealed class VexoUIMaskedImage : Image
     /// <summary>Tiled images repeat both pictures together; borders keep no size here.</summary>
     protected override void FillMesh(GraphicMesh mesh)
     {
-        _own.Set("_MaskTex", ShownMask is { } mask ? mask.Texture : Texture.White);
+        _own.Set(VexoUIShaderPropertyID.MaskTexture, ShownMask is { } mask ? mask.Texture : Texture.White);
         if ((ShownSprite ?? ShownMask) is not { } picture)
         {
             base.FillMesh(mesh);

@@ -10,11 +10,21 @@ public enum BlendControl
     Burn,
 }
 
+/// <summary>What happens to a graphic's colours.</summary>
+public enum ColorControl
+{
+    None,
+
+    /// <summary>They turn grey.</summary>
+    Saturation,
+    Alpha,
+}
+
 /// <summary>What a decorated graphic's material does.</summary>
-public readonly record struct VexoUIMaterialSettings(bool IsGrey, float GreyStrength, bool HasAlpha, BlendControl Blend, bool ColorAsAlpha)
+public readonly record struct VexoUIMaterialSettings(ColorControl ColorControl, float SaturationStrength, BlendControl BlendControl, bool ColorAsAlpha)
 {
     /// <summary>The graphic's own material won't do.</summary>
-    public bool NeedMyMaterial => IsGrey || HasAlpha || ColorAsAlpha || Blend != BlendControl.Normal;
+    public bool NeedMyMaterial => ColorControl != ColorControl.None || ColorAsAlpha || BlendControl != BlendControl.Normal;
 }
 
 /// <summary>
@@ -23,7 +33,7 @@ public readonly record struct VexoUIMaterialSettings(bool IsGrey, float GreyStre
 /// </summary>
 public static class VexoUIMaterial
 {
-    private static readonly string[] _needed = ["_SaturationStrength", "_SrcBlend", "_DstBlend", "_BlendOp"];
+    private static readonly string[] _needed = [VexoUIShaderPropertyID.SaturationStrength, VexoUIShaderPropertyID.SrcBlend, VexoUIShaderPropertyID.DstBlend, VexoUIShaderPropertyID.BlendOp];
 
     private static readonly (BlendFactor Source, BlendFactor Target, BlendOperation Operation)[] _blends =
     [
@@ -65,9 +75,9 @@ public static class VexoUIMaterial
     public static void SetBlend(Material material, BlendControl blend)
     {
         var (source, target, operation) = _blends[(int)blend];
-        material.Set("_SrcBlend", (int)source);
-        material.Set("_DstBlend", (int)target);
-        material.Set("_BlendOp", (int)operation);
+        material.Set(VexoUIShaderPropertyID.SrcBlend, (int)source);
+        material.Set(VexoUIShaderPropertyID.DstBlend, (int)target);
+        material.Set(VexoUIShaderPropertyID.BlendOp, (int)operation);
     }
 
     private static bool CanVary(Material material)
@@ -81,13 +91,13 @@ public static class VexoUIMaterial
     private static Material Create(Material material, VexoUIMaterialSettings settings)
     {
         var variant = new Material(material) { Name = $"{material.Name} {settings}" };
-        SetBlend(variant, settings.Blend);
-        variant.Set("_SaturationStrength", settings.GreyStrength);
-        variant.SetKeyword("SATURATION_ON", settings.IsGrey);
-        variant.SetKeyword("ALPHA_ON", settings.HasAlpha && !settings.IsGrey);
+        SetBlend(variant, settings.BlendControl);
+        variant.Set(VexoUIShaderPropertyID.SaturationStrength, settings.SaturationStrength);
+        variant.SetKeyword("SATURATION_ON", settings.ColorControl == ColorControl.Saturation);
+        variant.SetKeyword("ALPHA_ON", settings.ColorControl == ColorControl.Alpha);
         variant.SetKeyword("TEXTURE_COLOR_AS_ALPHA", settings.ColorAsAlpha);
-        variant.SetKeyword("BLEND_MULTIPLY", settings.Blend == BlendControl.Multiply);
-        variant.SetKeyword("BLEND_BURN", settings.Blend == BlendControl.Burn);
+        variant.SetKeyword("BLEND_MULTIPLY", settings.BlendControl == BlendControl.Multiply);
+        variant.SetKeyword("BLEND_BURN", settings.BlendControl == BlendControl.Burn);
         return variant;
     }
 

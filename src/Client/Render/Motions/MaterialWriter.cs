@@ -5,11 +5,14 @@ public abstract class MaterialWriter : Component
 {
     private Material? _own;
 
-    protected override void OnCreated()
+    /// <summary>For when the renderer has got another material.</summary>
+    public void ResetMaterial()
     {
         _own = FindMaterial();
         OnLateUpdate();
     }
+
+    protected override void OnCreated() => ResetMaterial();
 
     protected override void OnLateUpdate()
     {

@@ -7,6 +7,9 @@ public sealed class UVAnimation3 : Component
     private float _sumCount;
     private float _timeCount;
 
+    /// <inheritdoc cref="UVAnimator.TargetId"/>
+    public int TargetId { get; init; }
+
     public string TargetName { get; init; } = "_MainTex";
 
     public float OffsetU { get; init; }
@@ -26,7 +29,7 @@ public sealed class UVAnimation3 : Component
 
     public float Speed { get; set; } = 1;
 
-    protected override void OnStart() => _animatedMaterial = SceneObject.Get<Renderer>()?.OwnMaterial;
+    protected override void OnStart() => _animatedMaterial = TargetId == 0 ? SceneObject.Get<Renderer>()?.OwnMaterial : null;
 
     protected override void OnEnabled() => (_sumCount, _timeCount) = (0, 0);
 

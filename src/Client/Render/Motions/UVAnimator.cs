@@ -3,6 +3,9 @@ namespace Qel.Client;
 /// <summary>Lets an animation move and scale the texture of its renderer.</summary>
 public sealed class UVAnimator : MaterialWriter
 {
+    /// <summary>The renderer's material; there is only number 0.</summary>
+    public int TargetId { get; init; }
+
     public string TargetName { get; init; } = "_MainTex";
 
     [Animated]
@@ -10,6 +13,8 @@ public sealed class UVAnimator : MaterialWriter
 
     [Animated]
     public Vector2 Scale { get; set; } = Vector2.One;
+
+    protected override Material? FindMaterial() => TargetId == 0 ? base.FindMaterial() : null;
 
     protected override void Write(Material material) => material.Set(TargetName + "_ST", new Vector4(Scale, Offset.X, Offset.Y));
 }

@@ -13,6 +13,9 @@ public sealed class UVSheet : Component
     /// <summary>Pictures a second.</summary>
     public float Speed { get; init; } = 1;
 
+    /// <inheritdoc cref="UVAnimator.TargetId"/>
+    public int TargetId { get; init; }
+
     public string TargetName { get; init; } = "_MainTex";
 
     public float DelayTime { get; init; }
@@ -20,7 +23,7 @@ public sealed class UVSheet : Component
     /// <summary>Seconds of playing; 0 for ever.</summary>
     public float PlayTime { get; init; }
 
-    protected override void OnStart() => _animatedMaterial = SceneObject.Get<Renderer>()?.OwnMaterial;
+    protected override void OnStart() => _animatedMaterial = TargetId == 0 ? SceneObject.Get<Renderer>()?.OwnMaterial : null;
 
     protected override void OnUpdate()
     {

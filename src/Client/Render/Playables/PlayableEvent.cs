@@ -20,7 +20,8 @@ public sealed class PlayableEvent : Component
     [CalledByName]
     public void SetAnimationSpeed(float speed)
     {
-        if (Playable.IfAlive()?.GetState(_animationName) is { } state)
+        var state = Playable.IfAlive()?.GetState(_animationName);
+        if (!state.IsNullOrInvalid())
             state.Speed = speed;
     }
 

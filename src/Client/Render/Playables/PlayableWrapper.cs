@@ -4,19 +4,17 @@ namespace Qel.Client.Gfx;
 /// Plays clips by name on layers that lie over each other, without states between them. Clips can wait for their turn on a
 /// layer, or blend into what plays there.
 /// </summary>
-public sealed class PlayableWrapper : Component
+public class PlayableWrapper : Component
 {
     private const float DefaultDuration = 0.3f;
 
     private readonly List<PlayQueue> _waiting = [];
     private readonly List<PlayQueue> _crossFades = [];
+    private readonly List<Clip> _clips = [];
     private LayerMixer? _mixer;
     private int _fadeLayer;
 
-    public IReadOnlyList<Clip> Clips { get; init; } = [];
-
-    /// <summary>The first clip begins at once.</summary>
-    public bool PlayAutomatically { get; init; }
+    public IReadOnlyList<Clip> Clips { get => _clips; init => _clips = [.. value]; }
 
     /// <summary>Layers for callers. As many lie above them, on which clips fade that were replaced.</summary>
     public int MaxIndex { get; init; } = 5;
@@ -26,30 +24,36 @@ public sealed class PlayableWrapper : Component
 
     public bool IsPlaying => !Mixer.IsPaused && Enumerable.Range(0, Mixer.Count).Any(layer => IsLayerPlaying(layer, checkLoop: true));
 
+    private IEnumerable<ClipState?> Layers => Enumerable.Range(0, Mixer.Count).Select(layer => Mixer[layer]);
+
     private LayerMixer Mixer => _mixer.IsAlive() ? _mixer : _mixer = SceneObject.Add(new LayerMixer { IsUnscaled = IsUnscaled });
 
+    public void AddClip(Clip clip) => _clips.Add(clip);
+
+    public Clip? GetClip(string stateName) => _clips.Find(clip => clip.Name == stateName);
+
     /// <summary>Plays the first clip alone. Null where there is none.</summary>
-    public ClipState? Play() => Clips is [var first, ..] ? Play(first.Name) : null;
+    public PlayableState? Play() => Clips is [var first, ..] ? Play(first.Name) : null;
 
     /// <summary>Plays a clip alone.</summary>
-    public ClipState? Play(string stateName)
+    public PlayableState? Play(string stateName)
     {
         Clear();
         return Play(stateName, 0);
     }
 
     /// <summary>Plays a clip on a layer in place of what was there.</summary>
-    public ClipState? Play(string stateName, int index, float weight = 1)
+    public PlayableState? Play(string stateName, int index, float weight = 1)
     {
         ClearQueue(index);
-        return Find(stateName) is { } state ? Connect(state, index, weight) : null;
+        return Find(stateName) is { } state ? Handle(Connect(state, index, weight)) : null;
     }
 
     /// <summary>Plays a clip when the one on its layer has run its full length.</summary>
-    public ClipState? PlayQueued(string stateName, int index = 0) => CrossFadeQueued(stateName, 0, index);
+    public PlayableState? PlayQueued(string stateName, int index = 0) => CrossFadeQueued(stateName, 0, index);
 
     /// <summary>Blends from the clip on a layer to another one. Without any time the new one plays alone.</summary>
-    public ClipState? CrossFade(string stateName, float duration = DefaultDuration, int index = 0)
+    public PlayableState? CrossFade(string stateName, float duration = DefaultDuration, int index = 0)
     {
         if (duration <= 0)
             return Play(stateName);
@@ -59,17 +63,17 @@ public sealed class PlayableWrapper : Component
             return null;
 
         Begin(new PlayQueue(state, index, duration));
-        return state;
+        return Handle(state);
     }
 
     /// <summary>The same when the clip on the layer has run its full length.</summary>
-    public ClipState? CrossFadeQueued(string stateName, float duration = DefaultDuration, int index = 0)
+    public PlayableState? CrossFadeQueued(string stateName, float duration = DefaultDuration, int index = 0)
     {
         if (Find(stateName) is not { } state)
             return null;
 
         _waiting.Add(new PlayQueue(state, index, duration));
-        return state;
+        return Handle(state);
     }
 
     /// <summary>Everything stands still until something else is played.</summary>
@@ -85,24 +89,24 @@ public sealed class PlayableWrapper : Component
     }
 
     /// <summary>How a clip stands that shows on some layer; else null.</summary>
-    public ClipState? GetState(string stateName) =>
-        Enumerable.Range(0, Mixer.Count).Select(layer => Mixer[layer]).FirstOrDefault(state => state?.Name == stateName && state.Weight > 0);
+    public PlayableState? GetState(string stateName) =>
+        Layers.FirstOrDefault(state => state?.Name == stateName && state.Weight > 0) is { } shown ? Handle(shown) : null;
 
-    protected override void OnCreated()
-    {
-        if (PlayAutomatically)
-            Play();
-    }
-
-    protected override void OnUpdate()
+    /// <summary>A step of what waits and blends.</summary>
+    public void Step()
     {
         UpdateQueue();
         UpdateCrossFade();
     }
 
+    /// <summary>The clip lies on a layer or waits for one.</summary>
+    internal bool Holds(ClipState state) => this.IsAlive() && (Layers.Contains(state) || _waiting.Exists(each => each.State == state));
+
+    private PlayableState Handle(ClipState state) => new(this, state);
+
     /// <summary>A clip can play on several layers at once, so each time has a state of its own.</summary>
     private ClipState? Find(string stateName) =>
-        Clips.FirstOrDefault(clip => clip.Name == stateName) is { } clip ? new ClipState(clip) : null;
+        GetClip(stateName) is { } clip ? new ClipState(clip) : null;
 
     private ClipState Connect(ClipState state, int index, float weight)
     {

@@ -1,7 +1,10 @@
 namespace Qel.Client;
 
 /// <summary>A clip of the track's clip player, held at the timeline's time.</summary>
-public sealed class LegacyPlayableClip : TrackClip
+public sealed class LegacyPlayableClip : LegacyPlayableBehaviour;
+
+/// <summary>How it plays.</summary>
+public abstract class LegacyPlayableBehaviour : TrackClip
 {
     /// <summary>Name of the clip in the player.</summary>
     public required string Clip { get; init; }
@@ -20,7 +23,10 @@ public sealed class LegacyPlayableClip : TrackClip
 /// Plays clips on a clip player. Where the time leaves a clip its pose freezes; at the timeline's end every clip gets its
 /// speed and wrap mode back.
 /// </summary>
-public sealed class LegacyPlayableTrack : Track
+public sealed class LegacyPlayableTrack : LegacyPlayableMixerBehaviour;
+
+/// <summary>Follows the time with the clips of the track.</summary>
+public abstract class LegacyPlayableMixerBehaviour : Track
 {
     private const float FadeSeconds = 0.3f;
 
@@ -34,7 +40,7 @@ public sealed class LegacyPlayableTrack : Track
         if (Target is not ClipPlayer animation || !animation.IsAlive())
             return;
 
-        foreach (var clip in Clips.OfType<LegacyPlayableClip>())
+        foreach (var clip in Clips.OfType<LegacyPlayableBehaviour>())
         {
             if (animation[clip.Clip] is not { } state)
                 continue;
@@ -61,16 +67,16 @@ public sealed class LegacyPlayableTrack : Track
 
     protected override Track Copy()
     {
-        var copy = (LegacyPlayableTrack)base.Copy();
+        var copy = (LegacyPlayableMixerBehaviour)base.Copy();
         copy._defaults = [];
         return copy;
     }
 
-    private static float LocalTime(LegacyPlayableClip clip, double time) => (float)(time - clip.Start) * SpeedOf(clip);
+    private static float LocalTime(LegacyPlayableBehaviour clip, double time) => (float)(time - clip.Start) * SpeedOf(clip);
 
-    private static float SpeedOf(LegacyPlayableClip clip) => clip.Speed == 0 ? 1 : clip.Speed;
+    private static float SpeedOf(LegacyPlayableBehaviour clip) => clip.Speed == 0 ? 1 : clip.Speed;
 
-    private static void Play(ClipPlayer animation, ClipState state, LegacyPlayableClip clip, double time)
+    private static void Play(ClipPlayer animation, ClipState state, LegacyPlayableBehaviour clip, double time)
     {
         if (!clip.Enabled)
             animation.CrossFade(clip.Clip, clip.CrossFade ? FadeSeconds : 0);
@@ -83,7 +89,7 @@ public sealed class LegacyPlayableTrack : Track
         animation.Sample();
     }
 
-    private static void Freeze(ClipPlayer animation, ClipState state, LegacyPlayableClip clip, double time)
+    private static void Freeze(ClipPlayer animation, ClipState state, LegacyPlayableBehaviour clip, double time)
     {
         (state.Speed, state.Time, clip.Enabled) = (0, LocalTime(clip, time), false);
         animation.Sample();

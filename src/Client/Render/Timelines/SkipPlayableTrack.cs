@@ -1,13 +1,17 @@
 namespace Qel.Client;
 
-/// <summary>A stretch of a cut-scene that the player may skip. Each player of the timeline has its own copy.</summary>
-public sealed class SkipPlayableClip : TrackClip
+/// <summary>A stretch of a cut-scene that the player may skip.</summary>
+public sealed class SkipPlayableClip : SkipPlayableBehaviour
 {
     /// <summary>
     /// Is told again and again while the time is within the clip; it may ask for the skip, or release a hold.
     /// </summary>
-    public Action<SkipPlayableClip>? Receiver { get; set; }
+    public Action<SkipPlayableBehaviour>? Receiver { get; set; }
+}
 
+/// <summary>How such a stretch goes. Each player of the timeline has its own copy.</summary>
+public abstract class SkipPlayableBehaviour : TrackClip
+{
     /// <summary>A number for the receiver, such as which part this is.</summary>
     public int IntParameter { get; init; }
 
@@ -22,7 +26,10 @@ public sealed class SkipPlayableClip : TrackClip
 }
 
 /// <summary>Lets the player's tap jump over parts of a timeline.</summary>
-public sealed class SkipPlayableTrack : Track
+public sealed class SkipPlayableTrack : SkipPlayableMixerBehaviour;
+
+/// <summary>Follows the time and jumps.</summary>
+public abstract class SkipPlayableMixerBehaviour : Track
 {
     protected override double Limit =>
         Clips.OfType<SkipPlayableClip>().Where(clip => clip.WaitSkip).Select(clip => clip.End).DefaultIfEmpty(double.PositiveInfinity).Min();

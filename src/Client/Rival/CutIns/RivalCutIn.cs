@@ -16,7 +16,7 @@ public sealed partial class RivalCutIn : QelBehaviour
     }
 
     /// <summary>Tells the season's story. Then the timeline that held goes on.</summary>
-    public IEnumerator CutInSeasonStart(SkipPlayableClip clip)
+    public IEnumerator CutInSeasonStart(SkipPlayableBehaviour clip)
     {
         yield return DramaManager.Instance.Play(Opening).WaitForFinished();
         yield return null;

@@ -69,10 +69,11 @@ public static partial class GameSetting
     public static void UpdateForGdpr() => EnableNotification &= !GdprManager.FunctionalRestriction;
 
     /// <summary>Loads what differs between the languages, for whoever has brought such content.</summary>
-    public static Func<IEnumerator>? ContentOfLanguage { get; set; }
+    public static Func<LanguageType, IEnumerator>? ContentOfLanguage { get; set; }
 
     /// <summary>Leaves a copy with the server.</summary>
-    public static ServerCall<ProtocolCmdAppUserGameSettingResponse> SendSetting() => DataManager.Instance.SendUserGameSettingRequest(
+    /// <param name="lang">That from now on; null for the one that holds.</param>
+    public static ServerCall<ProtocolCmdAppUserGameSettingResponse> SendSetting(LanguageType? lang = null) => DataManager.Instance.SendUserGameSettingRequest(
         new GameSettingModel
         {
             GraphicSpec = (GameSettingModel.Graphic)GraphicSpec, // first, as it changes others
@@ -85,21 +86,21 @@ public static partial class GameSetting
             EnableBattleGuide = EnableBattleGuide,
             EnableDrawCamera = EnableDrawCamera,
             EnableUserSettingIcon = EnableUserSettingIcon,
-            Lang = Lang,
+            Lang = lang ?? Lang,
         },
         getOnlyNowSetting: false);
 
-    /// <summary>Brings the content of the language. Then the game begins anew, and with it all texts; until then each stays as it is.</summary>
+    /// <summary>Brings the content of the language. Then the game begins anew, and with it all texts; until then all stay in the old one.</summary>
     public static IEnumerator ChangeLanguage(LanguageType lang)
     {
         if (lang == Lang)
             yield break;
 
-        Lang = lang;
         if (ContentOfLanguage is { } loadContent)
-            yield return WaitFor(loadContent());
+            yield return WaitFor(loadContent(lang));
+        yield return SendSetting(lang);
+        Lang = lang;
         Save();
-        yield return SendSetting();
         DataManager.ReturnToTitle(autoLogin: true);
         yield return null;
     }

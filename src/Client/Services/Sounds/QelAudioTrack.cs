@@ -1,7 +1,7 @@
 namespace Qel.Client;
 
 /// <summary>A cue that begins when the time enters the clip.</summary>
-public sealed class QelAudioClip : TrackClip
+public sealed class QelAudioClip : QelAudioBehaviour
 {
     public enum Type
     {
@@ -13,12 +13,20 @@ public sealed class QelAudioClip : TrackClip
     public Type Kind { get; init; }
 
     public required string FilePath { get; init; }
+}
 
-    internal bool IsPlayed { get; set; }
+/// <summary>How far it is.</summary>
+public abstract class QelAudioBehaviour : TrackClip
+{
+    /// <summary>The cue was begun since the time entered the clip.</summary>
+    public bool IsPlayed { get; internal set; }
 }
 
 /// <summary>Plays a cue once for each time that a clip is entered.</summary>
-public sealed class QelAudioTrack : Track
+public sealed class QelAudioTrack : QelAudioMixerBehaviour;
+
+/// <summary>Follows the time and begins the cues.</summary>
+public abstract class QelAudioMixerBehaviour : Track
 {
     protected override void Evaluate(TimelinePlayer player, double time)
     {

@@ -43,7 +43,15 @@ public sealed class ShopCardCraftSelectDialog : DialogContents
                     Children =
                     [
                         new Row { Gap = 8, Align = Align.Center, Pack = Align.Center, Children = [_minus10Button, _minusButton, _currentNumText, _plusButton, _plus10Button] },
-                        new OvButton(Words.Of("つぎのレベルまで"), ButtonLook.Sky, OnButtonNextLevel) { Height = 56 },
+                        new Row
+                        {
+                            Gap = 8,
+                            Children =
+                            [
+                                new OvButton(Words.Of("クリア"), ButtonLook.Milk, OnButtonClear) { Width = 120, Height = 56 },
+                                new OvButton(Words.Of("つぎのレベルまで"), ButtonLook.Sky, OnButtonNextLevel) { Grow = 1, Height = 56 },
+                            ],
+                        },
                         _need, _use, _own,
                     ],
                 },
@@ -54,6 +62,9 @@ public sealed class ShopCardCraftSelectDialog : DialogContents
     }
 
     private int Own => UserDataSingleton.Instance.userData.GetCraftCard(_info.Record.Rarity);
+
+    /// <summary>Begins anew, with one copy.</summary>
+    public void OnButtonClear() => SetNum(0);
 
     public void OnButtonNextLevel()
     {

@@ -16,10 +16,12 @@ public sealed partial class DialogManager
     public Camera? Camera { get; init; }
 
     /// <summary>The windows to choose from.</summary>
-    public IReadOnlyList<KeyAndValue<DialogTemplateType, Template<OvDialog>>> DialogTemplates { get; init; } =
+    public IReadOnlyList<TypeAndTemplate> DialogTemplates { get; init; } =
     [
         new(DialogTemplateType.Common, new(() => new OvDialog(WindowLook.Common))),
         new(DialogTemplateType.Team, new(() => new OvDialog(WindowLook.Team))),
         new(DialogTemplateType.Rival, new(() => new OvDialog(WindowLook.Rival))),
     ];
+
+    public sealed record TypeAndTemplate(DialogTemplateType Key, Template<OvDialog> Value) : KeyAndValue<DialogTemplateType, Template<OvDialog>>(Key, Value);
 }

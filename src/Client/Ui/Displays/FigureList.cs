@@ -1,4 +1,4 @@
-namespace CustomUI;
+namespace Vexo.CustomUI;
 
 /// <summary>
 /// The signs of a number, from its units upwards. Codes below ten are digits. The zeros that fill a number up stand

@@ -1,3 +1,5 @@
+using Vexo.CustomUI;
+
 namespace CustomUI;
 
 /// <summary>Shows a number with or without decimals, which are cut off, never rounded.</summary>

@@ -1,3 +1,5 @@
+using Vexo.CustomUI;
+
 namespace CustomUI;
 
 /// <summary>Shows a whole number, whose first digits may be larger.</summary>

@@ -15,7 +15,7 @@ public sealed class SpriteCounter : Graphic
     public List<SpriteCounterData> FrameList { get; } = [];
 
     /// <summary>The distances between them.</summary>
-    public List<Vector2> BetweenList { get; } = [];
+    public List<SpriteCounterBetweenData> BetweenList { get; } = [];
 
     /// <summary>The text shown last, a character for each place.</summary>
     public string MainText { get; private set; } = "";
@@ -38,7 +38,7 @@ public sealed class SpriteCounter : Graphic
         var size = _spriteSheet[0].Size;
         FrameList.Add(new SpriteCounterData { Sprite = _spriteSheet[0], DefaultScale = size, Color = Color });
         if (FrameList.Count > 1)
-            BetweenList.Add(size with { Y = 0 });
+            BetweenList.Add(new(size with { Y = 0 }));
         MainText += '0';
         FitFrames();
     }
@@ -109,6 +109,9 @@ public sealed class SpriteCounter : Graphic
         MarkAll();
     }
 }
+
+/// <summary>From one place of a <see cref="SpriteCounter"/> to the next.</summary>
+public sealed record SpriteCounterBetweenData(Vector2 Size);
 
 /// <summary>A place of a <see cref="SpriteCounter"/>.</summary>
 public sealed class SpriteCounterData

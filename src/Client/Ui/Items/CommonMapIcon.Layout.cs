@@ -7,7 +7,10 @@ public sealed partial class CommonMapIcon
 
     private readonly Image _mapImage = new() { Stretch = 6 };
     private readonly Image _selectRoot = new(Art.SlipChosen) { Stretch = -4, IsFrameOnly = true };
-    private readonly Label _mapText = new() { Anchor = Anchor.LowerCenter, Y = 8, Font = _titleFont };
+    private readonly Label _mapText = new()
+    {
+        Anchor = Anchor.LowerCenter, Y = 8, Width = 132, Height = 50, Font = _titleFont, Fit = (19, 21), Wraps = true, Alignment = Anchor.LowerCenter,
+    };
     private readonly Row _gimmickRoot = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Gap = 4 };
     private readonly Image[] _gimmickIcon = new Image[MostGimmicks];
     private readonly OvButton _btnSelect;

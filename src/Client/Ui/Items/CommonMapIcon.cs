@@ -60,7 +60,7 @@ public sealed partial class CommonMapIcon : QelElement
             return;
         }
 
-        SetMap(map.TemplatePath ?? "", map.Title ?? "", map.TitleColor ?? RandomColor);
+        SetMap(map.TemplatePath ?? "", MasterdataLocalizer.Localize(map.Title) ?? "", map.TitleColor ?? RandomColor);
         SetGimmicks(from row in rows
                     where row.DataType == (int)StagePart.Gimmick
                     let gimmick = MasterdataManager.Get<MstStageGimmickRecord>(row.DataId)
@@ -70,7 +70,7 @@ public sealed partial class CommonMapIcon : QelElement
 
     private void SetMap(string templateName, string title, string titleColor)
     {
-        _mapText.Text = Words.Of(title);
+        _mapText.Text = title;
         // A pale title would be lost within a white line.
         _mapText.Font = titleColor == RandomColor ? Fonts.Tag : _titleFont;
         _mapText.Color = Color.Rgb(uint.Parse(titleColor.AsSpan(1, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture));

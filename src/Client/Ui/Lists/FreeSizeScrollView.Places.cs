@@ -9,11 +9,7 @@ public sealed partial class FreeSizeScrollView
     /// <summary>Who is that near to the newest item follows the next one.</summary>
     private const float FollowRange = 60;
 
-    /// <summary>A smooth move takes this part more of the way in each frame.</summary>
-    private const float Speed = 0.1f;
-
-    private float? _target;
-    private float _rate;
+    private readonly ScrollMoveData _scrollMoveData = new();
     private float _itemSpace;
     private float _itemPaddingTopY;
     private float _itemPaddingBottomY;
@@ -33,7 +29,7 @@ public sealed partial class FreeSizeScrollView
     public void MoveScrollBarBottom() => VerticalPosition = 0;
 
     /// <summary>Also while the view glides there.</summary>
-    public bool IsScrollBarBottom() => _items.Count == 0 || (_target ?? Offset) >= Content.Height - Height - 0.5f;
+    public bool IsScrollBarBottom() => _items.Count == 0 || (_scrollMoveData.Target ?? Offset) >= Content.Height - Height - 0.5f;
 
     /// <summary>Brings the upper edge of an item to that of the view.</summary>
     public void MoveScrollBar(long dataId, bool smooth, float offsetY = 0)
@@ -46,7 +42,7 @@ public sealed partial class FreeSizeScrollView
             CalcItemPosition();
         var target = item.MinY + offsetY;
         if (smooth)
-            _target = target;
+            _scrollMoveData.Target = target;
         else
             (Offset, _isPlaced) = (target, true);
     }
@@ -72,13 +68,13 @@ public sealed partial class FreeSizeScrollView
     /// <summary>What is in view stays there for now.</summary>
     private void TakeInCalmly()
     {
-        var (seen, follows) = (_shown[0], Content.Height - Height - (_target ?? Offset) < FollowRange);
+        var (seen, follows) = (_shown[0], Content.Height - Height - (_scrollMoveData.Target ?? Offset) < FollowRange);
         var before = seen.MinY;
         CalcItemPosition();
         Offset += seen.MinY - before;
-        _target += seen.MinY - before;
+        _scrollMoveData.Target += seen.MinY - before;
         if (_autoScrollBottom && follows)
-            (_target, _rate) = (Content.Height - Height, 0);
+            (_scrollMoveData.Target, _scrollMoveData.Rate) = (Content.Height - Height, 0);
     }
 
     /// <summary>The newest stands at the bottom, the others above it. A short list keeps the height of the view.</summary>
@@ -98,10 +94,9 @@ public sealed partial class FreeSizeScrollView
     }
 
     /// <summary>In whole units, as less doesn't matter.</summary>
-    private (int Min, int Max) CalcViewRange() =>
-        ((int)(Offset - ViewRangeMargin), (int)(Offset + Height + ViewRangeMargin));
+    private ViewRange CalcViewRange() => new((int)(Offset - ViewRangeMargin), (int)(Offset + Height + ViewRangeMargin));
 
-    private void UpdateVisibleItem((int Min, int Max) range)
+    private void UpdateVisibleItem(ViewRange range)
     {
         foreach (var item in _shown)
         {
@@ -119,39 +114,60 @@ public sealed partial class FreeSizeScrollView
         SwitchOffIdle();
     }
 
-    private static bool IsIn((int Min, int Max) range, ItemData item) => item.MinY <= range.Max && range.Min <= item.MaxY;
+    private static bool IsIn(ViewRange range, ItemData item) => item.MinY <= range.MaxY && range.MinY <= item.MaxY;
 
     private void Hide(ItemData item)
     {
-        if (item.Object.IsAlive() && item.Object.IsActive)
+        if (item.Held is { SceneObj: var shown } && shown.IsAlive() && shown.IsActive)
             CallbackChangeHide?.Invoke(item.DataId);
         Release(item);
     }
 
     private void Show(ItemData item)
     {
-        if (!item.Object.IsAlive())
-            (item.Object, item.IsSameOwner) = (item.Pool.Take(Content.SceneObject, item.DataId), false);
+        if (item.Held is not { } held || !held.SceneObj.IsAlive())
+            (item.Held, item.IsSameOwner) = (held = item.Pool.Take(Content.SceneObject, item.DataId), false);
 
-        var rect = (Rect)item.Object.Transform;
+        var rect = (Rect)held.SceneObj.Transform;
         if (FillsWidth)
             (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, item.Height));
         rect.AnchoredPosition = new(0, Content.Height / 2 - item.MinY - item.Height / 2);
-        item.Object.SetActive(true);
+        held.SceneObj.SetActive(true);
         _shown.Add(item);
     }
 
     private void MoveSmoothly()
     {
-        if (_target is not { } target)
+        if (_scrollMoveData.Target is not { } target)
         {
-            _rate = 0;
+            _scrollMoveData.Clear();
             return;
         }
 
-        Offset += (target - Offset) * MathF.Min(_rate, 1);
-        _rate += Speed;
-        if (_rate >= 1)
-            _target = null;
+        Offset += (target - Offset) * MathF.Min(_scrollMoveData.Rate, 1);
+        _scrollMoveData.AddRate();
+        if (_scrollMoveData.IsFinished())
+            _scrollMoveData.Clear();
+    }
+
+    /// <summary>Distances from the content's upper edge, in whole units.</summary>
+    private readonly record struct ViewRange(int MinY, int MaxY);
+
+    /// <summary>A smooth move of the view.</summary>
+    private sealed class ScrollMoveData
+    {
+        /// <summary>It takes this part more of the way in each frame.</summary>
+        private const float Speed = 0.1f;
+
+        /// <summary>Null while the view stands still.</summary>
+        public float? Target { get; set; }
+
+        public float Rate { get; set; }
+
+        public void AddRate() => Rate += Speed;
+
+        public bool IsFinished() => Target is null || Rate >= 1;
+
+        public void Clear() => (Target, Rate) = (null, 0);
     }
 }

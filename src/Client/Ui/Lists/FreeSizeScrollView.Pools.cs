@@ -17,9 +17,9 @@ public sealed partial class FreeSizeScrollView
 
     private static void Release(ItemData item)
     {
-        if (item.Object.IsAlive())
-            item.Pool.Return(item.Object);
-        item.Object = null;
+        if (item.Held is { } held && held.SceneObj.IsAlive())
+            item.Pool.Return(held);
+        item.Held = null;
     }
 
     /// <summary>Only now, as most objects that leave the view come back with another item at once.</summary>
@@ -40,12 +40,20 @@ public sealed partial class FreeSizeScrollView
             pool.Audit();
     }
 
+    /// <summary>An object for items, and whose it is now.</summary>
+    private sealed class PoolData(SceneObject sceneObj)
+    {
+        public long OwnerDataId { get; set; } = InvalidDataId;
+
+        public SceneObject SceneObj => sceneObj;
+    }
+
     private sealed class Pool
     {
         /// <summary>So many idle objects stay for the next move.</summary>
         private const int Spare = 8;
 
-        private readonly Stack<SceneObject> _idle = [];
+        private readonly Stack<PoolData> _idle = [];
         private readonly SceneTemplate _template;
         private readonly SceneObject _sample;
         private int _unused;
@@ -68,38 +76,39 @@ public sealed partial class FreeSizeScrollView
 
         public float Height { get; }
 
-        public SceneObject Take(SceneObject parent, long dataId)
+        public PoolData Take(SceneObject parent, long dataId)
         {
-            if (_idle.TryPop(out var idle))
-            {
+            if (_idle.TryPop(out var item))
                 _unused = Math.Min(_unused, _idle.Count);
-                return idle;
-            }
-
-            var item = _template.Create(parent);
-            item.Name = $"Item{dataId}";
+            else
+                item = new(_template.Create(parent)) { SceneObj = { Name = $"Item{dataId}" } };
+            item.OwnerDataId = dataId;
             return item;
         }
 
-        public void Return(SceneObject item) => _idle.Push(item);
+        public void Return(PoolData item)
+        {
+            item.OwnerDataId = InvalidDataId;
+            _idle.Push(item);
+        }
 
         public void SwitchOffIdle()
         {
             foreach (var item in _idle)
-                item.SetActive(false);
+                item.SceneObj.SetActive(false);
         }
 
         public void Audit()
         {
             for (; _unused > Spare; _unused--)
-                _idle.Pop().Destroy();
+                _idle.Pop().SceneObj.Destroy();
             _unused = _idle.Count;
         }
 
         public void Destroy()
         {
             while (_idle.TryPop(out var item))
-                item.Destroy();
+                item.SceneObj.Destroy();
             _sample.Destroy();
         }
     }

@@ -19,7 +19,7 @@ public sealed partial class FreeSizeScrollView : ScrollView
     private bool _autoScrollBottom;
     private bool _forceUpdateView;
     private bool _isPlaced;
-    private (int Min, int Max) _lastViewRange;
+    private ViewRange _lastViewRange;
 
     public FreeSizeScrollView() => ListFrame.Prepare(this);
 
@@ -84,7 +84,8 @@ public sealed partial class FreeSizeScrollView : ScrollView
         _items.Clear();
         _shown.Clear();
         SwitchOffIdle();
-        (_forceUpdateView, _target) = (true, null);
+        _forceUpdateView = true;
+        _scrollMoveData.Clear();
     }
 
     /// <summary>Forgets everything; templates must be registered again.</summary>
@@ -95,7 +96,7 @@ public sealed partial class FreeSizeScrollView : ScrollView
             pool.Destroy();
         _pools.Clear();
         (_maxItemNum, _itemSpace, _itemPaddingTopY, _itemPaddingBottomY, _autoScrollBottom) = (DefaultMaxItemNum, 0, 0, 0, false);
-        (_forceUpdateView, _lastViewRange, _target) = (false, default, null);
+        (_forceUpdateView, _lastViewRange) = (false, default);
         (CallbackDisplay, CallbackChangeHide, CallbackPopItem) = (null, null, null);
         (_autoCreateDataId, _lastDataId) = (true, InvalidDataId);
     }
@@ -114,12 +115,12 @@ public sealed partial class FreeSizeScrollView : ScrollView
         for (var i = 0; i < _shown.Count; i++)
         {
             var item = _shown[i];
-            CallbackDisplay?.Invoke(item.DataId, item.Pool.Id, item.Object!, item.IsSameOwner); // items in view have one
+            CallbackDisplay?.Invoke(item.DataId, item.Pool.Id, item.Held!.SceneObj, item.IsSameOwner); // items in view have one
             item.IsSameOwner = true;
         }
     }
 
-    private void UpdateView((int Min, int Max) range)
+    private void UpdateView(ViewRange range)
     {
         if (_forceUpdateView)
         {
@@ -143,7 +144,9 @@ public sealed partial class FreeSizeScrollView : ScrollView
         _items.Insert(0, new ItemData(dataId, pool, pool.Height + more));
         if (_items.Count > _maxItemNum)
             PopOldest();
-        (_forceUpdateView, _target) = (true, IsCalm ? _target : null);
+        _forceUpdateView = true;
+        if (!IsCalm)
+            _scrollMoveData.Clear();
         return true;
     }
 
@@ -165,7 +168,7 @@ public sealed partial class FreeSizeScrollView : ScrollView
         public float Height => height;
 
         /// <summary>Only while the item is in view.</summary>
-        public SceneObject? Object { get; set; }
+        public PoolData? Held { get; set; }
 
         public bool IsSameOwner { get; set; }
 

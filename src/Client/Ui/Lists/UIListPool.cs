@@ -1,7 +1,7 @@
 namespace Qel.Client.Gfx;
 
 /// <summary>Lends objects for a moment, so that work of every frame makes no garbage. The last one back goes out first.</summary>
-public sealed class UIObjectPool<T>(Action<T>? onGet = null, Action<T>? onRelease = null) where T : class, new()
+public class UIObjectPool<T>(Action<T>? onGet = null, Action<T>? onRelease = null) where T : class, new()
 {
     private readonly Stack<T> _stack = [];
 

@@ -71,7 +71,7 @@ public static partial class UIUtil
     public static void SetButtonColor(OvButton? button, bool enable)
     {
         if (button.IsAlive())
-            button.SceneObject.Get<ColorExchange>()?.ChangeColor(enable);
+            button.SceneObject.Get<ColorExchangeBase>()?.ChangeColor(enable);
     }
 
     public static void InitInputFieldValidate(InputField? field, int endEditCutTextNum)

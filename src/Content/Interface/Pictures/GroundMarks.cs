@@ -1,4 +1,5 @@
 using Qel.Content.Kit;
+using Qel.Engine;
 using SkiaSharp;
 
 namespace Qel.Content.Interface;
@@ -49,6 +50,14 @@ internal static class GroundMarks
     });
 
     public static Picture MarkSquare => Mark(canvas => canvas.DrawColor(Tint.White)) with { IsFramed = true };
+
+    /// <summary>Around places that belong together.</summary>
+    public static Picture MarkFrame => new(Cell, Cell, canvas =>
+    {
+        using var square = Brush.Round(4, 4, Cell - 8, Cell - 8, 14);
+        Brush.Stroke(canvas, square, Tint.White, 4);
+    })
+    { Border = new Border(22, 22, 22, 22) };
 
     /// <summary>Where a card will land.</summary>
     public static Picture MarkCell => Mark(canvas =>

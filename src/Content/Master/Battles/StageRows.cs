@@ -14,6 +14,15 @@ internal static class StageRows
     private static readonly float[] _cannonColumns = [7.5f, 15.5f];
     private static readonly (int X, int Width)[] _lanes = [(0, 8), (8, 9), (17, 8)];
 
+    private static readonly Dictionary<StageMap, (MstStageMapColorEnum Color, string Title)> _colors = new()
+    {
+        [StageMap.Meadow] = (MstStageMapColorEnum.Green, "#3F7F29"), [StageMap.Forest] = (MstStageMapColorEnum.DarkGreen, "#2F6B3A"),
+        [StageMap.Campfire] = (MstStageMapColorEnum.Red, "#C8452B"), [StageMap.Sandpit] = (MstStageMapColorEnum.Yellow, "#9A6412"),
+    };
+
+    /// <summary>Every stage has pictures of its own.</summary>
+    public static string PictureOf(MstStageEnum stage) => $"Map_{stage}";
+
     public static IEnumerable<IMasterRecord> All() => [.. Stages.Rows.SelectMany(Of), .. Stages.Features, .. Stages.Effects];
 
     private static IEnumerable<IMasterRecord> Of(StageSheet sheet)
@@ -22,6 +31,11 @@ internal static class StageRows
         {
             Id = (long)sheet.Id, Value = sheet.Id.ToString(),
             _stageName = sheet.Name.Japanese, _description = sheet.Description.Japanese,
+        };
+        yield return new MstStageMapRecord
+        {
+            Id = (long)sheet.Id, Value = sheet.Id.ToString(), TemplatePath = PictureOf(sheet.Id), Title = sheet.Name.Japanese,
+            Color = _colors[sheet.Map].Color, TitleColor = _colors[sheet.Map].Title,
         };
 
         // Stage ids are far enough apart for a hundred elements each.
@@ -36,7 +50,7 @@ internal static class StageRows
 
     private static IEnumerable<MstStageParameterRecord> ElementsOf(StageSheet sheet) =>
     [
-        new() { DataType = 0, DataId = (long)sheet.Map, Width = MapWidth, Height = MapHeight },
+        new() { DataType = 0, DataId = (long)sheet.Id, Width = MapWidth, Height = MapHeight },
         .. _lanes.Select(lane => new MstStageParameterRecord { DataType = 1, X = lane.X, Width = lane.Width, Height = MapHeight }),
         .. Buildings(2, StandardTower, _towerColumns, 1, 11, width: 3, height: 4),
         .. Buildings(3, StandardCannon, _cannonColumns, 1, 12, width: 2, height: 1),

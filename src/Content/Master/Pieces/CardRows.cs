@@ -54,6 +54,7 @@ internal static class CardRows
         card.Bonds = sheet.IsBond ? 1 : 0;
         card.StrongIcon = 1;
         card.WeakPointIcon = 2;
+        card.WebUrl = id == sheet.Id ? PageOf(card.Id) : null;
         // Variants fight in tutorials and raids only, and nobody can get units of teams yet.
         if (id != sheet.Id || sheet.IsBond)
             card.PreviewTime = card.ReleaseTime = card.CraftTime = _never;
@@ -72,6 +73,7 @@ internal static class CardRows
         card.CardType = MstCardTypeEnum.TOWER;
         card.Rarity = (int)MstRarityEnum.R;
         card.ReleaseRank = (int)tower.League;
+        card.WebUrl = PageOf(card.Id);
         return card;
     }
 
@@ -86,6 +88,9 @@ internal static class CardRows
         _flavorTitleText = CardTexts.StoryTitle.Japanese, _flavorText = text.Story.Japanese,
         _drawName = text.DrawName?.Japanese, _drawFlavorText = text.Draw?.Japanese,
     };
+
+    /// <summary>Follows the address of the game's first page.</summary>
+    private static string PageOf(long card) => $"?card={card}";
 
     private static string ImageNameOf(Text name) => string.Concat(name.English.Where(char.IsAsciiLetter));
 }

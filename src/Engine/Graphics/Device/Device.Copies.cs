@@ -177,10 +177,11 @@ public static unsafe partial class Device
         {
             copy.SmoothFrame = _gl.GenFramebuffer();
             _gl.BindFramebuffer(FramebufferTarget.Framebuffer, copy.SmoothFrame);
-            Attach(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
+            Attach(target.Format == TextureFormat.Alpha ? InternalFormat.R8 : InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
         }
 
-        Attach(InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
+        if (target.HasDepth)
+            Attach(InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
 
         void Attach(InternalFormat format, FramebufferAttachment place)
         {

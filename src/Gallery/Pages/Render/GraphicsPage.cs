@@ -14,9 +14,9 @@ internal static class GraphicsPage
     /// <summary>A piece of candy, which goes on at its edges.</summary>
     private static readonly Sprite _stripes = MakeStripes(32);
 
-    private static Sprite Card(string name) => Assets.Get<Sprite>("2D/Character/Icon/Cha_Icon01_" + name);
+    public static Sprite Card(string name) => Assets.Get<Sprite>("2D/Character/Icon/Cha_Icon01_" + name);
 
-    private static Sprite Map => Assets.Get<Sprite>("2D/Map/BattleMap/Map_Meadow");
+    public static Sprite Map => Assets.Get<Sprite>("2D/Map/BattleMap/Map_normal01");
 
     public static IEnumerable<SceneObject> Build()
     {
@@ -52,7 +52,7 @@ internal static class GraphicsPage
         });
     }
 
-    private static Image Cell(string name, Element content)
+    public static Image Cell(string name, Element content)
     {
         content.Y += 12;
         return new Image(Art.Hollow)
@@ -62,11 +62,11 @@ internal static class GraphicsPage
     }
 
     /// <summary>Changes something over and over.</summary>
-    private static ClipPlayer Play<T>(float seconds, Action<T, float> change) where T : class =>
+    public static ClipPlayer Play<T>(float seconds, Action<T, float> change) where T : class =>
         new() { Clips = [new Clip((pose, t) => change(pose.Get<T>()!, t), seconds) { Wrap = WrapMode.Loop }] };
 
     /// <summary>To and fro between 0 and 1.</summary>
-    private static float Wave(float t) => 0.5f - 0.5f * MathF.Cos(t * MathF.Tau);
+    public static float Wave(float t) => 0.5f - 0.5f * MathF.Cos(t * MathF.Tau);
 
     private static VexoUIMaskedImage ScrollingPicture() => new()
     {
@@ -186,7 +186,7 @@ internal static class GraphicsPage
     private static Row Tabs()
     {
         var tabs = Enumerable.Range(0, 3).Select(_ => new Image(Art.IconStar) { Width = 46, Height = 46 }).ToArray();
-        var exchanges = tabs.Select(tab => tab.SceneObject.Add(new ColorExchange(tab) { DisableColor = Color.Rgb(0x9A90B0), BanColor = Inks.Berry })).ToArray();
+        var exchanges = tabs.Select(tab => tab.SceneObject.Add(new ColorExchangeImage(tab) { DisableColor = Color.Rgb(0x9A90B0), BanColor = Inks.Berry })).ToArray();
         var bundle = new ColorExchangeBundle([.. exchanges.Select(exchange => new[] { exchange })]);
         bundle.ChangeColor(2, enable: false, ban: true);
         return new Row { Gap = 8, Width = 160, Height = 60, Pack = Align.Center, Align = Align.Center, Children = tabs, With = [bundle, Play<ColorExchangeBundle>(2, (all, t) => all.ChangeColor(t < 0.5f ? 0 : 1))] };

@@ -22,7 +22,7 @@ internal sealed class Portrait : Element
         var figure = Assets.Get<Model>(ModelSource.Units + Model).Create(Field.Paint(0));
         var clips = figure.Get<ClipPlayer>()!; // all units have one
         clips.Enabled = false;
-        var player = figure.Add(new PlayableWrapper { Clips = clips.Clips, PlayAutomatically = true });
+        var player = figure.Add(new PlayableWrapperObject { Clips = clips.Clips, PlayAutomatically = true });
         figure.SetParent(_studio);
         var camera = new Camera
         {

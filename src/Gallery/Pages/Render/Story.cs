@@ -19,7 +19,7 @@ internal sealed class Story : Element
     private readonly Label _text = new() { Stretch = new Border(150, 20, 24, 20), Font = Fonts.Body, Alignment = Anchor.MiddleLeft, Wraps = true };
     private readonly Image _next = new(Art.IconNext) { Anchor = Anchor.LowerRight, X = -14, Y = 12, Width = 34, Height = 34, With = [new ClipPlayer { Clips = [Motions.Float(4, 1)] }] };
     private readonly TimelinePlayer _player;
-    private SkipPlayableClip? _part;
+    private SkipPlayableBehaviour? _part;
 
     public Story()
     {
@@ -62,7 +62,7 @@ internal sealed class Story : Element
     }
 
     /// <summary>The book begins anew after its last page, with all its pages unread.</summary>
-    private void Open(SkipPlayableClip part)
+    private void Open(SkipPlayableBehaviour part)
     {
         if (part == _part)
             return;

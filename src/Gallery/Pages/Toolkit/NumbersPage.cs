@@ -80,15 +80,22 @@ internal static class NumbersPage
     /// <summary>A row of seven places, with the signs of a drawn font.</summary>
     private static SpriteCounter MakeSigns()
     {
-        var (font, counter) = (Art.DigitsGold, new SpriteCounter());
+        var counter = new SpriteCounter();
         counter.Transform.LocalScale = new(0.5f); // its places are as large as the picture's pixels
-        var cell = font.Size / 4;
-        var corner = font.Area.Min - new Vector2(font.Margin.Left, font.Margin.Bottom);
-        counter.SetSpriteSheet([.. Enumerable.Range(0, 15).Select(i => new Sprite(
-            font.Texture, new Area(corner.X + i % 4 * cell.X, corner.Y + (3 - i / 4) * cell.Y, cell.X, cell.Y)))]);
+        counter.SetSpriteSheet(CutSigns());
         for (var i = 0; i < 7; i++)
             counter.AddFormatFream();
         return counter;
+    }
+
+    /// <summary>The ten digits and five more signs, each by itself.</summary>
+    public static Sprite[] CutSigns()
+    {
+        var font = Art.DigitsGold;
+        var cell = font.Size / 4;
+        var corner = font.Area.Min - new Vector2(font.Margin.Left, font.Margin.Bottom);
+        return [.. Enumerable.Range(0, 15).Select(i => new Sprite(
+            font.Texture, new Area(corner.X + i % 4 * cell.X, corner.Y + (3 - i / 4) * cell.Y, cell.X, cell.Y)))];
     }
 
     /// <summary>One heart fills after the other.</summary>

@@ -116,6 +116,7 @@ public class DrawBulletFreeLineArea : DrawBulletBase
         (_effPos, _areaIndex) = (StartPos with { Y = EffectHeight }, 0);
         _current = CreatePiece();
         LayPieces();
+        LayPastEffects();
         if (Trail is { } trail)
             _goTrail = BattleEffectManager.Instance.CreateEffectNoDestroy(trail, StartPos, Transform.Rotation, 1, Playertype);
     }
@@ -133,17 +134,33 @@ public class DrawBulletFreeLineArea : DrawBulletBase
         return _areaRoot is { } root ? new(root, Color.Rgb(Colors[first], 0.45f), Color.Rgb(Colors[first + 1])) : null;
     }
 
+    /// <summary>Who joins late finds them along each part of the line that was passed, not on the short way to the bullet.</summary>
+    private void LayPastEffects()
+    {
+        for (var next = 1; next < _areaIndex; next++)
+        {
+            _effPos = _linePoint[next - 1] with { Y = EffectHeight };
+            LayEffect();
+            LayEffects(_linePoint[next]);
+        }
+    }
+
     private void LayEffects(Vector3 place)
     {
-        if (!GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
-            return;
-
         place.Y = EffectHeight;
         while (Vector3.Distance(place, _effPos) > EffectStep)
         {
             _effPos += Vector3.Normalize(place - _effPos) * EffectStep;
-            if (BattleEffect.CreateEffect(Effect, _effPos, Transform.Rotation, Size) is var effect && effect.IsAlive())
-                _effects.Add(effect);
+            LayEffect();
+        }
+    }
+
+    private void LayEffect()
+    {
+        if (GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal)
+            && BattleEffect.CreateEffect(Effect, _effPos, Transform.Rotation, Size) is var effect && effect.IsAlive())
+        {
+            _effects.Add(effect);
         }
     }
 

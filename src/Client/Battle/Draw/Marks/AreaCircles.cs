@@ -4,7 +4,7 @@ using TargetType = Qel.Client.App.GameManager.TargetType;
 namespace Qel.Client.App;
 
 /// <summary>A round area with a sign that tells what happens there.</summary>
-public sealed class AreaCircleAttack : AreaCircleBase
+public class AreaCircleAttack : AreaCircleBase
 {
     private const string Family = "Battle_BG_cmn_AreaCircle_Attack";
 
@@ -17,6 +17,9 @@ public sealed class AreaCircleAttack : AreaCircleBase
 
     private AreaCircleAttack(Image ground, Image ring, Image sign) : base(Family, ring, ground, ring) => Children = [ground, ring, sign];
 }
+
+/// <summary>Where lightning will strike.</summary>
+public sealed class AreaCircleThunder() : AreaCircleAttack(Art.MarkSignThunder, Color.Rgb(0xFFE75A));
 
 /// <summary>The half of a circle around the unit that looks along the line.</summary>
 public sealed class AreaCircleHalfAttack : AreaCircleBase

@@ -44,6 +44,7 @@ public sealed class CastCircleManager : SingletonBehaviour<CastCircleManager>
         RAGE_CIRCLE => new AreaCircleRage(Art.MarkSignRage, Color.Rgb(0xFFB08A)),
         SLOW_CIRCLE => new AreaCircleRage(Art.MarkSignSlow, Color.Rgb(0xD8B0FF)),
         HEAL_CIRCLE => new AreaCircleRage(Art.MarkSignHeal, Color.Rgb(0xFFB8D6)),
+        THUNDER_CIRCLE => new AreaCircleThunder(),
         _ => new AreaCircleAttack(SignOf(type).Sign, Color.Rgb(SignOf(type).Color)),
     };
 
@@ -54,7 +55,6 @@ public sealed class CastCircleManager : SingletonBehaviour<CastCircleManager>
         DISDRAW_CIRCLE or SIKI_DISDRAW_CIRCLE => (Art.MarkSignDisDraw, 0xE0B8FF),
         FREEZE_CIRCLE => (Art.MarkSignFreeze, 0xD8F6FF),
         MOUSE_CIRCLE => (Art.MarkSignMouse, 0xFFE98A),
-        THUNDER_CIRCLE => (Art.MarkSignThunder, 0xFFE75A),
         TRUMP_CIRCLE => (Art.MarkSignTrump, 0xFFA8B4),
         SIKI_FIRE_CIRCLE => (Art.MarkSignSikiFire, 0xFFB27A),
         CREATE_CIRCLE => (Art.MarkSignCreate, 0xFFE08A),

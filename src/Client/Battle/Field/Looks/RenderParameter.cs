@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>One renderer of a battle model with the materials that it may wear, by colour id.</summary>
-public sealed class RenderParameter
+public class RenderParameter
 {
     private const float HalfClear = 0.5f;
 
@@ -51,3 +51,9 @@ public sealed class RenderParameter
         (false, false) => "Toon/Plain",
     };
 }
+
+/// <summary>That of a part that moves.</summary>
+public sealed class SkinParameter(FigureRenderer renderer, params IReadOnlyList<Material> matList) : RenderParameter(renderer, matList);
+
+/// <summary>That of a stiff part.</summary>
+public sealed class MeshParameter(Renderer renderer, params IReadOnlyList<Material> matList) : RenderParameter(renderer, matList);

@@ -12,17 +12,17 @@ public sealed class UnitMaterial : QelBehaviour
     private bool _transparent;
 
     /// <summary>The parts that move.</summary>
-    public IReadOnlyList<RenderParameter> SkinList { get; init; } = [];
+    public IReadOnlyList<SkinParameter> SkinList { get; init; } = [];
 
     /// <summary>The stiff parts. They wear other materials only where nothing moves, but take on every tint.</summary>
-    public IReadOnlyList<RenderParameter> MeshList { get; init; } = [];
+    public IReadOnlyList<MeshParameter> MeshList { get; init; } = [];
 
     public bool NoOutline { get; init; }
 
     /// <summary>Multiplied with the model's colours.</summary>
     public Color Color
     {
-        get => SkinList.Concat(MeshList).FirstOrDefault()?.Color ?? Color.White;
+        get => SkinList.Concat<RenderParameter>(MeshList).FirstOrDefault()?.Color ?? Color.White;
         set
         {
             foreach (var part in SkinList)

@@ -40,8 +40,9 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     {
         var figure = model.Create(_teams[0]);
         var renderer = figure.GetBelow<Renderer>()!; // each model has one
-        var parts = new[] { new RenderParameter(renderer, _teams) };
-        figure.Add(renderer is FigureRenderer ? new UnitMaterial { SkinList = parts } : new UnitMaterial { MeshList = parts });
+        figure.Add(renderer is FigureRenderer moving
+            ? new UnitMaterial { SkinList = [new(moving, _teams)] }
+            : new UnitMaterial { MeshList = [new(renderer, _teams)] });
         if (figure.Get<ClipPlayer>() is var player && player.IsAlive())
             figure.Add(new UnitAnimation(player, figure.Add(new AnimationCallback())));
         if (figure.FindPath(Pelvis) is var pelvis && pelvis.IsAlive())

@@ -20,13 +20,17 @@ public sealed partial class DefaultButton
 
         var menu = new Dialog.Element(MstMessageEnum.Menu, () =>
         {
-            var contents = new MenuDialog(_kind.GameMode, _kind.BattleMode, _kind.BattleType);
+            var contents = new MenuDialog(_kind.GameMode, _kind.BattleMode, _kind.BattleType, EnableOpenConfirmDialog ? "" : WhyNot());
             contents.OnPushOkEvent += () => OpenConfirmDialog(title);
             return contents;
         }).Ok(exit);
         menu.Buttons[0].ButtonInit = leave => leave.Button.SetEnable(EnableOpenConfirmDialog);
         DialogManager.OpenModeless(menu, DialogManager.DialogType.App);
     }
+
+    /// <summary>Why the player has to stay.</summary>
+    private string WhyNot() => Words.Of(
+        _kind.GameMode == GAME_MODE.Watching && DataManager.Instance.IsBetted ? "ベットした バトルは さいごまで みてね" : "この バトルは さいごまで つづくよ");
 
     private static void OpenConfirmDialog(string title) => DialogManager.OpenModeless(
         new Dialog.Element(Message.Get(MstMessageEnum.Confirmation), Message.Get(MstMessageEnum.Exit, title))

@@ -8,7 +8,11 @@ public sealed class MenuDialog : DialogContents
     private readonly GAME_MODE _gameMode;
     private readonly bool _isDouble;
 
-    public MenuDialog(GAME_MODE gameMode, BATTLE_MODE battleMode, BattleType battleType)
+    /// <param name="gameMode">Whether the player fights.</param>
+    /// <param name="battleMode">How many fight.</param>
+    /// <param name="battleType">And for what.</param>
+    /// <param name="note">Stands above the buttons.</param>
+    public MenuDialog(GAME_MODE gameMode, BATTLE_MODE battleMode, BattleType battleType, string note = "")
     {
         (_gameMode, _isDouble) = (gameMode, battleMode == BATTLE_MODE.Battle_2vs2);
         var pairs = Enumerable.Range(0, _isDouble ? 2 : 1).Select(SlotsOf).ToArray();
@@ -21,6 +25,7 @@ public sealed class MenuDialog : DialogContents
                 battleType == BattleType.Toubatsu
                     ? Target()
                     : new Row { Gap = 16, Children = [.. pairs.Select(pair => Plate(pair.Enemy, isPlayer: false))] },
+                new Label(note) { Font = Fonts.Caption, IsShown = note.Length > 0 },
             ],
         };
         // Only who plays draws.

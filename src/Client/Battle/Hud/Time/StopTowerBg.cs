@@ -6,28 +6,14 @@ public sealed class StopTowerBg : QelElement
     private const float FillSeconds = 0.2f;
     private const float GaugeWidth = 200;
 
-    private readonly Panel _deadTower;
-    private readonly Panel _aliveTower;
-    private readonly Image _gauge;
+    private readonly DeadTower _deadTower;
+    private readonly AliveTower _aliveTower;
     private readonly ClipPlayer _animation;
 
     public StopTowerBg(bool isMine)
     {
         (Width, Height) = (330, 96);
-        _gauge = new Image(isMine ? Art.GaugeBlue : Art.GaugeRed)
-        {
-            Kind = ImageKind.Sliced, Anchor = Anchor.MiddleLeft, X = 4, Height = 34,
-        };
-        _deadTower = new Panel { Stretch = 0, Children = [Picture(Art.IconRuin)] };
-        _aliveTower = new Panel
-        {
-            Stretch = 0,
-            Children =
-            [
-                Picture(isMine ? BattleArt.OwnTower : BattleArt.EnemyTower),
-                new Image(Art.Groove) { Kind = ImageKind.Sliced, X = 46, Width = GaugeWidth, Height = 42, Children = [_gauge] },
-            ],
-        };
+        (_deadTower, _aliveTower) = (new DeadTower(), new AliveTower(isMine));
         Children = [new Image(Art.HintStrip) { Kind = ImageKind.Sliced, Stretch = 0, Color = new(1, 1, 1, 0.7f) }, _deadTower, _aliveTower];
         _animation = SceneObject.Add(new ClipPlayer
         {
@@ -47,8 +33,6 @@ public sealed class StopTowerBg : QelElement
         IsShown = true;
         GameManager.StartRoutine(this, Run(isReconnect, hp, maxHp), () => IsShown = false);
     }
-
-    private static Image Picture(Sprite sprite) => new(sprite) { X = -108, Width = 84, Height = 84 };
 
     private IEnumerator Run(bool isReconnect, int hp, int maxHp)
     {
@@ -85,5 +69,24 @@ public sealed class StopTowerBg : QelElement
         Show(part);
     }
 
-    private void Show(float part) => _gauge.Width = (GaugeWidth - 8) * part;
+    private void Show(float part) => _aliveTower.Gauge.Width = (GaugeWidth - 8) * part;
+
+    /// <summary>How the tower looks.</summary>
+    private abstract class TowerBgBase : Panel
+    {
+        protected TowerBgBase(Sprite texture) => (Stretch, Children) = (0, [new Image(texture) { X = -108, Width = 84, Height = 84 }]);
+    }
+
+    private sealed class DeadTower() : TowerBgBase(Art.IconRuin);
+
+    private sealed class AliveTower : TowerBgBase
+    {
+        public AliveTower(bool isMine) : base(isMine ? BattleArt.OwnTower : BattleArt.EnemyTower)
+        {
+            Gauge = new Image(isMine ? Art.GaugeBlue : Art.GaugeRed) { Kind = ImageKind.Sliced, Anchor = Anchor.MiddleLeft, X = 4, Height = 34 };
+            Add(new Image(Art.Groove) { Kind = ImageKind.Sliced, X = 46, Width = GaugeWidth, Height = 42, Children = [Gauge] });
+        }
+
+        public Image Gauge { get; }
+    }
 }

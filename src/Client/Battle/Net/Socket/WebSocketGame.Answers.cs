@@ -12,6 +12,7 @@ public sealed partial class WebSocketGame
     private static readonly int _headerSize = Marshal.SizeOf<ResponseHeader>();
 
     private bool _hasComplained;
+    private bool _isOpponentAway;
 
     /// <summary>Why the server refuses something. All below 0 end the battle.</summary>
     public enum ErrorCode
@@ -153,6 +154,8 @@ public sealed partial class WebSocketGame
             case CharacterEntry or DrawEntry or DebugFlag or Stamp:
                 if (RecieveResultData(body) == 0)
                     Complain("is broken");
+                else
+                    FollowOpponent(MemoryMarshal.Read<ResultHeaderData>(body));
                 break;
             case JoinPlayer:
                 Rebuild(body);
@@ -165,6 +168,22 @@ public sealed partial class WebSocketGame
                 ShowAudienceStamps(body);
                 break;
         }
+    }
+
+    /// <summary>A block without orders tells who is there. Who plays wants to know why his opponent stands still.</summary>
+    private void FollowOpponent(in ResultHeaderData header)
+    {
+        var game = GameManager.Instance;
+        if (header is not { DataKind: not 0, DispositionNum: 0, DrawNum: 0, StampNum: 0 } || game.GameMode != GAME_MODE.Normal)
+            return;
+
+        var opponent = game.MyTeam == TeamType.TType_Home ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
+        var isAway = (header.paddingU16 & 1 << (int)opponent) != 0;
+        if (isAway == _isOpponentAway)
+            return;
+
+        _isOpponentAway = isAway;
+        ModelessManager.ShowMessage(Words.Of(isAway ? "あいての せつぞくが きれました" : "あいてが もどってきました"));
     }
 
     /// <summary>Without anything behind it, a header tells that the battle begins or that it is over.</summary>

@@ -18,7 +18,7 @@ public sealed class TeamCraftLevelInfoCat : QelElement
     {
         Height = 128;
         var paper = new Image(Art.Slip);
-        _currentColorExchangeBundle = new([new ColorExchange(paper) { EnableColor = Color.Rgb(0xFFF3C4) }]);
+        _currentColorExchangeBundle = new([new ColorExchangeImage(paper) { EnableColor = Color.Rgb(0xFFF3C4) }]);
         With = [paper, _currentColorExchangeBundle];
         Children =
         [

@@ -1,7 +1,10 @@
 namespace Qel.Client;
 
 /// <summary>Destroys an object as soon as the time reaches the clip.</summary>
-public sealed class DestroyPlayableClip : TrackClip
+public sealed class DestroyPlayableObjectAsset : DestroyPlayableObject;
+
+/// <summary>Names the object.</summary>
+public abstract class DestroyPlayableObject : TrackClip
 {
     public SceneObject? SceneObject { get; set; }
 }
@@ -11,7 +14,7 @@ public sealed class DestroyPlayableTrack : Track
 {
     protected override void Evaluate(TimelinePlayer player, double time)
     {
-        foreach (var clip in Clips.OfType<DestroyPlayableClip>())
+        foreach (var clip in Clips.OfType<DestroyPlayableObject>())
         {
             if (clip.Holds(time) && clip.SceneObject.IsAlive())
                 clip.SceneObject.Destroy();
