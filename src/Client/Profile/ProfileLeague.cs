@@ -25,7 +25,7 @@ internal sealed class ProfileLeague : Element
     {
         var league = MasterdataManager.Get<MstLeagueIdRecord>(leagueId);
         _value.Text = league?.GetName() + Message.Get(MstMessageEnum.League);
-        _point.Text = points.ToString("N0", CultureInfo.InvariantCulture) + "pt";
+        _point.Text = string.Create(CultureInfo.InvariantCulture, $"{points}pt");
         LeagueDialogRankDown.SetLeagueEmblemBase(_base, DataManager.GetMstLeagueRecord(leagueId));
         LeagueDialogRankDown.SetLeagueEmblem(_icon, league);
     }

@@ -36,6 +36,7 @@ internal static class Toolkit
         MasterdataManager.Fill(MasterTables.Load().Get);
         DataManager.Instance.InitSettingId();
         TutorialManager.KnowAll();
+        Config.Prefs.SetBool(CardPackDialog.KnowsKeys, true);
         // There is no server. Whatever page is asked for, one of the program's own comes.
         WebViewManager.WebUrl = new Uri(WebPages.Local + "GDPR/en/MoreInfo_Android.html?");
         DataManager.Front = new ServerFront { OpenPage = ModelessManager.ShowMessage, Title = _ => { } };
