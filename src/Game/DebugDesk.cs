@@ -139,12 +139,8 @@ internal sealed class DebugDesk : Canvas
             battle.SetDebugFlag(flag, DebugGui.Toggle(battle.CheckDebugFlag(flag), flag.ToString()));
     }
 
-    private static void ShowResult()
-    {
+    private static void ShowResult() =>
         GameSequence.DebugIsResultDebugSystem = DebugGui.Toggle(GameSequence.DebugIsResultDebugSystem, "Results are made up");
-        if (GameSequence.DebugIsResultDebugSystem && !ResultDebug.Exists)
-            Scenes.Place(new ResultDebug { SceneObject = { SurvivesSceneLoads = true } });
-    }
 
     private static void ShowMatching()
     {
@@ -163,9 +159,9 @@ internal sealed class DebugDesk : Canvas
 
     private void ShowSheets()
     {
-        if (!HomeMultiSceneManager.Exists)
+        if (!LeagueManager.Exists)
         {
-            DebugGui.Label("Go home first.");
+            DebugGui.Label("Open the league page first.");
             return;
         }
 
@@ -173,7 +169,10 @@ internal sealed class DebugDesk : Canvas
         _sheet.Count = DebugGui.NumberField("Missions", _sheet.Count);
         foreach (var status in Enum.GetValues<MissionClearStatus>())
             _status = DebugGui.Toggle(_status == status, status.ToString()) ? status : _status;
-        if (DebugGui.Button("Show"))
-            TearoffMissionDebug.Instance.SetMission(_sheet.ToDay, _status, _sheet.Count);
+        if (!DebugGui.Button("Show"))
+            return;
+
+        TearoffMissionDebug.Instance.SetMission(_sheet.ToDay, _status, _sheet.Count);
+        LeagueManager.Instance.ShowSpecialMissionDialog();
     }
 }

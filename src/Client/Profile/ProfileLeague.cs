@@ -6,6 +6,7 @@ namespace Qel.Client.App;
 internal sealed class ProfileLeague : Element
 {
     public const float Size = 152;
+    public const float Gap = 14;
 
     private readonly Image _base = new() { Stretch = 14, Enabled = false };
     private readonly Image _icon = new() { Stretch = 14, PreserveAspect = true, Enabled = false };
@@ -16,7 +17,7 @@ internal sealed class ProfileLeague : Element
     {
         Layout = new Column
         {
-            Gap = 14, Align = Align.Center,
+            Gap = Gap, Align = Align.Center,
             Children = [heading, new Panel { Width = Size, Height = Size, Children = [_base, _icon] }, _value, _point],
         };
     }

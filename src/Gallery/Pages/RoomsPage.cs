@@ -21,7 +21,7 @@ internal static class RoomsPage
         ("Watchers", () => Open(() => Greet(new WatchGuestDialog(3)))), ("Owner's watchers", () => Open(() => Greet(new WatchOwnerDialog(watchEnable: true, 3)))),
     ];
 
-    private static UserData Host { get; } = new() { DisplayData = new() { UserId = 7, UserName = "もりの ルカ", Level = 12, LeagueId = 5, IconId = 10002, TeamId = 3, TeamName = "ねぼすけ団" } };
+    private static UserData Host { get; } = new() { DisplayData = new() { UserId = 7, UserName = "もりの ルカ", Level = 12, LeagueId = 5, IconId = 10002, TeamId = 3, TeamName = "ねぼすけ団", TitleId = 64, TitleCount = 2 } };
 
     public static IEnumerable<SceneObject> Build()
     {

@@ -116,7 +116,7 @@ internal static class TeamPages
 
     private static DisplayData MakePlayer(string name, int index) => new()
     {
-        UserId = index + 1, UserName = name, IconId = 10001 + index % 5, MaxPoint = 1900 - index * 130, Message = "よろしくね！", LeagueId = 5,
+        UserId = index + 1, UserName = name, IconId = 10001 + index % 5, MaxPoint = 1900 - index * 130, Message = "よろしくね！", LeagueId = 5, TitleId = index % 2 * 64, TitleCount = index,
         TeamPosition = Math.Max(1, 3 - index), ActiveDateTime = Qel.Client.TimeUtil.ServerTime.AddHours(-index * 9),
     };
 
