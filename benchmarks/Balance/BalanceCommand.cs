@@ -12,7 +12,7 @@ namespace Qel.Bench.Balance;
 internal static class BalanceCommand
 {
     private const int UsualBattles = 10_000;
-    private const int BattlesPerPair = 250;
+    private const int UsualBattlesPerPair = 250;
     private const int FirstNewcomer = 900;
     private const int FirstLeagues = 6;
 
@@ -22,6 +22,7 @@ internal static class BalanceCommand
     public static int Run(string[] arguments)
     {
         var battles = arguments.Length > 0 ? int.Parse(arguments[0]) : UsualBattles;
+        var battlesPerPair = arguments.Length > 1 ? int.Parse(arguments[1]) : UsualBattlesPerPair;
         var tables = MasterTables.Load();
         var picker = new DeckPicker(tables);
         var random = new Random(1);
@@ -32,8 +33,8 @@ internal static class BalanceCommand
 
         var logicMaster = GCHandle.Alloc(tables.CreateLogicMaster(decks.Concat(newcomers).Select(RowOf)), GCHandleType.Pinned);
         Report.PrintBattles(Fight(logicMaster.AddrOfPinnedObject(), [.. decks.Chunk(2).Select(pair => (pair[0], pair[1]))]), picker.Cards);
-        Report.PrintOpponents(Fight(logicMaster.AddrOfPinnedObject(), [.. OpponentPairs(tables)]));
-        Report.PrintNewcomers(Fight(logicMaster.AddrOfPinnedObject(), [.. NewcomerPairs(newcomers, tables)]));
+        Report.PrintOpponents(Fight(logicMaster.AddrOfPinnedObject(), [.. OpponentPairs(tables, battlesPerPair)]));
+        Report.PrintNewcomers(Fight(logicMaster.AddrOfPinnedObject(), [.. NewcomerPairs(newcomers, tables, battlesPerPair)]));
         logicMaster.Free();
         return 0;
     }
@@ -42,7 +43,7 @@ internal static class BalanceCommand
         ComDecks.RowOf(deck.Id, deck.Name, deck.Tower, deck.Level, [.. deck.Cards.Select(card => (MstCardEnum)card.Id)]);
 
     /// <summary>The opponents of the first league of each group, each against every stronger one, on both sides.</summary>
-    private static IEnumerable<(Deck Home, Deck Visitor)> OpponentPairs(MasterTables tables)
+    private static IEnumerable<(Deck Home, Deck Visitor)> OpponentPairs(MasterTables tables, int battlesPerPair)
     {
         var coms = tables.Get<MstTrainingComRecord>().GroupBy(com => com.PlayerLeagueId).Where(league => league.Key % 4 == 1 && league.Key < 17);
         return
@@ -51,7 +52,7 @@ internal static class BalanceCommand
             from stronger in league
             where weaker.Id < stronger.Id
             let pair = (Weaker: Deck.Of(weaker, tables), Stronger: Deck.Of(stronger, tables))
-            from number in Enumerable.Range(0, BattlesPerPair)
+            from number in Enumerable.Range(0, battlesPerPair)
             select number % 2 == 0 ? (pair.Weaker, pair.Stronger) : (pair.Stronger, pair.Weaker);
     }
 
@@ -63,11 +64,11 @@ internal static class BalanceCommand
         return new(id, $"{thinking / 10f:0.#} s of thought", (int)deck.Tower!.TowerId, league, thinking, [.. deck.Cards!.Select(card => cards[card.CardId])]);
     }
 
-    private static IEnumerable<(Deck Home, Deck Visitor)> NewcomerPairs(Deck[] newcomers, MasterTables tables) =>
+    private static IEnumerable<(Deck Home, Deck Visitor)> NewcomerPairs(Deck[] newcomers, MasterTables tables, int battlesPerPair) =>
         from newcomer in newcomers
         from opponent in tables.Get<MstTrainingComRecord>().Where(com => com.PlayerLeagueId == newcomer.Level)
         let deck = Deck.Of(opponent, tables)
-        from number in Enumerable.Range(0, BattlesPerPair)
+        from number in Enumerable.Range(0, battlesPerPair)
         select (newcomer, deck);
 
     private static DuelResult[] Fight(nint logicMaster, (Deck Home, Deck Visitor)[] pairs)

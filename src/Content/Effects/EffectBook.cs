@@ -28,6 +28,8 @@ public sealed class EffectBook : IAssetSource
 
         // What draws send over the field
         ("be_FREEDRAW_AREA_*_MIKUSA_a", (_, _) => [Rising(Flavour.Of("MIKUSA"), 10)]),
+        ("be_FREEDRAW_AREA_EFFECT_*_a", (flavour, _) => [Rising(flavour, 10)]),
+        ("be_FREEDRAW_AREA_BULLET_*_a", (flavour, _) => [Body("Seed"), Wake(flavour, 0.5f)]),
         ("be_DRAW_ATTACK_BULLET_SIRENETTA_a", (flavour, _) => Sweep(Flavour.Of("SIRENETTA"))),
         ("be_DRAW_AREA_EFFECT_KAGUYA_a", (flavour, _) => Sweep(Flavour.Of("KAGUYA"))),
         ("be_DRAW_AREA_BULLET_*_a", (flavour, _) => [Rising(flavour, 16), Ripple(flavour.Colors[0], 1.1f, 3), Spray(flavour, 14, 1.2f, 0.2f, 0.1f)]),

@@ -11,7 +11,7 @@ public sealed class RecommendDeckTests
         var tables = MasterTables.Load();
         var cards = tables.Get<MstCardRecord>().ToDictionary(card => card.Id);
         var decks = tables.Get<MstRecommendDeckRecord>();
-        Assert.Equal(56, decks.Length);
+        Assert.Equal(70, decks.Length);
         Assert.All(decks, deck =>
         {
             long[] ids = [deck.Card1Id, deck.Card2Id, deck.Card3Id, deck.Card4Id, deck.Card5Id, deck.Card6Id, deck.Card7Id, deck.Card8Id];

@@ -17,6 +17,7 @@ internal static class Garden
         new(DandelionBoy, Gait.Floater, Strike.Cast),
         new(StrawberryQueen, Gait.Waddler, Strike.Throw) { Weapon = "knife" },
         new(SaplingSprite, Gait.Hopper, Strike.Cast) { Weapon = "rod" },
+        new(FirArcher, Gait.Hopper, Strike.Shoot),
     ];
 
     private static void MushroomKnight(Clay clay)
@@ -237,5 +238,37 @@ internal static class Garden
         });
         clay.Arm(-1, Bark, Leaf, V(-0.2f, 0.64f, 0.02f), V(-0.4f, 0.56f, 0.16f), 0.065f);
         clay.Arm(1, Bark, Leaf, V(0.2f, 0.64f, 0.02f), V(0.4f, 0.56f, 0.16f), 0.065f);
+    }
+
+    private static void FirArcher(Clay clay)
+    {
+        const uint Bark = 0xB0764A, Needles = 0x3F9A6B, Tips = 0x6FC48A;
+        clay.Stand(0.72f, 0.62f, 0.3f, 0.3f);
+        clay.Pair(Bone.LegR, side => clay.Tube(Bark, (V(side * 0.13f, 0.32f, 0), 0.085f), (V(side * 0.15f, 0.08f, 0.03f), 0.115f)));
+        clay.Bone = Bone.Body;
+        clay.Boughs(Needles, Tips, 0.2f, 0.56f, 0.5f);
+        clay.Band(Team, 0.62f, 0.4f, 0.18f);
+        clay.Bone = Bone.Head;
+        clay.Boughs(Needles, Tips, 0.7f, 0.5f, 0.62f);
+        clay.Ball(0xF3D0A0, V(0, 0.92f, 0.2f), V(0.3f, 0.25f, 0.26f));
+        clay.Face(V(0, 0.94f, 0.44f), 0.13f);
+        clay.At(V(0, 1.16f, -0.02f), V(-7, 0, 0), () =>
+        {
+            clay.Turned(Team, Vector3.Zero, (0.64f, 0.04f), (0.1f, 0.38f), (0, 0.42f), (-0.02f, 0.3f));
+            clay.Band(Gold, 0.03f, 0.425f, 0.1f);
+            clay.Slab(0xFFE15A | Glow, V(0, 0.74f, 0), 0.12f, Star(0.22f, 0.1f));
+        });
+        foreach (var (x, y, z) in new[] { (0.36f, 0.62f, 0.34f), (-0.42f, 0.36f, 0.3f), (0.1f, 0.34f, 0.48f), (-0.3f, 0.8f, 0.34f) })
+            clay.Ball(0xFFC42E | Shiny, V(x, y, z), 0.07f);
+        clay.Arm(1, Bark, Leaf, V(0.34f, 0.62f, 0.08f), V(0.5f, 0.58f, 0.24f), 0.065f);
+        clay.Arm(-1, Bark, Leaf, V(-0.34f, 0.62f, 0.08f), V(-0.52f, 0.62f, 0.28f), 0.065f);
+        clay.At(V(-0.58f, 0.62f, 0.36f), V(0, 24, 5), () => clay.Bow(0.6f));
+    }
+
+    /// <summary>A storey of a fir tree, whose lowest tips are bright.</summary>
+    private static void Boughs(this Clay clay, uint needles, uint tips, float y, float radius, float high)
+    {
+        clay.Turned(needles, V(0, y, 0), (high, 0.04f), (0.1f, radius * 0.9f), (0.02f, radius), (0, radius * 0.7f));
+        clay.Around(9, radius * 0.9f, y + 0.04f, _ => clay.Ball(tips, Vector3.Zero, V(0.12f, 0.07f, 0.09f)));
     }
 }

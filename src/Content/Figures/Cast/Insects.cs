@@ -17,6 +17,7 @@ internal static class Insects
         new(PiperCricket, Gait.Walker, Strike.Blow),
         new(BookwormDoctor, Gait.Waddler, Strike.Cast) { Weapon = "paper" },
         new(BeetlePaladin, Gait.Heavy, Strike.Thrust) { Weapon = "spear_02" },
+        new(LanternFirefly, Gait.Flyer, Strike.Ram) { Weapon = "tap" },
     ];
 
     private static void HoneyLancer(Clay clay)
@@ -183,6 +184,34 @@ internal static class Insects
         {
             clay.Turned(White, Vector3.Zero, (1.3f, 0.01f), (0.3f, 0.1f), (0.22f, 0.12f), (0.2f, 0.2f), (0.14f, 0.2f), (0.1f, 0.05f), (-0.3f, 0.05f));
             clay.At(V(0, 0.62f, 0), V(0, 0, 0), () => clay.Band(Team, 0, 0.085f, 0.18f));
+        });
+    }
+
+    private static void LanternFirefly(Clay clay)
+    {
+        const uint Shell = 0x4A3F78, Light = 0xE6FF8A | Glow;
+        clay.Stand(0.84f, 0.8f, 0.4f, 0.24f);
+        clay.Bone = Bone.Body;
+        clay.Ball(Shell, V(0, 0.7f, -0.04f), V(0.25f, 0.2f, 0.24f));
+        // Its light is a paper lantern.
+        clay.At(V(0, 0.42f, -0.26f), V(34, 0, 0), () =>
+        {
+            clay.Ball(Light, Vector3.Zero, V(0.36f, 0.34f, 0.36f));
+            foreach (var (y, radius) in new[] { (-0.14f, 0.325f), (0.02f, 0.362f), (0.17f, 0.31f) })
+                clay.Band(0xFFC93C | Glow | Bare, y, radius + 0.012f, 0.035f);
+            clay.Turned(Team, V(0, 0.24f, 0), (0.14f, 0.18f), (0.1f, 0.26f), (0, 0.3f), (-0.03f, 0.22f));
+            clay.Turned(Team, V(0, -0.3f, 0), (0.05f, 0.22f), (0, 0.25f), (-0.06f, 0.14f));
+            clay.Tube(Team, (V(0, -0.34f, 0), 0.03f), (V(0, -0.56f, 0), 0.045f));
+        });
+        clay.Pair(Bone.WingR, side => clay.At(V(side * 0.1f, 0.84f, -0.2f), V(-30, 0, side * 24), () => clay.Ball(0xE4F6FF, V(side * 0.38f, 0.08f, 0), V(0.4f, 0.17f, 0.04f))));
+        clay.Pair(Bone.ArmR, side => clay.Tube(Shell, (V(side * 0.22f, 0.68f, 0.08f), 0.055f), (V(side * 0.3f, 0.56f, 0.26f), 0.065f)));
+        clay.Bone = Bone.Head;
+        clay.Ball(0xFFE3C4, V(0, 1.08f, 0.06f), V(0.36f, 0.32f, 0.32f));
+        clay.Face(V(0, 1.06f, 0.37f), 0.15f);
+        clay.At(V(0, 1.22f, -0.04f), V(-24, 0, 0), () =>
+        {
+            clay.Turned(Team | Shiny, Vector3.Zero, (0.26f, 0.1f), (0.2f, 0.25f), (0.04f, 0.36f), (0, 0.34f));
+            clay.Feelers(0.16f);
         });
     }
 }

@@ -11,7 +11,7 @@ internal static class Missiles
     public static IReadOnlyList<Figure> All { get; } =
     [
         Missile(Acorn), Missile(Arrow), Missile(Ball), Missile(Beam), Missile(Blob, "Paint"), Missile(Bomb), Missile(Bubble),
-        Missile(Card), Missile(Cork), Missile(Flame), Missile(Honey), Missile(Ice), Missile(Leaf), Missile(Note), Missile(Pie), Missile(Pointer),
+        Missile(Card), Missile(Cork), Missile(Flame), Missile(Honey), Missile(Ice), Missile(Leaf), Missile(Note), Missile(Parcel), Missile(Pie), Missile(Pointer),
         Missile(Ring), Missile(Rocket), Missile(Sand), Missile(Seed), Missile(Spark), Missile(Star),
         new(CrownBomb, Gait.Still, Strike.Fire),
     ];
@@ -72,6 +72,8 @@ internal static class Missiles
     }
 
     private static void Blob(Clay clay) => clay.Ball(0xFF5A64 | Shiny, Vector3.Zero, 0.18f);
+
+    private static void Parcel(Clay clay) => clay.At(Vector3.Zero, V(20, 30, 0), () => clay.Parcel(0.16f, 0xFFC42E, Red));
 
     private static void Pie(Clay clay) => clay.At(Vector3.Zero, V(70, 0, 0), () =>
     {

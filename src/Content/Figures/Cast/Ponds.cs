@@ -14,6 +14,7 @@ internal static class Ponds
         new(WaveOtter, Gait.Floater, Strike.Throw) { Weapon = "wave" },
         new(SingingSeal, Gait.Hopper, Strike.Blow),
         new(NinjaGecko, Gait.Runner, Strike.Slash) { Weapon = "knife" },
+        new(CastleSnail, Gait.Creeper, Strike.Fire) { Weapon = "thorn" },
     ];
 
     private static void FrogPrince(Clay clay)
@@ -176,5 +177,59 @@ internal static class Ponds
             clay.Bone = side > 0 ? Bone.ArmR : Bone.ArmL;
             clay.At(V(side * 0.5f, 0.52f, 0.28f), V(40, 0, -side * 20), () => clay.Slab(Leaf, Vector3.Zero, 0.06f, Blade(0.1f, 0.56f)));
         });
+    }
+
+    private static void CastleSnail(Clay clay)
+    {
+        const uint Skin = 0xF7D08A, Stone = 0xDCD3EC, Low = 0xB9AED2;
+        clay.Stand(0.5f, 0.5f, 0.2f, 0.2f);
+        clay.Skeleton[Bone.Head] = V(0, 0.26f, 0.42f);
+        clay.Skeleton[Bone.Tail] = V(0, 0.16f, -0.5f);
+        clay.Bone = Bone.Tail;
+        clay.Tube(Skin, (V(0, 0.14f, -0.4f), 0.15f), (V(0, 0.08f, -0.82f), 0.09f), (V(0, 0.06f, -1.02f), 0.04f));
+        clay.Bone = Bone.Body;
+        clay.Ball(Skin, V(0, 0.14f, 0), V(0.42f, 0.16f, 0.62f));
+
+        // A house of stone on its back, with a gate, battlements and a roof.
+        clay.Turned(Stone, V(0, 0.2f, -0.14f), (0.86f, 0.42f), (0.8f, 0.5f), (0.3f, 0.52f), (0.04f, 0.56f), (0, 0.46f));
+        clay.Turned(Low, V(0, 1.0f, -0.14f), (0.12f, 0.5f), (0.1f, 0.56f), (0, 0.56f), (-0.04f, 0.46f));
+        clay.At(V(0, 0, -0.14f), Vector3.Zero, () => clay.Around(8, 0.5f, 1.18f, _ => clay.Slab(Stone, Vector3.Zero, 0.12f, Board(0.1f, 0.09f)), 22.5f));
+        clay.Turned(Team, V(0, 1.1f, -0.14f), (0.76f, 0.02f), (0.1f, 0.36f), (0, 0.42f), (-0.05f, 0.3f));
+        clay.Tube(Wood, (V(0, 1.8f, -0.14f), 0.025f), (V(0, 2.16f, -0.14f), 0.025f));
+        clay.Slab(Team, V(0, 2.05f, -0.14f), 0.05f, P(0.01f, 0.12f), P(0.36f, 0), P(0.01f, -0.12f));
+        Both(side => clay.At(V(side * 0.5f, 0, -0.14f), V(0, side * 16, 0), () =>
+        {
+            clay.Turned(Stone, V(0, 0.34f, 0), (0.56f, 0.16f), (0.52f, 0.2f), (0, 0.2f), (-0.1f, 0.08f));
+            clay.Turned(Team, V(0, 0.88f, 0), (0.4f, 0.02f), (0.02f, 0.26f), (-0.03f, 0.2f));
+        }));
+        foreach (var (turn, y) in new[] { (-34f, 0.78f), (34f, 0.78f), (180f, 0.7f), (140f, 0.74f), (220f, 0.74f) })
+            clay.At(V(0, 0, -0.14f), V(0, turn, 0), () => clay.Slab(0x5A4A7A | Bare, V(0, y, 0.5f), 0.08f, P(0.07f, -0.11f), P(0.07f, 0.05f), P(0, 0.13f), P(-0.07f, 0.05f), P(-0.07f, -0.11f)));
+        clay.At(V(0, 0, -0.14f), Vector3.Zero, clay.Ivy);
+
+        clay.Bone = Bone.Head;
+        clay.Tube(Skin, (V(0, 0.2f, 0.44f), 0.2f), (V(0, 0.44f, 0.66f), 0.2f));
+        clay.Ball(Skin, V(0, 0.6f, 0.72f), V(0.32f, 0.27f, 0.27f));
+        clay.Band(Team, 0.34f, 0.24f, 0.1f);
+        Both(side =>
+        {
+            clay.Tube(Skin, (V(side * 0.14f, 0.76f, 0.74f), 0.055f), (V(side * 0.24f, 1.06f, 0.84f), 0.05f));
+            clay.Ball(White, V(side * 0.25f, 1.14f, 0.86f), V(0.13f, 0.14f, 0.12f));
+            clay.Ball(Night | Bare | Shiny, V(side * 0.24f, 1.14f, 0.95f), V(0.07f, 0.09f, 0.045f));
+            clay.Ball(Blush, V(side * 0.22f, 0.57f, 0.92f), V(0.075f, 0.045f, 0.05f));
+        });
+        clay.Smile(V(0, 0.58f, 0.98f), 0.07f);
+    }
+
+    /// <summary>Hangs from the battlements and climbs up from below, with a flower here and there.</summary>
+    private static void Ivy(this Clay clay)
+    {
+        clay.Around(13, 0.57f, 0, i =>
+        {
+            var y = 1.0f - 0.13f * (i % 3);
+            clay.At(V(0, y, 0), V(6, 0, i % 2 == 0 ? 166 : 196), () => clay.Slab(i % 2 == 0 ? Leaf : 0x55A848, Vector3.Zero, 0.09f, Blade(0.15f, 0.36f)));
+            if (i % 3 == 2)
+                clay.Slab(0xFFF1A8, V(0.06f, y - 0.3f, 0.06f), 0.07f, Star(0.1f, 0.06f));
+        }, 14);
+        clay.Around(7, 0.59f, 0.16f, i => clay.Slab(i % 2 == 0 ? 0x55A848 : Leaf, Vector3.Zero, 0.09f, Blade(0.16f, 0.3f + 0.09f * (i % 3))), 50);
     }
 }

@@ -24,6 +24,7 @@ internal static class Toys
                 .With(Bone.Body, "C_Pelvis/C_Spine_A/C_Spine_B")
                 .With(Bone.Extra, "C_Pelvis/C_Spine_A/C_Spine_B/Sw_C_Screw"),
         },
+        new(PiggyBank, Gait.Runner, Strike.Ram),
         new(BlockFort, Gait.Heavy, Strike.Fire) { Weapon = "cannon_02", Cry = ("Summon", "se_btl_summon_fortbricks") },
     ];
 
@@ -229,5 +230,35 @@ internal static class Toys
         clay.Turned(Team, V(0, 1.22f, 0), (0.56f, 0.02f), (0.02f, 0.4f), (-0.02f, 0.3f));
         clay.Tube(Wood, (V(0, 1.7f, 0), 0.03f), (V(0, 2.2f, 0), 0.03f));
         clay.Slab(Team, V(0, 2.06f, 0), 0.05f, P(-0.02f, 0.16f), P(-0.46f, 0), P(-0.02f, -0.16f));
+    }
+
+    private static void PiggyBank(Clay clay)
+    {
+        const uint Glaze = 0xFFA6BE | Shiny, Low = 0xF07FA0;
+        clay.Quadruped(Glaze, Low, 0.4f);
+        clay.At(V(0, 0.5f, -0.1f), V(90, 0, 0), () => clay.Turned(Team | Shiny, Vector3.Zero, (0.18f, 0.36f), (0.15f, 0.455f), (-0.15f, 0.455f), (-0.18f, 0.36f)));
+        Both(side => clay.At(V(side * 0.45f, 0.54f, -0.1f), V(0, side * 90, 0), () => clay.Slab(White | Bare, Vector3.Zero, 0.05f, Star(0.11f, 0.05f))));
+        clay.Slab(Night | Bare, V(0, 0.94f, -0.1f), 0.22f, Board(0.035f, 0.03f));
+        clay.At(V(0, 1.05f, -0.1f), V(0, 90, 0), () => clay.Ball(Gold, Vector3.Zero, V(0.15f, 0.15f, 0.035f)));
+        clay.Bone = Bone.Tail;
+        clay.Tube(Low, (V(0, 0.6f, -0.5f), 0.035f), (V(0.08f, 0.68f, -0.6f), 0.035f), (V(-0.02f, 0.74f, -0.62f), 0.035f), (V(0.04f, 0.8f, -0.7f), 0.03f));
+        clay.Bone = Bone.Head;
+        clay.At(V(0, -0.24f, 0.34f), Vector3.Zero, () =>
+        {
+            clay.Ball(Glaze, V(0, 1.1f, 0), V(0.4f, 0.35f, 0.35f));
+            clay.At(V(0, 1.03f, 0.3f), V(90, 0, 0), () => clay.Turned(0xFF8FAE, Vector3.Zero, (0.14f, 0.12f), (0.12f, 0.155f), (0, 0.17f)));
+            Both(side =>
+            {
+                clay.Ball(0xB04A6C | Bare, V(side * 0.055f, 1.04f, 0.445f), V(0.03f, 0.045f, 0.015f));
+                clay.At(V(side * 0.29f, 1.32f, 0.06f), V(24, 0, -side * 34), () => clay.Slab(Low, Vector3.Zero, 0.08f, P(0.13f, -0.08f), P(0, 0.22f), P(-0.13f, -0.08f)));
+            });
+            clay.Face(V(0, 1.17f, 0.33f), 0.19f, smiles: false);
+            clay.At(V(0, 1.4f, -0.03f), V(-14, 0, 0), () =>
+            {
+                clay.Ball(Team, V(0, 0.04f, 0), V(0.23f, 0.2f, 0.23f));
+                clay.Turned(Team, Vector3.Zero, (0.03f, 0.3f), (0, 0.35f), (-0.03f, 0.3f));
+                clay.Band(Cream, 0.05f, 0.245f, 0.06f);
+            });
+        });
     }
 }

@@ -10,6 +10,7 @@ internal static class Woodland
     public static IReadOnlyList<Figure> All { get; } =
     [
         new(StargazerCat, Gait.Walker, Strike.Cast),
+        new(MidnightCat, Gait.Walker, Strike.Cast),
         new(MoonRabbit, Gait.Hopper, Strike.Slam),
         new(SunbeamFox, Gait.Walker, Strike.Cast) { Weapon = "beam" },
         new(SlipperSquirrel, Gait.Floater, Strike.Spin),
@@ -51,6 +52,57 @@ internal static class Woodland
             clay.Tube(Wood, (V(0, -0.35f, 0), 0.04f), (V(0, 0.55f, 0), 0.04f));
             clay.Slab(0xFFE15A | Glow, V(0, 0.75f, 0), 0.16f, Star(0.28f, 0.13f));
         });
+    }
+
+    private static void MidnightCat(Clay clay)
+    {
+        const uint Fur = 0x5A5086, Gown = 0xDCE0FF, Moon = 0xFFF08A | Glow;
+        clay.Stand();
+        clay.Legs(0xF2A6C4, Fur, 0.16f);
+        clay.Bone = Bone.Body;
+        clay.Turned(Gown, V(0, 0.2f, 0), (0.64f, 0.17f), (0.4f, 0.3f), (0.06f, 0.47f), (0, 0.38f));
+        clay.Turned(Team, V(0, 0.74f, 0), (0.1f, 0.18f), (0.06f, 0.32f), (-0.08f, 0.38f), (-0.12f, 0.26f));
+        for (var i = 0; i < 3; i++)
+            clay.Ball(Team, V(0, 0.6f - 0.14f * i, 0.27f + 0.06f * i), 0.045f);
+        clay.Bone = Bone.Tail;
+        clay.Tube(Fur, (V(0, 0.42f, -0.3f), 0.07f), (V(0.27f, 0.44f, -0.5f), 0.09f), (V(0.44f, 0.7f, -0.52f), 0.09f), (V(0.6f, 0.9f, -0.5f), 0.06f));
+        clay.Head(Fur, 0.44f, 0.36f);
+        Both(side => clay.At(V(side * 0.32f, 1.36f, 0.06f), V(0, 0, -side * 24), () =>
+        {
+            clay.Turned(Fur, Vector3.Zero, (0.24f, 0.03f), (0, 0.14f), (-0.1f, 0.15f));
+            clay.Slab(0xF2A6C4 | Bare, V(0, 0.04f, 0.11f), 0.04f, P(0, 0.14f), P(-0.06f, -0.03f), P(0.06f, -0.03f));
+        }));
+        clay.Ball(0xB9B0E0 | Bare, V(0, 1.0f, 0.34f), V(0.15f, 0.1f, 0.09f));
+        Both(side =>
+        {
+            clay.Ball(0xFFE15A | Bare | Glow, V(side * 0.18f, 1.13f, 0.36f), V(0.1f, 0.115f, 0.05f));
+            clay.Ball(Night | Bare, V(side * 0.175f, 1.13f, 0.405f), V(0.035f, 0.085f, 0.02f));
+            clay.Ball(Blush, V(side * 0.31f, 0.99f, 0.28f), V(0.075f, 0.045f, 0.05f));
+        });
+        // A nightcap that hangs down to one side.
+        clay.At(V(0, 1.36f, -0.08f), V(-16, 0, 0), () =>
+        {
+            clay.Band(TeamPale, 0.02f, 0.37f, 0.15f);
+            clay.Tube(Team, (V(0, 0.06f, 0), 0.3f), (V(-0.08f, 0.34f, -0.04f), 0.25f), (V(-0.34f, 0.5f, -0.1f), 0.17f), (V(-0.6f, 0.36f, -0.12f), 0.11f), (V(-0.72f, 0.1f, -0.1f), 0.06f));
+            clay.Crescent(Moon, V(-0.74f, -0.1f, -0.08f), 0.13f);
+        });
+        clay.Arms(Gown, Fur, 0.11f);
+        clay.Hold(1, V(14, 0, -9), () =>
+        {
+            clay.Staff(0.66f, 0.4f, 0x8A7AC0);
+            clay.Crescent(Moon, V(0, 0.92f, 0), 0.24f);
+        });
+    }
+
+    /// <summary>A thin moon that is open at its top.</summary>
+    private static void Crescent(this Clay clay, uint color, Vector3 middle, float radius)
+    {
+        (Vector3, float)[] bow = [.. Enumerable.Range(-4, 9).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.56f);
+            return (middle + V(radius * sin, -radius * cos, 0), radius * (0.34f - 0.018f * i * i));
+        })];
+        clay.Tube(color, bow);
     }
 
     private static void MoonRabbit(Clay clay)

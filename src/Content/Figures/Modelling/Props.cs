@@ -73,4 +73,13 @@ internal static class Props
         clay.Turned(color, Vector3.Zero, (radius * 0.7f, radius * 0.52f), (radius * 0.8f, radius), (0, radius * 0.87f), (-0.02f, radius * 0.45f));
         clay.Around(points, radius * 0.87f, radius * 0.7f, _ => clay.Turned(color, Vector3.Zero, (radius * 0.87f, 0.01f), (0, radius * 0.37f), (-0.04f, radius * 0.26f)));
     }
+
+    /// <summary>A box with a ribbon around it and a bow on top.</summary>
+    public static void Parcel(this Clay clay, float half, uint paper, uint ribbon)
+    {
+        clay.Slab(paper, Vector3.Zero, half * 2.1f, Board(half, half * 0.86f));
+        clay.Slab(ribbon | Bare, Vector3.Zero, half * 2.2f, Board(half * 0.17f, half * 0.9f));
+        clay.At(Vector3.Zero, V(0, 90, 0), () => clay.Slab(ribbon | Bare, Vector3.Zero, half * 2.2f, Board(half * 0.17f, half * 0.9f)));
+        Both(side => clay.At(V(side * half * 0.46f, half * 1.06f, 0), V(0, 0, side * 24), () => clay.Ball(ribbon, Vector3.Zero, V(half * 0.5f, half * 0.28f, half * 0.26f))));
+    }
 }

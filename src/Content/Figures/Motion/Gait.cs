@@ -26,6 +26,9 @@ public enum Gait
     /// <summary>Glides without legs.</summary>
     Floater,
 
+    /// <summary>On its belly: it stretches and draws in.</summary>
+    Creeper,
+
     /// <summary>A building.</summary>
     Still,
 }

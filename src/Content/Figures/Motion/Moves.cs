@@ -87,7 +87,7 @@ internal static class Moves
 
         IEnumerable<Clip> MakeWalks()
         {
-            var step = gait switch { Gait.Hopper => 0.62f, Gait.Flyer or Gait.Floater => 0.9f, Gait.Heavy => 1.1f, _ => 0.56f };
+            var step = gait switch { Gait.Hopper => 0.62f, Gait.Flyer or Gait.Floater => 0.9f, Gait.Heavy or Gait.Creeper => 1.1f, _ => 0.56f };
             yield return Loop("Walk_lp", step, (puppet, t) => Steps.Walk(puppet, gait, t));
             yield return Loop("Dash_lp", step * 0.7f, (puppet, t) =>
             {

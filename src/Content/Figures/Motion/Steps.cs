@@ -62,6 +62,12 @@ internal static class Steps
                 puppet[Bone.Root].Move(y: 0.06f * MathF.Abs(Wave(t)));
                 puppet[Bone.Tail].Turn(25 * Wave(t, 0.8f));
                 break;
+            case Gait.Creeper:
+                puppet[Bone.Root].Scale(1 - 0.04f * Wave(t), 1 - 0.06f * Wave(t));
+                puppet[Bone.Root].Move(z: 0.09f * Wave(t, 0.2f));
+                puppet[Bone.Head].Turn(9 * Wave(t, 0.1f), 0, 4 * Wave(t));
+                puppet[Bone.Tail].Turn(-8 * Wave(t, 0.3f), 10 * Wave(t));
+                break;
             default:
                 Stride(puppet, t, 46, 0.09f);
                 break;

@@ -99,6 +99,12 @@ public static partial class CardTexts
             Weak = ("かけっこの速い敵に、すぐつかまる。", "Fast runners."),
             Story = ("鼻歌をうたうと、あたまの花がひらく。", "Hums until the flower on its head opens."),
         },
+        new(YGGARC)
+        {
+            Good = ("うしろから矢をうちながら、ときどきMPをくれる。", "Shoots from behind, and now and then gives you MP."),
+            Weak = ("足のはやい敵に、すぐつかまる。", "Fast foes who catch it."),
+            Story = ("かざりつけは、一年中はずさない主義。", "Keeps its decorations up all year."),
+        },
         new(PIRATECAP)
         {
             Good = ("着くなりドカン。そのあとも空と地上をうてる。", "Arrives with a bang, then shoots at ground and sky."),
@@ -134,6 +140,12 @@ public static partial class CardTexts
             Good = ("ボタンの盾は、どんなに強いこうげきも一度は止める。", "A button stops one hit, however hard."),
             Weak = ("火のように、つづけて来るこうげき。", "Hit after hit after hit."),
             Story = ("なくしたボタン、ここにいたの。", "So that's where the lost buttons went."),
+        },
+        new(PIG)
+        {
+            Good = ("2ひきで前に立つ。安くて、思ったよりかたい。", "Two in front for a small price, and tougher than they look."),
+            Weak = ("まとめてなぐる相手と、空の敵。", "Those who hit everybody at once, and flyers."),
+            Story = ("夢は、いつか満腹になること。", "They dream of being full one day."),
         },
         new(SHIELDSOLDIER)
         {
@@ -194,6 +206,12 @@ public static partial class CardTexts
             Good = ("まっすぐ走るほどはやくなり、体当たりは3ばい。", "The longer it drives, the harder it crashes."),
             Weak = ("おそくされたり、道をふさがれること。", "Slow roads and roadblocks."),
             Story = ("ねんりょうは、やねをひとかじり。", "Fuel: one bite of the roof."),
+        },
+        new(FAIRY)
+        {
+            Good = ("空から3びきで、ひとりの敵をかこむ。", "Three from above around one foe."),
+            Weak = ("火と、はじける玉。ひとつでぜんぶ落ちる。", "Fire and bursting balls: one hit drops them all."),
+            Story = ("夜道のおともは、ただでひきうける。", "They walk you home at night, free of charge."),
         },
         new(ONI)
         {

@@ -34,6 +34,14 @@ public static partial class CardTexts
             DrawName = ("ながれ星ロード", "Shooting Star Road"),
             Draw = ("ひいた線にそって星が走り、ふれた敵をはじく。", "A star runs along your line and knocks back all it touches."),
         },
+        new(PANDORA)
+        {
+            Good = ("箱がはじけて、まわりの敵をまとめてびっくりさせる。空もOK。", "Boxes that burst among a crowd, on the ground or in the air."),
+            Weak = ("じょうぶな敵に、ふところへ入られること。", "Sturdy foes who come close."),
+            Story = ("中身は、自分でもわすれている。だから毎日がたんじょうび。", "Forgot what's inside, so every day is a birthday."),
+            DrawName = ("とくきゅう便", "Express Delivery"),
+            Draw = ("線にそって箱がすべり、着いた所ではじける。", "A parcel slides along your line and bursts at its end."),
+        },
         new(AMATERAS)
         {
             Good = ("一直線にならんだ敵を、光で遠くへ押しもどす。", "Foes in a straight line: her light pushes them far back."),
@@ -122,6 +130,14 @@ public static partial class CardTexts
             DrawName = ("しあわせのおすそわけ", "A Share of Luck"),
             Draw = ("近くのスターのドローを、すぐにためてあげる。", "Recharges the draw of a nearby star."),
         },
+        new(ALICESHADOW)
+        {
+            Good = ("大きな月をゆっくりころがして、列ごとおしのける。空もねらえる。", "Rolls a big moon slowly through a whole row. She hits flyers too."),
+            Weak = ("足のはやい敵。月が着くころには、もういない。", "Fast foes: they are gone before the moon arrives."),
+            Story = ("ねむれない子には、朝まで付きあってくれる。", "Keeps everybody company who can't sleep."),
+            DrawName = ("お月さまころがし", "Rolling Moon"),
+            Draw = ("長くひいた線の上を大きな月がころがり、敵をはねとばす。", "A big moon rolls along a long line and throws foes aside."),
+        },
         new(KAGUYA)
         {
             Good = ("よこに広がった集団を、下からつきあげる。", "Poking a wide group from below."),
@@ -129,6 +145,14 @@ public static partial class CardTexts
             Story = ("きものは十二まい。おやつは十三回。", "Twelve layers of kimono, thirteen snacks a day."),
             DrawName = ("にょきにょきタケノコ", "Bamboo Pop-up"),
             Draw = ("四角の中の敵の足もとから、タケノコが8本とびだす。", "8 bamboo shoots spring up under foes in the rectangle."),
+        },
+        new(BASTET)
+        {
+            Good = ("くるくる回って、まわりの小さな敵をなぎはらう。", "Whirling through small foes on all sides."),
+            Weak = ("空の敵には、リボンがとどかない。", "Flyers: the ribbon can't reach them."),
+            Story = ("本番前は、しっぽのしまを一本ずつ数えて落ちつく。", "Counts the rings of its tail to calm down before a show."),
+            DrawName = ("リボンつむじ", "Ribbon Twirl"),
+            Draw = ("線の先まで回りながら進み、ふれた敵をはじきとばす。", "Twirls along your line and flings away all it touches."),
         },
         new(JEANNE)
         {
@@ -194,6 +218,14 @@ public static partial class CardTexts
             DrawName = ("追い風のけい", "Tailwind Plan"),
             Draw = ("円の中のなかまの足とこうげきをはやくする。", "Friends in the circle walk and strike faster."),
         },
+        new(BIKOU)
+        {
+            Good = ("なかまのまん中へとびこんで、ドンとはげます。", "Leaping among friends and drumming them on."),
+            Weak = ("空の敵と、ねばねばの道。", "Flyers and sticky roads."),
+            Story = ("おなかのふくろには、ばちが六本と、おにぎりが一つ。", "In its pouch: six drumsticks and a rice ball."),
+            DrawName = ("ジャンプでドン！", "Leap and Boom"),
+            Draw = ("ねらった所へとびおり、敵をたたいて、なかまをはやくする。", "Lands on your mark with a boom: it hurts foes and speeds up friends."),
+        },
         new(DJINN)
         {
             Good = ("大きくて強いあいてほど、じっくりとかす。", "Melting big strong foes, slowly but surely."),
@@ -249,6 +281,30 @@ public static partial class CardTexts
             Story = ("かみなりは、おなかの音だったりする。", "Sometimes the thunder is just his tummy."),
             DrawName = ("どんどこサンダー", "Drumroll Thunder"),
             Draw = ("円の中の敵に大ダメージ。しかも2秒しびれる。", "Great damage in the circle, and 2 seconds of stun."),
+        },
+        new(SUSANO)
+        {
+            Good = ("大きないかりのひとふりで、前の敵をまとめてなぎたおす。", "One swing of the anchor fells everybody in front."),
+            Weak = ("空の敵と、じわじわくるビーム。", "Flyers and slow beams."),
+            Story = ("いかりは持つもの。おこったことは、一度もない。", "Carries an anchor, never a grudge."),
+            DrawName = ("いかりをおろせ！", "Drop the Anchor"),
+            Draw = ("投げたいかりが敵をつらぬき、落ちた所で大波になる。", "Throws the anchor through all foes on its way. A wave breaks where it lands."),
+        },
+        new(ODIN)
+        {
+            Good = ("着くなり地面をゆらし、敵の列へまっすぐつっこむ。", "Shakes the ground on arrival and runs straight through the line."),
+            Weak = ("空の小さな敵。こおらされるのもにがて。", "Small flyers, and being frozen."),
+            Story = ("片目でねむり、片目で見ている。どちらがどちらかは、ひみつ。", "One eye sleeps, one keeps watch. Which is which? A secret."),
+            DrawName = ("なだれダッシュ", "Avalanche Run"),
+            Draw = ("線の上を地ひびきたててかけぬけ、着いた所でふみならす。", "Thunders along your line and ends it with a mighty stamp."),
+        },
+        new(CASTLEIVY)
+        {
+            Good = ("道をツタだらけにして、敵の足をからめとる。空もうてる。", "Covering the road with ivy that holds foes back. Shoots at flyers too."),
+            Weak = ("とても歩みがおそい。遠くからの大砲もにがて。", "Very slow, and an easy mark for cannons."),
+            Story = ("引っこしは、したことがない。いつも家にいるから。", "Has never moved house. It is always at home."),
+            DrawName = ("のびのびツタの道", "Ivy Lane"),
+            Draw = ("ひいた線にツタがしげり、地上の敵を7秒おそくする。", "Ivy grows along your line and slows foes on the ground for 7 seconds."),
         },
         new(FORTBRICKS)
         {

@@ -21,6 +21,17 @@ public static class Draws
             First = new(DRAW_BULLET_ALICE, DRAW_BULLET, 0.6f), LineLength = 8,
             HitAbility = AB_KNOCKBACK_ALICE_DRAW, UnitDamage = 110, TowerDamage = 55,
         },
+        new(DRAW_ALICESHADOW, FREE_LINE_BULLET, FREELINE_DOT_ARROW, 7, 6, 15, 3)
+        {
+            First = new(DRAW_BULLET_ALICESHADOW, DRAW_BULLET, 0.9f) { Speed = 7 }, LineLength = 9,
+            HitAbility = AB_KNOCKBACK_ALICESHADOW_DRAW, UnitDamage = 140, TowerDamage = 60,
+        },
+        new(DRAW_PANDORA, FREE_LINE_FINISHBOMB, FREELINE_SOLID_POINT, 6, 5, 14, 3)
+        {
+            First = new(DRAW_BULLET_PANDORA, DRAW_BULLET, 0.5f) { Speed = 8 }, LineLength = 7,
+            Second = new(DRAW_FINISH_BULLET_PANDORA, DRAW_FINISH_BULLET, 1.7f), Circle = ATTACK_CIRCLE,
+            UnitDamage = 45, TowerDamage = 20, LandUnitDamage = 100, LandTowerDamage = 45,
+        },
         new(DRAW_HOOK, FREE_LINE_FINISHBOMB, FREELINE_DOT_POINT, 6, 5, 14, 3)
         {
             First = new(DRAW_BULLET_HOOK, DRAW_BULLET, 0.4f) { Speed = 9 }, LineLength = 8, Radius = 1.8f, Circle = ATTACK_CIRCLE, Area = MstAttackAreaEnum.GROUND,
@@ -31,6 +42,12 @@ public static class Draws
             First = new(FREEDRAW_AREA_BULLET_MIKUSA, FREEDRAW_AREA, 0.6f), LineLength = 7,
             Second = new(FREEDRAW_AREA_EFFECT_MIKUSA, FREEDRAW_AREA_EFFECT, 0.7f),
             UnitDamage = 34, TowerDamage = 14, StrikeInterval = 0.5f, AreaTime = 5,
+        },
+        new(DRAW_CASTLEIVY, FREE_LINE_CREATEAREA, FREELINE_AREALINE_POINT, 7, 5, 14, 3)
+        {
+            First = new(FREEDRAW_AREA_BULLET_CASTLEIVY, FREEDRAW_AREA, 0.8f) { Speed = 7 }, LineLength = 9,
+            Second = new(FREEDRAW_AREA_EFFECT_CASTLEIVY, FREEDRAW_AREA_EFFECT, 0.9f), Area = MstAttackAreaEnum.GROUND,
+            UnitDamage = 14, StrikeInterval = 0.5f, AreaTime = 7, AreaAbility = AB_SLOW_CASTLEIVY_DRAW,
         },
 
         // The unit itself runs, leaps or moves.
@@ -43,6 +60,22 @@ public static class Draws
             First = new(DRAW_MOVE_BULLET_ARTHUR, DRAW_RUSH, 0.7f),
             Second = new(DRAW_FINISH_BULLET_ARTHUR, DRAW_FINISH_BULLET, 1.4f), Circle = ATTACK_CIRCLE,
             UnitDamage = 85, TowerDamage = 40, LandUnitDamage = 170, LandTowerDamage = 85, AreaAbility = AB_KNOCKBACK_FINISH_ARTHUR,
+        },
+        new(DRAW_BASTET, STRAIGHT_RUSH, FREESTRAIGHT_SOLID_ARROW, 6, 4, 12, 3)
+        {
+            First = new(DRAW_MOVE_BULLET_BASTET, DRAW_RUSH, 1), HitAbility = AB_KNOCKBACK_BASTET, UnitDamage = 100, TowerDamage = 45,
+        },
+        new(DRAW_ODIN, STRAIGHT_RUSH_FINISHBULLET, FREESTRAIGHT_SOLID_ARROW, 7, 7, 16, 2)
+        {
+            First = new(DRAW_BULLET_ODIN, DRAW_RUSH, 1) { Speed = 9 },
+            Second = new(DRAW_FINISH_BULLET_ODIN, DRAW_FINISH_BULLET, 2), Circle = ATTACK_CIRCLE,
+            UnitDamage = 110, TowerDamage = 60, LandUnitDamage = 130, LandTowerDamage = 70,
+        },
+        new(DRAW_BIKOU, STRAIGHT_JUMP, FREESTRAIGHT_DOT_POINT, 6, 4, 12, 3)
+        {
+            First = new(DRAW_BULLET_BIKOU, DRAW_MOVE, 0.5f) { Arc = 2.5f },
+            Second = new(DRAW_FINISH_BULLET_BIKOU, DRAW_FINISH_BULLET, 2), Circle = RAGE_CIRCLE,
+            LandUnitDamage = 90, LandTowerDamage = 40, AreaAbility = AB_BUFF_BIKOU_DRAW,
         },
         new(DRAW_SCARLET, STRAIGHT_JUMP, FREESTRAIGHT_DOT_POINT, 6, 4, 11, 3)
         {
@@ -180,6 +213,12 @@ public static class Draws
             First = new(DRAW_MOVE_BULLET_ATHENE, DRAW_THROW_CURVE, 0.4f) { Speed = 10, Arc = 3 },
             Second = new(DRAW_BULLET_ATHENE, DRAW_FINISH_BULLET, 1.6f), Circle = ATTACK_CIRCLE,
             LandUnitDamage = 180, LandTowerDamage = 90,
+        },
+        new(DRAW_SUSANO, THROW_CIRCLE_ALL_DAMAGE, FREESTRAIGHT_SOLID_POINT, 7, 6, 15, 2)
+        {
+            First = new(DRAW_BULLET_SUSANO, DRAW_BULLET, 0.8f) { Speed = 11 },
+            Second = new(DRAW_FINISH_BULLET_SUSANO, DRAW_FINISH_BULLET, 1.8f), Circle = ATTACK_CIRCLE, Area = MstAttackAreaEnum.GROUND,
+            UnitDamage = 80, TowerDamage = 40, LandUnitDamage = 170, LandTowerDamage = 90,
         },
         new(DRAW_DJINN, THROW_CIRCLE_ALL_DAMAGE, FREESTRAIGHT_DOT_POINT, 6, 6, 15, 2)
         {

@@ -20,6 +20,7 @@ public sealed record Missile(string Look, float Speed = 9, float Arc = 0)
     public static readonly Missile Leaf = new("Leaf", 9);
     public static readonly Missile Note = new("Note", 7);
     public static readonly Missile Paint = new("Paint", 8, 0.8f);
+    public static readonly Missile Parcel = new("Parcel", 8, 1.4f);
     public static readonly Missile Pie = new("Pie", 7, 1.6f);
     public static readonly Missile Ring = new("Ring", 9);
     public static readonly Missile Rocket = new("Rocket", 10, 1);

@@ -32,7 +32,7 @@ internal static class UnitRows
         [MstUnitEnum.PIRATECAP] = "pirate", [MstUnitEnum.RUNNER] = "assassin", [MstUnitEnum.SHIELDGREEK] = "shieldsoldier",
         [MstUnitEnum.SIKIDISDRAW] = "siki", [MstUnitEnum.SIKIFIRE] = "siki", [MstUnitEnum.SIKIICE] = "siki",
         [MstUnitEnum.SOLDIERCAP] = "trump", [MstUnitEnum.SOLDIERTRUMPET] = "trump",
-        [MstUnitEnum.TRUMPARC] = "trump", [MstUnitEnum.TRUMPSWORD] = "trump",
+        [MstUnitEnum.TRUMPARC] = "trump", [MstUnitEnum.TRUMPSWORD] = "trump", [MstUnitEnum.YGGARC] = "yggdoll",
     };
 
     public static IEnumerable<IMasterRecord> All() => Units.Rows.SelectMany(Of);
