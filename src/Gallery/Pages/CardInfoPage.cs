@@ -1,4 +1,3 @@
-using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Content.Master;
