@@ -29,7 +29,7 @@ public sealed class GalleryMenu : Canvas
         _title = new OvButton("", ButtonLook.Milk, ToggleList) { Width = 300, Height = 52 };
         _bar = new Row
         {
-            Anchor = Anchor.UpperCenter, Gap = 10, Align = Align.Center, Back = Art.Cloth, Padding = new Border(16, 8),
+            Anchor = Anchor.UpperCenter, Gap = 8, Align = Align.Center, Back = Art.Cloth, Padding = new Border(16, 8),
             Children =
             [
                 new OvButton(Art.IconBack, ButtonLook.Sky, () => Turn(-1)) { Width = 64, Height = 52 },
@@ -99,7 +99,7 @@ public sealed class GalleryMenu : Canvas
                         VerticalBar = new OvScrollBar(),
                         Content = new Engine.Grid
                         {
-                            Columns = 4, CellSize = new(244, 56), Spacing = new(14, 12), Padding = new Border(6, 6),
+                            Columns = 4, CellSize = new(244, 56), Spacing = new(16), Padding = new Border(6, 6),
                             Children = _pages,
                         },
                     },

@@ -22,6 +22,9 @@ internal sealed class Visitor : IDisposable
     private static readonly HashSet<string> _written =
         ["もりの ルカ", "ねぼすけ団", "ヒナ", "もりの子", "もりのクマ", "アオイ", "Luna", "Hina", "Maximilian the Third", "きのこ博士"];
 
+    /// <summary>Between the parts of one thing. Things stand apart by 8, groups by 16 and more.</summary>
+    private static readonly float[] _spaces = [2, 4];
+
     private readonly string _page;
     private readonly Lock _lock = new();
     private readonly List<string> _faults = [];
@@ -155,23 +158,30 @@ internal sealed class Visitor : IDisposable
     /// <summary>Checks all texts, and the controls that weren't there before.</summary>
     private void Look(HashSet<Control> before)
     {
-        var contrast = new Contrast();
+        var shown = new Shown();
         foreach (var text in Components.All<TextElement>().Cast<TextElement>().Where(text => text.IsRunning && text.Text.Length > 0))
         {
             var over = text.Overhang;
             if (over > 1 && text is not VexoText { HorizontalOverflowEx: not HorizontalOverflowEx.None })
                 Note($"{PathOf(text)} \"{text.Text}\" is {over:0} wider than its place");
+            if (text.PartsWord)
+                Note($"{PathOf(text)} \"{text.Text}\" breaks off within a word");
             if (SizeOnScreen(text) is > 0 and var size)
             {
                 if (size < TextElement.SmallestSize - 0.5f)
                     Note($"{PathOf(text)} \"{text.Text}\" can't be read: {size:0.0} px");
-                if (contrast.Of(text) is < Contrast.Least and var ratio)
+                if (shown.ContrastOf(text) is < Shown.LeastContrast and var ratio)
                     Note($"{PathOf(text)} \"{text.Text}\" stands out too little: {ratio:0.0} : 1");
+                if (shown.OnFrame(text) is > 1 and var far)
+                    Note($"{PathOf(text)} \"{text.Text}\" lies on the line of its frame by {far:0} px");
             }
 
             if (text is Label && _written.Contains(text.Text))
                 Note($"{PathOf(text)} \"{text.Text}\" may hold tags: players' words belong into a {nameof(PlainLabel)}");
         }
+
+        foreach (var line in Components.All<Line>().Cast<Line>().Where(line => line is { IsRunning: true, Gap: > 0 } && !_spaces.Contains(line.Gap) && line.Gap % 8 != 0))
+            Note($"{PathOf(line)} has a space of its own between its parts: {line.Gap} px");
 
         foreach (var control in Controls.Where(control => !before.Contains(control) && !IsBackdrop(control)).ToArray())
         {

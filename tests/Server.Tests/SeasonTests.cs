@@ -118,12 +118,14 @@ public sealed class SeasonTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
-    [Fact]
-    public async Task A_season_that_only_a_wrong_clock_had_ended_goes_on_and_pays_once()
+    [Theory]
+    [InlineData(28)]
+    [InlineData(28, 56)] // each of them is closed
+    public async Task A_season_that_only_a_wrong_clock_had_ended_goes_on_and_pays_once(params int[] wrongDays)
     {
         var (device, rewards) = (await Device.Enter(_world), new List<int>());
         var points = (await device.Fetch()).DisplayData!.Point;
-        foreach (var (days, isSame) in new[] { (28, false), (0, true), (28, false) })
+        foreach (var (days, isSame) in wrongDays.Select(days => (days, false)).Append((0, true)).Append((28, false)))
         {
             _clock.Now = Clock.Start.AddDays(days);
             await device.LogIn();
@@ -133,7 +135,7 @@ public sealed class SeasonTests : IAsyncLifetime
             rewards.Add(reply.Rewards!.Count(reward => reward.Tag == EnumAddType.SeasonReward));
         }
 
-        Assert.True(rewards is [> 0, 0, 0], string.Join(' ', rewards));
+        Assert.True(rewards[0] > 0 && rewards[^2..] is [0, 0], string.Join(' ', rewards));
     }
 
     /// <summary>A league battle against a computer, won at once.</summary>

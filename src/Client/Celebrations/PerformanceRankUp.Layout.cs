@@ -81,7 +81,7 @@ public sealed partial class PerformanceRankUp
                 Children =
                 [
                     new Label(text) { Font = Fonts.Caption, Width = 216, Height = 28, Fit = (15, 20), Alignment = Anchor.MiddleCenter },
-                    new Row { Height = 50, Gap = 10, Align = Align.Center, Children = [new Image(icon) { Width = 44, Height = 44 }, _value, _arrow, _diff] },
+                    new Row { Height = 50, Gap = 8, Align = Align.Center, Children = [new Image(icon) { Width = 44, Height = 44 }, _value, _arrow, _diff] },
                 ],
             };
         }

@@ -22,17 +22,17 @@ public sealed class TutDialogMissionInfo : DialogContents
     public TutDialogMissionInfo()
     {
         _cardTreasureRarity.Transform.LocalScale = Vector3.One * 0.8f;
-        _rewardIconsRoot = new Row { Gap = 26, Align = Align.Center, Children = [.. _rewardIcons.Select(icon => icon.Root)] };
-        _rewardTreasureRoot = new Row { Gap = 10, Align = Align.Center, Children = [_rewardTreasure, _cardTreasureRarity] };
+        _rewardIconsRoot = new Row { Gap = 24, Align = Align.Center, Children = [.. _rewardIcons.Select(icon => icon.Root)] };
+        _rewardTreasureRoot = new Row { Gap = 8, Align = Align.Center, Children = [_rewardTreasure, _cardTreasureRarity] };
         Layout = new Row
         {
-            Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
             Children =
             [
                 _charaImage,
                 new Column
                 {
-                    Gap = 10, Width = 480, Align = Align.Start,
+                    Gap = 8, Width = 480, Align = Align.Start,
                     Children =
                     [
                         new Row { Gap = 4, Align = Align.Center, Children = [_txtTutNo, _txtTutMaxNum, _txtTitle] },

@@ -110,10 +110,10 @@ public sealed partial class HomeMatcihngManager
             [
                 new Row
                 {
-                    Anchor = Anchor.LowerLeft, X = 40, Y = 14, Height = 118, Back = Art.Wood, Padding = new Border(18, 14, 18, 17), Gap = 5, Align = Align.Center,
+                    Anchor = Anchor.LowerLeft, X = 40, Y = 14, Height = 118, Back = Art.Wood, Padding = new Border(18, 14, 18, 17), Gap = 4, Align = Align.Center,
                     Children = [.. _deckUnitFrameList.Append(_deckTower).Select(Shrink)],
                 },
-                new Row { Anchor = Anchor.LowerLeft, X = 62, Y = 116, Height = 28, Gap = 6, Children = _deckNumberList },
+                new Row { Anchor = Anchor.LowerLeft, X = 62, Y = 116, Height = 28, Gap = 8, Children = _deckNumberList },
                 _cancelButton,
             ],
         };

@@ -10,7 +10,7 @@ public sealed partial class OptionInheritingDialog
     {
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center, Pack = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center, Pack = Align.Center,
             Children =
             [
                 new Words("機種変更用のパスワードを登録します") { Font = Fonts.Body, Wraps = true },

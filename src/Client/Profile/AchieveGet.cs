@@ -33,7 +33,7 @@ public sealed class AchieveGet : QelElement
             new Panel
             {
                 Stretch = 0, With = [_rootAnimator],
-                Children = [new Column { Stretch = 0, Gap = 10, Align = Align.Center, Pack = Align.Center, Children = [new Row { Height = StarSize, Gap = StarGap, With = [_starAnimator], Children = _stars }, .. _icons] }],
+                Children = [new Column { Stretch = 0, Gap = 8, Align = Align.Center, Pack = Align.Center, Children = [new Row { Height = StarSize, Gap = StarGap, With = [_starAnimator], Children = _stars }, .. _icons] }],
             },
         ];
     }

@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 internal sealed class ProfileDeck : Element
 {
     private const int CardsInRow = 4;
-    private const float Gap = 12;
+    private const float Gap = 8;
 
     private readonly ListScroller _deckScroller;
     private readonly DeckViewController _deckViewer;
@@ -17,7 +17,7 @@ internal sealed class ProfileDeck : Element
         var (cost, draws) = (MakeFigure(), MakeFigure());
         _deckScroller = new ListScroller(isTabbed: true)
         {
-            Sheet = new Row { Gap = 26, Pack = Align.Center, Align = Align.Center, Children = [cards, tower] }, ScrollWidth = 380,
+            Sheet = new Row { Gap = 24, Pack = Align.Center, Align = Align.Center, Children = [cards, tower] }, ScrollWidth = 380,
         };
         _deckViewer = new DeckViewController
         {
@@ -25,7 +25,7 @@ internal sealed class ProfileDeck : Element
         };
         _figures = new Row
         {
-            Anchor = Anchor.UpperRight, Height = 44, Gap = 6, Align = Align.Center,
+            Anchor = Anchor.UpperRight, Height = 44, Gap = 8, Align = Align.Center,
             Children = [MakeSign(Art.IconDrop), cost, new Panel { Width = 8 }, MakeSign(Art.IconPen), draws],
         };
         Children = [_deckScroller, _figures];

@@ -29,7 +29,7 @@ public sealed class ProfileDialogAchieveList : DialogContents
             ScrollWidth = 460,
             Sheet = new Engine.Grid
             {
-                Columns = Columns, CellSize = new(AchieveIcon.PlateWidth * Scale, AchieveIcon.PlateHeight * Scale), Spacing = new(26, 20), Align = Anchor.MiddleCenter, Children = _iconList,
+                Columns = Columns, CellSize = new(AchieveIcon.PlateWidth * Scale, AchieveIcon.PlateHeight * Scale), Spacing = new(24, 16), Align = Anchor.MiddleCenter, Children = _iconList,
             },
         };
         Layout = new Column { Padding = WindowLook.PageWithButtons with { Top = 84 }, Align = Align.Stretch, Children = [_scroller] };

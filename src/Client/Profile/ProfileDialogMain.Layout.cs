@@ -24,7 +24,7 @@ public sealed partial class ProfileDialogMain
     private readonly ProfileDeck _deck = new();
     private readonly ProfileLeague _rankNow;
     private readonly ProfileLeague _rankMax;
-    private readonly Label _totalVictoryNum = new() { Font = Fonts.Display, Height = 84 };
+    private readonly Label _totalVictoryNum = new() { Font = Fonts.Display, Height = 86 };
     private readonly ProfileDialogUnitParam[] _unitParamList = ProfileDialogUnitParam.MakeAll(areNarrow: true);
     private readonly UserDataViewController _user;
 
@@ -74,7 +74,7 @@ public sealed partial class ProfileDialogMain
         _achievePlace.Add(_achieveHint);
         _achievePlace.Add(_achieveRoot);
         _achievePlace.Add(Put(_changeButtonNullAchieve, Anchor.MiddleRight, Pen / 2, 0));
-        _btnStamp = new() { Grow = 1, Gap = 14, Align = Align.Center, Children = [new Words("スタンプ") { Font = Fonts.Strong }, _stampGridNull, _changeButtonNullStamp] };
+        _btnStamp = new() { Grow = 1, Gap = 16, Align = Align.Center, Children = [new Words("スタンプ") { Font = Fonts.Strong }, _stampGridNull, _changeButtonNullStamp] };
         _userNameBase.Add(name);
         _userNameBase.Add(Put(_changeButtonNullUserName, Anchor.MiddleRight, Pen / 2, 0));
         Children = [MakePortrait(face, level), MakePages()];

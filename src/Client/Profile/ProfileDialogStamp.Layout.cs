@@ -29,7 +29,7 @@ public sealed partial class ProfileDialogStamp
     /// <summary>Pages of stamps.</summary>
     private sealed class StampScroller : ContentsScroller
     {
-        private const float Gap = 12;
+        private const float Gap = 8;
         private const float PageIcons = 56;
 
         [System.Diagnostics.CodeAnalysis.SetsRequiredMembers]

@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 internal sealed class ProfileLeague : Element
 {
     public const float Size = 152;
-    public const float Gap = 14;
+    public const float Gap = 16;
 
     private readonly Image _base = new() { Stretch = 14, Enabled = false };
     private readonly Image _icon = new() { Stretch = 14, PreserveAspect = true, Enabled = false };

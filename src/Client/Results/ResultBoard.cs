@@ -17,7 +17,7 @@ internal sealed class ResultBoard : Row
 
     public ResultBoard()
     {
-        (Back, Padding, Gap, Align, Pack, Stretch) = (Art.Window, new Border(40, 26, 40, 28), 22, Align.Center, Align.Center, 0);
+        (Back, Padding, Gap, Align, Pack, Stretch) = (Art.Window, new Border(40, 26, 40, 28), 24, Align.Center, Align.Center, 0);
         With = [Animator];
     }
 

@@ -15,7 +15,7 @@ public sealed partial class InheritingDialog : DialogContents<InheritingDialog.S
     /// <param name="isEnd">The service has ended.</param>
     public InheritingDialog(bool isEnd) => Layout = new Column
     {
-        Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center,
+        Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
         Children =
         [
             new Words(isEnd

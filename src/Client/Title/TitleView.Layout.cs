@@ -22,7 +22,7 @@ public sealed partial class TitleView
         _startAnimation = prompt.Animator;
         _buttons = new Column
         {
-            Anchor = Anchor.LowerRight, X = -18, Y = 14, Gap = 6, IsShown = false,
+            Anchor = Anchor.LowerRight, X = -18, Y = 14, Gap = 8, IsShown = false,
             Children =
             [
                 // It would throw the account away.
@@ -46,7 +46,7 @@ public sealed partial class TitleView
             [
                 new Column
                 {
-                    Anchor = Anchor.LowerCenter, Y = 26, Width = 720, Back = Art.BookSheet, Padding = new Border(40, 30, 40, 34), Gap = 18, Align = Align.Center,
+                    Anchor = Anchor.LowerCenter, Y = 26, Width = 720, Back = Art.BookSheet, Padding = new Border(40, 30, 40, 34), Gap = 16, Align = Align.Center,
                     Children =
                     [
                         new Words("この本は さいごのページまで きました。\nいっしょに あそんでくれて ありがとう！") { Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true },

@@ -140,6 +140,16 @@ public abstract class TextElement : Graphic
         }
     }
 
+    internal bool PartsWord
+    {
+        get
+        {
+            Read();
+            ArrangeIn(Rect.Size);
+            return _layout.PartsWord;
+        }
+    }
+
     /// <summary>The size of its smallest sign.</summary>
     internal float SizeOfSmallest
     {

@@ -51,6 +51,10 @@ public sealed class TextLayout
     /// <summary>Width and height of all lines together.</summary>
     public Vector2 Size { get; private set; }
 
+    /// <summary>Whether a line ends within a word, as it has no room for the whole.</summary>
+    internal bool PartsWord => _lines.Skip(1).Any(line =>
+        line.First < _signs.Count && _signs[line.First - 1].Code is not '\n' and var last && !LineBreaks.Between(last, _signs[line.First].Code));
+
     /// <summary>The font size that the text was arranged in.</summary>
     public float FontSize { get; private set; }
 

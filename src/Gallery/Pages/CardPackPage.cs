@@ -20,7 +20,7 @@ internal static class CardPackPage
         yield return Toolkit.MakeHome(new HomeDialogManager(), new Exit());
         yield return Toolkit.MakePage("CardPacks", new Row
         {
-            Stretch = 24, Gap = 12, Pack = Align.Center, Align = Align.Center,
+            Stretch = 24, Gap = 8, Pack = Align.Center, Align = Align.Center,
             Children =
             [
                 Opener("Common", "01", things: 1, 1, 1, 2),

@@ -26,12 +26,12 @@ internal static class CollectionPage
         yield return new SpecialPerformanceManager().SceneObject;
         yield return Toolkit.MakePage("Collection", new Column
         {
-            Stretch = 24, Gap = 18, Pack = Align.Center, Align = Align.Center,
+            Stretch = 24, Gap = 16, Pack = Align.Center, Align = Align.Center,
             Children =
             [
-                new Row { Gap = 26, Children = [.. _cards.Select((card, i) => Frame((long)card, 1 + i * 3)), Frame(50002, 4)] },
-                new Row { Gap = 14, Children = [.. _rewards.Select(Reward)] },
-                new Row { Gap = 18, Align = Align.Center, Children = [.. Rarities(), .. _rewards[..3].Select(Small)] },
+                new Row { Gap = 24, Children = [.. _cards.Select((card, i) => Frame((long)card, 1 + i * 3)), Frame(50002, 4)] },
+                new Row { Gap = 16, Children = [.. _rewards.Select(Reward)] },
+                new Row { Gap = 16, Align = Align.Center, Children = [.. Rarities(), .. _rewards[..3].Select(Small)] },
                 new Row
                 {
                     Gap = 16,

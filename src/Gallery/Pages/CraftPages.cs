@@ -34,7 +34,7 @@ internal static class CraftPages
         _machine = new TeamCraftManager();
         var openers = new Row
         {
-            Anchor = Anchor.LowerCenter, Y = 12, Gap = 12, Height = 64,
+            Anchor = Anchor.LowerCenter, Y = 12, Gap = 8, Height = 64,
             Children = [Show("Ready", 3, 12), Show("Crafted", 7, 40, hasCrafted: true), Show("Full pot", 10, 110, hasCrafted: true)],
         };
         var page = Toolkit.MakePage("CraftMachine", _machine, openers);
@@ -59,10 +59,10 @@ internal static class CraftPages
                 Width = 1200, Height = 690,
                 Page = new Column
                 {
-                    Gap = 14, Align = Align.Center, Pack = Align.Center,
+                    Gap = 16, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
-                        new Row { Gap = 24, Align = Align.Center, Children = [new Column { Gap = 10, Children = [.. Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open) { Width = 200 })] }, popup, list] },
+                        new Row { Gap = 24, Align = Align.Center, Children = [new Column { Gap = 8, Children = [.. Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open) { Width = 200 })] }, popup, list] },
                         materials,
                     ],
                 },

@@ -12,7 +12,7 @@ internal static class DeckPartsPage
 
     public static IEnumerable<SceneObject> Build() => Build("DeckParts", () =>
     {
-        var (tower, cards) = (new Panel { Width = CardUI.CardWidth, Height = CardUI.CellHeight }, new Row { Gap = 10 });
+        var (tower, cards) = (new Panel { Width = CardUI.CardWidth, Height = CardUI.CellHeight }, new Row { Gap = 8 });
         var font = Fonts.Label.In(Inks.Ink);
         var (average, draws) = (new Label { Font = font }, new Label { Font = font });
         var organization = new DeckOrganization();
@@ -27,8 +27,8 @@ internal static class DeckPartsPage
             [
                 new Column
                 {
-                    Stretch = 20, Gap = 20, Align = Align.Center, Pack = Align.Center,
-                    Children = [new Row { Gap = 20, Children = [average, draws] }, new Row { Gap = 20, Children = [cards, tower] }, organization],
+                    Stretch = 20, Gap = 16, Align = Align.Center, Pack = Align.Center,
+                    Children = [new Row { Gap = 16, Children = [average, draws] }, new Row { Gap = 16, Children = [cards, tower] }, organization],
                 },
                 arrow,
             ],

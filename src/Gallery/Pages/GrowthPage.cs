@@ -38,12 +38,12 @@ internal static class GrowthPage
         yield return new SpecialPerformanceManager().SceneObject;
         yield return Toolkit.MakePage("Growth", new Column
         {
-            Stretch = 24, Gap = 22, Pack = Align.Center, Align = Align.Center,
+            Stretch = 24, Gap = 16, Pack = Align.Center, Align = Align.Center,
             Children =
             [
-                new Row { Gap = 22, Align = Align.Center, Children = [.. _mastered.Select(card => Mastery((long)card.Card)), daily] },
-                new Row { Gap = 22, Children = [.. Enum.GetValues<EnumCardPackState>().Select(Book)] },
-                new Row { Gap = 12, Children = [.. new[] { ("New level", (Action)ShowLevel) }.Concat(Windows).Select(window => new OvButton(window.Item1, ButtonLook.Sky, window.Item2) { Width = 164 })] },
+                new Row { Gap = 24, Align = Align.Center, Children = [.. _mastered.Select(card => Mastery((long)card.Card)), daily] },
+                new Row { Gap = 24, Children = [.. Enum.GetValues<EnumCardPackState>().Select(Book)] },
+                new Row { Gap = 8, Children = [.. new[] { ("New level", (Action)ShowLevel) }.Concat(Windows).Select(window => new OvButton(window.Item1, ButtonLook.Sky, window.Item2) { Width = 164 })] },
             ],
         });
     }

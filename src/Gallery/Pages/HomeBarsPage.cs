@@ -15,7 +15,7 @@ internal static class HomeBarsPage
         var footer = new FooterManager(header.Option);
         yield return Toolkit.MakePage("HomeBars", new Engine.Grid
         {
-            Columns = 3, CellSize = new(250, 64), Spacing = new(20, 16), Width = 800, Height = 300, Align = Anchor.MiddleCenter,
+            Columns = 3, CellSize = new(250, 64), Spacing = new(16), Width = 800, Height = 300, Align = Anchor.MiddleCenter,
             Children =
             [
                 Thrower("Gold", (long)MstItemEnum.GOLD, MstItemTypeEnum.ITEM),

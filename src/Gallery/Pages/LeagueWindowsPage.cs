@@ -118,7 +118,7 @@ internal static class LeagueWindowsPage
                         },
                         isOld: true))
                     {
-                        MaxItemCount = Players, FillsWidth = true, Spacing = new(0, 10),
+                        MaxItemCount = Players, FillsWidth = true, Spacing = new(0, 8),
                     },
                 ],
             };

@@ -22,7 +22,7 @@ internal static class LevelUpPage
         yield return new SpecialPerformanceManager().SceneObject;
         yield return Toolkit.MakePage("LevelUp", new Row
         {
-            Stretch = 24, Gap = 18, Pack = Align.Center, Align = Align.Center,
+            Stretch = 24, Gap = 16, Pack = Align.Center, Align = Align.Center,
             Children =
             [
                 .. _cards.Select(example => new OvButton(example.Name, ButtonLook.Sky, () => Celebrate(example.Card, example.Level)) { Width = 210 }),

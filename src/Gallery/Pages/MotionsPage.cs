@@ -60,7 +60,7 @@ internal static class MotionsPage
 
     private static Grid MakeGrid() => new()
     {
-        Stretch = 28, Columns = 6, CellSize = new Vector2(92, 172), Spacing = new Vector2(10, 14), Align = Anchor.MiddleCenter,
+        Stretch = 28, Columns = 6, CellSize = new Vector2(92, 172), Spacing = new Vector2(8, 16), Align = Anchor.MiddleCenter,
         Children = [.. _motions.Select(entry => MakeCell(entry.Name, entry.Picture, entry.Motion))],
     };
 

@@ -43,11 +43,11 @@ internal static class PackWindowsPage
                         Toolkit.MakeOpeners(3, Windows),
                         new Column
                         {
-                            Gap = 20, Align = Align.Center,
+                            Gap = 16, Align = Align.Center,
                             Children =
                             [
                                 new RawImage { Width = 240, Height = 240, Picture = studio.GetRenderTarget()?.RenderTexture },
-                                new Row { Gap = 14, Children = [.. materials.Materials.Select((_, index) => MakeCard(materials, index))] },
+                                new Row { Gap = 16, Children = [.. materials.Materials.Select((_, index) => MakeCard(materials, index))] },
                             ],
                         },
                     ],

@@ -148,7 +148,7 @@ internal static class RivalPages
                     reward,
                     new Row
                     {
-                        Gap = 20, Align = Align.Center,
+                        Gap = 16, Align = Align.Center,
                         Children =
                         [
                             .. Enum.GetValues<RivalEmblem.ImageType>().Select(size => new Image { Width = 90, Height = 90, PreserveAspect = true, With = [new RivalEmblem(size)] }),

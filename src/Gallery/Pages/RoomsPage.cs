@@ -41,7 +41,7 @@ internal static class RoomsPage
                 [
                     new Engine.Grid
                     {
-                        Columns = 3, CellSize = new(270, 64), Spacing = new(18, 18),
+                        Columns = 3, CellSize = new(270, 64), Spacing = new(16),
                         Children =
                         [
                             .. Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open)),

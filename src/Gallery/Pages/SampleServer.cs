@@ -61,11 +61,17 @@ internal sealed class SampleServer : Component
         {
             try
             {
-                await Answer(await listener.GetContextAsync());
+                var context = await listener.GetContextAsync();
+                using var response = context.Response; // also whoever gets no answer is told so
+                await Answer(context);
             }
             catch (Exception e) when (e is HttpListenerException or ObjectDisposedException or IOException)
             {
                 // The page is gone, or whoever has asked.
+            }
+            catch (Exception e)
+            {
+                Log.Error($"The page's own server: {e}");
             }
         }
     }

@@ -26,7 +26,7 @@ internal static class ShopGuidePage
                 new Panel { Width = pemble.Width, Height = pemble.Height, Children = [pemble, customer] },
                 new Engine.Grid
                 {
-                    Columns = 3, CellSize = new(210, 60), Spacing = new(14, 14), Width = 680, Height = 520,
+                    Columns = 3, CellSize = new(210, 60), Spacing = new(16), Width = 680, Height = 520,
                     Children =
                     [
                         .. _categories.Select(category => new OvButton($"{category}", ButtonLook.Sky, () => pemble.Set(category, soldOut: false))),

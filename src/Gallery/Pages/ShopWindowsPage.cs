@@ -35,7 +35,7 @@ internal static class ShopWindowsPage
         Purchase.PurchaseImpl = new PurchaseDesktop(); // it knows the prices by itself
         yield return Toolkit.MakePage("ShopWindows", new Engine.Grid
         {
-            Columns = 4, CellSize = new(270, 64), Spacing = new(18, 18), Stretch = 40, Align = Anchor.MiddleCenter,
+            Columns = 4, CellSize = new(270, 64), Spacing = new(16), Stretch = 40, Align = Anchor.MiddleCenter,
             Children =
             [
                 .. Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open)),

@@ -34,7 +34,7 @@ internal sealed class SoundPage
                 [
                     new Row
                     {
-                        Gap = 20,
+                        Gap = 16,
                         Grow = 1,
                         Children =
                         [
@@ -55,7 +55,7 @@ internal sealed class SoundPage
         {
             Columns = columns,
             CellSize = new(290, 40),
-            Spacing = new(10, 6),
+            Spacing = new(8),
             Padding = 6,
             Children =
             [
@@ -77,7 +77,7 @@ internal sealed class SoundPage
     private Row Controls() => new()
     {
         Height = 44,
-        Gap = 22,
+        Gap = 24,
         Align = Align.Center,
         Children =
         [

@@ -46,7 +46,7 @@ internal static class TablePage
             [
                 new Column
                 {
-                    Anchor = Anchor.MiddleLeft, X = 8, Gap = 6,
+                    Anchor = Anchor.MiddleLeft, X = 8, Gap = 8,
                     Children =
                     [
                         Play("Gauge", Fill), Play("Logo", ShowLogo), Play("Question", Ask), Play("Rating", ShowRating),

@@ -127,7 +127,7 @@ internal static class TeamChatPage
                         ("Waits for help", () => Open(() => new TeamChatSupportWaitDialog(), contents => contents.Init(null, (_, _, _, _, _) => { }))),
                         ("Comes to help", () => Open(() => new TeamChatSupportWaitDialog(), contents => contents.Init(1, (_, _, _, _, _) => { }))),
                     ]),
-                    new Column { Gap = 50, Align = Align.Center, Children = [MakeMenu(isForDecks: false), MakeMenu(isForDecks: true)] },
+                    new Column { Gap = 48, Align = Align.Center, Children = [MakeMenu(isForDecks: false), MakeMenu(isForDecks: true)] },
                 ],
             },
         });

@@ -16,7 +16,7 @@ internal static class TextPage
                 new Image(Color.Rgb(0xFFF8EA)) { Stretch = 0 },
                 new Column
                 {
-                    Stretch = 40, Gap = 14, Align = Align.Start,
+                    Stretch = 40, Gap = 16, Align = Align.Start,
                     Children =
                     [
                         new Label("勝利! Victory 1,234") { Font = title },

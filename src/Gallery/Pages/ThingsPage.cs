@@ -36,11 +36,11 @@ internal static class ThingsPage
         DataManager.Instance.User.Items = _held;
         yield return Toolkit.MakePage("Things", new Row
         {
-            Stretch = 24, Gap = 22, Pack = Align.Center, Align = Align.Center,
+            Stretch = 24, Gap = 24, Pack = Align.Center, Align = Align.Center,
             Children =
             [
-                new Column { Width = 590, Gap = 12, Children = [.. _held.Where(item => item.ItemId != (int)MstItemEnum.CRYSTAL).Select(Held)] },
-                new Column { Width = 590, Gap = 12, Children = [.. _presents.Select((_, i) => Present(i)), new OvButton(Message.Get(MstMessageEnum.BondsUnitReinforceTitle), ButtonLook.Gold, Feed)] },
+                new Column { Width = 590, Gap = 8, Children = [.. _held.Where(item => item.ItemId != (int)MstItemEnum.CRYSTAL).Select(Held)] },
+                new Column { Width = 590, Gap = 8, Children = [.. _presents.Select((_, i) => Present(i)), new OvButton(Message.Get(MstMessageEnum.BondsUnitReinforceTitle), ButtonLook.Gold, Feed)] },
             ],
         });
     }

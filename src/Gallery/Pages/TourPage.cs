@@ -26,11 +26,11 @@ internal static class TourPage
         Toolkit.Start();
         var tower = new TutorialLeagueTower();
         tower.Init();
-        var sheet = new Engine.Grid { Columns = 5, CellSize = new(232, 124), Spacing = new(10, 10), Children = [.. _pictures.Select(MakePicture)] };
+        var sheet = new Engine.Grid { Columns = 5, CellSize = new(232, 124), Spacing = new(8), Children = [.. _pictures.Select(MakePicture)] };
         var openers = Toolkit.MakeOpeners(3, [.. Windows, ("Tower of leagues", () => tower.StartRoutine(Climb(tower)))]);
         return
         [
-            Toolkit.MakePage("Tour", new Column { Stretch = 16, Gap = 14, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] }, new GymInfoButton(() => false) { Anchor = Anchor.LowerRight }, tower),
+            Toolkit.MakePage("Tour", new Column { Stretch = 16, Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] }, new GymInfoButton(() => false) { Anchor = Anchor.LowerRight }, tower),
         ];
     }
 

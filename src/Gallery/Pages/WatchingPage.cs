@@ -46,7 +46,7 @@ internal static class WatchingPage
         var items = battles.Select(_ => new LeagueWatchingItem()).ToArray();
         for (var i = 0; i < items.Length; i++)
             items[i].Init(battles, i);
-        return new() { Gap = 10, Align = Align.Stretch, Children = items };
+        return new() { Gap = 8, Align = Align.Stretch, Children = items };
     }
 
     private static ViewBattleInfo MakeBattle(int age) => new()

@@ -26,7 +26,7 @@ internal sealed class CameraPanel : Canvas
         [
             new Column
             {
-                Anchor = Anchor.MiddleRight, X = -12, Y = 20, Width = 168, Gap = 10, Align = Align.Stretch,
+                Anchor = Anchor.MiddleRight, X = -12, Y = 20, Width = 168, Gap = 8, Align = Align.Stretch,
                 Children =
                 [
                     Make("ちかづく", Approach), Make("みおろす", LookDown), Make("もどる", GoHome), Make("ゆれる", Shake), Make("どかん", Explode),

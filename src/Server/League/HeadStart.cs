@@ -48,7 +48,7 @@ internal sealed class HeadStart(GameServer server)
 
         if (_options.EndsSeason && season.Former is { } former)
         {
-            (state.SeasonId, state.ClosedSeason) = (former.Id, null);
+            (state.SeasonId, state.ClosedSeasons) = (former.Id, null);
             server.Rankings.Save(former.Id, profile, user.Deckes![0]);
         }
 

@@ -10,6 +10,9 @@ namespace Qel.Server;
 /// </summary>
 internal static class SeasonEnd
 {
+    /// <summary>A clock may be wrong by several seasons, and the player come in each.</summary>
+    private const int Remembered = 12;
+
     /// <summary>Null if the player's season still runs, or none does.</summary>
     /// <param name="server">Knows all players, whose points decide on the place.</param>
     /// <param name="season">That of now.</param>
@@ -22,8 +25,8 @@ internal static class SeasonEnd
         var profile = user.DisplayData!;
         if (season.Current is not { } current || current.Id <= state.SeasonId)
         {
-            if (state.ClosedSeason is { } last && last.Id == season.Current?.Id && last.Id < state.SeasonId)
-                Reopen(season, profile, state, last);
+            if (season.Current?.Id < state.SeasonId && FindClosed(state, season.Current.Id) is { } closed)
+                Reopen(season, profile, state, closed);
             return null;
         }
 
@@ -32,8 +35,8 @@ internal static class SeasonEnd
         if (ended == 0)
             return null;
 
-        var isPaid = state.ClosedSeason?.Id == ended;
-        state.ClosedSeason = new() { Id = ended, Points = profile.Point, Wins = profile.LeagueRankingDispWinCnt };
+        var isPaid = FindClosed(state, ended) is not null;
+        Remember(state, new() { Id = ended, Points = profile.Point, Wins = profile.LeagueRankingDispWinCnt });
         var place = server.Rankings.PlaceOf(profile.UserId, ended, server.Computers);
         ended = Math.Max(ended, season.Rows<MstLeagueSeasonBaseRecord>().Min(row => row.Id)); // after a long time away
         var result = Judge(ended, profile, state, place);
@@ -71,11 +74,22 @@ internal static class SeasonEnd
                select given;
     }
 
-    private static void Reopen(Season season, DisplayData profile, PlayerState state, ClosedSeason last)
+    private static ClosedSeason? FindClosed(PlayerState state, long season) => state.ClosedSeasons?.Find(closed => closed.Id == season);
+
+    private static void Remember(PlayerState state, ClosedSeason season)
     {
-        state.SeasonId = last.Id;
-        profile.LeagueRankingDispWinCnt = last.Wins;
-        profile.Point = Math.Max(profile.Point, last.Points);
+        var closed = state.ClosedSeasons ??= [];
+        closed.RemoveAll(former => former.Id == season.Id);
+        closed.Add(season);
+        if (closed.Count > Remembered)
+            closed.RemoveAt(0);
+    }
+
+    private static void Reopen(Season season, DisplayData profile, PlayerState state, ClosedSeason closed)
+    {
+        state.SeasonId = closed.Id;
+        profile.LeagueRankingDispWinCnt = closed.Wins;
+        profile.Point = Math.Max(profile.Point, closed.Points);
         profile.LeagueId = season.LeagueOf(profile.Point)?.LeagueId ?? profile.LeagueId;
     }
 

@@ -90,8 +90,8 @@ internal sealed partial class PlayerState
     /// <summary>The season that the player plays in; 0 before the first login.</summary>
     public long SeasonId { get; set; }
 
-    /// <summary>The last one that was closed.</summary>
-    public ClosedSeason? ClosedSeason { get; set; }
+    /// <summary>Those that were closed for him lately.</summary>
+    public List<ClosedSeason>? ClosedSeasons { get; set; }
 
     /// <summary>How far the player has got in any season that is over.</summary>
     public long BestSeasonPoint { get; set; }

@@ -89,6 +89,7 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
             StepUntil(() => Components.Find<LeagueWatchingItem>() is not null);
             Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!.ChangeTab(1);
             Step(60);
+            StepUntil(() => !Connecting.Instance.IsTouchBlocking);
             Hand.Press(Key.Escape);
             StepUntil(() => Components.Find<LeagueHblDialog>() is null);
         }

@@ -100,6 +100,25 @@ public sealed class CommandTests : ServerWorld
     }
 
     [Fact]
+    public void A_call_whose_screen_has_gone_keeps_nobody_from_touching()
+    {
+        using var answer = new ManualResetEventSlim();
+        Wire.Answer = request =>
+        {
+            answer.Wait();
+            return AnswerTo(request, 1);
+        };
+        var screen = Place(new Canvas());
+        screen.StartRoutine(Data.SendSetDeck(1, 2, [3]));
+        Step(3);
+        Assert.False(Front.IsFree);
+        screen.SceneObject.Destroy();
+        Step();
+        Assert.True(Front.IsFree);
+        answer.Set();
+    }
+
+    [Fact]
     public void Nothing_goes_on_without_account_and_record()
     {
         Wire.Answer = request => AnswerTo(request, 1);

@@ -184,6 +184,8 @@ public sealed class TitleTests : World
         _wire.StartServer();
         Begin();
         StepUntil(() => Play() && TutorialManager.SkipAction is not null);
+        Step(2);
+        StepUntil(() => !Connecting.Instance.IsTouchBlocking); // the server hears of the first page
         var (story, dice) = (Components.Find<TimelinePlayer>()!, new Random(1));
         while (story.IsPlaying)
         {

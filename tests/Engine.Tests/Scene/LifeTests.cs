@@ -145,6 +145,57 @@ public class LifeTests : World
         }
     }
 
+    [Theory]
+    [InlineData("stopped", "inner, outer")]
+    [InlineData("destroyed", "inner, outer")]
+    [InlineData("destroys itself", "inner, outer")]
+    [InlineData("fails", "inner, outer")]
+    [InlineData("ends", "inner, outer, end")]
+    public void What_a_routine_has_taken_it_gives_back_however_it_ends(string way, string given)
+    {
+        var owner = Place(new Witness("owner"));
+        _calls.Clear();
+        ExpectLog("It fails.", times: way == "fails" ? 1 : 0);
+        var routine = owner.StartRoutine(Outer())!;
+        if (way == "stopped")
+            routine.Stop();
+        if (way == "destroyed")
+            owner.SceneObject.Destroy();
+        Step(3);
+        Assert.Equal(given, string.Join(", ", _calls.Where(call => !call.Contains("owner", StringComparison.Ordinal))));
+
+        IEnumerator Outer()
+        {
+            try
+            {
+                yield return Inner();
+            }
+            finally
+            {
+                _calls.Add("outer");
+            }
+
+            _calls.Add("end");
+        }
+
+        IEnumerator Inner()
+        {
+            try
+            {
+                yield return null;
+                if (way == "fails")
+                    throw new InvalidOperationException("It fails.");
+                if (way == "destroys itself")
+                    owner.SceneObject.SetActive(false);
+                yield return null;
+            }
+            finally
+            {
+                _calls.Add("inner");
+            }
+        }
+    }
+
     [Fact]
     public void Figures_are_put_together_on_other_threads_while_the_scene_runs()
     {

@@ -29,7 +29,7 @@ public sealed partial class Tips
             Width = 980, Height = 390, Y = 65,
             Page = new Row
             {
-                Gap = 36, Align = Align.Center,
+                Gap = 32, Align = Align.Center,
                 Children =
                 [
                     new Image(Art.Glade) { Width = 300, Height = 290, Children = [_charaImage] },

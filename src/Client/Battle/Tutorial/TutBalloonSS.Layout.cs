@@ -15,7 +15,7 @@ public sealed partial class TutBalloonSS
             (Rect.Pivot, Width, Height) = (new(isRight ? 1 : 0, isTop ? 1 : 0), 0, 0);
             var body = new Row
             {
-                Padding = new(20, 14, 20, 14), Gap = 12, Align = Align.Center,
+                Padding = new(20, 14, 20, 14), Gap = 8, Align = Align.Center,
                 Rect = { Pivot = new(isRight ? 1 : 0, isTop ? 1 : 0), AnchoredPosition = new(isRight ? TailX : -TailX, isTop ? -TailLength : TailLength) },
                 Children = [NormalBalloon, StrongBalloon, Pemble, CardIcon, Text],
             };

@@ -24,7 +24,7 @@ public sealed partial class CardPack
         var box = new Panel { Stretch = 0, Children = [_treasureImage, _choiceIcon] };
         var time = new Row
         {
-            Anchor = Anchor.LowerCenter, Y = -1, Width = 104, Height = 34, Back = Art.Slip, Padding = new Border(6, 2, 6, 4), Gap = 3, Pack = Align.Center, Align = Align.Center,
+            Anchor = Anchor.LowerCenter, Y = -1, Width = 104, Height = 34, Back = Art.Slip, Padding = new Border(6, 2, 6, 4), Gap = 4, Pack = Align.Center, Align = Align.Center,
             Children = [_clock, _timeNum, _timeUnit],
         };
         var open = new OpenSign { Anchor = Anchor.LowerCenter, Y = -5 };

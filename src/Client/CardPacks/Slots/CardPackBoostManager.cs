@@ -20,7 +20,7 @@ public sealed class CardPackBoostManager : QelElement
         var (now, before) = (Place(_nowNum), Place(_beforeNum));
         Layout = new Row
         {
-            Back = Art.NightTag, Padding = new Border(14, 10, 12, 2), Gap = 6, Height = 44, Align = Align.Center,
+            Back = Art.NightTag, Padding = new Border(14, 10, 12, 2), Gap = 8, Height = 44, Align = Align.Center,
             Children = [new Image(Art.IconClock) { Width = 28, Height = 28 }, new Words("はやく ひらく") { Font = Fonts.Tag }, new Panel { Width = 34, Height = 30, Children = [now, before] }],
         };
         With = [_animator];

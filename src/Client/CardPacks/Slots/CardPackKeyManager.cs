@@ -18,7 +18,7 @@ public sealed class CardPackKeyManager : SingletonBehaviour<CardPackKeyManager>
     {
         var info = new Column
         {
-            Anchor = Anchor.LowerLeft, Y = 52, Back = Art.Cloth, Padding = new Border(20, 16, 24, 14), Gap = 6, IsOutsideLayout = true, With = [_anim],
+            Anchor = Anchor.LowerLeft, Y = 52, Back = Art.Cloth, Padding = new Border(20, 16, 24, 14), Gap = 8, IsOutsideLayout = true, With = [_anim],
             Children = [.. _infos.Zip(_keys, (keys, key) => new Row { Gap = 8, Align = Align.Center, Children = [keys, new Label(key.Name) { Font = Fonts.Tag }] })],
         };
         View = new OvButton(OnClick)

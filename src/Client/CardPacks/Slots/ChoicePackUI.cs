@@ -19,7 +19,7 @@ public sealed class ChoicePackUI : QelElement
     public ChoicePackUI()
     {
         (Width, Height) = (236, 196);
-        _character = new Row { Stretch = new Border(8, 8, 8, 40), Gap = 6, Pack = Align.Center, Align = Align.Center, Children = [.. _cards.Select(Shrink)] };
+        _character = new Row { Stretch = new Border(8, 8, 8, 40), Gap = 8, Pack = Align.Center, Align = Align.Center, Children = [.. _cards.Select(Shrink)] };
         _unknown = new Panel
         {
             Stretch = new Border(8, 8, 8, 40),

@@ -23,7 +23,7 @@ public sealed partial class OwnUnitFrame
         {
             Anchor = Anchor.LowerLeft, X = -16, Y = hasProgress ? -3 : 16, Width = 30, Height = 30, IsShown = false,
         };
-        _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 118, IsShown = false, Children = [_lockText] };
+        _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 128, IsShown = false, Children = [_lockText] };
         _notRelease = new Row
         {
             Anchor = Anchor.UpperRight, X = -6, Y = -6, Height = 34, Align = Align.Center, IsShown = false,

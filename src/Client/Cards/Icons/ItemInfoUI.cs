@@ -23,7 +23,7 @@ public sealed class ItemInfoUI : QelElement
         Height = 156;
         Layout = new Row
         {
-            Back = Art.Slip, Padding = new Border(16, 10, 24, 10), Gap = 18, Align = Align.Center,
+            Back = Art.Slip, Padding = new Border(16, 10, 24, 10), Gap = 16, Align = Align.Center,
             Children =
             [
                 new Panel { Width = 124, Height = 132, Children = [_itemUi, _cardUi] },

@@ -20,13 +20,13 @@ public sealed partial class LeagueDialogRankDown
         _anim = _currEmblem.SceneObject.Add(new Animator { States = Sinking(Motions.Drop()) });
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 10, Align = Align.Center,
+            Padding = WindowLook.Page, Gap = 8, Align = Align.Center,
             Children =
             [
                 _fromToRank,
                 new Row
                 {
-                    Height = 150, Gap = 30, Align = Align.Center,
+                    Height = 150, Gap = 32, Align = Align.Center,
                     Children =
                     [
                         _prevEmblem, new Image(Art.IconNext) { Width = 48, Height = 48 }, _currEmblem,
@@ -58,7 +58,7 @@ public sealed partial class LeagueDialogRankDown
             SceneObject.Add(new Image(Art.Slip));
             Layout = new Row
             {
-                Padding = new Border(18, 4), Gap = 14, Align = Align.Center,
+                Padding = new Border(18, 4), Gap = 16, Align = Align.Center,
                 Children = [new Image(icon) { Width = 40, Height = 40 }, new Label(name) { Font = Fonts.Body, Grow = 1 }, _value],
             };
         }

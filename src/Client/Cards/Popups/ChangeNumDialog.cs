@@ -7,7 +7,7 @@ public sealed class ChangeNumDialog : DialogContents
 {
     private const int MostColumns = 7;
 
-    private readonly Engine.Grid _buttonRoot = new() { CellSize = new(112, 64), Spacing = new(12, 12), Align = Anchor.MiddleCenter };
+    private readonly Engine.Grid _buttonRoot = new() { CellSize = new(112, 64), Spacing = new(16), Align = Anchor.MiddleCenter };
     private readonly Label _leagueText = new() { Font = Fonts.Caption, IsShown = false };
     private readonly Label _levelText = new() { Font = Fonts.Strong, IsShown = false };
     private readonly List<DialogButton> _buttons = [];

@@ -13,7 +13,7 @@ public sealed class ComUseItemInfo : QelElement
     public ComUseItemInfo() => Layout = new Row
     {
         Back = Art.Hollow, Padding = new Border(24, 12), Gap = 16, Align = Align.Center,
-        Children = [_image, new Column { Grow = 1, Gap = 6, Children = [_name, _number] }],
+        Children = [_image, new Column { Grow = 1, Gap = 8, Children = [_name, _number] }],
     };
 
     public void Initialize(MstCardRecord? card, int current, int max)

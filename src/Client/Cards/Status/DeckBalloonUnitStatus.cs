@@ -5,7 +5,7 @@ public sealed class DeckBalloonUnitStatus : BalloonContents
 {
     private const int Columns = 2;
     private const float RowWidth = 340;
-    private const float Gap = 6;
+    private const float Gap = 8;
 
     /// <summary>The tail hangs so far from the middle.</summary>
     private const float TailPlace = 0.3f;

@@ -26,7 +26,7 @@ public sealed class ProfileDialogUnitParam : QelElement
         Width = 330;
         Layout = _lines = new Column
         {
-            Back = Art.Paper, Padding = new Border(18, 14), Gap = 6, Align = Align.Stretch,
+            Back = Art.Paper, Padding = new Border(18, 14), Gap = 4, Align = Align.Stretch,
             Children = [new Label(title) { Font = Fonts.Head, Height = 40 }],
         };
         foreach (var (type, value) in new[]

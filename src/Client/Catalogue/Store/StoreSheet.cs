@@ -96,7 +96,7 @@ public sealed class StoreSheet : Canvas
             new Image(Art.ToyTill) { Width = 154, Height = 140 },
             new Column
             {
-                Grow = 1, Gap = 6, Align = Align.Stretch, Pack = Align.Center,
+                Grow = 1, Gap = 8, Align = Align.Stretch, Pack = Align.Center,
                 Children =
                 [
                     new Words("お金は うごきません") { Font = Fonts.Head, Wraps = true },

@@ -5,7 +5,7 @@ public sealed class DeckAutoRecommendDialog : DialogContents
 {
     private const float DeckScale = 0.82f;
 
-    private readonly DeckViewer _deck = new(gap: 10, hideInfo: true) { Height = CardUI.CardHeight };
+    private readonly DeckViewer _deck = new(gap: 8, hideInfo: true) { Height = CardUI.CardHeight };
     private readonly Label _title = new() { Font = Fonts.Head, Alignment = Anchor.MiddleCenter };
     private readonly Label _description = new() { Font = Fonts.Body, Alignment = Anchor.UpperCenter, Height = 70, Wraps = true };
     private readonly DeckEditManager _edit;

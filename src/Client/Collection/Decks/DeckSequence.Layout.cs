@@ -28,7 +28,7 @@ public sealed partial class DeckSequence
         _ownButtons = new(PlayerDeckEditManager);
         _recommendButton = new(PlayerDeckEditManager);
         _listButtons = new(PlayerDeckEditManager) { Anchor = Anchor.UpperRight, X = -24, Y = -12, Height = 46 };
-        var rules = new Row { Gap = 14, Align = Align.Center, Children = [MakePair(Art.IconDrop, average), MakePair(Art.IconPen, draws), bondShare] };
+        var rules = new Row { Gap = 16, Align = Align.Center, Children = [MakePair(Art.IconDrop, average), MakePair(Art.IconPen, draws), bondShare] };
         var mastery = new MasteryDailyNumUI { IsShown = false };
         PlayerDeckEditManager.OnToggleMasteryMode += isMastery =>
         {
@@ -37,7 +37,7 @@ public sealed partial class DeckSequence
         };
         var numbers = new Row
         {
-            Anchor = Anchor.UpperRight, X = -Safe - 8, Y = -HeaderManager.Height + 6, Height = 42, Gap = 14, Align = Align.Center,
+            Anchor = Anchor.UpperRight, X = -Safe - 8, Y = -HeaderManager.Height + 6, Height = 42, Gap = 16, Align = Align.Center,
             Children = [rules, mastery, _ownButtons],
         };
         Body = new Panel

@@ -11,7 +11,7 @@ public sealed partial class OwnUnitViewController
     /// <summary>Room for what stands out of a card.</summary>
     private const float Overhang = 14;
 
-    private static readonly Vector2 _spacing = new(18, 12);
+    private static readonly Vector2 _spacing = new(16, 16);
 
     private readonly ScrollSpeedAdjuster _scrollSpeed;
     private readonly OvButton _arrowL;

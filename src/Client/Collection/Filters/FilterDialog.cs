@@ -26,7 +26,7 @@ public sealed class FilterDialog : DialogContents
         _filterManager = filterManager;
         _buttonLists = _filterText.ToDictionary(
             each => each.Condition, each => new FilterDialogButtonList(each.Texts, new(filterManager.Condition(each.Condition).FilterSetting)));
-        Layout = new Column { Padding = WindowLook.PageWithButtons, Gap = 6, Align = Align.Stretch, Children = [.. _buttonLists.Values] };
+        Layout = new Column { Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Stretch, Children = [.. _buttonLists.Values] };
     }
 
     public override bool OnPushOk()

@@ -20,7 +20,7 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
         _text = new OvInputField { Width = 480, OnEndEdit = _ => OnEndEdit(), OnConfirm = ExceptionalOk };
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 22, Align = Align.Center, Pack = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 24, Align = Align.Center, Pack = Align.Center,
             Children = [Message, _text],
         };
     }

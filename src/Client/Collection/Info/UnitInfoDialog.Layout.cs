@@ -90,8 +90,8 @@ public sealed partial class UnitInfoDialog
             [
                 new Column
                 {
-                    Stretch = 0, Gap = 6, Pack = Align.Center, Align = Align.Start,
-                    Children = [new Row { Height = 36, Gap = 6, Align = Align.Center, Children = [_level, _towerResourceRoot] }, _cardExpRoot],
+                    Stretch = 0, Gap = 8, Pack = Align.Center, Align = Align.Start,
+                    Children = [new Row { Height = 36, Gap = 8, Align = Align.Center, Children = [_level, _towerResourceRoot] }, _cardExpRoot],
                 },
             ],
         };

@@ -12,7 +12,7 @@ internal sealed class UnitInfoPurchase : Row
 
     public UnitInfoPurchase(DialogContents window)
     {
-        (Gap, Align) = (12, Align.Center);
+        (Gap, Align) = (8, Align.Center);
         _surplus = new OvButton(ButtonLook.Gold, window.ExceptionalOk)
         {
             Width = 270, Height = 84,

@@ -13,7 +13,7 @@ public sealed partial class LeagueInfoDialog
     private readonly OvButton _rightButton;
     private readonly ScrollView _view;
 
-    private readonly LeagueInfoSlots<LeagueInfoMap> _mapList = new(new(150, 190), () => new LeagueInfoMap()) { Spacing = new(20) };
+    private readonly LeagueInfoSlots<LeagueInfoMap> _mapList = new(new(150, 190), () => new LeagueInfoMap()) { Spacing = new(16) };
     private readonly Label _lvCapCard = new() { Font = Fonts.Head, Width = 70, Alignment = Anchor.MiddleRight };
     private readonly Label _lvCapPlayer = new() { Font = Fonts.Head, Width = 70, Alignment = Anchor.MiddleRight };
     private readonly OvButton _lvCapCardButton;
@@ -37,20 +37,20 @@ public sealed partial class LeagueInfoDialog
         (_battleRewardList, _seasonRewardTreasureList) = (MakePacks(), MakePacks());
         _time = new Row
         {
-            Back = Art.NightTag, Height = 52, Padding = new Border(18, 4, 20, 6), Gap = 6, Align = Align.Center,
+            Back = Art.NightTag, Height = 52, Padding = new Border(18, 4, 20, 6), Gap = 8, Align = Align.Center,
             Children = [new Image(Art.IconClock) { Width = 32, Height = 32 }, new Words("シーズン おわりまで") { Font = Fonts.Tag, Width = 150, Height = 30, Fit = (15, 21) }, _timeNum, _timeUnit],
         };
         _cards = new(Art.IconDeck, Words.Of("でてくる カード"), _cardList);
         _reachRewards = new(Art.IconGift, Words.Of("はじめて とどいた ごほうび"), _reachRewardList);
         _battleRewards = new(Art.IconRival, Words.Of("勝つと もらえる 宝箱"), _battleRewardList);
         _seasonRewards = new(Art.IconCrown, Words.Of("シーズンの ごほうび"), _seasonRewardTreasureList, _seasonRewardItemList);
-        _winGold = new(Art.IconCoin, Words.Of("勝つと もらえる ゴールド"), new Row { Gap = 10, Align = Align.Center, Children = [_winGoldNum, _winGoldPerDay] });
+        _winGold = new(Art.IconCoin, Words.Of("勝つと もらえる ゴールド"), new Row { Gap = 8, Align = Align.Center, Children = [_winGoldNum, _winGoldPerDay] });
         _view = new ScrollView
         {
             Grow = 1, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
             Content = new Column
             {
-                Gap = 10, Padding = new Border(4, 10), Align = Align.Stretch,
+                Gap = 8, Padding = new Border(4, 10), Align = Align.Stretch,
                 Children =
                 [
                     new LeagueInfoSection(Art.IconFind, Words.Of("マップ"), _mapList),
@@ -63,12 +63,12 @@ public sealed partial class LeagueInfoDialog
         };
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 12, Align = Align.Stretch,
+            Padding = WindowLook.Page, Gap = 16, Align = Align.Stretch,
             Children =
             [
                 new Row
                 {
-                    Gap = 22, Height = 84, Align = Align.Center, Pack = Align.Center,
+                    Gap = 24, Height = 84, Align = Align.Center, Pack = Align.Center,
                     Children = [_leftButton, _emblem, _leagueName, _rightButton, _time],
                 },
                 _view,
@@ -86,7 +86,7 @@ public sealed partial class LeagueInfoDialog
 
     private static Row MakeLimit(Sprite icon, string name, Label value, OvButton question) => new()
     {
-        Width = 560, Height = 52, Gap = 12, Align = Align.Center,
+        Width = 560, Height = 52, Gap = 8, Align = Align.Center,
         Children = [new Image(icon) { Width = 38, Height = 38 }, new Words(name) { Font = Fonts.Body, Grow = 1 }, value, question],
     };
 

@@ -5,7 +5,7 @@ internal sealed class LeagueInfoSection : Column
 {
     public LeagueInfoSection(Sprite icon, string title, params IReadOnlyList<Element> parts)
     {
-        (Back, Padding, Gap, Align) = (Art.Hollow, new Border(24, 20, 24, 14), 12, Align.Center);
+        (Back, Padding, Gap, Align) = (Art.Hollow, new Border(24, 20, 24, 14), 8, Align.Center);
         Children =
         [
             new Row

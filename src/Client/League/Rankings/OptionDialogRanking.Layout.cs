@@ -20,7 +20,7 @@ public sealed partial class OptionDialogRanking
         _gridNowRanking = new(() => new RankingContents(hasDeck: false), OnUpdateItemIcon) { Stretch = 0, FillsWidth = true, Spacing = new(0, 8) };
         _gridSeasonList = new(() => new RankingOldSeasonItem(OnClickOldSeasonButton), (item, index) => item.Show(_oldSeasons[index]))
         {
-            Stretch = 0, FillsWidth = true, Spacing = new(0, 10),
+            Stretch = 0, FillsWidth = true, Spacing = new(0, 8),
         };
         var now = new Panel { Children = [_gridNowRanking, _rankingMessage, _outSeasonRootGo] };
         _tabListMng = new TabListManager

@@ -39,7 +39,7 @@ public sealed class RankingContents : QelElement
                 [
                     new Row
                     {
-                        Height = 80, Gap = 10, Align = Align.Center,
+                        Height = 80, Gap = 8, Align = Align.Center,
                         Children =
                         [
                             _order, _outOfRank, _face,

@@ -12,7 +12,7 @@ public sealed class RankingOldSeasonItem : QelElement
     {
         Layout = new Row
         {
-            Back = Art.Slip, Height = 92, Padding = new Border(26, 12), Gap = 18, Align = Align.Center,
+            Back = Art.Slip, Height = 92, Padding = new Border(26, 12), Gap = 16, Align = Align.Center,
             Children =
             [
                 new Image(Art.IconCrown) { Width = 52, Height = 52 }, _month, _period,

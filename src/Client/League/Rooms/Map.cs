@@ -5,7 +5,7 @@ public sealed class Map : DialogContents
 {
     private const int Columns = 5;
 
-    private readonly Engine.Grid _maps = new() { Columns = Columns, CellSize = new(150, 190), Spacing = new(14, 14), Padding = new Border(8, 8, 26, 8) };
+    private readonly Engine.Grid _maps = new() { Columns = Columns, CellSize = new(150, 190), Spacing = new(16), Padding = new Border(8, 8, 26, 8) };
     private readonly List<MapButton> _mapButtonList = [];
 
     public Map() => Layout = new Column

@@ -17,13 +17,13 @@ public sealed class RoomMatchToggleButton : QelElement
         With = [_image, new OvButton(() => ButtonEvent?.Invoke(Id)) { Se = OvButton.SeType.Tap }];
         Layout = new Row
         {
-            Padding = new Border(26, 12), Gap = 18, Align = Align.Center,
+            Padding = new Border(26, 12), Gap = 16, Align = Align.Center,
             Children =
             [
                 new Column
                 {
                     Grow = 1, Gap = 4,
-                    Children = [new Row { Gap = 18, Align = Align.Center, Children = [_title, _select] }, new Label(description) { Font = Fonts.Body, Wraps = true }],
+                    Children = [new Row { Gap = 16, Align = Align.Center, Children = [_title, _select] }, new Label(description) { Font = Fonts.Body, Wraps = true }],
                 },
                 new Panel { Width = 52, Height = 52, Children = [_selectParent] },
             ],

@@ -126,7 +126,7 @@ public sealed partial class SeasonResultSequence
             new Column
             {
                 Back = Art.Window, Stretch = 0, Padding = new Border(36, 24, 36, 28), Gap = 8, Align = Align.Center, Pack = Align.Center,
-                Children = [title, new Row { Height = 116, Gap = 26, Align = Align.Center, Pack = Align.Center, Children = contents }],
+                Children = [title, new Row { Height = 116, Gap = 24, Align = Align.Center, Pack = Align.Center, Children = contents }],
             },
             .. highScore,
         ],

@@ -43,7 +43,7 @@ public sealed partial class LeagueReplayItem
         Grow = 1, Gap = 2, Align = Align.Center, Pack = Align.Center,
         Children =
         [
-            new Row { Gap = 6, Align = Align.Center, Children = [_battleTypeLogo, _hblDateViewer, _optionDateViewer] },
+            new Row { Gap = 8, Align = Align.Center, Children = [_battleTypeLogo, _hblDateViewer, _optionDateViewer] },
             _battleResultRoot,
             new Row
             {

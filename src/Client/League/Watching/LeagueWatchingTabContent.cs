@@ -15,7 +15,7 @@ public sealed class LeagueWatchingTabContent : LeagueHblTab
     {
         _gridLive = new EndlessGrid<LeagueWatchingItem>(() => new LeagueWatchingItem(), (item, index) => item.Init(_battles, index))
         {
-            FillsWidth = true, Spacing = new(0, 10),
+            FillsWidth = true, Spacing = new(0, 8),
         };
         _betTicketLeague.Text = $"x{UserDataSingleton.Instance.userData.GetItemValue(MstItemEnum.BETTICKET)}";
         var update = new OvButton(Words.Of("新しくする"), ButtonLook.Sky, () => StartRoutine(SendGetCurrentBattles())) { Width = 150, Height = 50 };

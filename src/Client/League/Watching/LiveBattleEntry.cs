@@ -13,7 +13,7 @@ internal sealed class LiveBattleEntry : HomeEntry
         (Icon, Text) = (Art.IconLive, Words.Of("ライブ"));
         Add(new Row
         {
-            Anchor = Anchor.UpperRight, X = 6, Y = 2, Height = 28, Gap = 1, Align = Align.Center, IsOutsideLayout = true,
+            Anchor = Anchor.UpperRight, X = 6, Y = 2, Height = 28, Gap = 2, Align = Align.Center, IsOutsideLayout = true,
             Children = [new Image(Art.IconTicket) { Width = 28, Height = 28 }, _tickets],
         });
     }

@@ -22,7 +22,7 @@ internal sealed class ReplayDataViewer : Element
         Result = new Row { Gap = 4, Align = Align.Center, Children = isHome ? [_crown, _point] : [_point, _crown] };
         Layout = new Column
         {
-            Gap = 6, Align = Align.Stretch,
+            Gap = 8, Align = Align.Stretch,
             Children = [_head, new Row { Gap = 2, Pack = isHome ? Align.Start : Align.End, Children = [_tower, .. _units] }],
         };
     }

@@ -18,7 +18,7 @@ public sealed class ReplayList : Element
         (_viewType, _window) = (viewType, window);
         _gridReplay = new EndlessGrid<LeagueReplayItem>(MakeItem, (item, index) => item.Init(_viewType, index, _replays[index], isConvert: _viewType != LeagueReplayItem.ViewType.Hbl))
         {
-            Stretch = 0, FillsWidth = true, Spacing = new(0, 10), EmptyText = Words.Of("まだ バトルが ありません"),
+            Stretch = 0, FillsWidth = true, Spacing = new(0, 8), EmptyText = Words.Of("まだ バトルが ありません"),
         };
         // It would point to a name that has gone elsewhere.
         _gridReplay.Scrolled += _ => _leagueItemBalloon.IfAlive()?.Disable();

@@ -11,10 +11,10 @@ public sealed class HeaderVipPopup : QelElement
     {
         Layout = new Column
         {
-            Back = Art.List, Padding = new Border(16, 16, 16, 18), Gap = 10, Align = Align.Stretch,
+            Back = Art.List, Padding = new Border(16, 16, 16, 18), Gap = 8, Align = Align.Stretch,
             Children =
             [
-                new Row { Height = 44, Gap = 10, Align = Align.Center, Children = [new Image(Art.IconVip) { Width = 44, Height = 44 }, new Words("パス") { Font = Fonts.Head }] },
+                new Row { Height = 44, Gap = 8, Align = Align.Center, Children = [new Image(Art.IconVip) { Width = 44, Height = 44 }, new Words("パス") { Font = Fonts.Head }] },
                 .. _items,
             ],
         };

@@ -17,8 +17,8 @@ public sealed class TriArenaFooter : QelElement
     public TriArenaFooter()
     {
         (Width, Height) = (0, 0);
-        _treasureRoot = new Row { Gap = 1, Align = Align.Center, Children = _treasureObjects, IsShown = false };
-        _tag = Add(new Row { Height = 32, Back = Art.NightTag, Padding = new Border(12, 2, 12, 4), Gap = 6, Align = Align.Center, Children = [_treasureRoot, _prepareDayRoot, _leftDayText], IsShown = false });
+        _treasureRoot = new Row { Gap = 2, Align = Align.Center, Children = _treasureObjects, IsShown = false };
+        _tag = Add(new Row { Height = 32, Back = Art.NightTag, Padding = new Border(12, 2, 12, 4), Gap = 8, Align = Align.Center, Children = [_treasureRoot, _prepareDayRoot, _leftDayText], IsShown = false });
     }
 
     internal string LeftDay => _leftDayText.IsShown ? _leftDayText.Text : "";

@@ -9,7 +9,7 @@ public sealed class MissionDialogCard : DialogContents
     {
         int[] cards = [deck.CardId0, deck.CardId1, deck.CardId2, deck.CardId3, deck.CardId4, deck.CardId5, deck.CardId6, deck.CardId7];
         _deck = new() { Cards = [.. cards.Select(card => new CardData { CardId = card, Level = 1 })] }; // the tower is the player's choice
-        var viewer = new DeckViewer(gap: 10, hideInfo: true);
+        var viewer = new DeckViewer(gap: 8, hideInfo: true);
         viewer.SetDeckView(_deck);
         Layout = new Column
         {

@@ -21,7 +21,7 @@ public sealed class LoginBonusEventDialog : LoginBonusBaseDialog
         (Width, Height) = (1130, 610);
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 10, Align = Align.Stretch,
+            Padding = WindowLook.Page, Gap = 8, Align = Align.Stretch,
             Children =
             [
                 new Panel { Height = 212, Children = [_banner] },

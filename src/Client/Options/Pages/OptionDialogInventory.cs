@@ -16,7 +16,7 @@ public sealed class OptionDialogInventory : DialogContents
             [
                 new EndlessGrid<ItemInfoUI>(() => new ItemInfoUI(ItemInfoUI.UsageObjective.Inventory), (line, index) => line.InventoryUpdate(index, items[index]))
                 {
-                    MaxItemCount = items.Length, FillsWidth = true, Spacing = new(0, 10),
+                    MaxItemCount = items.Length, FillsWidth = true, Spacing = new(0, 8),
                 },
             ],
         };

@@ -12,7 +12,7 @@ public sealed class OptionDialogOther : DialogContents
         [
             new Engine.Grid
             {
-                Columns = 2, CellSize = new(390, 92), Spacing = new(20, 18),
+                Columns = 2, CellSize = new(390, 92), Spacing = new(16),
                 Children =
                 [
                     MakeEntry(Message.Get(MstMessageEnum.TermsOfServiceTitle), Art.IconMission, OnClickTermsOfService),

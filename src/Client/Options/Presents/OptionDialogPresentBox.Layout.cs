@@ -6,7 +6,7 @@ public sealed partial class OptionDialogPresentBox
 {
     private readonly EndlessGrid<ItemInfoUI> _grid = new(() => new ItemInfoUI(ItemInfoUI.UsageObjective.PresentBox) { Width = 525 }, OnUpdateItemIcon)
     {
-        MaxElementX = 2, Spacing = new(8, 8), EmptyText = Message.Get(MstMessageEnum.NoPresentBox),
+        MaxElementX = 2, Spacing = new(8), EmptyText = Message.Get(MstMessageEnum.NoPresentBox),
     };
 
     private readonly Label _remarkText = new(

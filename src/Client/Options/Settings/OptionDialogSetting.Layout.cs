@@ -30,7 +30,7 @@ public sealed partial class OptionDialogSetting
                 new ScrollView
                 {
                     Grow = 1, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
-                    Content = new Column { Gap = 10, Padding = new Border(4, 10), Align = Align.Stretch, Children = [.. _settings.Where(IsOffered).Select(MakeRow)] },
+                    Content = new Column { Gap = 8, Padding = new Border(4, 10), Align = Align.Stretch, Children = [.. _settings.Where(IsOffered).Select(MakeRow)] },
                 },
             ],
         };
@@ -48,14 +48,14 @@ public sealed partial class OptionDialogSetting
             title.Add(new Words(info.Remark) { Font = Fonts.Caption, Wraps = true });
         return new Row
         {
-            Back = Art.Slip, Padding = new Border(26, 16, 26, 18), Gap = 20, Align = Align.Center,
+            Back = Art.Slip, Padding = new Border(26, 16, 26, 18), Gap = 16, Align = Align.Center,
             Children =
             [
                 title,
                 new Column
                 {
                     // The sliders' handles are wider than their grooves.
-                    Grow = 1, Gap = 28, Padding = info.Type == SettingType.Slider ? new Border(0, 8, 16, 4) : default, Align = Align.Stretch,
+                    Grow = 1, Gap = 24, Padding = info.Type == SettingType.Slider ? new Border(0, 8, 16, 4) : default, Align = Align.Stretch,
                     Children = [.. MakeControls(info, Words.Of(info.Comments).Split(','))],
                 },
                 new OvButton(Art.IconInfo, ButtonLook.RoundSky, () => ShowPicture(info)) { Width = 48, Height = 48, IsShown = info.Picture is not null },

@@ -29,7 +29,7 @@ public sealed class ResultUnitIcon : QelElement
     public ResultUnitIcon()
     {
         (Width, Height, IsShown) = (122, 148, false);
-        Layout = new Column { Gap = 3, Pack = Align.Center, Align = Align.Center, Children = [_masteryIcon, _level, _preGauge, _maxIcon] };
+        Layout = new Column { Gap = 4, Pack = Align.Center, Align = Align.Center, Children = [_masteryIcon, _level, _preGauge, _maxIcon] };
         var got = new Row
         {
             Name = GotPart, Anchor = Anchor.UpperCenter, Y = -56, Width = 104, Height = 38, IsOutsideLayout = true, Align = Align.Center, Pack = Align.Center,

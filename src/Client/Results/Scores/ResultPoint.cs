@@ -11,7 +11,7 @@ public sealed class ResultPoint : Row
 
     public ResultPoint(string title = "")
     {
-        (Height, Gap, Align, Pack) = (40, 10, Align.Center, Align.Center);
+        (Height, Gap, Align, Pack) = (40, 8, Align.Center, Align.Center);
         _titleText = new Label(title) { Font = Fonts.Head, Fit = (15, 26), Height = 38, Grow = 1, Alignment = Anchor.MiddleLeft };
         _titleText.IsShown = title.Length > 0;
         _numText = new Label { Font = Fonts.Head, Fit = (18, 32), Width = 116, Height = 38, Alignment = Anchor.MiddleRight };

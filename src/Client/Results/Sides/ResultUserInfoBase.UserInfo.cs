@@ -29,8 +29,8 @@ public abstract partial class ResultUserInfoBase
             With = [_cloth];
             Layout = new Column
             {
-                Padding = new Border(20, 16, 20, 16), Gap = 6,
-                Children = [new Row { Gap = 14, Height = 80, Align = Align.Center, Children = [picture, names, _emblem] }, Towers],
+                Padding = new Border(20, 16, 20, 16), Gap = 8,
+                Children = [new Row { Gap = 16, Height = 80, Align = Align.Center, Children = [picture, names, _emblem] }, Towers],
             };
             Add(_winCount);
         }

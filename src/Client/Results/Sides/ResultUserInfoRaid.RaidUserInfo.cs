@@ -15,7 +15,7 @@ public sealed partial class ResultUserInfoRaid
             _raidUserDataViewController = new() { Icon = icon, Name = name, Message = message };
             Layout = new Column
             {
-                Back = Art.ClothRed, Padding = new Border(20, 16, 20, 16), Gap = 6,
+                Back = Art.ClothRed, Padding = new Border(20, 16, 20, 16), Gap = 8,
                 Children =
                 [
                     new Row { Gap = 16, Height = 80, Align = Align.Center, Children = [icon, new Column { Pack = Align.Center, Width = 270, Children = [name, message] }] },

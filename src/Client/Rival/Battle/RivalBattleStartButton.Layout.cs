@@ -29,7 +29,7 @@ public sealed partial class RivalBattleStartButton
         };
         _remainTimeRoot = new Row
         {
-            Anchor = Anchor.UpperCenter, Height = 52, Back = Art.NightTag, Padding = new Border(14, 4, 16, 6), Gap = 6, Align = Align.Center,
+            Anchor = Anchor.UpperCenter, Height = 52, Back = Art.NightTag, Padding = new Border(14, 4, 16, 6), Gap = 8, Align = Align.Center,
             Children = [new Image(Art.IconClock) { Width = 30, Height = 30 }, _remainCaption, new Label { Font = Fonts.Label with { Size = 22 }, With = [_remainTime] }],
         };
         Children = [_shiningEffect, new OvButton(OnClickButton) { Anchor = Anchor.LowerCenter, Width = 320, Height = 116, With = [_anim, new HitArea()], Children = faces }, _remainTimeRoot];
@@ -41,7 +41,7 @@ public sealed partial class RivalBattleStartButton
         });
     }
 
-    private static Row MakeFace(params Element[] parts) => new() { Stretch = new Border(24, 8, 24, 18), Gap = 10, Align = Align.Center, Pack = Align.Center, Children = parts };
+    private static Row MakeFace(params Element[] parts) => new() { Stretch = new Border(24, 8, 24, 18), Gap = 8, Align = Align.Center, Pack = Align.Center, Children = parts };
 
     private static Image Ground(Sprite clay, Element face) => new(clay) { Stretch = 0, Children = [face] };
 

@@ -163,11 +163,11 @@ public sealed partial class RivalCutIn
             [
                 new Column
                 {
-                    Stretch = 0, Gap = 14, Align = Align.Center, Pack = Align.Center,
+                    Stretch = 0, Gap = 16, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
-                        new Row { Gap = 14, Align = Align.Center, Children = [new Image(sign) { Width = 64, Height = 64 }, new Words(title) { Font = Fonts.Display }] },
-                        new Row { Height = 190, Gap = 6, Align = Align.End, Children = [number, suffix] },
+                        new Row { Gap = 16, Align = Align.Center, Children = [new Image(sign) { Width = 64, Height = 64 }, new Words(title) { Font = Fonts.Display }] },
+                        new Row { Height = 190, Gap = 8, Align = Align.End, Children = [number, suffix] },
                         new Row { Back = Art.Window, Padding = new Border(40, 24, 40, 30), Gap = 24, Align = Align.Center, Pack = Align.Center, Children = items },
                     ],
                 },

@@ -36,7 +36,7 @@ public sealed partial class RivalCutInDailyReward
                 [
                     new Column
                     {
-                        Stretch = 0, Gap = 12, Align = Align.Center, Pack = Align.Center,
+                        Stretch = 0, Gap = 8, Align = Align.Center, Pack = Align.Center,
                         Children =
                         [
                             _winCount,

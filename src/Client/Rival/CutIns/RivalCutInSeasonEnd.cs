@@ -26,7 +26,7 @@ public sealed class RivalCutInSeasonEnd : QelElement
                 [
                     new Column
                     {
-                        Stretch = 0, Gap = 18, Align = Align.Center, Pack = Align.Center,
+                        Stretch = 0, Gap = 16, Align = Align.Center, Pack = Align.Center,
                         Children =
                         [
                             new Image { Width = 190, Height = 190, With = [new RivalEmblem(RivalEmblem.ImageType.Full)] }, _txtArenaName,

@@ -52,7 +52,7 @@ public sealed partial class RivalBtnDay
             Children =
             [
                 RootEnd, RootToday, RootOther, DayText,
-                new Row { Anchor = Anchor.MiddleLeft, X = 150, Height = 30, Gap = 6, Children = CheckMark },
+                new Row { Anchor = Anchor.MiddleLeft, X = 150, Height = 30, Gap = 8, Children = CheckMark },
                 new Image(Art.IconCrown) { Anchor = Anchor.MiddleRight, X = -104, Width = 26, Height = 26 }, HighScore,
             ],
         };
@@ -96,7 +96,7 @@ public sealed partial class RivalBtnDay
                 [
                     new OvButton(close) { Anchor = Anchor.UpperLeft, Width = Wide, Height = 46, Se = OvButton.SeType.Tap, With = [new HitArea()] },
                     DayText, new Image(Art.IconCrown) { Anchor = Anchor.UpperRight, X = -122, Y = -16, Width = 26, Height = 26 }, HighScore,
-                    new Row { Anchor = Anchor.UpperLeft, X = 20, Y = -54, Height = 88, Gap = 6, Align = Align.Center, Children = [.. BattleResultRef.Select(battle => battle.Root), treasure] },
+                    new Row { Anchor = Anchor.UpperLeft, X = 20, Y = -54, Height = 88, Gap = 8, Align = Align.Center, Children = [.. BattleResultRef.Select(battle => battle.Root), treasure] },
                     new Panel { Anchor = Anchor.LowerLeft, X = 22, Y = 18, Width = 150 * MapScale, Height = 190 * MapScale, Children = [MapIcon] },
                     new Row { Anchor = Anchor.LowerLeft, X = 112, Y = 34, Height = 58, Gap = 8, Children = [RuleMain, RuleSub] },
                     new Words("ポイント") { Anchor = Anchor.LowerRight, X = -24, Y = 78, Width = 110, Height = 24, Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleRight },

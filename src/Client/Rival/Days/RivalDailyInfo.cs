@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>The five days of a season, one below the other. Where one opens, those below make room.</summary>
 public sealed class RivalDailyInfo : QelElement
 {
-    private const float Gap = 6;
+    private const float Gap = 8;
 
     /// <summary>Farthest that a button goes in a second.</summary>
     private const float MaxSpeed = 1400;

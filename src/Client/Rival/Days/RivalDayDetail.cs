@@ -13,7 +13,7 @@ internal sealed class RivalDayDetail : Canvas
     {
         (_close, Width) = (close, 296);
         Add(new OvButton(close) { Width = 4000, Height = 4000, IsOutsideLayout = true, Se = OvButton.SeType.None, With = [new HitArea()] });
-        Layout = new Column { Back = Art.Balloon, Padding = new Border(24, 20, 24, 24), Gap = 10, Align = Align.Center, Children = [_map, _mapName, .. _rules] };
+        Layout = new Column { Back = Art.Balloon, Padding = new Border(24, 20, 24, 24), Gap = 8, Align = Align.Center, Children = [_map, _mapName, .. _rules] };
     }
 
     public void Show(MstRivalBattlesRuleDaysRecord? day)

@@ -28,7 +28,7 @@ public sealed partial class RivalChoiceDeck
             Children =
             [
                 _pick,
-                new Row { Gap = 44, Align = Align.Center, Children = [.. _choiceDeck.Zip(_choiceArrow, (card, arrow) => new Column { Gap = 2, Align = Align.Center, Children = [arrow, card] })] },
+                new Row { Gap = 40, Align = Align.Center, Children = [.. _choiceDeck.Zip(_choiceArrow, (card, arrow) => new Column { Gap = 2, Align = Align.Center, Children = [arrow, card] })] },
             ],
         };
         Children =
@@ -39,7 +39,7 @@ public sealed partial class RivalChoiceDeck
                 Width = 1120, Height = 560, Y = 42, With = [_anim],
                 Page = new Column
                 {
-                    Gap = 6, Align = Align.Center, Pack = Align.Center,
+                    Gap = 8, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
                         new Row { Gap = 8, Align = Align.Center, Children = [Shrink(_myDeck[0]), new Image(Inks.PaperLine) { Width = 3, Height = 110 }, .. _myDeck.Skip(1).Select(Shrink)] },

@@ -31,7 +31,7 @@ public sealed partial class RivalActiveCheck
         (_leftButton, _rightButton) = (MakeArrow(Art.IconBack, Anchor.MiddleLeft, OnClickLeftSlider), MakeArrow(Art.IconNext, Anchor.MiddleRight, OnClickRightSlider));
         Layout = new Row
         {
-            Back = Art.WindowRival, Padding = new Border(30, 30, 30, 34), Gap = 18, Align = Align.Stretch,
+            Back = Art.WindowRival, Padding = new Border(30, 30, 30, 34), Gap = 16, Align = Align.Stretch,
             Children =
             [
                 new Column { Width = 306, Gap = 8, Align = Align.Stretch, Pack = Align.Center, Children = [.. _groupReferences.Select(group => group.Root)] },
@@ -40,7 +40,7 @@ public sealed partial class RivalActiveCheck
                     Grow = 1, Gap = 8, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
-                        new Row { Gap = 12, Align = Align.Center, Children = [_emblemIcon, new Column { Gap = 2, Children = [new Words("きみのアリーナ") { Font = Fonts.Caption }, _emblemName] }] },
+                        new Row { Gap = 8, Align = Align.Center, Children = [_emblemIcon, new Column { Gap = 2, Children = [new Words("きみのアリーナ") { Font = Fonts.Caption }, _emblemName] }] },
                         _entryRefernce.BackGround, _entryRefernce.EntryHint, _inciteMessage,
                         new Panel
                         {

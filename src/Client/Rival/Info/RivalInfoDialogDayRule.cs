@@ -23,7 +23,7 @@ public sealed class RivalInfoDialogDayRule : QelElement
             Children =
             [
                 _dayText, new Panel { Width = _mapIcon.Width * MapScale, Height = _mapIcon.Height * MapScale, Children = [_mapIcon] }, _mapName,
-                new Row { Height = 54, Gap = 6, Children = [_ruleButtonMain, _ruleButtonSub] },
+                new Row { Height = 54, Gap = 8, Children = [_ruleButtonMain, _ruleButtonSub] },
             ],
         };
     }

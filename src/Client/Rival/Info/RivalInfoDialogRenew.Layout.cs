@@ -34,7 +34,7 @@ public sealed partial class RivalInfoDialogRenew
         [
             new(Tab.HowTo, "せつめい", OnClickTabHowTo, _howToRefs), new(Tab.Base, "ルール", OnClickTabBase, _baseInfoRef.Parts),
             new(Tab.Arena, "グループの ごほうび", OnClickTabArena,
-                new Words("1日のごほうび") { Font = Fonts.Strong }, new Row { Gap = 14, Children = _arenaDailyRewards }, new Words("グループの順位の ごほうび") { Font = Fonts.Strong }, _arenaLocator, MakeGrid(_rankOrderRewardsArena)),
+                new Words("1日のごほうび") { Font = Fonts.Strong }, new Row { Gap = 16, Children = _arenaDailyRewards }, new Words("グループの順位の ごほうび") { Font = Fonts.Strong }, _arenaLocator, MakeGrid(_rankOrderRewardsArena)),
             new(Tab.Season, "リーグの ごほうび", OnClickTabSeason, new Words("リーグの順位の ごほうび") { Font = Fonts.Strong }, _seasonLocator, MakeGrid(_rankOrderRewardsSeason)),
         ];
         Layout = new Column
@@ -62,7 +62,7 @@ public sealed partial class RivalInfoDialogRenew
         return rows;
     }
 
-    private static Engine.Grid MakeGrid(RivalItemReward[] rows) => new() { Columns = 2, CellSize = new(RivalItemReward.Wide, RivalItemReward.Tall), Spacing = new(12, 8), Children = rows };
+    private static Engine.Grid MakeGrid(RivalItemReward[] rows) => new() { Columns = 2, CellSize = new(RivalItemReward.Wide, RivalItemReward.Tall), Spacing = new(16, 8), Children = rows };
 
     /// <summary>A page with its tab.</summary>
     private sealed class TabReference
@@ -74,7 +74,7 @@ public sealed partial class RivalInfoDialogRenew
             ScrollRect = new ScrollView
             {
                 Stretch = 0, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar(),
-                Content = new Column { Gap = 12, Padding = new Border(4, 8, 24, 12), Align = Align.Center, Children = parts },
+                Content = new Column { Gap = 8, Padding = new Border(4, 8, 24, 12), Align = Align.Center, Children = parts },
             };
             Root = new Panel { Stretch = 0, IsShown = false, Children = [ScrollRect] };
         }
@@ -97,11 +97,11 @@ public sealed partial class RivalInfoDialogRenew
                 Gap = 40, Align = Align.Center,
                 Children = [MakePair("シーズン", ArenaOpenPeriod), MakePair("1日のバトルの時間", BattleOpenHour)],
             },
-            new Row { Gap = 12, Children = DayInfos },
+            new Row { Gap = 8, Children = DayInfos },
             new Words("アリーナは リーグの順位で きまるよ") { Font = Fonts.Strong },
             new Row
             {
-                Gap = 12,
+                Gap = 8,
                 Children =
                 [
                     .. Enum.GetValues<MstRivalGroupEnum>().Where(group => group != 0).Select(group => new Column
@@ -117,8 +117,8 @@ public sealed partial class RivalInfoDialogRenew
                 Gap = 24, Align = Align.Start,
                 Children =
                 [
-                    new Column { Back = Art.Slip, Width = 420, Padding = new Border(26, 18, 26, 20), Gap = 6, Align = Align.Stretch, Children = [MakeLine(Message.Get(MstMessageEnum.RivalBattleResultWin), ScoreWin), MakeLine(Message.Get(MstMessageEnum.RivalBattleResultDraw), ScoreDraw), MakeLine(Message.Get(MstMessageEnum.RivalBattleResultLose), ScoreLose), MakeLine(Words.Of("さいしょのタワー"), ScoreFirstTower)] },
-                    new Column { Back = Art.Slip, Width = 420, Padding = new Border(26, 18, 26, 20), Gap = 6, Align = Align.Stretch, Children = [new Words("はやく勝つと") { Font = Fonts.Caption }, .. ScoreTimeUntils.Zip(ScoreTimes, (until, score) => new Row { Height = 30, Align = Align.Center, Children = [until, score] })] },
+                    new Column { Back = Art.Slip, Width = 420, Padding = new Border(26, 18, 26, 20), Gap = 8, Align = Align.Stretch, Children = [MakeLine(Message.Get(MstMessageEnum.RivalBattleResultWin), ScoreWin), MakeLine(Message.Get(MstMessageEnum.RivalBattleResultDraw), ScoreDraw), MakeLine(Message.Get(MstMessageEnum.RivalBattleResultLose), ScoreLose), MakeLine(Words.Of("さいしょのタワー"), ScoreFirstTower)] },
+                    new Column { Back = Art.Slip, Width = 420, Padding = new Border(26, 18, 26, 20), Gap = 8, Align = Align.Stretch, Children = [new Words("はやく勝つと") { Font = Fonts.Caption }, .. ScoreTimeUntils.Zip(ScoreTimes, (until, score) => new Row { Height = 30, Align = Align.Center, Children = [until, score] })] },
                 ],
             },
         ];
@@ -150,7 +150,7 @@ public sealed partial class RivalInfoDialogRenew
 
         private static Row MakeLine(string name, Label score) => new() { Height = 32, Align = Align.Center, Children = [new Label(name) { Font = Fonts.Body, Grow = 1 }, score] };
 
-        private static Row MakePair(string name, Label value) => new() { Gap = 12, Align = Align.Center, Children = [new Words(name) { Font = Fonts.Body }, value] };
+        private static Row MakePair(string name, Label value) => new() { Gap = 8, Align = Align.Center, Children = [new Words(name) { Font = Fonts.Body }, value] };
     }
 
     /// <summary>Says where the player stands.</summary>
@@ -161,7 +161,7 @@ public sealed partial class RivalInfoDialogRenew
 
         public CurrentRankOrderReference() => Root = new Row
         {
-            Back = Art.NightTag, Width = 420, Height = 56, Padding = new Border(24, 4, 24, 6), Gap = 14, Align = Align.Center, Pack = Align.Center,
+            Back = Art.NightTag, Width = 420, Height = 56, Padding = new Border(24, 4, 24, 6), Gap = 16, Align = Align.Center, Pack = Align.Center,
             Children = [new Words("いまの順位") { Font = Fonts.Tag }, _rankOrder, _noRankTxt],
         };
 

@@ -29,7 +29,7 @@ public sealed class RivalItemReward : QelElement
         Children =
         [
             _frameUpperOrder, _frameLowerOrder, _myOrderFrame, _dot, _orderTop, _orderSecond, _orderThird, _orderLowerText,
-            new Row { Anchor = Anchor.MiddleLeft, X = 96, Height = 60, Gap = 6, Align = Align.Center, Children = [.. _items.Select(item => item.Root)] },
+            new Row { Anchor = Anchor.MiddleLeft, X = 96, Height = 60, Gap = 8, Align = Align.Center, Children = [.. _items.Select(item => item.Root)] },
         ];
     }
 

@@ -62,7 +62,7 @@ public sealed class RivalPlayerIcon : QelElement
             Children =
             [
                 _point,
-                new Row { Anchor = Anchor.UpperLeft, X = -4, Y = 16, Height = 34, Align = Align.End, Children = [_rankNum, _rankSuffix, _noRankTxt] },
+                new Row { Anchor = Anchor.UpperLeft, X = 8, Y = 16, Height = 34, Align = Align.End, Children = [_rankNum, _rankSuffix, _noRankTxt] },
             ],
         };
 

@@ -3,7 +3,7 @@ namespace Qel.Client.App;
 /// <summary>The days of the event, one below the other. Past ones can be tried again for crystals.</summary>
 public sealed class TriArenaDailyInfo : QelElement
 {
-    private const float Gap = 5;
+    private const float Gap = 4;
 
     /// <summary>How fast rows come to their places, in units a second.</summary>
     private const float Speed = 800;

@@ -7,7 +7,7 @@ public sealed class TriArenaInfoTotalScoreReward : QelElement
     private const int Band = 4;
 
     private readonly Label _arenaText = new() { Font = Fonts.Label, Width = 330, Height = 44, Fit = (15, 26), Alignment = Anchor.MiddleCenter };
-    private readonly Row _pageIconRoot = new() { Gap = 6 };
+    private readonly Row _pageIconRoot = new() { Gap = 8 };
     private readonly Item[] _listItem = [new(), new(), new(), new()];
     private readonly List<PageIconManager> _pageIconManagerList = [];
     private long _seasonId;
@@ -20,7 +20,7 @@ public sealed class TriArenaInfoTotalScoreReward : QelElement
         Gap = 8, Align = Align.Center,
         Children =
         [
-            new Row { Gap = 12, Height = 56, Align = Align.Center, Children = [Arrow(Art.IconBack, -1), new Panel { Width = 340, Height = 50, Back = Art.NightTag, Children = [_arenaText] }, Arrow(Art.IconNext, 1), _pageIconRoot] },
+            new Row { Gap = 8, Height = 56, Align = Align.Center, Children = [Arrow(Art.IconBack, -1), new Panel { Width = 340, Height = 50, Back = Art.NightTag, Children = [_arenaText] }, Arrow(Art.IconNext, 1), _pageIconRoot] },
             new Row { Gap = 8, Align = Align.Start, Children = _listItem },
         ],
     };

@@ -113,7 +113,7 @@ public sealed partial class TriArenaManager
     {
         var crowns = new Row
         {
-            Gap = 10, Align = Align.End,
+            Gap = 8, Align = Align.End,
             Children = [new Image(Art.IconCrown) { Width = 150, Height = 150 }, new Image(Art.IconCrown) { Width = 210, Height = 210 }, new Image(Art.IconCrown) { Width = 150, Height = 150 }],
         };
         var moment = SpecialPerformanceManager.Instance.Root.Add(new Celebration(Inks.Gold, Words.Of("3れんしょう！"), crowns) { Place = new(0, -20) });

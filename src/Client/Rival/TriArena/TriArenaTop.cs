@@ -28,7 +28,7 @@ public sealed class TriArenaTop : QelElement
                 Children =
                 [
                     _txtCurLeague,
-                    new Row { Gap = 6, Height = 28, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 28, Height = 28 }, _time] },
+                    new Row { Gap = 8, Height = 28, Align = Align.Center, Children = [new Image(Art.IconClock) { Width = 28, Height = 28 }, _time] },
                 ],
             },
             new Row

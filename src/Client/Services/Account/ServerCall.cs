@@ -7,7 +7,7 @@ namespace Qel.Client.App;
 /// A command on its way: a routine that sends it, ends when the answer is dealt with, and then tells the answer. It does
 /// nothing until somebody runs or awaits it.
 /// </summary>
-public sealed class ServerCall<TReply> : IEnumerator where TReply : class, IProtocolCommonResponse
+public sealed class ServerCall<TReply> : IEnumerator, IDisposable where TReply : class, IProtocolCommonResponse
 {
     private readonly IEnumerator _steps;
 
@@ -32,4 +32,7 @@ public sealed class ServerCall<TReply> : IEnumerator where TReply : class, IProt
     bool IEnumerator.MoveNext() => _steps.MoveNext();
 
     void IEnumerator.Reset() => _steps.Reset();
+
+    /// <summary>Whoever has asked is gone.</summary>
+    void IDisposable.Dispose() => (_steps as IDisposable)?.Dispose();
 }

@@ -34,23 +34,32 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
         IRequest request, Action<T>? resultCb = null, bool dispConnecting = true, bool enableTouchBlock = true, string? apiPath = null)
         where T : class
     {
-        var isShown = true;
-        Show(isShown);
+        var (isShown, hold) = (false, new object());
+        Show(true);
         (request.Timestamp, request.UserId, request.SessionId) = (DateTimeOffset.Now, NetworkManager.UserId, NetworkManager.SessionId);
-        yield return Post<T>(apiPath ?? request.Path, (TProtocol)request, reply =>
+        try
         {
-            Show(isShown = false);
-            resultCb?.Invoke(reply);
-        });
-        if (isShown)
-            Show(false);
+            yield return Post<T>(apiPath ?? request.Path, (TProtocol)request, reply =>
+            {
+                Show(false);
+                resultCb?.Invoke(reply);
+            });
+        }
+        finally
+        {
+            Show(false); // also when the screen that has asked is gone
+        }
 
         void Show(bool isOnItsWay)
         {
+            if (isShown == isOnItsWay)
+                return;
+
+            isShown = isOnItsWay;
             if (dispConnecting)
                 Front.SetConnecting(isOnItsWay);
             if (enableTouchBlock)
-                Front.SetTouchBlock(isOnItsWay, this);
+                Front.SetTouchBlock(isOnItsWay, hold);
         }
     }
 

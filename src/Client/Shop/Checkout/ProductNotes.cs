@@ -5,7 +5,7 @@ internal sealed class ProductNotes : Row
 {
     public ProductNotes(ShopProductInfo product)
     {
-        (Gap, Align, Pack) = (14, Align.Center, Align.Center);
+        (Gap, Align, Pack) = (16, Align.Center, Align.Center);
         if (LimitOf(product) is { } limit)
             Add(MakeTag(Art.IconShop, limit));
         if (product.PaymentType == (int)MstItemEnum.CRYSTAL)

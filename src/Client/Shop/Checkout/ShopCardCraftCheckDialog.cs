@@ -13,7 +13,7 @@ public sealed class ShopCardCraftCheckDialog : DialogContents
         var rarity = info.Record.Rarity;
         Layout = new Row
         {
-            Padding = WindowLook.PageWithButtons, Gap = 34, Align = Align.Center, Pack = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 32, Align = Align.Center, Pack = Align.Center,
             Children =
             [
                 card,

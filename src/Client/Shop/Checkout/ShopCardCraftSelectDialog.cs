@@ -33,7 +33,7 @@ public sealed class ShopCardCraftSelectDialog : DialogContents
         (_need, _use, _own) = (MakeLine("1まい"), MakeLine("ぜんぶで"), MakeLine("もっている"));
         Layout = new Row
         {
-            Padding = WindowLook.PageWithButtons, Gap = 34, Align = Align.Center, Pack = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 32, Align = Align.Center, Pack = Align.Center,
             Children =
             [
                 new Column { Gap = 8, Align = Align.Center, Children = [_cardUI, new Label(info.ProductName) { Font = Fonts.Strong }] },

@@ -19,7 +19,7 @@ public sealed class ShopDialogItem : QelElement
         var icon = new ComItemIcon();
         Layout = new Column
         {
-            Width = 150, Gap = 6, Align = Align.Center,
+            Width = 150, Gap = 8, Align = Align.Center,
             Children =
             [
                 icon,

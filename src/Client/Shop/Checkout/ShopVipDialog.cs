@@ -32,7 +32,7 @@ public sealed class ShopVipDialog : DialogContents
 
     private Column MakePass(VipProductInfo info) => new()
     {
-        Gap = 6, Width = 340, Align = Align.Center,
+        Gap = 8, Width = 340, Align = Align.Center,
         Children =
         [
             new Image(Art.Glade)

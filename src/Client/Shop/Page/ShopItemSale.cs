@@ -26,7 +26,7 @@ public sealed class ShopItemSale : ShopItemOffer<SaleProductInfo>
 
         public SaleItemContents() : base(Art.Slip)
         {
-            (Width, Height) = (60, 64);
+            (Width, Height) = (64, 64);
             Children = [_itemUi, _bonusIcon];
         }
 

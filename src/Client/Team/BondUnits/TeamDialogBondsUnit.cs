@@ -30,10 +30,10 @@ public sealed class TeamDialogBondsUnit : DialogContents
             [
                 new Row
                 {
-                    Height = 62, Gap = 12, Pack = Align.End, Align = Align.Center,
+                    Height = 62, Gap = 8, Pack = Align.End, Align = Align.Center,
                     Children =
                     [
-                        new Row { Back = Art.NightTag, Height = 56, Padding = new Border(18, 4, 22, 6), Gap = 10, Align = Align.Center, Children = [new Image(Art.IconBait) { Width = 42, Height = 42 }, _materialCount] },
+                        new Row { Back = Art.NightTag, Height = 56, Padding = new Border(18, 4, 22, 6), Gap = 8, Align = Align.Center, Children = [new Image(Art.IconBait) { Width = 42, Height = 42 }, _materialCount] },
                         new OvButton(Art.IconFilter, ButtonLook.RoundSky, OnClickFilterButton),
                     ],
                 },

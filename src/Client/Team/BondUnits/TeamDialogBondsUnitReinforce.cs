@@ -11,14 +11,14 @@ public sealed class TeamDialogBondsUnitReinforce : DialogContents
 
     public TeamDialogBondsUnitReinforce() => Layout = new Column
     {
-        Padding = WindowLook.PageWithButtons, Gap = 18, Align = Align.Center,
+        Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
         Children =
         [
             _useItem,
-            new Row { Back = Art.NightTag, Height = 54, Padding = new Border(18, 4, 22, 6), Gap = 10, Align = Align.Center, Children = [new Image(Art.IconBait) { Width = 40, Height = 40 }, _possession] },
+            new Row { Back = Art.NightTag, Height = 54, Padding = new Border(18, 4, 22, 6), Gap = 8, Align = Align.Center, Children = [new Image(Art.IconBait) { Width = 40, Height = 40 }, _possession] },
             new Row
             {
-                Gap = 10, Align = Align.Center,
+                Gap = 8, Align = Align.Center,
                 Children = [new OvButton("0", ButtonLook.Milk, _counter.Min) { Width = 84, Height = 52 }, _counter, new OvButton("MAX", ButtonLook.Sky, _counter.Max) { Width = 104, Height = 52 }],
             },
         ],

@@ -21,7 +21,7 @@ public sealed class TeamChatPopupMenu : QelElement
             Children =
             [
                 new Words("どの デッキに うつす？") { Font = Fonts.Caption },
-                new Row { Gap = 6, Children = [.. Enumerable.Range(0, MostPages).Select(MakeCopyButton)] },
+                new Row { Gap = 8, Children = [.. Enumerable.Range(0, MostPages).Select(MakeCopyButton)] },
             ],
         };
         var tail = new Image(Art.BalloonTail) { Anchor = Anchor.LowerCenter, IsOutsideLayout = true };

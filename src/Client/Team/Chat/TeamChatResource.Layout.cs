@@ -27,7 +27,7 @@ public sealed partial class TeamChatResource
             new Image(Art.PageGround) { Stretch = 0, IsTarget = true },
             new Row
             {
-                Stretch = new Border(Safe, FooterManager.Height + 4, Safe, HeaderManager.Height - 4), Gap = 10, Align = Align.Stretch, Children = [MakeTeam(), MakeChat()],
+                Stretch = new Border(Safe, FooterManager.Height + 4, Safe, HeaderManager.Height - 4), Gap = 8, Align = Align.Stretch, Children = [MakeTeam(), MakeChat()],
             },
         ];
     }
@@ -74,7 +74,7 @@ public sealed partial class TeamChatResource
             new Image(Art.WindowTeam) { Stretch = 0, IsTarget = true },
             new Column
             {
-                Stretch = new Border(28, 34, 28, 22), Gap = 10, Align = Align.Center,
+                Stretch = new Border(28, 34, 28, 22), Gap = 8, Align = Align.Center,
                 Children =
                 [
                     _emblem, _teamName, _memberNum, new Engine.Grid { Columns = 3, CellSize = new(64), Spacing = new(8), Align = Anchor.UpperCenter, Grow = 1, Children = _faces },
@@ -92,11 +92,11 @@ public sealed partial class TeamChatResource
             new Image(Art.WindowTeam) { Stretch = 0, IsTarget = true },
             new Column
             {
-                Stretch = new Border(30, 30, 44, 24), Gap = 10, Align = Align.Stretch,
+                Stretch = new Border(30, 30, 44, 24), Gap = 8, Align = Align.Stretch,
                 Children =
                 [
                     new Column { Grow = 1, Align = Align.Stretch, Children = [ChatLog, Outside(ChatInfo), Outside(ChatJumpLatestButton), Outside(ChatJumpTargetButton)] },
-                    new Row { Height = 58, Gap = 10, Align = Align.Center, Children = [ChatInputField, ChatSendButton] },
+                    new Row { Height = 58, Gap = 8, Align = Align.Center, Children = [ChatInputField, ChatSendButton] },
                 ],
             },
         ],

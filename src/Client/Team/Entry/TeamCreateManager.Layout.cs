@@ -16,7 +16,7 @@ public sealed partial class TeamCreateManager
 
     private Column MakeLayout() => new()
     {
-        Stretch = 0, Gap = 18, Align = Align.Stretch, Pack = Align.Center,
+        Stretch = 0, Gap = 16, Align = Align.Stretch, Pack = Align.Center,
         Children =
         [
             new Row
@@ -26,7 +26,7 @@ public sealed partial class TeamCreateManager
                 [
                     new Column
                     {
-                        Gap = 6, Align = Align.Center,
+                        Gap = 8, Align = Align.Center,
                         Children = [_emblemImage, new OvButton(Words.Of("かえる"), ButtonLook.Sky, OpenEmblemSelectorDialog) { Width = 150, Height = 52 }],
                     },
                     new Column { Grow = 1, Gap = 8, Align = Align.Stretch, Children = [_isEdit ? _nameDecision : _nameInput, _commentInput, _messageInput] },
@@ -34,12 +34,12 @@ public sealed partial class TeamCreateManager
             },
             new Row
             {
-                Gap = 20, Pack = Align.Center,
+                Gap = 16, Pack = Align.Center,
                 Children = [Titled("あそびかた", _playStyleDropdown), Titled("ちいき", _regionDropdown), Titled("入りかた", _joinConditionDropdown)],
             },
             new Row
             {
-                Gap = 28, Align = Align.Center, Pack = Align.Center,
+                Gap = 24, Align = Align.Center, Pack = Align.Center,
                 Children = [Titled("ひつような リーグポイント", _countAssist), _isEdit ? MakeEditButton() : MakeCreateButton()],
             },
         ],

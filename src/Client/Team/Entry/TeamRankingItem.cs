@@ -27,14 +27,14 @@ public sealed class TeamRankingItem : QelElement
             _back,
             new Row
             {
-                Stretch = new Border(12, 4, 20, 6), Gap = 14, Align = Align.Center,
+                Stretch = new Border(12, 4, 20, 6), Gap = 16, Align = Align.Center,
                 Children =
                 [
                     _rank, _emblem,
                     new Column
                     {
                         Grow = 1, Align = Align.Stretch, Pack = Align.Center,
-                        Children = [_name, new Row { Gap = 6, Align = Align.Center, Children = [new Image(Art.IconSmile) { Width = 28, Height = 28 }, _memberNumber, _pickUp] }],
+                        Children = [_name, new Row { Gap = 8, Align = Align.Center, Children = [new Image(Art.IconSmile) { Width = 28, Height = 28 }, _memberNumber, _pickUp] }],
                     },
                     _trophy, _point, _infoButton, _myRank,
                 ],

@@ -24,7 +24,7 @@ public sealed class TeamSearchFilter : DialogContents
         _countAssist.Initialize(wish.JoinPoint, 0, MostPoints);
         Layout = new Column
         {
-            Padding = WindowLook.Page, Gap = 12, Align = Align.Stretch,
+            Padding = WindowLook.Page, Gap = 16, Align = Align.Stretch,
             Children =
             [
                 _enableJoin, Titled("リーグポイント", _countAssist),

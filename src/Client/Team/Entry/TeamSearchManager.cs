@@ -34,12 +34,12 @@ public sealed class TeamSearchManager : QelElement
         [
             new Column
             {
-                Stretch = 0, Gap = 12, Align = Align.Stretch,
+                Stretch = 0, Gap = 8, Align = Align.Stretch,
                 Children =
                 [
                     new Row
                     {
-                        Height = 64, Gap = 12, Align = Align.Center,
+                        Height = 64, Gap = 8, Align = Align.Center,
                         Children =
                         [
                             _inputField, new OvButton(Words.Of("さがす"), ButtonLook.Gold, OnSearchButton) { Icon = Art.IconFind, Width = 200 },

@@ -28,14 +28,14 @@ public sealed partial class TeamInfoManager
             var isMember = type is Type.MyTeamLeader or Type.MyTeamMember;
             Layout = new Column
             {
-                Gap = 10, Align = Align.Stretch,
+                Gap = 8, Align = Align.Stretch,
                 Children =
                 [
                     new Row { Gap = 16, Align = Align.Center, Children = [_emblem, new Column { Grow = 1, Align = Align.Stretch, Children = [_name, _comment, _id] }, _trophy] },
                     new Panel { Height = 120, Back = Art.Hollow, Children = [_message] },
                     new Engine.Grid
                     {
-                        Columns = 2, CellSize = new(228, 58), Spacing = new(10, 8),
+                        Columns = 2, CellSize = new(228, 58), Spacing = new(8),
                         Children =
                         [
                             Titled("チームパワー", _score), Titled("クラフト", _donation), Titled("あそびかた", _playStyle),
@@ -45,7 +45,7 @@ public sealed partial class TeamInfoManager
                     new Panel { Grow = 1 },
                     new Row
                     {
-                        Height = 64, Gap = 10, Pack = Align.Center,
+                        Height = 64, Gap = 8, Pack = Align.Center,
                         Children =
                         [
                             new OvButton(Message.Get(MstMessageEnum.Edit), ButtonLook.Sky, () => OnClickEditButton?.Invoke()) { Grow = 1, IsShown = type == Type.MyTeamLeader },

@@ -22,7 +22,7 @@ public sealed partial class TeamInfoManager
             ];
             _memberItems = new(() => new TeamProfileMemberItem(), (row, index) => row.Initialize(_displays[index].Player, index + 1, _displays[index].Points, _page))
             {
-                Grow = 1, FillsWidth = true, Spacing = new(0, 6), MaxItemCount = _displays.Length,
+                Grow = 1, FillsWidth = true, Spacing = new(0, 8), MaxItemCount = _displays.Length,
             };
             Layout = new Column
             {

@@ -20,7 +20,7 @@ public sealed partial class TeamInfoManager : DialogContents
         _info.OnClickLeftButton += () => StartRoutine(Leave(type));
         _info.OnClickJoinButton += OnJoinButton;
         _info.SetDetail(detail);
-        Children = [new Row { Stretch = WindowLook.Page, Gap = 20, Align = Align.Stretch, Children = [_info, new Member(detail) { Grow = 1 }] }];
+        Children = [new Row { Stretch = WindowLook.Page, Gap = 16, Align = Align.Stretch, Children = [_info, new Member(detail) { Grow = 1 }] }];
     }
 
     /// <summary>The player has asked to join; true if that went well.</summary>

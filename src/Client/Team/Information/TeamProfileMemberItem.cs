@@ -33,8 +33,8 @@ public sealed class TeamProfileMemberItem : QelElement
             new Image(Art.Slip) { Stretch = 0, IsTarget = true },
             new Row
             {
-                Stretch = new Border(14, 4, 16, 6), Gap = 10, Align = Align.Center,
-                Children = [_rank, _userIcon, new Column { Grow = 1, Align = Align.Stretch, Children = [new Row { Gap = 6, Align = Align.Center, Children = [_position, _userName, _titleIcon] }, .. _pages] }],
+                Stretch = new Border(14, 4, 16, 6), Gap = 8, Align = Align.Center,
+                Children = [_rank, _userIcon, new Column { Grow = 1, Align = Align.Stretch, Children = [new Row { Gap = 8, Align = Align.Center, Children = [_position, _userName, _titleIcon] }, .. _pages] }],
             },
             new OvButton(OnClickPlayerProfile) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] },
         ];

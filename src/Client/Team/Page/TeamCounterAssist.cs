@@ -18,7 +18,7 @@ public sealed class TeamCounterAssist : QelElement
         _buttons = [.. steps.Reverse().Select(step => Make(-step)), .. steps.Select(Make)];
         Layout = new Row
         {
-            Gap = 6, Align = Align.Center, Pack = Align.Center,
+            Gap = 8, Align = Align.Center, Pack = Align.Center,
             Children = [.. _buttons.Take(steps.Count).Select(each => each.Button), _count, .. _buttons.Skip(steps.Count).Select(each => each.Button)],
         };
     }

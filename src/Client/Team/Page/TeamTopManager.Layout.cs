@@ -83,7 +83,7 @@ public sealed partial class TeamTopManager
         [
             new Row
             {
-                Stretch = new Border(14, 6, 22, 8), Gap = 12, Align = Align.Center,
+                Stretch = new Border(14, 6, 22, 8), Gap = 8, Align = Align.Center,
                 Children =
                 [
                     _emblemIcon,

@@ -28,7 +28,7 @@ public sealed class TeamDialogRaidModeSelect : DialogContents
                 new Panel { Width = 330, Height = 390, Children = [new Image(Art.Glade) { Stretch = 0 }, _character, _clearImage] },
                 new Column
                 {
-                    Grow = 1, Gap = 12, Align = Align.Stretch, Pack = Align.Center,
+                    Grow = 1, Gap = 8, Align = Align.Stretch, Pack = Align.Center,
                     Children =
                     [
                         new Row { Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [new Panel { Width = 110, Height = 110, Children = _difficultyLogos }, _stamina] },

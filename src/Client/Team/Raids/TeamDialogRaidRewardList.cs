@@ -19,12 +19,12 @@ public sealed class TeamDialogRaidRewardList : DialogContents
         _grid = new(() => new TeamRaidRewardItem(), Show) { FillsWidth = true, Grow = 1, Spacing = new(0, 8) };
         Layout = new Row
         {
-            Padding = WindowLook.Page, Gap = 20, Align = Align.Stretch,
+            Padding = WindowLook.Page, Gap = 16, Align = Align.Stretch,
             Children =
             [
                 new Column
                 {
-                    Width = 290, Gap = 12, Align = Align.Stretch,
+                    Width = 290, Gap = 8, Align = Align.Stretch,
                     Children =
                     [
                         new Panel { Grow = 1, Children = [new Image(Art.Glade) { Stretch = 0 }, _character] },

@@ -54,7 +54,7 @@ public sealed partial class TeamRaidManager
         Width = 1180, Height = 560, Y = 6,
         Page = new Row
         {
-            Gap = 20, Align = Align.Stretch,
+            Gap = 16, Align = Align.Stretch,
             Children =
             [
                 new Panel
@@ -68,7 +68,7 @@ public sealed partial class TeamRaidManager
                 },
                 new Column
                 {
-                    Grow = 1, Gap = 12, Align = Align.Stretch,
+                    Grow = 1, Gap = 8, Align = Align.Stretch,
                     Children =
                     [
                         new Row
@@ -82,7 +82,7 @@ public sealed partial class TeamRaidManager
                             ],
                         },
                         _information,
-                        new Row { Gap = 12, Height = 136, Align = Align.Stretch, Children = _difficultyButtons },
+                        new Row { Gap = 8, Height = 136, Align = Align.Stretch, Children = _difficultyButtons },
                         _rewardStatusRoot,
                         new Row { Pack = Align.End, Children = [new OvButton(Words.Of("ごほうび いちらん"), ButtonLook.Sky, OpenRaidRewardList) { Icon = Art.IconGift, Width = 290, Height = 58 }] },
                     ],

@@ -30,7 +30,7 @@ public sealed class TeamRaidMissionListItem : QelElement
         Children =
         [
             new Image(Art.Slip) { Stretch = 0 },
-            new Row { Stretch = new Border(18, 8, 110, 8), Gap = 12, Align = Align.Center, Children = [_emblem, _description, _reward] },
+            new Row { Stretch = new Border(18, 8, 110, 8), Gap = 8, Align = Align.Center, Children = [_emblem, _description, _reward] },
             _clearRoot, _offRoot,
         ];
     }

@@ -19,7 +19,7 @@ public sealed class TeamRaidRewardItem : QelElement
             new Image(Art.Slip) { Stretch = 0 },
             new Row
             {
-                Stretch = new Border(14, 8, 18, 8), Gap = 12, Align = Align.Center,
+                Stretch = new Border(14, 8, 18, 8), Gap = 8, Align = Align.Center,
                 Children = [new Image(Art.NightTag) { Width = 150, Height = 50, Children = [_point] }, _icon, _name, _count, new Panel { Width = 62, Height = 62, Children = [_complete] }],
             },
         ];

@@ -18,5 +18,5 @@ public sealed class TeamDialogActiveResult : DialogContents
             _grids[place / PerGrid].Add(new TeamProfileTrophyItem()).Initialize(trophy.RankId, trophy.AchievedTime);
     }
 
-    private static Row MakeShelf() => new() { Back = Art.Hollow, Height = 220, Padding = new Border(20, 12), Gap = 14, Align = Align.Center };
+    private static Row MakeShelf() => new() { Back = Art.Hollow, Height = 220, Padding = new Border(20, 12), Gap = 16, Align = Align.Center };
 }

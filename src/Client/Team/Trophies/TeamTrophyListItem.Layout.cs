@@ -34,7 +34,7 @@ public sealed partial class TeamTrophyListItem
             new Image(Art.Hollow) { Stretch = 0 }, _currentFrame,
             new Column
             {
-                Stretch = new Border(12, 12, 12, 14), Gap = 9, Align = Align.Stretch, Pack = Align.Center,
+                Stretch = new Border(12, 12, 12, 14), Gap = 8, Align = Align.Stretch, Pack = Align.Center,
                 Children =
                 [
                     new Panel { Height = 152, Children = [_trophyShadow, _trophy] }, _rankRoot, _name, _tag,

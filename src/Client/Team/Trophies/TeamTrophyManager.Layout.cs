@@ -22,7 +22,7 @@ public sealed partial class TeamTrophyManager
                     [
                         new Row
                         {
-                            Back = Art.NightTag, Height = 56, Padding = new Border(20, 4, 24, 6), Gap = 12, Align = Align.Center,
+                            Back = Art.NightTag, Height = 56, Padding = new Border(20, 4, 24, 6), Gap = 8, Align = Align.Center,
                             Children = [new Image(Art.IconCrown) { Width = 40, Height = 40 }, new Words("チームの ポイント") { Font = Fonts.Tag }, _point],
                         },
                     ],

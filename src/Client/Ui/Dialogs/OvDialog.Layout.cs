@@ -32,7 +32,7 @@ public sealed partial class OvDialog
         _buttonBaseImage = new Image(Art.Rule) { Anchor = Anchor.LowerCenter, Y = 116, Height = 2 };
         _buttonBase = new Engine.Grid
         {
-            Anchor = Anchor.LowerCenter, Y = 34, Rows = 1, CellSize = new Vector2(250, 68), Spacing = new Vector2(20, 0),
+            Anchor = Anchor.LowerCenter, Y = 34, Rows = 1, CellSize = new Vector2(250, 68), Spacing = new Vector2(16, 0),
         };
         _body = new Image(look.Frame)
         {

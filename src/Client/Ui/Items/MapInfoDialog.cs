@@ -6,7 +6,7 @@ public sealed class MapInfoDialog : DialogContents
 
     public MapInfoDialog()
     {
-        Layout = new Row { Padding = WindowLook.PageWithButtons, Gap = 28, Align = Align.Center, Children = [_map, _message] };
+        Layout = new Row { Padding = WindowLook.PageWithButtons, Gap = 24, Align = Align.Center, Children = [_map, _message] };
     }
 
     public void Init(string description, Sprite? icon = null)

@@ -12,7 +12,7 @@ public sealed class CustomTextScroll : Crop
 
     public CustomTextScroll()
     {
-        _scrollParent = new Row { Gap = 60, Anchor = Anchor.MiddleLeft, Children = _meshText };
+        _scrollParent = new Row { Gap = 64, Anchor = Anchor.MiddleLeft, Children = _meshText };
         Children = [_scrollParent];
         Height = 40;
     }

@@ -26,7 +26,7 @@ internal static class GraphicsPage
             Width = 1200, Height = 670,
             Page = new Grid
             {
-                Columns = 6, CellSize = new(178, 178), Spacing = new(10, 10), Align = Anchor.MiddleCenter,
+                Columns = 6, CellSize = new(178, 178), Spacing = new(8), Align = Anchor.MiddleCenter,
                 Children =
                 [
                     Cell("Pattern in a shape", ScrollingPicture()),
@@ -189,7 +189,7 @@ internal static class GraphicsPage
         var exchanges = tabs.Select(tab => tab.SceneObject.Add(new ColorExchange(tab) { DisableColor = Color.Rgb(0x9A90B0), BanColor = Inks.Berry })).ToArray();
         var bundle = new ColorExchangeBundle([.. exchanges.Select(exchange => new[] { exchange })]);
         bundle.ChangeColor(2, enable: false, ban: true);
-        return new Row { Gap = 6, Width = 160, Height = 60, Pack = Align.Center, Align = Align.Center, Children = tabs, With = [bundle, Play<ColorExchangeBundle>(2, (all, t) => all.ChangeColor(t < 0.5f ? 0 : 1))] };
+        return new Row { Gap = 8, Width = 160, Height = 60, Pack = Align.Center, Align = Align.Center, Children = tabs, With = [bundle, Play<ColorExchangeBundle>(2, (all, t) => all.ChangeColor(t < 0.5f ? 0 : 1))] };
     }
 
     private static Sprite MakeStripes(int size)

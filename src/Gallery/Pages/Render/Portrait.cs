@@ -38,7 +38,7 @@ internal sealed class Portrait : Element
             new Panel { Anchor = Anchor.MiddleLeft, Width = 230, Height = 230, With = [new Image(Art.Hollow), new RenderCanvas { Cameras = [camera], Samples = 4 }] },
             new Column
             {
-                Anchor = Anchor.MiddleRight, Width = 230, Gap = 10, Align = Align.Stretch,
+                Anchor = Anchor.MiddleRight, Width = 230, Gap = 8, Align = Align.Stretch,
                 Children =
                 [
                     .. clips.Clips.Where(clip => clip.Length > 0).Take(3).Select(clip =>

@@ -18,7 +18,7 @@ internal static class ButtonsPage
             Width = 1080, Height = 560,
             Page = new Column
             {
-                Gap = 26, Align = Align.Center, Pack = Align.Center,
+                Gap = 24, Align = Align.Center, Pack = Align.Center,
                 Children =
                 [
                     Line(
@@ -43,7 +43,7 @@ internal static class ButtonsPage
         });
     }
 
-    private static Row Line(params Element[] buttons) => new() { Gap = 18, Align = Align.Center, Children = buttons };
+    private static Row Line(params Element[] buttons) => new() { Gap = 16, Align = Align.Center, Children = buttons };
 
     /// <summary>One thing on a screen may hop.</summary>
     private static OvButton LevelUp() => new(ButtonLook.Leaf)

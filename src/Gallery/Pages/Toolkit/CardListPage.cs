@@ -15,19 +15,19 @@ internal static class CardListPage
         Toolkit.Start();
         var cards = new EndlessGrid<CardCell>(() => new CardCell(), (cell, index) => cell.Show(index))
         {
-            MaxItemCount = Count, MaxElementX = 7, Spacing = new(20, 22), Padding = new(14, 12),
+            MaxItemCount = Count, MaxElementX = 7, Spacing = new(16, 24), Padding = new(14, 12),
         };
         yield return Toolkit.MakePage("Cards", new Board("マイカード")
         {
             Width = 1180, Height = 640,
             Page = new Column
             {
-                Gap = 12, Align = Align.Stretch,
+                Gap = 8, Align = Align.Stretch,
                 Children =
                 [
                     new Row
                     {
-                        Gap = 12, Pack = Align.End,
+                        Gap = 8, Pack = Align.End,
                         Children =
                         [
                             new OvButton("はじめ", ButtonLook.Sky, () => cards.Focus(0)) { Height = 52, Width = 130 },

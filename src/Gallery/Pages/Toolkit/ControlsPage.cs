@@ -17,7 +17,7 @@ internal static class ControlsPage
                 Anchor = Anchor.MiddleLeft, X = 40, Width = 700, Height = 600,
                 Page = new Column
                 {
-                    Gap = 22, Align = Align.Stretch,
+                    Gap = 24, Align = Align.Stretch,
                     Children =
                     [
                         Volume("おんがく", 5 / 6f, said),
@@ -35,7 +35,7 @@ internal static class ControlsPage
                 Anchor = Anchor.MiddleRight, X = -40, Width = 460, Height = 600,
                 Page = new Column
                 {
-                    Gap = 20, Align = Align.Stretch,
+                    Gap = 16, Align = Align.Stretch,
                     Children =
                     [
                         new OvInputField { Hint = "なまえを入力", Limit = 10, OnEndEdit = text => said.Text = $"name: {text}" },

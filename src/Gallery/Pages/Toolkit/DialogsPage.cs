@@ -63,7 +63,7 @@ internal static class DialogsPage
             Width = 1140, Height = 560,
             Page = new Engine.Grid
             {
-                Columns = 4, CellSize = new(246, 64), Spacing = new(16, 18), Align = Anchor.MiddleCenter,
+                Columns = 4, CellSize = new(246, 64), Spacing = new(16), Align = Anchor.MiddleCenter,
                 Children =
                 [
                     .. Windows.Select(window => Opener(window.Name, window.Open)), Opener("Ten, closed at once", OpenTen),
@@ -120,7 +120,7 @@ internal static class DialogsPage
         {
             Layout = new Engine.Grid
             {
-                Padding = WindowLook.PageWithButtons, Columns = 3, CellSize = new(200, 60), Spacing = new(20, 20), Align = Anchor.MiddleCenter,
+                Padding = WindowLook.PageWithButtons, Columns = 3, CellSize = new(200, 60), Spacing = new(16), Align = Anchor.MiddleCenter,
                 Children = [.. _kinds.Select(MakeToggle)],
             };
         }

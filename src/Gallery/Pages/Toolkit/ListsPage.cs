@@ -44,7 +44,7 @@ internal static class ListsPage
             view.AddItem(i % 3 / 2);
         return new Column
         {
-            Gap = 12, Align = Align.Stretch,
+            Gap = 8, Align = Align.Stretch,
             Children = [view, new OvButton("おくる", ButtonLook.Gold, () => view.AddItem(0)) { Height = 52, Width = 160 }],
         };
     }
@@ -56,7 +56,7 @@ internal static class ListsPage
             figures[i] = new Image { Width = 128, Height = 160, IsTarget = true };
         var scroller = new ListScroller
         {
-            Sheet = new Engine.Grid { CellSize = new(128, 160), Spacing = new(30, 20), Columns = 3, Align = Anchor.MiddleCenter, Children = figures },
+            Sheet = new Engine.Grid { CellSize = new(128, 160), Spacing = new(32, 16), Columns = 3, Align = Anchor.MiddleCenter, Children = figures },
         };
         scroller.Init(CardCell.Figures.Length / 2, page =>
         {
@@ -74,7 +74,7 @@ internal static class ListsPage
 
         public RankRow()
         {
-            (Height, Back, Padding, Gap, Align) = (68, Art.Slip, new Border(22, 8), 12, Align.Center);
+            (Height, Back, Padding, Gap, Align) = (68, Art.Slip, new Border(22, 8), 8, Align.Center);
             Children = [_rank, _name, new Image(Art.IconCrown) { Width = 40, Height = 40 }, _score];
         }
 

@@ -29,7 +29,7 @@ internal static class NumbersPage
             Width = 900, Height = 650,
             Page = new Column
             {
-                Gap = 20, Align = Align.Stretch,
+                Gap = 16, Align = Align.Stretch,
                 Children =
                 [
                     .. gauges,
@@ -100,7 +100,7 @@ internal static class NumbersPage
         {
             var hearts = Enumerable.Range(0, 4).Select(_ => new Image(Art.IconHeart) { Width = 56, Height = 56, Kind = ImageKind.Filled, Filling = Filling.Up }).ToArray();
             _pieces = new DivisionCircleController { DivisionCircleImage = hearts };
-            (Gap, Children, With) = (6, hearts, [_pieces]);
+            (Gap, Children, With) = (8, hearts, [_pieces]);
         }
 
         public void Show(float part) => _pieces.FillAmount = part;

@@ -23,7 +23,7 @@ internal static class PiecesPage
                     Tabs(),
                     new Column
                     {
-                        Gap = 20, Width = 400, Align = Align.Stretch,
+                        Gap = 16, Width = 400, Align = Align.Stretch,
                         Children = [Choice(), Gauges(), new OvButton("Two questions", ButtonLook.Sky, () => AskTwice(window)) { Height = 68 }],
                     },
                 ],
@@ -40,8 +40,8 @@ internal static class PiecesPage
         var texts = marks.Select((mark, i) => mark.Add(new Label($"{i + 1}") { Stretch = 0, Font = Fonts.Strong, Alignment = Anchor.MiddleCenter })).ToArray();
         return new Column
         {
-            Gap = 14, Grow = 1, Align = Align.Stretch,
-            Children = [tabs, new Row { Gap = 10, Children = marks }],
+            Gap = 16, Grow = 1, Align = Align.Stretch,
+            Children = [tabs, new Row { Gap = 8, Children = marks }],
             With = [new TabListChangeColor(tabs) { TabImages = marks, TabTexts = texts }],
         };
     }
@@ -60,7 +60,7 @@ internal static class PiecesPage
             var row = new CommonListItem
             {
                 Height = 60, Images = [icon], Texts = [name], Toggle = toggle, ToggleGroup = group,
-                Children = [toggle, new Row { Stretch = new Border(18, 4), Gap = 14, Align = Align.Center, Children = [icon, name] }],
+                Children = [toggle, new Row { Stretch = new Border(18, 4), Gap = 16, Align = Align.Center, Children = [icon, name] }],
             };
             row.InitImage(thing.Item1);
             row.InitToggle(i == 1);
@@ -76,7 +76,7 @@ internal static class PiecesPage
         {
             GaugeDirection = way, Width = way < QelUIGauge.Direction.BottomToTop ? 120 : 28, Height = way < QelUIGauge.Direction.BottomToTop ? 28 : 120,
         }).ToArray();
-        return new Row { Gap = 22, Height = 130, Align = Align.Center, Pack = Align.Center, Children = gauges };
+        return new Row { Gap = 24, Height = 130, Align = Align.Center, Pack = Align.Center, Children = gauges };
     }
 
     private static void AskTwice(DialogSimple window)

@@ -19,7 +19,7 @@ internal static class PopupsPage
             Width = 1020, Height = 480,
             Page = new Engine.Grid
             {
-                Columns = 3, CellSize = new(280, 68), Spacing = new(24, 20), Align = Anchor.MiddleCenter,
+                Columns = 3, CellSize = new(280, 68), Spacing = new(24, 16), Align = Anchor.MiddleCenter,
                 Children =
                 [
                     new OvButton("Message", ButtonLook.Sky, () => ModelessManager.ShowMessage("デッキを コピーしました")),
@@ -85,7 +85,7 @@ internal static class PopupsPage
             Back = Art.Balloon;
             Layout = new Row
             {
-                Padding = 18, Gap = 14, Align = Align.Center,
+                Padding = 18, Gap = 16, Align = Align.Center,
                 Children =
                 [
                     new Image(Art.IconGoldKey) { Width = 64, Height = 64 },

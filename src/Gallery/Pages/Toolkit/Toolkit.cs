@@ -62,7 +62,7 @@ internal static class Toolkit
     /// <summary>A button for each window.</summary>
     public static Element MakeOpeners(int columns, IEnumerable<(string Name, Action Open)> windows) => new Engine.Grid
     {
-        Columns = columns, CellSize = new(246, 64), Spacing = new(16, 18),
+        Columns = columns, CellSize = new(246, 64), Spacing = new(16),
         Children = [.. windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open))],
     };
 }

@@ -21,13 +21,13 @@ internal static class TouchesPage
             Width = 1080, Height = 600,
             Page = new Row
             {
-                Gap = 30, Align = Align.Stretch,
+                Gap = 32, Align = Align.Stretch,
                 Children =
                 [
                     MakePlace(said),
                     new Column
                     {
-                        Width = 440, Gap = 20, Align = Align.Center, Pack = Align.Center,
+                        Width = 440, Gap = 16, Align = Align.Center, Pack = Align.Center,
                         Children =
                         [
                             new Panel { Width = 420, Height = 44, Children = [news], With = [new Ticker(news)] },

@@ -19,7 +19,7 @@ public sealed class MenuUserInfo : QelElement
     public MenuUserInfo(bool isPlayer, float cardScale)
     {
         _userDataViewController = new() { Name = _name, Rank = _levelText };
-        _cards = new Row { Gap = 6, Children = [.. _unitCards.Select(card => Small(card, cardScale))] };
+        _cards = new Row { Gap = 8, Children = [.. _unitCards.Select(card => Small(card, cardScale))] };
         Layout = new Column
         {
             Back = isPlayer ? Art.ClothBlue : Art.ClothRed, Padding = new Border(20, 10, 20, 14), Gap = 8,

@@ -31,7 +31,7 @@ public sealed partial class MpUpTime
         Align = Align.Center,
         Children =
         [
-            new Row { Back = cloth, Width = 330, Height = 84, Gap = 12, Pack = Align.Center, Align = Align.Center, Children = parts },
+            new Row { Back = cloth, Width = 330, Height = 84, Gap = 8, Pack = Align.Center, Align = Align.Center, Children = parts },
             new Words(meaning) { Font = Fonts.Label },
         ],
     };

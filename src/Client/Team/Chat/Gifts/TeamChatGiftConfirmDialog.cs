@@ -11,7 +11,7 @@ public sealed class TeamChatGiftConfirmDialog : DialogContents
 
     public TeamChatGiftConfirmDialog() => Layout = new Column
     {
-        Padding = WindowLook.PageWithButtons, Gap = 20, Align = Align.Center, Pack = Align.Center,
+        Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center, Pack = Align.Center,
         Children =
         [
             new Words("この ギフトを チームに おくる？") { Font = Fonts.Lead }, _giftItem,

@@ -21,8 +21,8 @@ public sealed class TeamChatContentDeckShare : TeamChatBalloon<DeckShareData>
         _copyButton = new OvButton(Words.Of("コピー"), ButtonLook.Sky, CallbackClickCopy) { Width = 116, Height = 52 };
         Contents =
         [
-            new Row { Height = 32, Gap = 14, Align = Align.Center, Children = [_message, new Image(Art.IconDrop) { Width = 26, Height = 26 }, _cost] },
-            new Row { Height = 68, Gap = 3, Align = Align.Center, Children = [.. _deckImages, new Panel { Width = 4 }, _copyButton] },
+            new Row { Height = 32, Gap = 16, Align = Align.Center, Children = [_message, new Image(Art.IconDrop) { Width = 26, Height = 26 }, _cost] },
+            new Row { Height = 68, Gap = 4, Align = Align.Center, Children = [.. _deckImages, new Panel { Width = 4 }, _copyButton] },
         ];
     }
 

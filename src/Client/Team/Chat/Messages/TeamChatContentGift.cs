@@ -21,14 +21,14 @@ public sealed class TeamChatContentGift : TeamChatBalloon<GiftSendData>
         [
             new Row
             {
-                Height = 76, Gap = 14, Align = Align.Center,
+                Height = 76, Gap = 16, Align = Align.Center,
                 Children =
                 [
                     _giftIcon,
                     new Column
                     {
                         Pack = Align.Center, Align = Align.Start, MinSize = new(190, 0),
-                        Children = [_giftName, new Row { Gap = 14, Height = 30, Align = Align.Center, Children = [new Row { Gap = 2, Align = Align.Center, Children = [new Label("×") { Font = Fonts.Strong }, _giftValue] }, _giftLimitHeader] }],
+                        Children = [_giftName, new Row { Gap = 16, Height = 30, Align = Align.Center, Children = [new Row { Gap = 2, Align = Align.Center, Children = [new Label("×") { Font = Fonts.Strong }, _giftValue] }, _giftLimitHeader] }],
                     },
                     _giftOpenButton,
                 ],

@@ -19,7 +19,7 @@ public sealed class TeamChatContentJoinRequest : TeamChatBalloon<JoinRequestData
         [
             new Row
             {
-                Height = 74, Gap = 18, Align = Align.Center,
+                Height = 74, Gap = 16, Align = Align.Center,
                 Children =
                 [
                     new Column { Gap = 2, Pack = Align.Center, Align = Align.Start, Children = [new Label(Message.Get(MstMessageEnum.Application)) { Font = Fonts.Strong }, _message] },

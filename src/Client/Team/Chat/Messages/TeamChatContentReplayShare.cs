@@ -23,7 +23,7 @@ public sealed class TeamChatContentReplayShare : TeamChatBalloon<ReplayInfoData>
         [
             new Row
             {
-                Height = 74, Gap = 18, Align = Align.Center,
+                Height = 74, Gap = 16, Align = Align.Center,
                 Children =
                 [
                     new Image(Art.IconReplay) { Width = 56, Height = 56 },
@@ -33,7 +33,7 @@ public sealed class TeamChatContentReplayShare : TeamChatBalloon<ReplayInfoData>
                         Children =
                         [
                             _comment,
-                            new Row { Height = 40, Gap = 10, Align = Align.Center, Children = [_playerName1, new Label("vs") { Font = Fonts.Caption }, _playerName2, _raidImage] },
+                            new Row { Height = 40, Gap = 8, Align = Align.Center, Children = [_playerName1, new Label("vs") { Font = Fonts.Caption }, _playerName2, _raidImage] },
                         ],
                     },
                     _infoButton,

@@ -19,7 +19,7 @@ public sealed class TeamChatContentRoomMatch : TeamChatBalloon<RoomMatchData>
         [
             new Row
             {
-                Height = 74, Gap = 14, Align = Align.Center,
+                Height = 74, Gap = 16, Align = Align.Center,
                 Children =
                 [
                     new Image(Art.IconRoom) { Width = 56, Height = 56 },

@@ -25,7 +25,7 @@ public sealed class TeamChatContentSysMsg : TeamChatContentBase
             [
                 new Row
                 {
-                    Padding = new Border(18, 4, 22, 4), Gap = 10, Align = Align.Center, With = [_ground], Children = [_button1, _message, _time],
+                    Padding = new Border(18, 4, 22, 4), Gap = 8, Align = Align.Center, With = [_ground], Children = [_button1, _message, _time],
                 },
             ],
         };

@@ -28,7 +28,7 @@ public sealed partial class TeamChatSupportWaitDialog : DialogContents<TeamChatS
 
     public TeamChatSupportWaitDialog() => Layout = new Column
     {
-        Padding = WindowLook.PageWithButtons, Gap = 20, Width = 640, Align = Align.Center, Pack = Align.Center,
+        Padding = WindowLook.PageWithButtons, Gap = 16, Width = 640, Align = Align.Center, Pack = Align.Center,
         Children =
         [
             new Image(Art.IconHeart) { Width = 96, Height = 96, With = [new Animator { States = new() { Start = "Wait", ["Wait"] = Motions.Pulse(0.08f) } }] },

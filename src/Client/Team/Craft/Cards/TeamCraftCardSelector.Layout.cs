@@ -15,16 +15,16 @@ public sealed partial class TeamCraftCardSelector
         _tabButtons = [.. ((Sprite[])[Art.IconCraftN, Art.IconCraftR]).Select((icon, tab) => new TabButtonInfo(icon, () => OnChangeTab(tab)))];
         _listScroller = new()
         {
-            Sheet = new Column { Padding = new Border(4, 0, 0, 10), Gap = 10, Pack = Align.Start, Children = [.. _itemList.Chunk(ItemsInRow).Select(row => new Row { Gap = 14, Height = TeamCraftCardFrame.CellHeight, Children = row })] },
+            Sheet = new Column { Padding = new Border(4, 0, 0, 10), Gap = 8, Pack = Align.Start, Children = [.. _itemList.Chunk(ItemsInRow).Select(row => new Row { Gap = 16, Height = TeamCraftCardFrame.CellHeight, Children = row })] },
         };
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 6, Width = 960, Height = 648, Align = Align.Stretch,
+            Padding = WindowLook.PageWithButtons, Gap = 8, Width = 960, Height = 648, Align = Align.Stretch,
             Children =
             [
                 new Row
                 {
-                    Height = 60, Gap = 10, Align = Align.Center,
+                    Height = 60, Gap = 8, Align = Align.Center,
                     Children =
                     [
                         .. _tabButtons, new Panel { Grow = 1 }, new Label(Message.Get(MstMessageEnum.TermCraftSelectDialog)) { Font = Fonts.Strong }, _remainSelectNum,

@@ -28,7 +28,7 @@ public sealed partial class TeamCraftManager
             _selectBalloonRoot = speech;
             speech.Add(new Row { Stretch = new Border(22, 12, 22, 14), Pack = Align.Center, Align = Align.Center, Children = [_selectBalloonText, _restTime] });
             _craftAnimator.States = DeskMotions.Make(_cardImageRoot, mouth);
-            _counter = new() { Gap = 3, Align = Align.End, Height = 40, Children = [_selectNow, new Label("/") { Font = Fonts.Strong }, _selectMax] };
+            _counter = new() { Gap = 4, Align = Align.End, Height = 40, Children = [_selectNow, new Label("/") { Font = Fonts.Strong }, _selectMax] };
             With = [_craftAnimator];
             Children =
             [
@@ -40,7 +40,7 @@ public sealed partial class TeamCraftManager
                         MakeLuckyRow(),
                         .. _cardImageRoot.Chunk(PlacesInRow).Select(row => new Row { Gap = 4, Pack = Align.Center, Children = row }),
                         new Row { Height = 52, Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [_counter, .. _deliverablesInfos] },
-                        new Row { Gap = 12, Pack = Align.Center, Children = [SelectButton, CreateButton] },
+                        new Row { Gap = 8, Pack = Align.Center, Children = [SelectButton, CreateButton] },
                     ],
                 },
             ];
@@ -81,7 +81,7 @@ public sealed partial class TeamCraftManager
                 IsShown = false;
                 Layout = new Row
                 {
-                    Gap = 14, Align = Align.Center,
+                    Gap = 16, Align = Align.Center,
                     Children =
                     [
                         new Image(Art.IconNext) { Width = 30, Height = 30, Color = Inks.SoftInk },

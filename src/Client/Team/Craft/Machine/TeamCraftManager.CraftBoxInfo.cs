@@ -120,7 +120,7 @@ public sealed partial class TeamCraftManager
 
         private Row MakeLevelSign() => new()
         {
-            Anchor = Anchor.LowerCenter, X = -122, Y = 8, Height = 56, Gap = 6, Align = Align.Center,
+            Anchor = Anchor.LowerCenter, X = -122, Y = 8, Height = 56, Gap = 8, Align = Align.Center,
             Children = [new Panel { Back = Art.NightTag, Width = 112, Height = 44, Children = [_catLevel] }, LevelInfoButton],
         };
 

@@ -14,8 +14,8 @@ public sealed class TeamCraftMaterialCountSelector : DialogContents
         (_card.IsShown, _card.Transform.LocalScale) = (true, Vector3.One);
         Layout = new Column
         {
-            Padding = WindowLook.PageWithButtons, Gap = 10, Align = Align.Center,
-            Children = [_card, _remainderNumber, new Row { Gap = 12, Align = Align.Center, Children = [_minButton, _commonCountSelector, _maxButton] }],
+            Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Center,
+            Children = [_card, _remainderNumber, new Row { Gap = 8, Align = Align.Center, Children = [_minButton, _commonCountSelector, _maxButton] }],
         };
     }
 

@@ -16,7 +16,7 @@ public sealed class TeamCraftMaterialSelectView : TeamCraftMaterialView
     {
     }
 
-    private TeamCraftMaterialSelectView(OvButton material, OvButton create, Label info) : base(info, new Row { Gap = 12, Children = [material, create] }) =>
+    private TeamCraftMaterialSelectView(OvButton material, OvButton create, Label info) : base(info, new Row { Gap = 8, Children = [material, create] }) =>
         (_materialButton, _createButton, _selectInfo) = (material, create, info);
 
     public override void Init(SelectCardData[]? selectCardData)

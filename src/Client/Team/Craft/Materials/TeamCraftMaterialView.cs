@@ -12,7 +12,7 @@ public class TeamCraftMaterialView : QelElement
     /// <param name="further">Stands below.</param>
     public TeamCraftMaterialView(params IReadOnlyList<Element> further) => Layout = new Column
     {
-        Gap = 10, Align = Align.Center,
+        Gap = 8, Align = Align.Center,
         Children = [MaterialIconRoot, new Row { Gap = 2, Align = Align.End, Children = [LeftSelectCount, RightSelectCount] }, .. further],
     };
 

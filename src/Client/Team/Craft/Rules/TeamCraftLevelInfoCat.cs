@@ -25,7 +25,7 @@ public sealed class TeamCraftLevelInfoCat : QelElement
             _currentFrameRoot,
             new Row
             {
-                Stretch = new Border(18, 6, 14, 8), Gap = 10, Align = Align.Center,
+                Stretch = new Border(18, 6, 14, 8), Gap = 8, Align = Align.Center,
                 Children = [_catImage, new Column { Width = 196, Gap = 2, Children = [_catLevel, _requireTeamPower] }, .. _boxes],
             },
         ];

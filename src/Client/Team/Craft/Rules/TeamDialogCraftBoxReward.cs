@@ -14,13 +14,13 @@ public sealed class TeamDialogCraftBoxReward : DialogContents
 
     public TeamDialogCraftBoxReward() => Layout = new Row
     {
-        Padding = WindowLook.Page, Gap = 26, Align = Align.Center, Pack = Align.Center, Height = 390,
+        Padding = WindowLook.Page, Gap = 24, Align = Align.Center, Pack = Align.Center, Height = 390,
         Children =
         [
             new Column
             {
-                Gap = 6, Width = 260, Align = Align.Center,
-                Children = [_boxImage, _boxName, new Row { Gap = 6, Align = Align.Center, Children = [new Image(Art.IconInk) { Width = 40, Height = 40 }, _requirePoint] }],
+                Gap = 8, Width = 260, Align = Align.Center,
+                Children = [_boxImage, _boxName, new Row { Gap = 8, Align = Align.Center, Children = [new Image(Art.IconInk) { Width = 40, Height = 40 }, _requirePoint] }],
             },
             .. _rewards.Select(reward => reward.View),
         ],

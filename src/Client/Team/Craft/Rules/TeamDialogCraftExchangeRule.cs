@@ -13,12 +13,12 @@ public sealed class TeamDialogCraftExchangeRule : DialogContents
 
     public TeamDialogCraftExchangeRule() => Layout = new Column
     {
-        Padding = WindowLook.Page, Gap = 10, Width = 860, Align = Align.Stretch,
+        Padding = WindowLook.Page, Gap = 8, Width = 860, Align = Align.Stretch,
         Children =
         [
             new Row
             {
-                Back = Art.Hollow, Padding = new Border(22, 10), Gap = 18, Align = Align.Center,
+                Back = Art.Hollow, Padding = new Border(22, 10), Gap = 16, Align = Align.Center,
                 Children = [_leagueRank, new Panel { Grow = 1 }, Badge(1), _disposalNormal, Badge(2), _disposalRare],
             },
             MakeTable(Words.Of("カード1枚で もらえるもの"), null, _normalRules),
@@ -112,7 +112,7 @@ public sealed class TeamDialogCraftExchangeRule : DialogContents
 
         internal Row MakeRow(int rarity) => new()
         {
-            Back = Art.Slip, Height = 62, Padding = new Border(18, 4, 18, 6), Gap = 6, Align = Align.Center, Pack = Align.Center,
+            Back = Art.Slip, Height = 62, Padding = new Border(18, 4, 18, 6), Gap = 8, Align = Align.Center, Pack = Align.Center,
             Children =
             [
                 Badge(rarity), new Image(Art.IconNext) { Width = 26, Height = 26, Color = Inks.SoftInk },

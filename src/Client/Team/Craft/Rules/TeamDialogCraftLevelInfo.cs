@@ -33,7 +33,7 @@ public sealed class TeamDialogCraftLevelInfo : DialogContents
             Padding = WindowLook.Page, Gap = 8, Width = 980, Height = 600, Align = Align.Stretch,
             Children =
             [
-                new Row { Height = 52, Gap = 10, Align = Align.Center, Pack = Align.End, Children = [new Label(Words.Of("チームの力")) { Font = Fonts.Strong }, _teamPower, _informationButton] },
+                new Row { Height = 52, Gap = 8, Align = Align.Center, Pack = Align.End, Children = [new Label(Words.Of("チームの力")) { Font = Fonts.Strong }, _teamPower, _informationButton] },
                 _grid,
             ],
         };
