@@ -18,6 +18,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["sound"] = SoundBars.All,
     ["shop"] = ShopBars.All,
     ["league"] = LeagueBars.All,
+    ["rivals"] = RivalBars.All,
     ["triarena"] = TriArenaBars.All,
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,

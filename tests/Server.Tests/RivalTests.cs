@@ -11,8 +11,9 @@ namespace Qel.Server.Tests;
 /// <summary>Seasons of rivals, from the entry to the rewards.</summary>
 public sealed class RivalTests : IAsyncLifetime
 {
-    private const int Seasons = 40;
-    private const int Drafts = 2000;
+    private const int Players = 4;
+    private const int Seasons = 10;
+    private const int Drafts = 10_000;
 
     private static readonly long _season = RivalCalendar.NumberAt(Clock.Start) + 1;
 
@@ -161,10 +162,30 @@ public sealed class RivalTests : IAsyncLifetime
     [Fact]
     public async Task Random_seasons_follow_the_rules()
     {
-        var (dice, device) = (new Random(5), await EnterAt(2, 1));
+        for (var player = 1; player <= Players; player++)
+            await PlaySeasons(await EnterAt(2, 1), new Random(player));
+        Assert.Empty(_world.Faults);
+    }
+
+    [Fact]
+    public void Random_drafts_never_hold_a_card_twice()
+    {
+        var (season, dice) = (new Season(Server.MasterData, Server.Now), new Random(7));
+        var draft = new RivalDraft(season, season.Rows<MstRivalDeckRuleRecord>().Single(row => row.Type == MstRivalDeckRuleTypeEnum.CHICE), dice);
+        var seen = new HashSet<long>();
+        for (var i = 0; i < Drafts; i++)
+        {
+            var deck = draft.Finish();
+            Assert.Equal((8, 7), (deck.Cards!.Select(card => card.CardId).Distinct().Count(), deck.Tower!.Level));
+            seen.UnionWith(deck.Cards!.Select(card => card.CardId));
+        }
+        Assert.True(seen.Count > 60, $"only {seen.Count} cards ever come");
+    }
+
+    private async Task PlaySeasons(Device device, Random dice)
+    {
         for (var season = _season; season < _season + Seasons; season++)
         {
-            var packs = 0;
             for (var day = 1; day <= 5; day++)
             {
                 _clock.Now = RivalCalendar.OpenOf(season, day).AddHours(dice.Next(23));
@@ -182,7 +203,6 @@ public sealed class RivalTests : IAsyncLifetime
                         best = Math.Max(best, sum);
                         Assert.Equal((best, sum, battle), (result.RivalDay!.HighScore, result.RivalDay.SumScore, result.RivalDay.SumScoreDetail!.Length));
                         Assert.Equal(battle == 3, result.Rewards is { Count: > 0 });
-                        packs += battle == 3 ? 1 : 0;
                     }
                     Change(device.UserId, user => Items.Give(user, MstItemEnum.FREECRYSTAL, 100, default));
                     Assert.Equal(1, (await Reset(device, MstItemEnum.FREECRYSTAL)).ResCode);
@@ -193,22 +213,6 @@ public sealed class RivalTests : IAsyncLifetime
                 Assert.Equal(own.Order == 0 ? 0 : 1 + group.UserList!.Count(member => member.Score > own.Score), own.Order);
             }
         }
-        Assert.Empty(_world.Faults);
-    }
-
-    [Fact]
-    public void Random_drafts_never_hold_a_card_twice()
-    {
-        var (season, dice) = (new Season(Server.MasterData, Server.Now), new Random(7));
-        var draft = new RivalDraft(season, season.Rows<MstRivalDeckRuleRecord>().Single(row => row.Type == MstRivalDeckRuleTypeEnum.CHICE), dice);
-        var seen = new HashSet<long>();
-        for (var i = 0; i < Drafts; i++)
-        {
-            var deck = draft.Finish();
-            Assert.Equal((8, 7), (deck.Cards!.Select(card => card.CardId).Distinct().Count(), deck.Tower!.Level));
-            seen.UnionWith(deck.Cards!.Select(card => card.CardId));
-        }
-        Assert.True(seen.Count > 60, $"only {seen.Count} cards ever come");
     }
 
     private int DraftDay => 1 + Array.FindIndex([1, 2, 3, 4, 5], day => new RivalDay(

@@ -73,10 +73,11 @@ public sealed partial class RivalManager
 
     public void PauseRivalResultCutIn() => _cutIn.PauseSeasonResultCutIn();
 
-    /// <summary>What made room for the season's end comes back for it.</summary>
+    /// <summary>What made room for the season's opening or end comes back for it.</summary>
     public void ResetRivalRankingAnimation(RivalRanking.RankingType type)
     {
-        (_ranking.IsShown, _result.IsShown) = (true, _state.Current == RivalState.State.EarlierRanking);
+        var isEnd = _state.Current == RivalState.State.EarlierRanking;
+        (_ranking.IsShown, _result.IsShown, _top.IsShown, _info.IsShown) = (true, isEnd, !isEnd, !isEnd);
         _ranking.InitRankingInAnimation(type);
     }
 
@@ -88,7 +89,9 @@ public sealed partial class RivalManager
         if (!_state.IsNeedCutInSeasonStart)
             return;
 
+        HeaderManager.Instance.HideInfo();
         HideBattleStartButton(true);
+        (_ranking.IsShown, _top.IsShown, _info.IsShown) = (false, false, false);
         _playingOpeningDrama = false;
         Block(true);
         _activeCheck.SetUp(_state.GetInitParamActiveCheck(forOpenCutIn: true));

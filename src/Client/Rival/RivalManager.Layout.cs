@@ -22,8 +22,8 @@ public sealed partial class RivalManager
     public RivalManager()
     {
         _tapToNext = new Panel { Stretch = 0, IsShown = false, Children = [MakeTapSign(), new OvButton(OnSkip) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] }] };
-        _cutIn = new RivalCutIn(_tapToNext);
-        _info = new HomeEntry(() => OpenInfo()) { Icon = Art.IconInfo, Text = Words.Of("せつめい"), Anchor = Anchor.UpperCenter, X = RivalTop.Middle, Y = -Below - 66 };
+        _cutIn = new RivalCutIn(_activeCheck, _tapToNext);
+        _info = new HomeEntry(OnClickInfo) { Icon = Art.IconInfo, Text = Words.Of("せつめい"), Anchor = Anchor.UpperCenter, X = RivalTop.Middle, Y = -Below - 66, IsShown = false };
         var (come, leave) = (MakeTimeline(Motions.SlideIn), MakeTimeline(Motions.SlideOut));
         _sequence = new RivalBattleSequence(come, leave);
         Body = new Panel { Stretch = default, Children = [_top, _info, _ranking, _activeCheck, _result, _daylyInfo, _choiceDeck] };

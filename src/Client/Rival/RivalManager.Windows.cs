@@ -11,14 +11,9 @@ public sealed partial class RivalManager
 
     public void OnClickRankingRewardSeason() => ShowInfo(RivalInfoDialogRenew.Tab.Season, needMyRank: true, showHowTo: false);
 
-    /// <summary>While one enters, the page explains itself.</summary>
-    private void OpenInfo()
-    {
-        if (_state.Current == RivalState.State.ActiveCheck)
-            OnClickInfoActiveCheck();
-        else
-            OnClickInfo();
-    }
+    /// <summary>On the corner of a panel that leaves no other place for it.</summary>
+    internal static OvButton MakeInfoButton(Action show) =>
+        new(Art.IconInfo, ButtonLook.RoundMilk, show) { Anchor = Anchor.UpperRight, X = 12, Y = 12, Width = 60, Height = 60, Se = OvButton.SeType.Info01 };
 
     /// <summary>Nothing opens where no season is known.</summary>
     private void ShowInfo(RivalInfoDialogRenew.Tab tab, bool needMyRank, bool showHowTo)

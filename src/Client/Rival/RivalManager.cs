@@ -44,7 +44,7 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
     public bool IsSettingUp => _isRunningInitRoutine;
 
     /// <summary>Something is still shown that the player has to see to its end.</summary>
-    public bool IsPerforming => IsSettingUp || _cutIn.IsPlaying || _tapToNext.IsShown;
+    public bool IsPerforming => IsSettingUp || _daylyInfo.IsPerforming || _cutIn.IsPlaying || _tapToNext.IsShown;
 
     public int GetDayBattleCountRemain() => _state.GetDayBattleCountRemain();
 
@@ -101,15 +101,6 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
 
         HeaderManager.Instance.ShowInfo();
         StartRoutine(LeadAway());
-    }
-
-    /// <summary>Shows a season that the server hasn't sent.</summary>
-    public void TakeData(ProtocolCmdAppRivalGetDataResponse data, ProtocolCmdAppLeagueGetRankingDataResponse ranking)
-    {
-        _state.SetBaseData(data);
-        _state.SetMastersLeagueData(ranking);
-        _state.RefreshState();
-        Init();
     }
 
     public void HideBattleStartButton(bool hide) => _top.HideBattleStartButton(hide);
@@ -255,10 +246,29 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
                 _activeCheck.SetUp(_state.GetInitParamActiveCheck(forOpenCutIn: false));
                 _daylyInfo.InitActiveCheck(_state.GetInitParamDailyInfoActiveCheck());
                 break;
+            default:
+                ModelessManager.ShowMessage(WhyClosed());
+                StartRoutine(RivalSlot.GoToLeague());
+                break;
         }
 
-        _isRunningInitRoutine = false;
         DataManager.Instance.RivalShowLastBattleResult = false;
+        if (!_daylyInfo.IsPerforming)
+            yield return GiveLateReward();
+        _isRunningInitRoutine = false;
+    }
+
+    /// <summary>The day was over before its last battle. Its button says nothing any more, but its chest still opens.</summary>
+    private IEnumerator GiveLateReward()
+    {
+        if (!PlayAfterBattleCutIn || DataManager.Instance.RivalDailyRewards is not { Count: > 0 } rewards)
+            yield break;
+
+        yield return Wait.Until(() => !_cutIn.IsPlaying);
+        DataManager.Instance.RivalDailyRewards = null;
+        HeaderManager.Instance.HideInfo();
+        yield return RivalSlot.ShowReward(rewards);
+        HeaderManager.Instance.ShowInfo();
     }
 
     private void LoadArenaModel()
@@ -320,6 +330,6 @@ public sealed partial class RivalManager : MenuPage<RivalManager>
         yield return DialogManager.OpenModal(message.Ok(), templateType: DialogManager.DialogTemplateType.Rival);
         DialogManager.ForceCloseAll();
         _kickOutDialogOpening = false;
-        HomeMultiSceneManager.Instance.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
+        yield return RivalSlot.GoToLeague();
     }
 }

@@ -32,7 +32,7 @@ internal static class RivalPages
         new("RivalBattle", () => Build(-2.3, Data(day: 3, today: 2))),
         new("RivalLastBattle", () => Build(-2.3, Data(day: 3, today: 2), before: () => DataManager.Instance.RivalShowLastBattleResult = true)),
         new("RivalAgain", () => Build(-4.3, Data(day: 5, today: 3))),
-        new("RivalClosed", () => Build(-1.98, Data(day: 3, today: 0))),
+        new("RivalClosed", () => Build(-47 / 24.0, Data(day: 3, today: 0))),
         new("RivalNews", () => Build(-0.3, Data(day: 1, today: 0, isNew: true))),
         new("RivalResult", () => Build(-5.2, Data(day: 5, today: 3))),
         new("RivalOpening", () => Build(-0.3, Data(day: 1, today: 0, isNew: true), isKnown: false)),
@@ -61,7 +61,8 @@ internal static class RivalPages
             Config.Prefs.SetInt(key, isKnown ? (int)Season : 0);
         DataManager.Instance.RivalDailyRewards = [new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)MstItemEnum.FREEGOLD, ItemCount = 120 }, new() { ItemType = MstItemTypeEnum.CARD, ItemId = (int)MstCardEnum.WOLFPOP, ItemCount = 4 }];
         before?.Invoke();
-        return [new HomeSequence { Enabled = false }.SceneObject, new Visit(data, after).SceneObject, .. HomeScenes.BuildScreen()];
+        var server = new SampleServer().On((ProtocolCmdAppRivalGetDataRequest _) => data).On((ProtocolCmdAppLeagueGetRankingDataRequest _) => RankingTowerPage.MakeRanking(1000));
+        return [server.SceneObject, new HomeSequence { Enabled = false }.SceneObject, new Visit(after).SceneObject, .. HomeScenes.BuildScreen()];
     }
 
     /// <summary>Moves the season to where it is to be seen.</summary>
@@ -102,7 +103,7 @@ internal static class RivalPages
             [
                 .. _names.Select((name, i) => new RivalLeagueGroupUserData
                 {
-                    UserId = i + 1, Order = isNew ? 0 : (i + 3) % 8 + 1, Score = isNew ? 0 : 9400 - 930 * ((i + 3) % 8), MastersOrder = i + 1, MastersScore = 1260 - 60 * i,
+                    UserId = i + 1, Order = isNew ? 0 : (i + 3) % 8 + 1, Score = isNew ? 0 : 24_400 - 2930 * ((i + 3) % 8), MastersOrder = i + 1, MastersScore = 1260 - 60 * i,
                     DisplayCache = Records.PackPlain(new DisplayData { UserId = i + 1, UserName = name, IconId = _faces[i] }),
                 }),
             ],
@@ -181,7 +182,7 @@ internal static class RivalPages
             templateType: DialogManager.DialogTemplateType.Rival);
     }
 
-    private sealed class Visit(ProtocolCmdAppRivalGetDataResponse data, Action<RivalManager>? after) : Component
+    private sealed class Visit(Action<RivalManager>? after) : Component
     {
         protected override void OnStart() => StartRoutine(Come());
 
@@ -189,11 +190,8 @@ internal static class RivalPages
         {
             HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.Rival);
             yield return HomeMultiSceneManager.Instance.LoadScene();
-            var page = RivalManager.Instance;
-            yield return Wait.Until(() => !page.IsPerforming);
-            page.TakeData(data, RankingTowerPage.MakeRanking(1000));
-            yield return Wait.Until(() => !page.IsSettingUp);
-            after?.Invoke(page);
+            yield return Wait.Until(() => !RivalManager.Instance.IsSettingUp);
+            after?.Invoke(RivalManager.Instance);
         }
     }
 }

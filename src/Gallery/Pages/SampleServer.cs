@@ -78,6 +78,13 @@ internal sealed class SampleServer : Component
 
     private async Task Answer(HttpListenerContext context)
     {
+        if (!context.Request.HasEntityBody)
+        {
+            context.Response.StatusCode = (int)HttpStatusCode.NotFound; // a page, or something of the store
+            context.Response.Close();
+            return;
+        }
+
         using var body = new MemoryStream();
         await context.Request.InputStream.CopyToAsync(body);
         var reply = Records.Unpack<IProtocolData>(body.ToArray()) is ProtocolCmdAppRequest request ? ReplyTo(request) : new();

@@ -36,7 +36,7 @@ internal static class RivalCommands
     {
         if (FindToday(player, out var member, out var day) is { } refusal)
             return new() { ResCode = (int)refusal };
-        if (day!.Draft is not { } draft)
+        if (day!.FindOrBeginDraft() is not { } draft)
             return new() { ResCode = Dispatch.Refused };
         if (draft.IsChoiceComplete)
             return new() { ResCode = (int)AppResCode.RivalAlreadyChoiceDeck };
@@ -56,7 +56,7 @@ internal static class RivalCommands
             return new() { ResCode = Dispatch.Refused };
         if (day!.IsFull)
             return new() { ResCode = (int)AppResCode.RivalLimitBattlePerDay };
-        if (day.Draft is { IsChoiceComplete: false })
+        if (day.FindOrBeginDraft() is { IsChoiceComplete: false })
             return new() { ResCode = (int)AppResCode.RivalNotDeckComplete };
         if (!day.IsDrafted && !DeckRules.Allow(player, player.User.Deckes[request.CurrentDeckId - 1]))
             return new() { ResCode = (int)AppResCode.MastersDeckInvalid };
@@ -89,7 +89,7 @@ internal static class RivalCommands
             return new() { ResCode = (int)AppResCode.RivalCannotBattleResetNotEnoughItem };
 
         member!.DayOf(day.Number).SumScoreDetail = [];
-        day.Renew();
+        day.BeginDraft();
         player.Server.Rivals.Save(member);
         return new() { ChoiceDeck = member.Draft };
     }
@@ -131,12 +131,12 @@ internal static class RivalCommands
     private static ProtocolCmdAppRivalGetDataResponse Describe(Player player, RivalMember member, int day)
     {
         var today = new RivalDay(player.Season, member, day);
-        var (draft, known) = (member.Draft, today.Draft);
-        if (known != draft)
+        var (former, draft) = (member.Draft, today.FindOrBeginDraft());
+        if (draft != former)
             player.Server.Rivals.Save(member);
         return new()
         {
-            RivalSeasonId = member.SeasonId, IsEntryComplete = true, ChoiceDeck = known, DeckRuletype = today.DeckRule.Type,
+            RivalSeasonId = member.SeasonId, IsEntryComplete = true, ChoiceDeck = draft, DeckRuletype = today.DeckRule.Type,
             Data = new()
             {
                 ArenaId = member.ArenaId, GroupId = member.GroupId, DayIdx = day, RecordList = [.. member.Days ?? []],

@@ -20,17 +20,12 @@ internal sealed class RivalDay(Season season, RivalMember member, int day)
     public RivalDraft Drafting => new(season, DeckRule, new Random());
 
     /// <summary>Each day begins with a new one; null where players bring their own deck.</summary>
-    public RivalLeagueChoiceDeckData? Draft
+    public RivalLeagueChoiceDeckData? FindOrBeginDraft()
     {
-        get
-        {
-            if (!IsDrafted)
-                return null;
-            if (member.Draft is null || member.DraftDay != day)
-                Renew();
-            return member.Draft;
-        }
+        if (member.DraftDay != day)
+            BeginDraft();
+        return member.Draft;
     }
 
-    public void Renew() => (member.Draft, member.DraftDay) = (IsDrafted ? Drafting.Begin() : null, day);
+    public void BeginDraft() => (member.Draft, member.DraftDay) = (IsDrafted ? Drafting.Begin() : null, day);
 }

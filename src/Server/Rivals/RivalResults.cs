@@ -21,10 +21,10 @@ internal static class RivalResults
         {
             record.SumScoreDetail = [.. record.SumScoreDetail, new() { BattleIdx = record.SumScoreDetail.Length + 1, WinStatus = battle.Result, Score = score.SumScore }];
             record.HighScore = Math.Max(record.HighScore, record.SumScore);
+            if (record.SumScoreDetail.Length == RivalScores.BattlesOfDay)
+                battle.Rewards = Reward(season, user, state, member.ArenaId, record.SumScoreDetail.Count(detail => detail.WinStatus == WinState.Win));
         }
         (battle.RivalDay, battle.RivalScore) = (record, score);
-        if (record.SumScoreDetail.Length == RivalScores.BattlesOfDay)
-            battle.Rewards = Reward(season, user, state, member.ArenaId, record.SumScoreDetail.Count(detail => detail.WinStatus == WinState.Win));
         rivals.Save(member);
     }
 

@@ -61,7 +61,7 @@ public abstract class HomeWorld : World
         StepUntil(() => run is not { IsOver: false });
     }
 
-    /// <summary>Goes home and closes all that opens on the way, as soon as that is possible.</summary>
+    /// <summary>Goes home, listens to what is told on the way and closes all that opens, as soon as that is possible.</summary>
     protected void GoHome()
     {
         SequenceManager.Instance.LoadHome();
@@ -69,6 +69,9 @@ public abstract class HomeWorld : World
         StepUntil(() =>
         {
             CloseAll();
+            SkipPack();
+            if (DramaManager.Exists && DramaManager.Instance.Controller is { IsPlaying: true })
+                Hand.ClickAt(new(640, 300));
             return HomeSequence.IsStateMain();
         });
         StepUntil(() =>
@@ -100,6 +103,19 @@ public abstract class HomeWorld : World
         yield return Data.Login();
         yield return Data.SendGetUserData();
         Data.InitSettingId();
+    }
+
+    /// <summary>Opens the card pack that lies before the player.</summary>
+    /// <returns>Whether there is one.</returns>
+    protected static bool SkipPack()
+    {
+        var opening = Components.Find<CardPackSequence>();
+        if (!opening.IsAlive())
+            return false;
+
+        opening.SkipAll();
+        opening.Skip();
+        return true;
     }
 
     /// <summary>Notes what is open and answers it.</summary>

@@ -1,56 +1,34 @@
 using Qel.Client.App;
-using Qel.Client.Master;
-using Qel.Client.Tests.Home;
-using Qel.Content.Master;
+using Qel.Client.Game;
 using Qel.Engine;
 using Qel.Engine.Tests;
-using Qel.Server;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
-using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Client.Tests.Rival;
 
-/// <summary>The rivals' page through their two weeks, by mouse and keys, against a real server.</summary>
-public sealed class RivalPageTests() : HomeWorld(options: options => options with
+/// <summary>The rivals' page and all that leads there and away.</summary>
+public sealed class RivalPageTests : RivalWorld
 {
-    StartLeague = 6,
-    StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREECRYSTAL] = 70 },
-})
-{
-    private static readonly MasterTables _local = MasterTables.Load();
-
-    private long _season;
-
-    private static RivalManager Page => RivalManager.Instance;
-
-    private static bool IsThere => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Rival;
-
-    private static string[] Messages =>
-        [.. Components.All<Modeless>().Where(message => message.SceneObject.IsActive).Select(message => message.SceneObject.GetBelow<Label>()!.Text).Where(text => text.Length > 0)];
-
     [Fact]
     public void A_season_takes_its_course()
     {
         MoveTo(1, 12);
         Enter();
         Assert.Equal(Message.Get(MstMessageEnum.RivalActiveCheckEntryBefore), TextOf<RivalActiveCheck>(MstMessageEnum.RivalActiveCheckEntryBefore));
-        Book(BattleType.Masters);
+        Book(BattleType.Masters, isWon: true);
 
         MoveTo(1, 13);
         Enter();
         Assert.Equal(Message.Get(MstMessageEnum.RivalActiveCheckEntryDone), TextOf<RivalActiveCheck>(MstMessageEnum.RivalActiveCheckEntryDone));
 
-        MoveTo(1, 23.5);
-        Refuse(MstMessageEnum.RivalCannotEnterGrouping);
-
         MoveTo(2, 12);
         Enter();
         Assert.Equal(8, Shown<RivalRankingItem>().Count());
         Assert.Equal(3, Page.GetDayBattleCountRemain());
-        Assert.NotEmpty(Shown<RivalBattleStartButton>());
+        Assert.Empty(Shown<RivalActiveCheck>());
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
         StepUntil(() => !IsThere && Pages.IsEndFooterAnimation);
         Ask();
@@ -64,13 +42,28 @@ public sealed class RivalPageTests() : HomeWorld(options: options => options wit
         Enter();
         Assert.Equal(0, Page.GetDayBattleCountRemain());
 
-        MoveTo(6, 23.5);
-        Refuse(MstMessageEnum.RivalCannotEnterAggregating);
-
         MoveTo(7, 12);
         Enter();
         Assert.Single(Shown<RivalResult>());
         Assert.Empty(Shown<RivalBattleStartButton>());
+    }
+
+    /// <summary>The last battle of a day may end after it, and that of the last day when everybody's points are counted.</summary>
+    [Theory]
+    [InlineData(2, 12, true)]
+    [InlineData(2, 23.05, true)]
+    [InlineData(6, 23.05, false)]
+    public void The_chest_of_a_day_opens_however_late(int day, double hours, bool stays)
+    {
+        MoveTo(day, 11);
+        Enter();
+        PassTo(day, hours);
+        for (var i = 0; i < 3; i++)
+            Book(BattleType.Rival, isWon: true, hoursAgo: 0.1);
+        Run(new ProtocolGame().SendGetRivalBattleResult(new BattleBookKeepData()));
+        Assert.Equal(1, ComeBack());
+        StepUntil(() => IsThere == stays && !IsAsking);
+        Assert.Equal(0, ComeBack());
     }
 
     [Fact]
@@ -79,62 +72,64 @@ public sealed class RivalPageTests() : HomeWorld(options: options => options wit
         MoveTo(2, 12);
         Enter();
         Wire.Answer = request => request is ProtocolCmdAppRivalBattleEntryRequest ? new ProtocolCmdAppRivalBattleEntryResponse { ResCode = (int)AppResCode.RivalClosed } : null;
-        Hand.Click(Shown<RivalBattleStartButton>().Single().SceneObject.GetBelow<OvButton>()!);
+        Hand.Click(StartButton);
         StepUntil(() => Messages.Length > 0);
         StepUntil(() => !IsAsking);
         Assert.True(IsThere);
         Assert.False(Page.IsPerforming);
     }
 
-    /// <summary>Goes home, opens the page by its icon, and looks at all that it shows first.</summary>
-    private void Enter()
+    /// <summary>Home always gets ready, also for who comes back from a battle. A page without anything to show isn't one.</summary>
+    [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("refused", false)]
+    [InlineData("garbled", false)]
+    public void Bad_answers_leave_a_way_on(string fault, bool stays)
     {
+        MoveTo(2, 12);
+        Enter();
+        Wire.Answer = request => request is not ProtocolCmdAppRivalGetDataRequest ? null : fault switch
+        {
+            "nothing" => new ProtocolCmdAppRivalGetDataResponse { ResCode = 1, RivalSeasonId = Config.Prefs.GetInt(RivalManager.ConfigKeySeasonStart) },
+            "refused" => new ProtocolCmdAppRivalGetDataResponse { ResCode = (int)AppResCode.RivalInvalidRequest },
+            _ => null,
+        };
+        if (fault == "garbled")
+        {
+            ExpectLog("The server's answer can't be read");
+            Wire.Spoil = path => path.EndsWith("/getdata", StringComparison.Ordinal) ? ("application/x-msgpack", [0x93, 1, 2, 3]) : null;
+        }
+
+        HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.Rival);
         GoHome();
-        Ask();
-        StepUntil(() => IsThere && !Page.IsSettingUp);
+        StepUntil(() => IsThere == stays && !Page.IsComing);
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Deck);
+        StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Deck);
+    }
+
+    /// <summary>As after a battle, whose scene has fetched the result.</summary>
+    /// <returns>How many packs were opened.</returns>
+    private int ComeBack()
+    {
+        RivalManager.PlayAfterBattleCutIn = true;
+        HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.Rival);
+        SequenceManager.Instance.LoadHome();
+        StepUntil(() => !HomeSequence.Exists || !HomeSequence.IsStateMain());
+        var (packs, isOpening) = (0, false);
         StepUntil(() =>
         {
-            Hand.ClickAt(new(640, 200));
-            Step(10);
-            return !Page.IsPerforming && !IsAsking;
+            CloseAll();
+            if (Engine.Time.FrameCount % 10 == 0)
+                Hand.ClickAt(Anywhere);
+            var wasOpening = isOpening;
+            isOpening = SkipPack();
+            packs += isOpening && !wasOpening ? 1 : 0;
+            return HomeSequence.IsStateMain() && !Page.IsPerforming;
         });
+        Step(60);
+        return packs;
     }
-
-    private void Refuse(MstMessageEnum reason)
-    {
-        GoHome();
-        Ask();
-        StepUntil(() => Messages.Length > 0);
-        Assert.Equal(Message.Get(reason), Messages[0]);
-        Assert.False(IsThere);
-    }
-
-    private static void Ask() => FooterManager.Instance.OnTouchIcon((int)HomeMultiSceneManager.Scene.Rival);
 
     private static string? TextOf<T>(MstMessageEnum wanted) where T : Component =>
         Shown<T>().Single().SceneObject.GetAllBelow<Label>().Select(label => label.Text).FirstOrDefault(text => text == Message.Get(wanted));
-
-    /// <summary>The server's clock goes there, and the player logs in anew.</summary>
-    private void MoveTo(int day, double hours)
-    {
-        var now = DateTime.UtcNow;
-        if (_season == 0)
-            _season = RivalCalendar.NumberAt(now) + 1;
-        Wire.Options = Wire.Options with { Ahead = RivalCalendar.StartOf(_season, day).AddHours(hours) - now };
-        Wire.StartServer();
-        MasterdataManager.Fill(type => type == typeof(MstRivalSeasonBaseRecord) ? Wire.Server.MasterData.Rows<MstRivalSeasonBaseRecord>()
-            : type == typeof(MstTriBaseRecord) ? Wire.Server.MasterData.Rows<MstTriBaseRecord>() : _local.Get(type));
-        Run(LogIn(isNew: false));
-    }
-
-    /// <summary>A battle that is lost at once.</summary>
-    private void Book(BattleType type)
-    {
-        var (server, dice) = (Wire.Server, new Random(1));
-        var user = server.Players.Load(UserDataSingleton.Instance.userData.UserId).User;
-        var own = Combatant.Deal(user.DisplayData!, user.Deckes![0], dice) with { Entered = server.Now };
-        var plan = new BattlePlan(server.StoredBattles.NextId(), type, 10101, 1, server.Now, own, server.Computers.Enter(server.Computers.Of(1)[0], default, dice));
-        var nothing = new BattleFeats(0, 0, 0, []);
-        BattleResults.Book(server, plan, new(BATTLE_RESULT.Result_VisitorWin, 0, 2, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0), default);
-    }
 }

@@ -240,14 +240,9 @@ public sealed class TriArenaTests : HomeWorld
             CloseAll();
             if (!IsThere)
                 come();
-            var opening = Components.Find<CardPackSequence>();
-            (packs, isOpening) = (packs + (opening.IsAlive() && !isOpening ? 1 : 0), opening.IsAlive());
-            if (opening.IsAlive())
-            {
-                opening.SkipAll();
-                opening.Skip();
-            }
-
+            var wasOpening = isOpening;
+            isOpening = SkipPack();
+            packs += isOpening && !wasOpening ? 1 : 0;
             var moment = Components.Find<Celebration>() is { } great && great.Word == Words.Of("3れんしょう！");
             (triumphs, isGreat) = (triumphs + (moment && !isGreat ? 1 : 0), moment);
             Components.Find<ComItemGet>()?.Next();

@@ -12,10 +12,13 @@ public sealed partial class RivalCutIn
     private readonly RivalCutInSeasonEnd _seasonEnd = new() { IsShown = false };
     private readonly SeasonResultReference _seasonResult = new();
     private readonly RivalCutInTimelineControl _control = new();
+    private readonly RivalActiveCheck _activeCheck;
 
+    /// <param name="activeCheck">Where the player has entered. The season opens from there.</param>
     /// <param name="tapToNext">Asks for a tap, over all of this.</param>
-    public RivalCutIn(Element tapToNext)
+    public RivalCutIn(RivalActiveCheck activeCheck, Element tapToNext)
     {
+        _activeCheck = activeCheck;
         foreach (var director in new[] { _seasonStart.Director, _seasonResult.Director })
             director.SceneObject.SetActive(false);
         View = new Canvas
@@ -31,10 +34,14 @@ public sealed partial class RivalCutIn
     /// <summary>The timelines' own objects.</summary>
     public IEnumerable<SceneObject> Directors => [_seasonStart.Director.SceneObject, _seasonResult.Director.SceneObject, _control.SceneObject];
 
-    /// <summary>The members come one after another; then there is a story, and they go to their places in the ranking.</summary>
+    /// <summary>
+    /// The player has got in. The members come one after another; then there is a story, and they go to their places in the
+    /// ranking.
+    /// </summary>
     private Timeline MakeSeasonStart()
     {
-        const double Story = 3.6;
+        const double Entry = 2.2;
+        const double Story = Entry + 3.6;
         const double Ready = Story + 0.3;
         const double Ranking = Ready + 0.8;
         var view = _seasonStart.CutInSeasonStart;
@@ -43,15 +50,17 @@ public sealed partial class RivalCutIn
             LeastDuration = Ranking + 0.3,
             Tracks =
             [
-                Tracks.Move("Start_Emblem", view.Title, 0, Motions.Drop(260, 0.5f)),
-                Tracks.Sound("Start_Sound", Audio.SeConstants.se_cutin_01), Tracks.Sound("Start_Voice", Audio.VoiceConstants.voice_rivalarena, 0.5),
+                Tracks.Show("Start_Entry", _activeCheck, 0, Entry + 0.4),
+                new AnimationTrack { Name = "Start_Sky", Target = view.Sky, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(Entry, Motions.FadeIn(0.3f)), new AnimationClip(Ready + 0.45, Motions.FadeOut(0.3f))] },
+                new AnimationTrack { Name = "Start_Title", Target = view.Title, Clips = [new AnimationClip(0, Motions.Hidden), new AnimationClip(Entry + 0.2, Motions.Drop(260, 0.5f)), new AnimationClip(Ready + 0.2, Motions.Vanish())] },
+                Tracks.Sound("Start_Sound", Audio.SeConstants.se_cutin_01, Entry), Tracks.Sound("Start_Voice", Audio.VoiceConstants.voice_rivalarena, Entry + 0.5),
                 .. view.Members.Select((member, place) => new AnimationTrack
                 {
                     Name = $"Start_Other{place + 1:D2}", Target = member,
                     Clips =
                     [
                         new AnimationClip(0, Motions.Hidden),
-                        new AnimationClip(0.9 + 0.26 * place, Motions.Grow()) { Name = RivalCutInSeasonStart.Change, Duration = 0.4 },
+                        new AnimationClip(Entry + 0.9 + 0.26 * place, Motions.Grow()) { Name = RivalCutInSeasonStart.Change, Duration = 0.4 },
                         new AnimationClip(Ready + 0.03 * place, Motions.Vanish()) { Name = RivalCutInSeasonStart.Out, Duration = 0.3 },
                     ],
                 }),
@@ -64,7 +73,6 @@ public sealed partial class RivalCutIn
                         Signal(Ready + 0.5, _control.ResetRivalRankingAnimation), Signal(Ranking, _control.RivalOpenRanking),
                     ],
                 },
-                Tracks.Move("Start_Sky", view.Sky, Ready + 0.45, Motions.FadeOut(0.3f)), Tracks.Move("Start_Title", view.Title, Ready + 0.2, Motions.Vanish()),
             ],
         };
     }

@@ -78,6 +78,7 @@ public sealed partial class RivalBtnDay
     private sealed class SelectReference
     {
         private const float Slot = 78;
+        private const float RuleSize = 56;
 
         public SelectReference(Action close, Action detail)
         {
@@ -98,7 +99,7 @@ public sealed partial class RivalBtnDay
                     DayText, new Image(Art.IconCrown) { Anchor = Anchor.UpperRight, X = -122, Y = -16, Width = 26, Height = 26 }, HighScore,
                     new Row { Anchor = Anchor.UpperLeft, X = 20, Y = -54, Height = 88, Gap = 8, Align = Align.Center, Children = [.. BattleResultRef.Select(battle => battle.Root), treasure] },
                     new Panel { Anchor = Anchor.LowerLeft, X = 22, Y = 18, Width = 150 * MapScale, Height = 190 * MapScale, Children = [MapIcon] },
-                    new Row { Anchor = Anchor.LowerLeft, X = 112, Y = 34, Height = 58, Gap = 8, Children = [RuleMain, RuleSub] },
+                    new Row { Anchor = Anchor.LowerLeft, X = 104, Y = 36, Height = 58, Gap = 8, Align = Align.Center, Children = [RuleMain, RuleSub] },
                     new Words("ポイント") { Anchor = Anchor.LowerRight, X = -24, Y = 78, Width = 110, Height = 24, Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleRight },
                     Score,
                     new OvButton(Art.IconInfo, ButtonLook.RoundMilk, detail) { Anchor = Anchor.UpperRight, X = 16, Y = 14, Width = 46, Height = 46, Se = OvButton.SeType.Info01 },
@@ -127,15 +128,15 @@ public sealed partial class RivalBtnDay
 
         public Label DayText { get; } = new() { Anchor = Anchor.UpperLeft, X = 24, Y = -14, Width = 150, Height = 34, Font = Fonts.Head with { Size = 30 }, Fit = (15, 30) };
 
-        public Label Score { get; } = new() { Anchor = Anchor.LowerRight, X = -24, Y = 34, Width = 130, Height = 44, Font = Fonts.Head with { Size = 36 }, Fit = (18, 36), Alignment = Anchor.MiddleRight };
+        public Label Score { get; } = new() { Anchor = Anchor.LowerRight, X = -24, Y = 34, Width = 118, Height = 44, Font = Fonts.Head with { Size = 36 }, Fit = (18, 36), Alignment = Anchor.MiddleRight };
 
         public Label HighScore { get; } = new() { Anchor = Anchor.UpperRight, X = -38, Y = -16, Width = 78, Height = 28, Font = Fonts.Strong, Alignment = Anchor.MiddleRight };
 
         public BattleResultReference[] BattleResultRef { get; }
 
-        public RivalRuleButton RuleMain { get; } = new();
+        public RivalRuleButton RuleMain { get; } = new(RuleSize);
 
-        public RivalRuleButton RuleSub { get; } = new();
+        public RivalRuleButton RuleSub { get; } = new(RuleSize);
 
         public CommonMapIcon MapIcon { get; } = new() { EnableSelect = false, ShowsName = false };
 

@@ -13,6 +13,8 @@ public sealed partial class RivalBtnDay
 
     private RoutineHandle? _performance;
 
+    public bool IsPerforming => _performance is { IsOver: false };
+
     private static RivalManager Page => RivalManager.Instance;
 
     protected override void OnDisabled()

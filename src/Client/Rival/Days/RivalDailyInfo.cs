@@ -18,6 +18,9 @@ public sealed class RivalDailyInfo : QelElement
         Children = [_dateButtonLocator];
     }
 
+    /// <summary>Today's score and chest change.</summary>
+    public bool IsPerforming => _dateButtons.Exists(button => button.IsPerforming);
+
     /// <summary>The days to come, as long as nobody fights yet.</summary>
     public void InitActiveCheck(InitParamActiveCheck param)
     {

@@ -100,7 +100,7 @@ public sealed partial class RivalChoiceDeck : QelElement
         var added = _curChoice.IfAlive()?.Cost ?? 0;
         var (count, cost) = (_totalDeckNum + (added > 0 ? 1 : 0), _totalCost + added);
         var average = count < 1 ? 0 : MathF.Round((float)cost / count * 10 + 0.1f) / 10;
-        _txtCostAvg.Text = average > 0 ? average.ToString("0.0", CultureInfo.InvariantCulture) : "-";
+        _txtCostAvg.Text = average.ToString("#.#", CultureInfo.InvariantCulture);
     }
 
     private void StartSelectNextDeck()

@@ -5,7 +5,7 @@ public sealed class RivalChoiceDeckUnitItem : QelElement
 {
     private readonly OwnUnitFrame _unitCard = new() { Anchor = Anchor.UpperCenter };
     private readonly Image _emptyFrameRoot = new(Art.Hollow) { Anchor = Anchor.UpperCenter, Width = CardUI.CardWidth, Height = CardUI.CardHeight };
-    private readonly Image _emptyFrameEff = new(Art.SlipChosen) { Anchor = Anchor.UpperCenter, Y = 5, Width = CardUI.CardWidth + 10, Height = CardUI.CardHeight + 10, IsFrameOnly = true, IsShown = false, With = [new ClipPlayer { Clips = [Motions.Pulse(0.04f, 1)] }] };
+    private readonly Image _emptyFrameEff = new(Art.SlipChosen) { Anchor = Anchor.UpperCenter, Y = 5, Width = CardUI.CardWidth + 10, Height = CardUI.CardHeight + 10, IsShown = false, With = [new ClipPlayer { Clips = [Motions.Pulse(0.04f, 1)] }] };
     private Action<RivalChoiceDeckUnitItem>? _touchCallback;
 
     public RivalChoiceDeckUnitItem()

@@ -16,6 +16,8 @@ public sealed partial class RivalActiveCheck
     private readonly GroupReference[] _groupReferences = [.. Enum.GetValues<MstRivalGroupEnum>().Select(group => new GroupReference(group))];
     private readonly ArenaMarker _expectArenaReference = new(Words.Of("きみはここ！"));
     private readonly ArenaMarker _nextArenaReference = new(Words.Of("つぎの目標"));
+    private readonly Label _nextArenaName = new() { Font = Fonts.Strong, Width = 150, Height = 26, Fit = (15, 20) };
+    private readonly Row _nextArena;
     private readonly Label _inciteMessage = new(Words.Of("5日間のたたかいが まっているよ！")) { Width = 390, Height = 26, Font = Fonts.Caption, Fit = (15, 20), Alignment = Anchor.MiddleCenter };
     private readonly EntryRefernce _entryRefernce = new();
     private readonly Panel _slideRoot = new() { Anchor = Anchor.MiddleLeft, Width = SlideWidth * Pages, Height = SlideHeight };
@@ -27,6 +29,7 @@ public sealed partial class RivalActiveCheck
     public RivalActiveCheck()
     {
         (Width, Height) = (Wide, Tall);
+        _nextArena = new Row { Gap = 8, Align = Align.Center, Children = [new Words("つぎの目標") { Font = Fonts.Caption }, _nextArenaName] };
         _slides = [.. Enumerable.Range(0, Pages).Select(page => new SlidePage(_slideRoot.Add(new Image { Anchor = Anchor.MiddleLeft, X = page * SlideWidth, Width = SlideWidth, Height = SlideHeight, PreserveAspect = true, Enabled = false }), -page * SlideWidth))];
         (_leftButton, _rightButton) = (MakeArrow(Art.IconBack, Anchor.MiddleLeft, OnClickLeftSlider), MakeArrow(Art.IconNext, Anchor.MiddleRight, OnClickRightSlider));
         Layout = new Row
@@ -40,7 +43,7 @@ public sealed partial class RivalActiveCheck
                     Grow = 1, Gap = 8, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
-                        new Row { Gap = 8, Align = Align.Center, Children = [_emblemIcon, new Column { Gap = 2, Children = [new Words("きみのアリーナ") { Font = Fonts.Caption }, _emblemName] }] },
+                        new Row { Gap = 8, Align = Align.Center, Children = [_emblemIcon, new Column { Gap = 2, Align = Align.Start, Children = [new Words("きみのアリーナ") { Font = Fonts.Caption }, _emblemName, _nextArena] }] },
                         _entryRefernce.BackGround, _entryRefernce.EntryHint, _inciteMessage,
                         new Panel
                         {
@@ -52,6 +55,7 @@ public sealed partial class RivalActiveCheck
             ],
         };
         _groupReferences[0].Root.IsShown = false;
+        Add(RivalManager.MakeInfoButton(static () => RivalManager.Instance.OnClickInfoActiveCheck()));
     }
 
     private static OvButton MakeArrow(Sprite icon, Anchor side, Action click) =>
@@ -119,9 +123,6 @@ public sealed partial class RivalActiveCheck
         public Panel Root { get; }
 
         public Image[] BackGrounds { get; }
-
-        /// <summary>Says of which arena it is.</summary>
-        public Label ArenaName { get; } = new();
     }
 
     private sealed class EntryRefernce

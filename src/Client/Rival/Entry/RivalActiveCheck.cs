@@ -33,11 +33,11 @@ public sealed partial class RivalActiveCheck : QelElement
         }
 
         Mark(_expectArenaReference, group);
-        _nextArenaReference.Root.IsShown = group > MstRivalGroupEnum.GROUP_KING;
+        _nextArenaReference.Root.IsShown = _nextArena.IsShown = group > MstRivalGroupEnum.GROUP_KING;
         if (_nextArenaReference.Root.IsShown)
         {
             Mark(_nextArenaReference, group - 1);
-            _nextArenaReference.ArenaName.Text = RivalUtil.GetArenaTitle(group - 1);
+            _nextArenaName.Text = RivalUtil.GetArenaTitle(group - 1);
         }
 
         ShowPlayer(group);

@@ -44,6 +44,7 @@ public sealed class RivalResult : QelElement
                     _objNoArenaInfo,
                 ],
             },
+            RivalManager.MakeInfoButton(static () => RivalManager.Instance.OnClickInfo()),
         ];
     }
 

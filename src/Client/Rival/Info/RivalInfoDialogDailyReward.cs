@@ -31,6 +31,6 @@ public sealed class RivalInfoDialogDailyReward : QelElement
     public void OnTapReward()
     {
         if (_cardPackData is { } pack)
-            CardPackDialog.Open(contents => contents.Init(pack));
+            CardPackDialog.Open(contents => contents.Init(pack), DialogManager.DialogTemplateType.Rival);
     }
 }

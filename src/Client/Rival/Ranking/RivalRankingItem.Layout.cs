@@ -10,7 +10,7 @@ public sealed partial class RivalRankingItem
 
     private readonly PlayerSetting? _playerSetting;
     private readonly NonPlayerSetting? _nonPlayerSetting;
-    private readonly Image _background = new(Color.White) { Anchor = Anchor.MiddleLeft, X = 8, Width = 8 };
+    private readonly Image _background = new(Color.White) { Anchor = Anchor.MiddleLeft, X = 7, Width = 6 };
     private readonly PlayerFace _profile;
     private readonly PlainLabel _name = new() { Fit = (15, 21), Font = Fonts.Strong };
     private readonly Label _point = new() { Font = Fonts.Strong with { Size = 20 }, Alignment = Anchor.MiddleRight };
@@ -21,7 +21,7 @@ public sealed partial class RivalRankingItem
         (Width, Height) = (Wide, isPlayer ? PlayersHeight : OthersHeight);
         _profile = new PlayerFace(isPlayer ? 74 : 42) { Anchor = Anchor.MiddleLeft, X = isPlayer ? 82 : 64 };
         _background.Height = Height - 24;
-        (_name.Width, _name.Height, _point.Width, _point.Height) = (isPlayer ? 112 : 148, 26, 70, 26);
+        (_name.Width, _name.Height, _point.Width, _point.Height) = (isPlayer ? 112 : 134, 26, 80, 26);
         var body = new Image(isPlayer ? Art.SlipChosen : Art.Slip) { Stretch = new Border(0, 2), Children = [_background, _profile, _name, _point] };
         if (isPlayer)
         {
@@ -72,7 +72,7 @@ public sealed partial class RivalRankingItem
 
         public PlayerSetting(Element body)
         {
-            _number = new Row { Anchor = Anchor.MiddleLeft, X = 20, Height = 46, Width = 68, Align = Align.End, Children = [_rankNumber, _rankSuffix] };
+            _number = new Row { Anchor = Anchor.MiddleLeft, X = 18, Height = 46, Width = 64, Align = Align.End, Pack = Align.Center, Children = [_rankNumber, _rankSuffix] };
             body.Add(_number);
             body.Add(_noRankObj);
         }
@@ -119,6 +119,6 @@ public sealed partial class RivalRankingItem
                 label.Color = text;
         }
 
-        private static Row MakePlace(params Element[] parts) => new() { Anchor = Anchor.MiddleLeft, X = 14, Height = 38, Width = 52, Align = Align.End, Pack = Align.Center, Children = parts };
+        private static Row MakePlace(params Element[] parts) => new() { Anchor = Anchor.MiddleLeft, X = 15, Height = 38, Width = 50, Align = Align.End, Pack = Align.Center, Children = parts };
     }
 }

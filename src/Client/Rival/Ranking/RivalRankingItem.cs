@@ -67,7 +67,7 @@ public sealed partial class RivalRankingItem : QelElement
     public void OnClickProfile()
     {
         if (_userId > 0)
-            ModelessManager.ShowWarningMessage();
+            HomeDialogManager.Instance.ShowUserInfoDialog(_userId);
     }
 
     public void OnClickReward() => _onClickReward?.Invoke();

@@ -52,12 +52,12 @@ public sealed partial class TriArenaManager
         if (daily.Count > 0)
         {
             HeaderManager.Instance.HideInfo(hideBalloon: false);
-            yield return PlayRewardCutIn(daily);
+            yield return RivalSlot.ShowReward(daily);
             yield return PlayTotalScoreCountUpEffect();
         }
 
         if (total.Count > 0)
-            yield return _totalReward.ShowItemGetEffect(_state.TotalWinCnt, total);
+            yield return _totalReward.IsRewardExist(_state.TotalWinCnt) ? _totalReward.ShowItemGetEffect(_state.TotalWinCnt, total) : RivalSlot.ShowReward(total);
         if (TriArenaState.LastUserData.ChallengeDay != _state.ChallengeDay)
             UpdateToCurrent();
         if (daily.Count > 0)
@@ -68,24 +68,7 @@ public sealed partial class TriArenaManager
     private static IEnumerator ShowAfterRestart(params List<ItemModel>[] rewards)
     {
         foreach (var reward in rewards.Where(reward => reward.Count > 0))
-            yield return PlayRewardCutIn(reward);
-    }
-
-    /// <summary>Opens a pack in front of the player, or shows the things alone.</summary>
-    internal static IEnumerator PlayRewardCutIn(List<ItemModel> reward)
-    {
-        if (reward.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK) is { } pack)
-        {
-            CardPackOpenManager.Instance.SetBox(pack.ItemId);
-            CardPackOpenManager.Instance.Items = reward;
-            yield return CardPackOpenManager.Instance.PlayScene();
-        }
-        else
-        {
-            yield return SpecialPerformanceManager.Instance.ShowItemGet(new() { ItemList = reward, Title = Message.Get(MstMessageEnum.ItemGet) });
-        }
-
-        yield return null;
+            yield return RivalSlot.ShowReward(reward);
     }
 
     private void ShowFormerState()

@@ -179,7 +179,7 @@ public sealed partial class TriArenaManager : MenuPage<TriArenaManager>
         if (_state.User is null)
         {
             PlayAfterBattleCutIn = false;
-            StartRoutine(GoToLeague());
+            StartRoutine(RivalSlot.GoToLeague());
             yield break;
         }
 
@@ -254,15 +254,6 @@ public sealed partial class TriArenaManager : MenuPage<TriArenaManager>
             new Dialog.Element(MstMessageEnum.TriArenaDialogTitle, MstMessageEnum.TriArenaKickOutDialogMessage) { ShowCloseButton = false, EnableCloseCollision = false }.Ok(),
             DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival);
         DialogManager.ForceCloseAll();
-        yield return GoToLeague();
-    }
-
-    private static IEnumerator GoToLeague()
-    {
-        while (HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Rival)
-        {
-            HomeMultiSceneManager.Instance.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
-            yield return null;
-        }
+        yield return RivalSlot.GoToLeague();
     }
 }

@@ -51,6 +51,8 @@ public sealed class TriArenaTotalReward : QelElement
             item.SetNext(place == _nextIdx);
     }
 
+    public bool IsRewardExist(long totalWinCnt) => Find(totalWinCnt).IsAlive();
+
     /// <summary>The reward of a total isn't there yet: the player is about to see how he gets it.</summary>
     public void ResetGetState(long totalWinCnt)
     {
@@ -77,6 +79,15 @@ public sealed class TriArenaTotalReward : QelElement
 
     private TriArenaTotalRewardItem? Find(long totalWinCnt) => _rewardItems.Find(item => item.WinCnt == totalWinCnt);
 
+    /// <summary>The middle of a place of the ladder.</summary>
+    /// <param name="order">From the top, counted from 1.</param>
+    /// <param name="isBig">It is one of those that stand out.</param>
+    public float GetOffset(int order, bool isBig)
+    {
+        var (big, small) = _arrangeSetting;
+        return isBig ? big / 2 - big * order : small / 2 - big * BigItems - small * (order - BigItems);
+    }
+
     private void CreateRewardItem(int num)
     {
         if (num == _rewardItems.Count)
@@ -84,16 +95,14 @@ public sealed class TriArenaTotalReward : QelElement
 
         _rewardItems.ForEach(item => item.SceneObject.Destroy());
         _rewardItems.Clear();
-        var y = 0f;
         for (var i = 0; i < num; i++)
         {
             var isBig = i < BigItems || num <= MostAllBig;
             var height = isBig ? _arrangeSetting.BigItemHeight : _arrangeSetting.SmallItemHeight;
-            _rewardItems.Add(_itemRoot.Add(new TriArenaTotalRewardItem(i, isBig, height) { Anchor = Anchor.UpperCenter, Y = y }));
-            y -= height;
+            var top = GetOffset(i + 1, isBig) + height / 2;
+            _rewardItems.Add(_itemRoot.Add(new TriArenaTotalRewardItem(i, isBig, height) { Anchor = Anchor.UpperCenter, Y = top }));
+            Height = 2 * Rim + height - top;
         }
-
-        Height = 2 * Rim - y;
     }
 
     public readonly record struct ArrangeSetting(float BigItemHeight, float SmallItemHeight);

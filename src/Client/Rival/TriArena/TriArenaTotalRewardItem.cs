@@ -104,7 +104,7 @@ public sealed class TriArenaTotalRewardItem : QelElement
         SetNext(false);
         yield return null;
         yield return PlayGetEffect();
-        yield return TriArenaManager.PlayRewardCutIn(rewards);
+        yield return RivalSlot.ShowReward(rewards);
         SetGetState(true);
         yield return null;
     }

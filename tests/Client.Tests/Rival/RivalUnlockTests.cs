@@ -1,0 +1,42 @@
+using Qel.Client.App;
+using Qel.Client.Game;
+using Qel.Client.Master;
+using Qel.Engine.Tests;
+using Qel.Shared.Constants.BattleDef;
+using Qel.Shared.Master;
+
+namespace Qel.Client.Tests.Rival;
+
+/// <summary>A player who is a win away from the third league, where rivals and tri-arena open.</summary>
+public sealed class RivalUnlockTests() : RivalWorld(points: 390)
+{
+    [Theory]
+    [InlineData(2)]
+    [InlineData(9)] // the tri-arena is on
+    public void The_page_opens_in_front_of_who_gets_into_its_league(int day)
+    {
+        MoveTo(day, 12);
+        GoHome();
+        Ask();
+        StepUntil(() => Messages.Length > 0);
+        Assert.Equal(Message.Get(MstMessageEnum.NotUnlockServiceWarning, MasterdataManager.Get<MstLeagueIdRecord>(3)!.GetName()), Messages[0]);
+
+        Book(BattleType.Masters, isWon: true);
+        Run(new ProtocolGame().SendGetBattleResult(new BattleBookKeepData()));
+        Seen.Clear();
+        SequenceManager.Instance.LoadHome();
+        StepUntil(() => !HomeSequence.Exists || !HomeSequence.IsStateMain());
+        StepUntil(() =>
+        {
+            CloseAll();
+            if (Engine.Time.FrameCount % 10 == 0)
+                Hand.ClickAt(Anywhere);
+            return HomeSequence.IsStateMain() && Title is null && !IsAsking;
+        });
+        Assert.Single(Seen, Message.Get(MstMessageEnum.UnlockServiceTitle));
+        Assert.False(FooterManager.Instance.NeedPerformance);
+        Step(40);
+        Ask();
+        StepUntil(() => IsThere);
+    }
+}
