@@ -31,6 +31,14 @@ internal static class Report
             var wins = pair.Count(result => result.Winner?.Id == pair.Key.Stronger.Id);
             Console.WriteLine($"  {Share(wins, pair.Count()),6:P1}  {pair.Key.Stronger.Name} against {pair.Key.Weaker.Name}");
         }
+
+        Console.WriteLine();
+        Console.WriteLine("How often they draw in a battle, and in how many battles they do");
+        foreach (var player in SidesOf(results).GroupBy(side => side.Deck.Name))
+        {
+            var draws = player.Select(side => side.Uses.Values.Sum(use => use.Drawn)).ToArray();
+            Console.WriteLine($"  {draws.Average(),4:F1}  {Share(draws.Count(number => number > 0), draws.Length),6:P1}  {player.Key}");
+        }
     }
 
     public static void PrintNewcomers(DuelResult[] results)
@@ -43,11 +51,7 @@ internal static class Report
 
     private static void PrintCards(DuelResult[] results, IReadOnlyList<MstCardRecord> cards)
     {
-        var played = results.SelectMany(result => new[]
-        {
-            (Deck: result.Home, Uses: result.HomeUses, Points: PointsOf(result, result.Home)),
-            (Deck: result.Visitor, Uses: result.VisitorUses, Points: PointsOf(result, result.Visitor)),
-        }).ToArray();
+        var played = SidesOf(results).ToArray();
         var rows =
             from card in cards
             let decks = played.Where(side => side.Deck.Cards.Contains(card)).ToArray()
@@ -59,6 +63,11 @@ internal static class Report
         foreach (var row in rows)
             Console.WriteLine(row);
     }
+
+    private static IEnumerable<(Deck Deck, Dictionary<int, CardUse> Uses, double Points)> SidesOf(DuelResult[] results) => results.SelectMany(result => new[]
+    {
+        (result.Home, result.HomeUses, PointsOf(result, result.Home)), (result.Visitor, result.VisitorUses, PointsOf(result, result.Visitor)),
+    });
 
     private static double PointsOf(DuelResult result, Deck deck) => result.IsDrawn ? 0.5 : result.Winner == deck ? 1 : 0;
 

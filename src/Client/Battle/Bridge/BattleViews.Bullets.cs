@@ -40,7 +40,7 @@ internal sealed partial class BattleViews
         return view;
     }
 
-    /// <summary>At the height at which the shooter attacks; bombs and eggs start from the ground.</summary>
+    /// <summary>At the height at which the shooter attacks; bombs and eggs start from the ground, what hung on a balloon from its middle.</summary>
     private static Vector3 ShootPlace(in BulletWork bullet)
     {
         var id = (MstBulletEnum)bullet.bulletID;
@@ -48,6 +48,8 @@ internal sealed partial class BattleViews
             return bullet.curPos.OnField();
 
         var shooter = GameManager.Instance.GetBattleObject((int)bullet.shootNo);
+        if (id == MstBulletEnum.ABILITY_BULLET_CLOWNBALLOON && shooter is UnitBase unit && unit.IsAlive())
+            return unit.GetUnitCenter();
         return bullet.curPos.OnField(shooter.IsAlive() ? shooter.GetAttackYPos() : 0);
     }
 

@@ -43,6 +43,7 @@ internal sealed class BattleAssetNames
         UnitCreateManager.GetTemplateNameFromUnit(id, _paths);
         AddExtras(id);
         UnitObjectIdleEffect.SetPreLoadList(_paths, id);
+        UnitCreateManager.AddPath(_paths, unit.DropWeaponEffect);
         AddEffects(unit.DestroyEffect, unit.DestroyEffect2, unit.SummonEffect);
         foreach (var ability in new[] { unit.Ability1Id, unit.Ability2Id, unit.Ability3Id, unit.Ability4Id, unit.Ability5Id })
             AddAbility(ability, id);
@@ -87,6 +88,9 @@ internal sealed class BattleAssetNames
                 if (id == MstUnitEnum.DJINN)
                     AddWeapon(id);
                 UnitObjectLamp.SetPreLoadList(_paths);
+                break;
+            case MstUnitEnum.SOLDIERTRUMPET:
+                AddEffects(MasterdataManager.Get<MstAreaCircleTypeRecord>((int)MstAreaCircleTypeEnum.RAGE_CIRCLE)?.Effect);
                 break;
             case MstUnitEnum.YGGDOLL or MstUnitEnum.YGGARC:
                 UnitYggDoll.SetPreLoadList(_paths);

@@ -83,7 +83,7 @@ internal static class Birds
         clay.At(V(0, 1.42f, -0.03f), V(-12, 0, 0), () => clay.Around(6, 0.2f, 0, i => clay.Turned(0xDDF8FF | Shiny, Vector3.Zero, (i % 2 == 0 ? 0.42f : 0.28f, 0.01f), (0.02f, 0.1f), (-0.06f, 0.08f))));
         clay.Pair(Bone.ArmR, side => clay.At(V(side * 0.38f, 0.78f, 0), V(-24, 0, side * 34), () => clay.Ball(Down, V(0, -0.2f, 0), V(0.09f, 0.28f, 0.15f))));
         clay.Bone = Bone.ArmR;
-        clay.At(V(0.56f, 0.5f, 0.22f), V(10, 0, -8), () =>
+        clay.Carry(V(0.56f, 0.5f, 0.22f), V(10, 0, -8), () =>
         {
             clay.Staff(0.7f, 0.2f, 0xDDF8FF | Shiny, 0.045f);
             clay.Slab(0x9CE6FF | Shiny, V(0, 0.86f, 0), 0.14f, Star(0.26f, 0.1f, 6));
@@ -116,7 +116,7 @@ internal static class Birds
             clay.Ball(Down, V(side * 0.48f, 0.68f, 0.22f), 0.09f);
         });
         clay.Bone = Bone.ArmR;
-        clay.At(V(0.52f, 0.68f, 0.28f), V(-10, 0, -16), () =>
+        clay.Carry(V(0.52f, 0.68f, 0.28f), V(-10, 0, -16), () =>
         {
             clay.Staff(0.12f, 0.12f);
             for (var i = -2; i <= 2; i++)

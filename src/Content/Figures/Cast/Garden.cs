@@ -103,7 +103,7 @@ internal static class Garden
         });
         clay.Arm(-1, Coat, 0x8EDB5A, V(-0.22f, 0.76f, 0.04f), V(-0.42f, 0.58f, 0.2f), 0.1f);
         clay.Arm(1, Coat, 0x8EDB5A, V(0.22f, 0.76f, 0.04f), V(0.48f, 0.66f, 0.22f), 0.1f);
-        clay.At(V(0.6f, 0.86f, 0.3f), Vector3.Zero, () => clay.Bomb(0.22f));
+        clay.Carry(V(0.6f, 0.86f, 0.3f), Vector3.Zero, () => clay.Bomb(0.22f));
     }
 
     private static void Sproutling(Clay clay)

@@ -106,8 +106,11 @@ internal static class Insects
         });
         clay.Arm(-1, Skin, Skin, V(-0.16f, 0.9f, 0.04f), V(-0.28f, 0.92f, 0.3f), 0.06f);
         clay.Arm(1, Skin, Skin, V(0.16f, 0.9f, 0.04f), V(0.34f, 0.86f, 0.3f), 0.06f);
-        clay.Tube(0xD9A566, (V(-0.06f, 1.1f, 0.36f), 0.045f), (V(0.5f, 0.74f, 0.42f), 0.055f));
-        clay.Ball(Gold, V(0.52f, 0.73f, 0.42f), 0.07f);
+        clay.Carry(V(-0.06f, 1.1f, 0.39f), V(0, 0, -123), () =>
+        {
+            clay.Tube(0xD9A566, (Vector3.Zero, 0.045f), (V(0, 0.67f, 0), 0.055f));
+            clay.Ball(Gold, V(0, 0.69f, 0), 0.07f);
+        });
     }
 
     private static void BookwormDoctor(Clay clay)

@@ -49,7 +49,7 @@ internal static class Ponds
         });
         clay.Arm(-1, Green, Green, V(-0.26f, 0.66f, 0.04f), V(-0.44f, 0.52f, 0.18f), 0.09f);
         clay.Arm(1, Green, Green, V(0.26f, 0.66f, 0.04f), V(0.46f, 0.56f, 0.22f), 0.09f);
-        clay.At(V(0.54f, 0.54f, 0.3f), V(43, 6, 0), () =>
+        clay.Carry(V(0.54f, 0.54f, 0.3f), V(43, 6, 0), () =>
         {
             clay.Tube(Steel, (V(0, 0, 0), 0.045f), (V(0, 0.9f, 0), 0.02f));
             clay.Ball(Gold, V(0, 0.06f, 0), V(0.14f, 0.05f, 0.14f));

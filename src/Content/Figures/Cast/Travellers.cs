@@ -121,9 +121,9 @@ internal static class Travellers
         clay.At(V(0.04f, 1.52f, -0.06f), V(-12, 18, 5), () => clay.Parcel(0.25f, Team, 0xFFF1DA));
         clay.Pair(Bone.ArmR, side => clay.Tentacle(Skin, Pale, V(side * 0.3f, 0.52f, 0.1f), V(side * 0.56f, 0.46f, 0.24f), V(side * 0.58f, 0.7f, 0.32f)));
         clay.Bone = Bone.ArmR;
-        clay.At(V(0.6f, 0.92f, 0.34f), V(-10, 20, -10), () => clay.Parcel(0.17f, 0xFFC42E, Red));
+        clay.Carry(V(0.6f, 0.92f, 0.34f), V(-10, 20, -10), () => clay.Parcel(0.17f, 0xFFC42E, Red));
         clay.Bone = Bone.ArmL;
-        clay.At(V(-0.6f, 0.9f, 0.34f), V(-10, -24, 12), () => clay.Parcel(0.15f, 0x7CE0B8, White));
+        clay.Carry(V(-0.6f, 0.9f, 0.34f), V(-10, -24, 12), () => clay.Parcel(0.15f, 0x7CE0B8, White));
     }
 
     private static void Tentacle(this Clay clay, uint color, uint tip, Vector3 start, Vector3 bend, Vector3 end)
@@ -163,7 +163,7 @@ internal static class Travellers
         });
         clay.Arm(-1, Team, Skin, V(-0.44f, 0.86f, 0), V(-0.64f, 0.6f, 0.18f), 0.15f);
         clay.Arm(1, Team, Skin, V(0.44f, 0.86f, 0), V(0.66f, 0.64f, 0.2f), 0.15f);
-        clay.At(V(0.76f, 0.62f, 0.32f), V(12, 24, -12), clay.Anchor);
+        clay.Carry(V(0.76f, 0.62f, 0.32f), V(12, 24, -12), clay.Anchor);
     }
 
     /// <summary>Held by its ring, with its flukes up.</summary>

@@ -47,7 +47,7 @@ internal static class Woodland
         });
         clay.Arm(-1, 0x8E4FD6, Fur, V(-0.22f, 0.76f, 0.02f), V(-0.44f, 0.6f, 0.16f), 0.11f);
         clay.Arm(1, 0x8E4FD6, Fur, V(0.22f, 0.76f, 0.02f), V(0.46f, 0.64f, 0.2f), 0.11f);
-        clay.At(V(0.54f, 0.62f, 0.28f), V(17, 0, -9), () =>
+        clay.Carry(V(0.54f, 0.62f, 0.28f), V(17, 0, -9), () =>
         {
             clay.Tube(Wood, (V(0, -0.35f, 0), 0.04f), (V(0, 0.55f, 0), 0.04f));
             clay.Slab(0xFFE15A | Glow, V(0, 0.75f, 0), 0.16f, Star(0.28f, 0.13f));

@@ -88,7 +88,7 @@ internal static class Anatomy
     public static void Hold(this Clay clay, float side, Vector3 turn, Action build)
     {
         clay.Bone = side > 0 ? Bone.ArmR : Bone.ArmL;
-        clay.At(V(side * 0.52f, 0.6f, 0.32f), turn, build);
+        clay.Carry(V(side * 0.52f, 0.6f, 0.32f), turn, build);
     }
 
     /// <summary>A dress, coat or robe down to the knees. Leaves the body as the bone in work.</summary>

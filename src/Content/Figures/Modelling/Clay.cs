@@ -8,7 +8,7 @@ namespace Qel.Content.Figures;
 /// one bone. The same description gives a fine mesh for portraits and a light one for the field.
 /// Space: x to the figure's right, y up, z forward; a common figure is about two units tall. Angles are in degrees.
 /// </summary>
-public sealed class Clay(float detail, BoneNames names)
+public sealed partial class Clay(float detail, BoneNames names)
 {
     private readonly List<Piece> _pieces = [];
     private Matrix4x4 _frame = Matrix4x4.Identity;

@@ -5,8 +5,10 @@ namespace Qel.Content.Figures;
 /// <summary>A closed surface of one colour on one bone.</summary>
 internal sealed class Piece(uint color, Bone bone, Vector3[] points, Vector3[] normals, List<int> triangles)
 {
-    private readonly Vector3 _low = points.Aggregate(Vector3.Min);
-    private readonly Vector3 _high = points.Aggregate(Vector3.Max);
+    /// <summary>The corner of its box with the smallest numbers, and the one with the greatest.</summary>
+    public Vector3 Low { get; } = points.Aggregate(Vector3.Min);
+
+    public Vector3 High { get; } = points.Aggregate(Vector3.Max);
 
     public uint Color => color;
 
@@ -21,10 +23,14 @@ internal sealed class Piece(uint color, Bone bone, Vector3[] points, Vector3[] n
     /// <summary>Three points each.</summary>
     public List<int> Triangles => triangles;
 
+    /// <summary>The same elsewhere, with nothing that moves it.</summary>
+    public Piece Moved(Matrix4x4 way) => new(
+        color, Bone.Root, Array.ConvertAll(points, point => Vector3.Transform(point, way)), Array.ConvertAll(normals, normal => Vector3.TransformNormal(normal, way)), triangles);
+
     /// <summary>Whether a ray from the point leaves the piece once more than it enters it.</summary>
     public bool Holds(Vector3 point)
     {
-        if (Vector3.Min(point, _low) != _low || Vector3.Max(point, _high) != _high)
+        if (Vector3.Min(point, Low) != Low || Vector3.Max(point, High) != High)
             return false;
 
         var isInside = false;

@@ -15,7 +15,7 @@ internal static class OpponentRows
     private static readonly int[] _headStarts = [0, 1, 3];
 
     /// <summary>Cycles that they think longer for each league below their full strength.</summary>
-    private static readonly int[] _hesitations = [17, 13, 13];
+    private static readonly int[] _hesitations = [17, 13, 17];
 
     public static IEnumerable<IMasterRecord> All() =>
         [.. Enum.GetValues<MstLeagueIdEnum>().Where(league => league > 0).SelectMany(Of), .. RaidDecks()];
@@ -23,7 +23,7 @@ internal static class OpponentRows
     /// <summary>The raid of difficulty n meets the deck n, at level 5n.</summary>
     private static IEnumerable<MstComDeckRecord> RaidDecks() => Opponents.Raiders.Select((sheet, index) =>
         new MstComDeckRecord { Id = index + 1, Name = sheet.Name.English, TowerId = sheet.Tower, TowerLv = 5 * (index + 1) }
-            .WithCards(sheet.Cards, 5 * (index + 1)));
+            .WithCards(sheet.Cards, 5 * (index + 1), sheet.Manner));
 
     private static IEnumerable<IMasterRecord> Of(MstLeagueIdEnum league)
     {
@@ -40,7 +40,7 @@ internal static class OpponentRows
                 Id = id, Name = ComputerName.Of(sheet.Name.English), _comName = ComputerName.Of(sheet.Name.Japanese), PlayerLeagueId = (int)league,
                 ComProfileiconId = sheet.Face, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking + _hesitations[skill] * kindness, ComDeckId = id,
             };
-            yield return ComDecks.RowOf(id, sheet.Name.English, sheet.Tower, level, sheet.Cards);
+            yield return ComDecks.RowOf(id, sheet.Name.English, sheet.Tower, level, sheet.Cards, sheet.Manner);
         }
     }
 }

@@ -77,7 +77,7 @@ public static class Abilities
         (AB_HEAL_DEPLOY_SIRENETTA, new MstAbilityHealRecord { ContinuousValue = 30, Interval = 0.5f, ContinuousNum = 4, Area = 2.5f, GrowId = WithLevel }),
         (AB_MPHEAL_YGGDTREE, new MstAbilityMphealRecord { ContinuousValue = 1, Interval = 6 }),
         (AB_MPHEAL_YGGDOLL, new MstAbilityMphealRecord { ContinuousValue = 1, Interval = 9, ContinuousNum = 4 }),
-        (AB_MPHEAL_YGGARC, new MstAbilityMphealRecord { ContinuousValue = 1, Interval = 10, ContinuousNum = 4 }),
+        (AB_MPHEAL_YGGARC, new MstAbilityMphealRecord { ContinuousValue = 1, Interval = 11, ContinuousNum = 3 }),
         (AB_MPHEAL_MPTOWER01, new MstAbilityMphealRecord { ContinuousValue = 1, Interval = 20 }),
         (AB_REVIVAL_FRANKEN, new MstAbilityRevivalRecord { FakeHp = 40, RevivalTime = 5, RevivalHp = 60, RevivalMaxNum = 1 }),
 
@@ -122,6 +122,8 @@ public static class Abilities
         (AB_FORCECREATE_FAUST, Group(SOLDIER, 4)),
         (AB_DEADCREATE_ANUBIS, new MstAbilityDeadcreateRecord { UnitId = (long)MUMMY, MaxNum = 1 }),
     ];
+
+    public static IMasterRecord Of(MstAbilityEnum ability) => Rows.First(row => row.Id == ability).Row;
 
     /// <summary>Bombs, eggs and areas that abilities leave.</summary>
     public static readonly ImmutableArray<DrawBullet> Bullets =

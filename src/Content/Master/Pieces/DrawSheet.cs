@@ -61,6 +61,14 @@ public sealed record DrawSheet(MstDrawEnum Id, MstDrawTypeEnum Kind, MstDrawActi
     public float FirstBeamDamage { get; init; }
     public float LastBeamDamage { get; init; }
 
+    /// <summary>It is drawn to friends and not to foes.</summary>
+    public bool HelpsFriends => Kind switch
+    {
+        MstDrawTypeEnum.STRAIGHT_MOVE or MstDrawTypeEnum.DRAWRECOVER_CIRCLE_CREATE => true,
+        MstDrawTypeEnum.CIRCLE_CREATE => Abilities.Of(AreaAbility) is MstAbilityBuffRecord or MstAbilityHealRecord or MstAbilityInvinciblyRecord,
+        _ => false,
+    };
+
     /// <summary>The twenty parameters of the draw table in order, each with what it means to the unit information.</summary>
     public (float Value, MstDrawExplainTypeEnum Meaning)[] Parameters =>
     [

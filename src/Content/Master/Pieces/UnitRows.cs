@@ -1,3 +1,4 @@
+using Qel.Content.Figures;
 using Qel.Shared.Master;
 using static Qel.Shared.Master.MstUnitEffectYposTypeEnum;
 
@@ -85,6 +86,7 @@ internal static class UnitRows
             FlightHeight = flight, AttackHeight = body.Height / 2,
             UnitWeight = body.Weight, UnitSizeId = (int)body.Size, ModelScale = body.ModelScale, CollisionRange = body.Radius,
             Hp = sheet.Hp, HpUiScale = body.Size == MstUnitSizeEnum.SMALL ? 0.8f : 1, WorkTime = sheet.WorkTime,
+            DropWeaponEffect = sheet.Draw > 0 ? DroppedWeapons.NameOf(role.ModelName) : null,
             DestroyEffectYposId = Center, DestroyEffect = sheet.IsBuilding ? "be_cmn_Explosion_House_a" : "be_cmn_Explosion_Unit_a",
             DestroyEffectScale = body.ModelScale,
             SummonEffectYposId = Ground, SummonEffect = sheet.IsBuilding ? "be_cmn_SummonHouse_a" : "be_cmn_SummonUnit_a",

@@ -9,11 +9,14 @@ public sealed class DrawBulletAthene : DrawBulletBase
 
     protected override void ChangePhase(int next)
     {
-        if (next != 1 || Bullet2 is not { Effect: { Length: > 0 } effect } bullet)
+        if (next == 0)
         {
             End();
-            return;
+            ClearEvent();
         }
+
+        if (next != 1 || Bullet2 is not { Effect: { Length: > 0 } effect } bullet)
+            return;
 
         DeadEvent();
         _eff = BattleEffect.CreateEffect(effect, SceneObject, Vector3.Zero, bullet.Size);

@@ -35,6 +35,7 @@ public sealed partial class CastCircle
     /// <summary>The unit can draw.</summary>
     private readonly Image _glow = new(Art.MarkDisc) { Stretch = -4, IsShown = false };
 
+    private readonly VexoUIDecorator[] _ring;
     private readonly ClipPlayer _animation;
     private Color _defaultColor = Color.Rgb(0x5CE0FF);
 
@@ -44,6 +45,7 @@ public sealed partial class CastCircle
         (Rect.SizeDelta, Name) = (new(Size, Size), "CastCircle");
         foreach (var part in new[] { _goTouch, _circleFlash, _broken })
             part.IsShown = false;
+        _ring = [.. new[] { _star, _band }.Select(image => image.SceneObject.Add(new VexoUIDecorator()))];
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
@@ -70,8 +72,11 @@ public sealed partial class CastCircle
         ChangeColor(_defaultColor);
     }
 
+    /// <summary>A circle shines, unless nothing can be drawn from it.</summary>
     private void ChangeColor(Color color)
     {
+        foreach (var part in _ring)
+            part.BlendControl = color == _disableColor ? BlendControl.Normal : BlendControl.Add;
         _star.Color = _band.Color = _glow.IsShown ? Color.White with { A = color.A } : color;
         _glow.Color = color with { A = color.A * GlowStrength };
         // A pale circle is easily seen, a pale name isn't read.
