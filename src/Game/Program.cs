@@ -95,8 +95,7 @@ else
 if (player is not null && frames is null)
     Console.WriteLine(player);
 
-if (shot is not null)
-    ScreenRecorder.Save(shot);
+ScreenRecorder.Save(shot);
 GameLoop.Reset();
 AudioOutput.Close();
 Platform.Close();

@@ -17,9 +17,10 @@ public sealed class ScreenRecorder : Component
     /// <summary>One of so many frames. If it is each, all of them count the same, however long they take, so that motions are right.</summary>
     public int Every { get; init; } = 1;
 
-    public static void Save(string file)
+    /// <summary>Writes what shows, if there is a file for it.</summary>
+    public static void Save(string? file)
     {
-        if (Device.IsOpen)
+        if (file is not null && Device.IsOpen)
             File.WriteAllBytes(file, Pictures.EncodePng(Device.Read(Device.Frame)));
     }
 
