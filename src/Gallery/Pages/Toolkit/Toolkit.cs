@@ -40,6 +40,7 @@ internal static class Toolkit
             season.End = DateTime.UtcNow.AddDays(12);
         DataManager.Instance.InitSettingId();
         TutorialManager.KnowAll();
+        Config.Prefs.SetBool(CardPackDialog.KnowsKeys, true);
         // There is no server. Whatever page is asked for, one of the program's own comes.
         WebViewManager.WebUrl = new Uri(WebPages.Local + "GDPR/en/MoreInfo_Android.html?");
         DataManager.Front = new ServerFront { OpenPage = ModelessManager.ShowMessage, Title = _ => { } };
