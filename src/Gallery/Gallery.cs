@@ -30,6 +30,7 @@ public sealed class Gallery : Component
             new("BattleViews", BattleViewsPage.Build),
         ],
         StagePage.All,
+        TroopsPage.All,
         FiguresPage.All,
         GameEffectsPage.All,
         [
