@@ -27,6 +27,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["presents"] = PresentBars.All,
     ["missions"] = MissionBars.All,
     ["chat"] = ChatBars.All,
+    ["crowd"] = CrowdBars.All,
 };
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

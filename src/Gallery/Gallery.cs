@@ -24,6 +24,7 @@ public sealed class Gallery : Component
             new("BattleViews", BattleViewsPage.Build),
         ],
         StagePage.All,
+        TroopsPage.All,
         FiguresPage.All,
         GameEffectsPage.All,
         [

@@ -144,8 +144,7 @@ public sealed class SupportTests : IAsyncLifetime
     private static Task<ProtocolCmdAppSupportWatchJoinResponse> Watch(Device device, long battle) =>
         device.Ask<ProtocolCmdAppSupportWatchJoinResponse>(new ProtocolCmdAppSupportWatchJoinRequest { BattleId = battle });
 
-    /// <summary>The message of the call.</summary>
-    /// <summary>Computers may call too.</summary>
+    /// <summary>The message of the call. Computers may call too.</summary>
     private static async Task<Shared.Chat.MsgData> Read(Device device, bool ofComputer = false) =>
         (await device.Ask<ProtocolCmdAppChatMsgResponse>(new ProtocolCmdAppChatMsgRequest { LastMsgIdx = 0 })).ChatMsgObjectList!.First(message => message.MsgContentsData is Shared.Chat.SupportData && StoredPlayers.IsPerson(message.UserId) != ofComputer);
 }

@@ -140,6 +140,39 @@ public sealed class TeamMissionTests : IAsyncLifetime
         Assert.All(turns.Zip(turns.Skip(1)), pair => Assert.NotEqual(pair.First.First().Trophies, pair.Second.First().Trophies));
     }
 
+    /// <summary>For a year: whatever calls a member can be done, and then nothing calls him any more.</summary>
+    [Fact]
+    public async Task No_badge_stays_without_something_to_do()
+    {
+        var (anna, _) = await EnterTeam();
+        var (pots, trophies) = (0, 0);
+        for (var day = 0; day < 365; day += 3)
+        {
+            _clock.Now = _clock.Now.AddDays(3);
+            await anna.LogIn();
+            await anna.Fetch();
+            Assert.True((await News(anna)).CraftableFlag);
+            Change(anna, (user, _) => Array.ForEach(user.CardCnts!, copies => (copies.CrntCnt, copies.TotalCnt) = (50, 500)));
+            Assert.Equal(1, (await anna.Ask<ProtocolCmdAppTeamCreateCraftCardResponse>(new ProtocolCmdAppTeamCreateCraftCardRequest { CardIds = [(int)MstCardEnum.MOUSE, (int)MstCardEnum.MOUSE] })).ResCode);
+            for (var place = 0; (await News(anna)).CanOrderFlag; place++)
+                Assert.Equal(1, await Take(anna, place));
+            Work(anna);
+            Assert.True((await News(anna)).TeamMissionClearFlag);
+            Assert.Equal(3, (await List(anna)).ClearTeamMissionData!.Count);
+            for (; (await News(anna)).DischargeableFlag; pots++)
+                Assert.Equal(1, (await anna.Ask<ProtocolCmdAppTeamInkPotOpenResponse>(new ProtocolCmdAppTeamInkPotOpenRequest())).ResCode);
+            for (; (await News(anna)).TrophyRewardableFlag; trophies++)
+                Assert.Equal(1, (await Claim(anna, (await Trophy(anna)).Id)).ResCode);
+            Assert.Equivalent(new FooterData { JoinFlag = true, LastChatMsgInfo = (await News(anna)).LastChatMsgInfo }, await News(anna));
+        }
+
+        Assert.InRange(pots, 12, 365);
+        Assert.InRange(trophies, 13 * 3, 13 * 12);
+        Assert.Empty(_world.Faults);
+
+        static async Task<FooterData> News(Device device) => (await GetData(device)).FooterData!;
+    }
+
     private static TeamMissionData[] Open(ProtocolCmdAppGetTeamMissionDataResponse list) => [.. list.UpdateTeamMissionTbl!.Values.Single()];
 
     private static Task<ProtocolCmdAppGetTeamMissionDataResponse> List(Device device) =>

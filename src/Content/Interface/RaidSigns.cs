@@ -43,11 +43,8 @@ internal static class RaidSigns
         canvas.Translate(Size / 2, Size / 2);
         canvas.Part("M-50,-50 L50,-50 L50,14 C50,38 24,50 0,60 C-24,50 -50,38 -50,14 Z", cloth, 4);
         canvas.Flat("M-42,-42 L42,-42 L42,-34 L-42,-34 Z", cloth.Light());
-        canvas.Save();
         canvas.Translate(0, 8);
-        canvas.Scale(0.78f);
-        Giant(canvas, grade, horn);
-        canvas.Restore();
+        canvas.Scaled(0.78f, () => Giant(canvas, grade, horn));
     });
 
     /// <summary>A head of stone with moss on it.</summary>
@@ -80,12 +77,4 @@ internal static class RaidSigns
         canvas.Ball(0, 0, 27, disc);
         canvas.Part("M5,-21 L-13,4 L-2,4 L-6,21 L13,-5 L2,-5 Z", bolt, 3);
     });
-
-    private static void Scaled(this SKCanvas canvas, float size, Action draw)
-    {
-        canvas.Save();
-        canvas.Scale(size);
-        draw();
-        canvas.Restore();
-    }
 }

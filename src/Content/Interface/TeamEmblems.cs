@@ -43,10 +43,7 @@ internal static class TeamEmblems
         var (ground, paint) = _all[index];
         var shape = _bases[index % _bases.Length];
         canvas.Part(shape, Tint.Gold.Mix(Tint.Wood, 0.4f), Edge);
-        canvas.Save();
-        canvas.Scale(0.86f);
-        canvas.Part(shape, ground, 2.6f);
-        canvas.Restore();
+        canvas.Scaled(0.86f, () => canvas.Part(shape, ground, 2.6f));
         canvas.Translate(0, index % _bases.Length == 2 ? -8 : 0);
         paint(canvas);
         canvas.Restore();

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Microsoft.Win32.SafeHandles;
 using Qel.Content.Effects;
+using Qel.Content.Scenery;
 using Qel.Content.Tutorial;
 using Qel.Engine;
 
@@ -36,7 +37,7 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         foreach (var old in root.GetDirectories().OrderByDescending(old => old.LastWriteTimeUtc).Skip(KeptVersions).Where(old => old.LastWriteTimeUtc < yesterday && old.Name != version))
             TryDelete(old);
         // What needs no file is there while the files are being made.
-        IAssetSource[] code = [new FirstPictures(), new ModelSource(), new EffectBook(), new StoryBook()];
+        IAssetSource[] code = [new FirstPictures(), new ModelSource(), new CrowdSource(), new EffectBook(), new StoryBook()];
         Array.ForEach(code, Assets.Add);
         return new Workshop(Recipes.All, Path.Combine(root.FullName, version)) { _sources = code };
     }

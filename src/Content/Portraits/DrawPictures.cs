@@ -43,11 +43,11 @@ internal static class DrawPictures
         ? Sheet.Pack(name, [(name, Strokes.Icon(canvas =>
         {
             canvas.Ball(0, 0, 28, Tint.Grape);
-            canvas.Save();
-            canvas.Scale(0.34f);
-            canvas.Translate(-138, -84);
-            PaintLine(canvas, LineOf(draw.Line), 13);
-            canvas.Restore();
+            canvas.Scaled(0.34f, () =>
+            {
+                canvas.Translate(-138, -84);
+                PaintLine(canvas, LineOf(draw.Line), 13);
+            });
         }))], hasMipmaps: true)
         : null;
 

@@ -22,6 +22,7 @@ internal static class HelpPictures
     private const float Tall = 396;
     private const float Gap = 20;
     private const float Caption = 66;
+    private const float MostLetters = 30;
 
     private static readonly Dictionary<string, Page> _pages = new()
     {
@@ -151,18 +152,18 @@ internal static class HelpPictures
         ["Tutorial_Craft_02"] = new(true,
         [
             new(("クラフトカードに", "You get craft cards"), Tint.Gold, Put(IconCraftN, -34, 0, 110), Put(IconCraftR, 36, 0, 110)),
-            new(("ラッキーなら もっと！", "Lucky ones bring more"), Tint.Rose, Rays, Card("SlipperSquirrel", 0, 0, 140, 0), Put(IconStar, 58, -50, 60)),
+            new(("ラッキーならもっと！", "Lucky ones bring more"), Tint.Rose, Rays, Card("SlipperSquirrel", 0, 0, 140, 0), Put(IconStar, 58, -50, 60)),
         ]),
         ["Tutorial_Craft_03"] = new(true,
         [
-            new(("みんなで つぼをみたす", "Fill the pot together"), Tint.Grape, Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96), Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)), // it is one of them
-            new(("みんなに ごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
+            new(("みんなでつぼをみたす", "Fill the pot together"), Tint.Grape, Figure("MushroomKnight", -56, 20, 96), Figure("FrogPrince", 56, 20, 96), Put(Model(() => Pots.Build(Pots.Kinds[0])!), 0, -24, 130)), // it is one of them
+            new(("みんなにごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Trophy_01"] = new(true,
         [
             new(("ミッションでポイント", "Missions bring points"), Tint.Sky, Put(IconMission, 0, 0, 140)),
             new(("シーズンのトロフィー", "Points bring trophies"), Tint.Rose, Put(TrophyOf(0), -62, 26, 84), Put(TrophyOf(1), 0, 10, 100), Put(TrophyOf(3), 64, -10, 116)),
-            new(("みんなに ごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
+            new(("みんなにごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Chat_01"] = new(true,
         [
@@ -261,8 +262,9 @@ internal static class HelpPictures
     {
         var steps = page.Steps;
         var width = (Wide - Gap * (steps.Length + 1)) / steps.Length;
+        var letters = MathF.Min(MostLetters, MostLetters * (width - 26) / steps.Max(step => Pen.Width(step.Words.In(isEnglish), MostLetters)));
         for (var i = 0; i < steps.Length; i++)
-            steps[i].Paint(canvas, SKRect.Create(Gap + i * (width + Gap), Gap, width, Tall - Gap * 2 - 6), isEnglish);
+            steps[i].Paint(canvas, SKRect.Create(Gap + i * (width + Gap), Gap, width, Tall - Gap * 2 - 6), isEnglish, letters);
         for (var i = 1; i < steps.Length && page.IsWay; i++)
             Lead(canvas, Gap / 2 + i * (width + Gap), (Tall - Caption) / 2);
     }
@@ -350,7 +352,7 @@ internal static class HelpPictures
     /// <summary>A drawing around the middle of its place, over a few words.</summary>
     private sealed record Step(Text Words, SKColor Ground, params Action<SKCanvas>[] Parts)
     {
-        public void Paint(SKCanvas canvas, SKRect box, bool isEnglish)
+        public void Paint(SKCanvas canvas, SKRect box, bool isEnglish, float letters)
         {
             using var card = Brush.Round(box, Radius.Control);
             Brush.Solid(canvas, card, Tint.Paper, Line.Normal, 0, 0.6f);
@@ -364,9 +366,7 @@ internal static class HelpPictures
             Array.ForEach(Parts, part => part(canvas));
             canvas.Restore();
             Brush.Stroke(canvas, window, Tint.Ink, Line.Thin);
-            var text = isEnglish ? Words.English : Words.Japanese;
-            var size = Math.Min(30, 30 * (box.Width - 26) / Pen.Width(text, 30));
-            Pen.Write(canvas, text, box.MidX, box.Bottom - Caption / 2 - 1, size, Tint.Ink, line: 0);
+            Pen.Write(canvas, Words.In(isEnglish), box.MidX, box.Bottom - Caption / 2 - 1, letters, Tint.Ink, line: 0);
         }
     }
 }

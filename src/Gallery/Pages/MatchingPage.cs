@@ -25,15 +25,17 @@ internal static class MatchingPage
         start.InitBattleStartButton();
         MasterdataManager.Fill(tables.Get);
         yield return Toolkit.MakeHome(new ProtocolHome());
+        var opponent = new MatchingRaid { X = -90, Y = 60 };
+        opponent.Show(raidDetailsId: 3);
         var matching = new HomeMatcihngManager();
         yield return matching.SceneObject;
         yield return Toolkit.MakePage(
             "Matching",
             new Column
             {
-                Anchor = Anchor.MiddleLeft, X = 60, Gap = 16, Align = Align.Stretch, Width = 320,
+                Anchor = Anchor.MiddleLeft, X = 40, Gap = 16, Align = Align.Stretch, Width = 240,
                 Children = [.. _kinds.Select(kind => new OvButton(kind.ToString(), ButtonLook.Sky, () => matching.PlayDebug(kind)))],
             },
-            start);
+            opponent, start);
     }
 }

@@ -54,7 +54,7 @@ internal static class TeamMissionPages
     {
         Toolkit.Start();
         EnterTeam();
-        yield return Toolkit.MakeHome(new HomeDialogManager());
+        yield return Toolkit.MakeHome(new HomeDialogManager(), new ProtocolHome());
         yield return new SpecialPerformanceManager().SceneObject;
         var (info, rewards) = (TeamSamples.Raid(hasReward), TeamSamples.RaidRewards());
         yield return new SceneObject("Server")
@@ -66,9 +66,9 @@ internal static class TeamMissionPages
                     .On((ProtocolCmdAppSubjugationGetRewardRequest request) => new ProtocolCmdAppSubjugationGetRewardResponse { RewardedId = request.RewardId }),
             ],
         };
-        var raid = new TeamRaidManager();
-        yield return Toolkit.MakePage(hasReward ? "RaidReward" : "Raid", raid);
-        yield return new Entrance(() => raid.Show(() => raid.Init(info))).SceneObject;
+        var tent = new TeamFunctionManager { Stretch = 0 };
+        yield return Toolkit.MakePage(hasReward ? "RaidReward" : "Raid", tent);
+        yield return new Entrance(() => tent.Enter(TeamFunctionManager.State.Raid)).SceneObject;
     }
 
     /// <summary>The season is on, whenever that is.</summary>
@@ -78,8 +78,7 @@ internal static class TeamMissionPages
         (user.DisplayData!.UserId, user.DisplayData.TeamId) = (1, 1); // new players have one
         user.Items = [.. user.Items!, new ItemDataModel { ItemId = (int)MstItemEnum.BONDSUNITBAIT, ItemCount = 60 }]; // and some things
         DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstTrophyRewardRecord>().Select(reward => Describe(reward.ItemId, user.DisplayData.LeagueId))];
-        var season = MasterdataManager.Get<MstTrophySeasonRecord>(1)!; // the tables have it
-        (season.StartTime, season.EndTime) = (TimeUtil.ServerTime.UtcDateTime.AddDays(-9), TimeUtil.ServerTime.UtcDateTime.AddDays(16));
+        TeamSamples.BeginSeason();
         MasterdataManager.Get<MstSubjugationRecord>(1)!.EndTime = TimeUtil.ServerTime.UtcDateTime.AddDays(4); // so is the raid
     }
 

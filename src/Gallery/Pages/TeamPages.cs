@@ -69,6 +69,7 @@ internal static class TeamPages
         var player = NewPlayer.Create(league: 5, ownsFirstLeague: true);
         player.DisplayData!.Point = 920; // players have one
         DataManager.Instance.User = player;
+        TeamSamples.BeginSeason();
     }
 
     private static void Open<T>(MstMessageEnum title, Func<T> contents, bool hasOk = false) where T : DialogContents
@@ -115,7 +116,7 @@ internal static class TeamPages
     private static DisplayData MakePlayer(string name, int index) => new()
     {
         UserId = index + 1, UserName = name, IconId = 10001 + index % 5, MaxPoint = 1900 - index * 130, Message = "よろしくね！", LeagueId = 5,
-        TeamPosition = Math.Max(1, 3 - index), ActiveDateTime = Qel.Client.TimeUtil.ServerTime.AddHours(-index * 9),
+        TitleId = index % 2 == 0 ? 62 - 10 * index : 0, TitleCount = 1, TeamPosition = Math.Max(1, 3 - index), ActiveDateTime = Qel.Client.TimeUtil.ServerTime.AddHours(-index * 9),
     };
 
     private static ProtocolCmdAppGetTeamDetailsResponse MakeDetails()

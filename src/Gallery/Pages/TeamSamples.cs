@@ -1,3 +1,4 @@
+using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Shared.Constants.SubjugationDef;
@@ -23,6 +24,13 @@ internal static class TeamSamples
         RecordOrders = [.. _names.Select((_, index) => new RecordOrder { Order = index + 1, UserId = Me + index, Score = 120 - 28 * index })],
         DisplayDataCaches = [.. _names.Select((name, index) => Records.PackPlain(new DisplayData { UserId = Me + index, UserName = name, IconId = 2 + index, Level = 8 }))],
     };
+
+    /// <summary>Trophies can be won, whatever day it is.</summary>
+    public static void BeginSeason()
+    {
+        var season = MasterdataManager.Get<MstTrophySeasonRecord>(1)!; // the tables have it
+        (season.StartTime, season.EndTime) = (TimeUtil.ServerTime.UtcDateTime.AddDays(-9), TimeUtil.ServerTime.UtcDateTime.AddDays(16));
+    }
 
     /// <summary>All that a mission can be: done just now, the player's, another one's, free, and paid.</summary>
     /// <param name="hasNews">The player has done one meanwhile.</param>

@@ -375,7 +375,7 @@ internal sealed class BattleRoom : IDisposable
                 return;
             }
             _watchers.Add(socket);
-            if (Plan.Sides.Any(side => side.Helper is not null))
+            if (Plan.HasHelpers)
                 _oneIsReady.TrySetResult(); // whoever has come to help doesn't wait long for who has called him
         }
         SendRecord(socket, RequestCode.JoinAudience);

@@ -62,6 +62,88 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
         Assert.False(IsAsking);
     }
 
+    /// <summary>The player reads why. Then he can go on, or go.</summary>
+    [Theory]
+    [InlineData(typeof(ProtocolCmdAppTeamSendGiftRequest))]
+    [InlineData(typeof(ProtocolCmdAppTeamOpenGiftRequest))]
+    [InlineData(typeof(ProtocolCmdAppTeamOfferAcceptRequest))]
+    [InlineData(typeof(ProtocolCmdAppSupportSeekRequest))]
+    [InlineData(typeof(ProtocolCmdAppSupportJoinRequest))]
+    public void Late_refusals_leave_a_page_that_works(Type refused)
+    {
+        Open();
+        CallFor(refused);
+        using var isAnswered = new ManualResetEventSlim();
+        Wire.Answer = request =>
+        {
+            if (request.GetType() != refused)
+                return null;
+
+            isAnswered.Wait();
+            return new ProtocolCmdAppGetTeamDataResponse { ResCode = (int)AppResCode.InvalidParam };
+        };
+        var (steps, late) = (0, 0);
+        StepUntil(() =>
+        {
+            if (Title == Message.Get(MstMessageEnum.Error))
+                return true;
+            if (IsAsking && ++late == 60)
+                isAnswered.Set();
+            if (++steps % 30 == 0) // what opens isn't pressed
+                GoOn(refused);
+            return false;
+        });
+        StepUntil(() =>
+        {
+            if (++steps % 30 == 0 && Title is not null)
+                GoOn(refused);
+            return Title is null;
+        });
+        Write("one");
+        StepUntil(() => Own().Length == 1);
+        StepUntil(() =>
+        {
+            Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League); // the page may just be asking for news
+            return HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League;
+        });
+    }
+
+    /// <summary>Somebody in the team gives cause for this request.</summary>
+    private void CallFor(Type request)
+    {
+        var (server, player) = (Wire.Server, Data.User!.DisplayData!);
+        lock (server.Turn)
+        {
+            var companion = server.ProfileOf(server.Teams.MembersOf(player.TeamId).First(member => !member.IsPerson).UserId, default);
+            server.Teams.SetPost(player.UserId, MstPostEnum.LEADER);
+            if (request == typeof(ProtocolCmdAppTeamOpenGiftRequest))
+                Server.Gifts.Send(server, player.TeamId, companion, 1);
+            else if (request == typeof(ProtocolCmdAppTeamOfferAcceptRequest))
+                server.Membership.Ask(server.Computers.FindFree(3).First(), player.TeamId, "よろしく！");
+            else if (request == typeof(ProtocolCmdAppSupportJoinRequest))
+                server.SupportCalls.Open(companion, player.TeamId);
+        }
+
+        Chat.ForceExpiredChatLogReloadInterval();
+    }
+
+    /// <summary>Presses what leads to this request.</summary>
+    private static void GoOn(Type request)
+    {
+        var window = Shown<OvDialog>().LastOrDefault();
+        var button = window.IsAlive() ? window.Buttons is [.., var yes] ? yes.Button : Below<TeamChatGiftItem>()
+            : request == typeof(ProtocolCmdAppTeamSendGiftRequest) ? Below<TeamChatGiftButton>()
+            : request == typeof(ProtocolCmdAppSupportSeekRequest) ? Below<TeamChatSupportButton>()
+            : request == typeof(ProtocolCmdAppTeamOpenGiftRequest) ? Below<TeamChatContentGift>(MstMessageEnum.EnableGet)
+            : request == typeof(ProtocolCmdAppSupportJoinRequest) ? Below<TeamChatContentSupport>(MstMessageEnum.Support)
+            : Shown<OvButton>().FirstOrDefault(button => button.Text == Words.Of("いいよ！"));
+        if (button.IsAlive() && button.IsEnable && !IsAsking)
+            button.Click();
+
+        static OvButton? Below<T>(MstMessageEnum? text = null) where T : Component =>
+            Shown<T>().SelectMany(part => part.SceneObject.GetAllBelow<OvButton>()).FirstOrDefault(button => text is null || button.Text == Message.Get(text.Value));
+    }
+
     private void Open()
     {
         TutorialManager.KnowAll();

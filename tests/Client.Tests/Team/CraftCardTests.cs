@@ -26,7 +26,7 @@ public sealed class CraftCardTests : World
         var former = new TeamCraftCardSelector.SelectCardData { Id = (long)MstCardEnum.MOUSE, Count = 2 };
         var selector = Place(new TeamCraftCardSelector());
         Step();
-        selector.Initialize([former], 0, []);
+        selector.Initialize([former], []);
         var mouse = selector.SceneObject.GetAllBelow<TeamCraftCardFrame>().First(cell => cell.Record?.Id == former.Id);
         for (var tap = 0; tap < 20; tap++)
             mouse.SceneObject.GetBelow<OvButton>()!.Click();

@@ -73,6 +73,34 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Assert.Equal(OpenTeam, Player.TeamId);
     }
 
+    [Fact]
+    public void Who_asks_on_the_page_hears_the_answer_there()
+    {
+        EnterPage();
+        StepUntil(() => Shown<TeamCreateManager>().Any() && !IsAsking);
+        Step(30);
+        Shown<TeamDialogContent>().Single().Current(1);
+        Step();
+        var team = Shown<TeamRankingItem>().First(row => row.SceneObject.GetBelow<PlainLabel>()!.Text!.EndsWith("ひるね部", StringComparison.Ordinal));
+        team.SceneObject.GetBelow<OvButton>()!.Click();
+        StepUntil(() => Shown<TeamInfoManager>().Any());
+        Step(30);
+        Press(MstMessageEnum.TeamDialogTitleJoinRequest);
+        Answer(MstMessageEnum.TeamDialogTitleJoinRequest);
+        StepUntil(() => Shown<TeamCreateManager>().Any() && !IsAsking);
+
+        var server = Wire.Server;
+        lock (server.Turn)
+        {
+            var offer = server.Offers.ListOf(Player.UserId).Single();
+            var leader = server.ProfileOf(server.Teams.MembersOf(offer.TeamId)[0].UserId, default);
+            server.Membership.Accept(offer, Data.User!.DisplayData!, leader);
+        }
+
+        Answer(MstMessageEnum.Result);
+        StepUntil(() => IsInTent);
+    }
+
     [Theory]
     [InlineData(typeof(ProtocolCmdAppGetTeamDataRequest), true)]
     [InlineData(typeof(ProtocolCmdAppTeamRankingRequest), false)]
@@ -103,6 +131,19 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Pages.ChangePageImmediate((int)Scene.TeamChat);
         var name = Wire.Server.ProfileOf(applicant.UserId, LanguageType.Japanese).UserName;
         StepUntil(() => Shown<PlainLabel>().Any(label => label.Text == name));
+    }
+
+    [Theory]
+    [InlineData(TeamFunctionManager.State.Raid)]
+    [InlineData(TeamFunctionManager.State.BondUnitGrow)]
+    public void Places_that_the_server_keeps_closed_lead_back_into_the_tent(TeamFunctionManager.State place)
+    {
+        Run(Data.SendTeamJoinRequest(OpenTeam, ""));
+        EnterPage();
+        StepUntil(() => IsInTent);
+        Shown<TeamFunctionManager>().Single().Enter(place);
+        Answer(MstMessageEnum.Error);
+        StepUntil(() => IsInTent && Shown<TeamTopManager>().Single().Interactable);
     }
 
     private void EnterPage()

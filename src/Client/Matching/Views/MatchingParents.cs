@@ -65,7 +65,7 @@ public sealed class MatchingRaidParent : MatchingParent<MatchingUserInfoRaid>
 
     protected override Animator EnemyAnimator => Info.Enemy.Animator;
 
-    public void SetRaidData(long raidDetailsId) => Info.Enemy.DataView.Init(raidDetailsId);
+    public void SetRaidData(long raidDetailsId) => Info.Enemy.Show(raidDetailsId);
 
     public void SetEnemySearch() => Info.Enemy.ShowSearch();
 }

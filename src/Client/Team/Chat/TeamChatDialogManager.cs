@@ -181,8 +181,12 @@ public sealed class TeamChatDialogManager : SingletonBehaviour<TeamChatDialogMan
     /// <param name="message">In place of the code's own text.</param>
     public static IEnumerator ErrorDialog(int resCode, string message = "")
     {
-        if (resCode != CommonResCode.Success)
-            yield return DialogManager.Tell(MstMessageEnum.Error, message.Length > 0 ? message : TeamChatError.GetMessage(resCode));
+        if (resCode == CommonResCode.Success)
+            yield break;
+
+        // Who has no team yet is invited to one.
+        var isInvited = resCode == (int)AppResCode.NoTeamMember && message.Length == 0;
+        yield return DialogManager.Tell(isInvited ? MstMessageEnum.Message_00206 : MstMessageEnum.Error, message.Length > 0 ? message : TeamChatError.GetMessage(resCode));
     }
 
     private static int CodeOf<TReply>(ServerCall<TReply> call) where TReply : ProtocolCmdAppResponse => call.Reply?.ResCode ?? Failed;

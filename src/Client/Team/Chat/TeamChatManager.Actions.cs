@@ -225,8 +225,11 @@ public sealed partial class TeamChatManager
 
     private IEnumerator RoomMatchEntry()
     {
-        if (!Take<RoomMatchData>(out var room, out _))
+        if (Chat.GetMsgContentsData<RoomMatchData>(_chosen, out _) is not { } room)
+        {
+            _stateMachine.Next(State.Idle);
             yield break;
+        }
 
         var isRequested = false;
         yield return _isWatch

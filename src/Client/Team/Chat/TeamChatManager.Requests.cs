@@ -206,7 +206,7 @@ public sealed partial class TeamChatManager
         if (isAnew)
             UpdateLogViewAll();
         if (messages is [.., var last])
-            TeamSceneParameters.Instance.NoteChatSeen(last.Idx); // or the footer would tell of it as news
+            TeamSceneParameters.Instance.MarkChatRead(last.Idx); // or the footer would tell of it as news
     }
 
     private void CallbackClickSendFreeTextButton()

@@ -130,6 +130,8 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
         Chat.ClearOtherUserProfile();
         Chat.CheckChatLogCache();
         (_resource.ChatInfo.IsShown, _resource.ChatInputField.Text) = (false, "");
+        if (Chat.Team?.TeamId != OwnTeam)
+            _resource.ShowTeam(new(), []); // the player has left it
         SetupChatLogView();
         _stateMachine.Next(State.TeamInfoGet);
         yield break;

@@ -61,7 +61,11 @@ public sealed partial class TeamChatResource
         for (var i = 0; i < Faces; i++)
             _faces[i].IsShown = i < members.Count;
         if (_emblemId != team.EmblemId)
+        {
             _emblemLoadInfo.Cancel();
+            _emblem.Sprite = Art.IconTeam;
+        }
+
         _emblemId = team.EmblemId;
         UIUtil.SetEmblemImage(_emblem, team.EmblemId, _emblemLoadInfo);
     }

@@ -65,8 +65,6 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
             yield break;
 
         OpenWindow(ranking.Reply!, offer.Reply!); // neither is refused
-        if (TeamOfferManager.IsPending(offer.Reply))
-            StartRoutine(WaitForAnswer());
         _stateMachine.Next(State.Create);
     }
 
@@ -80,7 +78,14 @@ public sealed partial class TeamEntryManager : QelElement, IStateOwner<TeamEntry
 
     private void OpenWindow(ProtocolCmdAppTeamRankingResponse ranking, ProtocolCmdAppTeamGetOfferListResponse offer)
     {
-        var window = new Dialog.Element(MstMessageEnum.Message_00206, () => _window = MakeWindow(ranking, offer));
+        var window = new Dialog.Element<TeamDialogContent>(MstMessageEnum.Message_00206, () => _window = MakeWindow(ranking, offer))
+        {
+            ContentsInit = _ => // the last one may have had to close first
+            {
+                if (TeamOfferManager.IsPending(offer))
+                    StartRoutine(WaitForAnswer());
+            },
+        };
         DialogManager.OpenModeless(window.Close(_ =>
         {
             _stateMachine.Next(State.Close);

@@ -13,7 +13,7 @@ public sealed partial class TeamInfoManager
 
         public Member(ProtocolCmdAppGetTeamDetailsResponse detail)
         {
-            var players = (detail.TeamMemberDisplayDataCaches ?? []).Select(DisplayDataExtension.Read).OfType<DisplayData>().ToArray();
+            var players = DisplayDataExtension.ReadAll(detail.TeamMemberDisplayDataCaches).ToArray();
             _displays =
             [
                 .. from order in detail.TeamMemberList ?? []

@@ -89,18 +89,21 @@ public sealed partial class TeamInfoManager : DialogContents
     /// <summary>Whoever has left stands before an empty page; who shows that page brings him on.</summary>
     private IEnumerator Leave(Type type)
     {
-        var isSure = false;
-        yield return this.ShowTeamWindow(new Dialog.Element(
-            MstMessageEnum.TeamInfoLeftTitle, type == Type.MyTeamLeader ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch : MstMessageEnum.TeamInfoLeftMessageSoftLaunch)
-            .Cancel().Ok(_ => isSure = true, "se_fix_01"));
-        if (!isSure)
-            yield break;
+        ServerCall<ProtocolCmdAppTeamLeftResponse> leaving;
+        do
+        {
+            var isSure = false;
+            yield return this.ShowTeamWindow(new Dialog.Element(
+                MstMessageEnum.TeamInfoLeftTitle, type == Type.MyTeamLeader ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch : MstMessageEnum.TeamInfoLeftMessageSoftLaunch)
+                .Cancel().Ok(_ => isSure = true, "se_fix_01"));
+            if (!isSure)
+                yield break;
 
-        var leaving = DataManager.Instance.SendTeamLeftRequest(UserDataSingleton.Instance.userData.UserId);
-        yield return leaving;
-        yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Result, leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249) { ShowCloseButton = false }.Yes());
-        if (leaving.IsRefused)
-            yield break;
+            leaving = DataManager.Instance.SendTeamLeftRequest(UserDataSingleton.Instance.userData.UserId);
+            yield return leaving;
+            yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.Result, leaving.IsRefused ? MstMessageEnum.Message_00252 : MstMessageEnum.Message_00249) { ShowCloseButton = false }.Yes());
+        }
+        while (leaving.IsRefused);
 
         UserDataSingleton.Instance.Recreate();
         TeamSceneParameters.Instance.ResetRecievedData();

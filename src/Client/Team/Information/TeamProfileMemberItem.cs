@@ -12,6 +12,7 @@ public sealed class TeamProfileMemberItem : QelElement
     private readonly PlayerFace _userIcon = new(68);
     private readonly PlainLabel _userName = new() { Font = Fonts.Strong, Grow = 1, Height = 34, Fit = (15, 24) };
     private readonly Image _position = new() { Width = 34, Height = 34 };
+    private readonly AchieveIcon _titleIcon = new() { Width = 178, Height = 38 };
     private readonly Label _lastLogin = MakeValue();
     private readonly Label _donation = MakeValue();
     private readonly Label _rankPoint = MakeValue();
@@ -33,7 +34,7 @@ public sealed class TeamProfileMemberItem : QelElement
             new Row
             {
                 Stretch = new Border(14, 4, 16, 6), Gap = 8, Align = Align.Center,
-                Children = [_rank, _userIcon, new Column { Grow = 1, Align = Align.Stretch, Children = [new Row { Gap = 8, Align = Align.Center, Children = [_position, _userName] }, .. _pages] }],
+                Children = [_rank, _userIcon, new Column { Grow = 1, Align = Align.Stretch, Children = [new Row { Gap = 8, Align = Align.Center, Children = [_position, _userName, _titleIcon] }, .. _pages] }],
             },
             new OvButton(OnClickPlayerProfile) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] },
         ];
@@ -61,6 +62,8 @@ public sealed class TeamProfileMemberItem : QelElement
             _ => null,
         };
         _position.IsShown = _position.Sprite is not null;
+        _titleIcon.IsShown = data.TitleId > 0;
+        _titleIcon.Init(0, data.TitleId, acquired: true, data.TitleCount);
         SetLastLoginTime(TimeUtil.ServerTime - data.ActiveDateTime);
         _donation.Text = donation.ToString(CultureInfo.InvariantCulture);
         _rankPoint.Text = data.MaxPoint.ToString(CultureInfo.InvariantCulture);
@@ -79,7 +82,6 @@ public sealed class TeamProfileMemberItem : QelElement
     {
         >= MostDays => Message.Get(MstMessageEnum.LastLoginMore, MostDays),
         >= 1 => Message.Get(MstMessageEnum.LastLoginDays, span.Days),
-        _ when span.TotalHours < 1 => Words.Of("さっき"),
         _ => Message.Get(MstMessageEnum.LastLoginHours, span.Hours),
     };
 }

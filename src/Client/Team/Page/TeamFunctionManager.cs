@@ -37,13 +37,18 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
     /// <summary>The player comes in.</summary>
     public void ChangeInitState() => ChangeState(State.Init);
 
+    /// <summary>Leads to a place without its button, which may still be closed.</summary>
+    public void Enter(State place) => ChangeState(place);
+
     public void SetupTeamInformation(TeamTopData? topData) => _teamTopMgr.SetupInformations(topData);
 
     /// <summary>The player goes, whatever is open.</summary>
     public void LeaveImmediate()
     {
-        HideCraft();
-        HideRaid();
+        if (_teamCraftManager.IsShown)
+            _teamCraftManager.HideImmediate();
+        if (_teamRaidManager.IsShown)
+            _teamRaidManager.HideImmediate();
         _teamTopMgr.Play(TeamTopManager.AnimState.In_01);
         ChangeState(State.Home);
     }
@@ -80,7 +85,7 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
         var details = DataManager.Instance.SendGetTeamDetailsRequest(UserDataSingleton.Instance.userData.TeamId, isQuiet: true);
         yield return details;
         if (!details.IsRefused)
-            _teamTopMgr.ShowMembers((details.Reply?.TeamMemberDisplayDataCaches ?? []).Select(DisplayDataExtension.Read).OfType<DisplayData>());
+            _teamTopMgr.ShowMembers(DisplayDataExtension.ReadAll(details.Reply?.TeamMemberDisplayDataCaches));
     }
 
     private IEnumerator Home()
@@ -104,7 +109,7 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
     {
         yield return this.ShowTeamWindow(new Dialog.Element<RoomMatchMain>(Words.Of("手合わせ"), () => new RoomMatchMain())
         {
-            ShowCloseButton = false, ContentsInit = static room => room.OpenRoomMatchCreate(),
+            ContentsInit = static room => room.OpenRoomMatchCreate(),
         });
         ChangeState(State.Home);
     }

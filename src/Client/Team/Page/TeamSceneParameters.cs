@@ -85,7 +85,7 @@ public sealed class TeamSceneParameters : Singleton<TeamSceneParameters>
     }
 
     /// <summary>The player has read the chat up to this message.</summary>
-    public void NoteChatSeen(long idx) => Config.Prefs.SetFloat(LastChatMsgIdx, idx);
+    public void MarkChatRead(long idx) => Config.Prefs.SetFloat(LastChatMsgIdx, idx);
 
     public bool HasRaidStamina() => FooterData?.PlayableFlag == true;
 
@@ -108,6 +108,6 @@ public sealed class TeamSceneParameters : Singleton<TeamSceneParameters>
         // The settings keep no more digits of it than this.
         if ((float)last.Idx != Config.Prefs.GetFloat(LastChatMsgIdx) && FooterManager.Exists)
             FooterManager.Instance.SetBatch(FooterManager.MenuType.Chat, CommonBatch.Type.Special, 1, isSave: true);
-        NoteChatSeen(last.Idx);
+        MarkChatRead(last.Idx);
     }
 }

@@ -31,6 +31,7 @@ public sealed partial class TeamTopManager
     private readonly QelUIGauge _boxGauge = new(Art.GaugeSky) { Height = 20 };
     private readonly Label _craftNote = MakeNote();
     private readonly Label _missionNote = MakeNote();
+    private readonly TeamTopBadge _raidBadge = new() { Anchor = Anchor.MiddleLeft, X = -58, IsShown = false };
 
     /// <param name="open">Leads to what the player has chosen.</param>
     public TeamTopManager(Action<TeamFunctionManager.State> open)
@@ -63,14 +64,14 @@ public sealed partial class TeamTopManager
 
     private static Label MakeNote() => new() { Font = Fonts.Tag, Height = 26, Fit = (15, 19), Alignment = Anchor.MiddleCenter };
 
-    private static Column MakeEntries(Action<TeamFunctionManager.State> open) => new()
+    private Column MakeEntries(Action<TeamFunctionManager.State> open) => new()
     {
         Anchor = Anchor.UpperRight, X = 8 - Safe, Y = -HeaderManager.Height,
         Children =
         [
             new HomeEntry(() => open(TeamFunctionManager.State.Chat)) { Icon = Art.IconChat, Text = Words.Of("チャット") },
             new HomeEntry(() => open(TeamFunctionManager.State.Sparring)) { Icon = Art.IconRoom, Text = Words.Of("手合わせ") },
-            new HomeEntry(() => open(TeamFunctionManager.State.Raid)) { Icon = Art.IconRival, Text = Words.Of("レイド") },
+            new HomeEntry(() => open(TeamFunctionManager.State.Raid)) { Icon = Art.IconRival, Text = Words.Of("レイド"), Children = [_raidBadge] },
             new HomeEntry(() => open(TeamFunctionManager.State.BondUnitGrow)) { Icon = Art.IconHeart, Text = Words.Of("きずな") },
         ],
     };

@@ -5,6 +5,9 @@ using Qel.Shared.UserTeam;
 /// <summary>Everything in the team's tent that tells how the team stands. It goes aside for the pages that take its place.</summary>
 public sealed partial class TeamTopManager : QelElement
 {
+    /// <summary>Grades of trophies, each with a cup of its own.</summary>
+    private const int Cups = 4;
+
     public enum AnimState
     {
         In_01,
@@ -49,6 +52,8 @@ public sealed partial class TeamTopManager : QelElement
         Craft.ShowBadge(TeamTopBadge.IconKind.CraftCreate, news.CraftableFlag);
         Trophy.ShowBadge(TeamTopBadge.IconKind.Trophy, news.TrophyRewardableFlag);
         Missions.ShowBadge(TeamTopBadge.IconKind.Mission, news.CanOrderFlag);
+        _raidBadge.Initialize(TeamTopBadge.IconKind.Raid);
+        _raidBadge.IsShown = news.PlayableFlag;
         var now = TimeUtil.ServerTime;
         _craftNote.Text = news.CraftableFlag ? Words.Of("カードを あげよう！") : WriteWait(AppTimeUtil.GetNextCraftMachineResetTime(now) - now);
         _missionNote.Text = news.CanOrderFlag ? Words.Of("ひとつ えらぼう！") : WriteWait(AppTimeUtil.GetNextTeamMissionResetTime(now) - now);
@@ -81,7 +86,7 @@ public sealed partial class TeamTopManager : QelElement
 
     private void ShowTrophy(TrophyData trophy)
     {
-        var rank = Math.Max(1, trophy.RankID % 100);
+        var rank = Math.Clamp(trophy.RankID % 100, 1, Cups);
         SpriteManager.GetTeamTrophy($"TreasureTrophy{rank - 1:00}_00", _trophyImage.Reveal);
         _trophyImage.Alpha = trophy.TrohpyID > 0 ? 1 : 0.4f;
         if (trophy.Rewardable)

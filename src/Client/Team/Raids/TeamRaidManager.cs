@@ -166,12 +166,15 @@ public sealed partial class TeamRaidManager : QelElement, IStateOwner<TeamRaidMa
         var info = _info;
         var list = ProtocolHome.Instance.RequestRaidGetRewardList(info?.Id ?? 0);
         yield return list;
-        if (list.IsRefused || list.Reply is not { } reply)
+        if (list.IsRefused)
+        {
+            yield return list.TellRefusal();
             yield break;
+        }
 
         DialogManager.OpenModeless(new Dialog.Element<TeamDialogRaidRewardList>(MstMessageEnum.RaidPointReward, () => new TeamDialogRaidRewardList())
         {
-            ContentsInit = contents => contents.Init(reply, info?.RewardData, _mstCardRecord),
+            ContentsInit = contents => contents.Init(list.Reply!, info?.RewardData, _mstCardRecord), // it isn't refused
         });
     }
 
@@ -183,7 +186,10 @@ public sealed partial class TeamRaidManager : QelElement, IStateOwner<TeamRaidMa
         var claim = ProtocolHome.Instance.RequestRaidGetReward(_info.Id, reward.RewardId);
         yield return claim;
         if (claim.IsRefused)
+        {
+            yield return claim.TellRefusal();
             yield break;
+        }
 
         UserDataSingleton.Instance.Recreate();
         yield return null;

@@ -62,6 +62,14 @@ internal static class Strokes
         canvas.Restore();
     }
 
+    public static void Scaled(this SKCanvas canvas, float size, Action draw)
+    {
+        canvas.Save();
+        canvas.Scale(size);
+        draw();
+        canvas.Restore();
+    }
+
     /// <summary>A sign in one stroke: white with an ink line, like the text beside it.</summary>
     public static Picture Sign(string svg) => Icon(canvas =>
     {

@@ -70,20 +70,17 @@ internal static class RivalEmblems
     private static void PaintShield(SKCanvas canvas, SKColor color)
     {
         canvas.Part(Shield, Tint.Gold, 4.5f);
-        canvas.Save();
-        canvas.Scale(0.84f);
-        canvas.Part(Shield, color, 3);
-        canvas.Flat("M0,-49 Q-22,-38 -44,-39 L-44,-4 Q-42,33 0,49 Z", color.Light(0.28f));
-        canvas.Restore();
+        canvas.Scaled(0.84f, () =>
+        {
+            canvas.Part(Shield, color, 3);
+            canvas.Flat("M0,-49 Q-22,-38 -44,-39 L-44,-4 Q-42,33 0,49 Z", color.Light(0.28f));
+        });
     }
 
     /// <summary>Turned out of light wood, with a foot.</summary>
-    private static void PaintPiece(SKCanvas canvas, string piece, float scale)
+    private static void PaintPiece(SKCanvas canvas, string piece, float scale) => canvas.Scaled(scale, () =>
     {
-        canvas.Save();
-        canvas.Scale(scale);
         canvas.Part(piece, Tint.Cream, 3.4f);
         canvas.Box(-22, 22, 44, 9, 4.5f, Tint.Wood, 3.4f);
-        canvas.Restore();
-    }
+    });
 }

@@ -19,7 +19,7 @@ public sealed class TeamChatGiftButton : QelElement
 
     public void Set(bool enable, long giftNum)
     {
-        _enableText.Text = Message.Get(enable ? MstMessageEnum.Gift : MstMessageEnum.UnableSend);
+        _enableText.Text = Message.Get(enable ? MstMessageEnum.EnableSend : MstMessageEnum.UnableSend);
         _badge.ForceSetCount(CommonBatch.Type.Special, CommonBatch.Notation.Number, enable ? (int)giftNum : 0);
     }
 }

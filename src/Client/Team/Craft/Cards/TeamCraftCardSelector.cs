@@ -26,9 +26,8 @@ public sealed partial class TeamCraftCardSelector : DialogContents
     private List<MstCardRecord> Shown => PossessionCardRecords.GetValueOrDefault((int)GetRarity(_currentTab), []);
 
     /// <param name="selectCards">What was chosen before. It stays as it is, and says which tab opens.</param>
-    /// <param name="tabIndex">Follows from the cards.</param>
     /// <param name="luckyCardIds">Cards that the machine likes best now.</param>
-    public void Initialize(SelectCardData[] selectCards, int tabIndex, int[] luckyCardIds)
+    public void Initialize(SelectCardData[] selectCards, int[] luckyCardIds)
     {
         foreach (var own in UserDataSingleton.Instance.userData.Cards ?? [])
         {
@@ -49,7 +48,7 @@ public sealed partial class TeamCraftCardSelector : DialogContents
         ChangeTab((TabButtonKind)(rarity - 1), isNew);
     }
 
-    public SelectData GetSelectData() => new([.. _selectCards], (int)_currentTab, GetRarity(_currentTab));
+    public SelectData GetSelectData() => new([.. _selectCards], GetRarity(_currentTab));
 
     public void OnChangeTab(int index)
     {
@@ -157,5 +156,5 @@ public sealed partial class TeamCraftCardSelector : DialogContents
         public int Count { get; set; }
     }
 
-    public sealed record SelectData(SelectCardData[] SelectCards, int PageIndex, TeamConstants.Rarity PageRarity);
+    public sealed record SelectData(SelectCardData[] SelectCards, TeamConstants.Rarity PageRarity);
 }

@@ -44,7 +44,7 @@ public sealed partial class TeamCraftManager
 
             var canCraft = team is not { CraftcardCreateCnt: > 0 };
             SelectButton.SetEnable(canCraft);
-            CreateButton.SetEnable(canCraft);
+            CreateButton.Look = canCraft ? ButtonLook.Gold : ButtonLook.Milk;
             (_selectBalloonText.IsShown, _restTime.IsShown) = (canCraft, !canCraft);
             if (canCraft)
                 _selectBalloonText.Text = Message.Get(MstMessageEnum.CraftTopPleaseSelect);
@@ -101,12 +101,6 @@ public sealed partial class TeamCraftManager
         /// <summary>Behind the chosen cards come the free places, and behind them those that each higher league adds.</summary>
         private void SetCardImage(SelectCardData[] selectCards, TeamConstants.Rarity rarity)
         {
-            if (selectCards.Length == 0)
-            {
-                CardIcons.ForEach(icon => icon.Unselected());
-                return;
-            }
-
             var allowance = CraftAllowance.Of(rarity);
             var cards = selectCards.SelectMany(card => Enumerable.Repeat(card.Id, card.Count)).ToArray();
             if (cards.Length > allowance)

@@ -16,7 +16,6 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
     private readonly StateMachine<State> _fsm = new(State.Awake);
     private TeamTopData _topData = new();
     private TeamCraftCardSelector.SelectCardData[] _selectCards = [];
-    private int _selectPageIndex;
 
     public enum State
     {
@@ -144,7 +143,7 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
     {
         _craftBoxInfo.Initialize(_topData);
         _cardCraftInfo.Initialize(_topData);
-        (_selectCards, _selectPageIndex) = ([], 0);
+        _selectCards = [];
         _craftBoxInfo.Tovrin.Now = _topData.BasicData is { CraftcardCreateCnt: > 0 } ? TovrinView.Mood.Full : TovrinView.Mood.Calm;
         ShowPossessions();
     }
@@ -159,14 +158,14 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
     {
         var question = new Dialog.Element<TeamCraftCardSelector>(MstMessageEnum.SelectCard, () => new TeamCraftCardSelector())
         {
-            ContentsInit = selector => selector.Initialize(_selectCards, _selectPageIndex, _topData.BasicData?.LuckyCardIds ?? []),
+            ContentsInit = selector => selector.Initialize(_selectCards, _topData.BasicData?.LuckyCardIds ?? []),
         };
         this.OpenTeamWindow(question.Cancel().Ok(_ => Take(question.Shown.GetSelectData()), seName: "se_fix_01"));
     }
 
     private bool Take(TeamCraftCardSelector.SelectData selection)
     {
-        (_selectCards, _selectPageIndex) = (selection.SelectCards, selection.PageIndex);
+        _selectCards = selection.SelectCards;
         _cardCraftInfo.SetupCardSelectArea(_selectCards, selection.PageRarity, _topData);
         _cardCraftInfo.PlayCraftAnimation(_selectCards.Length > 0 ? CardCraftInfo.AnimState.State02 : CardCraftInfo.AnimState.State01, 1);
         _craftBoxInfo.Tovrin.Now = _selectCards.Length > 0 ? TovrinView.Mood.Hungry : TovrinView.Mood.Calm;
