@@ -55,7 +55,7 @@ public sealed class RestlessTests : RivalWorld
             Enter();
             SetCrystals(round == 0 ? 100 : 0);
             Hand.Click(StartButton);
-            Answer(MstMessageEnum.RivalAgainDialogTitle, yes: true);
+            Answer(MstMessageEnum.RivalAgainDialogTitle, yes: true, times: round == 0 ? 10 : 1); // the next question has its buttons there too
             if (round == 0)
             {
                 StepUntil(() => Page.GetDayBattleCountRemain() == 3 && !Page.IsPerforming && !IsAsking);
@@ -134,19 +134,19 @@ public sealed class RestlessTests : RivalWorld
         Run(Data.SendGetUserData());
     }
 
-    /// <summary>Presses one of the two buttons of a question, ten times.</summary>
-    private static void Answer(MstMessageEnum question, bool yes)
+    /// <summary>Presses one of the two buttons of a question.</summary>
+    private static void Answer(MstMessageEnum question, bool yes, int times = 1)
     {
         StepUntil(() => Title == Message.Get(question) && Components.Find<OvDialog>() is { Buttons: [_, { Button.IsEnable: true }] });
         Step(20);
-        PressOften(Components.Find<OvDialog>()!.Buttons[yes ? 1 : 0].Button);
+        PressOften(Components.Find<OvDialog>()!.Buttons[yes ? 1 : 0].Button, times);
         StepUntil(() => Title != Message.Get(question));
     }
 
-    private static void PressOften(OvButton button)
+    private static void PressOften(OvButton button, int times = 10)
     {
         var place = Hand.PlaceOf(button);
-        for (var i = 0; i < 10; i++)
+        for (var i = 0; i < times; i++)
             Hand.ClickAt(place);
     }
 
