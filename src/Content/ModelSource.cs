@@ -10,11 +10,11 @@ public sealed class ModelSource : IAssetSource
     /// <summary>Where the game looks for units, towers and cannons.</summary>
     public const string Units = "3D/UnitTemplate/";
 
-    /// <summary>Those who watch a battle.</summary>
-    public const string Crowd = "3D/Filed/Audience";
+    /// <summary>The same with all poses worked out, to draw hundreds of them in one go.</summary>
+    public const string Baked = "3D/UnitTemplateInstancing/";
 
-    /// <summary>Those who sit around the deck at home.</summary>
-    public const string HomeCrowd = "3D/Stadium/Audience";
+    /// <summary>The node that carries a figure.</summary>
+    private static readonly string _pivot = BoneNames.Usual.PathOf(Bone.Root);
 
     /// <summary>Figures in finer clay, for eyes that are near.</summary>
     public const string Near = "3D/Title/";
@@ -28,11 +28,7 @@ public sealed class ModelSource : IAssetSource
     /// <summary>Where the models lie without their clips.</summary>
     internal const string Files = "3D/Model/";
 
-    private readonly Dictionary<string, (string File, Func<IReadOnlyList<Clip>> Clips)> _byPath = new(StringComparer.OrdinalIgnoreCase)
-    {
-        [Crowd] = (Files + "Audience", () => Audience.ClipsFor(Stadium.Seats.Count)),
-        [HomeCrowd] = (Files + "HomeAudience", () => Audience.ClipsFor(Arena.Seats.Count)),
-    };
+    private readonly Dictionary<string, (string File, Func<IReadOnlyList<Clip>> Clips)> _byPath = new(StringComparer.OrdinalIgnoreCase);
 
     public ModelSource()
     {
@@ -53,9 +49,14 @@ public sealed class ModelSource : IAssetSource
     }
 
     /// <summary>Where each animated model has its looks from.</summary>
-    internal IEnumerable<(string Path, string File)> Sources => _byPath.Select(entry => (entry.Key, entry.Value.File));
+    internal IEnumerable<(string Path, string File)> Sources => _byPath.Select(entry => (entry.Key, entry.Value.File))
+        .Concat(FigureList.All.Where(figure => !figure.IsThing).Select(figure => (Baked + figure.ModelName, Files + figure.ModelName)));
 
-    public object? Load(string path) =>
+    public object? Load(string path) => path.StartsWith(Baked, StringComparison.OrdinalIgnoreCase)
+        ? Create(Units + path[Baked.Length..]) is { Clips.Count: > 0 } model ? BakedModel.Of(model, _pivot) : null
+        : Create(path);
+
+    private Model? Create(string path) =>
         _byPath.TryGetValue(path, out var entry) && Assets.Find<Model>(entry.File) is { } model
             ? new Model(model.Mesh, model.Nodes) { Clips = entry.Clips() }
             : null;

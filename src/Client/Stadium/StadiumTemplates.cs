@@ -8,7 +8,7 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
     /// <summary>What the monitor's own camera sees; the stadium's doesn't.</summary>
     internal static readonly int MonitorLayer = Layers.Find("Monitor");
 
-    private const string Crowd = Path + "Audience";
+    private const string Crowd = Path + "Crowd";
     private const string Awnings = Path + "Awnings";
 
     /// <summary>The monitor, where all stadiums have a frame for it.</summary>
@@ -46,12 +46,8 @@ public sealed class StadiumTemplates : AssetManager.ILoadSelector
             With = [new ArenaModel(monitor, camera.Get<Animator>()!)], // it has one
             Children = [ground.SceneObject, scenery.SceneObject, clouds.SceneObject, monitor.SceneObject, camera],
         };
-        if (Assets.Find<Model>(Crowd) is { } crowd)
-        {
-            var audience = crowd.Create(new Material("Toon"));
-            audience.Add(new StadiumAudience(Assets.Find<Mesh>(Awnings)));
-            audience.SetParent(stadium);
-        }
+        if (Assets.Find<Throng[]>(Crowd) is { } crowd)
+            new StadiumAudience(new(crowd), Assets.Find<Mesh>(Awnings)).SceneObject.SetParent(stadium);
 
         AssetManager.Instance.Instantiate(BattleEffect.Path + "Air_" + stadium.Name, stadium);
         return stadium;

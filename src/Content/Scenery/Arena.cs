@@ -59,12 +59,13 @@ internal sealed partial record Arena(string Name)
     public required Action<Clay> Landmark { get; init; }
 
     /// <summary>Where somebody can sit.</summary>
-    public static IReadOnlyList<Vector3> Seats { get; } =
+    public static IReadOnlyList<Matrix4x4> Seats { get; } =
     [
         .. from stand in _stands
         from row in Enumerable.Range(0, 3)
         from seat in Enumerable.Range(0, 5)
-        select Vector3.Transform(new Vector3(seat * 0.95f - 1.9f, 0.55f + row * 0.6f, row * 0.95f), PlaceOf(stand)),
+        let place = new Vector3(seat * 0.95f - 1.9f, 0.55f + row * 0.6f, row * 0.95f)
+        select Matrix4x4.CreateRotationY(MathF.PI) * Matrix4x4.CreateTranslation(Vector3.Transform(place, PlaceOf(stand))),
     ];
 
     /// <summary>What lies flat. Everything else throws its shadow on it.</summary>

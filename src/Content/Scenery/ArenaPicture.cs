@@ -38,7 +38,7 @@ internal static class ArenaPicture
         var film = new Film(Width, Height);
         var (view, still) = (View(), new[] { Matrix4x4.Identity });
         var things = new[] { arena.Build(), Arena.BuildCommon(Landmarks.Cup) }.Select(mesh => (Mesh: mesh, Joints: still))
-            .Append((Audience.Build("", Arena.Seats, lean: 0).Mesh, [.. Arena.Seats.Select(Matrix4x4.CreateTranslation)]))
+            .Concat(CrowdSource.Photograph(Arena.Seats))
             .ToArray();
         film.Draw(arena.BuildGround(), still, view);
         foreach (var (mesh, joints) in things)

@@ -49,6 +49,17 @@ internal sealed class Collage(float detail = 0.9f)
         }
     }
 
+    /// <summary>A flat board, its corners clockwise for who looks at it.</summary>
+    public void AddBoard(uint color, in Matrix4x4 place, params ReadOnlySpan<Vector3> corners)
+    {
+        var first = (ushort)_vertices.Count;
+        var normal = Vector3.Normalize(Vector3.TransformNormal(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]), place)) * 127;
+        foreach (var corner in corners)
+            _vertices.Add(Flat(color, Vector3.Transform(corner, place)) with { NormalX = (sbyte)normal.X, NormalY = (sbyte)normal.Y, NormalZ = (sbyte)normal.Z });
+        for (var i = 2; i < corners.Length; i++)
+            _plain.AddRange([first, (ushort)(first + i - 1), (ushort)(first + i)]);
+    }
+
     /// <summary>A sky far behind everything, from its lowest colour to its highest one. It shines by itself.</summary>
     public void AddSky(float z, float halfWidth, float low, float high, params ReadOnlySpan<Color> colors)
     {

@@ -8,26 +8,14 @@ namespace Qel.Content.Scenery;
 /// <summary>What the forest folk have put up around the field.</summary>
 internal static class Furniture
 {
-    private const uint Board = 0xE9C48E;
-    private const uint BoardLow = 0xC9955C;
+    public const uint Board = 0xE9C48E;
+    public const uint BoardLow = 0xC9955C;
 
     public static void Lantern(Clay clay)
     {
         clay.Tube(DarkWood, (V(0, 0, 0), 0.09f), (V(0, 1.25f, 0), 0.06f));
         clay.Ball(0xFFE98A | Glow, V(0, 1.42f, 0), V(0.2f, 0.22f, 0.2f));
         clay.Turned(0x7A42D8, V(0, 1.55f, 0), (0.22f, 0.03f), (0.04f, 0.26f), (0, 0.2f));
-    }
-
-    /// <summary>A bench of two steps for the audience, four units long.</summary>
-    public static void Bench(Clay clay)
-    {
-        for (var row = 0; row < 2; row++)
-        {
-            var (y, z) = (0.3f + row * 0.38f, row * 0.75f);
-            clay.At(V(0, y, z), V(90, 0, 0), () => clay.Slab(row == 0 ? Board : BoardLow, Vector3.Zero, 0.14f, Anatomy.Board(2, 0.36f)));
-            foreach (var x in new[] { -1.8f, 0, 1.8f })
-                clay.Tube(Wood, (V(x, 0, z), 0.07f), (V(x, y, z), 0.07f));
-        }
     }
 
     /// <summary>Striped cloth over steps where nobody sits, between two flags.</summary>
@@ -37,14 +25,15 @@ internal static class Furniture
     /// <param name="first">Height of the first one.</param>
     /// <param name="rise">From one to the next.</param>
     /// <param name="tread">Likewise, to the back.</param>
-    public static void Awning(Clay clay, float width, int rows, float first, float rise, float tread)
+    /// <param name="cloth">Of every other stripe.</param>
+    public static void Awning(Clay clay, float width, int rows, float first, float rise, float tread, uint cloth = 0x8A5BE0)
     {
         const int Stripes = 8;
         var (depth, stripe) = (rows * tread + 0.3f, width / Stripes);
         var (length, middle) = (MathF.Sqrt(depth * depth + rows * rise * rows * rise), V(0, first + (rows - 1) * rise / 2 + 0.34f, (rows - 1) * tread / 2));
         for (var i = 0; i < Stripes; i++)
         {
-            var (x, color) = ((i - (Stripes - 1) / 2f) * stripe, i % 2 == 0 ? 0x8A5BE0 : Cream);
+            var (x, color) = ((i - (Stripes - 1) / 2f) * stripe, i % 2 == 0 ? cloth : Cream);
             clay.At(middle + V(x, 0, 0), V(MathF.Atan2(depth, rows * rise) * 180 / MathF.PI, 0, 0), () => clay.Slab(color, Vector3.Zero, 0.1f, Anatomy.Board(stripe / 2, length / 2)));
             // It hangs down in front.
             clay.Slab(color, V(x, first + 0.1f, -tread / 2 - 0.2f), 0.08f, P(-stripe / 2, 0.16f), P(stripe / 2, 0.16f), P(stripe / 2, -0.16f), P(0, -0.3f), P(-stripe / 2, -0.16f));

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Qel.Content.Figures;
 using Qel.Engine;
 
@@ -18,23 +17,19 @@ internal sealed record Stadium(string Name, uint Ground, uint[] Patches, Action<
         new("Field_Hilltop", 0xA79BDB, [0x9A8ED0, 0xB8ADE6], [Plants.BlossomTree, Plants.Pine, Plants.RoundTree], [Plants.Rock, Plants.Flowers, Plants.Bush]),
     ];
 
-    private static readonly float[] _benches = [-9, -4.5f, 4.5f, 9];
-
-    /// <summary>Where somebody can sit, in the space of the stadium.</summary>
-    public static IReadOnlyList<Vector3> Seats { get; } =
+    /// <summary>Behind the field, with stairs in line with the three lanes, and to both sides.</summary>
+    public static IReadOnlyList<Stand> Stands { get; } =
     [
-        .. from bench in _benches
-        from row in new[] { 0, 1 }
-        from seat in Enumerable.Range(0, 5)
-        select new Vector3(bench - 1.5f + seat * 0.75f, 0.4f + row * 0.44f, 8.3f + row * 0.85f),
+        new(new(-11.2f, 8.4f), 0, 5, 5), new(new(-4, 8.4f), 0, 8, 5), new(new(4, 8.4f), 0, 8, 5), new(new(11.2f, 8.4f), 0, 5, 5),
+        new(new(-13.9f, 3.3f), -90, 7, 5), new(new(-13.9f, -3.3f), -90, 7, 5), new(new(13.9f, 3.3f), 90, 7, 5), new(new(13.9f, -3.3f), 90, 7, 5),
     ];
 
-    /// <summary>Covers the benches while they are empty.</summary>
+    /// <summary>Covers the stands while they are empty.</summary>
     public static Mesh BuildAwnings()
     {
         var collage = new Collage();
-        foreach (var x in _benches)
-            collage.Add(static clay => Furniture.Awning(clay, 4, rows: 2, first: 0.3f, rise: 0.38f, tread: 0.75f), x, 8.3f);
+        foreach (var stand in Stands)
+            stand.Cover(collage);
         return collage.Finish("Awnings");
     }
 
@@ -50,8 +45,8 @@ internal sealed record Stadium(string Name, uint Ground, uint[] Patches, Action<
         }
 
         collage.Add(clay => Furniture.Frame(clay, HalfWidth * 2, HalfDepth * 2), 0, 0, leans: false);
-        foreach (var x in _benches)
-            collage.Add(Furniture.Bench, x, 8.3f);
+        foreach (var stand in Stands)
+            stand.Build(collage);
         foreach (var x in new[] { -13.4f, 13.4f })
         {
             collage.Add(Furniture.Lantern, x, 7.7f);
@@ -59,12 +54,12 @@ internal sealed record Stadium(string Name, uint Ground, uint[] Patches, Action<
         }
 
         var taken = new List<(float X, float Z)>();
-        Scatter(26, -17, 17, 10.2f, 13, 1.3f, Trees);
-        Scatter(9, -17, -14, -8, 10, 1.4f, Trees);
-        Scatter(9, 14, 17, -8, 10, 1.4f, Trees);
+        Scatter(26, -17, 17, 12.8f, 15, 1.3f, Trees);
+        Scatter(12, -21, -18.6f, -8, 14, 1.4f, Trees);
+        Scatter(12, 18.6f, 21, -8, 14, 1.4f, Trees);
         Scatter(20, -14.5f, 14.5f, -10.5f, -8, 1, Small);
-        Scatter(8, -14.2f, -13.2f, -7, 7, 1.1f, Small);
-        Scatter(8, 13.2f, 14.2f, -7, 7, 1.1f, Small);
+        Scatter(4, -17.5f, -14, 7.6f, 10, 1.2f, Small);
+        Scatter(4, 14, 17.5f, 7.6f, 10, 1.2f, Small);
         return collage.Finish(Name);
 
         float Next() => random.NextSingle();

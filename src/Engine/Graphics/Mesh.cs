@@ -43,6 +43,9 @@ public sealed class Mesh(Vertex[] vertices, ushort[] indices)
     /// <summary>The first so many indices belong to pieces with an ink line around them.</summary>
     public int InkIndices { get; init; }
 
+    /// <summary>Stretches of the indices that may wear materials of their own; without any, all is one.</summary>
+    public IReadOnlyList<Range> SubMeshes { get; init; } = [];
+
     /// <summary>Names of the nodes that carry corners, by the vertices' joint number; each with its path.</summary>
     public IReadOnlyList<string> Joints { get; init; } = [];
 
@@ -52,4 +55,11 @@ public sealed class Mesh(Vertex[] vertices, ushort[] indices)
     public int Version { get; private set; }
 
     public void Apply() => Version++;
+
+    /// <summary>The stretch of a part, or of what has an ink line in it.</summary>
+    internal (int First, int Count) StretchOf(Range part, bool leavesOutDetails)
+    {
+        var (first, count) = part.GetOffsetAndLength(Indices.Length);
+        return (first, leavesOutDetails && InkIndices > 0 ? Math.Clamp(InkIndices - first, 0, count) : count);
+    }
 }

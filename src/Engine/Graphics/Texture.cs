@@ -19,6 +19,9 @@ public enum TextureFormat
 
     /// <summary>One byte a pixel: white with this alpha, as pages of signs have it.</summary>
     Alpha,
+
+    /// <summary>Four floats a pixel, for shaders that look numbers up.</summary>
+    Numbers,
 }
 
 /// <summary>A picture in memory, top row first. The device takes a copy when it draws.</summary>
@@ -62,6 +65,8 @@ public class Texture : IDestroyable
     public bool IsDestroyed { get; private set; }
 
     internal DeviceCopy? OnDevice { get; set; }
+
+    internal int BytesOfPixel => Format switch { TextureFormat.Alpha => 1, TextureFormat.Numbers => 16, _ => 4 };
 
     /// <summary>Says that the pixels were written.</summary>
     public void Apply() => Apply(0, Height);

@@ -1,5 +1,6 @@
 using Qel.Client.App;
 using Qel.Content;
+using Qel.Content.Scenery;
 using Qel.Engine;
 
 namespace Qel.Game;
@@ -47,8 +48,7 @@ internal static class Field
             Mesh = Assets.Get<Mesh>("3D/Filed/" + stadium),
             Material = new Material("Toon"),
         }.SceneObject;
-        if (Quality.Level > Quality.Lightest)
-            yield return Assets.Get<Model>(ModelSource.Crowd).Create(new Material("Toon"));
+        yield return new StadiumAudience(new(Assets.Get<Throng[]>(CrowdSource.Battle)), Assets.Get<Mesh>("3D/Filed/Awnings")).SceneObject;
     }
 
     /// <summary>The six towers that stand on every field.</summary>

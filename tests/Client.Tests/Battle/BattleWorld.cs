@@ -110,7 +110,7 @@ public abstract class BattleWorld : World, AssetManager.ILoadSelector, IBattleTa
     private SceneObject Build(string path)
     {
         var model = new SceneObject(path[(path.LastIndexOf('/') + 1)..]);
-        if (path.StartsWith("3D/UnitTemplate/", StringComparison.Ordinal))
+        if (path.StartsWith("3D/UnitTemplate", StringComparison.Ordinal))
             model.Add<UnitBase>(_drawingModels.Contains(model.Name) ? new DrawingWitness(Diary) : new Witness(Diary));
         return model;
     }

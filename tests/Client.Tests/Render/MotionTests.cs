@@ -107,13 +107,13 @@ public sealed class MotionTests : World
     [Fact]
     public void The_crowd_stays_at_home_at_the_lightest_quality()
     {
-        var crowd = Place(new StadiumAudience(awnings: null));
-        var (figure, hops) = (crowd.SceneObject.Add(new FigureRenderer()), crowd.SceneObject.Add(new ClipPlayer()));
-        (Quality.Level, Quality.Level) = (Quality.Lightest, Quality.Normal);
-        Assert.True(figure.Enabled);
+        var stands = Place(new StadiumAudience(container: null, awnings: null));
+        var awnings = stands.SceneObject.GetBelow<MeshRenderer>()!;
+        Assert.False(awnings.Enabled);
         Quality.Level = Quality.Lightest;
-        Assert.False(figure.Enabled || hops.Enabled);
+        Assert.True(awnings.Enabled);
         Quality.Level = Quality.Normal;
+        Assert.False(awnings.Enabled);
     }
 
     [Fact]

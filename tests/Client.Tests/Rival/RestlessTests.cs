@@ -94,7 +94,7 @@ public sealed class RestlessTests : RivalWorld
         {
             CloseAll();
             if (Engine.Time.FrameCount % 10 == 0)
-                Hand.ClickAt(Anywhere);
+                Tap();
             if (!Page.IsPerforming)
                 Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
             return HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.League && Title is null && !IsAsking && Pages.IsEndFooterAnimation;

@@ -120,7 +120,7 @@ public sealed class RivalPageTests : RivalWorld
         {
             CloseAll();
             if (Engine.Time.FrameCount % 10 == 0)
-                Hand.ClickAt(Anywhere);
+                Tap();
             var wasOpening = isOpening;
             isOpening = SkipPack();
             packs += isOpening && !wasOpening ? 1 : 0;

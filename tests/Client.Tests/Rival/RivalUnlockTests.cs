@@ -30,7 +30,7 @@ public sealed class RivalUnlockTests() : RivalWorld(points: 390)
         {
             CloseAll();
             if (Engine.Time.FrameCount % 10 == 0)
-                Hand.ClickAt(Anywhere);
+                Tap();
             return HomeSequence.IsStateMain() && Title is null && !IsAsking;
         });
         Assert.Single(Seen, Message.Get(MstMessageEnum.UnlockServiceTitle));

@@ -61,14 +61,20 @@ public sealed class RivalWeeksTests : RivalWorld
         _ => "tri-arena",
     };
 
-    private static void LeavePage(bool isLedAway)
+    private void LeavePage(bool isLedAway)
     {
         StepUntil(() =>
         {
             if (isLedAway)
+            {
                 Components.Find<OvDialog>()?.Buttons[0].Button.Click();
+            }
             else
+            {
+                CloseAll(); // home may have other news
                 Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
+            }
+
             return !IsThere && Title is null && Pages.IsEndFooterAnimation;
         });
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Client.Tests.Home;
@@ -16,9 +15,6 @@ namespace Qel.Client.Tests.Rival;
 public abstract class RivalWorld : HomeWorld
 {
     protected const int Crystals = 70;
-
-    /// <summary>There is nothing but the stage on the page.</summary>
-    private protected static readonly Vector2 Anywhere = new(640, 330);
 
     private static readonly MasterTables _local = MasterTables.Load();
 
@@ -49,6 +45,15 @@ public abstract class RivalWorld : HomeWorld
 
     private protected static void Ask() => FooterManager.Instance.OnTouchIcon((int)HomeMultiSceneManager.Scene.Rival);
 
+    /// <summary>Taps where there is nothing but the stage, once the league's news that may lie over it is read.</summary>
+    private protected static void Tap()
+    {
+        if (PictureDialogManager.Exists && PictureDialogManager.Instance.IsOpen)
+            PictureDialogManager.Instance.OnPushOk();
+        else
+            Hand.ClickAt(new(640, 330));
+    }
+
     /// <summary>What was told before has gone, but its words are still there.</summary>
     private protected static void ForgetMessages()
     {
@@ -59,7 +64,7 @@ public abstract class RivalWorld : HomeWorld
     /// <summary>The player taps until nothing is performed any more.</summary>
     private protected static void WatchAll() => StepUntil(() =>
     {
-        Hand.ClickAt(Anywhere);
+        Tap();
         Step(10);
         return !Page.IsPerforming && !IsAsking;
     });

@@ -28,7 +28,7 @@ public static partial class UnitCreateManager
         if (MasterdataManager.Get<MstUnitRecord>((int)id) is not { } record)
             return;
 
-        AddPath(list, record.ModelName);
+        AddPath(list, record.ModelName, UnitTemplates.FolderOf(record));
         if (id == MstUnitEnum.CLOWNSTAGE)
             AddPath(list, record.ModelName + SecondPart);
     }
@@ -39,8 +39,8 @@ public static partial class UnitCreateManager
             return;
 
         AddPath(list, record.BaseModelName);
-        AddPath(list, record.UpperModelName);
-        AddPath(list, record.SubModelName);
+        AddPath(list, record.UpperModelName, UnitTemplates.UpperFolder);
+        AddPath(list, record.SubModelName, UnitTemplates.UpperFolder);
     }
 
     public static void GetTemplateNameFromCannon(MstCannonEnum id, ICollection<string> list)
@@ -49,13 +49,13 @@ public static partial class UnitCreateManager
             return;
 
         AddPath(list, record.BaseModelName);
-        AddPath(list, record.UpperModelName);
+        AddPath(list, record.UpperModelName, UnitTemplates.UpperFolder);
     }
 
-    internal static void AddPath(ICollection<string> list, string? model)
+    internal static void AddPath(ICollection<string> list, string? model, string folder = UnitTemplates.Path)
     {
-        if (!string.IsNullOrEmpty(model) && !list.Contains(UnitTemplates.Path + model))
-            list.Add(UnitTemplates.Path + model);
+        if (!string.IsNullOrEmpty(model) && !list.Contains(folder + model))
+            list.Add(folder + model);
     }
 
     private static IEnumerable<MstUnitEnum> UnitsOf(MstCardEnum id) =>

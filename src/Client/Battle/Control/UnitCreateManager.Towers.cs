@@ -46,11 +46,11 @@ public static partial class UnitCreateManager
         string? name, string? baseName, float baseScale, string? upperName, float upperHeight, float upperScale, int colorId)
     {
         var whole = Empty(name ?? "");
-        var body = AddPart("BASE", whole, baseName, baseScale);
+        var body = AddPart("BASE", whole, UnitTemplates.Path, baseName, baseScale);
         if (!body.IsAlive())
             return whole;
 
-        var upper = AddPart("UPPER", body, upperName, upperScale);
+        var upper = AddPart("UPPER", body, UnitTemplates.UpperFolder, upperName, upperScale);
         if (upper.IsAlive())
             upper.Transform.LocalPosition = upper.Transform.LocalPosition with { Y = upperHeight };
         foreach (var material in whole.GetAllBelow<UnitMaterial>())
@@ -58,12 +58,12 @@ public static partial class UnitCreateManager
         return whole;
     }
 
-    private static SceneObject? AddPart(string name, SceneObject parent, string? model, float scale)
+    private static SceneObject? AddPart(string name, SceneObject parent, string folder, string? model, float scale)
     {
         if (string.IsNullOrEmpty(model))
             return null;
 
-        var part = AssetManager.Instance.Instantiate(UnitTemplates.Path + model, parent);
+        var part = AssetManager.Instance.Instantiate(folder + model, parent);
         if (!part.IsAlive())
             return null;
 

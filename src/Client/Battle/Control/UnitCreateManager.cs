@@ -12,7 +12,7 @@ public static partial class UnitCreateManager
         if (MasterdataManager.Get<MstUnitRecord>((int)id) is not { } record)
             return null;
 
-        var path = UnitTemplates.Path + record.ModelName;
+        var path = UnitTemplates.FolderOf(record) + record.ModelName;
         var model = ObjectPoolManager.Exists ? ObjectPoolManager.Instance.RentUnit(path) : AssetManager.Instance.Instantiate(path);
         if (!model.IsAlive())
             return null;
@@ -20,7 +20,7 @@ public static partial class UnitCreateManager
         model.Transform.LocalScale = new(record.ModelScale);
         Refresh(model);
         if (id == MstUnitEnum.CLOWNSTAGE && !model.FindPath(record.ModelName + SecondPart).IsAlive())
-            AddPart(record.ModelName + SecondPart, model, record.ModelName + SecondPart, record.ModelScale);
+            AddPart(record.ModelName + SecondPart, model, UnitTemplates.Path, record.ModelName + SecondPart, record.ModelScale);
         return model;
     }
 
@@ -105,8 +105,7 @@ public static partial class UnitCreateManager
     /// <summary>The last use may have left a model hidden and its view running.</summary>
     private static void Refresh(SceneObject model)
     {
-        foreach (var skin in model.GetAllBelow<FigureRenderer>(withInactive: true))
-            skin.Enabled = true;
+        Skins.Show(Skins.Of(model), isShown: true);
         if (model.Get<UnitBase>() is var view && view.IsAlive())
             view.Enabled = false;
     }

@@ -3,7 +3,8 @@ namespace Qel.Client.App;
 /// <summary>The stadium around the field. It loses its colours while the time stands still.</summary>
 public sealed class FieldSide : Component
 {
-    private const string Mono = "Toon/Mono";
+    /// <summary>Ends the names of shaders without colours.</summary>
+    private const string Mono = "/Mono";
 
     private readonly List<(Material Material, string Shader)> _materials = [];
     private ColorType _colorType;
@@ -39,12 +40,8 @@ public sealed class FieldSide : Component
 
     protected override void OnCreated()
     {
-        if (Field.IsAlive())
-        {
-            Remember(Field.GetBelow<FigureRenderer>());
-            Remember(Field.GetBelow<MeshRenderer>());
-        }
-
+        foreach (var renderer in Field.IsAlive() ? Field.GetAllBelow<Renderer>(withInactive: true) : [])
+            Remember(renderer);
         ChangeShaderColor(true);
     }
 
@@ -60,9 +57,9 @@ public sealed class FieldSide : Component
             Animator.Play(state);
     }
 
-    private void Remember(Renderer? renderer)
+    private void Remember(Renderer renderer)
     {
-        if (renderer.IsAlive() && renderer.OwnMaterial is var material && material.IsAlive())
+        if (renderer.OwnMaterial is var material && material.IsAlive())
             _materials.Add((material, material.Shader));
     }
 
@@ -73,6 +70,6 @@ public sealed class FieldSide : Component
 
         _colorType = type;
         foreach (var (material, shader) in _materials)
-            material.Shader = type == ColorType.Mono ? Mono : shader;
+            material.Shader = type == ColorType.Mono ? shader + Mono : shader;
     }
 }

@@ -9,7 +9,7 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
     /// <summary>Where the pictures of maps lie.</summary>
     public const string MapPictures = "2D/Map/BattleMap/";
 
-    private const string Crowd = FieldPath + "Audience";
+    private const string Crowd = FieldPath + "Crowd";
 
     /// <summary>The meshes themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class
@@ -35,13 +35,8 @@ public sealed class StageTemplates : AssetManager.ILoadSelector
         var scenery = new MeshRenderer { Name = "Scenery", IsStill = true, Mesh = mesh, Material = new Material("Toon") };
         var place = new SceneObject("Place") { Children = [scenery.SceneObject], Transform = { LocalEulerAngles = new(0, 180, 0) } };
         var stadium = new SceneObject(name) { Children = [place], Transform = { LocalEulerAngles = new(0, 180, 0) } };
-        if (Assets.Find<Model>(Crowd) is { } crowd)
-        {
-            var audience = crowd.Create(new Material("Toon"));
-            audience.Add(new StadiumAudience(Assets.Find<Mesh>(FieldPath + "Awnings")));
-            audience.SetParent(place);
-        }
-
+        if (Assets.Find<Throng[]>(Crowd) is { } crowd)
+            new StadiumAudience(new(crowd), Assets.Find<Mesh>(FieldPath + "Awnings")).SceneObject.SetParent(place);
         stadium.SetLayerRecursively(Layers.Find("Scenery")); // its shadows don't fall on the field
         stadium.Add(new FieldSide { Field = stadium });
         return stadium;

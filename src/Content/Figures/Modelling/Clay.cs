@@ -88,6 +88,19 @@ public sealed partial class Clay(float detail, BoneNames names)
         });
     }
 
+    /// <summary>The simplest of all pieces, for those who are seen by the hundred: pointed at both ends, with few sides. With two it is a leaf that faces z.</summary>
+    public void Thorn(uint color, int sides, Vector3 foot, Vector3 tip, float radius, float thickest = 0.2f)
+    {
+        var along = Vector3.Normalize(tip - foot);
+        var side = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Z) < 0.8f ? Vector3.UnitZ : Vector3.UnitX));
+        Skin(color, sides, 2, (u, v) =>
+        {
+            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
+            var ring = Vector3.Lerp(foot, tip, thickest) + (side * cos + Vector3.Cross(side, along) * sin) * radius;
+            return v == 0 ? foot : v == 1 ? tip : ring;
+        });
+    }
+
     /// <summary>A flat cushion with the given outline (star, leaf, blade, wing), facing z.</summary>
     public void Slab(uint color, Vector3 center, float thickness, params Vector2[] outline)
     {
@@ -257,7 +270,7 @@ public sealed partial class Clay(float detail, BoneNames names)
 
     private Vertex ToVertex(Piece piece, int point, byte joint)
     {
-        var normal = Vector3.Normalize(piece.Normals[point] + new Vector3(0, 1e-9f, 0)) * 127;
+        var normal = Vector3.Normalize(piece.Normals[point] + new Vector3(0, 1e-6f, 0)) * 127;
         return new Vertex
         {
             Position = piece.Points[point] - Skeleton[piece.Bone],

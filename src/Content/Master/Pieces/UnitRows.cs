@@ -71,6 +71,11 @@ internal static class UnitRows
             ? null
             : "se_btl_summon_" + _arrivals.GetValueOrDefault(sheet.Id, sheet.Id.ToString().ToLowerInvariant());
 
+    /// <summary>All of a kind are then drawn in one go. Who carries a shield needs his hands for it.</summary>
+    private static bool ComesByTheDozen(UnitSheet sheet) =>
+        (sheet.Category == MstUnitCategoryEnum.MINIONS || sheet.Id == MstUnitEnum.SOLDIER || Cards.Rows.Any(card => card.Units.Count(unit => unit == sheet.Id) > 1))
+        && !sheet.Abilities.Any(ability => ability.ToString().StartsWith("AB_SHIELD", StringComparison.Ordinal));
+
     private static MstUnitRecord UnitOf(UnitSheet sheet, MstUnitEnum id, int attackId)
     {
         var body = sheet.Body;
@@ -91,6 +96,7 @@ internal static class UnitRows
             DestroyEffectScale = body.ModelScale,
             SummonEffectYposId = Ground, SummonEffect = sheet.IsBuilding ? "be_cmn_SummonHouse_a" : "be_cmn_SummonUnit_a",
             SummonEffectScale = body.ModelScale, SummonSe = ArrivalOf(sheet),
+            InstancingModel = ComesByTheDozen(sheet) ? 1 : 0,
             SummonCameraShake = body.Size == MstUnitSizeEnum.BIG ? (int)MstCameraShakeEnum.SUMMON_M : 0,
         }.Fill("Ability{0}Id", sheet.Abilities.Cast<object>());
     }

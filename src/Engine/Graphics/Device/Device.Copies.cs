@@ -80,18 +80,23 @@ public static unsafe partial class Device
     {
         var copy = new DeviceCopy(_session) { Texture = _gl.GenTexture() };
         _state.BindForUpload(copy.Texture);
-        var (format, pixels) = texture.Format == TextureFormat.Alpha
-            ? (InternalFormat.R8, PixelFormat.Red)
-            : (InternalFormat.Rgba8, PixelFormat.Rgba);
+        var (format, pixels, type) = LayoutOf(texture.Format);
         // First, as by default a texture gets memory for smaller copies.
         SetSampling(texture);
         _gl.TexImage2D(
-            TextureTarget.Texture2D, 0, (int)format, (uint)texture.Width, (uint)texture.Height, 0, pixels,
-            PixelType.UnsignedByte, null);
+            TextureTarget.Texture2D, 0, (int)format, (uint)texture.Width, (uint)texture.Height, 0, pixels, type,
+            null);
         if (texture is RenderTexture target)
             AddFrames(target, copy);
         return copy;
     }
+
+    private static (InternalFormat Inner, PixelFormat Layout, PixelType Type) LayoutOf(TextureFormat format) => format switch
+    {
+        TextureFormat.Alpha => (InternalFormat.R8, PixelFormat.Red, PixelType.UnsignedByte),
+        TextureFormat.Numbers => (InternalFormat.Rgba32f, PixelFormat.Rgba, PixelType.Float),
+        _ => (InternalFormat.Rgba8, PixelFormat.Rgba, PixelType.UnsignedByte),
+    };
 
     private static void SetSampling(Texture texture)
     {
@@ -120,8 +125,8 @@ public static unsafe partial class Device
     {
         var (top, height) = copy.Version < 0 ? (0, texture.Height) : texture.TakeChangedRows();
         copy.Version = texture.Version;
-        var pixel = texture.Format == TextureFormat.Alpha ? 1 : 4;
-        var row = texture.Width * pixel;
+        var (_, layout, type) = LayoutOf(texture.Format);
+        var row = texture.Width * texture.BytesOfPixel;
         _state.BindForUpload(copy.Texture);
         SetSampling(texture);
         // In strips, so that no second copy of a large picture is needed.
@@ -135,7 +140,7 @@ public static unsafe partial class Device
             {
                 _gl.TexSubImage2D(
                     TextureTarget.Texture2D, 0, 0, texture.Height - start - count, (uint)texture.Width, (uint)count,
-                    pixel == 1 ? PixelFormat.Red : PixelFormat.Rgba, PixelType.UnsignedByte, first);
+                    layout, type, first);
             }
         }
 
@@ -252,6 +257,13 @@ public static unsafe partial class Device
         _state.BindLayout(copy.Layout);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, copy.Corners);
         _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, copy.Indices);
+        Describe<T>(parts);
+        return copy;
+    }
+
+    /// <summary>Tells the layout in work where a corner's parts stand in the buffer in work.</summary>
+    private static void Describe<T>(ReadOnlySpan<Part> parts) where T : unmanaged
+    {
         foreach (var part in parts)
         {
             _gl.EnableVertexAttribArray(part.Place);
@@ -260,8 +272,6 @@ public static unsafe partial class Device
             else
                 _gl.VertexAttribPointer(part.Place, part.Count, part.Type, part.IsNormalized, (uint)sizeof(T), (void*)part.Start);
         }
-
-        return copy;
     }
 
     private static void Upload<TCorner, TIndex>(

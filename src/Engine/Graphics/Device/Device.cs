@@ -36,6 +36,7 @@ public static unsafe partial class Device
         _gl.FrontFace(FrontFaceDirection.CW);
         Frame = MakeFrame();
         _noCorners = _gl.GenVertexArray();
+        _canDrawInstances = find("glDrawElementsInstanced") != 0 && find("glVertexAttribDivisor") != 0;
         _session++;
         IsOpen = true;
     }
@@ -58,7 +59,7 @@ public static unsafe partial class Device
         _state.BindLayout(copy.Layout);
         fixed (Vector4* rows = joints)
             _gl.Uniform4(program.Joints, (uint)joints.Length, (float*)rows);
-        var count = program.Pass.LeavesOutDetails && mesh.InkIndices > 0 ? mesh.InkIndices : mesh.Indices.Length;
+        var (_, count) = mesh.StretchOf(Range.All, program.Pass.LeavesOutDetails);
         _gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort, null);
     }
 

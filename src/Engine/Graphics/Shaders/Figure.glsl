@@ -1,6 +1,9 @@
 // Solid things in two-tone light, with an ink line around them and a shadow on the ground. Each corner is carried by
-// one joint; three rows of numbers stand for a joint's place.
+// one joint; three rows of numbers stand for a joint's place. With INSTANCED, one draw shows the thing many times: the
+// joints' places in all poses then lie in a picture, and each instance has its own place, moment and colours.
 uniform vec4 joints[192];
+uniform sampler2D _PosTex;     // a line for each pose, the first one below
+uniform float _Length = 1.0;   // number of poses in a unit of an instance's moment
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0); // scale and offset of the picture
 uniform vec4 _BaseColor = vec4(1.0);
@@ -12,6 +15,11 @@ uniform vec4 _ToLight = vec4(-0.42, 0.75, -0.51, 0.0);
 uniform vec4 _ShadowColor = vec4(0.16, 0.12, 0.36, 0.30);
 uniform vec4 _ShadowWay = vec4(0.45, -0.40, 0.0, 0.0); // along the ground, for each unit of height
 
+#ifdef INSTANCED
+flat VARYING vec4 glow; // colour to add, how solid it is
+#else
+#define glow vec4(_AddColor.rgb, _BaseColor.a)
+#endif
 #ifdef TOON
 VARYING vec4 tint;   // colour, shine
 VARYING vec4 normal; // normal, own light
@@ -21,15 +29,42 @@ VARYING vec2 uv;
 #endif
 
 #ifdef VERTEX
+#ifdef INSTANCED
+layout(location = 9) in vec4 aPlace[3];
+layout(location = 12) in vec4 aMoment;
+layout(location = 13) in vec4 aMainColor;
+layout(location = 14) in vec4 aAddColor;
+#endif
+
+vec3 carry(vec4 x, vec4 y, vec4 z, vec4 place)
+{
+    return vec3(dot(x, place), dot(y, place), dot(z, place));
+}
+
 void main()
 {
     int first = int(aJoint) * 3;
-    vec4 x = joints[first], y = joints[first + 1], z = joints[first + 2], place = vec4(aPosition, 1.0);
-    vec3 position = vec3(dot(x, place), dot(y, place), dot(z, place));
+    vec4 place = vec4(aPosition, 1.0);
+#ifdef INSTANCED
+    int pose = int(aMoment.x * _Length + 0.5);
+    vec4 a = texelFetch(_PosTex, ivec2(first, pose), 0);
+    vec4 b = texelFetch(_PosTex, ivec2(first + 1, pose), 0);
+    vec4 c = texelFetch(_PosTex, ivec2(first + 2, pose), 0);
+    vec4 x = aPlace[0], y = aPlace[1], z = aPlace[2];
+    place.xyz = carry(a, b, c, place);
+    glow = vec4(aAddColor.rgb, aMainColor.a * _BaseColor.a);
+#else
+    vec4 x = joints[first], y = joints[first + 1], z = joints[first + 2];
+#endif
+    vec3 position = carry(x, y, z, place);
 #ifdef SHADOW
     gl_Position = toScreen * vec4(position.xz + position.y * _ShadowWay.xy, 0.02, 1.0).xzyw;
 #else
-    vec3 way = vec3(dot(x.xyz, aNormal), dot(y.xyz, aNormal), dot(z.xyz, aNormal));
+#ifdef INSTANCED
+    vec3 way = carry(x, y, z, vec4(carry(a, b, c, vec4(aNormal, 0.0)), 0.0));
+#else
+    vec3 way = carry(x, y, z, vec4(aNormal, 0.0));
+#endif
 #endif
 #ifdef SILHOUETTE
     gl_Position = toScreen * vec4(position, 1.0);
@@ -41,6 +76,9 @@ void main()
     gl_Position = toScreen * vec4(position, 1.0);
     int surface = int(aColor.a * 255.0 + 0.5);
     vec3 color = (surface & 8) != 0 ? aColor.rgb * _TeamColor.rgb : aColor.rgb;
+#ifdef INSTANCED
+    color *= aMainColor.rgb;
+#endif
     tint = vec4(color, (surface & 1) != 0 ? 1.0 : 0.0);
     normal = vec4(way, (surface & 2) != 0 ? 1.0 : 0.0);
 #endif
@@ -55,7 +93,7 @@ void main()
     result = _ShadowColor;
 #endif
 #ifdef INK
-    result = vec4(_InkColor.rgb + _AddColor.rgb * 0.2, 1.0);
+    result = vec4(_InkColor.rgb + glow.rgb * 0.2, 1.0);
 #endif
 #ifdef TOON
     vec3 n = normalize(normal.xyz);
@@ -69,12 +107,12 @@ void main()
 #endif
     color = color * mix(light, vec3(1.05), normal.w)
         + 0.55 * spark + vec3(0.20, 0.22, 0.26) * rim * (1.0 - normal.w)
-        + min(_AddColor.rgb, 0.5); // whoever flashes white keeps his face
+        + min(glow.rgb, 0.5); // whoever flashes white keeps his face
 #ifdef MONO
     color = vec3(dot(color, vec3(0.299, 0.587, 0.114)));
 #endif
 #ifdef CLEAR
-    result = vec4(color, _BaseColor.a);
+    result = vec4(color, glow.a);
 #else
     result = vec4(color, 1.0); // whatever alpha the colours have been given
 #endif

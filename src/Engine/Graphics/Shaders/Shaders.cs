@@ -3,6 +3,9 @@ namespace Qel.Engine;
 /// <summary>The engine's own shaders: names, sources and passes.</summary>
 internal static class Shaders
 {
+    /// <summary>Ends the names of shaders that draw many things at once.</summary>
+    private const string OfMany = "/Instancing";
+
     private static readonly Pass _ground = new(Phase.Ground)
     {
         Faces = Faces.Both,
@@ -20,6 +23,7 @@ internal static class Shaders
 
     private static readonly Pass _shape = new(Phase.Silhouette, "SILHOUETTE") { Faces = Faces.Both, LeavesOutDetails = true };
     private static readonly Pass _solid = new(Phase.Solid, "TOON");
+    private static readonly Pass _mono = _solid with { Keywords = ["TOON", "MONO"] };
     private static readonly Pass _ink = new(Phase.Ink, "INK") { Faces = Faces.Back, LeavesOutDetails = true };
     private static readonly Pass _clear = new(Phase.Clear, "TOON", "CLEAR") { Blends = true };
     private static readonly Pass _over = new(Phase.Clear, "TOON") { Depth = DepthUse.None };
@@ -29,13 +33,15 @@ internal static class Shaders
 
     public static void RegisterAll()
     {
-        Add("Toon", "Figure", _shadow, _shape, _solid, _ink);
-        Add("Toon/NoOutline", "Figure", _shadow, _shape, _solid);
-        Add("Toon/Plain", "Figure", _solid);
-        Add("Toon/Transparent", "Figure", _shadow, _shape, _clear);
-        Add("Toon/Transparent/Plain", "Figure", _clear);
-        Add("Toon/Over", "Figure", _over); // seen through everything
-        Add("Toon/Mono", "Figure", _shadow, _shape, _solid with { Keywords = ["TOON", "MONO"] }, _ink);
+        AddFigure("Toon", _shadow, _shape, _solid, _ink);
+        AddFigure("Toon/NoOutline", _shadow, _shape, _solid);
+        AddFigure("Toon/Plain", _solid);
+        AddFigure("Toon/Transparent", _shadow, _shape, _clear);
+        AddFigure("Toon/Transparent/Plain", _clear);
+        AddFigure("Toon/Over", _over); // seen through everything
+        AddFigure("Toon/Mono", _shadow, _shape, _mono, _ink);
+        Add("Audience", "Figure", OfInstances(_solid));
+        Add("Audience/Mono", "Figure", OfInstances(_mono));
         Add("Ground", "Ground", _ground);
         Add("Ground/Painted", "Ground", _ground with { Keywords = ["PAINTED"] }); // in the colours of its corners
         Add("MaskThreshold", "MaskThreshold", _flat);
@@ -78,6 +84,15 @@ internal static class Shaders
     /// <summary>Adds a shader for canvases, which has the properties of all of them and its own.</summary>
     public static void AddCanvas(string name, string file, params string[] keywords) =>
         Shader.Register(name, Read("CanvasCorner") + Read(file), _canvas with { Keywords = keywords });
+
+    /// <summary>Each way to draw a figure has a twin that draws many at once.</summary>
+    private static void AddFigure(string name, params Pass[] passes)
+    {
+        Add(name, "Figure", passes);
+        Add(name + OfMany, "Figure", [.. passes.Select(OfInstances)]);
+    }
+
+    private static Pass OfInstances(Pass pass) => pass with { Keywords = [.. pass.Keywords, "INSTANCED"] };
 
     private static void Add(string name, string file, params Pass[] passes) => Shader.Register(name, Read(file), passes);
 }

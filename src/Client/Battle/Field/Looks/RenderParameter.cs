@@ -1,7 +1,19 @@
 namespace Qel.Client.App;
 
+/// <summary>A part of a battle model that can wear the colours of one side or another.</summary>
+public interface IRenderParameter
+{
+    Color Color { get; set; }
+
+    Color AddColor { set; }
+
+    void ChangeMaterial(int colorid, bool transparent = false, bool nooutline = false);
+
+    void SetDefaultColor();
+}
+
 /// <summary>One renderer of a battle model with the materials that it may wear, by colour id.</summary>
-public class RenderParameter
+public class RenderParameter : IRenderParameter
 {
     private const float HalfClear = 0.5f;
 
@@ -33,7 +45,7 @@ public class RenderParameter
     /// <summary>A missing variant is replaced by the first.</summary>
     public void ChangeMaterial(int colorid, bool transparent = false, bool nooutline = false)
     {
-        _material = new Material(_matList[colorid < _matList.Count ? colorid : 0]) { Shader = ShaderFor(transparent, nooutline) };
+        _material = new Material(_matList[colorid < _matList.Count ? colorid : 0]) { Shader = InstancingMaterialReplaceHelper.ShaderFor(transparent, nooutline) };
         if (!_material.Vectors.ContainsKey(UnitMaterial.ColorShaderId))
             Color = Color.White;
         DefaultColor = Color;
@@ -42,14 +54,6 @@ public class RenderParameter
     }
 
     public void SetDefaultColor() => Color = DefaultColor;
-
-    private static string ShaderFor(bool transparent, bool nooutline) => (transparent, Quality.Level > Quality.Lightest) switch
-    {
-        (true, true) => "Toon/Transparent",
-        (true, false) => "Toon/Transparent/Plain",
-        (false, true) => nooutline ? "Toon/NoOutline" : "Toon",
-        (false, false) => "Toon/Plain",
-    };
 }
 
 /// <summary>That of a part that moves.</summary>

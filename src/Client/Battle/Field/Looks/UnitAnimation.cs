@@ -68,7 +68,7 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
 
         if (!reset && type is AnimationType.Idle or AnimationType.Walk)
         {
-            player.CrossFade(name, Fade);
+            player.CrossFade(name, Soften(Fade));
         }
         else
         {
@@ -83,8 +83,8 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
     /// <summary>A softer change, for models outside battles.</summary>
     public void SetAnimationCrossFade(AnimationType type)
     {
-        player.CrossFade(GetAnimationName(type), 0.2f);
-        QueueIdle(type, 0.1f);
+        player.CrossFade(GetAnimationName(type), Soften(0.2f));
+        QueueIdle(type, Soften(0.1f));
         callback.ClearEffect();
     }
 
@@ -107,6 +107,9 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
     public float GetAnimationLength(AnimationType type) => StateOf(type)?.Length ?? 0;
 
     public float GetAnimationTime(AnimationType type) => StateOf(type)?.Time ?? 0;
+
+    /// <summary>A baked figure has one pose at a time, so nothing blends.</summary>
+    private float Soften(float seconds) => SceneObject.Get<BakedAnimation>().IsAlive() ? 0 : seconds;
 
     private ClipState? StateOf(AnimationType type) => player[_nameTbl[(int)type]];
 

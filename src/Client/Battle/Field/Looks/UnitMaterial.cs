@@ -12,17 +12,17 @@ public sealed class UnitMaterial : QelBehaviour
     private bool _transparent;
 
     /// <summary>The parts that move.</summary>
-    public IReadOnlyList<SkinParameter> SkinList { get; init; } = [];
+    public IReadOnlyList<IRenderParameter> SkinList { get; init; } = [];
 
     /// <summary>The stiff parts. They wear other materials only where nothing moves, but take on every tint.</summary>
-    public IReadOnlyList<MeshParameter> MeshList { get; init; } = [];
+    public IReadOnlyList<IRenderParameter> MeshList { get; init; } = [];
 
     public bool NoOutline { get; init; }
 
     /// <summary>Multiplied with the model's colours.</summary>
     public Color Color
     {
-        get => SkinList.Concat<RenderParameter>(MeshList).FirstOrDefault()?.Color ?? Color.White;
+        get => SkinList.Concat(MeshList).FirstOrDefault()?.Color ?? Color.White;
         set
         {
             foreach (var part in SkinList)
@@ -44,7 +44,7 @@ public sealed class UnitMaterial : QelBehaviour
         }
     }
 
-    private IReadOnlyList<RenderParameter> Wearers => SkinList.Count > 0 ? SkinList : MeshList;
+    private IReadOnlyList<IRenderParameter> Wearers => SkinList.Count > 0 ? SkinList : MeshList;
 
     public bool IsTransparent() => _transparent;
 

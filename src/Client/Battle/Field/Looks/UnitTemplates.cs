@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Qel.Client.App;
 
 /// <summary>
@@ -7,6 +9,9 @@ namespace Qel.Client.App;
 public sealed class UnitTemplates : AssetManager.ILoadSelector
 {
     public const string Path = "3D/UnitTemplate/";
+
+    /// <summary>Figures that come by the dozen: all of a kind are drawn together.</summary>
+    public const string InstancingPath = "3D/UnitTemplateInstancing/";
 
     /// <summary>The same for eyes that are near.</summary>
     public const string StudioPath = "3D/UnitStudio/";
@@ -19,8 +24,16 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
 
     private const string TeamColor = "_TeamColor";
 
+    private static readonly ConditionalWeakTable<BakedModel, BakedAnimationContainer> _baked = [];
+
     /// <summary>The own side, the other one, and bosses that belong to nobody.</summary>
     private static readonly Material[] _teams = [Paint(0x388CFF), Paint(0xFF4F5E), Paint(0x9B5CE0)];
+
+    /// <summary>Where the upper parts of towers and cannons are: there are many on each field.</summary>
+    public static string UpperFolder => Device.DrawsInstances ? InstancingPath : Path;
+
+    /// <summary>Where a unit's model is.</summary>
+    public static string FolderOf(MstUnitRecord unit) => unit.InstancingModel == 1 ? UpperFolder : Path;
 
     /// <summary>For things in the colours of a side that aren't models of battles.</summary>
     public static Material ColorsOf(int colorid) => _teams[colorid];
@@ -29,7 +42,9 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
 
     /// <summary>The models themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
-        typeof(T) == typeof(Model) || !IsFigure(address.Path) ? null
+        typeof(T) == typeof(Model) || typeof(T) == typeof(BakedModel) ? null
+        : address.Path.StartsWith(InstancingPath, StringComparison.OrdinalIgnoreCase) ? new TemplateLoader<BakedModel>(AssetManager.Instance.GetLoader<BakedModel>(address), Build)
+        : !IsFigure(address.Path) ? null
         : address.Path.Equals(Path + Shadow, StringComparison.OrdinalIgnoreCase) ? new ReadyLoader(new SceneTemplate(SimpleShadow.CreateTemplate))
         : new TemplateLoader<Model>(AssetManager.Instance.GetLoader<Model>(address), Build);
 
@@ -41,14 +56,27 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
         var figure = model.Create(_teams[0]);
         var renderer = figure.GetBelow<Renderer>()!; // each model has one
         figure.Add(renderer is FigureRenderer moving
-            ? new UnitMaterial { SkinList = [new(moving, _teams)] }
-            : new UnitMaterial { MeshList = [new(renderer, _teams)] });
+            ? new UnitMaterial { SkinList = [new SkinParameter(moving, _teams)] }
+            : new UnitMaterial { MeshList = [new MeshParameter(renderer, _teams)] });
         if (figure.Get<ClipPlayer>() is var player && player.IsAlive())
-            figure.Add(new UnitAnimation(player, figure.Add(new AnimationCallback())));
+            Animate(figure, player);
         if (figure.FindPath(Pelvis) is var pelvis && pelvis.IsAlive())
             pelvis.Add(new Leaning());
         return figure;
     }
+
+    /// <summary>Of a baked figure's nodes only the one that carries it is there.</summary>
+    internal static SceneObject Build(BakedModel model)
+    {
+        var pelvis = new SceneObject(Pelvis) { With = [new Leaning()] };
+        var figure = new SceneObject(model.Mesh.Name) { Children = [pelvis] };
+        var baked = figure.Add(new BakedAnimation(_baked.GetValue(model, static model => new(model, new(_teams[0]) { Shader = _teams[0].Shader + InstancingMaterialReplaceHelper.Instancing })), pelvis.Transform));
+        figure.Add(new UnitMaterial { SkinList = [new BakedParameter(baked, _teams)] });
+        Animate(figure, figure.Add(new ClipPlayer { Clips = model.Clips }));
+        return figure;
+    }
+
+    private static void Animate(SceneObject figure, ClipPlayer player) => figure.Add(new UnitAnimation(player, figure.Add(new AnimationCallback())));
 
     private static Material Paint(uint color)
     {

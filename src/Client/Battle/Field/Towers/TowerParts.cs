@@ -4,7 +4,7 @@ namespace Qel.Client.App;
 internal sealed class TowerParts
 {
     private readonly List<UnitMaterial> _materials;
-    private readonly IReadOnlyList<FigureRenderer> _skins;
+    private readonly IReadOnlyList<Component> _skins;
     private readonly UnitAnimation? _base;
     private readonly UnitAnimation? _upper;
     private readonly PartTurn _turn;
@@ -15,7 +15,7 @@ internal sealed class TowerParts
         var upper = model.FindPath("BASE/UPPER");
         _turn = new((upper.IsAlive() ? upper : body.IsAlive() ? body : model).Transform);
         _materials = model.GetAllBelow<UnitMaterial>(withInactive: true);
-        _skins = model.GetAllBelow<FigureRenderer>(withInactive: true);
+        _skins = Skins.Of(model);
         _base = body.IsAlive() ? body.Get<UnitAnimation>() : null;
         _upper = upper.IsAlive() ? upper.Get<UnitAnimation>() : null;
     }
@@ -23,11 +23,7 @@ internal sealed class TowerParts
     /// <summary>That of the body; black when there is none.</summary>
     public Color Color => _materials is [var body, ..] ? body.Color : Color.Black;
 
-    public void Show(bool isShown)
-    {
-        foreach (var skin in _skins)
-            skin.Enabled = isShown;
-    }
+    public void Show(bool isShown) => Skins.Show(_skins, isShown);
 
     /// <summary>The owner, by whom some sounds go.</summary>
     public void SetPlayerType(PlayerType player)

@@ -7,7 +7,7 @@ public partial class UnitBase : BattleObjectBase
 {
     private readonly AbilityMarks _marks;
     private readonly SimpleShadow _shadow = new();
-    private IReadOnlyList<FigureRenderer> _skins = [];
+    private IReadOnlyList<Component> _skins = [];
     private int _tgtShieldHp;
 
     public UnitBase() => _marks = new(this);
@@ -167,7 +167,7 @@ public partial class UnitBase : BattleObjectBase
     {
         base.AwakeObject();
         _anim = SceneObject.Get<UnitAnimation>();
-        _skins = SceneObject.GetAllBelow<FigureRenderer>(withInactive: true);
+        _skins = Skins.Of(SceneObject);
         RegistStateMachine();
     }
 
@@ -274,8 +274,7 @@ public partial class UnitBase : BattleObjectBase
     private void ShowModel(bool isShown)
     {
         UnitDisp = isShown;
-        foreach (var skin in _skins)
-            skin.Enabled = isShown;
+        Skins.Show(_skins, isShown);
         _shadow.Show(isShown);
     }
 

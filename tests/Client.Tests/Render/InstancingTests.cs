@@ -1,0 +1,72 @@
+using System.Numerics;
+using Qel.Client.App;
+using Qel.Engine;
+using static Qel.Client.App.StadiumAudienceContainer;
+
+namespace Qel.Client.Tests.Render;
+
+/// <summary>Figures that are drawn together, and the crowd that is made of them.</summary>
+public class InstancingTests : World
+{
+    private readonly BakedAnimationContainer _kind = new(BakedModel.Of(new Model(new Mesh([], []) { Joints = ["Body"] }, [new("Body", Vector3.UnitY)])
+    {
+        Clips = [new((pose, t) => pose["Body"].Move(x: t), 1) { Name = "Go" }, new((pose, t) => pose["Body"].Move(x: -t), 0.5f) { Name = "Back" }],
+    }, "Body"), new Material("Toon/Instancing"));
+
+    [Fact]
+    public void Figures_of_a_kind_share_a_draw_until_it_is_full()
+    {
+        var figures = Enumerable.Range(0, 5).Select(_ => Place(Figure(maxCount: 2))).ToArray();
+        Assert.Equal(3, InstancingManager.Instance.Count);
+
+        figures[0].Enabled = figures[3].Enabled = false;
+        Place(Figure(maxCount: 2)); // there is room again
+        Assert.Equal(3, InstancingManager.Instance.Count);
+
+        figures[4].SceneObject.Destroy();
+        figures[1].Enabled = false;
+        Step();
+        Assert.Equal(2, InstancingManager.Instance.Count);
+    }
+
+    [Fact]
+    public void Those_who_look_alike_wear_one_material_that_suits_the_quality()
+    {
+        var (one, other, look) = (Place(Figure()), Place(Figure()), new Material("Toon"));
+        InstancingMaterialReplaceHelper.Replace(one, look, transparent: false, nooutline: false);
+        Assert.Equal(2, InstancingManager.Instance.Count);
+        InstancingMaterialReplaceHelper.Replace(other, look, transparent: false, nooutline: false);
+        Assert.Equal(1, InstancingManager.Instance.Count);
+
+        Quality.Level = Quality.Lightest;
+        InstancingMaterialReplaceHelper.Replace(other, look, transparent: false, nooutline: false);
+        Quality.Level = Quality.Normal;
+        Assert.Equal(("Toon/Instancing", "Toon/Plain/Instancing"), (one.ReplaceMaterial!.Shader, other.ReplaceMaterial!.Shader));
+    }
+
+    [Fact]
+    public void Clips_choose_the_pose_and_its_place()
+    {
+        var figure = Place(Figure());
+        _kind.Clips[1].Sample(figure.SceneObject, 0.25f);
+        Assert.Equal(_kind.StretchOf("Back").Start + 0.25f, figure.Frame, 4);
+        Assert.Equal(new(-0.5f, 1, 0), figure.Root.LocalPosition);
+    }
+
+    [Theory]
+    [InlineData(0, 0.1f, 0, new[] { 0, 0.03f, 0.06f, 0.09f, 0 })] // one after the other, and from the start again
+    [InlineData(1, 2, 0.98f, new[] { 1.98f, 1.01f, 1.04f, 1.07f, 1.1f })]
+    public void Neighbours_in_the_crowd_are_not_in_step(float begin, float end, float seconds, float[] expected)
+    {
+        var audience = new Audience { Matrices = new Matrix4x4[5], BeginFrame = begin, EndFrame = end };
+        audience.Begin();
+        audience.Advance(seconds);
+        Assert.Equal(expected, audience.AnimationInfos, (a, b) => MathF.Abs(a - b) < 1e-4f);
+    }
+
+    private BakedAnimation Figure(int maxCount = 400)
+    {
+        var body = new SceneObject("Body");
+        return new SceneObject("Figure") { Children = [body] }.Add(new BakedAnimation(_kind, body.Transform, maxCount));
+    }
+}
