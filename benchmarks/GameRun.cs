@@ -21,15 +21,6 @@ internal static class GameRun
         return Process.Start(start) ?? throw new InvalidOperationException($"{game} doesn't start.");
     }
 
-    /// <summary>All that the game has loaded for him goes with him.</summary>
-    public static string[] WithNewPlayer(Func<string, string[]> play)
-    {
-        var player = Directory.CreateTempSubdirectory("zuv-bench-").FullName;
-        var lines = play(player);
-        Directory.Delete(player, recursive: true);
-        return lines;
-    }
-
     public static string[] LinesOf(Process game)
     {
         using (game)
