@@ -3,9 +3,7 @@ namespace Qel.Client.App;
 /// <summary>As much to draw as in a battle: on the title's meadow friends run around in two rings.</summary>
 public static class GraphicSpecScene
 {
-    private const string Soldier = "Unit_CookieSoldier";
-
-    private static readonly string[] _runners = [Soldier, "Unit_MoonRabbit", "Unit_MushroomKnight", "Unit_StargazerCat", "Unit_FrogPrince"];
+    private static readonly string[] _runners = ["Unit_CookieSoldier", "Unit_MoonRabbit", "Unit_MushroomKnight", "Unit_StargazerCat", "Unit_FrogPrince"];
 
     public static IEnumerable<SceneObject> Build() =>
     [
@@ -29,21 +27,9 @@ public static class GraphicSpecScene
 
         protected override void OnUpdate() => Transform.LocalEulerAngles += new Vector3(0, _speed * Time.Delta, 0);
 
-        /// <summary>Soldiers are drawn together, as in battles.</summary>
-        private static SceneObject Create(string model, int team)
-        {
-            if (!Device.DrawsInstances || model != Soldier || Assets.Find<BakedModel>(UnitTemplates.InstancingPath + model) is not { } baked)
-                return Assets.Get<Model>(UnitTemplates.Path + model).Create(UnitTemplates.ColorsOf(team));
-
-            var soldier = UnitTemplates.Build(baked);
-            soldier.Get<UnitMaterial>()!.ChangeMaterial(team); // both were just made with it
-            soldier.GetBelow<Leaning>(withInactive: true)!.Degrees = 0; // this eye stands low
-            return soldier;
-        }
-
         private void Place(string model, int team, float angle, float radius)
         {
-            var figure = Create(model, team);
+            var figure = Assets.Get<Model>(UnitTemplates.Path + model).Create(UnitTemplates.ColorsOf(team));
             if (figure.GetBelow<ClipPlayer>() is { } player)
                 player.Play("Dash_lp");
             (figure.Transform.LocalPosition, figure.Transform.LocalEulerAngles) = (new(0, 0, radius), new(0, _speed > 0 ? 90 : -90, 0));
