@@ -32,4 +32,13 @@ internal static class GameRun
         double.Parse(lines.First(line => line.StartsWith(word, StringComparison.Ordinal)).Split(' ')[1], CultureInfo.InvariantCulture);
 
     public static double Measure(string word, string options, bool noDrawing = false) => Number(LinesOf(Start(options, noDrawing)), word);
+
+    /// <summary>Who has never played. All that the game has loaded for him goes with him.</summary>
+    public static string[] WithNewPlayer(Func<string, string[]> play)
+    {
+        var player = Directory.CreateTempSubdirectory("zuv-bench-").FullName;
+        var lines = play(player);
+        Directory.Delete(player, recursive: true);
+        return lines;
+    }
 }

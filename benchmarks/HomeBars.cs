@@ -27,7 +27,7 @@ internal static class HomeBars
     ];
 
     /// <summary>The first start makes the account and asks the questions.</summary>
-    private static string[] GoRound() => WithNewPlayer(player =>
+    private static string[] GoRound() => GameRun.WithNewPlayer(player =>
     {
         Play(player, rounds: 1, noDrawing: true);
         return Play(player, rounds: 2, noDrawing: false);
@@ -36,17 +36,8 @@ internal static class HomeBars
     private static string[][] GoRoundOften() =>
     [
         .. Enumerable.Range(0, Processes).AsParallel().WithDegreeOfParallelism(Processes)
-            .Select(_ => WithNewPlayer(player => Play(player, RoundsOfEach, noDrawing: true))),
+            .Select(_ => GameRun.WithNewPlayer(player => Play(player, RoundsOfEach, noDrawing: true))),
     ];
-
-    /// <summary>All that the game has loaded for him goes with him.</summary>
-    private static string[] WithNewPlayer(Func<string, string[]> play)
-    {
-        var player = Directory.CreateTempSubdirectory("zuv-bench-").FullName;
-        var lines = play(player);
-        Directory.Delete(player, recursive: true);
-        return lines;
-    }
 
     private static string[] Play(string player, int rounds, bool noDrawing) =>
         GameRun.LinesOf(GameRun.Start($"--training --league 2 --battles {rounds}", noDrawing, player));

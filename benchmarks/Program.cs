@@ -20,6 +20,7 @@ var groups = new Dictionary<string, IReadOnlyList<Bar>>
     ["league"] = LeagueBars.All,
     ["rivals"] = RivalBars.All,
     ["triarena"] = TriArenaBars.All,
+    ["tutorial"] = TutorialBars.All,
     ["home"] = HomeBars.All,
     ["collection"] = CollectionBars.All,
     ["options"] = OptionBars.All,

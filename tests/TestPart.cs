@@ -13,6 +13,12 @@ public sealed class TestPart : ITestCaseOrderer
     private static readonly int[] _part =
         [.. (Environment.GetEnvironmentVariable("TEST_PART") ?? "1/1").Split('/').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
 
-    public IEnumerable<TTestCase> OrderTestCases<TTestCase>(IEnumerable<TTestCase> testCases) where TTestCase : ITestCase =>
-        testCases.Where(test => Convert.ToInt32(test.UniqueID[..6], fromBase: 16) % _part[1] == _part[0] - 1);
+    /// <summary>Every part gets as many of a class, whose cases take about as long as each other.</summary>
+    public IEnumerable<TTestCase> OrderTestCases<TTestCase>(IEnumerable<TTestCase> testCases) where TTestCase : ITestCase
+    {
+        TTestCase[] all = [.. testCases.OrderBy(test => test.UniqueID, StringComparer.Ordinal)];
+        // Small classes begin with any part.
+        var first = all.Length == 0 ? 0 : Convert.ToInt32(all[0].UniqueID[..6], fromBase: 16);
+        return all.Where((_, place) => (first + place) % _part[1] == _part[0] - 1);
+    }
 }

@@ -13,6 +13,7 @@ internal static class Report
         var home = results.Count(result => result.Result == BATTLE_RESULT.Result_HomeWin);
         Console.WriteLine($"{results.Length} battles between random decks");
         Console.WriteLine($"  length   10 %: {At(0.1)} s, half: {At(0.5)} s, 90 %: {At(0.9)} s");
+        Console.WriteLine($"           {Share(seconds.Count(length => length is >= 90 and <= 240), seconds.Length):P1} last 90 to 240 s");
         Console.WriteLine($"  drawn    {1 - Share(decided, results.Length):P1}");
         Console.WriteLine($"  won by   home {Share(home, decided):P1}, visitor {Share(decided - home, decided):P1}");
         Console.WriteLine($"  towers   {results.Average(result => result.FallenTowers):F2} fall in a battle");

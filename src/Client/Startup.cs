@@ -31,7 +31,7 @@ public static class Startup
     }
 
     /// <summary>Makes everything ready for scenes that are shown by themselves.</summary>
-    /// <param name="player">Plays until a server names another one.</param>
+    /// <param name="player">Plays until a server names another one, and knows the game.</param>
     /// <param name="home">Stands in for the home screen, which needs a server.</param>
     /// <param name="quality">Graphics to use in place of the player's own choice.</param>
     public static void Run(UserData player, Func<IEnumerable<SceneObject>>? home = null, int? quality = null)
@@ -43,6 +43,7 @@ public static class Startup
     /// <summary>Brings up what lives as long as the game does.</summary>
     private static void Place(UserData? player, Func<IEnumerable<SceneObject>>? home, int? quality)
     {
+        TutorialManager.Step = player is null ? TutorialStep.Invalid : TutorialStep.Complete;
         WindUpKey.Add();
         DataManager.Initialize();
         DataManager.Front = new ServerFront { OpenPage = WebViewManager.Show, Title = TitleSequence.ReturnToTitle };

@@ -7,9 +7,15 @@ namespace Qel.Game;
 /// <summary>Shows one page after another; each is a scene of its own.</summary>
 public sealed class Gallery : Component
 {
-    /// <summary>Windows that open anywhere, with data made for them.</summary>
+    /// <summary>What opens over any page of home, with data made for it.</summary>
     public static IReadOnlyList<(string Name, Action Open)> Windows { get; } =
-        [.. OptionsPage.Windows, .. MissionsPage.Windows, .. PackWindowsPage.Windows, .. LeagueWindowsPage.Windows, .. TriArenaPages.Windows];
+    [
+        .. Of("Dialogs", DialogsPage.Windows), .. Of("Profile", ProfilePage.Windows), .. Of("Cards", CardInfoPage.Windows), .. Of("Growth", GrowthPage.Windows), .. Of("Things", ThingsPage.Windows),
+        .. Of("Packs", PackWindowsPage.Windows), .. Of("Shop", ShopWindowsPage.Windows), .. Of("Missions", MissionsPage.Windows), .. Of("Missions", EventsPage.Windows), .. Of("Gifts", GiftsPage.Windows),
+        .. Of("League", LeagueWindowsPage.Windows), .. Of("League", WatchingPage.Windows), .. Of("Rooms", RoomsPage.Windows), .. Of("Rivals", RivalPages.Windows), .. Of("Tri-arena", TriArenaPages.Windows),
+        .. Of("Team", TeamPages.Windows), .. Of("Team", TeamMissionPages.Windows), .. Of("Craft", CraftPages.Windows), .. Of("Chat", TeamChatPage.Windows),
+        .. Of("Options", OptionsPage.Windows), .. Of("Options", SettingsPage.Windows), .. Of("Stadium", StadiumPage.Windows), .. Of("Tutorial", TourPage.Windows),
+    ];
 
     /// <summary>Listing figures and effects takes time, so a page is looked for in one chapter after another.</summary>
     private static readonly IEnumerable<IEnumerable<Page>> _chapters =
@@ -102,6 +108,9 @@ public sealed class Gallery : Component
     public static IReadOnlyList<Page> Pages => _pages.Value;
 
     public Page Page { get; private set; }
+
+    private static IEnumerable<(string Name, Action Open)> Of(string area, IEnumerable<(string Name, Action Open)> windows) =>
+        windows.Select(window => ($"{area}: {window.Name}", window.Open));
 
     private static IEnumerable<Page> InOrder => _chapters.SelectMany(chapter => chapter);
 

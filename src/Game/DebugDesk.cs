@@ -32,6 +32,7 @@ internal sealed class DebugDesk : Canvas
         _view = new ScrollView { Anchor = Anchor.UpperLeft, X = Margin, Y = -Margin, IsHorizontal = true, IsVertical = false, Content = _path, IsShown = false };
         _root = new(_path);
         _menu = MakeMenu();
+        _menu.Toggle(true);
         Children = [_view];
         With = [_windows, new DebugLogConnector(), new MemoryDebug()];
     }
@@ -44,13 +45,15 @@ internal sealed class DebugDesk : Canvas
             return;
 
         DebugGui.Pass(_root, () => _menu.Update(Window));
+        if (!_menu.Enable)
+            (_view.IsShown, _) = (false, _menu.Toggle(true)); // it was closed, and opens again with the key
         // Beside it the game can be touched.
         (_view.Width, _view.Height) = (Math.Min(_path.PreferredWidth, Screen.Size.X - 2 * Margin), _path.PreferredHeight);
     }
 
     private DebugMenuButtonListTree MakeMenu() => _maker.Branch("Debug").List(
         Panel("Touch", DebugMenuCollision.Show),
-        Panel("Windows", _windows.DrawGui),
+        Panel("Windows", ShowWindows),
         Panel("Cards", DebugLinkDeck.DispUnitListDebug),
         Panel("Room", DebugLinkLeague.DispRoomMatchJoinDialog),
         Panel("Picture", PostProcessDebugButtons.Window),
@@ -65,6 +68,14 @@ internal sealed class DebugDesk : Canvas
         var node = _maker.Execute(title, show);
         node.DrawWidth = PanelWidth;
         return node;
+    }
+
+    private void ShowWindows()
+    {
+        if (HomeDialogManager.Exists && HomeDataManager.Exists)
+            _windows.DrawGui();
+        else
+            DebugGui.Label("Go home first.");
     }
 
     private void ShowRecorder()
@@ -128,12 +139,8 @@ internal sealed class DebugDesk : Canvas
             battle.SetDebugFlag(flag, DebugGui.Toggle(battle.CheckDebugFlag(flag), flag.ToString()));
     }
 
-    private static void ShowResult()
-    {
+    private static void ShowResult() =>
         GameSequence.DebugIsResultDebugSystem = DebugGui.Toggle(GameSequence.DebugIsResultDebugSystem, "Results are made up");
-        if (GameSequence.DebugIsResultDebugSystem && !ResultDebug.Exists)
-            Scenes.Place(new ResultDebug { SceneObject = { SurvivesSceneLoads = true } });
-    }
 
     private static void ShowMatching()
     {
@@ -152,17 +159,20 @@ internal sealed class DebugDesk : Canvas
 
     private void ShowSheets()
     {
-        if (!HomeMultiSceneManager.Exists)
+        if (!LeagueManager.Exists)
         {
-            DebugGui.Label("Go home first.");
+            DebugGui.Label("Open the league page first.");
             return;
         }
 
-        _sheet.ToDay = (int)DebugGui.NumberField("Day", _sheet.ToDay);
-        _sheet.Count = (int)DebugGui.NumberField("Missions", _sheet.Count);
+        _sheet.ToDay = DebugGui.NumberField("Day", _sheet.ToDay);
+        _sheet.Count = DebugGui.NumberField("Missions", _sheet.Count);
         foreach (var status in Enum.GetValues<MissionClearStatus>())
             _status = DebugGui.Toggle(_status == status, status.ToString()) ? status : _status;
-        if (DebugGui.Button("Show"))
-            TearoffMissionDebug.Instance.SetMission(_sheet.ToDay, _status, _sheet.Count);
+        if (!DebugGui.Button("Show"))
+            return;
+
+        TearoffMissionDebug.Instance.SetMission(_sheet.ToDay, _status, _sheet.Count);
+        LeagueManager.Instance.ShowSpecialMissionDialog();
     }
 }

@@ -57,7 +57,7 @@ internal static class FirstScene
         if (options.Errand is { } errand)
             Scenes.Place(new Messenger(errand).SceneObject);
         Startup.Begin(options.GetValue(Options.Quality));
-        if (options.IsUnseen || options.Errand is not null)
+        if ((options.IsUnseen && options.GetValue(Options.Beginner) is null) || options.Errand is not null)
             TutorialManager.KnowAll();
     }
 }

@@ -62,6 +62,11 @@ internal static class Options
     public static readonly Option<int?> Battles = Number(
         "--battles", "let a random player fight so many, unseen and as fast as possible, then tell how it went; over the server at the usual pace", least: 1);
 
+    public static readonly Option<Manner?> Beginner = Add(new Option<Manner?>("--beginner")
+    {
+        Description = "let a new player go through the tutorial, unseen and as fast as possible, then tell how long it took him",
+    });
+
     public static readonly Option<int?> Lesson = Add(
         new Option<int?>("--lesson") { HelpName = "N", Description = "go straight into a scripted battle: 2 is the first one, 101 to 110 are the lessons" },
         word => Enum.TryParse<MstBtltutInitparamEnum>(word, out var battle) && battle != MstBtltutInitparamEnum.INVALID && Enum.IsDefined(battle)
@@ -107,7 +112,7 @@ internal static class Options
         public bool NeedsAll => options.HasGallery || options.IsAlone || options.GetValue(Publish) is not null;
 
         /// <summary>Measurements, pictures and files need nobody to look on, and end by themselves.</summary>
-        public bool IsUnseen => options.GetValue(Frames) is not null || options.GetValue(Battles) is not null || options.GetValue(Publish) is not null
+        public bool IsUnseen => options.GetValue(Frames) is not null || options.GetValue(Battles) is not null || options.GetValue(Beginner) is not null || options.GetValue(Publish) is not null
             || options.GetValue(Sheet) is not null;
     }
 

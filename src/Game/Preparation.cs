@@ -11,6 +11,12 @@ internal static class Preparation
     private static readonly string[] _first =
         ["Master/Texts/*", "2D/Interface/*", "2D/LoadingTips/*", "2D/Story/*", "Audio/Bgm/*.acb", "Audio/Se/*.acb", "3D/Model/Near_*", "3D/Title/Meadow", "3D/Title/Clouds"];
 
+    /// <summary>
+    /// Home and the first battle do without these, which are most of the work. Single ones that are seen earlier are quickly made.
+    /// </summary>
+    private static readonly string[] _last =
+        ["2D/Tutorial/*", "2D/Character/Book/Cha_Book01_*", "2D/Character/Whole/Cha_Whole02_*", "2D/Character/Stamp/*", "2D/Team/TeamCtaftCat/*"];
+
     /// <summary>Nearly every screen draws with these, so they are read while the first one is still being built.</summary>
     private static readonly string[] _shared = ["2D/Interface/Hud", "2D/Interface/Icons", "2D/Interface/Frames", "2D/Interface/Buttons"];
 
@@ -29,13 +35,13 @@ internal static class Preparation
         var table = BookTable.OfStart;
         // The first picture needn't share the processor.
         Runner.Step();
-        var rest = Task.CompletedTask;
+        var next = Task.CompletedTask;
         var opening = Task.Run(() =>
         {
             if (isWhole)
                 workshop.Open();
             else
-                rest = workshop.OpenFirst(recipe => _first.Contains(recipe.Pattern), "Audio/Bgm/bgm_title.awb");
+                (next, _) = workshop.OpenFirst(recipe => _first.Contains(recipe.Pattern), recipe => _last.Contains(recipe.Pattern), "Audio/Bgm/bgm_title.awb");
         });
         while (!opening.Wait(millisecondsTimeout: 1000 / Time.FrameRate) && !Platform.IsEnding)
         {
@@ -47,6 +53,6 @@ internal static class Preparation
         // Making it all took a lot of memory, which the system may have back. Else the next change of scenes sees to it.
         if (isWhole)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        LoadHandler.OwnContent = () => rest.IsCompleted ? 1 : MathF.Min(workshop.Progress, 0.99f);
+        LoadHandler.OwnContent = () => next.IsCompleted ? 1 : MathF.Min(workshop.Progress, 0.99f);
     }
 }

@@ -59,11 +59,12 @@ if (Export.Write(options, workshop.Value))
 if (options.GetValue(Options.Input) is { } input)
     Scenes.Place(new Playback(File.ReadLines(input)).SceneObject);
 FirstScene.Begin(options);
-if (options.GetValue(Options.Shot) is { } album && options.GetValue(Options.Every) is { } every)
-    Scenes.Place(new Photographer(album, every).SceneObject);
+var shot = options.GetValue(Options.Shot);
+if (shot is not null && options.GetValue(Options.Every) is { } every)
+    Scenes.Place(new ScreenRecorder { Path = Path.ChangeExtension(shot, null) + "-", Every = every, SceneObject = { SurvivesSceneLoads = true } });
 if (options.GetValue(Options.Debug))
     Scenes.Place(new DebugDesk().SceneObject);
-var player = options.GetValue(Options.Battles) is { } battles ? new RandomPlayer(battles, options.GetValue(Options.Seed) ?? 0, options.Errand) : null;
+var player = Robot.AskedForBy(options);
 if (player is not null)
     Scenes.Place(player.SceneObject);
 if (options.Errand is not null)
@@ -82,10 +83,10 @@ else
 {
     while (player is not { IsOver: true } && !Platform.IsEnding)
     {
-        if (player is { IsFightingAlone: true })
+        if (player is { IsAlone: true })
             Runner.Step();
         else
-            Runner.Run(until: () => player is { IsOver: true } or { IsFightingAlone: true });
+            Runner.Run(until: () => player is { IsOver: true } or { IsAlone: true });
     }
 
     HomeDataManager.SaveAtExit();
@@ -94,7 +95,7 @@ else
 if (player is not null && frames is null)
     Console.WriteLine(player);
 
-Photographer.Take(options.GetValue(Options.Shot));
+ScreenRecorder.Save(shot);
 GameLoop.Reset();
 AudioOutput.Close();
 Platform.Close();

@@ -9,7 +9,7 @@ namespace Qel.Game;
 /// Plays battle after battle and watches that nothing fails. Over the server somebody else brings it into its battles; it
 /// agrees to all that it is asked on the way.
 /// </summary>
-internal sealed class RandomPlayer : Component
+internal sealed class RandomPlayer : Robot
 {
     private const float LongestBattle = 600;
     private const float SecondsToRead = 2;
@@ -42,10 +42,9 @@ internal sealed class RandomPlayer : Component
         Log.Written += Note;
     }
 
-    public bool IsOver => _count == _battles;
+    public override bool IsOver => _count == _battles;
 
-    /// <summary>Nobody else waits, so such a battle may pass as fast as it can.</summary>
-    public bool IsFightingAlone => !_isOnline && !NowLoading.IsLoading && GameSequence.Exists && GameSequence.Instance.IsDuringaBattle;
+    public override bool IsAlone => !_isOnline && !NowLoading.IsLoading && GameSequence.Exists && GameSequence.Instance.IsDuringaBattle;
 
     public override string ToString() => $"""
         battles {_count}: {string.Join(", ", _results.Select(result => $"{result.Value} {result.Key}"))}

@@ -46,6 +46,19 @@ public sealed class PageTests : IDisposable
         Assert.True(visitor.Faults.Count == 0, $"{page}, {language}:\n{string.Join('\n', visitor.Faults)}");
     }
 
+    /// <summary>Whoever works on the game opens them by themselves.</summary>
+    [Fact]
+    public void Every_window_opens_over_home_and_closes()
+    {
+        const string home = "Decks";
+        using var visitor = new Visitor(home);
+        Toolkit.Start();
+        Scenes.Place(new Gallery(home).SceneObject);
+        foreach (var (name, open) in Gallery.Windows)
+            visitor.Try(name, open);
+        Assert.True(visitor.Faults.Count == 0, string.Join('\n', visitor.Faults));
+    }
+
     /// <summary>Each panel is there for a while only.</summary>
     [Theory]
     [MemberData(nameof(Results))]

@@ -64,6 +64,22 @@ internal sealed class Visitor : IDisposable
             Visit(path, opener: "");
     }
 
+    /// <summary>Opens a window and leaves it.</summary>
+    public void Try(string window, Action open)
+    {
+        Settle();
+        var (before, free) = (Controls.ToHashSet(), Free.Select(PathOf).ToArray());
+        _last = window;
+        open();
+        Settle();
+        if (Controls.All(before.Contains))
+            Note($"{window} doesn't open");
+        Close(free);
+        if (DialogManager.IsOpen())
+            Note($"{window} doesn't close");
+        DialogManager.ForceCloseAll();
+    }
+
     /// <summary>Checks all that shows just now.</summary>
     public void Look() => Look([]);
 

@@ -11,6 +11,7 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
 {
     private const int Draws = 100_000;
     private const int MostKinds = 5;
+    private const int Leagues = 17;
     private const int MostItems = 4;
 
     [Fact]
@@ -20,7 +21,9 @@ public sealed class CardPackTests(CardPackTests.Packs world) : IClassFixture<Car
         var season = new Season(world.MasterData, DateTimeOffset.UtcNow);
         var rarities = season.Rows<MstCardRecord>().ToDictionary(card => card.Id, card => card.Rarity);
         var told = PackContents.DescribeAll(season);
-        Assert.Equal(told.DistinctBy(pack => pack.PackId).Count() * 17, told.Count);
+        Assert.Equal(
+            (from pack in season.Rows<MstCardpackRecord>() from league in Enumerable.Range(1, Leagues) select (pack.Id, (long)league)).Order(),
+            told.Select(pack => (pack.PackId, pack.LeagueId)).Order());
         foreach (var pack in told)
         {
             var draw = new PackDraw(season, pack.LeagueId, dice);

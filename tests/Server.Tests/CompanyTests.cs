@@ -50,15 +50,16 @@ public sealed class CompanyTests : IAsyncLifetime
         var third = await Asking();
         await Answer(device, ((JoinRequestData)third.MsgContentsData!).Idx, TeamOfferStatusDef.Accepted);
         Assert.Equal(1, await Leave(device, second.UserId));
+        var askers = new List<long> { first.UserId, second.UserId, third.UserId };
         for (var day = 0; day < 5; day++)
         {
             await NextDay(device);
-            if (await FindAsking() is { } another)
-            {
-                Assert.DoesNotContain(another.UserId, new[] { first.UserId, second.UserId, third.UserId });
-                await Answer(device, ((JoinRequestData)another.MsgContentsData!).Idx, TeamOfferStatusDef.Denied);
-            }
+            var another = await Asking();
+            askers.Add(another.UserId);
+            await Answer(device, ((JoinRequestData)another.MsgContentsData!).Idx, TeamOfferStatusDef.Denied);
         }
+
+        Assert.Equal(askers.Count, askers.Distinct().Count());
         Assert.Empty(_world.Faults);
 
         async Task<MsgData> Asking() => (await FindAsking())!;

@@ -160,7 +160,7 @@ public sealed class MissionTests : IAsyncLifetime
 
         Assert.InRange(sheets.Count, 12, 14);
         Assert.InRange(events.Count, 25, 28);
-        Assert.InRange(forgotten, 20, int.MaxValue);
+        Assert.InRange(forgotten, 24, int.MaxValue); // two a month
     }
 
     [Theory]

@@ -95,6 +95,28 @@ public sealed class RestartTests : IAsyncLifetime
         Assert.Equal(name, (await device.Fetch()).DisplayData!.UserName);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_game_that_is_killed_in_its_first_session_keeps_the_player(bool isDamaged)
+    {
+        var device = await Device.Enter(_world);
+        var folder = _world.Options.DataFolder;
+        var killed = Directory.GetFiles(folder, "server.db*").ToDictionary(file => file, File.ReadAllBytes);
+        await _world.Restart(() =>
+        {
+            Array.ForEach(Directory.GetFiles(folder, "server.db*"), File.Delete);
+            foreach (var (file, content) in killed)
+                File.WriteAllBytes(file, content);
+            if (isDamaged)
+                Array.ForEach(["server.db", "server.db-wal"], file => File.WriteAllText(Path.Combine(folder, file), "This was a database."));
+        });
+
+        var former = device.UserId;
+        Assert.Equal(isDamaged ? 1 : 0, (await device.LogIn()).Messages!.Length);
+        Assert.Equal(former, device.UserId);
+    }
+
     [Fact]
     public async Task What_cannot_be_opened_now_is_not_thrown_away()
     {

@@ -10,10 +10,16 @@ public static class DebugLinkLeague
 
     public static void DispRoomMatchJoinDialog()
     {
+        if (!ProtocolHome.Exists || DataManager.Instance.User is not { } user)
+        {
+            DebugGui.Label("Go home first.");
+            return;
+        }
+
         _dummyRoom.EnableWatch = DebugGui.Toggle(_dummyRoom.EnableWatch, "観戦");
-        _dummyRoom.MapId = DebugGui.NumberField("MAP", _dummyRoom.MapId);
-        _dummyRoom.RuleId = DebugGui.NumberField("RULE", _dummyRoom.RuleId);
-        if (!DebugGui.Button("作成") || !DialogManager.Exists || DataManager.Instance.User is not { } user)
+        _dummyRoom.MapId = DebugGui.NumberField("MAP", (int)_dummyRoom.MapId);
+        _dummyRoom.RuleId = DebugGui.NumberField("RULE", (int)_dummyRoom.RuleId);
+        if (!DebugGui.Button("作成"))
             return;
 
         _dummyRoom.Users = [user];

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Qel.Client.App;
 
 /// <summary>Writes the log's last lines into the text that is called "DebugLog".</summary>
@@ -8,9 +6,13 @@ public sealed class DebugLogConnector : Component
     private const string TextName = "DebugLog";
     private const int MostLines = 500;
 
-    private readonly Queue<string> _lines = [];
-    private bool _isNew;
-    private bool _isWriting;
+    private static readonly Queue<string> _lines = [];
+    private static string _text = "";
+    private static bool _isNew;
+
+    /// <summary>Lines that this causes itself would never end. Other threads go on meanwhile.</summary>
+    [ThreadStatic]
+    private static bool _isWriting;
 
     public void LogHandler(string text, string stackTrace, LogLevel type)
     {
@@ -20,9 +22,9 @@ public sealed class DebugLogConnector : Component
         _isNew = true;
     }
 
-    public static void LogClear() => Write(TextName);
+    public static void LogClear() => Begin(TextName);
 
-    public static void LogAllClear() => Write("");
+    public static void LogAllClear() => Begin();
 
     protected override void OnCreated() => Log.Written += Hear;
 
@@ -30,21 +32,24 @@ public sealed class DebugLogConnector : Component
 
     protected override void OnLateUpdate()
     {
-        if (!_isNew)
-            return;
-
-        (_isNew, _isWriting) = (false, true);
-        Write(new StringBuilder().AppendJoin('\n', _lines).ToString());
+        if (_isNew)
+            (_text, _isNew) = (string.Join('\n', _lines), false);
+        _isWriting = true;
+        // Whoever shows the log may have come just now.
+        foreach (var label in Components.All<TextElement>().Cast<TextElement>().Where(label => label.SceneObject.Name == TextName))
+            label.Text = _text;
         _isWriting = false;
     }
 
-    private static void Write(string text)
+    private static void Begin(params string[] lines)
     {
-        foreach (var label in Components.All<TextElement>().Cast<TextElement>().Where(label => label.SceneObject.Name == TextName))
-            label.Text = text;
+        _lines.Clear();
+        foreach (var line in lines)
+            _lines.Enqueue(line);
+        _isNew = true;
     }
 
-    /// <summary>Lines come from any thread. Those that this causes itself would never end.</summary>
+    /// <summary>Lines come from any thread.</summary>
     private void Hear(LogLevel level, string line)
     {
         if (!_isWriting)

@@ -6,10 +6,11 @@ internal sealed class Arrival
     private readonly List<VipDataModel> _endingPasses = [];
     private bool _hasNewContents;
     private RoutineHandle? _markers;
+    private Component? _tour;
 
     /// <summary>Beginners are led on by the tutorial.</summary>
     public IEnumerable<Func<IEnumerator>> Steps =>
-        [StartFooter, AskForMissions, LoadPages, LoadArena, OpenCurtain, .. TutorialManager.IsFinished() ? News : [AllowTouches, BeginTour]];
+        [StartFooter, AskForMissions, LoadPages, LoadArena, .. TutorialManager.IsFinished() ? [OpenCurtain, .. News] : (Func<IEnumerator>[])[PrepareTour, OpenCurtain, AllowTouches, BeginTour]];
 
     private IEnumerable<Func<IEnumerator>> News =>
     [
@@ -222,10 +223,17 @@ internal sealed class Arrival
         yield break;
     }
 
-    private static IEnumerator BeginTour()
+    /// <summary>What the player will get on it is hidden before he sees home.</summary>
+    private IEnumerator PrepareTour()
     {
-        if (HomeSequence.MakeTour is { } make)
-            HomeSequence.Instance.SceneObject.Add(make());
+        _tour = HomeSequence.MakeTour?.Invoke();
+        yield break;
+    }
+
+    private IEnumerator BeginTour()
+    {
+        if (_tour.IsAlive())
+            HomeSequence.Instance.SceneObject.Add(_tour);
         yield break;
     }
 

@@ -159,7 +159,7 @@ public sealed partial class GymInfoButton : QelElement
         if (type is MstItemTypeEnum.ITEM or MstItemTypeEnum.CARD)
             new MstItemUIInitializer { ItemUI = _rewardItem, ItemUIRoot = _rewardItem.SceneObject, CardUI = _rewardCard, CardUIRoot = _rewardCard.SceneObject }.SetUI(type, reward.ItemId, 1);
         else if (type is MstItemTypeEnum.CARDPACK or MstItemTypeEnum.AUTOCARDPACK && MasterdataManager.Get<MstCardpackRecord>(reward.ItemId) is { } pack)
-            SpriteManager.Instance.GetItemTreasureIcon(pack, isBig: false, _rewardCardPack.Reveal);
+            SpriteManager.Instance.GetItemTreasureIcon(pack, isBig: false, icon => (_rewardCardPack.Sprite, _rewardCardPack.IsShown) = (icon, true));
     }
 
     private IEnumerator OpenDialog()

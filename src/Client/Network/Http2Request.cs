@@ -18,6 +18,9 @@ public sealed class Http2Request
     /// <summary>Lines to send along, such as "Accept: text/plain".</summary>
     public string[]? RequestHeaders { get; set; }
 
+    /// <summary>In bytes; more is no answer to this.</summary>
+    public uint LongestAnswer { get; init; } = uint.MaxValue;
+
     /// <summary>For owners who count their attempts.</summary>
     public int RetryCount { get; set; }
 
@@ -55,6 +58,7 @@ public sealed class Http2Request
     {
         request.RequestParameter.HttpVersion = VelHttp2.HttpVersion.HttpVersion11;
         request.RequestParameter.Headers = RequestHeaders;
+        request.RequestParameter.LongestAnswer = LongestAnswer;
         Send(request, url, priority);
     }
 

@@ -56,6 +56,9 @@ public static partial class VelHttp2
 
         public PriorityLevel Priority { get; set; } = PriorityLevel.ZaZiza2PriorityMiddle;
 
+        /// <summary>In bytes. One that is kept in memory and has more counts as failed.</summary>
+        public uint LongestAnswer { get; set; } = uint.MaxValue;
+
         public HttpVersion HttpVersion { get; set; } = HttpVersion.HttpVersion20;
 
         /// <summary>Whole lines, such as "Accept: text/plain".</summary>

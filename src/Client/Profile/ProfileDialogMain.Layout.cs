@@ -24,7 +24,7 @@ public sealed partial class ProfileDialogMain
     private readonly ProfileDeck _deck = new();
     private readonly ProfileLeague _rankNow;
     private readonly ProfileLeague _rankMax;
-    private readonly Label _totalVictoryNum = new() { Font = Fonts.Display, Height = 76 };
+    private readonly Label _totalVictoryNum = new() { Font = Fonts.Display, Height = 86 };
     private readonly ProfileDialogUnitParam[] _unitParamList = ProfileDialogUnitParam.MakeAll(areNarrow: true);
     private readonly UserDataViewController _user;
 
@@ -154,7 +154,7 @@ public sealed partial class ProfileDialogMain
                             _rankNow, _rankMax,
                             new Column
                             {
-                                Gap = 8, Align = Align.Center,
+                                Gap = ProfileLeague.Gap, Align = Align.Center,
                                 Children = [MakeHeading("かった かず"), new Image(Art.IconCrown) { Width = ProfileLeague.Size, Height = ProfileLeague.Size, PreserveAspect = true }, _totalVictoryNum],
                             },
                         ],

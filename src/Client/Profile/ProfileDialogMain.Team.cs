@@ -20,13 +20,6 @@ public sealed partial class ProfileDialogMain
 
     public void OnClickReport() => Act(BanDialog());
 
-    private static IEnumerator Ask(MstMessageEnum title, string question, Action yes) => DialogManager.OpenModal(
-        new Dialog.Element(Message.Get(title), question).Cancel().Ok(_ =>
-        {
-            yes();
-            return true;
-        }));
-
     /// <summary>One thing after the other: further taps do nothing.</summary>
     private void Act(IEnumerator routine)
     {
@@ -39,7 +32,7 @@ public sealed partial class ProfileDialogMain
         var (team, position) = (_userDataMadiator.TeamName, _userDataMadiator.TeamPosition);
         var post = position == 0 ? null : MasterdataManager.Get<MstPostRecord>(position)?.Name;
         _teamName.Text = (team.IsNullOrEmpty() ? "-" : team) + (post is null ? "" : " / " + post);
-        _teamContribution.Text = _userDataMadiator.TeamPoint.ToString(CultureInfo.InvariantCulture) + "pt";
+        _teamContribution.Text = string.Create(CultureInfo.InvariantCulture, $"{_userDataMadiator.TeamPoint}pt");
         SetTeamButton(GetUserRelation(_userDataMadiator));
     }
 
@@ -61,11 +54,11 @@ public sealed partial class ProfileDialogMain
             ? (MstMessageEnum.TeamPositionUp_Title, MstMessageEnum.TeamPositionUp)
             : (MstMessageEnum.TeamPositionDown_Title, MstMessageEnum.TeamPositionDown);
         var isSure = false;
-        yield return AskNested(title, Message.Get(question, _userDataMadiator.UserName.WithoutTags()), () => isSure = true);
+        yield return Ask(title, Message.Get(question, _userDataMadiator.UserName.WithoutTags()), () => isSure = true);
         if (isSure && newPos == (int)MstPostEnum.LEADER)
         {
             isSure = false;
-            yield return AskNested(MstMessageEnum.TeamLeaderChange_Title, Message.Get(MstMessageEnum.TeamLeaderChange), () => isSure = true);
+            yield return Ask(MstMessageEnum.TeamLeaderChange_Title, Message.Get(MstMessageEnum.TeamLeaderChange), () => isSure = true);
         }
 
         if (!isSure)
@@ -84,7 +77,7 @@ public sealed partial class ProfileDialogMain
     private IEnumerator TeamLeft()
     {
         var isSure = false;
-        yield return AskNested(MstMessageEnum.TeamLeft_Title, Message.Get(MstMessageEnum.TeamLeft, _userDataMadiator.UserName.WithoutTags()), () => isSure = true);
+        yield return Ask(MstMessageEnum.TeamLeft_Title, Message.Get(MstMessageEnum.TeamLeft, _userDataMadiator.UserName.WithoutTags()), () => isSure = true);
         if (!isSure)
             yield break;
 
@@ -131,12 +124,11 @@ public sealed partial class ProfileDialogMain
         ModelessManager.ShowMessage(MstMessageEnum.Executed);
     }
 
-    private IEnumerator AskNested(MstMessageEnum title, string question, Action yes)
+    private IEnumerator Ask(MstMessageEnum title, string question, Action yes) => OpenDialogNest(new Dialog.Element(Message.Get(title), question).Cancel().Ok(_ =>
     {
-        HoldParent(true);
-        yield return Ask(title, question, yes);
-        HoldParent(false);
-    }
+        yes();
+        return true;
+    }));
 
     /// <summary>What the page shows of the team isn't true any more, so it closes.</summary>
     private IEnumerator Give(MstMessageEnum title, string refusal)

@@ -84,12 +84,10 @@ public sealed partial class ProfileDialogMain : DialogContents
 
     private void ShowLeagues()
     {
-        ShowLeague(_rankNow, _userDataMadiator.LeagueId, _userDataMadiator.Point);
-        ShowLeague(_rankMax, _userDataMadiator.MaxLeagueId, _userDataMadiator.MaxPoint);
-        _totalVictoryNum.Text = _userDataMadiator.WinCnt.ToString("N0", CultureInfo.InvariantCulture);
+        _rankNow.Show(_userDataMadiator.LeagueId, _userDataMadiator.Point);
+        _rankMax.Show(_userDataMadiator.MaxLeagueId, _userDataMadiator.MaxPoint);
+        _totalVictoryNum.Text = _userDataMadiator.WinCnt.ToString(CultureInfo.InvariantCulture);
     }
-
-    private static void ShowLeague(ProfileLeague place, long leagueId, long points) => place.Show(leagueId, points);
 
     private void SetColor(UserRelation relation)
     {

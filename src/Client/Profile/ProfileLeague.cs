@@ -6,6 +6,7 @@ namespace Qel.Client.App;
 internal sealed class ProfileLeague : Element
 {
     public const float Size = 152;
+    public const float Gap = 16;
 
     private readonly Image _base = new() { Stretch = 14, Enabled = false };
     private readonly Image _icon = new() { Stretch = 14, PreserveAspect = true, Enabled = false };
@@ -16,7 +17,7 @@ internal sealed class ProfileLeague : Element
     {
         Layout = new Column
         {
-            Gap = 16, Align = Align.Center,
+            Gap = Gap, Align = Align.Center,
             Children = [heading, new Panel { Width = Size, Height = Size, Children = [_base, _icon] }, _value, _point],
         };
     }
@@ -25,7 +26,7 @@ internal sealed class ProfileLeague : Element
     {
         var league = MasterdataManager.Get<MstLeagueIdRecord>(leagueId);
         _value.Text = league?.GetName() + Message.Get(MstMessageEnum.League);
-        _point.Text = points.ToString("N0", CultureInfo.InvariantCulture) + "pt";
+        _point.Text = string.Create(CultureInfo.InvariantCulture, $"{points}pt");
         LeagueDialogRankDown.SetLeagueEmblemBase(_base, DataManager.GetMstLeagueRecord(leagueId));
         LeagueDialogRankDown.SetLeagueEmblem(_icon, league);
     }

@@ -29,6 +29,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
         ShowUsers(battle);
         _leaguePlayableDirector.SceneObject.SetActive(true);
         _resultScore.Init(_leaguePlayableDirector, battleResult, leagueInfo, rewardItems);
+        _resultScore.LeaveOutFirstTower();
         yield return PlayTimeline(isPreStop: false, isScreenShot: false, _resultScore);
     }
 

@@ -160,10 +160,9 @@ public sealed partial class TitleView
         return false;
     }
 
-    /// <summary>The open book needs no shade, but around the title's figures run about.</summary>
-    private T OnPaper<T>(T question) where T : Dialog.Element
+    private static T OnPaper<T>(T question) where T : Dialog.Element
     {
-        (question.Look, question.EnableSaturation) = (WindowLook.Book, IsReady);
+        question.Look = WindowLook.Book;
         return question;
     }
 

@@ -28,6 +28,14 @@ public sealed partial class TutorialHomeSequence
         TutorialManager.DisableTouchBlock();
     }
 
+    /// <summary>Nobody leaves the place to which he has just been led.</summary>
+    private IEnumerator WithoutTouches(object wait)
+    {
+        Connecting.Instance.SetTouchBlock(true, this);
+        yield return wait;
+        Connecting.Instance.SetTouchBlock(false, this);
+    }
+
     private IEnumerator GoTo(HomeMultiSceneManager.Scene page) => Lead(
         () => FooterManager.Instance.GetMenuObject(page).Get<Element>(), () => HomeMultiSceneManager.GetNowPage() == (int)page);
 
@@ -58,7 +66,7 @@ public sealed partial class TutorialHomeSequence
         yield return story.WaitForTag("Deck");
         yield return GoTo(HomeMultiSceneManager.Scene.Deck);
         yield return story.WaitForTag("SelectTrump");
-        yield return Wait.Until(() => !DeckSequence.Instance.IsComing);
+        yield return WithoutTouches(Wait.Until(() => !DeckSequence.Instance.IsComing));
         (Decks.KeepsChoice, Decks.HidesInfo) = (true, true);
         Decks.UnitViewController.Hold(NewCard);
         yield return Lead(
@@ -84,7 +92,7 @@ public sealed partial class TutorialHomeSequence
             SetLevelUpUserData();
             isRaised = true;
         };
-        yield return Wait.Seconds(1);
+        yield return WithoutTouches(Wait.Seconds(1));
         yield return story.WaitForTag("ShowStatus");
         yield return story.WaitForTag("LevelUp");
         TutorialManager.EnableSkipButton(false);
@@ -126,7 +134,7 @@ public sealed partial class TutorialHomeSequence
     {
         yield return story.WaitForTag("ShowDojo");
         League.GymInfo.IsShown = true;
-        TutorialManager.EnableTouchBlock(League.GymInfo.GymButton.Rect, arrow: false);
+        TutorialManager.EnableTouchBlock(League.GymInfo.Rect, arrow: false);
         yield return story.WaitForTag("HideDojo");
         TutorialManager.DisableTouchBlock();
     }

@@ -18,6 +18,8 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
 
     private bool _isHeld;
 
+    public TutorialHomeSequence() => Stage();
+
     public enum State
     {
         IntroDrama,
@@ -36,7 +38,6 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
         _stateMachine.SearchAndRegisterRoutine(this);
         TutorialManager.SkipAction = () => StartRoutine(Skip());
         TutorialManager.EnableSkipButton(true);
-        SetDefaultUserData();
     }
 
     protected override void OnUpdate()
@@ -150,18 +151,13 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
         if (_isHeld)
             yield break;
 
-        var (isSure, story) = (false, DramaManager.Instance.Controller);
-        var isTold = story is { IsPlaying: true, IsPaused: false };
         _isHeld = true;
-        if (isTold)
-            story!.Pause(); // it is one
-        yield return DialogManager.OpenModal(
-            new Dialog.Element(MstMessageEnum.TutorialSkipTitle, MstMessageEnum.TutorialSkip).No().Yes(_ => isSure = true), DialogManager.DialogType.System);
-        _isHeld = false;
-        if (isSure)
-            SkipPart();
-        else if (isTold)
-            story!.Resume();
+        yield return TutorialManager.AskToSkip(MstMessageEnum.TutorialSkip, isSure =>
+        {
+            _isHeld = false;
+            if (isSure)
+                SkipPart();
+        });
     }
 
     private void SkipPart()

@@ -97,8 +97,7 @@ public sealed partial class TutorialStorySequence : Component, IStateOwner<Tutor
 
         Run(false);
         var isWanted = false;
-        yield return DialogManager.OpenModal(
-            new Dialog.Element(MstMessageEnum.TutorialSkipTitle, MstMessageEnum.TutorialStorySkip).No().Yes(_ => isWanted = true), DialogManager.DialogType.System);
+        yield return TutorialManager.AskToSkip(MstMessageEnum.TutorialStorySkip, isSure => isWanted = isSure);
         if (isWanted)
             yield return GoHome(isSkipped: true);
         else

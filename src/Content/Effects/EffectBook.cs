@@ -45,6 +45,7 @@ public sealed class EffectBook : IAssetSource
         // Areas, a unit across
         ("be_cmn_AreaCircle_DrawShield_a", (flavour, _) => [Rays(0x9CE6FF, 2.4f, 24, true), Rising(flavour, 14, 2.3f, 0.5f)]),
         ("be_cmn_AreaCircle_*_a", (flavour, _) => [Rising(flavour, 14)]),
+        ("be_cmn_AreaFree_Slow_?", (_, _) => [Rising(Flavour.Of("CASTLEIVY"), 9, size: 0.5f)]),
         ("be_cmn_AreaFree_*_?", (flavour, _) => [Rising(flavour, 9, size: 0.5f)]),
         ("be_cmn_AreaRing_Heal_a", (_, _) => [Ripple(0x9CF07A, 1, 2), Rising(Flavour.Of("Heal"), 10)]),
         ("be_cmn_AreaRing_a", (_, _) => [Ripple(0xFFFFFF, 1)]),

@@ -63,18 +63,20 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     public void Open() => Open(recipes, Environment.ProcessorCount);
 
     /// <summary>
-    /// Ends when those recipes have been made; some assets of others are on their way. Everything else follows behind, and is
-    /// made when it is asked for before its turn.
+    /// Ends when the first recipes have been made; some assets of others are on their way. Everything else follows behind, and
+    /// is made when it is asked for before its turn.
     /// </summary>
-    /// <returns>The rest of the work.</returns>
-    public Task OpenFirst(Predicate<Recipe> isFirst, params IEnumerable<string> further)
+    /// <returns>The work until only the last recipes are missing, and the whole.</returns>
+    public (Task Next, Task Whole) OpenFirst(Predicate<Recipe> isFirst, Predicate<Recipe> isLast, params IEnumerable<string> further)
     {
         _early = further.ToDictionary(path => path, path => new Lazy<object?>(() => Make(path)), StringComparer.OrdinalIgnoreCase);
         foreach (var asset in _early.Values)
             Task.Run(() => asset.Value);
         Open([.. recipes.Where(recipe => isFirst(recipe))], Environment.ProcessorCount);
         // The game's own threads keep room.
-        return Task.Run(() => Open(recipes, Math.Max(1, Environment.ProcessorCount - 2)));
+        var threads = Math.Max(1, Environment.ProcessorCount - 2);
+        var next = Task.Run(() => Open([.. recipes.Where(recipe => !isLast(recipe))], threads));
+        return (next, next.ContinueWith(_ => Open(recipes, threads), TaskScheduler.Default));
     }
 
     /// <summary>Writes all content as a content server gives it out.</summary>

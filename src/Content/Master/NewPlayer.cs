@@ -24,6 +24,7 @@ public static class NewPlayer
     /// <summary>What the tutorial's guide has brought the player's star to.</summary>
     private const int StarLevel = 2;
     private const int ExpOfStar = 4;
+    private const int GoldLeft = 5;
 
     private static readonly MstCardEnum[] _deck = [MOUSE, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHON, WOLFPOP, HOUSEMOUSE, ALICE];
     private static readonly long[] _stamps = [1, 2, 3, 4];
@@ -62,6 +63,7 @@ public static class NewPlayer
         var player = Create();
         player.DisplayData!.Exp = ExpOfStar; // made above, as all that follows
         player.Gyms = [];
+        player.Items = [Item(MstItemEnum.GOLD, GoldLeft)];
         player.Cards = [.. player.Cards!, Card(CENDRILLON, StarLevel)];
         player.CardCnts = [.. player.CardCnts!, new() { CardId = (long)CENDRILLON, TotalCnt = StarLevel, TotalUseCnt = StarLevel }];
         foreach (var deck in player.Deckes!)

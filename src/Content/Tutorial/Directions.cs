@@ -1,4 +1,5 @@
 using Qel.Content.Master;
+using Qel.Content.Master.Pieces;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 using static Qel.Shared.Master.MstBtltutCommandEnum;
@@ -15,6 +16,9 @@ public static class Directions
     private const int NearestRow = 3;
     private const int FarthestRow = 6;
 
+    /// <summary>From the order until somebody stands on the field.</summary>
+    private const int ArrivalCycles = 10;
+
     // Time
 
     /// <summary>The battle stands still. Cards can be placed and lines be drawn, but MP don't grow.</summary>
@@ -28,12 +32,12 @@ public static class Directions
     public static Direction EverythingGoesOn => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 4 });
 
     /// <summary>So many tenths of a second of the battle pass at once. The picture jumps.</summary>
-    public static Direction RunAhead(int cycles) => With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 5, Param = cycles });
+    public static Direction RunAhead(int cycles) => Passing(cycles, With(LOGIC_PLAY, new MstBtltutCmdLogicplayRecord { Type = 5, Param = cycles }));
 
     public static Direction Wait(float seconds) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 1, Param = seconds });
 
     /// <summary>Tenths of a second of the battle, which also pass where it stands still for the player.</summary>
-    public static Direction WaitInBattle(int cycles) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 2, Param = cycles });
+    public static Direction WaitInBattle(int cycles) => Passing(cycles, With(WAIT, new MstBtltutCmdWaitRecord { Type = 2, Param = cycles }));
 
     public static Direction WaitUntil(int cycle) => With(WAIT, new MstBtltutCmdWaitRecord { Type = 3, Param = cycle });
 
@@ -122,12 +126,18 @@ public static class Directions
         hand => Together(Say(text, Spot.Card(hand.Find(card)), isLoud), Place(card, cell), Hush)(hand);
 
     /// <summary>Shows him how to draw from a unit to a place, and waits until he has done so.</summary>
-    /// <param name="unit">Has to be ready for it.</param>
+    /// <param name="unit">Came long enough ago to be ready for it.</param>
     /// <param name="x">Counted from the middle of the field, in cells.</param>
     /// <param name="z">The same towards the rival.</param>
     /// <param name="radius">So far from there a line may end.</param>
-    public static Direction Draw(MstUnitEnum unit, float x, float z, float radius = 1.5f) =>
-        With(DRAW_INPUT_INST, new MstBtltutCmdDrawinstRecord { UnitId = (int)unit, X = x, Z = z, Radius = radius });
+    public static Direction Draw(MstUnitEnum unit, float x, float z, float radius = 1.5f) => hand =>
+    {
+        // A star has the name of its card.
+        var (charge, since) = (ArrivalCycles + 10 * Draws.Of(Units.Of(unit).Draw).Charge, hand.CyclesSince(Enum.Parse<MstCardEnum>(unit.ToString())));
+        return since >= charge
+            ? With(DRAW_INPUT_INST, new MstBtltutCmdDrawinstRecord { UnitId = (int)unit, X = x, Z = z, Radius = radius })(hand)
+            : throw new InvalidDataException($"{unit} can't draw {since} cycles after it came, but after {charge}, so the lesson would go on without it.");
+    };
 
     public static Direction NoCards => With(DECK_INPUT, new MstBtltutCmdDeckinputRecord { Type = 0 });
 
@@ -218,6 +228,12 @@ public static class Directions
     private static Direction With(MstBtltutCommandEnum kind, int argument = 0) => _ => [new(kind, argument)];
 
     private static Direction With(MstBtltutCommandEnum kind, IMasterRecord row) => _ => [new(kind) { Row = row }];
+
+    private static Direction Passing(int cycles, Direction direction) => hand =>
+    {
+        hand.Pass(cycles);
+        return direction(hand);
+    };
 
     private static Direction Together(params Direction[] directions) => hand => directions.SelectMany(direction => direction(hand));
 }

@@ -29,6 +29,9 @@ public sealed record ScriptedBattle(MstBtltutInitparamEnum Id, Text Rival)
 
     public int RivalLevel { get; init; } = 1;
 
+    /// <summary>Of his towers; higher ones stand longer.</summary>
+    public int RivalTowerLevel { get; init; } = 1;
+
     /// <summary>Tenths of a second that the rival thinks between two looks at his hand.</summary>
     public int RivalThinking { get; init; } = 60;
 

@@ -61,7 +61,9 @@ internal static class TutorialRows
             Id = opponent, Name = battle.Rival.English, _comName = battle.Rival.Japanese, ComTeamName = "", ComProfileiconId = 1,
             ComPlayerLv = battle.RivalLevel, ComDispositionCycle = battle.RivalThinking, ComDeckId = opponent,
         };
-        yield return ComDecks.RowOf(opponent, battle.Rival.English, Tower, battle.RivalLevel, RivalsOf(battle));
+        var deck = ComDecks.RowOf(opponent, battle.Rival.English, Tower, battle.RivalLevel, RivalsOf(battle));
+        deck.TowerLv = battle.RivalTowerLevel;
+        yield return deck;
     }
 
     /// <summary>Whoever comes is in the deck, so that his figure is ready when he does.</summary>

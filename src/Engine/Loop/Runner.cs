@@ -23,10 +23,9 @@ public static class Runner
             }
 
             var due = last + GameLoop.FrameSeconds;
-            if (clock.Elapsed.TotalSeconds < due)
-            {
-                Thread.Sleep(TimeSpan.FromSeconds(due - clock.Elapsed.TotalSeconds));
-            }
+            // Looked at once: a busy machine may let more time pass between two looks than there was left.
+            if (due - clock.Elapsed.TotalSeconds is > 0 and var rest)
+                Thread.Sleep(TimeSpan.FromSeconds(rest));
 
             // A frame that comes a little late is made up for by the next one; one that comes much later counts in full.
             var late = clock.Elapsed.TotalSeconds - due;

@@ -1,4 +1,3 @@
-using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Content.Master;
@@ -23,6 +22,9 @@ internal static class CardInfoPage
         ("Of a team", (long)MstCardEnum.GARUDA, 3, UnitInfoDialog.Opener.Bonds),
     ];
 
+    public static readonly (string Name, Action Open)[] Windows =
+        [.. _examples.Select(example => (example.Name, (Action)(() => Open(example.Card, example.Level, example.Opener)))), ("Has grown", () => OpenGrown((long)MstCardEnum.ALICE))];
+
     private static readonly NicePlayData[] _nicePlays =
     [
         new() { CardId = (long)MstCardEnum.ALICE, NicePlayIndex = 1, NicePlayLevel = 1, State = NicePlayRewardState.Challenging },
@@ -34,11 +36,7 @@ internal static class CardInfoPage
     {
         yield return MakeOwner();
         yield return MissionSamples.Make(new() { NicePlayDataList = [.. _nicePlays] });
-        yield return Toolkit.MakePage("CardInfo", new Engine.Grid
-        {
-            Columns = 4, CellSize = new(250, 64), Spacing = new(16), Width = 1100, Height = 300, Align = Anchor.MiddleCenter,
-            Children = [.. _examples.Select(example => new OvButton(example.Name, ButtonLook.Sky, () => Open(example.Card, example.Level, example.Opener))), new OvButton("Has grown", ButtonLook.Leaf, () => OpenGrown((long)MstCardEnum.ALICE))],
-        });
+        yield return Toolkit.MakePage("CardInfo", Toolkit.MakeOpeners(4, Windows));
     }
 
     /// <summary>The cards and decks of a player who has all of the first league.</summary>

@@ -15,6 +15,13 @@ internal static class CraftPages
 {
     private const int League = 5;
 
+    public static readonly (string Name, Action Open)[] Windows =
+    [
+        ("Rules", () => Open<TeamDialogCraftExchangeRule>(MstMessageEnum.CraftRuleInformationTitle, () => new(), rule => rule.Initialize())),
+        ("Levels", () => Open<TeamDialogCraftLevelInfo>(MstMessageEnum.TovrinLvInfoTitle, () => new(), info => info.Initialize(Describe(6, 0)))),
+        ("Pot", () => Open<TeamDialogCraftBoxReward>(MstMessageEnum.CraftBoxInfoTitle, () => new(), pot => pot.Initialize(Pot, PackOf(Pot)))),
+    ];
+
     private static TeamCraftManager? _machine;
 
     public static IReadOnlyList<Page> All { get; } = [new("CraftMachine", BuildMachine), new("CraftWindows", BuildWindows)];
@@ -55,7 +62,7 @@ internal static class CraftPages
                     Gap = 16, Align = Align.Center, Pack = Align.Center,
                     Children =
                     [
-                        new Row { Gap = 24, Align = Align.Center, Children = [new Column { Gap = 8, Children = [.. Openers()] }, popup, list] },
+                        new Row { Gap = 24, Align = Align.Center, Children = [new Column { Gap = 8, Children = [.. Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open) { Width = 200 })] }, popup, list] },
                         materials,
                     ],
                 },
@@ -63,14 +70,8 @@ internal static class CraftPages
         ];
     }
 
-    private static IEnumerable<Element> Openers() =>
-    [
-        Open("Rules", new Dialog.Element<TeamDialogCraftExchangeRule>(MstMessageEnum.CraftRuleInformationTitle, () => new TeamDialogCraftExchangeRule()) { ContentsInit = rule => rule.Initialize() }),
-        Open("Levels", new Dialog.Element<TeamDialogCraftLevelInfo>(MstMessageEnum.TovrinLvInfoTitle, () => new TeamDialogCraftLevelInfo()) { ContentsInit = info => info.Initialize(Describe(6, 0)) }),
-        Open("Pot", new Dialog.Element<TeamDialogCraftBoxReward>(MstMessageEnum.CraftBoxInfoTitle, () => new TeamDialogCraftBoxReward()) { ContentsInit = pot => pot.Initialize(Pot, PackOf(Pot)) }),
-    ];
-
-    private static OvButton Open(string name, Dialog.Element window) => new(name, ButtonLook.Sky, () => DialogManager.OpenModeless(window, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team)) { Width = 200 };
+    private static void Open<T>(MstMessageEnum title, Func<T> make, Action<T> init) where T : DialogContents => DialogManager.OpenModeless(
+        new Dialog.Element<T>(title, make) { ContentsInit = init }, DialogManager.DialogType.App, DialogManager.DialogTemplateType.Team);
 
     private static OvButton Show(string name, int level, int points, bool hasCrafted = false) =>
         new(name, ButtonLook.Sky, () => _machine!.Init(Describe(level, points, hasCrafted))) { Width = 200 }; // the page has made it

@@ -12,6 +12,8 @@ namespace Qel.Game;
 /// <summary>The ways to events and sheets with their window, and the nice plays of all cards.</summary>
 internal static class EventsPage
 {
+    public static readonly (string Name, Action Open)[] Windows = [("Events", Open)];
+
     public static IReadOnlyList<Page> All { get; } = [new("Events", BuildEvents), new("NicePlays", BuildNicePlays)];
 
     private static IEnumerable<SceneObject> BuildEvents()

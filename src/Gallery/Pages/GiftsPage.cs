@@ -20,6 +20,13 @@ internal static class GiftsPage
         (MstItemTypeEnum.ITEM, (long)MstItemEnum.FREEGOLD, 1500, MstMessageEnum.PresentBoxRewardMessage),
     ];
 
+    public static readonly (string Name, Action Open)[] Windows =
+    [
+        ("First day", () => Stamp(1, 0)), ("Fifth day", () => Stamp(1, 4)), ("Seventh day", () => Stamp(1, 6)),
+        ("Festival", () => Stamp(2, 2)), ("Its second week", () => Stamp(2, 8)), ("Its last day", () => Stamp(2, 13)),
+        ("Presents", () => OpenBox(4)), ("500 presents", () => OpenBox(500)), ("No present", () => OpenBox(0)),
+    ];
+
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
@@ -34,16 +41,7 @@ internal static class GiftsPage
                 Page = new Row
                 {
                     Pack = Align.Center, Align = Align.Center,
-                    Children =
-                    [
-                        Toolkit.MakeOpeners(
-                            3,
-                            [
-                                ("First day", () => Stamp(1, 0)), ("Fifth day", () => Stamp(1, 4)), ("Seventh day", () => Stamp(1, 6)),
-                                ("Festival", () => Stamp(2, 2)), ("Its second week", () => Stamp(2, 8)), ("Its last day", () => Stamp(2, 13)),
-                                ("Presents", () => OpenBox(4)), ("500 presents", () => OpenBox(500)), ("No present", () => OpenBox(0)),
-                            ]),
-                    ],
+                    Children = [Toolkit.MakeOpeners(3, Windows)],
                 },
             }),
         ];

@@ -15,14 +15,13 @@ internal static class GrowthPage
 {
     private static readonly (MstCardEnum Card, int Points)[] _mastered = [(MstCardEnum.MOUSE, 0), (MstCardEnum.KNIGHTWHITE, 65), (MstCardEnum.ALICE, 140), (MstCardEnum.CENDRILLON, 830)];
 
-    private static readonly (string Name, Func<IEnumerator> Show)[] _notices =
+    public static readonly (string Name, Action Open)[] Windows =
     [
-        ("Unlocked", ShowUnlocked), ("New level", ShowLevel),
-        ("Sold", () => ItemOverLimitDialog.ItemAutoSaleDialog()),
-        ("Sold keys", () => ItemOverLimitDialog.ItemAutoSaleDialog(MstItemEnum.OPENTICKET)),
-        ("Limit", () => ItemOverLimitDialog.ItemLimitOverWarningDialog(callback: null)),
-        ("Too many", () => ItemOverLimitDialog.ShowItemOverUpperLimitDialog([(long)MstItemEnum.OPENTICKET, (long)MstItemEnum.TOWERSTONE])),
-        ("Full", () => ItemOverLimitDialog.ShowItemReachUpperLimitDialog([(long)MstItemEnum.OPENTICKET])),
+        ("Unlocked", () => Open(ShowUnlocked())),
+        ("Sold", () => Open(ItemOverLimitDialog.ItemAutoSaleDialog())), ("Sold keys", () => Open(ItemOverLimitDialog.ItemAutoSaleDialog(MstItemEnum.OPENTICKET))),
+        ("Limit", () => Open(ItemOverLimitDialog.ItemLimitOverWarningDialog(callback: null))),
+        ("Too many", () => Open(ItemOverLimitDialog.ShowItemOverUpperLimitDialog([(long)MstItemEnum.OPENTICKET, (long)MstItemEnum.TOWERSTONE]))),
+        ("Full", () => Open(ItemOverLimitDialog.ShowItemReachUpperLimitDialog([(long)MstItemEnum.OPENTICKET]))),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -33,8 +32,7 @@ internal static class GrowthPage
         {
             TodaysRemainCnt = 3, CardMasteryDatas = [.. _mastered.Select(card => new CardMastery { CardId = (long)card.Card, MasteryLevel = 2, TotalMasteryPoint = card.Points })],
         };
-        var home = Toolkit.MakeHome(new HomeDialogManager());
-        yield return home;
+        yield return Toolkit.MakeHome(new HomeDialogManager());
         var daily = new MasteryDailyNumUI();
         daily.Init();
         yield return new SpecialPerformanceManager().SceneObject;
@@ -45,7 +43,7 @@ internal static class GrowthPage
             [
                 new Row { Gap = 24, Align = Align.Center, Children = [.. _mastered.Select(card => Mastery((long)card.Card)), daily] },
                 new Row { Gap = 24, Children = [.. Enum.GetValues<EnumCardPackState>().Select(Book)] },
-                new Row { Gap = 8, Children = [.. _notices.Select(notice => new OvButton(notice.Name, ButtonLook.Sky, () => home.Get<HomeDataManager>()!.StartRoutine(notice.Show())) { Width = 164 })] },
+                new Row { Gap = 8, Children = [.. new[] { ("New level", (Action)ShowLevel) }.Concat(Windows).Select(window => new OvButton(window.Item1, ButtonLook.Sky, window.Item2) { Width = 164 })] },
             ],
         });
     }
@@ -65,11 +63,9 @@ internal static class GrowthPage
         return book;
     }
 
-    private static IEnumerator ShowLevel()
-    {
-        SpecialPerformanceManager.Instance.Root.Add(new PerformanceUserLvUp()).Init();
-        yield break;
-    }
+    private static void Open(IEnumerator window) => DialogManager.Instance.StartRoutine(window);
+
+    private static void ShowLevel() => SpecialPerformanceManager.Instance.Root.Add(new PerformanceUserLvUp()).Init();
 
     private static IEnumerator ShowUnlocked() => DialogManager.OpenModal(new Dialog.Element<CardUnlockDialog>(MstMessageEnum.LeagueCardUnlock, () => new CardUnlockDialog())
     {

@@ -96,6 +96,7 @@ internal static class LeagueWindowsPage
     {
         UserId = index == 10 ? UserDataSingleton.Instance.userData.UserId : 1000 + index, UserName = _names[index % _names.Length], Level = 30 - index / 5,
         LeagueId = 16 - index / 8, Point = 3200 - 20 * index, LeagueRankingDispWinCnt = 220 - 2 * index, IconId = 2 + index % 7,
+        TitleId = index % 3 == 0 ? 61 + index % 4 : 0, TitleCount = 1 + index % 7, TeamId = index % 2, TeamEmblemId = 3, TeamName = "ねぼすけ団",
     };
 
     /// <summary>The rows of a past season, which otherwise only a server knows.</summary>

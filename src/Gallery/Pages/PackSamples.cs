@@ -10,7 +10,7 @@ namespace Qel.Game;
 internal static class PackSamples
 {
     /// <summary>One that is ready, one on its way, and others that wait; a place stays free.</summary>
-    private static CardPackDataModel[] Slots =>
+    public static CardPackDataModel[] Slots =>
     [
         Make(0, 3, EnumCardPackState.Opening, 180, 0),
         Make(1, 4, EnumCardPackState.Opening, 480, 102),

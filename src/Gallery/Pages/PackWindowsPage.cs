@@ -24,7 +24,6 @@ internal static class PackWindowsPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        Config.Prefs.SetBool(CardPackDialog.KnowsKeys, true);
         PackSamples.Give(NewPlayer.Create(5));
         var studio = new CardPackStudioManager();
         studio.InstantiateStudio();
@@ -69,7 +68,7 @@ internal static class PackWindowsPage
 
     private static void OpenSlot(int slot)
     {
-        var pack = DataManager.Instance.User!.CardPacks![slot]; // the player has just got them
+        var pack = PackSamples.Slots[slot];
         CardPackDialog.Open(contents => contents.Init(pack, pack.MstData!));
     }
 }

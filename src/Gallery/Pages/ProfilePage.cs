@@ -1,4 +1,3 @@
-using Qel.Client;
 using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Client.Master;
@@ -18,28 +17,24 @@ internal static class ProfilePage
     private const int BestOfSeason = 64;
     private const int PlatesInRow = 4;
 
+    public static readonly (string Name, Action Open)[] Windows =
+    [
+        ("My own", () => HomeDialogManager.Instance.ShowUserInfoDialog()),
+        ("A stranger's", () => ShowOther(0, MstPostEnum.INVALID)), ("With an invitation", () => ShowOther(0, MstPostEnum.INVALID, Invite)),
+        ("A member's", () => ShowOther(Team, MstPostEnum.MEMBER)), ("A deputy's", () => ShowOther(Team, MstPostEnum.SUB_LEADER)),
+        ("Message", () => Open(MstMessageEnum.UserCommentChange, () => new ProfileDialogUpdateString(), page => page.Init(ProfileDialogUpdateString.StrType.Message, "よろしく！", 1, 20, null))),
+        ("Icon", () => Open(MstMessageEnum.UserIconChange, () => new ProfileDialogChangeIcon(), page => page.Init(UserDataSingleton.Instance.userData, null), hasOk: false)),
+        ("Title", () => Open(MstMessageEnum.AcheiveChange, () => new ProfileDialogAchieveList(), page => page.Init(BestOfSeason, null))),
+        ("Stamps", () => Open(MstMessageEnum.StampExchange, () => new ProfileDialogStamp(), page => page.Init(null))),
+    ];
+
     public static IEnumerable<Page> All { get; } = [new("Profile", Build), new("Titles", BuildTitles)];
 
     private static IEnumerable<SceneObject> Build()
     {
         yield return MakeOwner();
-        yield return Toolkit.MakePage("Profile", new Engine.Grid
-        {
-            Columns = 3, CellSize = new(300, 64), Spacing = new(16), Width = 1100, Height = 420, Align = Anchor.MiddleCenter,
-            Children =
-            [
-                new OvButton("My own", ButtonLook.Sky, () => HomeDialogManager.Instance.ShowUserInfoDialog()),
-                new OvButton("A stranger's", ButtonLook.Sky, () => ShowOther(0, MstPostEnum.INVALID)),
-                new OvButton("With an invitation", ButtonLook.Sky, () => ShowOther(0, MstPostEnum.INVALID, Invite)),
-                new OvButton("A member's", ButtonLook.Leaf, () => ShowOther(Team, MstPostEnum.MEMBER)),
-                new OvButton("A deputy's", ButtonLook.Leaf, () => ShowOther(Team, MstPostEnum.SUB_LEADER)),
-                MakePage(MstMessageEnum.UserCommentChange, () => new ProfileDialogUpdateString(), page => page.Init(ProfileDialogUpdateString.StrType.Message, "よろしく！", 1, 20, null)),
-                MakePage(MstMessageEnum.UserIconChange, () => new ProfileDialogChangeIcon(), page => page.Init(UserDataSingleton.Instance.userData, null), hasOk: false),
-                MakePage(MstMessageEnum.AcheiveChange, () => new ProfileDialogAchieveList(), page => page.Init(BestOfSeason, null)),
-                MakePage(MstMessageEnum.StampExchange, () => new ProfileDialogStamp(), page => page.Init(null)),
-                new OvButton("Only words", ButtonLook.Milk, () => SnsSharer.Instance.ShareToSns("Zuv", "https://example.com/", "", result => ModelessManager.ShowMessage($"{result}"))),
-            ],
-        });
+        yield return Toolkit.MakePage("Profile", Toolkit.MakeOpeners(
+            4, [.. Windows, ("Only words", () => SnsSharer.Instance.ShareToSns("Zuv", "https://example.com/", "", result => ModelessManager.ShowMessage($"{result}")))]));
     }
 
     /// <summary>All plates, those of the season's best with all their gems, and a title that was just won.</summary>
@@ -67,11 +62,11 @@ internal static class ProfilePage
         return plate;
     }
 
-    private static OvButton MakePage<T>(MstMessageEnum title, Func<T> make, Action<T> init, bool hasOk = true) where T : DialogContents => new(Message.Get(title), ButtonLook.Gold, () =>
+    private static void Open<T>(MstMessageEnum title, Func<T> make, Action<T> init, bool hasOk = true) where T : DialogContents
     {
         var page = new Dialog.Element<T>(title, make) { ContentsInit = init };
         DialogManager.OpenModeless(hasOk ? page.Ok() : page);
-    });
+    }
 
     /// <summary>He leads a team, and has all cards of the first league.</summary>
     private static SceneObject MakeOwner()

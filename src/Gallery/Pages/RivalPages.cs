@@ -23,6 +23,8 @@ internal static class RivalPages
 
     private static readonly int[] _faces = [2, 3, 21, 22, 23, 24, 25, 4];
 
+    public static readonly (string Name, Action Open)[] Windows = [.. Enum.GetValues<RivalInfoDialogRenew.Tab>().Select(tab => ($"{tab}", (Action)(() => Open(tab))))];
+
     public static IEnumerable<Page> All =>
     [
         new("RivalEntry", () => Build(daysToStart: 0.6, Entered(false))),
@@ -143,10 +145,7 @@ internal static class RivalPages
                 Gap = 24, Align = Align.Center, Pack = Align.Center,
                 Children =
                 [
-                    Toolkit.MakeOpeners(4,
-                    [
-                        .. Enum.GetValues<RivalInfoDialogRenew.Tab>().Select(tab => ($"{tab}", (Action)(() => Open(tab)))),
-                    ]),
+                    Toolkit.MakeOpeners(4, Windows),
                     reward,
                     new Row
                     {

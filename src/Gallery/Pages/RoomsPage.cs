@@ -13,7 +13,15 @@ namespace Qel.Game;
 /// <summary>Rooms in which players meet whom they like, and what could be done in them.</summary>
 internal static class RoomsPage
 {
-    private static UserData Host { get; } = new() { DisplayData = new() { UserId = 7, UserName = "もりの ルカ", Level = 12, LeagueId = 5, IconId = 10002, TeamId = 3, TeamName = "ねぼすけ団" } };
+    public static readonly (string Name, Action Open)[] Windows =
+    [
+        ("Room match", () => Open(() => new LeagueRoomMatchDialogTop())),
+        ("Somebody's room", () => Open(() => new RoomMatchMain(), room => room.OpenRoomMatchEntryWait(Room()))),
+        ("A team's room", () => Open(() => new RoomMatchMain(), room => room.OpenSparringEntryWait(Sparring()))),
+        ("Watchers", () => Open(() => Greet(new WatchGuestDialog(3)))), ("Owner's watchers", () => Open(() => Greet(new WatchOwnerDialog(watchEnable: true, 3)))),
+    ];
+
+    private static UserData Host { get; } = new() { DisplayData = new() { UserId = 7, UserName = "もりの ルカ", Level = 12, LeagueId = 5, IconId = 10002, TeamId = 3, TeamName = "ねぼすけ団", TitleId = 64, TitleCount = 2 } };
 
     public static IEnumerable<SceneObject> Build()
     {
@@ -36,11 +44,7 @@ internal static class RoomsPage
                         Columns = 3, CellSize = new(270, 64), Spacing = new(16),
                         Children =
                         [
-                            Opener("Room match", () => Open(() => new LeagueRoomMatchDialogTop())),
-                            Opener("Somebody's room", () => Open(() => new RoomMatchMain(), room => room.OpenRoomMatchEntryWait(Room()))),
-                            Opener("A team's room", () => Open(() => new RoomMatchMain(), room => room.OpenSparringEntryWait(Sparring()))),
-                            Opener("Watchers", () => Open(() => Greet(new WatchGuestDialog(3)))),
-                            Opener("Owner's watchers", () => Open(() => Greet(new WatchOwnerDialog(watchEnable: true, 3)))),
+                            .. Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open)),
                             decks, new ExitButton(), new KickOutButton(), new RoomNumberShareButton(),
                         ],
                     },
@@ -49,8 +53,6 @@ internal static class RoomsPage
             },
         });
     }
-
-    private static OvButton Opener(string text, Action open) => new(text, ButtonLook.Sky, open);
 
     private static void Open<T>(Func<T> contents, Action<T>? init = null) where T : DialogContents =>
         DialogManager.OpenModeless(new Dialog.Element<T>(MstMessageEnum.RoomMatch, contents) { ContentsInit = init });

@@ -19,6 +19,13 @@ internal static class ShopWindowsPage
     private static readonly List<ItemModel> _things = [Item(MstItemTypeEnum.ITEM, (long)MstItemEnum.TOWERSTONE, 100), Item(MstItemTypeEnum.CARD, (long)MstCardEnum.ALICE, 5)];
     private static readonly List<ItemModel> _gifts = [Item(MstItemTypeEnum.ITEM, (long)MstItemEnum.OPENTICKET, 2), Item(MstItemTypeEnum.ITEM, (long)MstItemEnum.FREEGOLD, 1000)];
 
+    public static readonly (string Name, Action Open)[] Windows =
+    [
+        .. Products().Select(product => (product.Name, (Action)(() => Show(product.Make())))),
+        ("Month of birth", () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, () => new ShopAgeInputDialog()))),
+        ("Close all", () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Confirmation, () => new ShopDialogItemReset()).Ok())),
+    ];
+
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
@@ -26,17 +33,12 @@ internal static class ShopWindowsPage
         DataManager.Instance.DisplayCardPackMstData = [.. MasterdataManager.All<MstCardpackRecord>().Select(pack => PackSamples.Describe(pack.Id))];
         yield return Toolkit.MakeHome(new HomeDialogManager());
         Purchase.PurchaseImpl = new PurchaseDesktop(); // it knows the prices by itself
-        var backdrop = new ShopDialogPixBase();
-        yield return new Canvas { SortingOrder = ShopDialogPixBase.Order, With = [new OvCanvasScaler()], Children = [backdrop] }.SceneObject;
-        var windows = new ProductDialogs(Thank, backdrop);
         yield return Toolkit.MakePage("ShopWindows", new Engine.Grid
         {
             Columns = 4, CellSize = new(270, 64), Spacing = new(16), Stretch = 40, Align = Anchor.MiddleCenter,
             Children =
             [
-                .. Products().Select(product => new OvButton(product.Name, ButtonLook.Sky, () => windows.Open(product.Make()))),
-                new OvButton("Month of birth", ButtonLook.Sky, () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, () => new ShopAgeInputDialog()))),
-                new OvButton("Close all", ButtonLook.Sky, () => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.Confirmation, () => new ShopDialogItemReset()).Ok())),
+                .. Windows.Select(window => new OvButton(window.Name, ButtonLook.Sky, window.Open)),
                 new OvButton("Store", ButtonLook.Gold, () => DialogManager.Instance.StartRoutine(AskInStore())),
             ],
         });
@@ -65,6 +67,15 @@ internal static class ShopWindowsPage
     private static T Row<T>(long id) where T : class, IMasterRecord, new() => MasterdataManager.Get<T>(id)!; // the content has it
 
     private static ItemModel Item(MstItemTypeEnum type, long id, int count) => new() { ItemType = type, ItemId = (int)id, ItemCount = count };
+
+    /// <summary>Home has a backdrop for packs as soon as the shop was open.</summary>
+    private static void Show(ShopProductInfo product)
+    {
+        var backdrop = Components.Find<ShopDialogPixBase>();
+        if (!backdrop.IsAlive())
+            Scenes.Place(new Canvas { SortingOrder = ShopDialogPixBase.Order, With = [new OvCanvasScaler()], Children = [backdrop = new ShopDialogPixBase()] }.SceneObject);
+        new ProductDialogs(Thank, backdrop).Open(product);
+    }
 
     private static bool Thank(Dialog window, ShopProductInfo product, int count)
     {

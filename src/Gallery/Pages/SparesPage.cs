@@ -24,7 +24,7 @@ internal static class SparesPage
                 Width = 1200, Height = 670,
                 Page = new Engine.Grid
                 {
-                    Columns = 6, CellSize = new(178, 178), Spacing = new(10, 10), Align = Anchor.MiddleCenter,
+                    Columns = 6, CellSize = new(178, 178), Spacing = new(8), Align = Anchor.MiddleCenter,
                     Children =
                     [
                         Cell("Part of a picture", Part()),

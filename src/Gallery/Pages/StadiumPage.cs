@@ -10,6 +10,8 @@ namespace Qel.Game;
 /// <summary>The stadiums behind home's pages, each with a deck, and what goes with their cameras.</summary>
 internal static class StadiumPage
 {
+    public static readonly (string Name, Action Open)[] Windows = [("Way to watch", OpenDialog)];
+
     public static IEnumerable<Page> All =>
     [
         new("StadiumAcorn", () => Build(1)),

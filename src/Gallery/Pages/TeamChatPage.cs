@@ -51,6 +51,14 @@ internal static class TeamChatPage
         ]),
     ];
 
+    public static readonly (string Name, Action Open)[] Windows =
+    [
+        ("Gifts", () => Open(() => new TeamChatGiftSelectDialog(), contents => contents.Init())),
+        ("One of them", () => Open(() => new TeamChatGiftConfirmDialog(), contents => contents.Init(2))),
+        ("Replay", () => Open(() => new TeamChatReplayDialog(), contents => contents.Init(LeagueReplayItem.ViewType.Team, 0, MakeReplay().ReplayInfo!))),
+        ("Refusal", () => DialogManager.Instance.StartRoutine(TeamChatDialogManager.ErrorDialog((int)AppResCode.ContainedNgWord))),
+    ];
+
     public static IReadOnlyList<Page> All { get; } =
     [
         .. _parts.Select(part => new Page(part.Name, () => Build(part.Make))),
@@ -115,12 +123,9 @@ internal static class TeamChatPage
                 [
                     Toolkit.MakeOpeners(2,
                     [
-                        ("Gifts", () => Open(() => new TeamChatGiftSelectDialog(), contents => contents.Init())),
-                        ("One of them", () => Open(() => new TeamChatGiftConfirmDialog(), contents => contents.Init(2))),
+                        .. Windows,
                         ("Waits for help", () => Open(() => new TeamChatSupportWaitDialog(), contents => contents.Init(null, (_, _, _, _, _) => { }))),
                         ("Comes to help", () => Open(() => new TeamChatSupportWaitDialog(), contents => contents.Init(1, (_, _, _, _, _) => { }))),
-                        ("Replay", () => Open(() => new TeamChatReplayDialog(), contents => contents.Init(LeagueReplayItem.ViewType.Team, 0, MakeReplay().ReplayInfo!))),
-                        ("Refusal", () => DialogManager.Instance.StartRoutine(TeamChatDialogManager.ErrorDialog((int)AppResCode.ContainedNgWord))),
                     ]),
                     new Column { Gap = 48, Align = Align.Center, Children = [MakeMenu(isForDecks: false), MakeMenu(isForDecks: true)] },
                 ],

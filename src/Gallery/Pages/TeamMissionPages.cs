@@ -16,12 +16,10 @@ internal static class TeamMissionPages
 {
     private static bool _hasNews;
 
-    private static readonly (string Name, Action Open)[] _windows =
+    public static readonly (string Name, Action Open)[] Windows =
     [
-        ("Missions", () => OpenMissions(hasNews: false)), ("Mission done", () => OpenMissions(hasNews: true)),
         ("No trophy yet", () => OpenTrophies(won: 0, points: 5)), ("Five trophies", () => OpenTrophies(won: 5, points: 22)),
-        ("All trophies", () => OpenTrophies(won: 12, points: 130)), ("Trophy won", () => HomeDialogManager.Instance.StartRoutine(Celebrate())),
-        ("Open a trophy", OpenTrophy), ("All seasons", OpenHistory), ("Nothing yet", () => Open<TeamTrophyInfo>(MstMessageEnum.Message_00221, () => new() { Width = 500, Height = 200 }, window => window.Init())),
+        ("All trophies", () => OpenTrophies(won: 12, points: 130)), ("All seasons", OpenHistory), ("Nothing yet", () => Open<TeamTrophyInfo>(MstMessageEnum.Message_00221, () => new() { Width = 500, Height = 200 }, window => window.Init())),
         ("Team units", () => Open<TeamDialogBondsUnit>(MstMessageEnum.TeamUnit, () => new(), window => window.Initialize(TeamSamples.Units()))),
     ];
 
@@ -47,7 +45,14 @@ internal static class TeamMissionPages
                     .On((ProtocolCmdAppTeamMissionCancelRequest request) => GiveBack(request)),
             ],
         };
-        yield return Toolkit.MakePage("TeamMissions", new Board(Message.Get(MstMessageEnum.TeamMissionTitle), WindowLook.Team) { Width = 900, Height = 540, Page = Toolkit.MakeOpeners(3, _windows) });
+        yield return Toolkit.MakePage("TeamMissions", new Board(Message.Get(MstMessageEnum.TeamMissionTitle), WindowLook.Team)
+        {
+            Width = 900, Height = 540, Page = Toolkit.MakeOpeners(3,
+            [
+                ("Missions", () => OpenMissions(hasNews: false)), ("Mission done", () => OpenMissions(hasNews: true)), .. Windows,
+                ("Trophy won", () => HomeDialogManager.Instance.StartRoutine(Celebrate())), ("Open a trophy", OpenTrophy),
+            ]),
+        });
     }
 
     private static IEnumerable<SceneObject> BuildRaid(bool hasReward)

@@ -22,6 +22,22 @@ internal static class TeamPages
     private static readonly string[] _teams = ["もりの なかま", "ねぼすけ団", "ひるね部", "どんぐり同盟", "Moonlight", "きつねの一座", "ほしふる", "はちみつ会"];
     private static readonly string[] _players = ["アオイ", "もりの ルカ", "はちみつ", "ケロ", "Mushi", "ルナ", "こむぎ"];
 
+    public static readonly (string Name, Action Open)[] Windows =
+    [
+        ("Found or find", () => Open(MstMessageEnum.Message_00206, () => MakeEntry(hasAsked: false))),
+        ("With a request", () => Open(MstMessageEnum.Message_00206, () => MakeEntry(hasAsked: true))),
+        ("Ranking", () => Open(MstMessageEnum.TeamRanking, MakeRanking)),
+        ("Filter", () => Open(MstMessageEnum.Message_00215, () => new TeamSearchFilter(["Any", "All in"], ["Any", "Asia"], ["Any", "Anybody"], new()))),
+        ("Emblems", () => Open(MstMessageEnum.Message_00211, () => new UITeamDialogEmblemSelector(5), hasOk: true)),
+        ("Edit", () => Open(MstMessageEnum.Edit, () => new TeamDialogEdit(MakeDetails(), _ => { }))),
+        ("Leader's team", () => OpenInfo(TeamInfoManager.Type.MyTeamLeader)),
+        ("Member's team", () => OpenInfo(TeamInfoManager.Type.MyTeamMember)),
+        ("Another team", () => OpenInfo(TeamInfoManager.Type.OtherJoined)),
+        ("A team to join", () => OpenInfo(TeamInfoManager.Type.OtherAlone)),
+        ("Ask to join", () => Open(MstMessageEnum.TeamDialogTitleJoinRequest, () => new TeamEntryJoinMessage(Own, 2, _ => { }), hasOk: true)),
+        ("Refusal", () => DialogManager.Instance.StartRoutine(TeamUtility.ShowErrorDialog(new ProtocolCmdAppResponse { ResCode = 3007 }))),
+    ];
+
     public static IEnumerable<Page> All => [new("Team", BuildTent), new("TeamWindows", BuildWindows)];
 
     private static IEnumerable<SceneObject> BuildTent()
@@ -45,21 +61,7 @@ internal static class TeamPages
         yield return Toolkit.MakePage("TeamWindows", new Board("Teams", WindowLook.Team)
         {
             Width = 1140, Height = 600,
-            Page = Toolkit.MakeOpeners(4,
-            [
-                ("Found or find", () => Open(MstMessageEnum.Message_00206, () => MakeEntry(hasAsked: false))),
-                ("With a request", () => Open(MstMessageEnum.Message_00206, () => MakeEntry(hasAsked: true))),
-                ("Ranking", () => Open(MstMessageEnum.TeamRanking, MakeRanking)),
-                ("Filter", () => Open(MstMessageEnum.Message_00215, () => new TeamSearchFilter(["Any", "All in"], ["Any", "Asia"], ["Any", "Anybody"], new()))),
-                ("Emblems", () => Open(MstMessageEnum.Message_00211, () => new UITeamDialogEmblemSelector(5), hasOk: true)),
-                ("Edit", () => Open(MstMessageEnum.Edit, () => new TeamDialogEdit(MakeDetails(), _ => { }))),
-                ("Leader's team", () => OpenInfo(TeamInfoManager.Type.MyTeamLeader)),
-                ("Member's team", () => OpenInfo(TeamInfoManager.Type.MyTeamMember)),
-                ("Another team", () => OpenInfo(TeamInfoManager.Type.OtherJoined)),
-                ("A team to join", () => OpenInfo(TeamInfoManager.Type.OtherAlone)),
-                ("Ask to join", () => Open(MstMessageEnum.TeamDialogTitleJoinRequest, () => new TeamEntryJoinMessage(Own, 2, _ => { }), hasOk: true)),
-                ("Refusal", () => DialogManager.Instance.StartRoutine(TeamUtility.ShowErrorDialog(new ProtocolCmdAppResponse { ResCode = 3007 }))),
-            ]),
+            Page = Toolkit.MakeOpeners(4, Windows),
         });
     }
 

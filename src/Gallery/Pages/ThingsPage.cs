@@ -26,6 +26,8 @@ internal static class ThingsPage
         new() { ItemId = (int)MstItemEnum.OPENTICKET, ItemCount = 3 },
     ];
 
+    public static readonly (string Name, Action Open)[] Windows = [("Use up", Feed)];
+
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();

@@ -16,19 +16,18 @@ internal static class TourPage
         "Option_Tips_01", "Option_Tips_02", "Option_Tips_03",
     ];
 
+    public static readonly (string Name, Action Open)[] Windows =
+    [
+        ("Name", AskForName), ("Pictures", () => TutorialManager.ShowPicture("Help", _pictures.Select(name => "Tutorial_" + name), func: null)),
+    ];
+
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
         var tower = new TutorialLeagueTower();
         tower.Init();
         var sheet = new Engine.Grid { Columns = 5, CellSize = new(232, 124), Spacing = new(8), Children = [.. _pictures.Select(MakePicture)] };
-        var openers = Toolkit.MakeOpeners(
-            3,
-            [
-                ("Name", AskForName),
-                ("Tower of leagues", () => tower.StartRoutine(Climb(tower))),
-                ("Pictures", () => TutorialManager.ShowPicture("Help", _pictures.Select(name => "Tutorial_" + name), func: null)),
-            ]);
+        var openers = Toolkit.MakeOpeners(3, [.. Windows, ("Tower of leagues", () => tower.StartRoutine(Climb(tower)))]);
         return
         [
             Toolkit.MakePage("Tour", new Column { Stretch = 16, Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] }, new GymInfoButton(() => false) { Anchor = Anchor.LowerRight }, tower),

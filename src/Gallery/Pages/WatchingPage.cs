@@ -16,6 +16,12 @@ internal static class WatchingPage
     private static readonly string[] _names = ["Hina", "", "Maximilian the Third", ""];
     private static readonly BattleType[] _kinds = [BattleType.Masters, BattleType.Room, BattleType.Rival, BattleType.Toubatsu, BattleType.TriArena];
 
+    public static readonly (string Name, Action Open)[] Windows =
+    [
+        ("Live battles", () => DialogManager.OpenModeless(
+            new Dialog.Element<LeagueHblDialog>("", () => new LeagueHblDialog()) { ShowCloseButton = false, ContentsInit = contents => contents.Init() }, useSpecialDesign: true)),
+    ];
+
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
@@ -29,7 +35,7 @@ internal static class WatchingPage
         yield return Toolkit.MakePage("Watching", new Image(Art.Window)
         {
             Width = 1130, Height = 640, Y = -20,
-            Children = [new TabListManager { Stretch = new Border(30, 30, 30, 28), Pages = [("Live", MakeLive()), ("Replays", replays), ("Own battles", own), ("Window", MakeWindow())] }],
+            Children = [new TabListManager { Stretch = new Border(30, 30, 30, 28), Pages = [("Live", MakeLive()), ("Replays", replays), ("Own battles", own), ("Window", new Panel { Children = [Toolkit.MakeOpeners(1, Windows)] })] }],
         });
     }
 
@@ -42,16 +48,6 @@ internal static class WatchingPage
             items[i].Init(battles, i);
         return new() { Gap = 8, Align = Align.Stretch, Children = items };
     }
-
-    private static Panel MakeWindow() => new()
-    {
-        Children =
-        [
-            new OvButton("Open", ButtonLook.Gold, () => DialogManager.OpenModeless(
-                new Dialog.Element<LeagueHblDialog>("", () => new LeagueHblDialog()) { ShowCloseButton = false, ContentsInit = contents => contents.Init() },
-                useSpecialDesign: true)) { Width = 240 },
-        ],
-    };
 
     private static ViewBattleInfo MakeBattle(int age) => new()
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 
 namespace Qel.Server;
@@ -8,11 +9,25 @@ internal sealed class Store : IDisposable
     /// <summary>SQLite's code for a disk without room.</summary>
     public const int Full = 13;
 
+    private static readonly TimeSpan _betweenCopies = TimeSpan.FromMinutes(5);
+
     private readonly DatabaseFile _file;
     private readonly SqliteConnection _connection;
     private readonly List<Action> _afterCommit = [];
 
-    private Store(DatabaseFile file) => (_file, _connection) = (file, file.Open());
+    /// <summary>The copy from the start holds nobody.</summary>
+    private readonly bool _isNew;
+
+    private long? _lastCopy;
+
+    private Store(DatabaseFile file)
+    {
+        (_file, _connection) = (file, file.Open());
+        _isNew = !HasPlayers;
+    }
+
+    private bool HasPlayers =>
+        Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) > 0 && Number($"SELECT COUNT(*) FROM {StoredPlayers.Table}") > 0;
 
     /// <summary>Opens the database, with what is damaged taken from its copies, and makes the next copy.</summary>
     public static Store Open(string folder, Action<string> log)
@@ -31,12 +46,17 @@ internal sealed class Store : IDisposable
     public void Transact(Func<bool> work)
     {
         _afterCommit.Clear();
-        using var transaction = _connection.BeginTransaction();
-        if (!work())
-            return;
+        using (var transaction = _connection.BeginTransaction())
+        {
+            if (!work())
+                return;
 
-        transaction.Commit();
+            transaction.Commit();
+        }
+
         _afterCommit.ForEach(step => step());
+        if (_isNew)
+            CopyFirstSession();
     }
 
     /// <summary>For what may be remembered only if the disk has taken the running transaction.</summary>
@@ -58,5 +78,15 @@ internal sealed class Store : IDisposable
     {
         _file.Copy(_connection);
         _connection.Dispose();
+    }
+
+    /// <summary>Now and then, as a game that is killed makes no copy at its end.</summary>
+    private void CopyFirstSession()
+    {
+        if ((_lastCopy is { } last && Stopwatch.GetElapsedTime(last) < _betweenCopies) || !HasPlayers)
+            return;
+
+        _file.Copy(_connection);
+        _lastCopy = Stopwatch.GetTimestamp();
     }
 }

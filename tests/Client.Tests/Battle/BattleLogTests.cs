@@ -14,13 +14,22 @@ public sealed class BattleLogTests : BattleWorld
             Frame();
     }
 
-    [Fact]
-    public void A_battle_runs_the_same_way_twice()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // then the first repetition takes the notes that are missing
+    public void A_battle_runs_the_same_way_twice(bool beginsLate)
     {
-        _log.Repeat(Logic);
-        Assert.True(_log.IsComparable);
-        Assert.InRange(_log.Count, 100, int.MaxValue);
-        Assert.Null(_log.Difference);
+        if (beginsLate)
+            _log.Init();
+        while (Logic.TotalCounter < 155)
+            Frame();
+        for (var times = 0; times < 2; times++)
+        {
+            _log.Repeat(Logic);
+            Assert.True(_log.IsComparable);
+            Assert.InRange(_log.Count, 100, int.MaxValue);
+            Assert.Null(_log.Difference);
+        }
     }
 
     [Fact]

@@ -84,6 +84,24 @@ public sealed class DebugWindowTests : World
     }
 
     [Fact]
+    public void Whoever_opens_the_log_sees_its_last_lines()
+    {
+        Place(new DebugLogConnector());
+        Parallel.For(0, 1000, line => Log.Info($"Line {line}"));
+        Step();
+        Log.Info("The last one");
+        Step();
+        var text = _canvas.Add(new Label { Name = "DebugLog" });
+        Step();
+        Assert.Equal((500, "The last one"), (text.Text.Split('\n').Length, text.Text.Split('\n')[^1]));
+
+        DebugLogConnector.LogClear();
+        Log.Info("A new one");
+        Step(2);
+        Assert.Equal("DebugLog\nA new one", text.Text);
+    }
+
+    [Fact]
     public void The_menu_opens_one_child_at_a_time_and_does_some_things_only_once()
     {
         var (shown, done) = (0, 0);

@@ -89,7 +89,7 @@ public abstract class HomeWorld : World
     protected static IEnumerable<T> Shown<T>() where T : Component => Components.All<T>().Cast<T>().Where(part => part.SceneObject.IsActive);
 
     /// <summary>The player knows already what is new.</summary>
-    private static IEnumerator ReadNews()
+    protected static IEnumerator ReadNews()
     {
         yield return Data.GetNotification();
         foreach (var notice in Data.NotificationInfos ?? [])

@@ -1,6 +1,7 @@
 using Qel.Client.App;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Server;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
 
@@ -52,11 +53,13 @@ public sealed class RestlessTests : RivalWorld
             for (var i = 0; i < 3; i++)
                 Book(BattleType.Rival, isWon: true);
             Enter();
+            SetCrystals(round == 0 ? 100 : 0);
             Hand.Click(StartButton);
             Answer(MstMessageEnum.RivalAgainDialogTitle, yes: true);
             if (round == 0)
             {
                 StepUntil(() => Page.GetDayBattleCountRemain() == 3 && !Page.IsPerforming && !IsAsking);
+                Assert.InRange(UserDataSingleton.Instance.userData.GetCrystal(), 0, 50);
                 continue;
             }
 
@@ -67,7 +70,6 @@ public sealed class RestlessTests : RivalWorld
         }
 
         Assert.Single(Wire.Log, Reset);
-        Assert.InRange(UserDataSingleton.Instance.userData.GetCrystal(), 0, Crystals - 50);
     }
 
     /// <summary>Whatever the player presses while cards are picked, the season opens or a chest waits, home is whole afterwards.</summary>
@@ -120,6 +122,16 @@ public sealed class RestlessTests : RivalWorld
         Hand.Click(StartButton);
         Answer(MstMessageEnum.RivalChoiceDeckDialogTitle, yes: true);
         StepUntil(() => Shown<RivalChoiceDeck>().Any());
+    }
+
+    private void SetCrystals(int count)
+    {
+        var server = Wire.Server;
+        var (user, state) = server.Players.Load(UserDataSingleton.Instance.userData.UserId);
+        Items.Take(user, MstItemEnum.FREECRYSTAL, Items.Count(user, MstItemEnum.FREECRYSTAL));
+        Items.Give(user, MstItemEnum.FREECRYSTAL, count, default);
+        server.Players.Save(user, state);
+        Run(Data.SendGetUserData());
     }
 
     /// <summary>Presses one of the two buttons of a question, ten times.</summary>

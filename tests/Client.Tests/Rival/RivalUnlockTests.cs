@@ -8,8 +8,10 @@ using Qel.Shared.Master;
 namespace Qel.Client.Tests.Rival;
 
 /// <summary>A player who is a win away from the third league, where rivals and tri-arena open.</summary>
-public sealed class RivalUnlockTests() : RivalWorld(points: 390)
+public sealed class RivalUnlockTests() : RivalWorld(Points)
 {
+    private const long Points = 390;
+
     [Theory]
     [InlineData(2)]
     [InlineData(9)] // the tri-arena is on
@@ -21,6 +23,7 @@ public sealed class RivalUnlockTests() : RivalWorld(points: 390)
         StepUntil(() => Messages.Length > 0);
         Assert.Equal(Message.Get(MstMessageEnum.NotUnlockServiceWarning, MasterdataManager.Get<MstLeagueIdRecord>(3)!.GetName()), Messages[0]);
 
+        SetPoints(); // a season of the league may have ended meanwhile
         Book(BattleType.Masters, isWon: true);
         Run(new ProtocolGame().SendGetBattleResult(new BattleBookKeepData()));
         Seen.Clear();
@@ -38,5 +41,13 @@ public sealed class RivalUnlockTests() : RivalWorld(points: 390)
         Step(40);
         Ask();
         StepUntil(() => IsThere);
+    }
+
+    private void SetPoints()
+    {
+        var server = Wire.Server;
+        var (user, state) = server.Players.Load(UserDataSingleton.Instance.userData.UserId);
+        user.DisplayData!.Point = Points;
+        server.Players.Save(user, state);
     }
 }

@@ -14,8 +14,6 @@ namespace Qel.Client.Tests.Rival;
 /// <summary>A player at any moment of the rivals' two weeks, against a real server.</summary>
 public abstract class RivalWorld : HomeWorld
 {
-    protected const int Crystals = 70;
-
     private static readonly MasterTables _local = MasterTables.Load();
 
     private readonly Calendar _calendar;
@@ -30,7 +28,6 @@ public abstract class RivalWorld : HomeWorld
     {
         Time = calendar,
         StartPoints = points,
-        StartGifts = new Dictionary<MstItemEnum, int> { [MstItemEnum.FREECRYSTAL] = Crystals },
     }) => _calendar = calendar;
 
     private protected static RivalManager Page => RivalManager.Instance;
@@ -45,14 +42,8 @@ public abstract class RivalWorld : HomeWorld
 
     private protected static void Ask() => FooterManager.Instance.OnTouchIcon((int)HomeMultiSceneManager.Scene.Rival);
 
-    /// <summary>Taps where there is nothing but the stage, once the league's news that may lie over it is read.</summary>
-    private protected static void Tap()
-    {
-        if (PictureDialogManager.Exists && PictureDialogManager.Instance.IsOpen)
-            PictureDialogManager.Instance.OnPushOk();
-        else
-            Hand.ClickAt(new(640, 330));
-    }
+    /// <summary>Where there is nothing but the stage.</summary>
+    private protected static void Tap() => Hand.ClickAt(new(640, 330));
 
     /// <summary>What was told before has gone, but its words are still there.</summary>
     private protected static void ForgetMessages()
@@ -93,6 +84,7 @@ public abstract class RivalWorld : HomeWorld
         MasterdataManager.Fill(type => type == typeof(MstRivalSeasonBaseRecord) ? master.Rows<MstRivalSeasonBaseRecord>()
             : type == typeof(MstTriBaseRecord) ? master.Rows<MstTriBaseRecord>() : _local.Get(type));
         Run(LogIn(isNew: false));
+        Run(ReadNews()); // a season of the league may have begun
     }
 
     /// <summary>A battle that is over at once.</summary>

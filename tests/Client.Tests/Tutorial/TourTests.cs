@@ -5,7 +5,9 @@ using Qel.Client.Gfx;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Server;
 using Qel.Shared.Master;
+using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
 namespace Qel.Client.Tests.Tutorial;
@@ -23,7 +25,7 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
 
     [Theory]
     [InlineData(TutorialStep.BattleEnd, 0)]
-    [InlineData(TutorialStep.BattleEnd, 40)] // wrong moves at each halt
+    [InlineData(TutorialStep.BattleEnd, 1000)] // wrong moves at each halt
     [InlineData(TutorialStep.CardPack, 10)]
     [InlineData(TutorialStep.PreName, 10)] // he has closed the game before he had a name
     public void It_ends_whatever_the_player_does(TutorialStep step, int wrongMoves)
@@ -31,18 +33,16 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         Run(Data.SendTutorialComplete(step, skip: false));
         GoHome();
         var (dice, halts) = (new Random(1), 0);
-        var wasBlocking = false;
+        var (wasBlocking, moves) = (false, 0);
         StepUntil(() =>
         {
             if (Opening.IsBlocking && !wasBlocking)
-            {
-                halts++;
-                for (var i = 0; i < wrongMoves; i++)
-                    DoAnything(dice);
-            }
-
+                (halts, moves) = (halts + 1, wrongMoves);
             wasBlocking = Opening.IsBlocking;
-            Follow();
+            if (moves-- > 0)
+                DoAnything(dice);
+            else
+                Follow();
             return Scenes.Active.Name == SceneNames.Title;
         });
 
@@ -73,6 +73,38 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
             Follow();
             return Scenes.Active.Name == SceneNames.Title;
         });
+        CheckRecord();
+    }
+
+    [Theory]
+    [InlineData("late")]
+    [InlineData("lost")]
+    [InlineData("refused")]
+    public void Reports_that_fail_at_first_cost_nothing_and_double_nothing(string trouble)
+    {
+        var told = new HashSet<TutorialStep>();
+        Wire.Answer = request =>
+        {
+            if (request is not ProtocolCmdAppTutorialCompleteRequest { Step: var step } || !told.Add(step))
+                return null;
+
+            if (trouble == "late")
+                Thread.Sleep(500); // the player does what he likes meanwhile
+            Wire.Lost += trouble == "lost" ? 1 : 0;
+            return trouble == "refused" ? new ProtocolCmdAppTutorialCompleteResponse { ResCode = Dispatch.Refused } : null;
+        };
+        do
+        {
+            GoHome();
+            StepUntil(() =>
+            {
+                Follow();
+                return Scenes.Active.Name == SceneNames.Title;
+            });
+        }
+        while (!TutorialManager.IsFinishedNow);
+
+        Assert.Equal([TutorialStep.DramaStart, TutorialStep.CardPack, TutorialStep.Customize, TutorialStep.PreName, TutorialStep.SetName], told);
         CheckRecord();
     }
 

@@ -61,14 +61,19 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal("hello", Assets.Get<string>("Text/Hello"));
     }
 
-    [Fact]
-    public async Task What_is_needed_first_does_not_wait_for_the_rest()
+    [Theory]
+    [InlineData("Text/Number/*", true)]
+    [InlineData("nothing", false)]
+    public async Task What_is_needed_first_does_not_wait_for_the_rest(string last, bool isNextThere)
     {
         using var mayGoOn = new ManualResetEventSlim();
-        var rest = Create(mayGoOn).OpenFirst(recipe => recipe.Pattern == "Text/Hello", "Text/Number/1");
+        var (next, whole) = Create(mayGoOn).OpenFirst(recipe => recipe.Pattern == "Text/Hello", recipe => recipe.Pattern == last, "Text/Number/1");
         Assert.Equal(("hello", "1!", 2), (Assets.Get<string>("Text/Hello"), Assets.Get<string>("Text/Number/1"), _made.Distinct().Count()));
+        if (isNextThere)
+            await next;
+        Assert.Equal(isNextThere, next.IsCompleted);
         mayGoOn.Set();
-        await rest;
+        await whole;
         Assert.Equal("2!", Assets.Get<string>("Text/Number/2"));
         Assert.Equal(["Hello", "Number 1", "Number 1", "Number 2"], _made.Order());
     }

@@ -75,7 +75,7 @@ public sealed partial class DramaView
             Text = new Label { Stretch = margin, Font = isSmall ? Fonts.Body : Fonts.Lead, Alignment = Anchor.MiddleLeft, Wraps = true, Fit = isSmall ? (17, Fonts.Body.Size) : (20, Fonts.Lead.Size) };
             Next = new Image(Art.IconNext)
             {
-                Anchor = Anchor.LowerRight, X = -14, Y = 8, Width = 50, Height = 50, Color = Inks.Gold, IsShown = false,
+                Anchor = Anchor.LowerRight, X = kind == BalloonType.Shout ? -62 : -14, Y = kind == BalloonType.Shout ? 30 : 8, Width = 50, Height = 50, Color = Inks.Gold, IsShown = false,
                 With = [new Animator { States = new AnimatorStates { Start = "in01", ["in01"] = Motions.Float(7, 0.8f) } }],
             };
             Root = new Panel

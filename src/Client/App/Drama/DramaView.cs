@@ -49,7 +49,7 @@ public sealed partial class DramaView : Canvas
         SetFace(current.Face, small);
         if (small && !GoesOn(prev, current))
             _charaSmall.Play(Variant(current) + "_in01", 0);
-        _speech.Animator.Play($"{current.Balloon}_in01", 0);
+        _speech.Animator.Play(MotionOf(current) + "_in01", 0);
         _isTalking = true;
         yield return Wait.Seconds(0.2f);
     }
@@ -58,7 +58,7 @@ public sealed partial class DramaView : Canvas
     {
         if (current.IsSmallTalk && !GoesOn(next, current))
             _charaSmall.Play(Variant(current) + "_out01", 0);
-        _speech.Animator.Play($"{current.Balloon}_out01", 0);
+        _speech.Animator.Play(MotionOf(current) + "_out01", 0);
         while (_speech.Animator.State != "wait01")
             yield return null;
         _isTalking = false;
@@ -116,6 +116,9 @@ public sealed partial class DramaView : Canvas
     private static bool GoesOn(DramaCommand? other, DramaCommand current) => other is { IsSmallTalk: true } && other.Position == current.Position;
 
     private static string Variant(DramaCommand current) => current.Command == CommandType.SmallTalk ? "Normal" : "NoShadow";
+
+    /// <summary>Small ones always come calmly.</summary>
+    private static string MotionOf(DramaCommand current) => (current.IsSmallTalk ? BalloonType.Normal : current.Balloon).ToString();
 
     private void SetBaloon(BalloonType kind, PositionType position, bool small)
     {

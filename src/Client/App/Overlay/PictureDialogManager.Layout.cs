@@ -5,6 +5,8 @@ public sealed partial class PictureDialogManager
     /// <summary>Over the game's windows, below those of the app itself.</summary>
     private const int Order = 1950;
 
+    private const float Margin = 48;
+
     private readonly Canvas _canvas;
     private readonly Panel _root;
     private readonly Image _viewRoot;
@@ -32,7 +34,7 @@ public sealed partial class PictureDialogManager
             [
                 new Column
                 {
-                    Stretch = new Border(48, 36, 48, 82), Gap = 8, Align = Align.Stretch,
+                    Stretch = new Border(Margin, 36, Margin, 82), Gap = 8, Align = Align.Stretch,
                     Children =
                     [
                         _titleSub,
@@ -62,11 +64,14 @@ public sealed partial class PictureDialogManager
         _icon.IsShown = _current.ForceRead;
     }
 
+    /// <summary>Many of them get narrower.</summary>
     private void MakePageIcons()
     {
+        var room = (_viewRoot.Width - 2 * Margin + _pageIconRoot.Gap) / _current.ImagePath.Count - _pageIconRoot.Gap;
         for (var page = 1; page <= _current.ImagePath.Count; page++)
         {
             var icon = _pageIconRoot.Add(new PageIconManager());
+            icon.Width = Math.Min(icon.Width, room);
             icon.Init(page);
             icon.IsSelected(1);
             _pageIcons.Add(icon);

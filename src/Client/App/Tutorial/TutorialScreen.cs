@@ -49,6 +49,20 @@ public static class TutorialScreen
 
         public static void EnableSkipButton(bool enable) => TutorialGuide.Instance.EnableSkipButton(enable);
 
+        /// <summary>Asks whether to leave out what follows. The story stands still meanwhile, and goes on after a no or Escape.</summary>
+        public static IEnumerator AskToSkip(MstMessageEnum question, Action<bool> answer)
+        {
+            var isSure = false;
+            var story = DramaManager.Instance.Controller is { IsPlaying: true, IsPaused: false } told ? told : null;
+            story?.Pause();
+            yield return DialogManager.OpenModal(
+                new Dialog.Element(MstMessageEnum.TutorialSkipTitle, question) { UpdateAction = static window => CloseByKey((OvDialog)window) }.No().Yes(_ => isSure = true),
+                DialogManager.DialogType.System);
+            if (!isSure)
+                story?.Resume();
+            answer(isSure);
+        }
+
         /// <summary>Only this can be touched until <see cref="DisableTouchBlock"/>.</summary>
         public static void EnableTouchBlock(Rect rectTrans, bool arrow = true)
         {
@@ -112,5 +126,12 @@ public static class TutorialScreen
                 },
             });
         }
+    }
+
+    /// <summary>Other windows don't listen to it before the first steps are done.</summary>
+    private static void CloseByKey(OvDialog question)
+    {
+        if (BackKey.Push(question))
+            question.OnClickButton(Dialog.ButtonType.Cancel);
     }
 }

@@ -5,6 +5,7 @@ public sealed partial class GameSequence
 {
     private Vector3? _skipButtonPosition;
     private bool _isBackToHome;
+    private bool _isAsking;
 
     private static BattleTutorialManager Tutorial => BattleTutorialManager.Instance;
 
@@ -29,7 +30,8 @@ public sealed partial class GameSequence
             return;
         }
 
-        Tutorial.TutorialUpdate();
+        if (!_isAsking)
+            Tutorial.TutorialUpdate();
         DriveBattle();
         if (_isBackToHome || (Tutorial.IsEnd() && !GameManager.Instance.ExistDeadTower()))
             _stateMachine.Next(State.BattleTutorialEnd);
@@ -97,16 +99,16 @@ public sealed partial class GameSequence
         DialogManager.ForceCloseAll();
     }
 
+    /// <summary>Battle and lesson stand still behind the question.</summary>
     private IEnumerator Skip()
     {
-        var isSure = false;
-        yield return DialogManager.OpenModal(
-            new Dialog.Element(MstMessageEnum.TutorialSkipTitle, MstMessageEnum.TutorialSkip).No().Yes(_ => isSure = true),
-            DialogManager.DialogType.System);
-        if (!isSure)
+        var wasPaused = GameManager.Instance.Pause;
+        _isAsking = GameManager.Instance.Pause = true;
+        yield return TutorialManager.AskToSkip(MstMessageEnum.TutorialSkip, isSure => _isBackToHome = isSure);
+        (_isAsking, GameManager.Instance.Pause) = (false, wasPaused);
+        if (!_isBackToHome)
             yield break;
 
-        _isBackToHome = true;
         HideSkipButton();
         Tutorial.ForceEnd();
     }

@@ -27,12 +27,17 @@ internal sealed class BattleFinish
         OpenLastChat();
         Cheer();
         yield return Wait(_banner.PlayIn);
-        // The band stays until the result comes.
         for (var left = HoldSeconds; left > 0 || ScoreManager.Instance.IsAnimation || ButtonManager.Instance.GetActiveChatButton(); left -= Time.Delta)
             yield return null;
 
-        yield return Wait(_banner.PlayOut);
         callback();
+    }
+
+    /// <summary>The result has come. Until then the band stays.</summary>
+    public void Leave()
+    {
+        if (_banner.IsShown)
+            _banner.PlayOut();
     }
 
     private static void Cheer()

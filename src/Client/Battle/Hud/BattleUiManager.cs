@@ -169,6 +169,7 @@ public sealed partial class BattleUiManager : SingletonBehaviour<BattleUiManager
     /// <param name="isLastbet">The player has bet on it.</param>
     public IEnumerator UpdateResult(bool isTutorial, bool isLastbet)
     {
+        _finish.Leave();
         RestCameras();
         Ground.Instance.HideGimmick();
         var sides = ResultSides.Now;

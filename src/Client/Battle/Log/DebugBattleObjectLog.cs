@@ -9,6 +9,11 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
     private readonly Log _first = new();
     private readonly Log _second = new();
 
+    /// <summary>Nobody took notes before this cycle: the second run does.</summary>
+    private int _start = int.MaxValue;
+
+    private int _differentCycle;
+
     /// <summary>What developers or a lesson have done in the battle isn't repeated with it.</summary>
     public bool IsComparable { get; private set; } = true;
 
@@ -29,6 +34,13 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
         IsComparing = true;
         battle.ReCalcLogic(battle.TotalCounter);
         (IsComparing, HasRepeated) = (false, true);
+        foreach (var entry in _first.Objects.Where(cycle => cycle.Key >= _start && cycle.Key < battle.TotalCounter).SelectMany(cycle => cycle.Value.Values))
+        {
+            if (_second.Find(entry.updatecnt, entry.unitno) is null)
+                Note(entry.updatecnt, $"{entry.name} ({entry.unitno}): {Describe(null)}; before {Describe(entry)}");
+        }
+
+        _start = 0;
     }
 
     public void Init()
@@ -41,15 +53,19 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
     {
         _second.Clear();
         (Difference, HasRepeated) = (null, false);
-        if (!flag)
-            _first.Clear();
+        if (flag)
+            return;
+
+        _first.Clear();
+        _start = int.MaxValue;
     }
 
     /// <summary>A cycle begins, perhaps once more: what was noted of it and what came after it don't count any more.</summary>
     public void BeginCycle(int updateCount, bool isTouched)
     {
         IsComparable &= !isTouched;
-        (IsComparing ? _second : _first).Forget(updateCount);
+        _start = IsComparing ? _start : Math.Min(_start, updateCount);
+        (IsComparing && updateCount >= _start ? _second : _first).Forget(updateCount);
     }
 
     public void WriteBOLog(bool cmp, int updateCount, int index, int unitNo, int hp, int state, Vector3 position, string name) =>
@@ -57,18 +73,18 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
 
     public void CheckBOLog(bool cmp, int updateCount, int unitNo, int hp, int state, Vector3 position, string name)
     {
-        if (!cmp)
+        if (!cmp || updateCount < _start)
             AddBOLog(updateCount, unitNo, hp, state, position, name);
         else if (!CompareBOLog(updateCount, unitNo, hp, state, position, name))
-            Difference ??= $"cycle {updateCount}, {name} ({unitNo}): HP {hp}, state {state}; before {Describe(_first.Find(updateCount, unitNo))}";
+            Note(updateCount, $"{name} ({unitNo}): HP {hp}, state {state}; before {Describe(_first.Find(updateCount, unitNo))}");
     }
 
     public void CheckSOLog(bool cmp, int updateCount, int playerType, int registId, int id)
     {
-        if (!cmp)
+        if (!cmp || updateCount < _start)
             AddSOLog(updateCount, playerType, registId, id);
         else if (!CompareSOLog(updateCount, playerType, registId, id))
-            Difference ??= $"cycle {updateCount}: player {playerType} places {id} only now";
+            Note(updateCount, $"player {playerType} places {id} only now");
     }
 
     public void AddBOLog(int updateCount, int unitNo, int hp, int state, Vector3 position, string name) =>
@@ -90,10 +106,25 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
         return _first.Orders.Contains(order);
     }
 
+    public void CloseLog()
+    {
+    }
+
+    public void CloseCmpLogs()
+    {
+    }
+
     protected override void OnStart() => Init();
 
     private static DebugObjectLog Make(int updateCount, int unitNo, int hp, int state, Vector3 position, string name) =>
         new() { updatecnt = updateCount, unitno = unitNo, hp = hp, state = state, pos = position, name = name };
+
+    /// <summary>The first one counts.</summary>
+    private void Note(int cycle, string difference)
+    {
+        if (Difference is null || cycle < _differentCycle)
+            (_differentCycle, Difference) = (cycle, $"cycle {cycle}, {difference}");
+    }
 
     private static string Describe(DebugObjectLog? entry) => entry is null ? "it wasn't there" : $"HP {entry.hp}, state {entry.state}";
 

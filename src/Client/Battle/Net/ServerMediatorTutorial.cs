@@ -33,7 +33,7 @@ public sealed class ServerMediatorTutorial(Random dice) : ServerMediatorLocal(di
     {
         PlayerType.PType_Home01 when HasOwnPlayer => _homeCardList ??= CardsOf(GetPlayerData(player)),
         PlayerType.PType_Visitor01 when HasOwnRival => _visitorCardList ??= CardsOf(GetPlayerData(player)),
-        PlayerType.PType_Visitor01 when HasComputer => _visitorCardList ??= CardsOf(Deck),
+        PlayerType.PType_Visitor01 when HasComputer => CardsOf(Deck),
         _ => base.GetCardList(player),
     };
 

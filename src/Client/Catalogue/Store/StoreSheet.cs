@@ -18,7 +18,7 @@ public sealed class StoreSheet : Canvas
     private readonly OvButton _buy;
     private readonly Animator _sheet = new()
     {
-        States = new() { Start = "in", ["in"] = Motions.SlideIn(y: -460, seconds: 0.3f), ["out"] = Motions.SlideOut(y: -460, seconds: 0.2f) },
+        States = new() { Start = "in", ["in"] = Motions.SlideIn(y: -640, seconds: 0.3f), ["out"] = Motions.SlideOut(y: -640, seconds: 0.2f) },
     };
 
     private bool? _answer;
@@ -32,23 +32,20 @@ public sealed class StoreSheet : Canvas
         Children =
         [
             new Image(Inks.Night with { A = 0.72f }) { Stretch = 0, IsTarget = true },
-            new Image(Art.BookSheet)
+            new Board(Message.Get(MstMessageEnum.Purchase), WindowLook.System)
             {
-                Anchor = Anchor.LowerCenter, Y = -30, Width = 860, Height = 520, IsTarget = true, With = [_sheet],
-                Children =
-                [
-                    new Column
-                    {
-                        Stretch = new Border(44, 62, 44, 32), Gap = 16, Align = Align.Stretch,
-                        Children =
-                        [
-                            MakeNotice(),
-                            MakeLine(MasterdataManager.Get<MstShopPurchaseBaseRecord>(product.PurchaseBaseId)?.Name ?? "", price, Fonts.Strong),
-                            MakeLine(Words.Of("ほんとうに はらう お金"), string.Create(CultureInfo.InvariantCulture, $"¥{0}"), Fonts.Head),
-                            new Row { Gap = 24, Pack = Align.Center, Align = Align.Center, Grow = 1, Children = [_cancel, _buy] },
-                        ],
-                    },
-                ],
+                Width = 860, Height = 520, With = [_sheet],
+                Page = new Column
+                {
+                    Gap = 16, Align = Align.Stretch,
+                    Children =
+                    [
+                        MakeNotice(),
+                        MakeLine(MasterdataManager.Get<MstShopPurchaseBaseRecord>(product.PurchaseBaseId)?.Name ?? "", price, Fonts.Strong),
+                        MakeLine(Words.Of("ほんとうに はらう お金"), string.Create(CultureInfo.InvariantCulture, $"¥{0}"), Fonts.Head),
+                        new Row { Gap = 16, Pack = Align.Center, Align = Align.Center, Grow = 1, Children = [_cancel, _buy] },
+                    ],
+                },
             },
         ];
     }

@@ -13,12 +13,12 @@ public sealed class RankingContents : QelElement
     private readonly Image _face = new() { Width = 64, Height = 64 };
     private readonly PlainLabel _name = new() { Font = Fonts.Strong, Height = 34, Fit = (15, 25) };
     private readonly Label _level = new() { Font = Fonts.Caption };
-    private readonly TeamTag _team = new(Fonts.Caption, 26);
+    private readonly TeamTag _team = new(Fonts.Caption, 26) { Grow = 1 };
     private readonly Image _emblem = new() { Width = 60, Height = 60, PreserveAspect = true, Enabled = false };
     private readonly Label _score = MakeNumber();
     private readonly Label _winCnt = MakeNumber();
     private readonly RankingDeck _unitRoot = new();
-    private readonly Panel _title = new() { Width = 188, Height = 40 };
+    private readonly Panel _title = new() { Width = 176, Height = 38 };
     private readonly UserDataViewController _user;
     private long _userId;
 
@@ -39,7 +39,7 @@ public sealed class RankingContents : QelElement
                 [
                     new Row
                     {
-                        Height = 80, Gap = 16, Align = Align.Center,
+                        Height = 80, Gap = 8, Align = Align.Center,
                         Children =
                         [
                             _order, _outOfRank, _face,
@@ -78,7 +78,7 @@ public sealed class RankingContents : QelElement
 
     private void ShowProfile() => HomeDialogManager.Instance.ShowUserInfoDialog(_userId);
 
-    private static Label MakeNumber() => new() { Font = Fonts.Strong, Width = 84, Fit = (15, 23) };
+    private static Label MakeNumber() => new() { Font = Fonts.Strong, Width = 66, Fit = (15, 23) };
 
     private static Image MakeSign(Sprite icon) => new(icon) { Width = 34, Height = 34 };
 

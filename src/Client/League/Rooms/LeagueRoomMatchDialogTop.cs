@@ -5,7 +5,7 @@ public sealed partial class LeagueRoomMatchDialogTop : DialogContents<LeagueRoom
 {
     public LeagueRoomMatchDialogTop() => Layout = new Row
     {
-        Padding = WindowLook.Page, Gap = 16, Pack = Align.Center,
+        Padding = new Border(52, 50, 52, 72), Gap = 16, Pack = Align.Center,
         Children =
         [
             MakeWay(Art.IconRoom, MstMessageEnum.Message_00126, ButtonLook.Gold, State.RoomCreate),

@@ -149,7 +149,7 @@ internal sealed class Transfer(VelHttp2.Request request)
         Interlocked.Exchange(ref _received, target.Position);
         Interlocked.Exchange(ref _size, target.Position + (answer.Content.Headers.ContentLength ?? 0));
         await using var source = await answer.Content.ReadAsStreamAsync(connection.Token);
-        var buffer = new byte[32 * 1024];
+        var (buffer, longest) = (new byte[32 * 1024], Math.Min(ZaZiza2.MemoryAvailable, request.RequestParameter.LongestAnswer));
         while (true)
         {
             _lastSign = Stopwatch.GetTimestamp();
@@ -158,8 +158,8 @@ internal sealed class Transfer(VelHttp2.Request request)
             if (count == 0)
                 return;
 
-            if (target is MemoryStream && target.Length + count > ZaZiza2.MemoryAvailable)
-                throw new InvalidDataException($"The answer has more than {ZaZiza2.MemoryAvailable} bytes.");
+            if (target is MemoryStream && target.Length + count > longest)
+                throw new InvalidDataException($"The answer has more than {longest} bytes.");
 
             await target.WriteAsync(buffer.AsMemory(0, count), connection.Token);
             Interlocked.Add(ref _received, count);

@@ -76,10 +76,10 @@ public static class DebugGui
     }
 
     /// <summary>A field for a whole number. What isn't one leaves the value as it was.</summary>
-    public static long NumberField(string caption, long value)
+    public static int NumberField(string caption, int value)
     {
         Label(caption);
-        return long.TryParse(TextField(value.ToString(CultureInfo.InvariantCulture)), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : value;
+        return int.TryParse(TextField(value.ToString(CultureInfo.InvariantCulture)), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : value;
     }
 
     public static void Vertical(Action draw, bool hasBox = false, float width = 0) =>

@@ -40,12 +40,17 @@ public sealed class ResultScore : ResultScoreBase
         Bind(director);
         Points.Init(leagueInfo?.BasePoint + leagueInfo?.DiffPoint ?? 0, leagueInfo?.FirstTowerBreakPoint ?? 0, leagueInfo?.WinSteakPoint ?? 0);
         _points[2].IsShown = leagueInfo is { WinSteakPoint: > 0 };
-        _league.Show(DataManager.GetMstLeagueRecord(leagueInfo?.NewLeagueId ?? 0));
+        var league = DataManager.GetMstLeagueRecord(leagueInfo?.NewLeagueId ?? 0);
+        _league.IsShown = league is not null;
+        _league.Show(league);
         if (rewardItems is not null)
             ShowRewards(rewardItems, mastersRewardGoldInfo, mastersLoseBonusData);
         if (battleResult == WinState.Win && IsFullOfPacks && rewardItems?.Exists(IsPack) != true)
             RevealNext().LimitCardPack();
     }
+
+    /// <summary>The first battle gives nothing for it, which would look like a mistake to whoever felled it.</summary>
+    public void LeaveOutFirstTower() => _points[1].IsShown = false;
 
     private protected override IEnumerator ShowMore() => _rewards.Play();
 

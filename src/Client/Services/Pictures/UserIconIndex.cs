@@ -19,11 +19,13 @@ internal sealed class UserIconIndex
 
     public long TotalSize => Entries.Sum(entry => (long)entry.Size);
 
-    /// <summary>Null for a file that is missing, damaged or of another version.</summary>
+    /// <summary>Null if there is none, or one of another version. A damaged one knows nothing.</summary>
     public static UserIconIndex? Read(string path)
     {
-        if (new FileInfo(path) is not { Exists: true, Length: <= LargestFile } || FileUtil.ReadAllBytes(path) is not { } file)
+        if (new FileInfo(path) is not { Exists: true } info)
             return null;
+        if (info.Length > LargestFile || FileUtil.ReadAllBytes(path) is not { } file)
+            return new();
 
         UserIconScramble.DecodeIndex(file);
         try
@@ -31,13 +33,15 @@ internal sealed class UserIconIndex
             var plain = new byte[LargestFile];
             using var unpacking = new GZipStream(new MemoryStream(file), CompressionMode.Decompress);
             var length = unpacking.ReadAtLeast(plain, LargestFile, throwOnEndOfStream: false);
-            return length < LargestFile && Records.FromJson<CacheData>(plain.AsSpan(0, length)) is { } data && UserIconScramble.Decode(data.iiiiiii) == Version
-                ? Unpack(data)
-                : null;
+            if (length is 0 or LargestFile || Records.FromJson<CacheData>(plain.AsSpan(0, length)) is not { } data)
+                return new();
+
+            return UserIconScramble.Decode(data.iiiiiii) == Version ? Unpack(data) : null;
         }
-        catch (Exception e) when (e is InvalidDataException or IOException or RecordFormatException)
+        catch (Exception e) // whatever stands in it, pictures go on
         {
-            return null;
+            Log.Info($"The list of players' pictures can't be read: {e.Message}");
+            return new();
         }
     }
 

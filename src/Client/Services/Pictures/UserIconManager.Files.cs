@@ -95,11 +95,11 @@ public sealed partial class UserIconManager
         Queue(() => File.Delete(path));
     }
 
-    /// <summary>Tells the picture, or nothing if there is none that serves.</summary>
-    private Task ReadKept(UserIconLoadData player, Action<UserPicture?> tell)
+    /// <summary>Null if there is none that serves.</summary>
+    private Task<UserPicture?> ReadKept(UserIconLoadData player)
     {
         if (_cacheData.Find(player.UserId) is not { } entry || compareURL(entry.Url, player.ImageUrl))
-            return Task.CompletedTask;
+            return Task.FromResult<UserPicture?>(null);
 
         entry.Time = Now;
         var (path, hash, id, former) = (getSavePngFilePath(player.UserId), entry.Hash, player.UserId, _saving);
@@ -107,26 +107,29 @@ public sealed partial class UserIconManager
         {
             await former;
             if (new FileInfo(path) is not { Exists: true, Length: <= PlayerPicture.LargestFile } || FileUtil.ReadAllBytes(path) is not { } file)
-                return;
+                return null;
 
             UserIconScramble.DecodeImage(file, id);
-            if (calcHash(file) == hash)
-                tell(UserPicture.Read(file));
+            return calcHash(file) == hash ? UserPicture.Read(file) : null;
         });
     }
 
     private void Write(long userID, byte[] image)
     {
         var (path, copy) = (getSavePngFilePath(userID), image.ToArray());
-        Queue(() =>
-        {
-            UserIconScramble.EncodeImage(copy, userID);
-            FileUtil.WriteAllBytes(path, copy, isReplaceable: true);
-        });
+        Queue(
+            () =>
+            {
+                UserIconScramble.EncodeImage(copy, userID);
+                FileUtil.WriteAllBytes(path, copy, isReplaceable: true);
+            },
+            () => removeCacheData(userID));
     }
 
-    /// <summary>What is done to files happens one after the other. What fails is noticed when the file is read.</summary>
-    private void Queue(Action work) => _saving = _saving.ContinueWith(
+    /// <summary>What is done to files happens one after the other.</summary>
+    /// <param name="work">Goes on beside the game.</param>
+    /// <param name="giveUp">Follows it on the main thread if it fails.</param>
+    private void Queue(Action work, Action? giveUp = null) => _saving = _saving.ContinueWith(
         _ =>
         {
             try
@@ -134,9 +137,11 @@ public sealed partial class UserIconManager
                 if (!FileUtil.IsReadOnly)
                     work();
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            catch (Exception e) // nobody waits who could hear of it
             {
-                Log.Info($"A player's picture can't be kept: {e.Message}");
+                Log.Warn($"A player's picture can't be kept: {e}");
+                if (giveUp is not null)
+                    MainThread.Post(giveUp);
             }
         },
         CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
@@ -164,12 +169,10 @@ public sealed partial class UserIconManager
 
     private IEnumerator Initialize()
     {
-        var (path, found) = (IndexPath, (UserIconIndex?)null);
-        var loading = Task.Run(() => found = UserIconIndex.Read(path));
-        while (!loading.IsCompleted)
-            yield return null;
-
-        if (found is not null)
+        var path = IndexPath;
+        var loading = Task.Run(() => UserIconIndex.Read(path));
+        yield return Wait.Until(() => loading.IsCompleted);
+        if (loading.GetAwaiter().GetResult() is { } found)
             (_cacheData, _totalSize) = (found, found.TotalSize);
         else
             DeleteFiles();

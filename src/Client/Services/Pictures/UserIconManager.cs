@@ -87,7 +87,11 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
         _stateMachine.Next(UserIconState.Initialize);
     }
 
-    protected override void OnSingletonDestroy() => WriteIndex();
+    protected override void OnSingletonDestroy()
+    {
+        WriteIndex();
+        _saving.Wait();
+    }
 
     protected override void OnUpdate()
     {
@@ -155,14 +159,13 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
             yield break;
         }
 
-        UserPicture? picture = null;
-        var reading = ReadKept(player, found => picture = found);
-        while (!reading.IsCompleted)
-            yield return null;
+        var reading = ReadKept(player);
+        yield return Wait.Until(() => reading.IsCompleted);
+        var picture = reading.GetAwaiter().GetResult();
         if (picture is null)
         {
             removeCacheData(player.UserId);
-            var request = new Http2Request();
+            var request = new Http2Request { LongestAnswer = PlayerPicture.LargestFile };
             request.Get(IconURL + player.ImageUrl, VelHttp2.PriorityLevel.ZaZiza2PriorityMiddle);
             try
             {
@@ -175,9 +178,9 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
             }
 
             var file = request.IsError ? null : request.Data;
-            var decoding = Task.Run(() => picture = UserPicture.Read(file));
-            while (!decoding.IsCompleted)
-                yield return null;
+            var decoding = Task.Run(() => UserPicture.Read(file));
+            yield return Wait.Until(() => decoding.IsCompleted);
+            picture = decoding.GetAwaiter().GetResult();
             if (picture is not null)
                 addCacheUserData(player.UserId, picture.File, picture.Hash, player.ImageUrl);
         }
@@ -199,7 +202,10 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
         if (_memoryCache.Find(entry => entry.UserId == player.UserId) is not { } entry)
             return null;
         if (!compareURL(entry.Url, player.ImageUrl) && entry.Icon.TryGetTarget(out var icon))
+        {
+            _cacheData.Find(player.UserId)?.Time = Now; // its file stays for longer
             return (icon, entry.Hash);
+        }
 
         _memoryCache.Remove(entry);
         return null;

@@ -12,7 +12,7 @@ public sealed partial class TutorialManager : SingletonBehaviour<TutorialManager
     private readonly TutorialAssetList _tutorialAssetList = new();
 
     /// <summary>The server's value: only its replies change it.</summary>
-    public static TutorialStep Step { get; set; } = TutorialStep.Complete;
+    public static TutorialStep Step { get; set; }
 
     /// <summary>He has got through in this run, and home greets him accordingly.</summary>
     public static bool IsFinishedNow { get; set; }

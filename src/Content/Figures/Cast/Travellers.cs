@@ -206,8 +206,10 @@ internal static class Travellers
             clay.Ball(Fur, V(0, 1.1f, 0), V(0.4f, 0.36f, 0.36f));
             clay.Ball(Horn, V(0, 0.95f, 0.28f), V(0.24f, 0.17f, 0.17f));
             Both(side => clay.Ball(Dark | Bare, V(side * 0.09f, 0.98f, 0.44f), V(0.035f, 0.045f, 0.02f)));
-            clay.Face(V(0, 1.09f, 0.34f), 0.2f, smiles: false);
-            // One eye sleeps behind the fringe.
+            clay.Ball(0xF0D2AE | Bare, V(-0.2f, 1.1f, 0.27f), V(0.14f, 0.16f, 0.1f));
+            clay.Ball(Night | Bare | Shiny, V(-0.2f, 1.09f, 0.33f), V(0.078f, 0.122f, 0.06f));
+            Both(side => clay.Ball(Blush, V(side * 0.33f, 0.96f, 0.25f), V(0.075f, 0.045f, 0.05f)));
+            // The other eye sleeps behind the fringe.
             foreach (var (x, y, size) in new[] { (0.22f, 1.22f, 0.2f), (0.04f, 1.38f, 0.17f), (0.21f, 1.07f, 0.14f), (-0.15f, 1.41f, 0.14f) })
                 clay.Ball(0xB07E5C, V(x, y, 0.27f), V(size, size * 0.95f, 0.13f));
             Both(side =>

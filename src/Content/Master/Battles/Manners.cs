@@ -24,7 +24,7 @@ internal static class Manners
     {
         Attack = [(30, MY_TOWERHP_MIN_LANE, 0), (70, ENEMY_TOWERHP_MIN_LANE, 0)], Defence = [(100, MY_TOWERHP_MIN_LANE, 0)],
         Stars = [(60, ENEMY_TOWERHP_MIN_LANE, 0), (40, ENEMY_GROUPUNIT_LANE, 0)],
-        Targets = [(GROUP, 2), (UNIT, 2), (DRAWUNIT, 1)],
+        Targets = [(GROUP, 1), (UNIT, 1), (DRAWUNIT, 1)],
     };
 
     public static readonly Manner Planner = new("PLANNER")
@@ -78,7 +78,7 @@ internal static class Manners
     public static readonly Manner Engineer = new("ENGINEER")
     {
         Attack = [(30, ENEMY_TANKUNIT_LANE, 0), (70, ENEMY_TOWERHP_MIN_LANE, 0)], Defence = [(60, ENEMY_TANKUNIT_LANE, 0), (40, ENEMY_EXIST_LANE, 0)],
-        Targets = [(TANK, 1), (GROUP, 2), (UNIT, 1)],
+        Targets = [(TANK, 1), (GROUP, 1), (UNIT, 1)],
     };
 
     public static readonly Manner Royal = new("ROYAL")
@@ -122,7 +122,7 @@ internal static class Manners
         foreach (var task in Enum.GetValues<Task>())
         {
             var lanes = task switch { Task.Attack => manner.Attack, Task.Siege => manner.Siege, Task.Defence => manner.Defence, _ => manner.Stars };
-            var targets = task switch { Task.Strike => manner.Targets, Task.Help when manner.Targets.Length > 0 => [(UNIT, 1), (GROUP, 2), (TANK, 1)], _ => [] };
+            var targets = task switch { Task.Strike => manner.Targets, Task.Help when manner.Targets.Length > 0 => [(UNIT, 1), (GROUP, 1), (DRAWUNIT, 1)], _ => [] };
             var (id, code) = (IdOf(manner, task), $"{manner.Name}_{task.ToString().ToUpperInvariant()}");
             if (targets.Length > 0)
             {

@@ -61,7 +61,7 @@ public static class Units
         new(SUSANO, Category.DRAWUNIT, Large, 700, Normal) { Draw = DRAW_SUSANO, Attack = new(66, 1.5f) { Kind = FRONT_SEMICIRCLE_ATTACK, Radius = 1.4f, Reach = 0.8f } },
         new(ODIN, Category.DRAWUNIT, Huge, 1020, Slow) { Draw = DRAW_ODIN, Attack = new(62, 1.5f), Abilities = [AB_DEPLOYEFFECT_ODIN] },
         new(FORTBRICKS, Category.DRAWUNIT, Huge, 820, Crawling) { Draw = DRAW_FORTBRICKS, Attack = new(48, 1.3f) { HitsAir = true, Reach = 4.5f, Missile = Ball } },
-        new(CASTLEIVY, Category.DRAWUNIT, Huge, 750, Crawling) { Draw = DRAW_CASTLEIVY, Attack = new(42, 1.3f) { HitsAir = true, Reach = 4, Missile = Seed } },
+        new(CASTLEIVY, Category.DRAWUNIT, Huge, 720, Crawling) { Draw = DRAW_CASTLEIVY, Attack = new(42, 1.3f) { HitsAir = true, Reach = 4, Missile = Seed } },
         new(GARUDA, Category.DRAWUNIT, Large, 560, Normal) { Moves = AIR, Draw = DRAW_GARUDA, Attack = new(47, 1.4f) { Kind = FRONT_SEMICIRCLE_ATTACK, Radius = 1.6f, Reach = 1.2f } },
 
         // Supporting roles.
@@ -120,5 +120,5 @@ public static class Units
         new(YGGDTREE, Category.BUILD, House, 450) { WorkTime = 48, Abilities = [AB_MPHEAL_YGGDTREE] },
     ];
 
-    public static UnitSheet Of(MstUnitEnum unit) => Rows.First(sheet => sheet.Id == unit);
+    public static UnitSheet Of(MstUnitEnum unit) => Rows.First(sheet => sheet.Id == unit || UnitRows.VariantsOf(sheet.Id).Contains(unit));
 }

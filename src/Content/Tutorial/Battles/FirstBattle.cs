@@ -11,7 +11,8 @@ internal static class FirstBattle
     public static readonly ScriptedBattle Battle = new(STEP1_BATTLE, ("フェルト", "Felt"))
     {
         Deck = [KNIGHTWHITE_T, TRUMPARC_T, TRUMPSWORD_T, SHIELDSOLDIER_T, CENDRILLON_T, CLOWN_T, MOUSE_T, WOLF_T],
-        Level = 5, BeginsWhite = true,
+        // The middle tower stands until the player's friends there have had enough time for it.
+        Level = 5, RivalTowerLevel = 7, BeginsWhite = true,
         Script =
         [
             RivalRests, NoMinions, NoDrawing, NoCards, StillCamera,
@@ -50,8 +51,7 @@ internal static class FirstBattle
             TimeGoesOn,
             WaitInBattle(60),
 
-            // A line. Whoever fought in the middle leaves its tower to the player.
-            Weaken(Tower.RivalMiddle, 700),
+            // A line.
             Joins(CENDRILLON_T, (4, 3)),
             WaitInBattle(35),
             Attacks(TRUMPSWORD_T, (4, 9)),
@@ -72,7 +72,7 @@ internal static class FirstBattle
             WaitInBattle(25),
 
             // And now by himself.
-            Fell(Tower.RivalLeft), Weaken(Tower.RivalRight, 250), Weaken(Tower.RivalMiddle, 700),
+            Fell(Tower.RivalLeft), Weaken(Tower.RivalRight, 250),
             AllCards,
             Say(("あと1つ！\nすきなカードで たおしちゃえ！", "One more! Use any cards you like!"), Tower.RivalRight, isLoud: true),
             Wait(4),

@@ -12,9 +12,9 @@ internal static class Lesson
     /// <param name="acts">What happens, and what the player does.</param>
     public static Direction[] Of(MstTutorialDramaEnum opening, Text praise, params Direction[] acts) =>
     [
-        RivalRests, NoMinions, NoCards, NoDrawing, StillCamera, FullMp,
+        RivalRests, NoMinions, NoCards, NoDrawing, StillCamera,
         WaitInBattle(8),
-        TimeStops, Story(opening), TimeGoesOn,
+        TimeStops, Story(opening), FullMp, TimeGoesOn,
         .. acts,
         Hush, NoCards,
         Say(praise, Spot.Screen(-60, 40), isLoud: true, hasGuide: true),

@@ -32,7 +32,7 @@ internal static class HomeStories
         Stop("PictureDeck"),
         Hint("ガラス靴リスは、同じカードが\n2まい。もっと強くなれるよ！", "You have two Slipper Squirrels,\nso she can get stronger!", Point),
         Stop("SelectWhiteKnight"),
-        Hint("ここでカードの強さがわかるよ。\nさあ、レベルアップ！", "Here you see how strong she is.\nNow level her up!"),
+        Hint("ここでカードの強さがわかるよ。\nさあ、レベルアップ！", "Here you see how strong she is.\nNow level her up!", at: PositionType.Bottom),
         Stop("ShowStatus"),
         Stop("LevelUp"),
         Hint("リスがうれしそう！\nきみも少し成長したよ。", "Look how happy she is!\nYou've grown a little, too.", Point),

@@ -20,6 +20,9 @@ public class ScrollView : Element,
 {
     private const float WheelEase = 0.35f;
 
+    /// <summary>With less of the content out of view there is nothing to scroll.</summary>
+    private const float Least = 0.01f;
+
     private Vector2 _lastPosition;
     private Vector2 _dragStart, _contentStart;
     private Vector2 _wheelWay;
@@ -110,7 +113,7 @@ public class ScrollView : Element,
 
     public virtual void OnScroll(PointerEvent pointer)
     {
-        _wheelWay += (IsVertical ? -Vector2.UnitY : Vector2.UnitX) * pointer.Scroll * WheelStep;
+        _wheelWay += (IsVertical ? -Vector2.UnitY : Vector2.UnitX) * Axes * pointer.Scroll * WheelStep;
         Velocity = Vector2.Zero;
     }
 
@@ -247,7 +250,7 @@ public class ScrollView : Element,
     {
         var (view, content) = (Viewport.Rect.Area, ContentArea());
         var hidden = content.Size[axis] - view.Size[axis];
-        return hidden > 0.01f ? (view.Min[axis] - content.Min[axis]) / hidden : axis;
+        return hidden > Least ? (view.Min[axis] - content.Min[axis]) / hidden : axis;
     }
 
     private void SetPosition(int axis, float part)
@@ -290,7 +293,8 @@ public class ScrollView : Element,
             if (bar is null)
                 return;
 
-            bar.Size = Viewport.Rect.Size[axis] / Math.Max(ContentArea().Size[axis], 0.01f);
+            var (view, content) = (Viewport.Rect.Size[axis], ContentArea().Size[axis]);
+            bar.Size = content - view > Least ? view / content : 1;
             bar.Value = PositionAlong(axis);
         }
     }

@@ -11,6 +11,22 @@ namespace Qel.Game;
 /// <summary>Opens windows of all kinds.</summary>
 internal static class DialogsPage
 {
+    public static readonly (string Name, Action Open)[] Windows =
+    [
+        ("Question", () => OpenModeless(Question)),
+        ("Long text", () => OpenModeless(News)),
+        ("From the system", () => OpenModeless(Trouble, DialogType.System)),
+        ("From a team", () => OpenModeless(Question, templateType: DialogTemplateType.Team)),
+        ("From a rival", () => OpenModeless(Question, templateType: DialogTemplateType.Rival)),
+        ("Slides in", () => OpenModeless(SlidingIn())),
+        ("Transfer password", () => OpenModeless(Transfer)),
+        ("Number picker", Pick),
+        ("With a price", () => OpenModeless(Purchase)),
+        ("With a filter", () => OpenModeless(Filter)),
+        ("Book of pictures", () => OpenModeless(new Dialog.Element("ずかん", () => new StampBook(15)))),
+        ("About a map", () => OpenModeless(Map)),
+    ];
+
     private static Dialog.Element Question =>
         new Dialog.Element("デッキを コピー", "いまの「デッキ2」は きえてしまいます。\nコピーしても いいですか？").Cancel().Ok("コピーする");
 
@@ -50,19 +66,7 @@ internal static class DialogsPage
                 Columns = 4, CellSize = new(246, 64), Spacing = new(16), Align = Anchor.MiddleCenter,
                 Children =
                 [
-                    Opener("Question", () => OpenModeless(Question)),
-                    Opener("Long text", () => OpenModeless(News)),
-                    Opener("From the system", () => OpenModeless(Trouble, DialogType.System)),
-                    Opener("From a team", () => OpenModeless(Question, templateType: DialogTemplateType.Team)),
-                    Opener("From a rival", () => OpenModeless(Question, templateType: DialogTemplateType.Rival)),
-                    Opener("Slides in", () => OpenModeless(SlidingIn())),
-                    Opener("Transfer password", () => OpenModeless(Transfer)),
-                    Opener("Number picker", Pick),
-                    Opener("With a price", () => OpenModeless(Purchase)),
-                    Opener("With a filter", () => OpenModeless(Filter)),
-                    Opener("Book of pictures", () => OpenModeless(new Dialog.Element("ずかん", () => new StampBook(15)))),
-                    Opener("About a map", () => OpenModeless(Map)),
-                    Opener("Ten, closed at once", OpenTen),
+                    .. Windows.Select(window => Opener(window.Name, window.Open)), Opener("Ten, closed at once", OpenTen),
                     .. Enum.GetValues<ServerNotice>().Select(notice =>
                         Opener($"{notice}", () => DialogManager.Instance.StartRoutine(Tell(notice)))),
                 ],

@@ -4,6 +4,7 @@ using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
+using Qel.Shared.Master;
 
 namespace Qel.Game;
 
@@ -34,8 +35,12 @@ internal static class Toolkit
 
         Startup.Run(NewPlayer.Create(), Gallery.BuildHome, Quality.Level);
         MasterdataManager.Fill(MasterTables.Load().Get);
+        // The server brings seasons their dates.
+        foreach (var season in MasterdataManager.All<MstLeagueSeasonBaseRecord>())
+            season.End = DateTime.UtcNow.AddDays(12);
         DataManager.Instance.InitSettingId();
         TutorialManager.KnowAll();
+        Config.Prefs.SetBool(CardPackDialog.KnowsKeys, true);
         // There is no server. Whatever page is asked for, one of the program's own comes.
         WebViewManager.WebUrl = new Uri(WebPages.Local + "GDPR/en/MoreInfo_Android.html?");
         DataManager.Front = new ServerFront { OpenPage = ModelessManager.ShowMessage, Title = _ => { } };
