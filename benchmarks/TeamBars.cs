@@ -14,7 +14,15 @@ internal static class TeamBars
     private const int Teams = 1000;
     private const int Frames = 600;
 
-    public static IReadOnlyList<Bar> All { get; } = [new("Longest frame while 1,000 teams scroll by", 50, "ms", MeasureRanking)];
+    private static readonly Lazy<string[]> _visit = new(() => GameRun.WithNewPlayer(
+        player => GameRun.LinesOf(GameRun.Start("--team --training --battles 1", noDrawing: true, player))));
+
+    public static IReadOnlyList<Bar> All { get; } =
+    [
+        new("From the tap on the footer to a team that answers", 300, "ms", () => GameRun.Number(_visit.Value, "Team-page")),
+        new("From there to its chat", 700, "ms", () => GameRun.Number(_visit.Value, "TeamChat-page")),
+        new("Longest frame while 1,000 teams scroll by", 50, "ms", MeasureRanking),
+    ];
 
     private static double MeasureRanking()
     {

@@ -135,7 +135,7 @@ internal sealed class Beginner : Robot
             Act();
             RandomHand.Tap(new Vector2(opening.Rect.Position.X, opening.Rect.Position.Y));
         }
-        else if (window is not null && !IsTold)
+        else if (window is not null && !IsTold && (TutorialManager.IsFinished() || window.Buttons.Count > 0))
         {
             window.OnClickButton(Dialog.ButtonType.Ok);
             // What only tells something.

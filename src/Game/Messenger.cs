@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Diagnostics;
+using System.Globalization;
 using System.Numerics;
 using Qel.Client.App;
 using Qel.Engine;
@@ -21,6 +23,8 @@ internal enum Errand
 /// <summary>Goes from home into battles over the server, each time that the player comes there.</summary>
 internal sealed class Messenger : Component
 {
+    private const float SecondsToLook = 2;
+
     private readonly Errand _errand;
     private bool _isOnTheWay;
 
@@ -73,10 +77,15 @@ internal sealed class Messenger : Component
         yield return BattleBridge.Enter(GAME_MODE.Replay, BattleType.Masters);
     }
 
-    /// <summary>Looks at the decks before, and at the battles of others if the league shows them.</summary>
+    /// <summary>Looks at the decks before, at his team if he has one, and at the battles of others if the league shows them.</summary>
     private static IEnumerator Train()
     {
-        const float SecondsToLook = 2;
+        if (UserDataSingleton.Instance.userData.IsJoinTeam)
+        {
+            yield return Visit(HomeMultiSceneManager.Scene.Team, () => Components.Find<TeamTopManager>() is { Interactable: true, SceneObject.IsActive: true });
+            yield return Visit(HomeMultiSceneManager.Scene.TeamChat, () => Components.Find<TeamChatContentBase>() is not null);
+        }
+
         foreach (var page in new[] { HomeMultiSceneManager.Scene.Deck, HomeMultiSceneManager.Scene.League })
         {
             HomeMultiSceneManager.Instance.ChangePageImmediate((int)page);
@@ -92,6 +101,17 @@ internal sealed class Messenger : Component
         }
 
         HomeMatcihngManager.Instance.StartTraining();
+    }
+
+    /// <summary>Tells how long it takes until a page answers. Home may first have to come to rest.</summary>
+    private static IEnumerator Visit(HomeMultiSceneManager.Scene page, Func<bool> answers)
+    {
+        yield return Wait.Until(() => HomeMultiSceneManager.Instance.CanTransition && HomeMultiSceneManager.Instance.IsEndFooterAnimation);
+        var start = Stopwatch.GetTimestamp();
+        HomeMultiSceneManager.Instance.ChangePageImmediate((int)page);
+        yield return Wait.Until(answers);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{page}-page {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms"));
+        yield return Wait.Seconds(SecondsToLook);
     }
 
     private static bool IsLiveOpen() => Components.Find<LeagueHblDialog>() is not null;

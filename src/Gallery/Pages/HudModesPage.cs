@@ -16,18 +16,19 @@ internal static class HudModesPage
         new("HudVisitor", () => Build(GAME_MODE.Normal, BATTLE_MODE.Battle_1vs1, PlayerType.PType_Visitor01)),
         new("HudReplay", () => Build(GAME_MODE.Replay, BATTLE_MODE.Battle_1vs1)),
         new("HudWatching", () => Build(GAME_MODE.Watching, BATTLE_MODE.Battle_1vs1)),
+        new("HudHelping", () => Build(GAME_MODE.Watching, BATTLE_MODE.Battle_1vs1, isHelper: true)),
         new("HudDouble", () => Build(GAME_MODE.Normal, BATTLE_MODE.Battle_2vs2)),
         new("HudReplayDouble", () => Build(GAME_MODE.Replay, BATTLE_MODE.Battle_2vs2)),
         new("HudWatchingDouble", () => Build(GAME_MODE.Watching, BATTLE_MODE.Battle_2vs2)),
     ];
 
-    private static IEnumerable<SceneObject> Build(GAME_MODE gameMode, BATTLE_MODE battleMode, PlayerType viewer = PlayerType.PType_Home01)
+    private static IEnumerable<SceneObject> Build(GAME_MODE gameMode, BATTLE_MODE battleMode, PlayerType viewer = PlayerType.PType_Home01, bool isHelper = false)
     {
         var page = HudPage.Build();
         // Replays may be watched from anywhere.
         GameSetting.BattleView = gameMode == GAME_MODE.Replay ? GameSetting.BattleViewMode.Popup : GameSetting.BattleViewMode.Default;
         // The views differ; the battle itself is one against one.
-        SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = new Staged(battleMode, viewer) { GameMode = gameMode } });
+        SequenceManager.Instance.SetTemporaryObject(new BattleBridge { ServerMediator = new Staged(battleMode, viewer) { GameMode = gameMode, IsHelper = isHelper } });
         return gameMode == GAME_MODE.Normal ? page : [.. page, new Audience(gameMode).SceneObject];
     }
 
@@ -43,6 +44,11 @@ internal static class HudModesPage
 
         public Staged(BATTLE_MODE battleMode, PlayerType viewer) : base(new Random(5)) => (VaState, _viewer, BattleMode, BattleType) =
             (VS_STATE.Vs_Pvp, viewer, battleMode, battleMode == BATTLE_MODE.Battle_1vs1 ? BattleType.Masters : BattleType.Room);
+
+        /// <summary>The viewer has lent a card, and so he stays to the end.</summary>
+        public bool IsHelper { get; init; }
+
+        public override bool IsSupport() => IsHelper;
 
         /// <summary>Chooses the opponent only now, when the master data is there.</summary>
         public override IEnumerator GetVsInfo()

@@ -1,7 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Master;
-using Qel.Engine.Tests;
 using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
 

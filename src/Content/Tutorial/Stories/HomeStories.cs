@@ -11,8 +11,7 @@ internal static class HomeStories
     [
         Enter(Point),
         Say("やあ！ きみの絵のおかげで、\n色がもどってきたよ！", "Hello! Your drawing has\nbrought our colours back!", Point),
-        Say("わたしはペンブル。\nこのおもちゃ劇場の案内役さ。", "I'm Pemble, and I show guests\naround this toy theatre."),
-        Say("さあ、幕をあけよう。\nはじめてのバトルだよ！", "Let's raise the curtain on\nyour very first battle!", Point, BalloonType.Shout),
+        Say("わたしは案内役のペンブル。\nさあ、はじめてのバトルだよ！", "I'm Pemble, your guide.\nOn with your very first battle!", Point, BalloonType.Shout),
         Leave(),
     ];
 
