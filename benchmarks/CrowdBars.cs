@@ -62,7 +62,7 @@ internal static class CrowdBars
     private static double ComparePictures(SceneObject[] page)
     {
         const int Moments = 10;
-        foreach (var root in page.Where(root => root.GetBelow<Camera>() is not null || root.GetBelow<Renderer>() is not null))
+        foreach (var root in page.Where(root => root.Name == "Together" || (root.Get<InstancingManager>() is null && (root.GetBelow<Camera>() is not null || root.GetBelow<Renderer>() is not null))))
             root.SetActive(false);
         var picture = new RenderTexture(160, 160);
         var eye = new Camera
