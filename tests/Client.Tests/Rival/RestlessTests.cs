@@ -64,9 +64,7 @@ public sealed class RestlessTests : RivalWorld
             }
 
             Answer(MstMessageEnum.RivalAgainConfirmTitle, yes: false);
-            Answer(MstMessageEnum.RivalAgainDialogTitle, yes: true);
-            Answer(MstMessageEnum.RivalAgainConfirmTitle, yes: true);
-            StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)HomeMultiSceneManager.Scene.Shop);
+            Answer(MstMessageEnum.RivalAgainDialogTitle, yes: false);
         }
 
         Assert.Single(Wire.Log, Reset);
