@@ -49,7 +49,7 @@ public sealed partial class LeagueManager
         _leagueRankingManager.Y = -TowerLine;
         _homeTimeLineManager = LeagueTimelines.Make(tower, _entries, _overtaking, _battleStart, packs);
         _leagueRankingManager.TimeLines = _homeTimeLineManager;
-        Body = new Panel { Stretch = default, Children = [tower, _entries, packs, _battleStart, TutorialLeagueTower] };
+        Body = new Panel { Stretch = default, Children = [tower, packs, _battleStart, _entries, TutorialLeagueTower] };
         _homeTimeLineManager.SceneObject.SetParent(Body.SceneObject);
     }
 

@@ -17,7 +17,7 @@ public class HomeEntry : QelElement
         Add(Badge);
     }
 
-    public CommonBatch Badge { get; } = new() { X = -6, Y = 4 };
+    public CommonBatch Badge { get; } = new() { X = -6, Y = -4 };
 
     /// <summary>Covers the whole button, in place of an icon.</summary>
     public Image Picture { get; } = new() { Stretch = 0, IsOutsideLayout = true, Enabled = false };

@@ -110,7 +110,7 @@ public sealed partial class ProfileDialogChangeIcon : DialogContents
             yield break;
         }
 
-        _choice = new(Uploaded, Pictures.EncodePng(picture));
+        _choice = new(Uploaded, Task.Run(() => Pictures.EncodePng(picture)));
         _nextIcon.Reveal(new Sprite(picture, new(0, 0, picture.Width, picture.Height)));
         ShowMarker();
     }
@@ -129,7 +129,7 @@ public sealed partial class ProfileDialogChangeIcon : DialogContents
         Finish();
     }
 
-    private IEnumerator Upload(byte[] file)
+    private IEnumerator Upload(Task<byte[]> writing)
     {
         var place = DataManager.Instance.SendGetIconUploadUrlRequest();
         yield return place;
@@ -140,6 +140,8 @@ public sealed partial class ProfileDialogChangeIcon : DialogContents
         }
 
         Connecting.Instance.SetTouchBlock(true, this);
+        yield return Wait.Until(() => writing.IsCompleted);
+        var file = writing.GetAwaiter().GetResult();
         var upload = UserIconManager.UploadUserIconData(url, file);
         yield return upload.Wait();
         Connecting.Instance.SetTouchBlock(false, this);
@@ -170,6 +172,6 @@ public sealed partial class ProfileDialogChangeIcon : DialogContents
         Close();
     }
 
-    /// <summary>One of the game's pictures, or the file of an own one.</summary>
-    private sealed record Choice(long IconId, byte[]? File);
+    /// <summary>One of the game's pictures, or the file of an own one, which is written beside the game.</summary>
+    private sealed record Choice(long IconId, Task<byte[]>? File);
 }

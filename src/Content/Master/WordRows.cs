@@ -4,6 +4,7 @@ using Qel.Content.Master.Pieces;
 using Qel.Content.Master.Teams;
 using Qel.Content.Tutorial;
 using Qel.Shared.Master;
+using Qel.Shared.User;
 
 namespace Qel.Content.Master;
 
@@ -26,7 +27,7 @@ internal static class WordRows
         .. Cast.Towers.Concat(Cast.Cannons).Select(tower => new Text(tower.Name, tower.English)),
         .. CardTexts.All.SelectMany(TextsOf).OfType<Text>(),
         .. Stages.Rows.SelectMany(stage => new[] { stage.Name, stage.Description }),
-        .. Opponents.ByStadium.SelectMany(group => group).Select(opponent => opponent.Name),
+        .. Opponents.ByStadium.SelectMany(group => group).Select(opponent => new Text(ComputerName.Of(opponent.Name.Japanese), ComputerName.Of(opponent.Name.English))),
         .. SeasonRows.Texts, .. RivalRows.Texts, .. TriArenaRows.Texts, .. NicePlayRows.Texts, .. MissionRows.Texts, .. WebLinkRows.Texts, .. TipRows.Texts, .. StatusRows.Texts, .. RecommendDeckRows.Texts,
         .. TrophyRows.Texts,
         .. TutorialRows.Texts, .. LessonRows.Texts, .. NameRows.Texts,

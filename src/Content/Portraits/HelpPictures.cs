@@ -162,7 +162,7 @@ internal static class HelpPictures
         ["Tutorial_Trophy_01"] = new(true,
         [
             new(("ミッションでポイント", "Missions bring points"), Tint.Sky, Put(IconMission, 0, 0, 140)),
-            new(("シーズンのトロフィー", "Points bring trophies"), Tint.Rose, Put(TrophyOf(0), -62, 26, 84), Put(TrophyOf(1), 0, 10, 100), Put(TrophyOf(3), 64, -10, 116)),
+            new(("シーズンのトロフィー", "Points bring trophies"), Tint.Rose, Put(TrophyOf(0), -54, 26, 74), Put(TrophyOf(1), -4, 10, 86), Put(TrophyOf(3), 50, -8, 98)),
             new(("みんなにごほうび", "Rewards for all"), Tint.Gold, Put(ChestOf("03"), 0, 4, 168)),
         ]),
         ["Tutorial_Chat_01"] = new(true,

@@ -261,5 +261,5 @@ public abstract class TextElement : Graphic
         _layout.Arrange(width, low, LineSpacing);
     }
 
-    private bool Fits(Vector2 room) => _layout.Size.X <= room.X + 0.01f && _layout.Size.Y <= room.Y + 0.01f;
+    private bool Fits(Vector2 room) => _layout.Size.X <= room.X + 0.01f && _layout.Size.Y <= room.Y + 0.01f && !_layout.PartsWord;
 }

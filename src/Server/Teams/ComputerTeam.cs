@@ -28,7 +28,7 @@ internal sealed record ComputerTeam(long League, JoinCondition Condition, int Le
         new(12, JoinCondition.ByRequest, 2000, PlayStyle.Thoroughly, 21)
         {
             Name = ("つきよの会", "Moonlight"), Comment = ("めざすは てっぺん", "Up to the top"),
-            Message = ("てっぺんを めざす 人の 会です。2000ポイントから 申請できます。", "For those who want to reach the top. Ask us from two thousand points on."),
+            Message = ("てっぺんを めざす 人の 会です。 2000ポイントから 申請できます。", "For those who want to reach the top. Ask us from two thousand points on."),
         },
     ];
 

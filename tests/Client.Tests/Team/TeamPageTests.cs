@@ -1,4 +1,5 @@
 using Qel.Client.App;
+using Qel.Client.App.Sequence.Home.Team;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -131,6 +132,20 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Pages.ChangePageImmediate((int)Scene.TeamChat);
         var name = Wire.Server.ProfileOf(applicant.UserId, LanguageType.Japanese).UserName;
         StepUntil(() => Shown<PlainLabel>().Any(label => label.Text == name));
+    }
+
+    [Fact]
+    public void Who_is_sent_away_is_gone_from_the_open_window_of_the_team_too()
+    {
+        Run(Data.SendTeamCreateRequest("なかよし", "よろしく！", "よろしく！", 0, (int)JoinCondition.ByRequest, "WORLD", (int)PlayStyle.Chillin, 1));
+        Run(Data.SendGetUserData());
+        var guest = Wire.Server.Computers.FindFree(5).First();
+        Wire.Server.Membership.Join(guest, Player.TeamId);
+        GoHome();
+        Data.StartRoutine(TeamUtility.OpenTeamInfo(Player.TeamId));
+        StepUntil(() => Shown<TeamProfileMemberItem>().Count() == 2);
+        Run(Data.SendTeamLeftRequest(guest.UserId));
+        StepUntil(() => Shown<TeamProfileMemberItem>().Count() == 1);
     }
 
     [Theory]

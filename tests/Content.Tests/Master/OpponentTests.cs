@@ -24,4 +24,13 @@ public class OpponentTests
     [Fact]
     public void Every_computer_player_has_two_who_draw() =>
         Assert.All(Opponents.ByStadium.SelectMany(group => group), opponent => Assert.True(opponent.Cards.Count(card => Units.Of(Cards.Of(card).Units[0]).Draw > 0) >= 2));
+
+    /// <summary>Trainings show the name of the row, online battles that of the server.</summary>
+    [Fact]
+    public void Every_computer_player_has_one_name_in_English()
+    {
+        var tables = MasterTables.Load();
+        var words = tables.Get<MstWordRecord>().ToLookup(word => word.Name, word => word.En);
+        Assert.All(tables.Get<MstTrainingComRecord>().Where(row => row.PlayerLeagueId > 0), row => Assert.Equal([row.Name], words[row._comName]));
+    }
 }

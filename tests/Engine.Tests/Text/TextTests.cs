@@ -57,6 +57,14 @@ public class TextTests : World
     }
 
     [Fact]
+    public void Text_rather_shrinks_than_parts_a_word()
+    {
+        var canvas = Place(new Canvas { Children = [new Label("oooooooo 2") { Font = _font, Fit = (15, 60), Wraps = true, Width = 120, Height = 400 }] });
+        Step();
+        Assert.Single(Enumerable.Range(0, 8).Select(sign => canvas.Mesh.Vertices[sign * 4].Position.Y).Distinct());
+    }
+
+    [Fact]
     public void Text_shrinks_to_fit_and_goes_no_lower_than_it_may()
     {
         var label = new Label("あいうえおかきくけこ") { Font = _font, Fit = (18, 30), Width = 200, Height = 40 };

@@ -6,7 +6,7 @@ public sealed partial class OwnUnitFrame
 
     private readonly OwnUnitFrameColorChanger _ownUnitFrameColorChanger;
     private readonly bool _hasProgress;
-    private readonly Label _lockText = new() { Stretch = new Border(3, 2, 3, 2), Font = Fonts.Caption with { Color = Color.White }, Fit = (22, 22), Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _lockText = new() { Stretch = new Border(1, 2, 1, 2), Font = Fonts.Caption with { Color = Color.White }, Fit = (17, 22), Alignment = Anchor.MiddleCenter, Wraps = true };
     private readonly Label _notReleaseText = new() { Font = Fonts.Tag };
     private readonly Image _lockImage = new(Art.IconLock) { Y = 22, Width = 52, Height = 52, IsShown = false };
     private readonly Image _lockBase;
@@ -23,7 +23,7 @@ public sealed partial class OwnUnitFrame
         {
             Anchor = Anchor.LowerLeft, X = -16, Y = hasProgress ? -3 : 16, Width = 30, Height = 30, IsShown = false,
         };
-        _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 128, IsShown = false, Children = [_lockText] };
+        _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 120, IsShown = false, Children = [_lockText] };
         _notRelease = new Row
         {
             Anchor = Anchor.UpperRight, X = -6, Y = -6, Height = 34, Align = Align.Center, IsShown = false,

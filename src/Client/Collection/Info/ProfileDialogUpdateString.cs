@@ -50,7 +50,7 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
     {
         (_type, _initStr, _prevStr, _first) = (type, initStr, initStr, first);
         (_minLength, _maxLength, _responseCallback) = (minLength, maxLength, responseCallback);
-        _text.Text = initStr;
+        (_text.Limit, _text.Text) = (maxLength, initStr); // a name that is cut only when it is saved costs one of few changes
         UIUtil.InitInputFieldValidate(_text, maxLength);
     }
 

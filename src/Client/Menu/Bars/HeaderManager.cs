@@ -54,7 +54,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
     }
 
     /// <summary>Between the counters. Whoever covers them gives it another place, and then this one back.</summary>
-    public static void PlaceCamera() => SnsButtonManager.StandAt(Anchor.UpperLeft, FreeSpot, -21);
+    public static void PlaceCamera() => SnsButtonManager.StandAt(Anchor.UpperCenter, FreeSpot, -21);
 
     /// <summary>Makes room for a screen that needs all of it.</summary>
     public void HideInfo(bool hideBalloon = true)

@@ -44,7 +44,8 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
         BatchRoot = new Panel { Name = Batch, Anchor = Anchor.UpperCenter, Y = -10, Width = 58, Height = 50 };
         NullEvent = new Panel
         {
-            Name = "null_Event", Anchor = Anchor.UpperCenter, X = -44, Y = 14, Width = 46, Height = 41,
+            // It takes the badge's place, as two berries would only say the same.
+            Name = "null_Event", Anchor = Anchor.UpperCenter, X = 20, Y = 4, Width = 46, Height = 41,
             With = [new Animator { States = new() { Start = "loop01", ["loop01"] = Motions.Swing(9, 2.4f) } }],
             Children =
             [

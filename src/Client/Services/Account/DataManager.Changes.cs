@@ -131,6 +131,8 @@ public sealed partial class DataManager
 
     internal void AnnounceUser() => OnUpdateUserData?.Invoke();
 
+    internal void AnnounceTeamMembers() => TeamMembersChanged?.Invoke();
+
     private IEnumerator Post<TReply>(IRequest request, Action<TReply> take, bool dispConnecting, bool enableTouchBlock)
         where TReply : class => request switch
         {

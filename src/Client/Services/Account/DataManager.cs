@@ -34,6 +34,9 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     /// <summary>The list of all missions has come.</summary>
     public event Action<ProtocolCmdAppGetMissionListResponse>? MissionsListed;
 
+    /// <summary>The player has removed a member of his team, or given him another post.</summary>
+    public event Action? TeamMembersChanged;
+
     public static IServerFront Front
     {
         get => _front ?? throw new InvalidOperationException("Nothing shows the player what the server says.");

@@ -22,9 +22,11 @@ public sealed partial class TeamInfoManager
         private readonly Label _region = MakeValue();
         private readonly PlainLabel _id = new() { Font = Fonts.Caption, Height = 26, Fit = (15, 19) };
         private readonly TeamRankingTrophyIcon _trophy = new();
+        private readonly OvButton _edit;
 
         public Info(Type type, TeamDetailsData team)
         {
+            _edit = new OvButton(Message.Get(MstMessageEnum.Edit), ButtonLook.Sky, () => OnClickEditButton?.Invoke()) { Grow = 1, IsShown = type == Type.MyTeamLeader };
             var isMember = type is Type.MyTeamLeader or Type.MyTeamMember;
             Layout = new Column
             {
@@ -48,7 +50,7 @@ public sealed partial class TeamInfoManager
                         Height = 64, Gap = 8, Pack = Align.Center,
                         Children =
                         [
-                            new OvButton(Message.Get(MstMessageEnum.Edit), ButtonLook.Sky, () => OnClickEditButton?.Invoke()) { Grow = 1, IsShown = type == Type.MyTeamLeader },
+                            _edit,
                             new OvButton(Words.Of("ランキング"), ButtonLook.Sky, () => OnClickRankingButton?.Invoke()) { Grow = 1, IsShown = isMember },
                             new OvButton(Words.Of("はなれる"), ButtonLook.Berry, () => OnClickLeftButton?.Invoke()) { Grow = 1, IsShown = isMember },
                             MakeJoinButton(StatusOf(team), type == Type.OtherAlone),
@@ -88,6 +90,9 @@ public sealed partial class TeamInfoManager
             _trophy.Show(team.Trophy);
             SpriteManager.GetTeamEmblem(team.EmblemId, _emblem.Reveal);
         }
+
+        /// <summary>The lead may have been handed over.</summary>
+        public void SetCanEdit(bool canEdit) => _edit.IsShown = canEdit;
 
         private static string Write(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
 

@@ -7,22 +7,16 @@ public sealed partial class TeamInfoManager
     /// <summary>All members. What is told of them has two pages, which all turn together.</summary>
     public sealed class Member : QelElement
     {
-        private readonly (DisplayData Player, int Points)[] _displays;
         private readonly EndlessGrid<TeamProfileMemberItem> _memberItems;
+        private readonly Label _count = new() { Font = Fonts.Strong, Grow = 1 };
+        private (DisplayData Player, int Points)[] _displays = [];
         private TeamProfileMemberItem.InformationKind _page;
 
-        public Member(ProtocolCmdAppGetTeamDetailsResponse detail)
+        public Member()
         {
-            var players = DisplayDataExtension.ReadAll(detail.TeamMemberDisplayDataCaches).ToArray();
-            _displays =
-            [
-                .. from order in detail.TeamMemberList ?? []
-                   join player in players on order.UserId equals player.UserId
-                   select (player, detail.TeamMemberCraftPointList?.Find(each => each.UserId == order.UserId)?.Point ?? 0),
-            ];
             _memberItems = new(() => new TeamProfileMemberItem(), (row, index) => row.Initialize(_displays[index].Player, index + 1, _displays[index].Points, _page))
             {
-                Grow = 1, FillsWidth = true, Spacing = new(0, 8), MaxItemCount = _displays.Length,
+                Grow = 1, FillsWidth = true, Spacing = new(0, 8),
             };
             Layout = new Column
             {
@@ -35,13 +29,27 @@ public sealed partial class TeamInfoManager
                         Children =
                         [
                             new Image(Art.IconSmile) { Width = 38, Height = 38 }, new Words("なかま") { Font = Fonts.Strong },
-                            new Label($"{detail.TeamData?.CrntMember}/{detail.TeamData?.MaxMember}") { Font = Fonts.Strong, Grow = 1 },
+                            _count,
                             new OvButton(Words.Of("きりかえ"), ButtonLook.Milk, OnClickSwitchInfo) { Icon = Art.IconSort, Width = 180, Height = 52 },
                         ],
                     },
                     _memberItems,
                 ],
             };
+        }
+
+        public void SetDetail(ProtocolCmdAppGetTeamDetailsResponse detail)
+        {
+            var players = DisplayDataExtension.ReadAll(detail.TeamMemberDisplayDataCaches).ToArray();
+            _displays =
+            [
+                .. from order in detail.TeamMemberList ?? []
+                   join player in players on order.UserId equals player.UserId
+                   select (player, detail.TeamMemberCraftPointList?.Find(each => each.UserId == order.UserId)?.Point ?? 0),
+            ];
+            _count.Text = $"{detail.TeamData?.CrntMember}/{detail.TeamData?.MaxMember}";
+            _memberItems.SetMaxItemCount(_displays.Length);
+            _memberItems.ForceUpdateItems();
         }
 
         private void OnClickSwitchInfo()

@@ -1,3 +1,4 @@
+using Qel.Client.App.Sequence.Home.Team;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Protocol;
 
@@ -7,20 +8,24 @@ namespace Qel.Client.App;
 public sealed partial class TeamInfoManager : DialogContents
 {
     private readonly Info _info;
+    private readonly Member _member;
+    private Type _type;
     private ProtocolCmdAppGetTeamDetailsResponse _detail;
     private ProtocolCmdAppTeamRankingResponse? _myRanking;
     private ProtocolCmdAppTeamRankingResponse? _topRanking;
 
     public TeamInfoManager(Type type, ProtocolCmdAppGetTeamDetailsResponse detail)
     {
-        (Width, Height, _detail) = (1170, 660, detail);
+        (Width, Height, _type, _detail) = (1170, 660, type, detail);
+        _member = new Member { Grow = 1 };
+        _member.SetDetail(detail);
         _info = new Info(type, detail.TeamData ?? new()) { Width = 470 };
         _info.OnClickEditButton += OnEditButton;
         _info.OnClickRankingButton += () => StartRoutine(RankingOpen());
-        _info.OnClickLeftButton += () => StartRoutine(Leave(type));
+        _info.OnClickLeftButton += () => StartRoutine(Leave());
         _info.OnClickJoinButton += OnJoinButton;
         _info.SetDetail(detail);
-        Children = [new Row { Stretch = WindowLook.Page, Gap = 16, Align = Align.Stretch, Children = [_info, new Member(detail) { Grow = 1 }] }];
+        Children = [new Row { Stretch = WindowLook.Page, Gap = 16, Align = Align.Stretch, Children = [_info, _member] }];
     }
 
     /// <summary>The player has asked to join; true if that went well.</summary>
@@ -37,6 +42,32 @@ public sealed partial class TeamInfoManager : DialogContents
         MyTeamMember,
         OtherJoined,
         OtherAlone,
+    }
+
+    protected override void OnStart() => DataManager.Instance.TeamMembersChanged += OnMembersChanged;
+
+    protected override void OnDestroyed()
+    {
+        if (DataManager.Exists)
+            DataManager.Instance.TeamMembersChanged -= OnMembersChanged;
+        base.OnDestroyed();
+    }
+
+    private void OnMembersChanged() => StartRoutine(Reload());
+
+    /// <summary>A member's profile lies over this window meanwhile, and the tent behind it shows members too. Without an answer all stays as it was.</summary>
+    private IEnumerator Reload()
+    {
+        var details = DataManager.Instance.SendGetTeamDetailsRequest(_detail.TeamData?.TeamId ?? 0, isQuiet: true);
+        yield return details;
+        if (details.IsRefused || details.Reply is not { } reply)
+            yield break;
+
+        (_type, _detail) = (TeamUtility.TypeOf(reply.TeamData?.TeamId ?? 0, reply), reply);
+        _info.SetDetail(reply);
+        _info.SetCanEdit(_type == Type.MyTeamLeader);
+        _member.SetDetail(reply);
+        yield return TeamSceneParameters.Instance.SendGetTeamData(_ => TeamEditEvent?.Invoke(), isForce: true);
     }
 
     private void OnEditButton()
@@ -87,14 +118,14 @@ public sealed partial class TeamInfoManager : DialogContents
     }
 
     /// <summary>Whoever has left stands before an empty page; who shows that page brings him on.</summary>
-    private IEnumerator Leave(Type type)
+    private IEnumerator Leave()
     {
         ServerCall<ProtocolCmdAppTeamLeftResponse> leaving;
         do
         {
             var isSure = false;
             yield return this.ShowTeamWindow(new Dialog.Element(
-                MstMessageEnum.TeamInfoLeftTitle, type == Type.MyTeamLeader ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch : MstMessageEnum.TeamInfoLeftMessageSoftLaunch)
+                MstMessageEnum.TeamInfoLeftTitle, _type == Type.MyTeamLeader ? MstMessageEnum.TeamInfoLeftLeaderMessageSoftLaunch : MstMessageEnum.TeamInfoLeftMessageSoftLaunch)
                 .Cancel().Ok(_ => isSure = true, "se_fix_01"));
             if (!isSure)
                 yield break;

@@ -41,6 +41,16 @@ public static partial class TeamUtility
         yield return ForceOutFromTeamScene();
     }
 
+    /// <summary>How the player stands to the team.</summary>
+    internal static TeamInfoManager.Type TypeOf(long teamId, ProtocolCmdAppGetTeamDetailsResponse details)
+    {
+        var own = UserDataSingleton.Instance.userData.TeamId;
+        if (own != teamId)
+            return own < 1 ? TeamInfoManager.Type.OtherAlone : TeamInfoManager.Type.OtherJoined;
+
+        return GetTeamPositionId(details.MyTeamPosition) == MstPostEnum.LEADER ? TeamInfoManager.Type.MyTeamLeader : TeamInfoManager.Type.MyTeamMember;
+    }
+
     private static void Open(Dialog.Element window, Element? opener)
     {
         if (opener.IsAlive())
@@ -69,15 +79,5 @@ public static partial class TeamUtility
                 info.TeamEditEvent += teamEditEvent;
             },
         });
-    }
-
-    /// <summary>How the player stands to the team.</summary>
-    private static TeamInfoManager.Type TypeOf(long teamId, ProtocolCmdAppGetTeamDetailsResponse details)
-    {
-        var own = UserDataSingleton.Instance.userData.TeamId;
-        if (own != teamId)
-            return own < 1 ? TeamInfoManager.Type.OtherAlone : TeamInfoManager.Type.OtherJoined;
-
-        return GetTeamPositionId(details.MyTeamPosition) == MstPostEnum.LEADER ? TeamInfoManager.Type.MyTeamLeader : TeamInfoManager.Type.MyTeamMember;
     }
 }

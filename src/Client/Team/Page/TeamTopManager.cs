@@ -55,8 +55,8 @@ public sealed partial class TeamTopManager : QelElement
         _raidBadge.Initialize(TeamTopBadge.IconKind.Raid);
         _raidBadge.IsShown = news.PlayableFlag;
         var now = TimeUtil.ServerTime;
-        _craftNote.Text = news.CraftableFlag ? Words.Of("カードを あげよう！") : WriteWait(AppTimeUtil.GetNextCraftMachineResetTime(now) - now);
-        _missionNote.Text = news.CanOrderFlag ? Words.Of("ひとつ えらぼう！") : WriteWait(AppTimeUtil.GetNextTeamMissionResetTime(now) - now);
+        _craftNote.Text = news.CraftableFlag ? Words.Of("カードを あげよう！") : TeamUtility.WriteWait(AppTimeUtil.GetNextCraftMachineResetTime(now) - now);
+        _missionNote.Text = news.CanOrderFlag ? Words.Of("ひとつ えらぼう！") : TeamUtility.WriteWait(AppTimeUtil.GetNextTeamMissionResetTime(now) - now);
     }
 
     /// <summary>Shows who was there last.</summary>
@@ -67,8 +67,6 @@ public sealed partial class TeamTopManager : QelElement
         foreach (var member in members.OrderByDescending(member => member.ActiveDateTime).Take(MostFaces))
             _faces.Add(new PlayerFace(62)).Show(member.UserId, member.IconId, member.UploadIconUrl);
     }
-
-    private static string WriteWait(TimeSpan left) => $"{Words.Of("つぎは あと")} {AppTimeUtil.GetTimeText(left)}";
 
     /// <summary>The part of the way to the next trophy that the team has gone.</summary>
     private static float? GetProgress(TrophyData trophy, MstTrophySeasonRecord season)

@@ -46,6 +46,9 @@ public static partial class TeamUtility
         }
     }
 
+    /// <summary>How long something rests until it can be done again.</summary>
+    public static string WriteWait(TimeSpan left) => $"{Words.Of("つぎは あと")} {AppTimeUtil.GetTimeText(left)}";
+
     public static MstPostEnum GetTeamPositionId(int position) => (MstPostEnum)position;
 
     public static MstPostEnum GetTeamPositionId(int? position) => (MstPostEnum)(position ?? 0);

@@ -8,6 +8,9 @@ public sealed class AchieveConditionPopup : QelElement
     private const float Rim = 85;
     private const float Edge = 28;
 
+    /// <summary>What was tapped stays in sight.</summary>
+    private const float Away = 36;
+
     private readonly Label _title = new() { Font = Fonts.Strong, Height = 34 };
     private readonly Label _message = new() { Font = Fonts.Body, Alignment = Anchor.UpperLeft };
     private readonly AchieveIcon _achieveIcon = new() { IsShown = false };
@@ -38,5 +41,9 @@ public sealed class AchieveConditionPopup : QelElement
         Place();
     }
 
-    private void Place() => Rect.Pivot = new(Transform.Position.X > 0 ? 1 : 0, Transform.Position.Y > 0 ? 1 : 0);
+    private void Place()
+    {
+        var (isRight, isUpper) = (Transform.Position.X > Screen.Size.X / 2, Transform.Position.Y > Screen.Size.Y / 2);
+        (Rect.Pivot, Y) = (new(isRight ? 1 : 0, isUpper ? 1 : 0), isUpper ? -Away : Away);
+    }
 }

@@ -183,7 +183,7 @@ public sealed class OnlineBattleTests : OnlineBattle
         Load();
         StepUntil(DialogManager.IsOpen);
         Step(100);
-        Assert.Equal(5, Arena.Refusals);
+        Assert.InRange(Arena.Refusals, 5, 6); // the regular look after the connection may fall in between
     }
 
     [Theory]

@@ -40,8 +40,13 @@ public static class TeamCommands
             () => new ProtocolCmdAppTeamLeftRequest { OtherUserId = otherUserId }, callback, Adopt.Nothing,
             first: reply =>
             {
-                if (reply.ResCode == Success && data.User?.DisplayData is { } display && display.UserId == otherUserId)
+                if (reply.ResCode != Success)
+                    return;
+
+                if (data.User?.DisplayData is { } display && display.UserId == otherUserId)
                     (display.TeamId, display.TeamName, display.TotalTeamPoint) = (0, "", 0);
+                else
+                    data.AnnounceTeamMembers();
             });
 
         public ServerCall<ProtocolCmdAppGetTeamDataResponse> SendGetTeamDataRequest(
@@ -68,7 +73,11 @@ public static class TeamCommands
 
         public ServerCall<ProtocolCmdAppTeamChangePositionResponse> SendTeamChangePositionRequest(
             long userId, int pos, Action<ProtocolCmdAppTeamChangePositionResponse>? callback = null) =>
-            data.Send(() => new ProtocolCmdAppTeamChangePositionRequest { OtherUserId = userId, Status = pos }, callback);
+            data.Send(() => new ProtocolCmdAppTeamChangePositionRequest { OtherUserId = userId, Status = pos }, callback, first: reply =>
+            {
+                if (reply.ResCode == Success)
+                    data.AnnounceTeamMembers();
+            });
 
         public ServerCall<ProtocolCmdAppTeamSearchResponse> SendGetTeamSearchRequest(
             TeamSearchType searchType, string input, bool canJoin, int requirePt, int playStyle, string region, long condition,

@@ -181,7 +181,10 @@ public sealed partial class TeamCraftManager : QelElement, IStateOwner<TeamCraft
         if (_selectCards.Length == 0)
         {
             Audio.Se.Play(Audio.SeConstants.se_cannot);
-            ModelessManager.ShowMessage(MstMessageEnum.CraftCreatePleaseSelectMessage);
+            var now = TimeUtil.ServerTime;
+            ModelessManager.ShowMessage(_topData.BasicData is { CraftcardCreateCnt: > 0 }
+                ? TeamUtility.WriteWait(AppTimeUtil.GetNextCraftMachineResetTime(now) - now)
+                : Message.Get(MstMessageEnum.CraftCreatePleaseSelectMessage));
             return;
         }
 
