@@ -15,6 +15,9 @@ internal sealed class Visitor : IDisposable
     /// <summary>Frames in which a curtain has opened, or a server answered.</summary>
     private const int Patience = 300;
 
+    /// <summary>Stories and chests end by themselves, but each of their parts wants its taps.</summary>
+    private const int MostTaps = 40;
+
     /// <summary>Of a long row of equal controls the first ones speak for all.</summary>
     private const int Alike = 16;
 
@@ -107,7 +110,7 @@ internal sealed class Visitor : IDisposable
     {
         for (var tries = 0; !IsLeft && Covered() is { } covered; tries++)
         {
-            if (tries == 6)
+            if (tries == MostTaps)
             {
                 Note($"{PathOf(covered)} stays covered by {NameOfHit(covered)}, which doesn't close");
                 return;
