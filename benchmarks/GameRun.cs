@@ -37,8 +37,13 @@ internal static class GameRun
     public static string[] WithNewPlayer(Func<string, string[]> play)
     {
         var player = Directory.CreateTempSubdirectory("zuv-bench-").FullName;
-        var lines = play(player);
-        Directory.Delete(player, recursive: true);
-        return lines;
+        try
+        {
+            return play(player);
+        }
+        finally
+        {
+            Directory.Delete(player, recursive: true);
+        }
     }
 }

@@ -27,6 +27,9 @@ internal sealed class Beginner : Robot
     private const float SecondsOfPicture = 4;
     private const float SignsPerSecond = 15;
 
+    /// <summary>Who isn't home by then never comes.</summary>
+    private const double LongestWay = 3600;
+
     private readonly Manner _manner;
     private readonly RandomHand _hand;
     private long _frame;
@@ -47,7 +50,7 @@ internal sealed class Beginner : Robot
         GameLoop.IsDrawn = manner == Manner.Skips; // the other way is long
     }
 
-    public override bool IsOver => TutorialManager.IsFinished() && HomeSequence.IsStateMain() && !IsReading;
+    public override bool IsOver => Time.Now - _start > LongestWay || (TutorialManager.IsFinished() && HomeSequence.IsStateMain() && !IsReading);
 
     public override bool IsAlone => !NowLoading.IsLoading && !AssetManager.Instance.IsLoading && !Connecting.Instance.DispLoadingIcon;
 

@@ -41,6 +41,7 @@ public abstract class World : IDisposable
         Config.Store.DeleteAll();
         // The player has been everywhere already.
         TutorialManager.Step = TutorialStep.Complete;
+        TutorialManager.BattleTutorialIndex = default;
         TutorialManager.UpdateFlags((TutorialManager.Picture)uint.MaxValue);
         GameSetting.Lang = LanguageType.Japanese;
         Platform.Language = "ja";

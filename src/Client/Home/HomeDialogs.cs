@@ -31,17 +31,7 @@ public static class HomeDialogs
             {
                 ContentsInit = contents => contents.Init(data),
             });
-            yield return OpenPack((isEvent ? DataManager.Instance.EventLoginRewards?.GetValueOrDefault(data.Id) : DataManager.Instance.LoginRewards) ?? []);
+            yield return CardPackOpenManager.Instance.Open((isEvent ? DataManager.Instance.EventLoginRewards?.GetValueOrDefault(data.Id) : DataManager.Instance.LoginRewards) ?? []);
         }
-    }
-
-    private static IEnumerator OpenPack(List<ItemModel> rewards)
-    {
-        if (rewards.Find(reward => reward.ItemType == MstItemTypeEnum.AUTOCARDPACK) is not { } pack)
-            yield break;
-
-        CardPackOpenManager.Instance.SetBox(pack.ItemId);
-        CardPackOpenManager.Instance.Items = rewards;
-        yield return CardPackOpenManager.Instance.PlayScene();
     }
 }

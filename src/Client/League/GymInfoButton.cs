@@ -103,18 +103,11 @@ public sealed partial class GymInfoButton : QelElement
     /// <summary>A pack is opened, and everything else handed over. The player's record is adopted also if there is nothing to show.</summary>
     private static IEnumerator ShowRewardGet(List<ItemModel> rewards, UserData? user)
     {
-        var pack = rewards.Find(reward => reward.ItemType == MstItemTypeEnum.AUTOCARDPACK);
-        if (pack is null && rewards.Count > 0)
+        if (rewards.Count > 0 && !rewards.Exists(reward => reward.ItemType == MstItemTypeEnum.AUTOCARDPACK))
             yield return SpecialPerformanceManager.Instance.ShowItemGet(new() { ItemList = rewards, Title = Message.Get(MstMessageEnum.ItemGet) });
         if (user is not null)
             DataManager.Instance.CheckUpdateUserData(user);
-        if (pack is not null)
-        {
-            CardPackOpenManager.Instance.SetBox(pack.ItemId);
-            CardPackOpenManager.Instance.Items = rewards;
-            yield return CardPackOpenManager.Instance.PlayScene();
-        }
-
+        yield return CardPackOpenManager.Instance.Open(rewards);
         yield return null;
     }
 

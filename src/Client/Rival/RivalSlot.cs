@@ -35,16 +35,9 @@ public static class RivalSlot
     /// <summary>Opens a pack in front of the player, or shows the things alone.</summary>
     public static IEnumerator ShowReward(List<ItemModel> reward)
     {
-        if (reward.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK) is { } pack)
-        {
-            CardPackOpenManager.Instance.SetBox(pack.ItemId);
-            CardPackOpenManager.Instance.Items = reward;
-            yield return CardPackOpenManager.Instance.PlayScene();
-        }
-        else
-        {
-            yield return SpecialPerformanceManager.Instance.ShowItemGet(new() { ItemList = reward, Title = Message.Get(MstMessageEnum.ItemGet) });
-        }
+        yield return reward.Exists(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK)
+            ? CardPackOpenManager.Instance.Open(reward)
+            : SpecialPerformanceManager.Instance.ShowItemGet(new() { ItemList = reward, Title = Message.Get(MstMessageEnum.ItemGet) });
 
         yield return null;
     }

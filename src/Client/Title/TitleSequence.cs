@@ -111,6 +111,14 @@ public sealed partial class TitleSequence : Component, IStateOwner<TitleSequence
         return true;
     }
 
+    /// <summary>What the scene before has still asked for went with it and holds nothing any more, and no lesson goes on.</summary>
+    protected override void OnStart()
+    {
+        Connecting.Instance.SetDispLoadingIcon(false);
+        Connecting.Instance.ResetTouchBlock();
+        TutorialManager.ClearParam();
+    }
+
     protected override void OnUpdate()
     {
         _stateMachine.Update();

@@ -133,7 +133,7 @@ internal sealed partial record Arena(string Name)
         return collage.Finish("Common");
     }
 
-    private static Matrix4x4 PlaceOf((float X, float Z, float Turn) stand) =>
+    internal static Matrix4x4 PlaceOf((float X, float Z, float Turn) stand) =>
         Matrix4x4.CreateRotationY(stand.Turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(stand.X, 0, stand.Z);
 
     /// <summary>Trees left and right, small things along the sides; the middle stays free.</summary>

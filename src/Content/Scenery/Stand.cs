@@ -54,7 +54,7 @@ internal sealed record Stand(Vector2 Place, float Turn, int Seats, int Rows)
     public void Cover(Collage collage) =>
         collage.Add(clay => Furniture.Awning(clay, Width, Rows, First, Rise, Tread, cloth: 0xEBD0A6), Place.X, Place.Y, Turn, leans: false);
 
-    private Matrix4x4 ToStadium => Matrix4x4.CreateRotationY(Turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(Place.X, 0, Place.Y);
+    private Matrix4x4 ToStadium => Arena.PlaceOf((Place.X, Place.Y, Turn));
 
     private void BuildRails(Clay clay)
     {

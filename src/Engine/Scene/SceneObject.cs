@@ -267,6 +267,8 @@ public sealed partial class SceneObject : IDestroyable
         var lists = _spareLists ??= [];
         var changed = lists.TryPop(out var spare) ? spare : [];
         RefreshActive(changed);
+        if (!IsActive)
+            changed.ForEach(Routines.StopAll);
         foreach (var component in changed)
             component.Refresh();
         changed.Clear();
@@ -281,12 +283,6 @@ public sealed partial class SceneObject : IDestroyable
 
         IsActive = isActive;
         changed.AddRange(_components);
-        if (!isActive)
-        {
-            foreach (var component in _components)
-                Routines.StopAll(component);
-        }
-
         foreach (var child in _children)
             child.RefreshActive(changed);
     }

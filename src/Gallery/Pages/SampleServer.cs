@@ -62,8 +62,14 @@ internal sealed class SampleServer : Component
             try
             {
                 var context = await listener.GetContextAsync();
-                using var response = context.Response; // also whoever gets no answer is told so
-                await Answer(context);
+                try
+                {
+                    await Answer(context);
+                }
+                finally
+                {
+                    context.Response.Abort(); // tells whoever has got no answer
+                }
             }
             catch (Exception e) when (e is HttpListenerException or ObjectDisposedException or IOException)
             {

@@ -110,6 +110,8 @@ internal sealed class BattleRoom : IDisposable
             if (_start is null)
                 _orders.Begin();
             _start ??= _time.GetTimestamp();
+            foreach (var seat in _seats.Where(seat => seat.Side.Computer is null && seat.Socket is null))
+                NoteAway(seat, isAway: true);
         }
         while (Advance() is { } wait)
         {
@@ -394,7 +396,8 @@ internal sealed class BattleRoom : IDisposable
     {
         var bit = 1 << (int)seat.Player;
         var away = isAway ? _orders.Away | bit : _orders.Away & ~bit;
-        if (away == _orders.Away || _start is null || Outcome is not null)
+        // Who comes back may have missed the news, even if nobody has noticed that he was gone.
+        if ((isAway && away == _orders.Away) || _start is null || Outcome is not null)
             return;
         _orders.Away = away;
         _orders.TellPresence();

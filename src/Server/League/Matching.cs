@@ -73,9 +73,9 @@ internal sealed class Matching(GameServer server)
             .Select(computer => computer.Name).ToHashSet(); // a character has an id in each league
         var company = server.Computers.Company(league);
         var free = company.Where(computer => !busy.Contains(computer.Name)).ToArray();
-        var pair = (free.Length < 2 ? company : free)[..2];
-        _dice.Shuffle(pair);
-        return Open(Plan(_league, Enter(pair[0]), Enter(pair[1])));
+        var nearest = (free.Length < 2 ? company : free).Take(4).ToArray();
+        _dice.Shuffle(nearest);
+        return Open(Plan(_league, Enter(nearest[0]), Enter(nearest[1])));
 
         Combatant Enter(MstTrainingComRecord computer) => server.Computers.Enter(computer, league, viewer.Language, _dice);
     }

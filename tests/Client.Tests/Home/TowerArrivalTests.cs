@@ -22,11 +22,13 @@ public sealed class TowerArrivalTests : HomeWorld
         Win(50); // more than the first computer has
         SequenceManager.Instance.LoadHome();
         StepUntil(() => Tower.IsAlive() && Tower.NowState == LeagueRankingManager.State.UpDown && Tower.IsInit && Tower.CurrentPoint == start && HomeSequence.Exists && !HomeSequence.IsStateMain());
-        var began = Time.Now;
+        var seconds = 0f;
         while (!HomeSequence.IsStateMain())
         {
-            Assert.True(Time.Now - began < 3, "Home takes too long.");
             Hand.Click(Tower);
+            if (Wire.IsIdle) // a busy server isn't home's fault
+                seconds += Time.Delta;
+            Assert.True(seconds < 3, "Home takes too long.");
         }
 
         Assert.Equal(start + 50, Tower.CurrentPoint);

@@ -209,8 +209,16 @@ public sealed class TitleTests : World
         for (var visit = 0; visit < 2; visit++)
         {
             StepUntil(() => Play() && TutorialManager.SkipAction is not null);
+            using var answer = new ManualResetEventSlim();
+            _wire.Answer = _ =>
+            {
+                answer.Wait(); // the first page is still being told of when he leaves
+                return null;
+            };
             TitleSequence.ReturnToTitle();
             StepUntil(() => Scenes.Active.Name == SceneNames.Title && !NowLoading.IsLoading);
+            _wire.Answer = _ => null;
+            answer.Set();
         }
 
         Assert.Single(Components.All<BookTable>());

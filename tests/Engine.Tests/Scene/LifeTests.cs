@@ -148,7 +148,7 @@ public class LifeTests : World
     [Theory]
     [InlineData("stopped", "inner, outer")]
     [InlineData("destroyed", "inner, outer")]
-    [InlineData("destroys itself", "inner, outer")]
+    [InlineData("switches itself off", "inner, outer")]
     [InlineData("fails", "inner, outer")]
     [InlineData("ends", "inner, outer, end")]
     public void What_a_routine_has_taken_it_gives_back_however_it_ends(string way, string given)
@@ -185,7 +185,7 @@ public class LifeTests : World
                 yield return null;
                 if (way == "fails")
                     throw new InvalidOperationException("It fails.");
-                if (way == "destroys itself")
+                if (way == "switches itself off")
                     owner.SceneObject.SetActive(false);
                 yield return null;
             }

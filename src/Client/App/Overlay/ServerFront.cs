@@ -13,9 +13,17 @@ public sealed class ServerFront : IServerFront
 
     public bool IsLeaving => NowLoading.IsLoading;
 
-    public void SetConnecting(bool isShown) => Connecting.Instance.SetDispLoadingIcon(isShown);
+    public void SetConnecting(bool isShown)
+    {
+        if (Connecting.Exists) // some requests end only with the game
+            Connecting.Instance.SetDispLoadingIcon(isShown);
+    }
 
-    public void SetTouchBlock(bool isBlocked, object requester) => Connecting.Instance.SetTouchBlock(isBlocked, requester);
+    public void SetTouchBlock(bool isBlocked, object requester)
+    {
+        if (Connecting.Exists)
+            Connecting.Instance.SetTouchBlock(isBlocked, requester);
+    }
 
     public IEnumerator Tell(ServerNotice notice, object? detail) =>
         DialogManager.OpenModal(WindowFor(notice, detail), DialogManager.DialogType.System);

@@ -39,8 +39,8 @@ public static partial class UnitCreateManager
             return;
 
         AddPath(list, record.BaseModelName);
-        AddPath(list, record.UpperModelName, UnitTemplates.UpperFolder);
-        AddPath(list, record.SubModelName, UnitTemplates.UpperFolder);
+        AddPath(list, record.UpperModelName, UnitTemplates.CrowdedFolder);
+        AddPath(list, record.SubModelName, UnitTemplates.CrowdedFolder);
     }
 
     public static void GetTemplateNameFromCannon(MstCannonEnum id, ICollection<string> list)
@@ -49,7 +49,7 @@ public static partial class UnitCreateManager
             return;
 
         AddPath(list, record.BaseModelName);
-        AddPath(list, record.UpperModelName, UnitTemplates.UpperFolder);
+        AddPath(list, record.UpperModelName, UnitTemplates.CrowdedFolder);
     }
 
     internal static void AddPath(ICollection<string> list, string? model, string folder = UnitTemplates.Path)

@@ -50,7 +50,7 @@ public static partial class UnitCreateManager
         if (!body.IsAlive())
             return whole;
 
-        var upper = AddPart("UPPER", body, UnitTemplates.UpperFolder, upperName, upperScale);
+        var upper = AddPart("UPPER", body, UnitTemplates.CrowdedFolder, upperName, upperScale);
         if (upper.IsAlive())
             upper.Transform.LocalPosition = upper.Transform.LocalPosition with { Y = upperHeight };
         foreach (var material in whole.GetAllBelow<UnitMaterial>())

@@ -106,10 +106,12 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
         return _first.Orders.Contains(order);
     }
 
+    /// <summary>The log lies in memory, so there is nothing to close.</summary>
     public void CloseLog()
     {
     }
 
+    /// <inheritdoc cref="CloseLog"/>
     public void CloseCmpLogs()
     {
     }

@@ -49,6 +49,17 @@ public sealed class CardPackOpenManager : Singleton<CardPackOpenManager>
     /// <summary>Takes the trophy of a team.</summary>
     public void SetTrophy(long rankId, int rarity) => TreasureModelPath = $"3D/TreasureTrophy/TreasureTrophy{rankId - 1:D2}_{rarity:D2}";
 
+    /// <summary>Opens the pack among the things that the player has been given; ends at once if there is none.</summary>
+    public IEnumerator Open(List<ItemModel> given)
+    {
+        if (given.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK) is not { } pack)
+            yield break;
+
+        SetBox(pack.ItemId);
+        Items = given;
+        yield return PlayScene();
+    }
+
     /// <summary>Ends when the player has seen everything.</summary>
     public IEnumerator PlayScene(Action? callback = null)
     {

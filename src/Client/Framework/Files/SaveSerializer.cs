@@ -78,6 +78,11 @@ public static class SaveSerializer
                 Engine.Log.Warn($"{Path}: {e.Message}");
                 Error?.Invoke();
             }
+            catch
+            {
+                Error?.Invoke(); // whoever waits has to hear of it
+                throw;
+            }
         }
     }
 

@@ -52,6 +52,7 @@ public sealed partial class TriArenaManager
         if (daily.Count > 0)
         {
             HeaderManager.Instance.HideInfo(hideBalloon: false);
+            FooterManager.Instance.HideBalloon();
             yield return RivalSlot.ShowReward(daily);
             yield return PlayTotalScoreCountUpEffect();
         }
@@ -61,7 +62,10 @@ public sealed partial class TriArenaManager
         if (TriArenaState.LastUserData.ChallengeDay != _state.ChallengeDay)
             UpdateToCurrent();
         if (daily.Count > 0)
+        {
             HeaderManager.Instance.ShowInfo();
+            FooterManager.Instance.ShowBalloon();
+        }
     }
 
     /// <summary>Nobody knows any more how things stood before the battle.</summary>

@@ -96,9 +96,9 @@ public static partial class GameSetting
         if (lang == Lang)
             yield break;
 
+        yield return SendSetting(lang); // may end at the title, and then nothing has changed here
         if (ContentOfLanguage is { } loadContent)
             yield return WaitFor(loadContent(lang));
-        yield return SendSetting(lang);
         Lang = lang;
         Save();
         DataManager.ReturnToTitle(autoLogin: true);

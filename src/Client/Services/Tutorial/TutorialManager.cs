@@ -11,7 +11,7 @@ public sealed partial class TutorialManager : SingletonBehaviour<TutorialManager
 {
     private readonly TutorialAssetList _tutorialAssetList = new();
 
-    /// <summary>The server's value: only its replies change it.</summary>
+    /// <summary>The server's value. Until its first reply the game's start says whether the player knows the game.</summary>
     public static TutorialStep Step { get; set; }
 
     /// <summary>He has got through in this run, and home greets him accordingly.</summary>

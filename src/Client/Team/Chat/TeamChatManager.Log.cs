@@ -54,7 +54,7 @@ public sealed partial class TeamChatManager
         if (isOpen || !posObj.IsAlive() || FindMessage(dataId) is not { } message || !IsEnablePopUpMenu(dataId))
             return;
 
-        if (_resource.ChatLog.IsVisibleTopItem(dataId, TopViewRange))
+        if (_resource.ChatLog.IsVisibleTopItem(dataId, ScrollMoveOffset)) // else the top of the menu would be cut off
             _resource.ChatLog.MoveScrollBar(dataId, smooth: true, -ScrollMoveOffset);
         posObj.GetAbove<TeamChatContentBase>()?.SceneObject.SetAsLastSibling();
         _menuOf = (menuType, dataId);

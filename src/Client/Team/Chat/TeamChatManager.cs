@@ -130,7 +130,7 @@ public sealed partial class TeamChatManager : MenuPage<TeamChatManager>, IStateO
         Chat.ClearOtherUserProfile();
         Chat.CheckChatLogCache();
         (_resource.ChatInfo.IsShown, _resource.ChatInputField.Text) = (false, "");
-        if (Chat.Team?.TeamId != OwnTeam)
+        if (Chat.Team is { } shown && shown.TeamId != OwnTeam)
             _resource.ShowTeam(new(), []); // the player has left it
         SetupChatLogView();
         _stateMachine.Next(State.TeamInfoGet);

@@ -55,7 +55,7 @@ public sealed partial class TeamInfoManager : DialogContents
 
     private void OnMembersChanged() => StartRoutine(Reload());
 
-    /// <summary>A member's profile lies over this window meanwhile. Without an answer all stays as it was.</summary>
+    /// <summary>A member's profile lies over this window meanwhile, and the tent behind it shows members too. Without an answer all stays as it was.</summary>
     private IEnumerator Reload()
     {
         var details = DataManager.Instance.SendGetTeamDetailsRequest(_detail.TeamData?.TeamId ?? 0, isQuiet: true);
@@ -67,6 +67,7 @@ public sealed partial class TeamInfoManager : DialogContents
         _info.SetDetail(reply);
         _info.SetCanEdit(_type == Type.MyTeamLeader);
         _member.SetDetail(reply);
+        yield return TeamSceneParameters.Instance.SendGetTeamData(_ => TeamEditEvent?.Invoke(), isForce: true);
     }
 
     private void OnEditButton()

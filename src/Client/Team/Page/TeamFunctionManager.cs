@@ -128,7 +128,11 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
 
     private IEnumerator Info()
     {
-        yield return TeamUtility.ShowOwnTeam(onEdited: () => SetupTeamInformation(Team.TopData));
+        yield return TeamUtility.ShowOwnTeam(onEdited: () =>
+        {
+            SetupTeamInformation(Team.TopData);
+            StartRoutine(LookAround());
+        });
         ChangeState(State.Home);
         if (!UserDataSingleton.Instance.userData.IsJoinTeam)
             TeamEscapeEvent?.Invoke();

@@ -43,7 +43,7 @@ public sealed class AchieveConditionPopup : QelElement
 
     private void Place()
     {
-        var (isRight, isUpper) = (Transform.Position.X > 0, Transform.Position.Y > 0);
+        var (isRight, isUpper) = (Transform.Position.X > Screen.Size.X / 2, Transform.Position.Y > Screen.Size.Y / 2);
         (Rect.Pivot, Y) = (new(isRight ? 1 : 0, isUpper ? 1 : 0), isUpper ? -Away : Away);
     }
 }

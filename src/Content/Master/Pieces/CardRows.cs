@@ -54,7 +54,7 @@ internal static class CardRows
         card.Bonds = sheet.IsBond ? 1 : 0;
         card.StrongIcon = 1;
         card.WeakPointIcon = 2;
-        card.WebUrl = id == sheet.Id ? PageOf(card.Id) : null;
+        card.WebUrl = id == sheet.Id && !sheet.IsBond ? PageOf(card.Id) : null;
         // Variants fight in tutorials and raids only, and nobody can get units of teams yet.
         if (id != sheet.Id || sheet.IsBond)
             card.PreviewTime = card.ReleaseTime = card.CraftTime = _never;

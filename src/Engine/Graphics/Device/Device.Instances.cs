@@ -29,10 +29,11 @@ public static unsafe partial class Device
 
     private static DeviceCopy CopyOf(Instances instances, Mesh mesh)
     {
+        var corners = CopyOf(mesh);
         var copy = instances.OnDevice;
         if (copy?.Session != _session || instances.Shown != mesh)
         {
-            copy = instances.OnDevice = Bind(CopyOf(mesh));
+            copy = instances.OnDevice = Bind(corners);
             instances.Shown = mesh;
         }
 

@@ -29,11 +29,11 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     /// <summary>The own side, the other one, and bosses that belong to nobody.</summary>
     private static readonly Material[] _teams = [Paint(0x388CFF), Paint(0xFF4F5E), Paint(0x9B5CE0)];
 
-    /// <summary>Where the upper parts of towers and cannons are: there are many on each field.</summary>
-    public static string UpperFolder => Device.DrawsInstances ? InstancingPath : Path;
+    /// <summary>Where models are that stand on a field by the dozen: small soldiers, and the upper parts of towers and cannons.</summary>
+    public static string CrowdedFolder => Device.DrawsInstances ? InstancingPath : Path;
 
     /// <summary>Where a unit's model is.</summary>
-    public static string FolderOf(MstUnitRecord unit) => unit.InstancingModel == 1 ? UpperFolder : Path;
+    public static string FolderOf(MstUnitRecord unit) => unit.InstancingModel == 1 ? CrowdedFolder : Path;
 
     /// <summary>For things in the colours of a side that aren't models of battles.</summary>
     public static Material ColorsOf(int colorid) => _teams[colorid];

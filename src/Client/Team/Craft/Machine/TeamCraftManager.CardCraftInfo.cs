@@ -40,7 +40,6 @@ public sealed partial class TeamCraftManager
                 image.Set(card, 1, 1, 1);
             CardIcons.Clear();
             CardIcons.AddRange(_cardImageRoot);
-            CardIcons.ForEach(icon => icon.Unselected());
 
             var canCraft = team is not { CraftcardCreateCnt: > 0 };
             SelectButton.SetEnable(canCraft);
