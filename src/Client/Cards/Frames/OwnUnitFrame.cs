@@ -134,8 +134,8 @@ public sealed partial class OwnUnitFrame : UnitFrame
             picture!.Tint = isLocked ? _dark : Color.White; // cells have them all
         _lockBase.IsShown = _lockImage.IsShown = isLocked;
         _lockText.Text = TextOf(_lockState);
-        // The names of leagues find room in one line.
-        _lockBase.Height = _lockText.Text.Length > 10 ? 54 : 30;
+        // The name of a league needs two lines.
+        _lockBase.Height = _lockText.Text.Length > 8 ? 54 : 30;
         _notRelease.IsShown = _lockState == LockState.NotRelease;
         if (_notRelease.IsShown && _record is not null)
             _notReleaseText.Text = ((int)CardCalcurator.CalcReleaseTimeDiff(_record).TotalDays + 1).ToString(CultureInfo.InvariantCulture);
