@@ -117,13 +117,13 @@ internal sealed class Visitor : IDisposable
             }
 
             // It may be about to close by itself; then the key would go to the next one. A balloon over a window takes the first
-            // key. Some windows want an answer.
-            if (tries is 1 or 2)
+            // key. Some windows want an answer, which may bring up the next one.
+            if (tries % 6 is 1 or 2)
             {
                 Input.Feed(new InputEvent(InputKind.KeyDown) { Key = Key.Escape });
                 Input.Feed(new InputEvent(InputKind.KeyUp) { Key = Key.Escape });
             }
-            else if (tries > 2 && Free.Reverse().ElementAtOrDefault(tries % 2) is { } answer)
+            else if (tries > 0 && Free.Reverse().ElementAtOrDefault(tries % 2) is { } answer)
             {
                 Press(answer);
             }
