@@ -31,7 +31,7 @@ public sealed partial class TeamMissionListItem
     private readonly Image _normalEmblem = new() { Width = 76, Height = 76, PreserveAspect = true };
     private readonly Image _characterImage = new() { Stretch = new Border(2, 2, 2, 4), PreserveAspect = true, Enabled = false };
     private readonly Panel _characterEmblem;
-    private readonly Label _description = new() { Font = Fonts.Strong, Fit = (15, Fonts.Strong.Size), Height = 42, Alignment = Anchor.MiddleLeft, Wraps = true };
+    private readonly Label _description = new() { Font = Fonts.Strong, Fit = (16, Fonts.Strong.Size), Height = 44, Alignment = Anchor.MiddleLeft, Wraps = true };
     private readonly Label _progress = new() { Font = Fonts.Tag, Stretch = 0, Alignment = Anchor.MiddleCenter };
     private readonly QelUIGauge _gauge = new(Art.GaugeSky) { Stretch = 0 };
     private readonly MissionReward _reward = new();

@@ -99,7 +99,8 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
     /// <summary>The chat has a page of its own, which may refuse to open.</summary>
     private IEnumerator Chat()
     {
-        HomeMultiSceneManager.Instance.ChangePageImmediate((int)HomeMultiSceneManager.Scene.TeamChat);
+        if (HomeMultiSceneManager.Exists) // the tent can stand alone
+            HomeMultiSceneManager.Instance.ChangePageImmediate((int)HomeMultiSceneManager.Scene.TeamChat);
         yield return null;
         ChangeState(State.Home);
     }
