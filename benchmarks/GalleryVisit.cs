@@ -42,6 +42,21 @@ internal static class GalleryVisit
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
+    /// <summary>Megabytes that so many visits leave behind.</summary>
+    public static double MeasureGrowth(int visits, Action comeAndGo)
+    {
+        Visit(visits / 10); // what is kept once is there then
+        var before = GC.GetTotalMemory(forceFullCollection: true);
+        Visit(visits);
+        return (GC.GetTotalMemory(forceFullCollection: true) - before) / (double)(1 << 20);
+
+        void Visit(int times)
+        {
+            for (var i = 0; i < times; i++)
+                comeAndGo();
+        }
+    }
+
     /// <summary>Milliseconds of each of so many frames.</summary>
     public static double[] MeasureFrames(int count, Action<int> change)
     {

@@ -29,7 +29,7 @@ internal static class RivalBars
         new("Longest frame as the ranking changes", 50, "ms", () => Visit(() => MeasureLongest(Frames, () => Components.Find<RivalRanking>()!.OnClickTabMasters(needFocus: true)))), // it is there
         new("Longest frame as the season opens", 50, "ms", () => MeasureCutIn("RivalOpening")),
         new("Longest frame as it ends", 50, "ms", () => MeasureCutIn("RivalEnd")),
-        new("Memory that 100 visits leave behind", 8, "MB", () => Visit(MeasureGrowth)),
+        new("Memory that 100 visits leave behind", 8, "MB", () => Visit(() => MeasureGrowth(Visits, ComeAndGo))),
     ];
 
     private static double Visit(Func<double> measure)
@@ -56,22 +56,11 @@ internal static class RivalBars
         }).Max());
     }
 
-    private static double MeasureGrowth()
+    private static void ComeAndGo()
     {
-        ComeAndGo(Visits / 10); // what is kept once is there then
-        var before = GC.GetTotalMemory(forceFullCollection: true);
-        ComeAndGo(Visits);
-        return (GC.GetTotalMemory(forceFullCollection: true) - before) / (double)(1 << 20);
-    }
-
-    private static void ComeAndGo(int times)
-    {
-        for (var i = 0; i < times; i++)
-        {
-            Rivals.OnLeave();
-            StepUntil(() => false, frames: 5);
-            Rivals.OnActive();
-            StepUntil(() => IsReady);
-        }
+        Rivals.OnLeave();
+        StepUntil(() => false, frames: 5);
+        Rivals.OnActive();
+        StepUntil(() => IsReady);
     }
 }

@@ -27,7 +27,7 @@ internal static class TriArenaBars
             if (frame == 0)
                 Arena.Init();
         }).Max())),
-        new("Memory that 100 visits leave behind", 8, "MB", () => Visit(MeasureGrowth)),
+        new("Memory that 100 visits leave behind", 8, "MB", () => Visit(() => MeasureGrowth(Visits, ComeAndGo))),
     ];
 
     private static double Visit(Func<double> measure)
@@ -36,22 +36,11 @@ internal static class TriArenaBars
         return Close(measure());
     }
 
-    private static double MeasureGrowth()
+    private static void ComeAndGo()
     {
-        ComeAndGo(Visits / 10); // what is kept once is there then
-        var before = GC.GetTotalMemory(forceFullCollection: true);
-        ComeAndGo(Visits);
-        return (GC.GetTotalMemory(forceFullCollection: true) - before) / (double)(1 << 20);
-    }
-
-    private static void ComeAndGo(int times)
-    {
-        for (var i = 0; i < times; i++)
-        {
-            Arena.OnLeave();
-            StepUntil(() => false, frames: 5);
-            Arena.Init();
-            StepUntil(() => IsReady);
-        }
+        Arena.OnLeave();
+        StepUntil(() => false, frames: 5);
+        Arena.Init();
+        StepUntil(() => IsReady);
     }
 }

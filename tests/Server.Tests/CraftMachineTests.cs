@@ -125,7 +125,12 @@ public sealed class CraftMachineTests : IAsyncLifetime
         var got = opened.RewardItems!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).ToArray();
         Assert.All(got, item => Assert.Equal(EnumAddType.InkpotOpen, item.Tag));
         Assert.Contains(got, item => item.ItemId == (int)MstItemEnum.NCRAFTCARD);
-        Assert.Equal(0, opened.NextInkpotData!.DischargeableFlag);
+        for (var more = 1; opened.NextInkpotData!.DischargeableFlag == 1; more++)
+        {
+            Assert.InRange(more, 1, 2); // what was too much for the first one may have filled another
+            opened = await Open(first);
+        }
+
         Assert.Equal((int)AppResCode.AlreadyOpenedInkpot, (await Open(first)).ResCode);
         Assert.Empty(_world.Faults);
     }

@@ -139,9 +139,9 @@ public sealed partial class ProfileDialogChangeIcon : DialogContents
             yield break;
         }
 
-        Connecting.Instance.SetTouchBlock(true, this);
         yield return Wait.Until(() => writing.IsCompleted);
         var file = writing.GetAwaiter().GetResult();
+        Connecting.Instance.SetTouchBlock(true, this);
         var upload = UserIconManager.UploadUserIconData(url, file);
         yield return upload.Wait();
         Connecting.Instance.SetTouchBlock(false, this);

@@ -112,6 +112,8 @@ internal sealed class BattleRoom : IDisposable
             _start ??= _time.GetTimestamp();
             foreach (var seat in _seats.Where(seat => seat.Side.Computer is null && seat.Socket is null))
                 NoteAway(seat, isAway: true);
+            if (_watchers.Count > 0)
+                _orders.TellPresence(); // they have come before the first cycle
         }
         while (Advance() is { } wait)
         {

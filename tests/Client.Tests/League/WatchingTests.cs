@@ -30,6 +30,7 @@ public sealed class WatchingTests() : HomeWorld(options: options => options with
         Assert.Equal(1, Components.Find<LeagueHblDialog>()!.SceneObject.GetBelow<TabListManager>()!.Page());
 
         Step(60);
+        StepUntil(() => !Connecting.Instance.IsTouchBlocking);
         Hand.Press(Key.Escape);
         StepUntil(() => Components.Find<LeagueHblDialog>() is null);
         Assert.Equal(LeagueManager.DialogType.None, LeagueManager.AwakeDialogType);

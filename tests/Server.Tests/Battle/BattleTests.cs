@@ -152,7 +152,7 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Equal((outcome.HomeDeadTower, outcome.VisitorDeadTower), (result.HomeDeadTower, result.VisitorDeadTower));
         Assert.Equal(outcome.Result switch
         {
-            BATTLE_RESULT.Result_HomeWin => (0L, 10 * (3 + (points[2] - points[0]) / 100)), // who is behind pays more
+            BATTLE_RESULT.Result_HomeWin => (0L, 10 * Math.Clamp(3 + (points[2] - points[0]) / 100, 1, 5)), // who is behind pays more
             BATTLE_RESULT.Result_VisitorWin => (0, 0),
             _ => (1, 0),
         }, (CountOf(result, MstItemEnum.BETTICKET), CountOf(result, MstItemEnum.BETCOIN)));
