@@ -29,10 +29,11 @@ public abstract class PlayedBattle : World, AssetManager.ILoadSelector, IBattleT
         return new(screen.X, screen.Y);
     }
 
+    /// <summary>A place may still wait for its next card.</summary>
     protected static Vector2 CheapestCard()
     {
         var cards = BattleLogicManager.Instance.GetCards(GameManager.Instance.MyPlayerType).Take(4).ToList();
-        return CardAt(cards.IndexOf(cards.MinBy(card => card.MstCardRecord!.Cost)!));
+        return CardAt(cards.IndexOf(cards.Where(card => card.MstCardRecord is not null).MinBy(card => card.MstCardRecord!.Cost)!));
     }
 
     protected static Vector2 CardAt(int place) => OnScreen(BattleUiManager.Instance.GetCamera(), PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, place));
