@@ -13,8 +13,7 @@ public sealed partial class TouchTests : PlayedBattle
     public TouchTests()
     {
         Scenes.Load(SceneNames.Game);
-        for (var frame = 0; !GameSequence.Instance.IsDuringaBattle && frame < 300; frame++)
-            Step();
+        StepUntil(() => GameSequence.Instance.IsDuringaBattle);
         // A strike of an enemy star would break off a draw.
         BattleLogicManager.Instance.SetDebugFlag(BtlLogicEnum.DEBUG_FLAG_TYPE.Dbg_CpuStop, true);
         Step(150);
