@@ -62,6 +62,27 @@ public sealed partial class TouchTests
         Assert.Empty(InScene<UiSpotLight>());
     }
 
+    /// <summary>The simulation's jump tells only how far it has come.</summary>
+    [Fact]
+    public void Who_joins_late_sees_flames_along_the_whole_way_that_a_line_has_burnt()
+    {
+        Vector3[] way = [default, new(0, 0, 4), new(4, 0, 4)];
+        var star = Summon(MstCardEnum.MIKUSA);
+        var start = star.Transform.Position with { Y = 0 };
+        Draw(star, way[1..]);
+        Wait(400, () => GameManager.Instance.GetDrawBulletBaseFromUnitNo(star.UnitNo) is var flame && flame.IsAlive() && flame.Transform.Position.X > start.X + 2);
+        var before = Flames().ToHashSet();
+
+        GameManager.Instance.ResetBattleObject();
+        Wait(30, () => Flames().Except(before).Any());
+
+        var flames = Flames().Except(before).Select(flame => (flame.Transform.Position with { Y = 0 }) - start).ToArray();
+        Assert.All(flames, flame => Assert.True(MathF.Min(MathF.Abs(flame.X), MathF.Abs(flame.Z - way[1].Z)) < 0.3f, $"{flame}"));
+        Assert.All(Enumerable.Range(0, 4), metre => Assert.Contains(flames, flame => MathF.Abs(flame.Z - metre) < 1 && flame.X < 0.3f));
+
+        static IEnumerable<SceneObject> Flames() => InScene<BattleEffect>().Select(effect => effect.SceneObject).Where(effect => effect.Name.Contains("AreaFree_Burn", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Back_at_its_star_a_line_is_taken_back()
     {

@@ -8,13 +8,10 @@ internal static class OpponentRows
 {
     private const int HighestLevel = 20;
 
-    /// <summary>From this league on they give their best; below, they think longer and have weaker cards.</summary>
+    /// <summary>From this league on they give their best; below, they think longer.</summary>
     private const int FullStrength = 5;
 
-    /// <summary>Card levels above the league's own: easy, even and hard.</summary>
-    private static readonly int[] _headStarts = [0, 1, 3];
-
-    /// <summary>Cycles that they think longer for each league below their full strength.</summary>
+    /// <summary>Cycles that they think longer for each league below their full strength: easy, even and hard.</summary>
     private static readonly int[] _hesitations = [17, 13, 17];
 
     public static IEnumerable<IMasterRecord> All() =>
@@ -28,13 +25,12 @@ internal static class OpponentRows
     private static IEnumerable<IMasterRecord> Of(MstLeagueIdEnum league)
     {
         var group = Math.Min(((int)league - 1) / Leagues.OfStadium, Opponents.ByStadium.Length - 1);
-        for (var skill = 0; skill < _headStarts.Length; skill++)
+        for (var skill = 0; skill < _hesitations.Length; skill++)
         {
             var sheet = Opponents.ByStadium[group][skill];
             var id = (int)league * 10 + skill + 1;
             var kindness = Math.Max(FullStrength - (int)league, 0);
-            var headStart = _headStarts[skill] * (FullStrength - 1 - kindness) / (FullStrength - 1);
-            var level = Math.Min((int)league + headStart, HighestLevel);
+            var level = Math.Min((int)league + sheet.HeadStart, HighestLevel);
             yield return new MstTrainingComRecord
             {
                 Id = id, Name = ComputerName.Of(sheet.Name.English), _comName = ComputerName.Of(sheet.Name.Japanese), PlayerLeagueId = (int)league,

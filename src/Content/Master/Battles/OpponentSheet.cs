@@ -8,5 +8,8 @@ public sealed record OpponentSheet(Text Name, int Tower, int Thinking, params Ms
     /// <summary>The picture by which players know it.</summary>
     public int Face { get; init; } = 1;
 
+    /// <summary>Levels of its cards above the league's own. One decides as much as a better deck.</summary>
+    public int HeadStart { get; init; }
+
     public required Manner Manner { get; init; }
 }

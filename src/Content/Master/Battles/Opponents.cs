@@ -11,13 +11,13 @@ public static class Opponents
     [
         [
             new(("うさぎのポポ", "Popo Rabbit"), 50002, 40, KNIGHTTABLE, MOUSE, TRUMPSWORD, GRYPHON, HOUSEMOUSE, SNOWQUEEN, ALICE, KNIGHTWHITE) { Face = 3, Manner = Manners.Curious },
-            new(("もりのクマ", "Forest Bear"), 50003, 32, SHIELDSOLDIER, CANON, MOUSE, TRUMPARC, KNIGHTWHITE, GRYPHON, ZEUS, SNOWQUEEN) { Face = 21, Manner = Manners.Guardian },
-            new(("ふくろう先生", "Teacher Owl"), 50004, 15, TRUMPARC, ONI, TRUMPSWORD, KNIGHTTABLE, KNIGHTWHITE, GRYPHON, ALICE, ARTHUR) { Face = 22, Manner = Manners.Planner },
+            new(("もりのクマ", "Forest Bear"), 50003, 32, SHIELDSOLDIER, WOLFPOP, MOUSE, TRUMPARC, KNIGHTWHITE, GRYPHON, ALICE, SNOWQUEEN) { Face = 21, Manner = Manners.Guardian },
+            new(("ふくろう先生", "Teacher Owl"), 50002, 15, TRUMPARC, ONI, TRUMPSWORD, KNIGHTTABLE, KNIGHTWHITE, GRYPHON, ALICE, ARTHUR) { Face = 22, Manner = Manners.Planner },
         ],
         [
             new(("はりねずみのトト", "Toto Hedgehog"), 50004, 36, WALLSTRAW, PIG, MOUSETEAM, CLOWN, DRAGON, HOOK, GENJOU, PETER) { Face = 23, Manner = Manners.Digger },
-            new(("あらいぐまのリン", "Rin Raccoon"), 50005, 25, ASSASSIN, MOUSECAR, SIKIFIRE, PIRATE, GRYPHON, MARLIN, ROBIN, KNIGHTTABLE) { Face = 24, Manner = Manners.Sneak },
-            new(("きつねの座長", "Director Fox"), 50006, 15, TRUMPTEAM, CLOWNBALLOON, SIKIICE, PIRATE, ONI, MUMMY, AMATERAS, CENDRILLON) { Face = 25, Manner = Manners.Pincer },
+            new(("あらいぐまのリン", "Rin Raccoon"), 50005, 25, ASSASSIN, MOUSECAR, SIKIFIRE, PIRATE, GRYPHON, MARLIN, ROBIN, KNIGHTTABLE) { Face = 24, HeadStart = 1, Manner = Manners.Sneak },
+            new(("きつねの座長", "Director Fox"), 50006, 15, TRUMPTEAM, CLOWNBALLOON, SIKIICE, PIRATE, ONI, MUMMY, AMATERAS, CENDRILLON) { Face = 25, HeadStart = 1, Manner = Manners.Pincer },
         ],
         [
             new(("かえるのケロ", "Kero Frog"), 50003, 46, YGGDOLL, CLOWNSTAGE, SHIELDSOLDIER, SIREN, WOLF, ABE, PIPER, TRUMPARC) { Face = 4, Manner = Manners.Patient },
@@ -25,8 +25,8 @@ public static class Opponents
             new(("つきのシカ", "Moon Deer"), 50007, 15, SIKIDISDRAW, YGGARC, KNIGHTHOLY, SHIELDGREEK, DEMON, PIGBOSS, ARTEMIS, ALICESHADOW) { Face = 26, Manner = Manners.Hunter },
         ],
         [
-            new(("おんがく隊のチチ", "Band Chichi"), 50012, 64, SOLDIERCAP, MOUSETEAM, TROJANHORSE, CASTLEQUEEN, KNIGHTWHITE, BIKOU, KAGUYA, MOUSE) { Face = 27, Manner = Manners.Parade },
-            new(("ゼンマイはかせ", "Doctor Spring"), 50009, 18, MOUSECAR, FRANKEN, MOUSE, CANON, PANDORA, TRUMPARC, DJINN, CASTLEIVY) { Face = 28, Manner = Manners.Engineer },
+            new(("おんがく隊のチチ", "Band Chichi"), 50012, 64, SOLDIERCAP, MOUSETEAM, TROJANHORSE, CASTLEQUEEN, SOLDIERTRUMPET, BIKOU, LAKSHMI, MOUSE) { Face = 27, Manner = Manners.Parade },
+            new(("ゼンマイはかせ", "Doctor Spring"), 50009, 25, MOUSECAR, FRANKEN, MOUSE, CANON, PANDORA, VARISTOR, DJINN, CASTLEIVY) { Face = 28, Manner = Manners.Engineer },
             new(("ほしの女王", "Star Queen"), 50010, 15, TRUMPARC, WOLF, MOUSE, PIRATE, HEARTQUEEN, ODIN, ZEUS, VISHNU) { Face = 5, Manner = Manners.Royal },
         ],
     ];
