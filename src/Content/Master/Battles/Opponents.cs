@@ -26,7 +26,7 @@ public static class Opponents
         ],
         [
             new(("おんがく隊のチチ", "Band Chichi"), 50012, 64, SOLDIERCAP, MOUSETEAM, TROJANHORSE, CASTLEQUEEN, SOLDIERTRUMPET, BIKOU, LAKSHMI, MOUSE) { Face = 27, Manner = Manners.Parade },
-            new(("ゼンマイはかせ", "Doctor Spring"), 50009, 25, MOUSECAR, FRANKEN, MOUSE, CANON, PANDORA, VARISTOR, DJINN, CASTLEIVY) { Face = 28, Manner = Manners.Engineer },
+            new(("ゼンマイはかせ", "Doctor Spring"), 50009, 25, MOUSECAR, FRANKEN, MOUSE, CANON, PANDORABOX, VARISTOR, DJINN, CASTLEIVY) { Face = 28, Manner = Manners.Engineer },
             new(("ほしの女王", "Star Queen"), 50010, 15, TRUMPARC, WOLF, MOUSE, PIRATE, HEARTQUEEN, ODIN, ZEUS, VISHNU) { Face = 5, Manner = Manners.Royal },
         ],
     ];
