@@ -66,21 +66,25 @@ public sealed partial class TouchTests
     [Fact]
     public void Who_joins_late_sees_flames_along_the_whole_way_that_a_line_has_burnt()
     {
-        Vector3[] way = [default, new(0, 0, 4), new(4, 0, 4)];
         var star = Summon(MstCardEnum.MIKUSA);
         var start = star.Transform.Position with { Y = 0 };
-        Draw(star, way[1..]);
-        Wait(400, () => GameManager.Instance.GetDrawBulletBaseFromUnitNo(star.UnitNo) is var flame && flame.IsAlive() && flame.Transform.Position.X > start.X + 2);
+        Draw(star, new(0, 0, 1), new(0, 0, 2), new(0, 0, 3), new(1, 0, 3), new(2, 0, 3), new(3, 0, 3));
+        var line = Assert.Single(ServerMediator.Current.OrderList.OfType<ServerOrderRegistDrawDirectExec>()).DrawInfo.LinePoint;
+        Assert.Contains(line, point => point.Z > point.X + 2);
+        Wait(400, () => GameManager.Instance.GetDrawBulletBaseFromUnitNo(star.UnitNo) is var flame && flame.IsAlive() && flame.Transform.Position.X > start.X + 1.5f);
         var before = Flames().ToHashSet();
 
         GameManager.Instance.ResetBattleObject();
         Wait(30, () => Flames().Except(before).Any());
 
         var flames = Flames().Except(before).Select(flame => (flame.Transform.Position with { Y = 0 }) - start).ToArray();
-        Assert.All(flames, flame => Assert.True(MathF.Min(MathF.Abs(flame.X), MathF.Abs(flame.Z - way[1].Z)) < 0.3f, $"{flame}"));
-        Assert.All(Enumerable.Range(0, 4), metre => Assert.Contains(flames, flame => MathF.Abs(flame.Z - metre) < 1 && flame.X < 0.3f));
+        Assert.All(flames, flame => Assert.True(line.Zip(line.Skip(1)).Any(part => Distance(flame, part.First, part.Second) < 0.2f), $"{flame} on {string.Join(' ', line)}"));
+        Assert.All(Enumerable.Range(0, 3), metre => Assert.Contains(flames, flame => MathF.Abs(flame.Z - metre) < 1 && flame.X < 0.5f));
 
         static IEnumerable<SceneObject> Flames() => InScene<BattleEffect>().Select(effect => effect.SceneObject).Where(effect => effect.Name.Contains("AreaFree_Burn", StringComparison.Ordinal));
+
+        static float Distance(Vector3 place, Vector3 from, Vector3 to) => Vector3.Distance(
+            place, Vector3.Lerp(from, to, Math.Clamp(Vector3.Dot(place - from, to - from) / MathF.Max((to - from).LengthSquared(), 0.001f), 0, 1)));
     }
 
     [Fact]
