@@ -134,7 +134,7 @@ public sealed class OnlineBattleTests : OnlineBattle
         Arena.Now = 300;
         if (isRefused)
         {
-            ExpectLog("The battle server refuses");
+            ExpectLog("WebSocket : ErrorCode");
             Arena.Errors[RequestCode.Reconnect] = 6;
         }
 
@@ -168,7 +168,7 @@ public sealed class OnlineBattleTests : OnlineBattle
     [InlineData(RequestCode.JoinAudience, 1, GameErrorManager.ErrorType.AudienceFull)]
     public void Each_refusal_ends_in_its_window(RequestCode request, int code, GameErrorManager.ErrorType error)
     {
-        ExpectLog("The battle server refuses");
+        ExpectLog("WebSocket : ErrorCode");
         Arena.Errors[request] = code;
         Load(mode: request == RequestCode.JoinAudience ? GAME_MODE.Watching : GAME_MODE.Normal);
         StepUntil(() => GameErrorManager.Exists && GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None);
@@ -231,10 +231,22 @@ public sealed class OnlineBattleTests : OnlineBattle
         Assert.Equal((TeamType.TType_Visitor, 3L), (ServerMediator.Current.BattleBetTeamType(), DataManager.Instance.BettedBattleId));
     }
 
+    [Theory]
+    [InlineData(ResponseCode.CharacterEntry, GameErrorManager.ErrorType.GameFinished)]
+    [InlineData(ResponseCode.JoinPlayer, GameErrorManager.ErrorType.None)]
+    public void A_bare_header_tells_that_the_battle_is_over(ResponseCode answer, GameErrorManager.ErrorType error)
+    {
+        Play();
+        Arena.Say(Arena.Frame(answer, []));
+        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(200, Card(PlayerType.PType_Visitor01, registId: 4)));
+        StepUntil(() => Orders.Count > 0 || GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None);
+        Assert.Equal(error, GameErrorManager.Instance.Error);
+    }
+
     [Fact]
     public void Damaged_frames_change_nothing()
     {
-        ExpectLog("A message of the battle server");
+        ExpectLog("WebSocket : ");
         Play();
         Logic.Pause = true;
         var before = StateHash.Of(Logic.WorkPtr);
@@ -243,6 +255,9 @@ public sealed class OnlineBattleTests : OnlineBattle
         for (var i = 0; i < 20_000; i++)
         {
             var frame = good[..dice.Next(good.Length)];
+            if (frame.Length == Arena.Frame(default, []).Length)
+                continue; // a bare header means something
+
             // Another protocol, another room, or lengths that don't fit.
             if (i % 2 == 0)
                 frame = Spoil([.. good], dice);
