@@ -4,7 +4,9 @@ using Qel.Client.App;
 using Qel.Client.Network;
 using Qel.Engine;
 using Qel.Shared.Battle;
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
+using Qel.Shared.Protocol;
 using Qel.Simulation;
 using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Shared.Battle.WebSocketConstants;
@@ -176,6 +178,36 @@ public sealed class OnlineBattleTests : OnlineBattle
         StepUntil(DialogManager.IsOpen);
     }
 
+    /// <summary>The battle ended without the player: he never joined it, or his connection slept.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_comes_after_the_end_sees_the_result(bool hasJoined)
+    {
+        Wire.Answer = request => request is ProtocolCmdAppGetBattleResultRequest
+            ? new ProtocolCmdAppGetBattleResultResponse { ResCode = 1, IsValid = true, Result = (byte)WinState.Lose, HomeDeadTower = 3 }
+            : Reply(request);
+        if (hasJoined)
+        {
+            Play();
+            Arena.Say(Arena.Frame(ResponseCode.CharacterEntry, []));
+        }
+        else
+        {
+            ExpectLog("WebSocket : ErrorCode");
+            Arena.Errors[RequestCode.JoinPlayer] = 4;
+            Load();
+        }
+
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons: [{ Button.IsEnable: true }] });
+        Step(20);
+        Components.Find<OvDialog>()!.Buttons[0].Button.Click();
+        StepUntil(() => !DialogManager.IsOpen());
+        StepUntil(() => Result.Exists);
+        Step(100);
+        Assert.Equal(3, ServerMediator.Current.GetHomeDeadTower());
+    }
+
     [Fact]
     public void A_server_that_lets_nobody_in_is_asked_five_times()
     {
@@ -229,18 +261,6 @@ public sealed class OnlineBattleTests : OnlineBattle
         DataManager.Instance.StartRoutine(ServerMediator.Current.BattleBet(TeamType.TType_Visitor, () => isTaken = true));
         StepUntil(() => isTaken);
         Assert.Equal((TeamType.TType_Visitor, 3L), (ServerMediator.Current.BattleBetTeamType(), DataManager.Instance.BettedBattleId));
-    }
-
-    [Theory]
-    [InlineData(ResponseCode.CharacterEntry, GameErrorManager.ErrorType.GameFinished)]
-    [InlineData(ResponseCode.JoinPlayer, GameErrorManager.ErrorType.None)]
-    public void A_bare_header_tells_that_the_battle_is_over(ResponseCode answer, GameErrorManager.ErrorType error)
-    {
-        Play();
-        Arena.Say(Arena.Frame(answer, []));
-        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(200, Card(PlayerType.PType_Visitor01, registId: 4)));
-        StepUntil(() => Orders.Count > 0 || GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None);
-        Assert.Equal(error, GameErrorManager.Instance.Error);
     }
 
     [Fact]
