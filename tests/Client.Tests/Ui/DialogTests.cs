@@ -280,6 +280,21 @@ public sealed class DialogTests : World
         AssertNothingLeft();
     }
 
+    [Fact]
+    public void The_button_that_shares_the_screen_hides_behind_windows_also_after_an_emergency()
+    {
+        var share = Place(new SnsButtonManager()).SceneObject.GetAllBelow<OvButton>(withInactive: true)[0];
+        for (var times = 0; times < 2; times++)
+        {
+            SnsButtonManager.SetActiveButton(true);
+            Assert.True(share.IsShown);
+            Open(new Dialog.Element { EnableScreenShotButton = false });
+            Step(Motion);
+            Assert.False(share.IsShown);
+            EmergencyDestroyAll();
+        }
+    }
+
     [Theory]
     [InlineData("短い", 640)]
     [InlineData("This message is somewhat longer than the shortest window is wide.", 700)]
