@@ -67,6 +67,22 @@ public sealed class ButtonTests : World
     }
 
     [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_dropdown_opens_by_click_and_key_unless_it_is_locked(bool canOpen, int times)
+    {
+        foreach (var open in new Action<OvDropdown>[] { dropdown => Hand.Click(dropdown), dropdown => dropdown.OnSubmit() })
+        {
+            var dropdown = Show(new OvDropdown { Options = ["one", "two"], TouchEnable = canOpen });
+            dropdown.OnPointerDownEvent += () => _happened.Add("opened");
+            open(dropdown);
+            Assert.Equal((canOpen, times), (dropdown.IsOpen, _happened.Count));
+            _happened.Clear();
+            dropdown.SceneObject.DestroyNow();
+        }
+    }
+
+    [Theory]
     [InlineData(5, true, true)]
     [InlineData(5, false, false)] // before the training is over nothing calls
     [InlineData(0, true, false)]
