@@ -116,7 +116,7 @@ internal sealed class Beginner : Robot
         _sentence = signs;
     }
 
-    /// <summary>In a battle only a placed card is an act, or a line to where the hand has shown.</summary>
+    /// <summary>In a battle only a placed card is an act, or a line to where the hand has shown. In the end he is left to himself, which is his task.</summary>
     private void NoteCards()
     {
         var (cards, isLed) = (PlayerManager.Instance.GetUseCards(GameManager.Instance.MyPlayerType).Length, Components.Find<BattleTutorialArrow>() is not null);
