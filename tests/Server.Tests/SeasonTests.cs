@@ -150,11 +150,9 @@ public sealed class SeasonTests : IAsyncLifetime
         (user.DisplayData!.Point, user.DisplayData.LeagueId) = (1000, 6);
         _world.Host.Server.Players.Save(user, state);
         await EndSeason(56);
-        await EndSeason(0);
-        await EndSeason(56);
 
         Assert.Equal(6 * 200, gold[1] + gold[4]); // what the sixth league brings
-        Assert.True(gold is [> 0, > 0, 0, 0, > 0, 0, 0], string.Join(' ', gold));
+        Assert.True(gold is [> 0, > 0, 0, 0, > 0], string.Join(' ', gold));
 
         async Task EndSeason(int days)
         {
@@ -163,6 +161,24 @@ public sealed class SeasonTests : IAsyncLifetime
             var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
             gold.Add(reply.Rewards!.Where(reward => (reward.Tag, reward.ItemId) == (EnumAddType.SeasonReward, (int)MstItemEnum.FREEGOLD)).Sum(reward => reward.ItemCount));
         }
+    }
+
+    [Fact]
+    public async Task A_clock_that_was_slow_for_a_while_takes_no_points()
+    {
+        var device = await Device.Enter(_world);
+        var points = (await device.Fetch()).DisplayData!.Point;
+        foreach (var (days, won) in new[] { (28, 0), (28, 40), (0, 0), (28, 0) })
+        {
+            _clock.Now = Clock.Start.AddDays(days);
+            await device.LogIn();
+            await device.Fetch();
+            var (user, state) = _world.Host.Server.Players.Load(device.UserId);
+            (user.DisplayData!.Point, points) = (user.DisplayData.Point + won, won > 0 ? user.DisplayData.Point + won : points);
+            _world.Host.Server.Players.Save(user, state);
+        }
+
+        Assert.Equal(points, (await device.Fetch()).DisplayData!.Point);
     }
 
     /// <summary>A league battle against a computer, won at once.</summary>

@@ -26,22 +26,31 @@ internal static class SeasonEnd
         if (season.Current is not { } current || current.Id <= state.SeasonId)
         {
             if (season.Current?.Id < state.SeasonId && FindClosed(state, season.Current.Id) is { } former)
+            {
+                Remember(state, Describe(profile, state)); // perhaps the clock is wrong now, and was right before
                 Reopen(season, profile, state, former);
+            }
+
             return null;
         }
 
         var ended = state.SeasonId;
-        state.SeasonId = current.Id;
         if (ended == 0)
+        {
+            state.SeasonId = current.Id;
             return null;
+        }
 
-        var closed = new ClosedSeason { Id = ended, Points = profile.Point, Wins = profile.LeagueRankingDispWinCnt };
+        var closed = Describe(profile, state);
         var place = server.Rankings.PlaceOf(profile.UserId, ended, server.Computers);
         ended = Math.Max(ended, season.Rows<MstLeagueSeasonBaseRecord>().Min(row => row.Id)); // after a long time away
         var result = Judge(ended, profile, state, place);
-        rewards = Pay(new(season, user), FindClosed(state, closed.Id), closed, [.. OfLeague(season, profile, ended), .. OfPlace(season, ended, place)]);
+        rewards = Pay(new(season, user), closed, [.. OfLeague(season, profile, ended), .. OfPlace(season, ended, place)]);
         Remember(state, closed);
         StartAnew(season, profile);
+        state.SeasonId = current.Id;
+        if (FindClosed(state, current.Id) is { } again)
+            Reopen(season, profile, state, again);
         return result;
     }
 
@@ -49,9 +58,8 @@ internal static class SeasonEnd
     /// A wrong clock may have closed the season before, perhaps when the player had hardly begun it. Then it brings only what is
     /// more than he got at that time.
     /// </summary>
-    private static List<ItemModel> Pay(Belongings belongings, ClosedSeason? before, ClosedSeason closed, ItemModel[] due)
+    private static List<ItemModel> Pay(Belongings belongings, ClosedSeason closed, ItemModel[] due)
     {
-        closed.Paid = before is { Paid: null } ? null : [.. before?.Paid ?? []];
         if (closed.Paid is not { } paid)
             return []; // nobody knows how much it was
 
@@ -97,6 +105,13 @@ internal static class SeasonEnd
                select new ItemModel { ItemType = (MstItemTypeEnum)reward.Type, ItemId = (int)reward.ItemId, ItemCount = reward.Val, Tag = EnumAddType.RankingReward };
     }
 
+    /// <summary>How the player stands in his season.</summary>
+    private static ClosedSeason Describe(DisplayData profile, PlayerState state) => new()
+    {
+        Id = state.SeasonId, Points = profile.Point, Wins = profile.LeagueRankingDispWinCnt,
+        Paid = FindClosed(state, state.SeasonId) is { } before ? before.Paid : [],
+    };
+
     private static ClosedSeason? FindClosed(PlayerState state, long season) => state.ClosedSeasons?.Find(closed => closed.Id == season);
 
     private static void Remember(PlayerState state, ClosedSeason season)
@@ -124,7 +139,7 @@ internal static class SeasonEnd
     }
 }
 
-/// <summary>How a player stood when a season was closed for him.</summary>
+/// <summary>How a player stood when a season was closed for him, or the clock went back to the one before.</summary>
 [Record]
 internal sealed partial class ClosedSeason
 {
