@@ -82,7 +82,7 @@ internal static class FirstBattle
         ],
         Result =
         [
-            Tell(("ポイントと カードパックを もらったよ！", "You got points and a card pack!"), Spot.Screen(-60, -150), isLoud: true, hasGuide: true),
+            Tell(("ポイントと カードパックを もらったよ！", "You got points and a chest!"), Spot.Screen(-60, -150), isLoud: true, hasGuide: true),
             End,
         ],
     };
