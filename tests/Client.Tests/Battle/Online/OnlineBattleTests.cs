@@ -4,7 +4,9 @@ using Qel.Client.App;
 using Qel.Client.Network;
 using Qel.Engine;
 using Qel.Shared.Battle;
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
+using Qel.Shared.Protocol;
 using Qel.Simulation;
 using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Shared.Battle.WebSocketConstants;
@@ -134,7 +136,7 @@ public sealed class OnlineBattleTests : OnlineBattle
         Arena.Now = 300;
         if (isRefused)
         {
-            ExpectLog("The battle server refuses");
+            ExpectLog("WebSocket : ErrorCode");
             Arena.Errors[RequestCode.Reconnect] = 6;
         }
 
@@ -168,12 +170,42 @@ public sealed class OnlineBattleTests : OnlineBattle
     [InlineData(RequestCode.JoinAudience, 1, GameErrorManager.ErrorType.AudienceFull)]
     public void Each_refusal_ends_in_its_window(RequestCode request, int code, GameErrorManager.ErrorType error)
     {
-        ExpectLog("The battle server refuses");
+        ExpectLog("WebSocket : ErrorCode");
         Arena.Errors[request] = code;
         Load(mode: request == RequestCode.JoinAudience ? GAME_MODE.Watching : GAME_MODE.Normal);
         StepUntil(() => GameErrorManager.Exists && GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None);
         Assert.Equal(error, GameErrorManager.Instance.Error);
         StepUntil(DialogManager.IsOpen);
+    }
+
+    /// <summary>The battle ended without the player: he never joined it, or his connection slept.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_comes_after_the_end_sees_the_result(bool hasJoined)
+    {
+        Wire.Answer = request => request is ProtocolCmdAppGetBattleResultRequest
+            ? new ProtocolCmdAppGetBattleResultResponse { ResCode = 1, IsValid = true, Result = (byte)WinState.Lose, HomeDeadTower = 3 }
+            : Reply(request);
+        if (hasJoined)
+        {
+            Play();
+            Arena.Say(Arena.Frame(ResponseCode.CharacterEntry, []));
+        }
+        else
+        {
+            ExpectLog("WebSocket : ErrorCode");
+            Arena.Errors[RequestCode.JoinPlayer] = 4;
+            Load();
+        }
+
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons: [{ Button.IsEnable: true }] });
+        Step(20);
+        Components.Find<OvDialog>()!.Buttons[0].Button.Click();
+        StepUntil(() => !DialogManager.IsOpen());
+        StepUntil(() => Result.Exists);
+        Step(100);
+        Assert.Equal(3, ServerMediator.Current.GetHomeDeadTower());
     }
 
     [Fact]
@@ -214,6 +246,22 @@ public sealed class OnlineBattleTests : OnlineBattle
         StepUntil(() => GameErrorManager.Instance.Error == GameErrorManager.ErrorType.OffLine);
     }
 
+    /// <summary>Everybody else went on while the player's machine slept.</summary>
+    [Fact]
+    public void A_battle_that_stood_still_when_it_was_over_comes_to_its_result()
+    {
+        Play();
+        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(1090, Card(PlayerType.PType_Visitor01, registId: 4)));
+        StepUntil(() => Logic.InternalStop);
+        Arena.Say(Arena.Frame(ResponseCode.Reconnect, []));
+        StepUntil(DialogManager.IsOpen);
+
+        Wire.Answer = request => request is ProtocolCmdAppGetBattleResultRequest ? new ProtocolCmdAppGetBattleResultResponse { ResCode = 1 } : Reply(request);
+        Step(60);
+        Engine.Tests.Hand.Press(Key.Enter);
+        StepUntil(() => Wire.Log.Any(path => path.EndsWith("Result", StringComparison.Ordinal)));
+    }
+
     [Fact]
     public void A_spectator_sees_the_battle_from_its_start_and_bets()
     {
@@ -234,7 +282,7 @@ public sealed class OnlineBattleTests : OnlineBattle
     [Fact]
     public void Damaged_frames_change_nothing()
     {
-        ExpectLog("A message of the battle server");
+        ExpectLog("WebSocket : ");
         Play();
         Logic.Pause = true;
         var before = StateHash.Of(Logic.WorkPtr);
@@ -243,6 +291,9 @@ public sealed class OnlineBattleTests : OnlineBattle
         for (var i = 0; i < 20_000; i++)
         {
             var frame = good[..dice.Next(good.Length)];
+            if (frame.Length == Arena.Frame(default, []).Length)
+                continue; // a bare header means something
+
             // Another protocol, another room, or lengths that don't fit.
             if (i % 2 == 0)
                 frame = Spoil([.. good], dice);
