@@ -69,7 +69,7 @@ internal static class TriArenaPages
     }
 
     private static void OpenInfo(TriArenaState.State state) => DialogManager.OpenModeless(
-        new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog()) { ContentsInit = dialog => dialog.Init(state, MasterdataManager.All<MstTriBaseRecord>()[0].Id) });
+        new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog(state)) { ContentsInit = dialog => dialog.Init(state, MasterdataManager.All<MstTriBaseRecord>()[0].Id) });
 
     private static IEnumerable<SceneObject> BuildWindows()
     {
