@@ -29,6 +29,8 @@ public sealed class RivalPageTests : RivalWorld
         Assert.Equal(8, Shown<RivalRankingItem>().Count());
         Assert.Equal(3, Page.GetDayBattleCountRemain());
         Assert.Empty(Shown<RivalActiveCheck>());
+        var last = Shown<RivalBtnDay>().Last();
+        Assert.True(Hand.PlaceOf(last).Y + last.Height / 2 - last.RowHeight > FooterManager.Height); // the footer leaves it free
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
         StepUntil(() => !IsThere && Pages.IsEndFooterAnimation);
         Ask();
