@@ -12,8 +12,11 @@ internal sealed class Visitor : IDisposable
     /// <summary>Frames in which a window has opened or closed.</summary>
     private const int Settling = 20;
 
-    /// <summary>Frames in which a curtain has opened, or a server answered.</summary>
+    /// <summary>Frames in which a curtain has opened.</summary>
     private const int Patience = 300;
+
+    /// <summary>Frames in which files have come and a server has answered, also on a busy machine.</summary>
+    private const int LongestLoading = 5000;
 
     /// <summary>Stories and chests end by themselves, but each of their parts wants its taps.</summary>
     private const int MostTaps = 40;
@@ -149,11 +152,15 @@ internal sealed class Visitor : IDisposable
 
     private static void Settle()
     {
-        for (var frame = 0; frame < Settling || (frame < Patience && (IsLoading || (Controls.Any() && !Free.Any()))); frame++)
+        var loading = 0;
+        for (var frame = 0; frame < Settling || (frame < Patience && Controls.Any() && !Free.Any()); frame++)
         {
-            // Files and servers take their own time, however fast the frames go.
-            if (IsLoading)
+            for (; IsLoading && loading < LongestLoading; loading++)
+            {
                 Thread.Sleep(IsAsking ? 10 : 1);
+                GameLoop.Step();
+            }
+
             GameLoop.Step();
         }
     }

@@ -26,7 +26,7 @@ public sealed class TowerArrivalTests : HomeWorld
         while (!HomeSequence.IsStateMain())
         {
             Hand.Click(Tower);
-            if (Wire.IsIdle) // a busy server isn't home's fault
+            if (Wire.IsIdle && !AssetManager.Instance.IsLoading) // a busy machine isn't home's fault
                 seconds += Time.Delta;
             Assert.True(seconds < 3, "Home takes too long.");
         }

@@ -9,7 +9,7 @@ internal sealed record Stadium(string? FieldName, FieldSound Sound)
     public static Stadium? OfBattle() => GameManager.Instance.BattleType switch
     {
         BattleType.Rival => OfRivals(ServerMediator.Current.GetRivalGroupId()),
-        BattleType.TriArena => OfRivals((long)ArenaOf(League)),
+        BattleType.TriArena => OfRivals((long)ArenaOf(DataManager.Instance.TriArenaUserData?.LeagueId ?? League)),
         BattleType.Toubatsu => OfRaid(),
         _ => null,
     } ?? OfLeague();

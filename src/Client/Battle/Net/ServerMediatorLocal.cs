@@ -17,18 +17,22 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
     private static ushort _seqNo;
     private static int _registID = 1;
 
+    // Who plays when the tables name nobody.
+    private static readonly MstTrainingComRecord _anybody = new() { _comName = "CPU", ComProfileiconId = 10001, ComPlayerLv = 1, PlayerLeagueId = 1, ComDispositionCycle = 20 };
+    private static readonly MstTrainingComDeckRecord _anyDeck = new()
+    {
+        TowerId = 50002, TowerLv = 1,
+        Card1Id = 20012, Card2Id = 20011, Card3Id = 20401, Card4Id = 20203, Card5Id = 20201, Card6Id = 20501, Card7Id = 10001, Card8Id = 11001,
+        Card1Lv = 1, Card2Lv = 1, Card3Lv = 1, Card4Lv = 1, Card5Lv = 1, Card6Lv = 1, Card7Lv = 1, Card8Lv = 1,
+    };
+
     private readonly int[] _towerLandIds = new int[(int)PlayerType.PType_Max];
     private IReadOnlyList<CardData>? _homeCardList;
     private IReadOnlyList<CardData>? _visitorCardList;
 
-    public MstTrainingComRecord TrainingComRec
-    {
-        get => field ?? throw new InvalidOperationException("The opponent hasn't been chosen yet.");
-        private protected set;
-    }
+    public MstTrainingComRecord TrainingComRec { get; private protected set; } = _anybody;
 
-    private protected MstTrainingComDeckRecord Deck => MasterdataManager.Get<MstTrainingComDeckRecord>(TrainingComRec.ComDeckId)
-        ?? throw new InvalidDataException($"Opponent {TrainingComRec.Id} has no deck.");
+    private protected MstTrainingComDeckRecord Deck => MasterdataManager.Get<MstTrainingComDeckRecord>(TrainingComRec.ComDeckId) ?? _anyDeck;
 
     /// <summary>The opponent as he presents himself.</summary>
     private protected UserData Computer => new()
@@ -44,7 +48,7 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
         },
     };
 
-    private static UserData User =>
+    private protected static UserData User =>
         DataManager.Instance.User ?? throw new InvalidOperationException("There is no player yet.");
 
     /// <summary>Chooses an opponent of the player's league, or any when that league has none.</summary>
@@ -52,8 +56,10 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
     {
         BattleType = BattleType.NONE;
         var opponents = MasterdataManager.All<MstTrainingComRecord>();
-        var equals = opponents.Where(row => row.PlayerLeagueId == User.DisplayData?.LeagueId).ToArray();
-        TrainingComRec = equals.Length > 0 ? equals[dice.Next(equals.Length)] : opponents[dice.Next(opponents.Count)];
+        if (opponents.Where(row => row.PlayerLeagueId == User.DisplayData?.LeagueId).ToArray() is { Length: > 0 } equals)
+            opponents = equals;
+        if (opponents.Count > 0)
+            TrainingComRec = opponents[dice.Next(opponents.Count)];
         for (var i = 0; i < _towerLandIds.Length; i++)
             _towerLandIds[i] = dice.Next(Lanes);
         yield return null;
@@ -77,6 +83,13 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
 
     public override IEnumerator BattleResult(BattleBookKeepData bookKeeping)
     {
+        yield return null;
+    }
+
+    /// <summary>Nobody keeps the stakes.</summary>
+    public override IEnumerator BattleBet(TeamType team, Action accepted)
+    {
+        accepted();
         yield return null;
     }
 
@@ -166,7 +179,7 @@ public class ServerMediatorLocal(Random dice) : ServerMediatorBase
         return true;
     }
 
-    private static DeckData PlayersDeck() => HomeDataManager.GetEditDeckStatic() ?? throw new InvalidOperationException("The player has no deck.");
+    private protected virtual DeckData PlayersDeck() => HomeDataManager.GetEditDeckStatic() ?? throw new InvalidOperationException("The player has no deck.");
 
     private CardData[] Deal(IEnumerable<CardData> cards)
     {

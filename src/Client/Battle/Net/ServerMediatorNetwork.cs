@@ -52,12 +52,14 @@ public class ServerMediatorNetwork : ServerMediatorOnline
     {
         if (Socket.IfAlive() is not { } socket)
         {
-            Log.Error("A card was placed after the battle's connection had ended.");
+            Log.Error("UnitCreateRequest Error: [WebSocket is null]");
             return;
         }
 
         var data = socket.CreateCharacterEntryData(player, counter);
         data.Data[0] = new() { CardId = (short)card, GridX = (ushort)x, GridZ = (ushort)z, RegistId = ++_dispositionRegistID };
+        if (!IsBattleStarted())
+            Log.Warn($"UnitCreateRequest Warning: [Before BattleStart] Card:{(int)card} ,RegistId {_dispositionRegistID}");
         socket.Send(data);
     }
 
@@ -138,6 +140,8 @@ public class ServerMediatorNetwork : ServerMediatorOnline
         };
         for (var i = 0; i < count; i++)
             draw.LinePoint[i] = new() { x = info.LinePoint[i].X, z = info.LinePoint[i].Z };
+        if (!IsBattleStarted())
+            Log.Warn($"DrawRequest Warning : [Before BattleStart] Type={type}, RegistID={info.RegistId}, unitNo={info.UnitNo}");
         Socket.Send(data);
         return true;
     }

@@ -58,6 +58,9 @@ public sealed class ServerMediatorTutorial(Random dice) : ServerMediatorLocal(di
 
     public override long GetModeRuleId() => BattleTutorialManager.GetModeRuleId();
 
+    /// <summary>Lessons don't know of the deck that the player has chosen.</summary>
+    private protected override DeckData PlayersDeck() => User.Deckes is [var first, ..] ? first : base.PlayersDeck();
+
     private static UserData Greet(UserData opponent)
     {
         opponent.DisplayData!.Message = "よろしくお願いします"; // he was just made

@@ -4,7 +4,9 @@ using Qel.Client.App;
 using Qel.Client.Network;
 using Qel.Engine;
 using Qel.Shared.Battle;
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
+using Qel.Shared.Protocol;
 using Qel.Simulation;
 using static Qel.Client.App.BtlLogicEnum;
 using static Qel.Shared.Battle.WebSocketConstants;
@@ -134,7 +136,7 @@ public sealed class OnlineBattleTests : OnlineBattle
         Arena.Now = 300;
         if (isRefused)
         {
-            ExpectLog("The battle server refuses");
+            ExpectLog("WebSocket : ErrorCode");
             Arena.Errors[RequestCode.Reconnect] = 6;
         }
 
@@ -168,12 +170,42 @@ public sealed class OnlineBattleTests : OnlineBattle
     [InlineData(RequestCode.JoinAudience, 1, GameErrorManager.ErrorType.AudienceFull)]
     public void Each_refusal_ends_in_its_window(RequestCode request, int code, GameErrorManager.ErrorType error)
     {
-        ExpectLog("The battle server refuses");
+        ExpectLog("WebSocket : ErrorCode");
         Arena.Errors[request] = code;
         Load(mode: request == RequestCode.JoinAudience ? GAME_MODE.Watching : GAME_MODE.Normal);
         StepUntil(() => GameErrorManager.Exists && GameErrorManager.Instance.Error != GameErrorManager.ErrorType.None);
         Assert.Equal(error, GameErrorManager.Instance.Error);
         StepUntil(DialogManager.IsOpen);
+    }
+
+    /// <summary>The battle ended without the player: he never joined it, or his connection slept.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_comes_after_the_end_sees_the_result(bool hasJoined)
+    {
+        Wire.Answer = request => request is ProtocolCmdAppGetBattleResultRequest
+            ? new ProtocolCmdAppGetBattleResultResponse { ResCode = 1, IsValid = true, Result = (byte)WinState.Lose, HomeDeadTower = 3 }
+            : Reply(request);
+        if (hasJoined)
+        {
+            Play();
+            Arena.Say(Arena.Frame(ResponseCode.CharacterEntry, []));
+        }
+        else
+        {
+            ExpectLog("WebSocket : ErrorCode");
+            Arena.Errors[RequestCode.JoinPlayer] = 4;
+            Load();
+        }
+
+        StepUntil(() => Components.Find<OvDialog>() is { Buttons: [{ Button.IsEnable: true }] });
+        Step(20);
+        Components.Find<OvDialog>()!.Buttons[0].Button.Click();
+        StepUntil(() => !DialogManager.IsOpen());
+        StepUntil(() => Result.Exists);
+        Step(100);
+        Assert.Equal(3, ServerMediator.Current.GetHomeDeadTower());
     }
 
     [Fact]
@@ -234,7 +266,7 @@ public sealed class OnlineBattleTests : OnlineBattle
     [Fact]
     public void Damaged_frames_change_nothing()
     {
-        ExpectLog("A message of the battle server");
+        ExpectLog("WebSocket : ");
         Play();
         Logic.Pause = true;
         var before = StateHash.Of(Logic.WorkPtr);
@@ -243,6 +275,9 @@ public sealed class OnlineBattleTests : OnlineBattle
         for (var i = 0; i < 20_000; i++)
         {
             var frame = good[..dice.Next(good.Length)];
+            if (frame.Length == Arena.Frame(default, []).Length)
+                continue; // a bare header means something
+
             // Another protocol, another room, or lengths that don't fit.
             if (i % 2 == 0)
                 frame = Spoil([.. good], dice);

@@ -8,7 +8,7 @@ public sealed partial class PlayerDeck
 
     private readonly CardBase[] _handCardList = [.. Enumerable.Range(0, HandSize).Select(CreateCard)];
     private readonly CardBase _nextCard = new() { Transform = { LocalScale = new(NextSize) } };
-    private readonly Label _coolTime = new() { Font = Fonts.Display, Alignment = Anchor.MiddleCenter };
+    private readonly Label _coolTime = new() { Font = Fonts.Title, Alignment = Anchor.MiddleCenter, Transform = { LocalScale = new(1.5f) } };
     private readonly Panel _next;
     private readonly ClipPlayer _mpGaugeMaxAnimation;
 

@@ -122,7 +122,7 @@ public sealed class WebSocket : QelBehaviour
         }
         else if (_keepAliveCount > 1 && wait >= KeepAliveNext)
         {
-            Log.Warn("The battle server doesn't answer any more.");
+            Log.Error("WebSocket clear because keepalive not return");
             Clear();
         }
     }

@@ -65,6 +65,8 @@ public sealed partial class WebSocketGame
             if (!orders.IsWhole)
                 return 0;
 
+            if (!mediator.IsBattleStarted())
+                Log.Error("WebSocket : recv data before starting");
             ServerMediator.Instance.AudienceNum = header.AudienceNum;
             orders.GiveTo(mediator);
         }
@@ -87,29 +89,31 @@ public sealed partial class WebSocketGame
             return;
 
         var body = frame.AsSpan(_headerSize);
-        if (header.MCode != WebSocketConstants.Mark || header.RoomId != RoomId)
-            Complain($"is of another kind ({header.MCode}) or for another room ({header.RoomId})");
+        if (header.MCode != WebSocketConstants.Mark)
+            Complain($"WebSocket : wrong MCode:{header.MCode} MyMCode:{WebSocketConstants.Mark}");
+        else if (header.RoomId != RoomId)
+            Complain($"WebSocket : wrong RoomId:{header.RoomId} MyRoomId:{RoomId}");
         else if (header.ErrorCode != 0)
             TakeError((ErrorCode)header.ErrorCode, header.ResponseNo, body);
         else if (header.ResponseNo == KeepAlive)
             _socket.ResetKeepAlive();
-        else if (body.Length > 0 || header.ResponseNo is CharacterEntry or DrawEntry or DebugFlag or Stamp)
+        else if (body.Length > 0 || header.ResponseNo == DebugFlag)
             TakeBody(header.ResponseNo, body);
         else if (header.ResponseNo != JoinPlayer)
-            TakeBareHeader(header.ResponseNo);
+            TakeBareHeader(header.ResponseNo, frame.Length);
     }
 
     /// <summary>Once is enough: what is wrong with one message may be wrong with thousands.</summary>
-    private void Complain(string why)
+    private void Complain(string line)
     {
         if (!_hasComplained)
-            Log.Warn($"A message of the battle server {why}.");
+            Log.Error(line);
         _hasComplained = true;
     }
 
     private void TakeError(ErrorCode code, WebSocketConstants.ResponseCode answer, ReadOnlySpan<byte> body)
     {
-        Log.Warn($"The battle server refuses: {code} to {answer}.");
+        Log.Error($"WebSocket : ErrorCode:{(int)code}, resCode:{answer}");
         if (answer == Reconnect && ReconnectErrorCallback is { } callback)
         {
             ReconnectErrorCallback = null;
@@ -153,7 +157,7 @@ public sealed partial class WebSocketGame
         {
             case CharacterEntry or DrawEntry or DebugFlag or Stamp:
                 if (RecieveResultData(body) == 0)
-                    Complain("is broken");
+                    Complain($"WebSocket : broken block in {answer}");
                 else
                     FollowOpponent(MemoryMarshal.Read<ResultHeaderData>(body));
                 break;
@@ -187,13 +191,17 @@ public sealed partial class WebSocketGame
     }
 
     /// <summary>Without anything behind it, a header tells that the battle begins or that it is over.</summary>
-    private static void TakeBareHeader(WebSocketConstants.ResponseCode answer)
+    private static void TakeBareHeader(WebSocketConstants.ResponseCode answer, int size)
     {
         var mediator = ServerMediator.Current;
-        if (answer == Reconnect && !ServerMediator.IsReconnect && !mediator.IsBattleStarted())
-            mediator.RecvBattleStart();
-        else
+        if (answer != Reconnect || ServerMediator.IsReconnect || mediator.IsBattleStarted())
+        {
             Error = ErrorType.GameFinished;
+            return;
+        }
+
+        Log.Info($"WebSocket : already finished : battleStart:False, isReconnect:False, ResNo:{answer}, size:{size}");
+        mediator.RecvBattleStart();
     }
 
     /// <summary>Computes the battle anew from all that has happened in it.</summary>
