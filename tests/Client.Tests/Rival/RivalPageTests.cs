@@ -48,6 +48,10 @@ public sealed class RivalPageTests : RivalWorld
         Enter();
         Assert.Single(Shown<RivalResult>());
         Assert.Empty(Shown<RivalBattleStartButton>());
+
+        var cutIn = Components.Find<RivalCutIn>()!;
+        cutIn.StartCutInSeasonEnd(new(MstRivalGroupEnum.GROUP_BISHOP, RankOrderArena: 8, RankOrderSeason: 0));
+        Assert.DoesNotContain("0", cutIn.View.SceneObject.GetAllBelow<Label>().Select(label => label.Text)); // who has no place isn't the 0th
     }
 
     /// <summary>The last battle of a day may end after it, and that of the last day when everybody's points are counted.</summary>
