@@ -26,7 +26,7 @@ internal static class ShopPage
         DataManager.Instance.InitSettingId();
         Purchase.PurchaseImpl = new SampleStore();
         ShopDataSingleton.Instance.Set(ListAll(), null);
-        return [new SampleServer().SceneObject, new HomeSequence { Enabled = false }.SceneObject, new Visit().SceneObject, .. HomeScenes.BuildScreen()];
+        return [new HomeSequence { Enabled = false }.SceneObject, new Visit().SceneObject, .. HomeScenes.BuildScreen()];
     }
 
     private static ProtocolCmdAppGetShopItemListResponse ListAll() => new()
