@@ -31,7 +31,7 @@ internal static class HomePage
         player.DisplayData!.Point = points; // players have one
         PackSamples.Give(player, packs);
         DataManager.Instance.InitSettingId();
-        return [new SampleServer().SceneObject, new HomeSequence { Enabled = false }.SceneObject, new Visit(news).SceneObject, .. HomeScenes.BuildScreen()];
+        return [new HomeSequence { Enabled = false }.SceneObject, new Visit(news).SceneObject, .. HomeScenes.BuildScreen()];
     }
 
     private sealed class Visit(Func<IEnumerator>? news) : Component
