@@ -143,6 +143,27 @@ public sealed partial class TouchTests
     }
 
     [Fact]
+    public void Two_stars_side_by_side_are_told_apart()
+    {
+        Summon(MstCardEnum.ALICE, 12, 13);
+        var stars = OwnStars().OrderBy(star => star.Transform.Position.X).ToArray();
+        var caught = new List<int>();
+        for (var i = 0; i < 20; i++)
+        {
+            var (star, (y, x)) = (stars[i % 2], MathF.SinCos(i)); // all around its middle
+            var offset = i < 18 ? new Vector2(x, y) * 12 : new(i % 2 == 0 ? -40 : 40, 0); // and far out on its own side
+            var place = OnScreen(GameCamera.Instance.Camera, star.Transform.Position + new Vector3(0, 1.6f, 0)) + offset;
+            Input.Feed(new InputEvent(InputKind.PointerDown) { Position = place });
+            Step();
+            caught.Add(UnitDrawInput.DrawUnitNo - star.UnitNo);
+            Input.Feed(new InputEvent(InputKind.PointerUp) { Position = place });
+            Step(10); // nobody is quicker
+        }
+
+        Assert.All(caught, miss => Assert.Equal(0, miss));
+    }
+
+    [Fact]
     public void When_the_battle_is_over_nobody_draws_any_more()
     {
         var star = Summon(MstCardEnum.ALICE);
@@ -171,22 +192,23 @@ public sealed partial class TouchTests
         Wait(30, () => circle.SceneObject.IsActive);
     }
 
+    private static IEnumerable<UnitDrawBase> OwnStars() => GameManager.Instance.UnitList.OfType<UnitDrawBase>().Where(unit => unit.Playertype == Me);
+
     /// <summary>Brings a star without a card and lets it charge.</summary>
-    private static UnitDrawBase Summon(MstCardEnum card)
+    private static UnitDrawBase Summon(MstCardEnum card) => Summon(card, 12);
+
+    /// <summary>The same with one for each place, from left to right. Gives back the first.</summary>
+    private static UnitDrawBase Summon(MstCardEnum card, params int[] places)
     {
         Wait(100, () =>
         {
             BattleLogicManager.Instance.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ManaForceAdd, true);
             return BattleLogicManager.Instance.GetMp(Me) > 9;
         });
-        ServerMediator.Current.UnitCreateDirect(Me, card, 12, 2);
-        UnitDrawBase? star = null;
-        Wait(400, () =>
-        {
-            star = GameManager.Instance.UnitList.OfType<UnitDrawBase>().FirstOrDefault(unit => unit.Playertype == Me);
-            return star.IsAlive() && star.IsStateToDraw() && star.DrawCtrl!.IsDrawGaugeOk();
-        });
-        return star!;
+        foreach (var place in places)
+            ServerMediator.Current.UnitCreateDirect(Me, card, place, 2);
+        Wait(400, () => OwnStars().Count() == places.Length && OwnStars().All(star => star.IsStateToDraw() && star.DrawCtrl!.IsDrawGaugeOk()));
+        return OwnStars().First();
     }
 
     private static unsafe void Kill(int number)

@@ -19,7 +19,7 @@ internal static class OpponentRows
 
     /// <summary>The raid of difficulty n meets the deck n, at level 5n.</summary>
     private static IEnumerable<MstComDeckRecord> RaidDecks() => Opponents.Raiders.Select((sheet, index) =>
-        new MstComDeckRecord { Id = index + 1, Name = sheet.Name.English, TowerId = sheet.Tower, TowerLv = 5 * (index + 1) }
+        new MstComDeckRecord { Id = index + 1, Name = sheet.Names[0].English, TowerId = sheet.Tower, TowerLv = 5 * (index + 1) }
             .WithCards(sheet.Cards, 5 * (index + 1), sheet.Manner));
 
     private static IEnumerable<IMasterRecord> Of(MstLeagueIdEnum league)
@@ -28,15 +28,16 @@ internal static class OpponentRows
         for (var skill = 0; skill < _hesitations.Length; skill++)
         {
             var sheet = Opponents.ByStadium[group][skill];
+            var name = sheet.Names[((int)league - 1) % Leagues.OfStadium];
             var id = (int)league * 10 + skill + 1;
             var kindness = Math.Max(FullStrength - (int)league, 0);
             var level = Math.Min((int)league + sheet.HeadStart, HighestLevel);
             yield return new MstTrainingComRecord
             {
-                Id = id, Name = ComputerName.Of(sheet.Name.English), _comName = ComputerName.Of(sheet.Name.Japanese), PlayerLeagueId = (int)league,
+                Id = id, Name = ComputerName.Of(name.English), _comName = ComputerName.Of(name.Japanese), PlayerLeagueId = (int)league,
                 ComProfileiconId = sheet.Face, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking + _hesitations[skill] * kindness, ComDeckId = id,
             };
-            yield return ComDecks.RowOf(id, sheet.Name.English, sheet.Tower, level, sheet.Cards, sheet.Manner);
+            yield return ComDecks.RowOf(id, name.English, sheet.Tower, level, sheet.Cards, sheet.Manner);
         }
     }
 }

@@ -124,11 +124,11 @@ public static partial class CardTexts
         },
         new(LAKSHMI)
         {
-            Good = ("なかまのスターに、もう一度ドローさせる。", "Giving another star one more draw."),
+            Good = ("なかまのスターに、もう一度ドローさせる。", "Giving another star one more line."),
             Weak = ("ひとりでは何もおこらない。", "Being alone: there is nobody to help."),
             Story = ("はなにとまったちょうちょのために、くしゃみをがまん中。", "Holding back a sneeze for the butterfly on her trunk."),
             DrawName = ("しあわせのおすそわけ", "A Share of Luck"),
-            Draw = ("近くのスターのドローを、すぐにためてあげる。", "Recharges the draw of a nearby star."),
+            Draw = ("近くのスターのドローを、すぐにためてあげる。", "Lets a nearby star draw again at once."),
         },
         new(ALICESHADOW)
         {
