@@ -48,6 +48,6 @@ public static class Opponents
     [
         new([("子オオカミ団", "Cub Gang")], 65002, 20, WOLFPOP, WOLF, MOUSE, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHON, PIPER) { Manner = Manners.Hunter },
         65002, 20, WOLFPOP, WOLF, MOUSE, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHON, PIPER) { Manner = Manners.Hunter },
-        new([("大ゴーレム", "Great Golem")], 65004, 20, WALLSTRAW, CANON, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHONMOM, SUSANO, DRAGON) { Manner = Manners.Guardian },
+        new ([("大ゴーレム", "Great Golem")], 65004, 20, WALLSTRAW, CANON, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHONMOM, SUSANO, DRAGON) { Manner = Manners.Guardian },
     65004, 20, WALLSTRAW, CANON, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHONMOM, SUSANO, DRAGON) { Manner = Manners.Guardian }
 }
