@@ -26,7 +26,7 @@ internal static class FirstBattle
             FrameNothing,
 
             // A card becomes a friend.
-            Place(KNIGHTWHITE_T, (12, 5), ("きのこ騎士を、\nまんなかへ はこんで！", "Carry the Mushroom Knight to the middle!")),
+            Place(KNIGHTWHITE_T, (12, 5), ("きのこ騎士を、\nまんなかへ はこんで！", "Drag the Mushroom Knight to the middle!")),
             Attacks(MOUSE_T, (12, 9)),
             TimeGoesOn,
             WaitInBattle(40),
@@ -34,7 +34,7 @@ internal static class FirstBattle
             // Friends cost MP.
             TimeStops,
             Frame(Target.MpGauge),
-            Tell(("カードは MPを つかうよ。\nMPは 少しずつ たまる。", "Cards cost MP. They fill up little by little."), Spot.MpGauge),
+            Tell(("カードは MPを つかうよ。\nMPは 少しずつ たまる。", "Cards cost MP. It fills up little by little."), Spot.MpGauge),
             FrameNothing,
             Place(TRUMPARC_T, (12, 5), ("つぎは どんぐり弓兵。\n騎士の うしろへ！", "Now the Acorn Archers, behind the knight!")),
             TimeGoesOn,
@@ -45,7 +45,7 @@ internal static class FirstBattle
             WaitInBattle(15),
             TimeStops,
             Frame(Target.Oni),
-            Tell(("ゴーレムだ！\n塔だけを ねらってくるぞ。", "A golem! It only cares for towers."), Spot.Foe(Unit.ONI_T), isLoud: true),
+            Tell(("ゴーレムだ！\n塔だけを ねらってくるぞ。", "A golem! It only cares about towers."), Spot.Foe(Unit.ONI_T), isLoud: true),
             FrameNothing,
             Place(TRUMPSWORD_T, (12, 6), ("クッキー兵で、\n道を ふさごう！", "Block its way with Cookie Soldiers!")),
             TimeGoesOn,
@@ -82,7 +82,7 @@ internal static class FirstBattle
         ],
         Result =
         [
-            Tell(("ポイントと カードパックを もらったよ！", "You got points and a chest!"), Spot.Screen(-60, -150), isLoud: true, hasGuide: true),
+            Tell(("かつと ポイントと カードパックが もらえるよ！", "Wins bring points and chests!"), Spot.Screen(-60, -150), isLoud: true, hasGuide: true),
             End,
         ],
     };

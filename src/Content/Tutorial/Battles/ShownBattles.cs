@@ -54,7 +54,7 @@ internal static class ShownBattles
             WaitInBattle(20),
             TimeStops,
             Frame(Target.DrawBreak),
-            Tell(("王子が 線を ひく前に、じゃましよう！", "Disturb the prince before he draws!"), Spot.Foe(Unit.ARTHUR_T)),
+            Tell(("王子が 線を ひく前に、じゃましよう！", "Stop the prince before he draws!"), Spot.Foe(Unit.ARTHUR_T)),
             FrameNothing,
             FullMp,
             Place(TRUMPSWORD_T, (12, 6)),

@@ -11,7 +11,7 @@ internal static class HomeStories
     [
         Enter(Point),
         Say("やあ！ きみの絵のおかげで、\n色がもどってきたよ！", "Hello! Your drawing has\nbrought our colours back!", Point),
-        Say("わたしは案内役のペンブル。\nさあ、はじめてのバトルだよ！", "I'm Pemble, your guide.\nOn with your very first battle!", Point, BalloonType.Shout),
+        Say("わたしは案内役のペンブル。\nさあ、はじめてのバトルだよ！", "I'm Pemble, your guide.\nTime for your very first battle!", Point, BalloonType.Shout),
         Leave(),
     ];
 

@@ -116,7 +116,7 @@ internal static class LessonStories
 
     public static Line[] Gym_failure_drama_09 => Again(
         "まつのって、むずかしいよね。", "Waiting is hard, isn't it?",
-        "MPがいっぱいになるまで、\nもういちどだけがまん！", "Just once more, hold on\nuntil your MP are full!");
+        "MPがいっぱいになるまで、\nもういちどだけがまん！", "Just once more, hold on\nuntil your MP is full!");
 
     public static Line[] Gym10battle => Before(
         "いよいよ、さいごのレッスン。\nあいては、フェルト！", "Here is your last lesson,\nand Felt is your rival!",
