@@ -117,6 +117,35 @@ public sealed partial class TouchTests
         Assert.Equal(star.UnitNo, UnitDrawInput.DrawUnitNo);
     }
 
+    [Fact]
+    public void When_the_battle_is_over_nobody_draws_any_more()
+    {
+        var star = Summon(MstCardEnum.ALICE);
+        BattleLogicManager.Instance.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ForceHomeWin, true);
+        StepUntil(() => !GameSequence.Instance.IsDuringaBattle);
+        Mouse(InputKind.PointerDown, star.Transform.Position);
+        Mouse(InputKind.PointerMove, star.Transform.Position + new Vector3(0, 0, 3));
+        Assert.False(UnitDrawInput.IsDrawUnitExist());
+    }
+
+    /// <summary>Who comes back into a battle finds such stars.</summary>
+    [Fact]
+    public void A_star_that_first_shows_without_draws_gets_its_circle_with_new_ones()
+    {
+        var star = Summon(MstCardEnum.ALICE);
+        UseUp(star.UnitNo, draws: 9);
+        Wait(30, star.DrawCtrl!.IsEmptyDrawCount);
+        var circle = CastCircleManager.Instance.CreateCastCircle();
+        circle.Set("", Me);
+        star.AddUnitObject(circle);
+        circle.StartState(star);
+        Step(30);
+        Assert.False(circle.SceneObject.IsActive);
+
+        UseUp(star.UnitNo, draws: 0);
+        Wait(30, () => circle.SceneObject.IsActive);
+    }
+
     /// <summary>Brings a star without a card and lets it charge.</summary>
     private static UnitDrawBase Summon(MstCardEnum card)
     {
@@ -139,6 +168,12 @@ public sealed partial class TouchTests
     {
         foreach (ref var unit in ((GameMngWork*)BattleLogicManager.Instance.WorkPtr)->team[0].players[0].unitBases[..])
             unit.reserveDamage = unit.unitNo == number ? 9999 : unit.reserveDamage;
+    }
+
+    private static unsafe void UseUp(int number, byte draws)
+    {
+        foreach (ref var unit in ((GameMngWork*)BattleLogicManager.Instance.WorkPtr)->team[0].players[0].unitBases[..])
+            unit.draw.cnt = unit.unitNo == number ? draws : unit.draw.cnt;
     }
 
     private static IEnumerable<T> InScene<T>() where T : Component =>

@@ -246,6 +246,22 @@ public sealed class OnlineBattleTests : OnlineBattle
         StepUntil(() => GameErrorManager.Instance.Error == GameErrorManager.ErrorType.OffLine);
     }
 
+    /// <summary>Everybody else went on while the player's machine slept.</summary>
+    [Fact]
+    public void A_battle_that_stood_still_when_it_was_over_comes_to_its_result()
+    {
+        Play();
+        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(1090, Card(PlayerType.PType_Visitor01, registId: 4)));
+        StepUntil(() => Logic.InternalStop);
+        Arena.Say(Arena.Frame(ResponseCode.Reconnect, []));
+        StepUntil(DialogManager.IsOpen);
+
+        Wire.Answer = request => request is ProtocolCmdAppGetBattleResultRequest ? new ProtocolCmdAppGetBattleResultResponse { ResCode = 1 } : Reply(request);
+        Step(60);
+        Engine.Tests.Hand.Press(Key.Enter);
+        StepUntil(() => Wire.Log.Any(path => path.EndsWith("Result", StringComparison.Ordinal)));
+    }
+
     [Fact]
     public void A_spectator_sees_the_battle_from_its_start_and_bets()
     {
