@@ -279,6 +279,27 @@ public sealed class OnlineBattleTests : OnlineBattle
         Assert.Equal((TeamType.TType_Visitor, 3L), (ServerMediator.Current.BattleBetTeamType(), DataManager.Instance.BettedBattleId));
     }
 
+    [Theory]
+    [InlineData(Me, PlayerType.PType_Home01, PlayerType.PType_Visitor01)]
+    [InlineData(8, PlayerType.PType_Visitor01, PlayerType.PType_Home01)] // a guest
+    public void Who_plays_hears_when_his_opponent_goes_and_comes_back(long home, PlayerType me, PlayerType opponent)
+    {
+        Play(home);
+        Tell(me);
+        Step(20);
+        Assert.Equal("", Message());
+
+        Tell(opponent);
+        StepUntil(() => Message() == Words.Of("あいての せつぞくが きれました"));
+        Tell();
+        StepUntil(() => Message() == Words.Of("あいてが もどってきました"));
+        Assert.Empty(Orders);
+
+        void Tell(params PlayerType[] away) => Arena.Say(Arena.Frame(ResponseCode.CharacterEntry, Arena.Presence((ushort)Logic.TotalCounter, away.Sum(player => 1 << (int)player))));
+
+        static string Message() => ModelessManager.Instance.SystemModelessMessage.Peek().SceneObject.GetBelow<Label>()!.Text;
+    }
+
     [Fact]
     public void Damaged_frames_change_nothing()
     {
