@@ -48,6 +48,11 @@ public static partial class VelHttp2
 
         public SecurityVersion MaxSecurityVersion { get; init; } = SecurityVersion.SecurityVersionTls13;
 
+        /// <summary>Nothing older is taken, whatever the settings say.</summary>
+        public bool TakesTls12 => MinSecurityVersion <= SecurityVersion.SecurityVersionTls12;
+
+        public bool TakesTls13 => MaxSecurityVersion >= SecurityVersion.SecurityVersionTls13;
+
         public string ProxyUri { get; init; } = "";
 
         /// <summary>A host that is reached without the proxy.</summary>

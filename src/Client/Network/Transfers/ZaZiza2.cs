@@ -164,6 +164,5 @@ internal static class ZaZiza2
     };
 
     private static SslProtocols ProtocolsOf(VelHttp2.Options options) =>
-        (options.MaxSecurityVersion < VelHttp2.SecurityVersion.SecurityVersionTls13 ? SslProtocols.None : SslProtocols.Tls13)
-        | (options.MinSecurityVersion > VelHttp2.SecurityVersion.SecurityVersionTls12 ? SslProtocols.None : SslProtocols.Tls12);
+        (options.TakesTls12 ? SslProtocols.Tls12 : SslProtocols.None) | (options.TakesTls13 ? SslProtocols.Tls13 : SslProtocols.None);
 }
