@@ -89,7 +89,7 @@ public sealed class BundleTests : World, IDisposable
         StepUntil(() => text.IsDone);
         Assert.Equal(("text 0", 0), (text.Result, _complaints));
         StepUntil(() => !Http2Manager.Instance.IsLoading && TutorialManager.CalcDownloadSize() == 0);
-        Assert.InRange(CountOf("set/0.bdl"), 1, 2); // the first was given up, unless it came just in time
+        Assert.InRange(CountOf("set/0.bdl"), 1, 2); // it began anew, unless it came just in time
     }
 
     [Fact]
@@ -234,6 +234,31 @@ public sealed class BundleTests : World, IDisposable
         _assets.BeginSceneTransition();
         _assets.EndSceneTransition(unloadAllLoadedObjects: true);
         Assert.Null(Assets.Find<string>("texts/first"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Disguised_bundles_are_read_from_under_their_other_names(bool isDownloadedBefore)
+    {
+        Publish(2);
+        var list = Records.FromJson<AssetBundleTree>(_server.Files["files.json"])!;
+        foreach (var node in list.Nodes!)
+        {
+            var file = _server.Files[node.Path + ".bdl"];
+            AssetBundleManager.Scrambler.Obfuscate(file, 0, file.Length);
+            (node.ObfuscatedPath, node.ObfuscatedData, node.Hash, node.Sha256) = ($"x/{node.Size}", true, AssetBundleManager.CalcHash(file), null);
+        }
+
+        _server.Files["files.json"] = Records.ToJson(list);
+        Run(_bundles.LoadBundleList());
+        if (isDownloadedBefore)
+            Run(_bundles.DownloadAll());
+        var text = _assets.Load<string>("Texts/Second");
+        StepUntil(() => text.IsDone);
+        Assert.Equal(("text 1", 3), (text.Result, _server.Log.Count));
+        Run(_bundles.CheckDownload());
+        Assert.Equal((0, 2), (_bundles.TotalDownloadSize, Directory.GetFiles(Path.Combine(AssetBundleManager.CachePath, "x")).Length));
     }
 
     [Theory]

@@ -96,7 +96,7 @@ public sealed class TutorialAssetList
                     yield return Wait.Until(() => check.IsCompleted);
                     if (check.GetAwaiter().GetResult())
                         AssetBundleManager.Instance.UpdateHash(node.Path!, node.Hash, node.Size);
-                    else if (!IsTakenOver(request) && request.RetryCount <= (needRetry ? TutorialTries : OtherTries))
+                    else if (request.RetryCount <= (needRetry ? TutorialTries : OtherTries))
                         AssetBundleManager.RetryDownload(request);
                     if (request.IsDone)
                         pending.RemoveAt(i);
@@ -107,7 +107,4 @@ public sealed class TutorialAssetList
             }
         }
     }
-
-    /// <summary>Somebody can't wait and brings the file himself.</summary>
-    private static bool IsTakenOver(Http2Request request) => request.Param is { ResponseParameter.IsAborted: true };
 }
