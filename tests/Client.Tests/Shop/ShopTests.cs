@@ -49,6 +49,18 @@ public sealed class ShopTests : HomeWorld
     }
 
     [Fact]
+    public void Only_cards_that_the_player_has_show_a_level()
+    {
+        GoHome();
+        var cell = CardUI.MakeCell(hasProgress: false);
+        foreach (var (level, isShown) in new[] { (1, true), (0, false), (2, true) })
+        {
+            cell.Set((long)MstCardEnum.ALICE, level, 0, 0);
+            Assert.Equal(isShown, cell.LevelBase!.IsShown);
+        }
+    }
+
+    [Fact]
     public void The_list_of_passes_leads_to_the_pass()
     {
         GoHome();

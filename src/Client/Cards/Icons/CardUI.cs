@@ -87,6 +87,7 @@ public sealed partial class CardUI : QelElement
         NameBg.Switch(true);
         CountText.Write(CountFormat, getCount);
         Level.Write("{0}", level);
+        LevelBase.Appear(level > 0); // the player doesn't have it yet
         ShowProgress(card, CardProgress.Of(card, level, getCount, totalCount));
         ShowCost(card);
     }
