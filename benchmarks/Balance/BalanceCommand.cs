@@ -13,11 +13,17 @@ internal static class BalanceCommand
 {
     private const int UsualBattles = 10_000;
     private const int UsualBattlesPerPair = 250;
-    private const int FirstNewcomer = 900;
+    private const int FirstNewcomer = 800;
     private const int FirstLeagues = 6;
+    private const int RegularsOfLeague = 50;
 
-    /// <summary>Cycles between two looks at the hand of somebody who plays for the first time, and of somebody who has learnt it.</summary>
-    private static readonly int[] _newcomersThinking = [60, 30];
+    /// <summary>Thinks exactly as long as the opponent.</summary>
+    private const int AsOpponent = 0;
+
+    /// <summary>Cycles between two looks at the hand of somebody who plays for the first time, of somebody who has learnt it, and of an equal.</summary>
+    private static readonly int[] _newcomersThinking = [60, 30, AsOpponent];
+
+    private static readonly int[] _regularsLeagues = [1, 3, 5, 7, 9, 11, 13, 15, 17, 19];
 
     public static int Run(string[] arguments)
     {
@@ -31,10 +37,14 @@ internal static class BalanceCommand
         var newcomers = (from league in Enumerable.Range(1, FirstLeagues) from thinking in _newcomersThinking select (league, thinking))
             .Select((player, number) => Newcomer(FirstNewcomer + number, player.league, player.thinking, tables)).ToArray();
 
-        var logicMaster = GCHandle.Alloc(tables.CreateLogicMaster(decks.Concat(newcomers).Select(RowOf)), GCHandleType.Pinned);
+        var regulars = (from league in _regularsLeagues from _ in Enumerable.Range(0, RegularsOfLeague) select league)
+            .Select((league, number) => picker.Pick(decks.Length + number, random, league) with { Name = "any deck", Level = league, Thinking = AsOpponent }).ToArray();
+
+        var logicMaster = GCHandle.Alloc(tables.CreateLogicMaster([.. decks.Concat(newcomers).Concat(regulars).Select(RowOf)]), GCHandleType.Pinned);
         Report.PrintBattles(Fight(logicMaster.AddrOfPinnedObject(), [.. decks.Chunk(2).Select(pair => (pair[0], pair[1]))]), picker.Cards);
         Report.PrintOpponents(Fight(logicMaster.AddrOfPinnedObject(), [.. OpponentPairs(tables, battlesPerPair)]));
-        Report.PrintNewcomers(Fight(logicMaster.AddrOfPinnedObject(), [.. NewcomerPairs(newcomers, tables, battlesPerPair)]));
+        Report.PrintPlayers("First battles", Fight(logicMaster.AddrOfPinnedObject(), [.. PlayerPairs(newcomers, tables, battlesPerPair)]));
+        Report.PrintPlayers("Equals", Fight(logicMaster.AddrOfPinnedObject(), [.. PlayerPairs(regulars, tables, int.Max(battlesPerPair / RegularsOfLeague, 2))]));
         logicMaster.Free();
         return 0;
     }
@@ -56,20 +66,20 @@ internal static class BalanceCommand
             select number % 2 == 0 ? (pair.Weaker, pair.Stronger) : (pair.Stronger, pair.Weaker);
     }
 
-    /// <summary>A new account's deck, risen with its league, in the hands of a player who is as quick as told.</summary>
+    /// <summary>The deck that the tutorial ends with, risen with its league, in the hands of a player who is as quick as told.</summary>
     private static Deck Newcomer(int id, int league, int thinking, MasterTables tables)
     {
-        var deck = NewPlayer.Create(league).Deckes![0];
+        var deck = NewPlayer.CreateBeginner().Deckes![0];
         var cards = tables.Get<MstCardRecord>().ToDictionary(card => card.Id);
-        return new(id, $"{thinking / 10f:0.#} s of thought", (int)deck.Tower!.TowerId, league, thinking, [.. deck.Cards!.Select(card => cards[card.CardId])]);
+        return new(id, thinking == AsOpponent ? "as quick as they" : $"{thinking / 10f:0.#} s of thought", (int)deck.Tower!.TowerId, league, thinking, [.. deck.Cards!.Select(card => cards[card.CardId])]);
     }
 
-    private static IEnumerable<(Deck Home, Deck Visitor)> NewcomerPairs(Deck[] newcomers, MasterTables tables, int battlesPerPair) =>
-        from newcomer in newcomers
-        from opponent in tables.Get<MstTrainingComRecord>().Where(com => com.PlayerLeagueId == newcomer.Level)
+    private static IEnumerable<(Deck Home, Deck Visitor)> PlayerPairs(Deck[] players, MasterTables tables, int battlesPerPair) =>
+        from player in players
+        from opponent in tables.Get<MstTrainingComRecord>().Where(com => com.PlayerLeagueId == player.Level)
         let deck = Deck.Of(opponent, tables)
         from number in Enumerable.Range(0, battlesPerPair)
-        select (newcomer, deck);
+        select (player.Thinking == AsOpponent ? player with { Thinking = deck.Thinking } : player, deck);
 
     private static DuelResult[] Fight(nint logicMaster, (Deck Home, Deck Visitor)[] pairs)
     {

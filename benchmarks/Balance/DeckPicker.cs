@@ -33,11 +33,13 @@ internal sealed class DeckPicker
 
     public IReadOnlyList<MstCardRecord> Cards => _cards;
 
-    public Deck Pick(int number, Random random)
+    /// <param name="league">Whoever plays there has only the cards up to it.</param>
+    public Deck Pick(int number, Random random, int league = int.MaxValue)
     {
+        var known = _cards.Where(card => card.ReleaseRank <= league).ToArray();
         while (true)
         {
-            var cards = random.GetItems(_cards, Size);
+            var cards = random.GetItems(known, Size);
             if (IsSensible(cards))
                 return new(FirstId + number, $"Deck {number}", _towers[random.Next(_towers.Length)], 1, Thinking, cards);
         }

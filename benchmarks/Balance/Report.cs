@@ -42,12 +42,12 @@ internal static class Report
         }
     }
 
-    public static void PrintNewcomers(DuelResult[] results)
+    public static void PrintPlayers(string title, DuelResult[] results)
     {
         Console.WriteLine();
-        Console.WriteLine("First battles: how often a new player wins, and how often nobody does");
-        foreach (var pair in results.GroupBy(result => (result.Home, result.Visitor)))
-            Console.WriteLine($"  {pair.Average(result => PointsOf(result, result.Home)),6:P1}  {Share(pair.Count(result => result.IsDrawn), pair.Count()),6:P1}  league {pair.Key.Home.Level}, {pair.Key.Home.Name}, against {pair.Key.Visitor.Name}");
+        Console.WriteLine($"{title}: how often the player wins, and how often nobody does");
+        foreach (var pair in results.GroupBy(result => (result.Home.Level, result.Home.Name, Opponent: result.Visitor.Name)))
+            Console.WriteLine($"  {pair.Average(result => PointsOf(result, result.Home)),6:P1}  {Share(pair.Count(result => result.IsDrawn), pair.Count()),6:P1}  league {pair.Key.Level}, {pair.Key.Name}, against {pair.Key.Opponent}");
     }
 
     private static void PrintCards(DuelResult[] results, IReadOnlyList<MstCardRecord> cards)

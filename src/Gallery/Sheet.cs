@@ -20,11 +20,16 @@ public sealed class Sheet
 
     private const int FramesOfWindow = 20;
 
+    /// <summary>Some pages never stop loading.</summary>
+    private const int FramesOfWaiting = 400;
+
     private readonly List<byte[]> _cells = [];
 
     private Sheet()
     {
     }
+
+    private static bool IsWaiting => (AssetManager.Exists && AssetManager.Instance.IsLoading) || (Connecting.Exists && Connecting.Instance.IsTouchBlocking);
 
     /// <summary>Walks through the whole gallery, which takes some minutes.</summary>
     public static Texture Take()
@@ -102,16 +107,16 @@ public sealed class Sheet
         return new Texture(width, rows * height, pixels);
     }
 
-    /// <summary>The last frames are drawn, as some things show what was seen before.</summary>
+    /// <summary>Files and servers take their own time, however fast the frames go. The last frames are drawn, as some things show what was seen before.</summary>
     private static void Step(int frames)
     {
-        for (var i = frames; i > 0; i--)
+        for (var patience = FramesOfWaiting; frames > 0; GameLoop.Step(Time.LongestDelta))
         {
-            // Files take their own time, however fast the frames go.
-            if (AssetManager.Exists && AssetManager.Instance.IsLoading)
+            if (IsWaiting && patience-- > 0)
                 Thread.Sleep(5);
-            GameLoop.IsDrawn = i <= 2;
-            GameLoop.Step(Time.LongestDelta);
+            else
+                frames--;
+            GameLoop.IsDrawn = frames < 2;
         }
     }
 

@@ -43,6 +43,9 @@ internal sealed class Beginner : Robot
     private double _card;
     private int _cards;
     private bool _isLed;
+    private int _sentence;
+    private string _idlePlace = "";
+    private string _framePlace = "";
 
     public Beginner(Manner manner)
     {
@@ -50,15 +53,21 @@ internal sealed class Beginner : Robot
         GameLoop.IsDrawn = manner == Manner.Skips; // the other way is long
     }
 
-    public override bool IsOver => Time.Now - _start > LongestWay || (TutorialManager.IsFinished() && HomeSequence.IsStateMain() && !IsReading);
+    public override bool IsOver => Time.Now - _start > LongestWay || (TutorialManager.IsFinished() && HomeSequence.IsStateMain() && !IsReading && Components.Find<TutorialHomeSequence>() is null);
 
-    public override bool IsAlone => !NowLoading.IsLoading && !AssetManager.Instance.IsLoading && !Connecting.Instance.DispLoadingIcon;
+    /// <summary>On a first start the content is made at its own pace.</summary>
+    public override bool IsAlone => LoadHandler.OwnContent() >= 1 && !NowLoading.IsLoading && !AssetManager.Instance.IsLoading && !Connecting.Instance.DispLoadingIcon;
 
     private static bool IsReading => DialogManager.IsOpen() || Picture is not null || Components.Find<WebViewWindow>() is not null;
 
     private static PictureDialogManager? Picture => PictureDialogManager.Exists && PictureDialogManager.Instance.IsOpen ? PictureDialogManager.Instance : null;
 
     private static bool IsTold => DramaManager.Instance.Controller is { IsPlaying: true, IsPaused: false, View: not null };
+
+    /// <summary>Nothing is shown to him any more: he has to win by himself.</summary>
+    private static bool IsOnHisOwn => Components.Find<PlayerDeck>() is { } hand && hand.GetHandCardList().All(card => card.EnableDrag);
+
+    private static string Place => $"{Scenes.Active.Name}, step {(int)TutorialManager.Step}";
 
     private static bool IsFighting => GameSequence.Exists && GameSequence.Instance.IsDuringaBattle;
 
@@ -67,8 +76,8 @@ internal sealed class Beginner : Robot
         $"""
         card {_card:0} s until the first one is placed
         home {Time.Now - _start:0} s until it is free
-        idle {_longestIdleness:0} s at most without a task
-        frame {_longestFrame:0} ms at most
+        idle {_longestIdleness:0} s at most without a task, until {_idlePlace}
+        frame {_longestFrame:0} ms at most, in {_framePlace}
         """);
 
     protected override void OnUpdate()
@@ -77,6 +86,7 @@ internal sealed class Beginner : Robot
         if (NowLoading.IsLoading || IsOver)
             return;
 
+        NoteSentence();
         if (IsFighting)
             NoteCards();
         if (IsFighting && !DialogManager.IsOpen() && !MaySkip(out _))
@@ -93,15 +103,24 @@ internal sealed class Beginner : Robot
             _start = Time.Now;
         if (TutorialManager.Step < TutorialStep.DemoBattleEnd)
             _lastAct = Time.Now;
-        else if (!NowLoading.IsLoading)
-            _longestFrame = Math.Max(_longestFrame, took);
+        else if (!NowLoading.IsLoading && took > _longestFrame)
+            (_longestFrame, _framePlace) = (took, Place);
     }
 
-    /// <summary>In a battle only a placed card is an act, or a line to where the hand has shown.</summary>
+    /// <summary>He reads each one once, from when it comes.</summary>
+    private void NoteSentence()
+    {
+        var signs = IsTold ? DramaManager.Instance.Controller!.View!.TextLength : 0; // there is one
+        if (signs != _sentence)
+            _next = Time.Now + SecondsToSee + signs / SignsPerSecond;
+        _sentence = signs;
+    }
+
+    /// <summary>In a battle only a placed card is an act, or a line to where the hand has shown. In the end he is left to himself, which is his task.</summary>
     private void NoteCards()
     {
         var (cards, isLed) = (PlayerManager.Instance.GetUseCards(GameManager.Instance.MyPlayerType).Length, Components.Find<BattleTutorialArrow>() is not null);
-        if (cards > _cards || (_isLed && !isLed))
+        if (cards > _cards || (_isLed && !isLed) || (_card > 0 && IsOnHisOwn))
             Act();
         if (cards > 0 && _card == 0)
             _card = Time.Now - _start;
@@ -110,11 +129,12 @@ internal sealed class Beginner : Robot
 
     private void Act()
     {
-        _longestIdleness = Math.Max(_longestIdleness, Time.Now - _lastAct);
+        if (Time.Now - _lastAct > _longestIdleness)
+            (_longestIdleness, _idlePlace) = (Time.Now - _lastAct, Place);
         _lastAct = Time.Now;
     }
 
-    /// <summary>Does the next thing, and tells how many seconds he takes for what comes then.</summary>
+    /// <summary>Does the next thing, and tells how many seconds he waits before another.</summary>
     private double GoOn()
     {
         if (Picture is { } picture)
@@ -154,7 +174,7 @@ internal sealed class Beginner : Robot
             RandomHand.Tap(Screen.Size / 2);
         }
 
-        return SecondsToSee + (IsTold ? DramaManager.Instance.Controller!.View!.TextLength / SignsPerSecond : 0); // there is one
+        return SecondsToSee;
     }
 
     /// <summary>Who skips everything still wants to place his first card.</summary>

@@ -17,6 +17,16 @@ internal static class Preparation
     private static readonly string[] _last =
         ["2D/Tutorial/*", "2D/Character/Book/Cha_Book01_*", "2D/Character/Whole/Cha_Whole02_*", "2D/Character/Stamp/*", "2D/Team/TeamCtaftCat/*"];
 
+    /// <summary>
+    /// Single things from the rest that are needed before it is there: the title's music and that of the prologue, and who runs
+    /// through the title while the graphics are chosen. The game would stand still until they are made.
+    /// </summary>
+    private static readonly string[] _early =
+    [
+        "Audio/Bgm/bgm_title.awb", "Audio/Bgm/bgm_prologue.awb",
+        "3D/Model/Unit_CookieSoldier", "3D/Model/Unit_MoonRabbit", "3D/Model/Unit_MushroomKnight", "3D/Model/Unit_StargazerCat", "3D/Model/Unit_FrogPrince",
+    ];
+
     /// <summary>Nearly every screen draws with these, so they are read while the first one is still being built.</summary>
     private static readonly string[] _shared = ["2D/Interface/Hud", "2D/Interface/Icons", "2D/Interface/Frames", "2D/Interface/Buttons"];
 
@@ -41,7 +51,7 @@ internal static class Preparation
             if (isWhole)
                 workshop.Open();
             else
-                (next, _) = workshop.OpenFirst(recipe => _first.Contains(recipe.Pattern), recipe => _last.Contains(recipe.Pattern), "Audio/Bgm/bgm_title.awb");
+                (next, _) = workshop.OpenFirst(recipe => _first.Contains(recipe.Pattern), recipe => _last.Contains(recipe.Pattern), _early);
         });
         while (!opening.Wait(millisecondsTimeout: 1000 / Time.FrameRate) && !Platform.IsEnding)
         {

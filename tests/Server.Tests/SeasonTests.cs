@@ -138,6 +138,49 @@ public sealed class SeasonTests : IAsyncLifetime
         Assert.True(rewards[0] > 0 && rewards[^2..] is [0, 0], string.Join(' ', rewards));
     }
 
+    /// <summary>A wrong clock had closed it when it had hardly begun.</summary>
+    [Fact]
+    public async Task A_season_still_pays_for_the_leagues_that_the_player_rose_in_it()
+    {
+        var (device, gold) = (await Device.Enter(_world), new List<long>());
+        await device.Fetch();
+        foreach (var days in new[] { 28, 56, 0, 28 })
+            await EndSeason(days);
+        var (user, state) = _world.Host.Server.Players.Load(device.UserId);
+        (user.DisplayData!.Point, user.DisplayData.LeagueId) = (1000, 6);
+        _world.Host.Server.Players.Save(user, state);
+        await EndSeason(56);
+
+        Assert.Equal(6 * 200, gold[1] + gold[4]); // what the sixth league brings
+        Assert.True(gold is [> 0, > 0, 0, 0, > 0], string.Join(' ', gold));
+
+        async Task EndSeason(int days)
+        {
+            _clock.Now = Clock.Start.AddDays(days);
+            await device.LogIn();
+            var reply = await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+            gold.Add(reply.Rewards!.Where(reward => (reward.Tag, reward.ItemId) == (EnumAddType.SeasonReward, (int)MstItemEnum.FREEGOLD)).Sum(reward => reward.ItemCount));
+        }
+    }
+
+    [Fact]
+    public async Task A_clock_that_was_slow_for_a_while_takes_no_points()
+    {
+        var device = await Device.Enter(_world);
+        var points = (await device.Fetch()).DisplayData!.Point;
+        foreach (var (days, won) in new[] { (28, 0), (28, 40), (0, 0), (28, 0) })
+        {
+            _clock.Now = Clock.Start.AddDays(days);
+            await device.LogIn();
+            await device.Fetch();
+            var (user, state) = _world.Host.Server.Players.Load(device.UserId);
+            (user.DisplayData!.Point, points) = (user.DisplayData.Point + won, won > 0 ? user.DisplayData.Point + won : points);
+            _world.Host.Server.Players.Save(user, state);
+        }
+
+        Assert.Equal(points, (await device.Fetch()).DisplayData!.Point);
+    }
+
     /// <summary>A league battle against a computer, won at once.</summary>
     private void Win(long userId)
     {

@@ -3,7 +3,9 @@ namespace Qel.Client.App;
 /// <summary>As much to draw as in a battle: on the title's meadow friends run around in two rings.</summary>
 public static class GraphicSpecScene
 {
-    private static readonly string[] _runners = ["Unit_CookieSoldier", "Unit_MoonRabbit", "Unit_MushroomKnight", "Unit_StargazerCat", "Unit_FrogPrince"];
+    private const string Soldier = "Unit_CookieSoldier";
+
+    private static readonly string[] _runners = [Soldier, "Unit_MoonRabbit", "Unit_MushroomKnight", "Unit_StargazerCat", "Unit_FrogPrince"];
 
     public static IEnumerable<SceneObject> Build() =>
     [
@@ -27,11 +29,17 @@ public static class GraphicSpecScene
 
         protected override void OnUpdate() => Transform.LocalEulerAngles += new Vector3(0, _speed * Time.Delta, 0);
 
+        /// <summary>As in battles: stars for themselves, soldiers drawn together.</summary>
+        private static SceneObject Create(string model) => model == Soldier && Device.DrawsInstances
+            ? UnitTemplates.Build(Assets.Get<BakedModel>(UnitTemplates.InstancingPath + model))
+            : UnitTemplates.Build(Assets.Get<Model>(UnitTemplates.Path + model));
+
         private void Place(string model, int team, float angle, float radius)
         {
-            var figure = Assets.Get<Model>(UnitTemplates.Path + model).Create(UnitTemplates.ColorsOf(team));
-            if (figure.GetBelow<ClipPlayer>() is { } player)
-                player.Play("Dash_lp");
+            var figure = Create(model);
+            figure.Get<UnitMaterial>()!.ChangeMaterial(team); // all runners have looks and clips
+            figure.Get<UnitAnimation>()!.SetAnimation(UnitAnimation.AnimationType.Rush);
+            figure.GetBelow<Leaning>(withInactive: true)!.Degrees = 0; // who looks on stands on the meadow too
             (figure.Transform.LocalPosition, figure.Transform.LocalEulerAngles) = (new(0, 0, radius), new(0, _speed > 0 ? 90 : -90, 0));
             new SceneObject(model) { Transform = { LocalEulerAngles = new(0, angle, 0) }, Children = [figure] }.SetParent(SceneObject);
         }

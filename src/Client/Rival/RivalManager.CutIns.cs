@@ -37,6 +37,7 @@ public sealed partial class RivalManager
         Block(false);
         (_skipBehaviour, clip.Skipped) = (clip, false);
         _tapToNext.IsShown = true;
+        Selection.Select(_tapArea.SceneObject); // Enter goes on like a tap
     }
 
     public void OnSkip()

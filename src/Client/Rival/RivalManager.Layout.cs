@@ -13,6 +13,7 @@ public sealed partial class RivalManager
     private readonly RivalChoiceDeck _choiceDeck = new() { IsShown = false };
     private readonly HomeEntry _info;
     private readonly Panel _tapToNext;
+    private readonly OvButton _tapArea;
     private readonly RivalCutIn _cutIn;
     private readonly RivalBattleSequence _sequence;
 
@@ -21,7 +22,8 @@ public sealed partial class RivalManager
 
     public RivalManager()
     {
-        _tapToNext = new Panel { Stretch = 0, IsShown = false, Children = [MakeTapSign(), new OvButton(OnSkip) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] }] };
+        _tapArea = new OvButton(OnSkip) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] };
+        _tapToNext = new Panel { Stretch = 0, IsShown = false, Children = [MakeTapSign(), _tapArea] };
         _cutIn = new RivalCutIn(_activeCheck, _tapToNext);
         _info = new HomeEntry(OnClickInfo) { Icon = Art.IconInfo, Text = Words.Of("せつめい"), Anchor = Anchor.UpperCenter, X = RivalTop.Middle, Y = -Below - 66, IsShown = false };
         var (come, leave) = (MakeTimeline(Motions.SlideIn), MakeTimeline(Motions.SlideOut));

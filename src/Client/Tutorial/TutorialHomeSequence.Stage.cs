@@ -57,7 +57,8 @@ public sealed partial class TutorialHomeSequence
         ShowRecord();
     }
 
-    private static void SetCardPackData()
+    /// <summary>In several frames, as each part is much to build.</summary>
+    private static IEnumerator SetCardPackData()
     {
         var contents = new CardPackMstData
         {
@@ -67,8 +68,10 @@ public sealed partial class TutorialHomeSequence
         };
         User.CardPacks = [new() { State = EnumCardPackState.Opening, OpenMinutes = -1, CanOpenDatetime = TimeUtil.ServerTime, MstData = contents }];
         CardPackListManager.Instance.ResetCardPack(regen: true);
+        yield return null;
         CardPackOpenManager.Instance.Items = GetCardPackItems();
         CardPackOpenManager.Instance.SetBox(Pack);
+        yield return null;
     }
 
     private static ItemModel[] GetCardPackItems() =>

@@ -75,7 +75,7 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
         Stage();
         HomeSequence.SetDisableServiceInTutorial();
         yield return Data.SendTutorialComplete(TutorialStep.DramaStart, skip: false);
-        SetCardPackData();
+        yield return WithoutTouches(SetCardPackData());
         var story = DramaManager.Instance.Play(MstTutorialDramaEnum.Step3_customize);
         yield return OpenPack(story);
         yield return Data.SendTutorialComplete(TutorialStep.CardPack, skip: false);

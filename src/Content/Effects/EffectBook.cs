@@ -151,8 +151,13 @@ public sealed class EffectBook : IAssetSource
         return name[star..end];
     }
 
-    private static Component[] Comet(Flavour flavour, string word) =>
-        [Body("Star"), Trail(flavour, 0.5f), Wake(flavour, 0.6f)];
+    private static Component[] Comet(Flavour flavour, string word)
+    {
+        var body = Body(flavour.Thrown);
+        if (flavour.Rolls)
+            body.SceneObject.Add(new ClipPlayer { Clips = [new((pose, turn) => pose.Turn(360 * turn), 0.7f) { Name = "Roll", Wrap = WrapMode.Loop }] });
+        return [body, Trail(flavour, 0.5f), Wake(flavour, 0.6f)];
+    }
 
     private static Component[] Core(Flavour flavour, string word)
     {

@@ -58,7 +58,7 @@ internal sealed record Flavour(string Picture, params uint[] Colors)
         // Who draws
         ["ALICE"] = new("Star", 0xFFE15A, 0xC9A0F0),
         ["AMATERAS"] = new("Ray", 0xFFD454, 0xFFF6A8) { IsLight = true },
-        ["PANDORA"] = new("Paper", 0xFFC42E, 0xF0445A, 0x7CE0B8),
+        ["PANDORA"] = new("Paper", 0xFFC42E, 0xF0445A, 0x7CE0B8) { Thrown = "Parcel" },
         ["PETER"] = new("Feather", 0xFFFFFF),
         ["GENJOU"] = new("Leaf", 0xFF9FC4, 0x5DB884),
         ["ATHENE"] = new("Feather", 0xF1DDBC, 0xFFC93C),
@@ -69,7 +69,7 @@ internal sealed record Flavour(string Picture, params uint[] Colors)
         ["MIKUSA"] = new("Drop", 0xFF5A64, 0x5CC3FF, 0xFFD454, 0x84D84A),
         ["ARTEMIS"] = new("Glint", 0xDCE6FF, 0xFFF08A) { IsLight = true },
         ["LAKSHMI"] = new("Glint", 0xFFC93C, 0xFFA9C8) { IsLight = true },
-        ["ALICESHADOW"] = new("Star", 0x8A7AC0, 0xFFF08A),
+        ["ALICESHADOW"] = new("Star", 0x8A7AC0, 0xFFF08A) { Thrown = "Moon", Rolls = true },
         ["KAGUYA"] = new("Leaf", 0x8ED27A, 0xC9F08A),
         ["BASTET"] = new("Blossom", 0xFFC93C, 0xFF9A8D),
         ["JEANNE"] = new("Feather", 0xFFF8EA, 0x9CE6FF),
@@ -88,7 +88,7 @@ internal sealed record Flavour(string Picture, params uint[] Colors)
         ["VISHNU"] = new("Glint", 0xFFC93C, 0x28B8B0) { IsLight = true },
         ["ANUBIS"] = new("Puff", 0xF0D89E, 0xE0C080),
         ["ZEUS"] = new("Bolt", 0xFFF08A, 0xFFFFFF),
-        ["SUSANO"] = new("Drop", 0x5CC3FF, 0xFFFFFF),
+        ["SUSANO"] = new("Drop", 0x5CC3FF, 0xFFFFFF) { Thrown = "Anchor", Rolls = true },
         ["ODIN"] = new("Snow", 0xFFFFFF, 0xDDF8FF),
         ["FORTBRICKS"] = new("Shard", 0xF7C65A, 0x8ED27A, 0xF08A6A, 0x8FBFEA),
         ["CASTLEIVY"] = new("Leaf", 0x6FBF4B, 0xC9F08A),
@@ -97,6 +97,11 @@ internal sealed record Flavour(string Picture, params uint[] Colors)
 
     /// <summary>Light adds to what lies behind and fades; solid things cover it and shrink.</summary>
     public bool IsLight { get; init; }
+
+    /// <summary>What a star sends along its line.</summary>
+    public string Thrown { get; init; } = "Star";
+
+    public bool Rolls { get; init; }
 
     public static Flavour Of(string word) => _all.GetValueOrDefault(word, _plain);
 }

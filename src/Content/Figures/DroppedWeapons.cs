@@ -21,19 +21,17 @@ internal static class DroppedWeapons
         var stars = Units.Rows.Where(unit => unit.Draw > 0).Select(unit => Cast.Of(unit.Id).ModelName).ToHashSet();
         return
             from figure in figures
-            where stars.Contains(figure.ModelName) && HasWeapon(figure)
+            where stars.Contains(figure.ModelName) && Clay.IsCarrying(figure)
             select Figure.Thing(clay => Drop(clay, figure), figure.Name + End) with { Bones = _bones, Clips = _clips };
     }
 
     /// <summary>The model that a figure drops, or null.</summary>
     public static string? NameOf(string modelName) => FigureList.Find(modelName + End)?.ModelName;
 
-    private static bool HasWeapon(Figure figure) => Drop(new Clay(Figure.FieldDetail, figure.Bones), figure);
-
-    private static bool Drop(Clay clay, Figure figure)
+    private static void Drop(Clay clay, Figure figure)
     {
         figure.Shape(clay);
-        return clay.Drop();
+        clay.Drop();
     }
 
     /// <summary>Out of a hand, once up again, and still.</summary>

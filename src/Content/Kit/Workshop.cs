@@ -76,7 +76,13 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         // The game's own threads keep room.
         var threads = Math.Max(1, Environment.ProcessorCount - 2);
         var next = Task.Run(() => Open([.. recipes.Where(recipe => !isLast(recipe))], threads));
-        return (next, next.ContinueWith(_ => Open(recipes, threads), TaskScheduler.Default));
+        return (next, next.ContinueWith(_ => Finish(), TaskScheduler.Default));
+
+        void Finish()
+        {
+            _early = []; // the files have them now
+            Open(recipes, threads);
+        }
     }
 
     /// <summary>Writes all content as a content server gives it out.</summary>

@@ -19,10 +19,10 @@ internal static class TipRows
         ("カードは、数字キーの1から4でも選べます。", "You can also choose cards with the keys 1 to 4."),
         ("右クリックで、カードや線をとりけせます。", "A right click takes back a card or a line."),
         ("フィールドの仲間から線をひくと、\nとっておきの技が出ます。", "Draw a line from a friend on the field, and you will see its special move."),
-        ("大きな仲間のうしろに、\n遠くからねらう仲間をならべよう。", "Let the big ones go first, and those who shoot from afar behind them."),
-        ("空をとぶ敵には、\nとどく技ととどかない技があります。カードで たしかめよう。", "Not everyone reaches flying foes. The card tells who does."),
+        ("大きな仲間のうしろに、\n遠くからねらう仲間をならべよう。", "Send the big ones first, and those who shoot right behind them."),
+        ("空をとぶ敵には、\nとどく技ととどかない技があります。カードで たしかめよう。", "Not everyone can hit flying foes. The card tells you who can."),
         ("敵が塔に近づいたら、まずは とおせんぼ。", "When foes come near your tower, put somebody in their way first."),
-        ("おわりが近づくと、まわりが灰色になって、時間がすこし止まります。\nそのあとは、MPがはやくたまります。", "Towards the end all turns grey and time stops for a moment.\nAfter that, MP fills up faster."),
+        ("おわりが近づくと、まわりが灰色になって、時間がすこし止まります。\nそのあとは、MPがはやくたまります。", "Towards the end, everything turns grey and time stops for a moment.\nAfter that, MP fills up faster."),
         ("スタンプで、あいてに あいさつしよう。", "Say hello to your opponent with a stamp."),
         ("負けたバトルのあとは、\nカードを1枚だけ かえてみよう。", "After a lost battle, try to change just one card."),
     ];

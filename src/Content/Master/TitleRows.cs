@@ -54,9 +54,9 @@ internal static class TitleRows
         ]),
         new(3, 40, 31,
         [
-            new(("クレヨンっ子", "Crayon kid"), ("ドローを 20回 きめる", "Let loose 20 draws"), 2, 3),
-            new(("線の つかい手", "Line dancer"), ("ドローを 200回 きめる", "Let loose 200 draws"), 3, 3),
-            new(("えがく 魔術師", "Draw wizard"), ("ドローを 1000回 きめる", "Let loose 1000 draws"), 4, 2),
+            new(("クレヨンっ子", "Crayon kid"), ("ドローを 20回 きめる", "Draw 20 lines in battle"), 2, 3),
+            new(("線の つかい手", "Line dancer"), ("ドローを 200回 きめる", "Draw 200 lines in battle"), 3, 3),
+            new(("えがく 魔術師", "Line wizard"), ("ドローを 1000回 きめる", "Draw 1000 lines in battle"), 4, 2),
         ]),
         new(4, 30, 41,
         [

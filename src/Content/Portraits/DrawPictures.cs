@@ -53,7 +53,7 @@ internal static class DrawPictures
 
     private static string LineOf(MstDrawActionTypeEnum line) => line switch
     {
-        <= MstDrawActionTypeEnum.FREELINE_SOLID_ARROW or MstDrawActionTypeEnum.FREELINE_AREALINE_POINT => "M84,112 C112,150 132,44 156,64 C176,82 168,106 196,76",
+        <= MstDrawActionTypeEnum.FREELINE_SOLID_ARROW => "M84,112 C112,150 132,44 156,64 C176,82 168,106 196,76",
         MstDrawActionTypeEnum.PARABOLA_DOT_POINT => "M84,98 C104,16 168,8 190,90",
         _ => "M84,108 L192,68",
     };

@@ -30,7 +30,7 @@ internal static class HelpPictures
         ["Tutorial_Deck_01"] = new(false, [new(("カード8まい", "8 cards"), Tint.Mat, Hand), new(("塔1つ", "1 tower"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170))]),
         ["Tutorial_Deck_03"] = new(false,
         [
-            new(("高い・安いをまぜる", "Mix cheap and dear"), Tint.Mat, Card("WindupMouse", -46, 0, 132, 1), Card("StargazerCat", 46, 6, 132, 4)),
+            new(("高い・安いをまぜる", "Cheap and costly"), Tint.Mat, Card("WindupMouse", -46, 0, 132, 1), Card("StargazerCat", 46, 6, 132, 4)),
             new(("星は線をひける", "Stars draw lines"), Tint.Rose, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconStar, 74, -52, 54)),
         ]),
         ["Tutorial_LvUp_01"] = new(true,
@@ -80,12 +80,12 @@ internal static class HelpPictures
         ["Tutorial_HalcyBattleLive_02"] = new(true,
         [
             new(("勝つほうをえらぶ", "Choose the winner"), Tint.Mat, Figure("MushroomKnight", -44, 6, 140), Put(IconCheck, 56, -20, 84)),
-            new(("チケットでおうえん", "Cheer with tickets"), Tint.Rose, Put(IconTicket, 0, 0, 150)),
+            new(("チップでおうえん", "Cheer with chips"), Tint.Rose, Put(IconTicket, 0, 0, 150)),
         ]),
         ["Tutorial_HalcyBattleLive_03"] = new(true,
         [
             new(("あたったら", "If you're right"), Tint.Gold, Put(IconCrown, 0, 0, 130)),
-            new(("メダルをゲット！", "You win medals!"), Tint.Sky, Put(IconBetCoin, -34, 20, 100), Put(IconBetCoin, 34, -20, 100)),
+            new(("コインをゲット！", "You win coins!"), Tint.Sky, Put(IconBetCoin, -34, 20, 100), Put(IconBetCoin, 34, -20, 100)),
         ]),
         ["Tutorial_RoomMatch_01"] = new(true,
         [

@@ -121,7 +121,11 @@ internal sealed partial record Arena(string Name)
     {
         var collage = new Collage(Detail);
         foreach (var (x, z, turn) in _stands)
+        {
             collage.Add(static clay => Furniture.Awning(clay, 5, rows: 3, first: 0.5f, rise: 0.6f, tread: 0.95f), x, z, turn, leans: false);
+            collage.Add(static clay => Furniture.Flags(clay, 5, height: 2.3f), x, z, turn, leans: false);
+        }
+
         return collage.Finish("Awnings");
     }
 

@@ -18,7 +18,7 @@ internal static class Furniture
         clay.Turned(0x7A42D8, V(0, 1.55f, 0), (0.22f, 0.03f), (0.04f, 0.26f), (0, 0.2f));
     }
 
-    /// <summary>Striped cloth over steps where nobody sits, between two flags.</summary>
+    /// <summary>Striped cloth over steps where nobody sits.</summary>
     /// <param name="clay">Gets it.</param>
     /// <param name="width">Of the steps.</param>
     /// <param name="rows">How many steps there are.</param>
@@ -38,15 +38,17 @@ internal static class Furniture
             // It hangs down in front.
             clay.Slab(color, V(x, first + 0.1f, -tread / 2 - 0.2f), 0.08f, P(-stripe / 2, 0.16f), P(stripe / 2, 0.16f), P(stripe / 2, -0.16f), P(0, -0.3f), P(-stripe / 2, -0.16f));
         }
+    }
 
+    /// <summary>One on each side of such steps, a little above the highest one. They are flat: only who stands before them sees them.</summary>
+    public static void Flags(Clay clay, float width, float height) =>
         Both(side =>
         {
-            var (x, top) = (side * (width / 2 + 0.14f), first + rows * rise + 1.1f);
+            var (x, top) = (side * (width / 2 + 0.14f), height + 1.1f);
             clay.Tube(Wood, (V(x, 0, 0), 0.07f), (V(x, top, 0), 0.05f));
             clay.Ball(Gold, V(x, top + 0.06f, 0), 0.1f);
             clay.Slab(side < 0 ? 0xFF5A64 : 0x5CC3FFu, V(x, top, 0), 0.06f, P(0, 0), P(0, -0.46f), P(0.72f, -0.23f));
         });
-    }
 
     /// <summary>A rope with pennants between two poles, four units long.</summary>
     public static void Bunting(Clay clay)

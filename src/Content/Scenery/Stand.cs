@@ -51,8 +51,12 @@ internal sealed record Stand(Vector2 Place, float Turn, int Seats, int Rows)
     }
 
     /// <summary>Covers it while nobody is there.</summary>
-    public void Cover(Collage collage) =>
+    public void Cover(Collage collage)
+    {
         collage.Add(clay => Furniture.Awning(clay, Width, Rows, First, Rise, Tread, cloth: 0xEBD0A6), Place.X, Place.Y, Turn, leans: false);
+        if (Turn == 0)
+            collage.Add(clay => Furniture.Flags(clay, Width, First + Rows * Rise), Place.X, Place.Y, leans: false);
+    }
 
     private Matrix4x4 ToStadium => Arena.PlaceOf((Place.X, Place.Y, Turn));
 

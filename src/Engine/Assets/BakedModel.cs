@@ -16,7 +16,7 @@ public interface IPosed
 /// </summary>
 public sealed class BakedModel
 {
-    /// <summary>Poses in a second. They are so close that none is worked out in between.</summary>
+    /// <summary>Poses in a second; in between they are mixed. Fewer would miss the beat of wings.</summary>
     public const int Rate = 2 * Time.FrameRate;
 
     private readonly Vector3[] _pivots;
@@ -72,7 +72,12 @@ public sealed class BakedModel
     }
 
     /// <summary>Where the pivot stands in a pose.</summary>
-    public Vector3 PivotAt(float frame) => _pivots[Math.Clamp((int)(frame * Rate + 0.5f), 0, _pivots.Length - 1)];
+    public Vector3 PivotAt(float frame)
+    {
+        var moment = Math.Clamp(frame * Rate, 0, _pivots.Length - 1);
+        var before = (int)moment;
+        return Vector3.Lerp(_pivots[before], _pivots[Math.Min(before + 1, _pivots.Length - 1)], moment - before);
+    }
 
     /// <summary>Where among all poses a clip runs, in seconds.</summary>
     public (float Start, float End) StretchOf(string clip) => _stretches[clip];

@@ -9,19 +9,24 @@ public static class Pictures
     /// <summary>As many as large cameras take.</summary>
     private const long MostPixels = 50_000_000;
 
-    /// <summary>Null where the bytes are no picture. A small file may claim a size that no memory has room for.</summary>
+    /// <summary>Null where the bytes are no picture. A small file may claim a size that no memory has room for, or hold more than it claims.</summary>
     public static Texture? Decode(byte[] file)
     {
         try
         {
             using var stream = new MemoryStream(file);
-            if (ImageInfo.FromStream(stream) is { } size && (long)size.Width * size.Height > MostPixels)
-                throw new ArgumentException($"{size.Width} x {size.Height} pixels are too many.");
+            if (ImageInfo.FromStream(stream) is { } size)
+            {
+                if ((long)size.Width * size.Height > MostPixels)
+                    throw new ArgumentException($"{size.Width} x {size.Height} pixels are too many.");
+                if (!PackedPixels.Fit(file, size.Width, size.Height))
+                    throw new ArgumentException($"It holds more than its {size.Width} x {size.Height} pixels.");
+            }
 
             var picture = ImageResult.FromMemory(file, StbImageSharp.ColorComponents.RedGreenBlueAlpha);
             return new Texture(picture.Width, picture.Height, picture.Data);
         }
-        catch (Exception e) when (e is InvalidOperationException or IndexOutOfRangeException or ArgumentException)
+        catch (Exception e) when (e is InvalidOperationException or IndexOutOfRangeException or ArgumentException or InvalidDataException)
         {
             Log.Warn($"A picture can't be read: {e.Message}");
             return null;

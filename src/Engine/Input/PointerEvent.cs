@@ -43,6 +43,9 @@ public sealed class PointerEvent(int finger)
 
     internal Vector2 LookedAt { get; set; }
 
+    /// <summary>The press has turned out to be something else than a click.</summary>
+    public void GiveUpClick() => Clicked = null;
+
     internal void Reset()
     {
         (Hit, Pressed, Dragged, Clicked) = (null, null, null, null);

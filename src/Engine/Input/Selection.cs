@@ -36,7 +36,10 @@ public static class Selection
     internal static void Handle(in InputEvent pressed)
     {
         if (Current is not { IsActive: true } current)
+        {
+            Begin(pressed);
             return;
+        }
 
         if (pressed is { Kind: InputKind.KeyDown, Key: Key.Tab })
         {
@@ -73,6 +76,16 @@ public static class Selection
     {
         if (Current is { IsActive: false })
             Select(null);
+    }
+
+    /// <summary>Where nothing is selected, the keys that go on find a place to begin.</summary>
+    private static void Begin(in InputEvent pressed)
+    {
+        if (pressed.Kind != InputKind.KeyDown || (pressed.Key != Key.Tab && WayOf(pressed.Key) is null))
+            return;
+
+        IsByKeys = true;
+        Control.SelectFirst();
     }
 
     private static Vector2? WayOf(Key key) => key switch

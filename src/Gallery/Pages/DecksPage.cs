@@ -21,7 +21,7 @@ internal static class DecksPage
         DataManager.Instance.User = NewPlayer.Create(League, ownsFirstLeague: true);
         GiveCopies(DataManager.Instance.User);
         DataManager.Instance.InitSettingId();
-        return [new HomeSequence { Enabled = false }.SceneObject, new Visit().SceneObject, .. HomeScenes.BuildScreen()];
+        return [new SampleServer().SceneObject, new HomeSequence { Enabled = false }.SceneObject, new Visit().SceneObject, .. HomeScenes.BuildScreen()];
     }
 
     /// <summary>Each card is a bit further on its way to the next level than the one before.</summary>

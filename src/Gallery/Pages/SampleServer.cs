@@ -33,8 +33,8 @@ internal sealed class SampleServer : Component
 
     protected override void OnCreated() => TakeOver();
 
-    /// <summary>The program's own server may come later than the page.</summary>
-    protected override void OnUpdate() => TakeOver();
+    /// <summary>The program's own server may come later than the page, but nobody asks it before the next frame.</summary>
+    protected override void OnLateUpdate() => TakeOver();
 
     protected override void OnDestroyed()
     {

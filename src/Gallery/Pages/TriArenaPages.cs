@@ -7,6 +7,7 @@ using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
+using Qel.Shared.Protocol;
 using Qel.Shared.User;
 
 namespace Qel.Game;
@@ -52,7 +53,8 @@ internal static class TriArenaPages
         data.TriArenaUserData = user;
         TriArenaManager.PlayAfterBattleCutIn = hasWon;
         data.TriArenaRewards = !hasWon ? null : [Give(MstItemEnum.FREEGOLD, 150, EnumAddType.TriDailyWinStreakReward), Give(MstItemEnum.OPENTICKET_BRONZE, 2, EnumAddType.TriTotalWinReward)];
-        return [new HomeSequence { Enabled = false }.SceneObject, new Visit(hasWon ? Before(user) : null).SceneObject, .. HomeScenes.BuildScreen()];
+        var server = new SampleServer().On((ProtocolCmdAppTriArenaGetUserInfoRequest _) => new ProtocolCmdAppTriArenaGetUserInfoResponse { TriArenaUserData = user });
+        return [server.SceneObject, new HomeSequence { Enabled = false }.SceneObject, new Visit(hasWon ? Before(user) : null).SceneObject, .. HomeScenes.BuildScreen()];
     }
 
     private static ItemModel Give(MstItemEnum item, int count, EnumAddType reason) => new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
@@ -69,7 +71,7 @@ internal static class TriArenaPages
     }
 
     private static void OpenInfo(TriArenaState.State state) => DialogManager.OpenModeless(
-        new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog()) { ContentsInit = dialog => dialog.Init(state, MasterdataManager.All<MstTriBaseRecord>()[0].Id) });
+        new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog(state)) { ContentsInit = dialog => dialog.Init(state, MasterdataManager.All<MstTriBaseRecord>()[0].Id) });
 
     private static IEnumerable<SceneObject> BuildWindows()
     {

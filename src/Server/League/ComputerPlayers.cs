@@ -50,25 +50,25 @@ internal sealed class ComputerPlayers
 
     /// <summary>Opponents for a player, the easiest first: those of his league who aren't in his team, or else of the nearest one that has some.</summary>
     /// <param name="player">Who fights.</param>
-    /// <param name="helper">Who stands at his side. His character is in several leagues, but nobody believes in two of him in one battle.</param>
+    /// <param name="helper">Who stands at his side. None of his family, who all look like him, fights against him.</param>
     public MstTrainingComRecord[] RivalsOf(DisplayData player, DisplayData? helper = null)
     {
         var mates = _server.Teams.FindMember(player.UserId) is { } member ? _server.Teams.MembersOf(member.TeamId).Select(mate => mate.UserId).ToHashSet() : [];
-        var known = helper is null || StoredPlayers.IsPerson(helper.UserId) ? null : RowOf(helper.UserId).Name;
+        var family = helper is null || StoredPlayers.IsPerson(helper.UserId) ? null : (long?)RowOf(helper.UserId).ComProfileiconId;
         return
         [
-            .. _master.Rows<MstTrainingComRecord>().Where(computer => !mates.Contains(IdOf(computer)) && computer.Name != known).GroupBy(computer => computer.PlayerLeagueId)
+            .. _master.Rows<MstTrainingComRecord>().Where(computer => !mates.Contains(IdOf(computer)) && computer.ComProfileiconId != family).GroupBy(computer => computer.PlayerLeagueId)
                 .MinBy(league => Math.Abs(league.Key - player.LeagueId))!, // no team has room for all
         ];
     }
 
-    /// <summary>Each character once, in the league that comes nearest to this one; those from near it first.</summary>
+    /// <summary>One of each family, whose league comes nearest to this one; those from near it first.</summary>
     public MstTrainingComRecord[] Company(long leagueId)
     {
         return
         [
-            .. _master.Rows<MstTrainingComRecord>().Where(computer => LeagueOf(computer) is not null).GroupBy(computer => computer.Name)
-                .Select(same => same.MinBy(DistanceOf)!).OrderBy(DistanceOf), // nobody is without a row
+            .. _master.Rows<MstTrainingComRecord>().Where(computer => LeagueOf(computer) is not null).GroupBy(computer => computer.ComProfileiconId)
+                .Select(family => family.MinBy(DistanceOf)!).OrderBy(DistanceOf), // nobody is without a row
         ];
 
         long DistanceOf(MstTrainingComRecord computer) => Math.Abs(computer.PlayerLeagueId - leagueId);

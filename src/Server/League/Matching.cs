@@ -70,9 +70,9 @@ internal sealed class Matching(GameServer server)
         var league = viewer.User.DisplayData!.LeagueId;
         var fighters = server.Battles.Running.SelectMany(room => room.Plan.Sides).Select(side => side.UserId).ToHashSet();
         var busy = server.MasterData.Rows<MstTrainingComRecord>().Where(computer => fighters.Contains(ComputerPlayers.IdOf(computer)))
-            .Select(computer => computer.Name).ToHashSet(); // a character has an id in each league
+            .Select(computer => computer.ComProfileiconId).ToHashSet(); // a family looks alike
         var company = server.Computers.Company(league);
-        var free = company.Where(computer => !busy.Contains(computer.Name)).ToArray();
+        var free = company.Where(computer => !busy.Contains(computer.ComProfileiconId)).ToArray();
         var nearest = (free.Length < 2 ? company : free).Take(4).ToArray();
         _dice.Shuffle(nearest);
         return Open(Plan(_league, Enter(nearest[0]), Enter(nearest[1])));

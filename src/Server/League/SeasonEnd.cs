@@ -25,24 +25,56 @@ internal static class SeasonEnd
         var profile = user.DisplayData!;
         if (season.Current is not { } current || current.Id <= state.SeasonId)
         {
-            if (season.Current?.Id < state.SeasonId && FindClosed(state, season.Current.Id) is { } closed)
-                Reopen(season, profile, state, closed);
+            if (season.Current?.Id < state.SeasonId && FindClosed(state, season.Current.Id) is { } former)
+            {
+                Remember(state, Describe(profile, state)); // perhaps the clock is wrong now, and was right before
+                Reopen(season, profile, state, former);
+            }
+
             return null;
         }
 
         var ended = state.SeasonId;
-        state.SeasonId = current.Id;
         if (ended == 0)
+        {
+            state.SeasonId = current.Id;
             return null;
+        }
 
-        var isPaid = FindClosed(state, ended) is not null;
-        Remember(state, new() { Id = ended, Points = profile.Point, Wins = profile.LeagueRankingDispWinCnt });
+        var closed = Describe(profile, state);
         var place = server.Rankings.PlaceOf(profile.UserId, ended, server.Computers);
         ended = Math.Max(ended, season.Rows<MstLeagueSeasonBaseRecord>().Min(row => row.Id)); // after a long time away
         var result = Judge(ended, profile, state, place);
-        rewards = isPaid ? [] : [.. OfLeague(season, user, ended), .. OfPlace(season, user, ended, result.RankingData!.LastOrder)]; // made just now
+        rewards = Pay(new(season, user), closed, [.. OfLeague(season, profile, ended), .. OfPlace(season, ended, place)]);
+        Remember(state, closed);
         StartAnew(season, profile);
+        state.SeasonId = current.Id;
+        if (FindClosed(state, current.Id) is { } again)
+            Reopen(season, profile, state, again);
         return result;
+    }
+
+    /// <summary>
+    /// A wrong clock may have closed the season before, perhaps when the player had hardly begun it. Then it brings only what is
+    /// more than he got at that time.
+    /// </summary>
+    private static List<ItemModel> Pay(Belongings belongings, ClosedSeason closed, ItemModel[] due)
+    {
+        if (closed.Paid is not { } paid)
+            return []; // nobody knows how much it was
+
+        var rewards = new List<ItemModel>();
+        foreach (var reward in due)
+        {
+            reward.ItemCount -= paid.Where(part => (part.ItemType, part.ItemId, part.Tag) == (reward.ItemType, reward.ItemId, reward.Tag)).Sum(part => part.ItemCount);
+            if (reward.ItemCount <= 0)
+                continue;
+
+            paid.Add(reward);
+            rewards.AddRange(belongings.Give(reward.ItemType, reward.ItemId, reward.ItemCount, reward.Tag));
+        }
+
+        return rewards;
     }
 
     /// <summary>Keeps the player's best. There is no place for whoever hasn't battled.</summary>
@@ -60,19 +92,25 @@ internal static class SeasonEnd
         };
     }
 
-    private static IEnumerable<ItemModel> OfLeague(Season season, UserData user, long ended) =>
+    private static IEnumerable<ItemModel> OfLeague(Season season, DisplayData profile, long ended) =>
         from reward in season.Rows<MstLeagueSeasonRewardRecord>()
-        where reward.Id == ended && reward.LeagueId == user.DisplayData!.LeagueId && reward.Type == (int)MstItemTypeEnum.ITEM
-        select Items.Give(user, (MstItemEnum)reward.ItemId, reward.Val, EnumAddType.SeasonReward);
+        where reward.Id == ended && reward.LeagueId == profile.LeagueId
+        select new ItemModel { ItemType = (MstItemTypeEnum)reward.Type, ItemId = (int)reward.ItemId, ItemCount = reward.Val, Tag = EnumAddType.SeasonReward };
 
-    private static IEnumerable<ItemModel> OfPlace(Season season, UserData user, long ended, long place)
+    private static IEnumerable<ItemModel> OfPlace(Season season, long ended, long place)
     {
         var band = season.Rows<MstLeagueRankingRecord>().FirstOrDefault(row => row.SeasonId == ended && row.OrderFrom <= place && place <= row.OrderTo)?.Id;
         return from reward in season.Rows<MstLeagueRankingRewardRecord>()
                where reward.Id == band
-               from given in new Belongings(season, user).Give((MstItemTypeEnum)reward.Type, reward.ItemId, reward.Val, EnumAddType.RankingReward)
-               select given;
+               select new ItemModel { ItemType = (MstItemTypeEnum)reward.Type, ItemId = (int)reward.ItemId, ItemCount = reward.Val, Tag = EnumAddType.RankingReward };
     }
+
+    /// <summary>How the player stands in his season.</summary>
+    private static ClosedSeason Describe(DisplayData profile, PlayerState state) => new()
+    {
+        Id = state.SeasonId, Points = profile.Point, Wins = profile.LeagueRankingDispWinCnt,
+        Paid = FindClosed(state, state.SeasonId) is { } before ? before.Paid : [],
+    };
 
     private static ClosedSeason? FindClosed(PlayerState state, long season) => state.ClosedSeasons?.Find(closed => closed.Id == season);
 
@@ -101,7 +139,7 @@ internal static class SeasonEnd
     }
 }
 
-/// <summary>How a player stood when a season was closed for him.</summary>
+/// <summary>How a player stood when a season was closed for him, or the clock went back to the one before.</summary>
 [Record]
 internal sealed partial class ClosedSeason
 {
@@ -110,4 +148,7 @@ internal sealed partial class ClosedSeason
     public long Points { get; set; }
 
     public int Wins { get; set; }
+
+    /// <summary>All that it has brought him so far. Null for seasons that were closed before this was kept.</summary>
+    public List<ItemModel>? Paid { get; set; }
 }

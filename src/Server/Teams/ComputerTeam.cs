@@ -13,22 +13,22 @@ internal sealed record ComputerTeam(long League, JoinCondition Condition, int Le
         new(2, JoinCondition.Anybody, 0, PlayStyle.Chillin, 3)
         {
             Name = ("もりの なかま", "Wood Pals"), Comment = ("だれでも おいでよ！", "Everybody is welcome!"),
-            Message = ("のんびり あつまる もりの チームです。はじめての人も どうぞ。", "We meet in the wood and take our time. Come in, even if all is new to you."),
+            Message = ("のんびり あつまる もりの チームです。はじめての人も どうぞ。", "We meet in the woods and take it easy. Beginners are welcome!"),
         },
         new(4, JoinCondition.ByRequest, 0, PlayStyle.Decent, 8)
         {
             Name = ("ひるね部", "Nap Club"), Comment = ("たたかって、ねる", "Fight, then nap"),
-            Message = ("よく たたかい、よく ねむる チームです。ひとこと そえて 申請してね。", "We fight well and sleep well. Ask us with a word about yourself."),
+            Message = ("よく たたかい、よく ねむる チームです。ひとこと そえて 申請してね。", "We fight well and sleep well. Tell us a little about yourself!"),
         },
         new(8, JoinCondition.Anybody, 1000, PlayStyle.Decent, 14)
         {
             Name = ("きつねの一座", "Fox Troupe"), Comment = ("ぶたいで 会おう", "See you on stage"),
-            Message = ("つよい なかまを さがしています。1000ポイントから 入れます。", "We look for strong friends. A thousand points open the door."),
+            Message = ("つよい なかまを さがしています。1000ポイントから 入れます。", "We're looking for strong friends. You need 1000 points to join."),
         },
         new(12, JoinCondition.ByRequest, 2000, PlayStyle.Thoroughly, 21)
         {
             Name = ("つきよの会", "Moonlight"), Comment = ("めざすは てっぺん", "Up to the top"),
-            Message = ("てっぺんを めざす 人の 会です。 2000ポイントから 申請できます。", "For those who want to reach the top. Ask us from two thousand points on."),
+            Message = ("てっぺんを めざす 人の 会です。 2000ポイントから 申請できます。", "For players who want to reach the top. You need 2000 points to ask."),
         },
     ];
 

@@ -62,6 +62,31 @@ public sealed partial class TouchTests
         Assert.Empty(InScene<UiSpotLight>());
     }
 
+    /// <summary>The simulation's jump tells only how far it has come.</summary>
+    [Fact]
+    public void Who_joins_late_sees_flames_along_the_whole_way_that_a_line_has_burnt()
+    {
+        var star = Summon(MstCardEnum.MIKUSA);
+        var start = star.Transform.Position with { Y = 0 };
+        Draw(star, new(0, 0, 1), new(0, 0, 2), new(0, 0, 3), new(1, 0, 3), new(2, 0, 3), new(3, 0, 3));
+        var line = Assert.Single(ServerMediator.Current.OrderList.OfType<ServerOrderRegistDrawDirectExec>()).DrawInfo.LinePoint;
+        Assert.Contains(line, point => point.Z > point.X + 2);
+        Wait(400, () => GameManager.Instance.GetDrawBulletBaseFromUnitNo(star.UnitNo) is var flame && flame.IsAlive() && flame.Transform.Position.X > start.X + 1.5f);
+        var before = Flames().ToHashSet();
+
+        GameManager.Instance.ResetBattleObject();
+        Wait(30, () => Flames().Except(before).Any());
+
+        var flames = Flames().Except(before).Select(flame => (flame.Transform.Position with { Y = 0 }) - start).ToArray();
+        Assert.All(flames, flame => Assert.True(line.Zip(line.Skip(1)).Any(part => Distance(flame, part.First, part.Second) < 0.2f), $"{flame} on {string.Join(' ', line)}"));
+        Assert.All(Enumerable.Range(0, 3), metre => Assert.Contains(flames, flame => MathF.Abs(flame.Z - metre) < 1 && flame.X < 0.5f));
+
+        static IEnumerable<SceneObject> Flames() => InScene<BattleEffect>().Select(effect => effect.SceneObject).Where(effect => effect.Name.Contains("AreaFree_Burn", StringComparison.Ordinal));
+
+        static float Distance(Vector3 place, Vector3 from, Vector3 to) => Vector3.Distance(
+            place, Vector3.Lerp(from, to, Math.Clamp(Vector3.Dot(place - from, to - from) / MathF.Max((to - from).LengthSquared(), 0.001f), 0, 1)));
+    }
+
     [Fact]
     public void Back_at_its_star_a_line_is_taken_back()
     {
@@ -117,28 +142,85 @@ public sealed partial class TouchTests
         Assert.Equal(star.UnitNo, UnitDrawInput.DrawUnitNo);
     }
 
+    [Fact]
+    public void Two_stars_side_by_side_are_told_apart()
+    {
+        Summon(MstCardEnum.ALICE, 12, 13);
+        var stars = OwnStars().OrderBy(star => star.Transform.Position.X).ToArray();
+        var caught = new List<int>();
+        for (var i = 0; i < 20; i++)
+        {
+            var (star, (y, x)) = (stars[i % 2], MathF.SinCos(i)); // all around its middle
+            var offset = i < 18 ? new Vector2(x, y) * 12 : new(i % 2 == 0 ? -40 : 40, 0); // and far out on its own side
+            var place = OnScreen(GameCamera.Instance.Camera, star.Transform.Position + new Vector3(0, 1.6f, 0)) + offset;
+            Input.Feed(new InputEvent(InputKind.PointerDown) { Position = place });
+            Step();
+            caught.Add(UnitDrawInput.DrawUnitNo - star.UnitNo);
+            Input.Feed(new InputEvent(InputKind.PointerUp) { Position = place });
+            Step(10); // nobody is quicker
+        }
+
+        Assert.All(caught, miss => Assert.Equal(0, miss));
+    }
+
+    [Fact]
+    public void When_the_battle_is_over_nobody_draws_any_more()
+    {
+        var star = Summon(MstCardEnum.ALICE);
+        BattleLogicManager.Instance.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ForceHomeWin, true);
+        StepUntil(() => !GameSequence.Instance.IsDuringaBattle);
+        Mouse(InputKind.PointerDown, star.Transform.Position);
+        Mouse(InputKind.PointerMove, star.Transform.Position + new Vector3(0, 0, 3));
+        Assert.False(UnitDrawInput.IsDrawUnitExist());
+    }
+
+    /// <summary>Who comes back into a battle finds such stars.</summary>
+    [Fact]
+    public void A_star_that_first_shows_without_draws_gets_its_circle_with_new_ones()
+    {
+        var star = Summon(MstCardEnum.ALICE);
+        UseUp(star.UnitNo, draws: 9);
+        Wait(30, star.DrawCtrl!.IsEmptyDrawCount);
+        var circle = CastCircleManager.Instance.CreateCastCircle();
+        circle.Set("", Me);
+        star.AddUnitObject(circle);
+        circle.StartState(star);
+        Step(30);
+        Assert.False(circle.SceneObject.IsActive);
+
+        UseUp(star.UnitNo, draws: 0);
+        Wait(30, () => circle.SceneObject.IsActive);
+    }
+
+    private static IEnumerable<UnitDrawBase> OwnStars() => GameManager.Instance.UnitList.OfType<UnitDrawBase>().Where(unit => unit.Playertype == Me);
+
     /// <summary>Brings a star without a card and lets it charge.</summary>
-    private static UnitDrawBase Summon(MstCardEnum card)
+    private static UnitDrawBase Summon(MstCardEnum card) => Summon(card, 12);
+
+    /// <summary>The same with one for each place, from left to right. Gives back the first.</summary>
+    private static UnitDrawBase Summon(MstCardEnum card, params int[] places)
     {
         Wait(100, () =>
         {
             BattleLogicManager.Instance.SetDebugFlag(DEBUG_FLAG_TYPE.Dbg_ManaForceAdd, true);
             return BattleLogicManager.Instance.GetMp(Me) > 9;
         });
-        ServerMediator.Current.UnitCreateDirect(Me, card, 12, 2);
-        UnitDrawBase? star = null;
-        Wait(400, () =>
-        {
-            star = GameManager.Instance.UnitList.OfType<UnitDrawBase>().FirstOrDefault(unit => unit.Playertype == Me);
-            return star.IsAlive() && star.IsStateToDraw() && star.DrawCtrl!.IsDrawGaugeOk();
-        });
-        return star!;
+        foreach (var place in places)
+            ServerMediator.Current.UnitCreateDirect(Me, card, place, 2);
+        Wait(400, () => OwnStars().Count() == places.Length && OwnStars().All(star => star.IsStateToDraw() && star.DrawCtrl!.IsDrawGaugeOk()));
+        return OwnStars().First();
     }
 
     private static unsafe void Kill(int number)
     {
         foreach (ref var unit in ((GameMngWork*)BattleLogicManager.Instance.WorkPtr)->team[0].players[0].unitBases[..])
             unit.reserveDamage = unit.unitNo == number ? 9999 : unit.reserveDamage;
+    }
+
+    private static unsafe void UseUp(int number, byte draws)
+    {
+        foreach (ref var unit in ((GameMngWork*)BattleLogicManager.Instance.WorkPtr)->team[0].players[0].unitBases[..])
+            unit.draw.cnt = unit.unitNo == number ? draws : unit.draw.cnt;
     }
 
     private static IEnumerable<T> InScene<T>() where T : Component =>

@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Engine;
+using Qel.Engine.Tests;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -20,6 +21,7 @@ public sealed class OpeningTests : HomeWorld
     {
         None,
         Taps,
+        Keys,
         SkipAll,
     }
 
@@ -31,6 +33,7 @@ public sealed class OpeningTests : HomeWorld
     [Theory]
     [InlineData("None")]
     [InlineData("Taps")]
+    [InlineData("Keys")]
     [InlineData("SkipAll")]
     public void Everybody_sees_the_same_cards_however_much_he_hurries(string hurry)
     {
@@ -187,7 +190,9 @@ public sealed class OpeningTests : HomeWorld
             if (hurry == Hurry.SkipAll && !isOpen)
                 scene.SkipAll();
             isOpen = true;
-            if (hurry != Hurry.None || Engine.Time.FrameCount % 600 == 0)
+            if (hurry == Hurry.Keys)
+                Hand.Press(Key.Enter);
+            else if (hurry != Hurry.None || Engine.Time.FrameCount % 600 == 0)
                 scene.Skip();
             return run.IsOver;
         });

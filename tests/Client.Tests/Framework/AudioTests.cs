@@ -125,6 +125,18 @@ public class AudioTests : World, IAssetSource
     }
 
     [Fact]
+    public void A_sound_stopped_before_it_has_loaded_is_never_heard()
+    {
+        var (stopped, held) = (Audio.Se.Play(Audio.SeConstants.se_count_exp), Audio.Se.Play(Audio.SeConstants.se_tap));
+        stopped.Stop();
+        held.Pause();
+        Step(5);
+        Assert.Equal((PlayStatus.Removed, true), (stopped.Status, held.IsPaused));
+        held.Resume();
+        Assert.False(held.IsPaused);
+    }
+
+    [Fact]
     public void Animations_play_sounds_at_their_moments()
     {
         var states = new AnimatorStates

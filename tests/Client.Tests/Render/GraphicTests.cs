@@ -76,6 +76,28 @@ public sealed class GraphicTests : World
         Assert.True(Vector3.Distance(new(0.5f, -0.5f, 0), corner) < 1e-4f);
     }
 
+    [Fact]
+    public void Masks_are_found_from_the_nearest_up_to_where_the_search_ends()
+    {
+        var (top, end, off, near) = (Masked(), Masked(), Masked(), Masked());
+        Show(top).Add(end);
+        end.Add(off);
+        off.Add(near);
+        var leaf = new CustomImage();
+        near.Add(leaf);
+        off.SceneObject.Get<CustomAlphaMask>()!.Enabled = false;
+        Step();
+
+        var masks = new List<CustomAlphaMask>();
+        CustomMaskUtilities.GetMaskParentComponents(leaf.SceneObject, end.SceneObject, masks);
+        Assert.Equal([near.SceneObject, end.SceneObject], masks.Select(mask => mask.SceneObject));
+        Assert.Equal((2, 3, 0), (Depth(end.SceneObject), Depth(null), Depth(leaf.SceneObject)));
+
+        int Depth(SceneObject? stopAfter) => CustomMaskUtilities.GetStencilDepth<CustomAlphaMask>(leaf.SceneObject, stopAfter);
+
+        static Image Masked() => new(Color.White) { With = [new CustomAlphaMask()] };
+    }
+
     [Theory]
     [InlineData(HorizontalOverflowEx.Fit)]
     [InlineData(HorizontalOverflowEx.Scroll)]

@@ -48,9 +48,9 @@ public class InstancingTests : World
     public void Clips_choose_the_pose_and_its_place()
     {
         var figure = Place(Figure());
-        _kind.Clips[1].Sample(figure.SceneObject, 0.25f);
-        Assert.Equal(_kind.StretchOf("Back").Start + 0.25f, figure.Frame, 4);
-        Assert.Equal(new(-0.5f, 1, 0), figure.Root.LocalPosition);
+        _kind.Clips[1].Sample(figure.SceneObject, 0.26f); // between two poses
+        Assert.Equal(_kind.StretchOf("Back").Start + 0.26f, figure.Frame, 4);
+        Assert.Equal(-0.52f, figure.Root.LocalPosition.X, 4);
     }
 
     [Theory]

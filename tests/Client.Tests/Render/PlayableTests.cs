@@ -36,7 +36,7 @@ public sealed class PlayableTests : World
     public void A_queued_clip_waits_for_the_end_of_the_first_pass()
     {
         _player.Play("Right");
-        _player.PlayQueued("Far");
+        Assert.False(_player.PlayQueued("Far")!.IsPlaying);
         Step(25);
         Assert.Equal(10, _player.Transform.LocalPosition.X);
         Step(8);

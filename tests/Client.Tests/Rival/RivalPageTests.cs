@@ -29,6 +29,8 @@ public sealed class RivalPageTests : RivalWorld
         Assert.Equal(8, Shown<RivalRankingItem>().Count());
         Assert.Equal(3, Page.GetDayBattleCountRemain());
         Assert.Empty(Shown<RivalActiveCheck>());
+        var last = Shown<RivalBtnDay>().Last();
+        Assert.True(Hand.PlaceOf(last).Y + last.Height / 2 - last.RowHeight > FooterManager.Height); // the footer leaves it free
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.League);
         StepUntil(() => !IsThere && Pages.IsEndFooterAnimation);
         Ask();
@@ -46,6 +48,10 @@ public sealed class RivalPageTests : RivalWorld
         Enter();
         Assert.Single(Shown<RivalResult>());
         Assert.Empty(Shown<RivalBattleStartButton>());
+
+        var cutIn = Components.Find<RivalCutIn>()!;
+        cutIn.StartCutInSeasonEnd(new(MstRivalGroupEnum.GROUP_BISHOP, RankOrderArena: 8, RankOrderSeason: 0));
+        Assert.DoesNotContain("0", cutIn.View.SceneObject.GetAllBelow<Label>().Select(label => label.Text)); // who has no place isn't the 0th
     }
 
     /// <summary>The last battle of a day may end after it, and that of the last day when everybody's points are counted.</summary>

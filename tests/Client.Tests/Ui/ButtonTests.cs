@@ -38,17 +38,18 @@ public sealed class ButtonTests : World
     }
 
     [Theory]
-    [InlineData(0.58f, 0.5f)]
-    [InlineData(0.75f, 4 / 6f)] // halfway between two marks the even one counts
-    public void A_slider_glides_to_the_nearest_mark(float value, float mark)
+    [InlineData(0.58f, 0.5f, 14)]
+    [InlineData(0.75f, 4 / 6f, 14)] // halfway between two marks the even one counts
+    [InlineData(0.58f, 0.5f, 100)] // within a frame
+    public void A_slider_glides_to_the_nearest_mark(float value, float mark, float speed)
     {
-        var slider = new CommonSlider();
-        slider.Init(0, 7, "", 300, 30, default, _ => { });
+        var (slider, told) = (new CommonSlider { ConvergenceSpeed = speed }, 0f);
+        slider.Init(0, 7, "", 300, 30, default, now => told = now);
         Show(slider);
         slider.SetValue(value);
         slider.ReleaseTouch();
         Step(60);
-        Assert.Equal(mark, slider.CurrentValue, tolerance: 0.0001f);
+        Assert.Equal((mark, mark), (told, slider.CurrentValue));
     }
 
     /// <summary>At full value half of it stands beyond the groove.</summary>
@@ -63,6 +64,22 @@ public sealed class ButtonTests : World
         Step();
         Hand.MoveTo(end - new Vector2(160, 0));
         Assert.Equal(0.5f, slider.CurrentValue, tolerance: 0.01f);
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void A_dropdown_opens_by_click_and_key_unless_it_is_locked(bool canOpen, int times)
+    {
+        foreach (var open in new Action<OvDropdown>[] { dropdown => Hand.Click(dropdown), dropdown => dropdown.OnSubmit() })
+        {
+            var dropdown = Show(new OvDropdown { Options = ["one", "two"], TouchEnable = canOpen });
+            dropdown.OnPointerDownEvent += () => _happened.Add("opened");
+            open(dropdown);
+            Assert.Equal((canOpen, times), (dropdown.IsOpen, _happened.Count));
+            _happened.Clear();
+            dropdown.SceneObject.DestroyNow();
+        }
     }
 
     [Theory]

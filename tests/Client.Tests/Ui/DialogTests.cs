@@ -280,6 +280,41 @@ public sealed class DialogTests : World
         AssertNothingLeft();
     }
 
+    [Fact]
+    public void The_button_that_shares_the_screen_hides_behind_windows_also_after_an_emergency()
+    {
+        var share = Place(new SnsButtonManager()).SceneObject.GetAllBelow<OvButton>(withInactive: true)[0];
+        for (var times = 0; times < 2; times++)
+        {
+            SnsButtonManager.SetActiveButton(true);
+            Assert.True(share.IsShown);
+            Open(new Dialog.Element { EnableScreenShotButton = false });
+            Step(Motion);
+            Assert.False(share.IsShown);
+            EmergencyDestroyAll();
+        }
+    }
+
+    [Fact]
+    public void The_shade_behind_windows_stays_from_one_to_the_next()
+    {
+        var effect = Manager.SceneObject.GetAllBelow<DialogBackEffect>(withInactive: true)[0];
+        var shade = effect.SceneObject.Children[0].Get<Panel>()!;
+        OpenModeless(new Dialog.Element(), onEndProcess: () => Open(new Dialog.Element()));
+        Step(Motion);
+        Window.OnTapClose();
+        for (var frame = 0; frame < Motion; frame++)
+        {
+            Step();
+            Assert.True(effect.IsShown);
+            Assert.InRange(shade.Alpha, 0.6f, 1);
+        }
+
+        Window.OnTapClose();
+        Step(Motion);
+        Assert.False(effect.IsShown);
+    }
+
     [Theory]
     [InlineData("短い", 640)]
     [InlineData("This message is somewhat longer than the shortest window is wide.", 700)]

@@ -122,6 +122,18 @@ public sealed class ListTests : World
     }
 
     [Fact]
+    public void A_swipe_that_takes_a_thing_along_does_not_choose_it()
+    {
+        var (pages, clicked) = (new PagedThings(), new List<int>());
+        Place(new Canvas { Children = [pages] });
+        pages.Init(12, clicked.Add, null);
+        Step(2);
+        Hand.Drag(pages.IconList[3], new(-120, 0), steps: 20);
+        Assert.Empty(clicked);
+        Assert.Equal(1, pages.PageNumber);
+    }
+
+    [Fact]
     public void A_warning_stands_in_for_an_empty_list()
     {
         var grid = new EndlessGrid<Panel>(() => new Panel { Width = 10, Height = 10 }, (_, _) => { }) { MaxItemCount = 1 };

@@ -29,6 +29,9 @@ public sealed class NumberTests : World
     [InlineData(1.5, 2, false, "1.5")]
     [InlineData(1.5, 2, true, "1.50")]
     [InlineData(5.001, 1, false, "5.0")]
+    [InlineData(1.999, 1, false, "1.9")]
+    [InlineData(0.291, 1, false, "0.2")]
+    [InlineData(1234.7f, 1, false, "1234.7")]
     public void Decimals_are_cut_off(double value, int places, bool keepsZeros, string shown)
     {
         var image = new NumImage { IsDecimal = true, DecimalNumDigits = places, DecimalZeroPadding = keepsZeros };
@@ -75,7 +78,10 @@ public sealed class NumberTests : World
         Assert.StartsWith("4", label.Text, StringComparison.Ordinal);
         Step(5);
         Assert.Equal("42", label.Text);
-        roll.SetText("7", anim: false);
+        roll.SetText("43");
+        Step();
+        roll.SetText("7", anim: false); // also while they roll
+        Step(25);
         Assert.Equal("7", label.Text);
     }
 
@@ -90,6 +96,9 @@ public sealed class NumberTests : World
         label.SetCount(500, isImmediately: false);
         Step(20);
         Assert.Equal("500", text.Text);
+        label.SetCount(1000, isImmediately: false);
+        label.IsShown = false; // it has the right number when it comes back
+        Assert.Equal("1000", text.Text);
     }
 
     [Fact]

@@ -30,6 +30,7 @@ public class OpponentTests
     public void Every_computer_player_has_one_name_in_English()
     {
         var tables = MasterTables.Load();
+        Assert.Distinct(tables.Get<MstTrainingComRecord>().Where(row => row.PlayerLeagueId is > 0 and <= 16).Select(row => row.Name)); // nobody is in two teams
         var words = tables.Get<MstWordRecord>().ToLookup(word => word.Name, word => word.En);
         Assert.All(tables.Get<MstTrainingComRecord>().Where(row => row.PlayerLeagueId > 0), row => Assert.Equal([row.Name], words[row._comName]));
     }

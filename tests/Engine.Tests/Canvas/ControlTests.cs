@@ -37,6 +37,9 @@ public class ControlTests : World
         var covered = new Button { X = 300, Width = 50, Height = 50, With = [new HitArea()] };
         Place(new Canvas { Children = [go, back, word, name, covered, new HitArea { X = 300, Width = 90, Height = 90 }] });
         Step();
+        Hand.Press(Key.Down);
+        Assert.True(name.IsSelected); // nothing was before
+
         Hand.Click(name);
         foreach (var next in new Control[] { word, back, go, name })
         {

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Numerics;
 
 namespace Qel.Engine.Tests;
@@ -120,6 +121,25 @@ public class PictureTests : Studio
         var before = GC.GetAllocatedBytesForCurrentThread();
         Assert.Null(Pictures.Decode(file));
         Assert.True(GC.GetAllocatedBytesForCurrentThread() - before < 1_000_000);
+    }
+
+    /// <summary>It claims one pixel and unpacks to a hundred million bytes.</summary>
+    [Fact]
+    public void A_file_that_holds_more_than_it_claims_is_no_picture()
+    {
+        ExpectLog("holds more");
+        using var packed = new MemoryStream();
+        using (var zip = new ZLibStream(packed, CompressionLevel.Fastest, leaveOpen: true))
+        {
+            for (var i = 0; i < 100; i++)
+                zip.Write(new byte[1_000_000]);
+        }
+
+        var file = Pictures.EncodePng(new Texture(1, 1, [1, 2, 3, 255]));
+        const int start = 33; // of the pixels
+        var length = new byte[4];
+        System.Buffers.Binary.BinaryPrimitives.WriteInt32BigEndian(length, (int)packed.Length);
+        Assert.Null(Pictures.Decode([.. file[..start], .. length, .. "IDAT"u8, .. packed.ToArray(), .. file[^16..]]));
     }
 
     /// <summary>One column is red and the next one white; below a line in the middle they are blue and white.</summary>

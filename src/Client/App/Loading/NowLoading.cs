@@ -40,6 +40,7 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
             yield return FadeOut();
 
         yield return PassThroughEmpty();
+        yield return WaitForOwnContent(controller);
         yield return LoadBundle(controller);
         yield return LoadScene(controller, showsProgress: !isToLoading);
         while (WaitOpen)
@@ -102,15 +103,19 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         yield return Wait.Until(() => left == 0);
     }
 
-    /// <summary>Brings what the scene needs, if a content server has it.</summary>
-    private IEnumerator LoadBundle(SequenceManager.Controller controller)
+    /// <summary>Scenes that come over others don't ask for it: the title shows one before the prologue, which covers this wait.</summary>
+    private IEnumerator WaitForOwnContent(SequenceManager.Controller controller)
     {
         while (controller.LevelName is not (SceneNames.Title or SceneNames.TutorialStory) && LoadHandler.OwnContent() is < 1 and var part)
         {
             Tips.SetGauge(part);
             yield return null;
         }
+    }
 
+    /// <summary>Brings what the scene needs, if a content server has it.</summary>
+    private IEnumerator LoadBundle(SequenceManager.Controller controller)
+    {
         if (LoadHandler.CdnRoot is null)
             yield break;
 

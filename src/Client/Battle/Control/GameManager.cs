@@ -11,6 +11,9 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
 
     private const int FirstRaidUnit = 60000;
 
+    /// <summary>They show up in the middle of a battle, where reading them would be felt.</summary>
+    private static readonly string[] _laterPictures = ["2D/Interface/AreaMarks", "2D/Interface/Gestures", "2D/Interface/Comic", "2D/Interface/Notices"];
+
     private readonly AimedAreas _aimed = new();
     private MstModeRuleRecord? _mstModeRuleRecord;
 
@@ -74,6 +77,8 @@ public sealed partial class GameManager : SingletonBehaviour<GameManager>
     /// <summary>Loads what the players' cards and towers can show.</summary>
     public static IEnumerator Preload(ServerMediatorBase mediator)
     {
+        foreach (var sheet in _laterPictures)
+            Assets.Load<SpriteSheet>(sheet);
         var names = new BattleAssetNames();
         for (var player = PlayerType.PType_Home01; player < PlayerType.PType_Max; player++)
         {

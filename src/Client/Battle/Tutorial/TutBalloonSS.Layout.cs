@@ -19,8 +19,8 @@ public sealed partial class TutBalloonSS
                 Rect = { Pivot = new(isRight ? 1 : 0, isTop ? 1 : 0), AnchoredPosition = new(isRight ? TailX : -TailX, isTop ? -TailLength : TailLength) },
                 Children = [NormalBalloon, StrongBalloon, Pemble, CardIcon, Text],
             };
-            var tail = new Image(Art.BalloonTail) { Width = 34, Height = 26, Y = isTop ? -13 : 13, Transform = { LocalScale = new(1, isTop ? -1 : 1, 1) } };
-            Children = [body, tail];
+            (Tail.Y, Tail.Transform.LocalScale) = (isTop ? -13 : 13, new(1, isTop ? -1 : 1, 1));
+            Children = [body, Tail];
             SceneObject.Add(Animator);
         }
 
@@ -44,6 +44,8 @@ public sealed partial class TutBalloonSS
         public Label Text { get; } = new() { Font = Fonts.Lead, Wraps = true };
 
         public Image NormalBalloon { get; } = Skin(Color.White);
+
+        public Image Tail { get; } = new(Art.BalloonTail) { Width = 34, Height = 26 };
 
         public Image StrongBalloon { get; } = Skin(Inks.Gold.Mix(Color.White, 0.5f));
 

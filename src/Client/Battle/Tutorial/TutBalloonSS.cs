@@ -59,6 +59,7 @@ public sealed partial class TutBalloonSS : QelElement
     {
         Current.StrongBalloon.IsShown = flag;
         Current.NormalBalloon.IsShown = !flag;
+        Current.Tail.Color = (flag ? Current.StrongBalloon : Current.NormalBalloon).Color;
     }
 
     public void SetText(string text) => Current.SetText(text);

@@ -158,6 +158,7 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
     private IEnumerator WaitForTouch()
     {
         _view.HideSkipButton();
+        _view.TakeKeys();
         if (_enableInfo)
             _view.EnableUnitInfo();
         _view.DispTapToNext(true);
@@ -180,6 +181,7 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
     {
         _view.SetTreasureModel(Manager.TreasureModelPath, _startTimeline, _openTimeline);
         _startTimeline.Restart();
+        _view.TakeKeys();
     }
 
     /// <summary>The rarest cards are announced every other time.</summary>

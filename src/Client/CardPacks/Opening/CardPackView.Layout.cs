@@ -18,6 +18,7 @@ public sealed partial class CardPackView
     private readonly Image _flash = new(Color.White) { Stretch = 0, IsShown = false };
     private readonly Panel _shake1;
     private readonly Panel _shake2;
+    private readonly OvButton _tapArea;
     private readonly OvButton _skipButton;
     private readonly Image _tapToNext = new(Art.IconDown)
     {
@@ -35,8 +36,9 @@ public sealed partial class CardPackView
         Backdrop = new() { Stretch = 0, Children = _backgrounds };
         _shake1 = new() { Stretch = -24, Children = [Backdrop, .. _bgCommics] };
         _shake2 = new() { Stretch = 0, Children = [.. _items, _cardParent, new Row { Anchor = Anchor.UpperLeft, X = 30, Y = -10, Gap = 16, Children = _resultItems }] };
+        _tapArea = new(skip) { Stretch = 0, With = [new HitArea()] };
         _skipButton = new(Message.Get(MstMessageEnum.TutorialSkipTitle), ButtonLook.Milk, skipAll) { Anchor = Anchor.UpperRight, X = -20, Y = -16, Width = 150 };
-        Children = [_shake1, Light, Box, Sparks, new OvButton(skip) { Stretch = 0, With = [new HitArea()] }, _shake2, _flash, _tapToNext, _skipButton];
+        Children = [_shake1, Light, Box, Sparks, _tapArea, _shake2, _flash, _tapToNext, _skipButton];
         _cardTimelines = [.. CardPackTimelines.Reveals(this)];
         _bgCommic = _bgCommics[^1];
         SetBackground(0);

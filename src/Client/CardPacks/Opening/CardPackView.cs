@@ -60,6 +60,9 @@ public sealed partial class CardPackView : QelElement
             _backgrounds[i].IsShown = i == back;
     }
 
+    /// <summary>Enter goes on like a tap.</summary>
+    public void TakeKeys() => Selection.Select(_tapArea.SceneObject);
+
     public void DispTapToNext(bool isShown) => _tapToNext.IsShown = isShown;
 
     public void HideSkipButton() => _skipButton.IsShown = false;

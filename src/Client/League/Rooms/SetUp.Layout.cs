@@ -9,7 +9,7 @@ public sealed partial class SetUp
 
     public SetUp()
     {
-        _mapData = new("MAP", _mapImage);
+        _mapData = new(Message.Get(MstMessageEnum.LeagueMapInfo), _mapImage);
         _ruleData = new(Message.Get(MstMessageEnum.Message_00164), Picture(Art.IconGear));
         _watchData = new(Message.Get(MstMessageEnum.Message_00162), Picture(Art.IconLive));
         Layout = new Row { Gap = 16, Children = [_mapData.OvButton, _ruleData.OvButton, _watchData.OvButton] };

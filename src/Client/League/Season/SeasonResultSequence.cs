@@ -259,14 +259,20 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     {
         yield return Wait.Seconds(Math.Max(0, moment - CountSeconds - (float)_mainPlayerDirector.Time));
         var sound = Audio.Se.Play(Audio.SeConstants.se_count_exp);
-        for (var seconds = 0f; seconds < CountSeconds; seconds += Time.Delta)
+        try
         {
-            show(from + (int)((to - from) * Ease.Out(seconds / CountSeconds)));
-            yield return null;
+            for (var seconds = 0f; seconds < CountSeconds; seconds += Time.Delta)
+            {
+                show(from + (int)((to - from) * Ease.Out(seconds / CountSeconds)));
+                yield return null;
+            }
+        }
+        finally
+        {
+            sound?.Stop(); // also when the scene ends meanwhile
         }
 
         show(to);
-        sound?.Stop();
     }
 
     /// <summary>Waits for the end of a stretch, or for a tap in it, which jumps there.</summary>

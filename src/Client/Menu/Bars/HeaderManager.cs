@@ -14,6 +14,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
     private const float Audible = 0.01f;
 
     private readonly UserDataViewController _user;
+    private IAudioStatus? _counting;
     private int _userLv;
 
     private static UserDataMediator User => UserDataSingleton.Instance.userData;
@@ -95,6 +96,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
     {
         if (DataManager.Exists)
             DataManager.Instance.OnUpdateUserData -= ReloadData;
+        _counting?.Stop();
         SnsButtonManager.SetActiveButton(false);
     }
 
@@ -135,13 +137,8 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
 
     private void FillGauge(float target, bool isHeard)
     {
-        if (!isHeard)
-        {
-            _userRankGauge.Animate(target, GaugeSeconds);
-            return;
-        }
-
-        var sound = Audio.Se.Play(Audio.SeConstants.se_count_exp);
+        _counting?.Stop();
+        var sound = _counting = isHeard && _userRankGauge.SceneObject.IsActive ? Audio.Se.Play(Audio.SeConstants.se_count_exp) : null;
         _userRankGauge.Animate(target, GaugeSeconds, () => sound?.Stop());
     }
 }

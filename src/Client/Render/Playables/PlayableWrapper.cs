@@ -72,6 +72,7 @@ public class PlayableWrapper : Component
         if (Find(stateName) is not { } state)
             return null;
 
+        state.IsPaused = true;
         _waiting.Add(new PlayQueue(state, index, duration));
         return Handle(state);
     }
@@ -112,7 +113,7 @@ public class PlayableWrapper : Component
     {
         Mixer.IsPaused = false;
         Mixer[index] = state;
-        state.Weight = weight;
+        (state.Weight, state.IsPaused) = (weight, false);
         return state;
     }
 

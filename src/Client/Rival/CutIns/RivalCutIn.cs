@@ -81,12 +81,13 @@ public sealed partial class RivalCutIn : QelBehaviour
     }
 
     private static void ShowPlace(Label number, Label suffix, int order) =>
-        (number.Text, suffix.Text) = (order.ToString(System.Globalization.CultureInfo.InvariantCulture), RivalUtil.GetRankOrderSuffix(order));
+        (number.Text, suffix.Text) = order < 1 ? ("-", "") : (order.ToString(System.Globalization.CultureInfo.InvariantCulture), RivalUtil.GetRankOrderSuffix(order));
 
     /// <summary>What there is no icon for stays out.</summary>
     private static void Fill(ComItemIcon[] icons, IEnumerable<(int Type, int Id, int Count)> rewards)
     {
         var all = rewards.ToArray();
+        icons[0].SceneObject.Parent.IfAlive()?.SetActive(all.Length > 0); // no empty box
         for (var i = 0; i < icons.Length; i++)
         {
             icons[i].IsShown = i < all.Length;

@@ -7,7 +7,7 @@ public sealed partial class RivalBtnDay
 {
     public const float Wide = 372;
 
-    private const float HeightClosed = 62;
+    private const float HeightClosed = 54;
     private const float HeightOpened = 268;
 
     private static readonly Color _battleResultBGColorBefore = Inks.PaperLow;

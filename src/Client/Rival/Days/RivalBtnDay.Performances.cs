@@ -87,14 +87,19 @@ public sealed partial class RivalBtnDay
     private IEnumerator CountUp(long from, long to)
     {
         var sound = Audio.Se.Play(Audio.SeConstants.se_count_exp);
-        for (var shown = from; shown < to;)
+        try
         {
-            yield return null;
-            shown = Math.Min(to, shown + Math.Max(1, (long)((to - from) * Time.Delta)));
-            _selectedRef.Score.Text = Write(shown);
+            for (var shown = from; shown < to;)
+            {
+                yield return null;
+                shown = Math.Min(to, shown + Math.Max(1, (long)((to - from) * Time.Delta)));
+                _selectedRef.Score.Text = Write(shown);
+            }
         }
-
-        sound?.Stop();
+        finally
+        {
+            sound?.Stop(); // also when the player goes meanwhile
+        }
     }
 
     /// <summary>The day begins anew: everything falls back to nothing.</summary>

@@ -27,7 +27,7 @@ public sealed partial class RivalRankingItem
         {
             _playerSetting = new(body);
             (_name.Anchor, _name.X, _name.Y) = (Anchor.UpperLeft, 164, -18);
-            (_point.Anchor, _point.X, _point.Y, _point.Width, _point.Font, _point.Alignment) = (Anchor.LowerLeft, 164, 18, 118, Fonts.Head, Anchor.MiddleLeft);
+            (_point.Anchor, _point.X, _point.Y, _point.Width, _point.Height, _point.Font, _point.Fit, _point.Alignment) = (Anchor.LowerLeft, 164, 13, 92, 36, Fonts.Head, (15, Fonts.Head.Size), Anchor.MiddleLeft);
             body.Add(new OvButton(Art.IconGift, ButtonLook.RoundGold, OnClickReward) { Anchor = Anchor.MiddleRight, X = -10, Width = 60, Height = 60, Se = OvButton.SeType.Tap });
         }
         else

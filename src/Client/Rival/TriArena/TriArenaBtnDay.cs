@@ -11,6 +11,7 @@ public sealed partial class TriArenaBtnDay : QelElement
     private int _btnDay;
     private DayState _dayState;
     private Action<int>? _onTapChallengeAgain;
+    private RoutineHandle? _icon;
 
     public enum DayState
     {
@@ -68,11 +69,12 @@ public sealed partial class TriArenaBtnDay : QelElement
         for (var i = 0; i < _itemTypeRoot.Length; i++)
             _itemTypeRoot[i].IsShown = i == (int)type;
         if (isOnBattle)
-            StartRoutine(PlayCurChallengeIcon(isRetry));
+            _icon = StartRoutine(PlayCurChallengeIcon(isRetry));
     }
 
     public void HideCurChallengeIcon()
     {
+        StopRoutine(_icon); // it may still wait to show it
         _animChallengeState.Play(AnimRetryOut, 1);
         _nullRetryIcon.IsShown = false;
     }

@@ -66,7 +66,7 @@ public sealed partial class TriArenaManager : MenuPage<TriArenaManager>
         if (MasterdataManager.Get<MstTriBaseRecord>(seasonId) is not { } season)
             return;
 
-        DialogManager.OpenModeless(new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog())
+        DialogManager.OpenModeless(new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog(_state.Current))
         {
             ContentsInit = dialog => dialog.Init(_state.Current, season.Id),
         });

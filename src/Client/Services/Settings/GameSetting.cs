@@ -7,6 +7,8 @@ public static partial class GameSetting
 {
     public const float InitialVolume = 1;
 
+    private const string BattleChatMute = "BattleChatMute";
+
     private static bool _enableStadiumModel = true;
 
     public enum Graphic
@@ -62,8 +64,16 @@ public static partial class GameSetting
         set => _enableStadiumModel = value;
     }
 
-    /// <summary>The player wants to see no stamps of others.</summary>
-    public static bool IsBattleChatMuted { get; set; }
+    /// <summary>The player wants to see no stamps of others. This device remembers it.</summary>
+    public static bool IsBattleChatMuted
+    {
+        get => Config.Store.GetInt(BattleChatMute) > 0;
+        set
+        {
+            Config.Store.SetBool(BattleChatMute, value);
+            Config.Store.Save();
+        }
+    }
 
     /// <summary>The language of all texts.</summary>
     public static LanguageType Lang { get; set; } = SystemLanguage;

@@ -4,6 +4,8 @@ namespace Qel.Client;
 public sealed class CueAudioStatus : IAudioStatus
 {
     private CuePlayback? _playback;
+    private bool _isStopped;
+    private bool _isHeld;
 
     public bool IsValid => _playback is not null;
 
@@ -20,13 +22,33 @@ public sealed class CueAudioStatus : IAudioStatus
 
     public bool Loop { get; set; }
 
-    public void SetPlayback(CuePlayback playback) => _playback = playback;
+    /// <summary>The sound begins, unless it has been stopped meanwhile.</summary>
+    public void SetPlayback(CuePlayback playback)
+    {
+        _playback = playback;
+        if (_isStopped)
+            playback.Stop();
+        if (_isHeld)
+            playback.Pause();
+    }
 
-    public void Stop() => _playback?.Stop();
+    public void Stop()
+    {
+        _isStopped = true;
+        _playback?.Stop();
+    }
 
-    public void Pause() => _playback?.Pause();
+    public void Pause()
+    {
+        _isHeld = true;
+        _playback?.Pause();
+    }
 
-    public void Resume() => _playback?.Resume();
+    public void Resume()
+    {
+        _isHeld = false;
+        _playback?.Resume();
+    }
 
     public void SetControl(uint controlId, float value) => _playback?.SetControl(controlId, value);
 }

@@ -40,7 +40,7 @@ public sealed partial class TeamChatManager
     /// <summary>Nobody has a menu for his own messages.</summary>
     public static bool IsEnablePopUpMenu(long dataId) => Exists && Instance.FindMessage(dataId) is { } message && Chat.IsOther(message.UserId);
 
-    /// <summary>Opens the menu at a message, or closes the one that is open there.</summary>
+    /// <summary>Opens a menu at a message, or closes it if it is the one that is open there.</summary>
     public static void RequestPopUpMenu(PopUpMenuType menuType, long dataId, SceneObject posObj)
     {
         if (Exists)
@@ -49,7 +49,7 @@ public sealed partial class TeamChatManager
 
     private void OpenPopUpMenu(PopUpMenuType menuType, long dataId, SceneObject posObj)
     {
-        var isOpen = _menu.IsAlive() && _menuOf.DataId == dataId;
+        var isOpen = _menu.IsAlive() && _menuOf == (menuType, dataId);
         ClosePopUpMenu();
         if (isOpen || !posObj.IsAlive() || FindMessage(dataId) is not { } message || !IsEnablePopUpMenu(dataId))
             return;

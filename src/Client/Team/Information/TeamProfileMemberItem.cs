@@ -82,6 +82,7 @@ public sealed class TeamProfileMemberItem : QelElement
     {
         >= MostDays => Message.Get(MstMessageEnum.LastLoginMore, MostDays),
         >= 1 => Message.Get(MstMessageEnum.LastLoginDays, span.Days),
-        _ => Message.Get(MstMessageEnum.LastLoginHours, span.Hours),
+        _ when span.Hours > 0 => Message.Get(MstMessageEnum.LastLoginHours, span.Hours),
+        _ => Words.Of("さっき"),
     };
 }

@@ -85,10 +85,13 @@ public sealed partial class CommonSlider : QelElement
             return;
 
         _showValue += (_trueValue - _showValue) * MathF.Min(1, Time.Delta * ConvergenceSpeed);
-        _slider.Value = _showValue;
         if (MathF.Abs(_showValue - _trueValue) > ConvergenceThreshold)
+        {
+            _slider.Value = _showValue;
             return;
+        }
 
+        // The callback hears of the last step only.
         _isGliding = false;
         _slider.Value = _trueValue;
         _onValueExceedThreshold?.Invoke();

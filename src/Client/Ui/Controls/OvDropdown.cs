@@ -15,7 +15,7 @@ public sealed class OvDropdown : Dropdown
         OnPointerDownEvent += PlaySe;
     }
 
-    /// <summary>A click has opened the list.</summary>
+    /// <summary>The player has opened the list.</summary>
     public event Action? OnPointerDownEvent;
 
     /// <summary>Off keeps the list closed.</summary>
@@ -23,14 +23,9 @@ public sealed class OvDropdown : Dropdown
 
     public void SetDefaultCaption(string caption) => Caption!.Text = caption; // made with the dropdown
 
-    public override void OnPointerClick(PointerEvent pointer)
-    {
-        if (!TouchEnable || IsOpen)
-            return;
+    public override void OnPointerClick(PointerEvent pointer) => OpenByHand();
 
-        base.OnPointerClick(pointer);
-        OnPointerDownEvent?.Invoke();
-    }
+    public override void OnSubmit() => OpenByHand();
 
     protected override SceneObject CreateList()
     {
@@ -43,6 +38,16 @@ public sealed class OvDropdown : Dropdown
     {
         if (List.IsAlive() && BackKey.Push(List.Get<Canvas>()))
             Close();
+    }
+
+    private void OpenByHand()
+    {
+        if (!TouchEnable || IsOpen)
+            return;
+
+        Open();
+        if (IsOpen)
+            OnPointerDownEvent?.Invoke();
     }
 
     private static void PlaySe()

@@ -8,14 +8,18 @@ public sealed class DialogBackEffect : Canvas
 {
     private const float FadeSeconds = 0.15f;
 
+    /// <summary>It begins to go slowly: as a rule the next window opens at once.</summary>
+    private const float LeaveSeconds = 0.25f;
+
     private readonly Image _material = new() { Stretch = 0 };
     private readonly Image _shade = new(Inks.Night) { Stretch = 0 };
     private readonly Panel _all;
+    private Tween? _fade;
 
     public DialogBackEffect()
     {
         _material.Material = new Material("UI/Saturation/Behind");
-        _all = new Panel { Stretch = 0, Children = [_material, _shade] };
+        _all = new Panel { Stretch = 0, Alpha = 0, Children = [_material, _shade] };
         Children = [_all];
         IsShown = false;
     }
@@ -26,27 +30,27 @@ public sealed class DialogBackEffect : Canvas
     public void Monochromization(Color color)
     {
         NowState = true;
-        ChangeShaderParam(color, 1);
+        _material.Material.Set("_Saturation", 1f);
+        _material.Material.Set("_Color", color with { A = 1 + color.A }); // what remains of white
         _material.Enabled = Quality.Level >= Quality.Highest;
         _shade.Color = Inks.Night with { A = _material.Enabled ? 0.35f : 0.68f };
         IsShown = true;
-        _ = new Tween<float>(0, 1, FadeSeconds, alpha => _all.Alpha = alpha) { Owner = this };
+        Fade(1, FadeSeconds, Ease.Out);
     }
 
     public void Colorization()
     {
         NowState = false;
-        ChangeShaderParam(Color.Black, 0);
-        IsShown = false;
+        if (IsShown)
+            Fade(0, LeaveSeconds, Ease.In);
     }
 
     public void ChangeOrder(int order) => SortingOrder = order;
 
-    /// <summary>The colour is what remains of white.</summary>
-    private void ChangeShaderParam(Color color, float saturation)
+    private void Fade(float alpha, float seconds, Func<float, float> ease)
     {
-        _material.Material.Set("_Saturation", saturation);
-        _material.Material.Set("_Color", new Color(
-            1 - (1 - color.R) * saturation, 1 - (1 - color.G) * saturation, 1 - (1 - color.B) * saturation, 1 + color.A * saturation));
+        _fade?.Kill();
+        _fade = new Tween<float>(_all.Alpha, alpha, seconds, now => _all.Alpha = now) { Owner = this, Ease = ease, IsUnscaled = true };
+        _fade.Completed += () => IsShown = NowState;
     }
 }

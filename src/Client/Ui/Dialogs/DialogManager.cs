@@ -111,6 +111,7 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
     {
         foreach (var window in Instance._dialogRoot.Children.ToArray())
             window.DestroyNow();
+        Instance._disableScreenShotAlready = false; // who has hidden the button can't show it any more
         Instance.ForgetCounts();
     }
 

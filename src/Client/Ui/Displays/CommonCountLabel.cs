@@ -34,8 +34,13 @@ public sealed class CommonCountLabel : QelElement
             StartRoutine(Count());
     }
 
-    /// <summary>An ended routine may not have come to its end.</summary>
-    protected override void OnDisabled() => _nowCounting = false;
+    /// <summary>Nobody sees it count on.</summary>
+    protected override void OnDisabled()
+    {
+        if (_nowCounting)
+            Show(_trueValue);
+        _nowCounting = false;
+    }
 
     private IEnumerator Count()
     {

@@ -14,6 +14,9 @@ internal sealed class FigureList
     public const byte BeginZeroPadding = 15;
     public const byte EndZeroPadding = 16;
 
+    /// <summary>By so much of the last place binary numbers may fall short of what they stand for.</summary>
+    private const double Shortfall = 0.001;
+
     private readonly byte[] _figures = new byte[28];
 
     public int Count { get; private set; }
@@ -68,8 +71,8 @@ internal sealed class FigureList
     /// <summary>A part of a whole, cut off after some places. Zeros at its end are left out unless they are wanted.</summary>
     public void PushDecimals(double part, int places, bool keepsZeros)
     {
-        // One more place takes up what binary numbers can't hold exactly.
-        var value = (long)Math.Ceiling(part * (float)Math.Pow(10, places + 1)) / 10;
+        var parts = Math.Pow(10, places);
+        var value = (long)Math.Min(part * parts + Shortfall, parts - 1);
         if (value == 0 && !keepsZeros)
         {
             Push(0);

@@ -1,12 +1,12 @@
-using System.Globalization;
-
 /// <summary>A small picture of a stage with its name and what grows on it; or a map that nobody knows yet.</summary>
 public sealed partial class CommonMapIcon : QelElement
 {
     private const string RandomTitle = "RANDOM";
-    private const string RandomColor = "#E2E2E2";
+
+    private static readonly Color _pale = Color.Rgb(0xE2E2E2);
 
     private Action<CommonMapIcon>? _callback;
+    private LoadState<object>? _loader;
 
     public static string MapIconPath { get; } = "2D/Map/BattleMapIcon/";
 
@@ -55,12 +55,12 @@ public sealed partial class CommonMapIcon : QelElement
         if (rows.FirstOrDefault(row => row.DataType == (int)StagePart.Map) is not { } place
             || MasterdataManager.Get<MstStageMapRecord>(place.DataId) is not { } map)
         {
-            SetMap(RandomIconName, RandomTitle, RandomColor);
+            SetMap(RandomIconName, RandomTitle, _pale);
             SetGimmicks([]);
             return;
         }
 
-        SetMap(map.TemplatePath ?? "", MasterdataLocalizer.Localize(map.Title) ?? "", map.TitleColor ?? RandomColor);
+        SetMap(map.TemplatePath ?? "", MasterdataLocalizer.Localize(map.Title) ?? "", Color.Parse(map.TitleColor) ?? _pale);
         SetGimmicks(from row in rows
                     where row.DataType == (int)StagePart.Gimmick
                     let gimmick = MasterdataManager.Get<MstStageGimmickRecord>(row.DataId)
@@ -68,12 +68,13 @@ public sealed partial class CommonMapIcon : QelElement
                     select gimmick.IconName);
     }
 
-    private void SetMap(string templateName, string title, string titleColor)
+    private void SetMap(string templateName, string title, Color titleColor)
     {
         _mapText.Text = title;
         // A pale title would be lost within a white line.
-        _mapText.Font = titleColor == RandomColor ? Fonts.Tag : _titleFont;
-        _mapText.Color = Color.Rgb(uint.Parse(titleColor.AsSpan(1, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture));
-        SpriteManager.GetSprite($"{MapIconPath}Icon_{templateName}_001", _mapImage.Show);
+        _mapText.Font = titleColor == _pale ? Fonts.Tag : _titleFont;
+        _mapText.Color = titleColor;
+        _loader?.Cancel();
+        _loader = SpriteManager.GetSprite($"{MapIconPath}Icon_{templateName}_001", _mapImage.Show);
     }
 }

@@ -5,6 +5,8 @@ namespace Qel.Client.App;
 /// <summary>Sets the text of the label on its object, and may make a show of it.</summary>
 public class AnimatedLabel : Component
 {
+    private RoutineHandle? _animation;
+
     protected Label? Label => SceneObject.Get<Label>();
 
     public void SetText(string str, bool anim = true)
@@ -12,9 +14,10 @@ public class AnimatedLabel : Component
         if (!Label.IsAlive())
             return;
 
+        StopRoutine(_animation);
         Label.Text = str;
         if (anim && SceneObject.IsActive)
-            StartRoutine(Animation(str));
+            _animation = StartRoutine(Animation(str));
     }
 
     protected virtual IEnumerator Animation(string str)

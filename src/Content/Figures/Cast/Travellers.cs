@@ -167,7 +167,7 @@ internal static class Travellers
     }
 
     /// <summary>Held by its ring, with its flukes up.</summary>
-    private static void Anchor(this Clay clay)
+    internal static void Anchor(this Clay clay)
     {
         const uint Iron = 0x8FA0C4 | Shiny;
         clay.Tube(Iron, (V(0, -0.3f, 0), 0.055f), (V(0, 0.96f, 0), 0.065f));

@@ -5,6 +5,9 @@ namespace Qel.Content.Figures;
 /// <summary>What figures have in their hands.</summary>
 public sealed partial class Clay
 {
+    /// <summary>The detail at which nothing is modelled: it only shows what there would be.</summary>
+    private const float OnlyLooking = 0;
+
     /// <summary>Things that lie side by side are so far apart.</summary>
     private const float Aside = 0.5f;
 
@@ -24,14 +27,21 @@ public sealed partial class Clay
         });
     }
 
-    /// <summary>Leaves only what was carried, flat on the ground; false when the hands were empty.</summary>
-    public bool Drop()
+    /// <summary>Whether a figure has something in its hands. This is asked for everybody at each start, so it must be quick.</summary>
+    public static bool IsCarrying(Figure figure)
+    {
+        var clay = new Clay(OnlyLooking, figure.Bones);
+        figure.Shape(clay);
+        return clay._carried.Count > 0;
+    }
+
+    /// <summary>Leaves only what was carried, flat on the ground.</summary>
+    public void Drop()
     {
         Piece[] dropped = [.. _carried.SelectMany((thing, number) => LayDown(thing.Hand, _pieces[thing.Pieces], Aside * number))];
         _pieces.Clear();
         _pieces.AddRange(dropped);
         Ends.Clear();
-        return dropped.Length > 0;
     }
 
     /// <summary>It lies the way in which it is lowest.</summary>

@@ -172,6 +172,9 @@ public sealed partial class Clay(float detail, BoneNames names)
     /// <summary>Covers a closed surface with triangles: u runs around, v from one pole to the other.</summary>
     private void Skin(uint color, int around, int along, Func<float, float, Vector3> surface)
     {
+        if (detail == OnlyLooking)
+            return;
+
         var rings = along - 1;
         var points = new Vector3[rings * around + 2];
         points[0] = surface(0, 0);

@@ -8,13 +8,10 @@ internal static class OpponentRows
 {
     private const int HighestLevel = 20;
 
-    /// <summary>From this league on they give their best; below, they think longer and have weaker cards.</summary>
+    /// <summary>From this league on they give their best; below, they think longer.</summary>
     private const int FullStrength = 5;
 
-    /// <summary>Card levels above the league's own: easy, even and hard.</summary>
-    private static readonly int[] _headStarts = [0, 1, 3];
-
-    /// <summary>Cycles that they think longer for each league below their full strength.</summary>
+    /// <summary>Cycles that they think longer for each league below their full strength: easy, even and hard.</summary>
     private static readonly int[] _hesitations = [17, 13, 17];
 
     public static IEnumerable<IMasterRecord> All() =>
@@ -22,25 +19,25 @@ internal static class OpponentRows
 
     /// <summary>The raid of difficulty n meets the deck n, at level 5n.</summary>
     private static IEnumerable<MstComDeckRecord> RaidDecks() => Opponents.Raiders.Select((sheet, index) =>
-        new MstComDeckRecord { Id = index + 1, Name = sheet.Name.English, TowerId = sheet.Tower, TowerLv = 5 * (index + 1) }
+        new MstComDeckRecord { Id = index + 1, Name = sheet.Names[0].English, TowerId = sheet.Tower, TowerLv = 5 * (index + 1) }
             .WithCards(sheet.Cards, 5 * (index + 1), sheet.Manner));
 
     private static IEnumerable<IMasterRecord> Of(MstLeagueIdEnum league)
     {
         var group = Math.Min(((int)league - 1) / Leagues.OfStadium, Opponents.ByStadium.Length - 1);
-        for (var skill = 0; skill < _headStarts.Length; skill++)
+        for (var skill = 0; skill < _hesitations.Length; skill++)
         {
             var sheet = Opponents.ByStadium[group][skill];
+            var name = sheet.Names[((int)league - 1) % Leagues.OfStadium];
             var id = (int)league * 10 + skill + 1;
             var kindness = Math.Max(FullStrength - (int)league, 0);
-            var headStart = _headStarts[skill] * (FullStrength - 1 - kindness) / (FullStrength - 1);
-            var level = Math.Min((int)league + headStart, HighestLevel);
+            var level = Math.Min((int)league + sheet.HeadStart, HighestLevel);
             yield return new MstTrainingComRecord
             {
-                Id = id, Name = ComputerName.Of(sheet.Name.English), _comName = ComputerName.Of(sheet.Name.Japanese), PlayerLeagueId = (int)league,
+                Id = id, Name = ComputerName.Of(name.English), _comName = ComputerName.Of(name.Japanese), PlayerLeagueId = (int)league,
                 ComProfileiconId = sheet.Face, ComTeamName = "", ComPlayerLv = level, ComDispositionCycle = sheet.Thinking + _hesitations[skill] * kindness, ComDeckId = id,
             };
-            yield return ComDecks.RowOf(id, sheet.Name.English, sheet.Tower, level, sheet.Cards, sheet.Manner);
+            yield return ComDecks.RowOf(id, name.English, sheet.Tower, level, sheet.Cards, sheet.Manner);
         }
     }
 }

@@ -25,7 +25,7 @@ internal sealed record Feat(MstMissionClearTypeEnum Type, MstWebLinkTypeEnum Pla
         ("バトルで カードを 1まい 出す", "Play a card in battle"), ("バトルで カードを {0}まい 出す", "Play {0} cards in battle"));
 
     public static readonly Feat Draw = new(Draws, BATTLE,
-        ("ドローを 1回 きめる", "Let loose a draw"), ("ドローを {0}回 きめる", "Let loose {0} draws"));
+        ("ドローを 1回 きめる", "Draw a line in battle"), ("ドローを {0}回 きめる", "Draw {0} lines in battle"));
 
     public static readonly Feat Shine = new(NicePlays, BATTLE,
         ("名場面を 1回 つくる", "Make a nice play"), ("名場面を {0}回 つくる", "Make {0} nice plays"));

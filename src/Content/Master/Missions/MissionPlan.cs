@@ -48,7 +48,7 @@ internal static class MissionPlan
             new(Topple, 5, (FREEGOLD, 200)), new(Topple, 15, (TOWERSTONE, 10)), new(Topple, 40, (FREECRYSTAL, 30)),
             new(Win, 5, (OPENTICKET_BRONZE, 1)), new(Win, 15, (OPENTICKET_SILVER, 1)), new(Shine, 10, (RCRAFTCARD, 10)),
         ]),
-        new("DRAWS", ("ドローの お茶会", "Draw party"), Day(21), TimeSpan.FromDays(21),
+        new("DRAWS", ("ドローの お茶会", "Line party"), Day(21), TimeSpan.FromDays(21),
         [
             new(Draw, 10, (FREEGOLD, 200)), new(Draw, 40, (FREECRYSTAL, 10)), new(Draw, 120, (FREECRYSTAL, 30)),
             new(Unpack, 3, (NCRAFTCARD, 20)), new(Raise, 5, (FREEGOLD, 300)), new(Watch, 3, (BETTICKET, 5)),

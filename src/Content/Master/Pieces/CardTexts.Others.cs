@@ -185,7 +185,7 @@ public static partial class CardTexts
         },
         new(SIKIDISDRAW)
         {
-            Good = ("ドローのじゅんびをじゃまして、インクで口ふうじ。", "Breaks draws and silences stars with ink."),
+            Good = ("ドローのじゅんびをじゃまして、インクで口ふうじ。", "Breaks lines and silences stars with ink."),
             Weak = ("ドローしない、ふつうの兵隊。", "Plain soldiers who never draw."),
             Story = ("しーっ。", "Shh."),
         },

@@ -16,8 +16,8 @@ public static partial class CardTexts
     /// <summary>What a draw's line is called.</summary>
     public static Text LineOf(MstDrawActionTypeEnum line) => line switch
     {
-        <= MstDrawActionTypeEnum.FREELINE_SOLID_ARROW or MstDrawActionTypeEnum.FREELINE_AREALINE_POINT => ("自由な線", "Free line"),
-        <= MstDrawActionTypeEnum.STRAIGHT_SOLID_ARROW => ("まっすぐな線", "Straight line"),
+        <= MstDrawActionTypeEnum.FREELINE_SOLID_ARROW => ("自由な線", "Free line"),
+        <= MstDrawActionTypeEnum.STRAIGHT_SOLID_ARROW or MstDrawActionTypeEnum.FREELINE_AREALINE_POINT => ("まっすぐな線", "Straight line"),
         <= MstDrawActionTypeEnum.FREESTRAIGHT_SOLID_ARROW => ("ねらった所まで", "To a chosen point"),
         _ => ("山なりに投げる", "A high throw"),
     };
@@ -124,11 +124,11 @@ public static partial class CardTexts
         },
         new(LAKSHMI)
         {
-            Good = ("なかまのスターに、もう一度ドローさせる。", "Giving another star one more draw."),
+            Good = ("なかまのスターに、もう一度ドローさせる。", "Giving another star one more line."),
             Weak = ("ひとりでは何もおこらない。", "Being alone: there is nobody to help."),
             Story = ("はなにとまったちょうちょのために、くしゃみをがまん中。", "Holding back a sneeze for the butterfly on her trunk."),
             DrawName = ("しあわせのおすそわけ", "A Share of Luck"),
-            Draw = ("近くのスターのドローを、すぐにためてあげる。", "Recharges the draw of a nearby star."),
+            Draw = ("近くのスターのドローを、すぐにためてあげる。", "Lets a nearby star draw again at once."),
         },
         new(ALICESHADOW)
         {

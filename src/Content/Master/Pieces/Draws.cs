@@ -37,13 +37,13 @@ public static class Draws
             First = new(DRAW_BULLET_HOOK, DRAW_BULLET, 0.4f) { Speed = 9 }, LineLength = 8, Radius = 1.8f, Circle = ATTACK_CIRCLE, Area = MstAttackAreaEnum.GROUND,
             LandUnitDamage = 130, LandTowerDamage = 60,
         },
-        new(DRAW_MIKUSA, FREE_LINE_CREATEAREA, FREELINE_AREALINE_POINT, 6, 5, 14, 3)
+        new(DRAW_MIKUSA, FREE_LINE_CREATEAREA, FREELINE_SOLID_POINT, 6, 5, 14, 3)
         {
             First = new(FREEDRAW_AREA_BULLET_MIKUSA, FREEDRAW_AREA, 0.6f), LineLength = 7,
             Second = new(FREEDRAW_AREA_EFFECT_MIKUSA, FREEDRAW_AREA_EFFECT, 0.7f),
             UnitDamage = 34, TowerDamage = 14, StrikeInterval = 0.5f, AreaTime = 5,
         },
-        new(DRAW_CASTLEIVY, FREE_LINE_CREATEAREA, FREELINE_AREALINE_POINT, 7, 5, 14, 3)
+        new(DRAW_CASTLEIVY, FREE_LINE_CREATEAREA, FREELINE_SOLID_POINT, 7, 5, 14, 3)
         {
             First = new(FREEDRAW_AREA_BULLET_CASTLEIVY, FREEDRAW_AREA, 0.8f) { Speed = 7 }, LineLength = 9,
             Second = new(FREEDRAW_AREA_EFFECT_CASTLEIVY, FREEDRAW_AREA_EFFECT, 0.9f), Area = MstAttackAreaEnum.GROUND,

@@ -62,7 +62,7 @@ internal static class FirstBattle
             Tell(("ガラス靴リスの\n力が たまった！", "The Slipper Squirrel is ready!"), Spot.Own(Unit.CENDRILLON_T), isLoud: true),
             FrameNothing,
             Drawing,
-            Say(("リスから 塔まで、線を ひいて！", "Draw a line from her to the tower!"), Spot.Own(Unit.CENDRILLON_T) with { X = 130, Y = -20, Tail = Tail.TopLeft }),
+            Say(("リスから 塔まで、\n線を ひいて！", "Draw a line from her to the tower!"), Spot.Own(Unit.CENDRILLON_T) with { X = 10, Y = -80, Tail = Tail.TopLeft }),
             Draw(Unit.CENDRILLON_T, -8, 5.5f, radius: 3),
             Hush,
             Show(Extra.SpeedLine),
@@ -82,7 +82,7 @@ internal static class FirstBattle
         ],
         Result =
         [
-            Tell(("ポイントと カードパックを もらったよ！", "You got points and a card pack!"), Spot.Screen(-60, -150), isLoud: true, hasGuide: true),
+            Tell(("ポイントと カードパックを もらったよ！", "You got points and a chest!"), Spot.Screen(-60, -150), isLoud: true, hasGuide: true),
             End,
         ],
     };

@@ -19,7 +19,7 @@ internal static class HomeStories
     public static Line[] Step3_customize =>
     [
         Enter(Point),
-        Say("おかえり！ がんばったね。\nごほうびのたからばこだよ。", "Welcome back! You did well.\nThis chest is your reward.", Point),
+        Say("よくがんばったね！\nごほうびのたからばこだよ。", "Well done!\nThis chest is your reward.", Point),
         Leave(),
         Stop("CardPack"),
         Hint("ほしよみ猫がなかまになった！\nデッキに入れてあげよう。", "The Stargazer Cat has joined you!\nLet's put her into your deck.", Point),
@@ -41,16 +41,15 @@ internal static class HomeStories
     /// <summary>The leagues pile up to a tower, and lessons wait beside it.</summary>
     public static Line[] Step3_menu =>
     [
-        Hint("バトルに勝つと、\nリーグの塔をのぼれるよ。", "Each battle you win takes you\nup the tower of leagues.", Point),
+        Hint("バトルに勝つと、\nリーグの塔をのぼれるよ。", "Win battles to climb\nthe tower of leagues!", Point),
         Stop("TowerIn"),
-        Hint("きみはいま、どんぐりの階。", "You begin on the acorn floor.", at: PositionType.Bottom),
         Stop("TowerD"),
         Stop("TowerC"),
         Stop("TowerB"),
-        Hint("てっぺんは星の階。\nいつか、いっしょに行こうね！", "The stars are at the very top.\nLet's get there together!", Point, PositionType.Bottom),
+        Hint("どんぐりの階から、星の階まで。\nいっしょにのぼろうね！", "From acorns to stars:\nlet's climb it together!", Point, PositionType.Bottom),
         Stop("TowerA"),
         Stop("ShowDojo"),
-        Hint("ここではレッスンがうけられるよ。\nどれもあっというま！", "Here you can take lessons.\nThey only take a minute!", Point, PositionType.Bottom),
+        Hint("ここではレッスンがうけられるよ。\nどれもあっというま！", "Lessons wait here.\nJust a minute each!", Point, PositionType.Bottom),
         Stop("HideDojo"),
     ];
 

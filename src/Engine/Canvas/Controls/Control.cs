@@ -84,12 +84,13 @@ public abstract class Control : Element,
             Selection.Select(next.SceneObject);
     }
 
+    /// <summary>Selects the control with which a reader begins.</summary>
+    internal static void SelectFirst() => Selection.Select(InReadingOrder(null).FirstOrDefault()?.SceneObject);
+
     /// <summary>Selects the control that a reader comes to next, or came from; after the last one the first.</summary>
     internal void SelectFollowing(bool isBackwards)
     {
-        var controls = Components.All<Control>().Cast<Control>()
-            .Where(control => control == this || (control.IsInteractable && HitTest.IsFree(control.SceneObject)))
-            .OrderByDescending(control => MathF.Round(control.Place.Y / Line)).ThenBy(control => control.Place.X).ToList();
+        var controls = InReadingOrder(this).ToList();
         var next = controls.IndexOf(this) + (isBackwards ? controls.Count - 1 : 1);
         Selection.Select(controls[next % controls.Count].SceneObject);
     }
@@ -121,6 +122,11 @@ public abstract class Control : Element,
 
         return best;
     }
+
+    /// <summary>All that can be pressed, and the given one.</summary>
+    private static IEnumerable<Control> InReadingOrder(Control? current) => Components.All<Control>().Cast<Control>()
+        .Where(control => control == current || (control.IsInteractable && HitTest.IsFree(control.SceneObject)))
+        .OrderByDescending(control => MathF.Round(control.Place.Y / Line)).ThenBy(control => control.Place.X);
 
     private void Change(ref bool flag, bool isOn)
     {

@@ -46,10 +46,13 @@ void main()
     int first = int(aJoint) * 3;
     vec4 place = vec4(aPosition, 1.0);
 #ifdef INSTANCED
-    int pose = int(aMoment.x * _Length + 0.5);
-    vec4 a = texelFetch(_PosTex, ivec2(first, pose), 0);
-    vec4 b = texelFetch(_PosTex, ivec2(first + 1, pose), 0);
-    vec4 c = texelFetch(_PosTex, ivec2(first + 2, pose), 0);
+    float moment = aMoment.x * _Length;
+    int pose = int(moment);
+    int next = int(moment + 0.999); // the same, where a clip ends
+    float part = moment - float(pose);
+    vec4 a = mix(texelFetch(_PosTex, ivec2(first, pose), 0), texelFetch(_PosTex, ivec2(first, next), 0), part);
+    vec4 b = mix(texelFetch(_PosTex, ivec2(first + 1, pose), 0), texelFetch(_PosTex, ivec2(first + 1, next), 0), part);
+    vec4 c = mix(texelFetch(_PosTex, ivec2(first + 2, pose), 0), texelFetch(_PosTex, ivec2(first + 2, next), 0), part);
     vec4 x = aPlace[0], y = aPlace[1], z = aPlace[2];
     place.xyz = carry(a, b, c, place);
     glow = vec4(aAddColor.rgb, aMainColor.a * _BaseColor.a);

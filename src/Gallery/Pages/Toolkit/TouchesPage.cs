@@ -15,6 +15,7 @@ internal static class TouchesPage
         var dice = new Random(1);
         var (news, roll) = (new CustomTextScroll { Width = 420 }, new LabelNumberTextAnimation { CharLength = 4 });
         news.SetData("きょうの ニュース: ハチミツナイトが はしの まえで 3れんしょう！ ごほうびは ハチミツ いっぱい。");
+        var pinching = new UICompatibility();
         var far = new OvButton("とおくの ボタン", ButtonLook.Sky, () => roll.SetText($"{dice.Next(10_000):0000}")) { Width = 260 };
         yield return Toolkit.MakePage("Touches", new Board("さわる")
         {
@@ -34,6 +35,7 @@ internal static class TouchesPage
                             far,
                             MakeStandIn(far),
                             new Label("0000") { Font = Fonts.Display, With = [roll] },
+                            new CommonSwitch("つまむと かわる", isOn: true, pinching.SetCompatibility) { Width = 380, With = [pinching, new PinchingAgain(pinching)] },
                             new OvInputField { Hint = "すうじだけ", Width = 260, With = [new LabelValidateDigit()] },
                             said,
                         ],
@@ -63,6 +65,12 @@ internal static class TouchesPage
         Width = 260, Height = 56, IsTarget = true, With = [new BypassButtonEvent { Target = target }],
         Children = [new Label("かわりに おす") { Font = Fonts.Strong }],
     };
+
+    /// <summary>Other pages are pinched too.</summary>
+    private sealed class PinchingAgain(UICompatibility pinching) : Component
+    {
+        protected override void OnDestroyed() => pinching.SetCompatibility(true);
+    }
 
     private sealed class Ticker(CustomTextScroll text) : Component
     {

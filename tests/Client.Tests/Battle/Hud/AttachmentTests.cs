@@ -1,4 +1,7 @@
 using Qel.Client.App;
+using Qel.Client.Master;
+using Qel.Engine;
+using Qel.Shared.Master;
 using static Qel.Client.App.BattleUiManager;
 
 namespace Qel.Client.Tests.Battle.Hud;
@@ -20,5 +23,50 @@ public sealed class AttachmentTests : HudWorld
         Assert.Equal(0, Marks());
     }
 
+    [Theory]
+    [InlineData(MstDrawEnum.DRAW_MARLIN, false, true)] // slows
+    [InlineData(MstDrawEnum.DRAW_KOUMEI, true, false)] // strengthens
+    [InlineData(MstDrawEnum.DRAW_GENJOU, true, false)] // heals
+    [InlineData(MstDrawEnum.DRAW_PIPER, false, false)] // calls mice
+    [InlineData(MstDrawEnum.DRAW_JEANNE, false, false)] // guards
+    public void An_aim_lights_up_whom_its_draw_concerns(MstDrawEnum id, bool friends, bool foes)
+    {
+        Enter();
+        var (own, other) = (Bring(BtlLogicEnum.PlayerType.PType_Home01, 2), Bring(BtlLogicEnum.PlayerType.PType_Visitor01, 10));
+        var draw = MasterdataManager.Get<MstDrawRecord>((int)id)!;
+        var aim = CastCircleManager.Instance.CreateAreaCircle((MstAreaCircleTypeEnum)draw.AreaCircleType)!;
+        aim.SetScale(30, draw); // the whole field
+        var seen = (false, false);
+        for (var i = 0; i < 20; i++)
+        {
+            aim.SetAttackArea(draw);
+            HudFrame();
+            seen = (seen.Item1 || own.IsLit, seen.Item2 || other.IsLit);
+        }
+
+        Assert.Equal((friends, foes), seen);
+    }
+
+    /// <summary>Brings a knight, and tells whether he glows.</summary>
+    private Glow Bring(BtlLogicEnum.PlayerType player, int z)
+    {
+        Logic.LogicRegistDisposition(player, 1000, MstCardEnum.KNIGHTWHITE, 12, z);
+        UnitBase? Knight() => Game.UnitList.Find(unit => unit.Playertype == player && unit.UnitDisp);
+        while (!Knight().IsAlive())
+            HudFrame();
+        var glow = new Glow();
+        Knight()!.AddUnitObject(glow);
+        while (glow.IsLit)
+            HudFrame(); // he has just come
+        return glow;
+    }
+
     private static int Marks() => Hud.GetTerrainLayer(TerrainLayer.Layer6).GetAllBelow<AreaCircleBase>().Count;
+
+    private sealed class Glow : UnitObjectBase
+    {
+        public bool IsLit { get; private set; } = true;
+
+        public override void SetMaterialAddColor(Color color) => IsLit = color.R + color.G + color.B > 0;
+    }
 }

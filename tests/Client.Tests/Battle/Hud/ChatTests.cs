@@ -26,6 +26,17 @@ public sealed class ChatTests : HudWorld
     }
 
     [Fact]
+    public void Who_wants_no_stamps_gets_none_after_a_restart_either()
+    {
+        Enter();
+        Chat.ChatDialogManager.SetCheckBox(true);
+        Chat.SetStamp(PlayerType.PType_Visitor01, Stamp);
+        Chat.UpdateBattle();
+        Assert.DoesNotContain(Balloons(), balloon => balloon.StampId == Stamp);
+        Assert.Equal((1, false), (Config.Store.GetInt("BattleChatMute"), Config.Store.Dirty));
+    }
+
+    [Fact]
     public void Spectators_have_so_many_stamps()
     {
         (Game.GameMode, Game.VsState) = (GAME_MODE.Watching, VS_STATE.Vs_Pvp);

@@ -82,6 +82,10 @@ internal sealed class Arena : IDisposable
         return [.. Bytes(header), .. Bytes(entry)];
     }
 
+    /// <summary>A cycle without orders, which says who has lost the connection, a bit for each.</summary>
+    public static byte[] Presence(ushort total, int away) =>
+        Bytes(new ResultHeaderData { TotalSize = 40, DataKind = 1, CycleNo = total, TotalCycleNo = total, paddingU16 = (ushort)away });
+
     /// <summary>The battle so far, as who comes back gets it.</summary>
     public byte[] Record()
     {

@@ -246,6 +246,22 @@ public sealed class OnlineBattleTests : OnlineBattle
         StepUntil(() => GameErrorManager.Instance.Error == GameErrorManager.ErrorType.OffLine);
     }
 
+    /// <summary>Everybody else went on while the player's machine slept.</summary>
+    [Fact]
+    public void A_battle_that_stood_still_when_it_was_over_comes_to_its_result()
+    {
+        Play();
+        Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(1090, Card(PlayerType.PType_Visitor01, registId: 4)));
+        StepUntil(() => Logic.InternalStop);
+        Arena.Say(Arena.Frame(ResponseCode.Reconnect, []));
+        StepUntil(DialogManager.IsOpen);
+
+        Wire.Answer = request => request is ProtocolCmdAppGetBattleResultRequest ? new ProtocolCmdAppGetBattleResultResponse { ResCode = 1 } : Reply(request);
+        Step(60);
+        Engine.Tests.Hand.Press(Key.Enter);
+        StepUntil(() => Wire.Log.Any(path => path.EndsWith("Result", StringComparison.Ordinal)));
+    }
+
     [Fact]
     public void A_spectator_sees_the_battle_from_its_start_and_bets()
     {
@@ -261,6 +277,27 @@ public sealed class OnlineBattleTests : OnlineBattle
         DataManager.Instance.StartRoutine(ServerMediator.Current.BattleBet(TeamType.TType_Visitor, () => isTaken = true));
         StepUntil(() => isTaken);
         Assert.Equal((TeamType.TType_Visitor, 3L), (ServerMediator.Current.BattleBetTeamType(), DataManager.Instance.BettedBattleId));
+    }
+
+    [Theory]
+    [InlineData(Me, PlayerType.PType_Home01, PlayerType.PType_Visitor01)]
+    [InlineData(8, PlayerType.PType_Visitor01, PlayerType.PType_Home01)] // a guest
+    public void Who_plays_hears_when_his_opponent_goes_and_comes_back(long home, PlayerType me, PlayerType opponent)
+    {
+        Play(home);
+        Tell(me);
+        Step(20);
+        Assert.Equal("", Message());
+
+        Tell(opponent);
+        StepUntil(() => Message() == Words.Of("あいての せつぞくが きれました"));
+        Tell();
+        StepUntil(() => Message() == Words.Of("あいてが もどってきました"));
+        Assert.Empty(Orders);
+
+        void Tell(params PlayerType[] away) => Arena.Say(Arena.Frame(ResponseCode.CharacterEntry, Arena.Presence((ushort)Logic.TotalCounter, away.Sum(player => 1 << (int)player))));
+
+        static string Message() => ModelessManager.Instance.SystemModelessMessage.Peek().SceneObject.GetBelow<Label>()!.Text;
     }
 
     [Fact]

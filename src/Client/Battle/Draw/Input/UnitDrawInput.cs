@@ -98,18 +98,19 @@ public sealed partial class UnitDrawInput : QelBehaviour
         _wipe = StartRoutine(WipeLine());
     }
 
-    /// <summary>The unit goes.</summary>
+    /// <summary>The unit goes, and takes no touches any more.</summary>
     public void DestroyLine()
     {
         ClearDrawUnitNo(UnitNo);
         _drawLine.Destroy();
-        StopLineSound();
+        Enabled = false;
     }
 
+    /// <summary>The field still shows for a while, but there is nothing left to draw.</summary>
     public void ExitBattle()
     {
         Clear();
-        _drawLine.Destroy();
+        DestroyLine();
     }
 
     public void ResetBattleObject() => StopLineSound();

@@ -1,4 +1,6 @@
+using System.Collections.Frozen;
 using static Qel.Client.App.GameManager;
+using static Qel.Shared.Master.MstAreaCircleTypeEnum;
 using TargetType = Qel.Client.App.GameManager.TargetType;
 
 namespace Qel.Client.App;
@@ -11,6 +13,12 @@ public abstract class AreaCircleBase : Element
 {
     private static readonly Color _myColor = Color.Rgb(0x49B4FF);
     private static readonly Color _enemyColor = Color.Rgb(0xFF5C6C);
+
+    /// <summary>They do something to those who stand there. The others call units, or guard them.</summary>
+    private static readonly FrozenSet<MstAreaCircleTypeEnum> _working =
+    [
+        ATTACK_CIRCLE, CYCLONE_CIRCLE, DISDRAW_CIRCLE, FREEZE_CIRCLE, HEAL_CIRCLE, RAGE_CIRCLE, SLOW_CIRCLE, THUNDER_CIRCLE, SIKI_DISDRAW_CIRCLE,
+    ];
 
     private readonly ClipPlayer _animation = new() { PlaysWhenActivated = false };
     private readonly IReadOnlyList<Image> _tinted;
@@ -89,21 +97,21 @@ public abstract class AreaCircleBase : Element
 
     public virtual void UpdateRotation(Vector3 spos, Vector3 epos) { }
 
-    /// <summary>Lets those light up who would be hit, for this frame.</summary>
+    /// <summary>Lets those light up whom the draw would concern, for this frame.</summary>
     public virtual void SetAttackArea(MstDrawRecord draw)
     {
-        if ((MstAreaCircleTypeEnum)draw.AreaCircleType == MstAreaCircleTypeEnum.DRAWRECOVER_CIRCLE)
-        {
+        var type = (MstAreaCircleTypeEnum)draw.AreaCircleType;
+        if (type == DRAWRECOVER_CIRCLE)
             GameManager.Instance.SetNearTgtArea(new() { Position = EndPos, Radius = AreaRadius, TargetType = TargetType.My, BasePosition = StartPos, DrawUnitOnly = true });
+        if (!_working.Contains(type))
             return;
-        }
 
         var ability = draw.ParamType == MstDrawTypeEnum.CIRCLE_CREATE ? MasterdataManager.Get<MstAbilityRecord>((int)draw.Param12)?.Type : null;
         Mark(new()
         {
             Position = EndPos,
             Radius = AreaRadius,
-            TargetType = ability == MstAbilityTypeEnum.AB_TYPE_BUFF ? TargetType.My : TargetType.Enemy,
+            TargetType = ability is MstAbilityTypeEnum.AB_TYPE_BUFF or MstAbilityTypeEnum.AB_TYPE_HEAL ? TargetType.My : TargetType.Enemy,
             DrawUnitOnly = ability == MstAbilityTypeEnum.AB_TYPE_SEAL,
             AttackAreaType = draw.AttackArea,
             AttackTargetType = draw.AttackTarget,

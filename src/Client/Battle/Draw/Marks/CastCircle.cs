@@ -40,11 +40,13 @@ public sealed partial class CastCircle : UnitObjectBase
     public override void StartState(BattleObjectBase owner)
     {
         Bind(owner);
-        if (!_udb.IsAlive() || _udb.IsEmptyDrawCount())
+        if (!_udb.IsAlive())
             return;
 
-        SceneObject.SetActive(true);
-        _stateMachine.Next(State.Summon);
+        // Who comes back into a battle finds units that have drawn already; they may get new draws.
+        var hasDraws = !_udb.IsEmptyDrawCount();
+        SceneObject.SetActive(hasDraws);
+        _stateMachine.Next(hasDraws ? State.Summon : State.End);
     }
 
     public override void UpdateState(BattleObjectBase owner)

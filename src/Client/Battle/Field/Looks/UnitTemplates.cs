@@ -51,7 +51,7 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     private static bool IsFigure(string path) =>
         path.StartsWith(Path, StringComparison.OrdinalIgnoreCase) || path.StartsWith(StudioPath, StringComparison.OrdinalIgnoreCase);
 
-    private static SceneObject Build(Model model)
+    internal static SceneObject Build(Model model)
     {
         var figure = model.Create(_teams[0]);
         var renderer = figure.GetBelow<Renderer>()!; // each model has one

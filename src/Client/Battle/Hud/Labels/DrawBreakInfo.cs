@@ -8,7 +8,7 @@ public sealed class DrawBreakInfo : QelElement
         Children =
         [
             new Image(Art.NamePlateRed) { Kind = ImageKind.Sliced, Width = 190, Height = 50 },
-            new Label("DRAW BREAK") { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Y = 3, Width = 190, Height = 40 },
+            new Words("DRAW BREAK") { Font = Fonts.Tag, Alignment = Anchor.MiddleCenter, Y = 3, Width = 190, Height = 40 },
         ];
         SceneObject.Add(new ClipPlayer { Clips = [BannerMotions.Stamp(2)] });
         Speed = SceneObject.Add<AnimationSpeedCtrl>();

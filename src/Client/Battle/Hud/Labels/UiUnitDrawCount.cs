@@ -17,7 +17,7 @@ public sealed class UiUnitDrawCount : AnimationSpeedCtrl
 
     public UiUnitDrawCount()
     {
-        _textDraw.Text = "DRAW";
+        _textDraw.Text = Words.Of("DRAW");
         var body = new Panel { Children = [_iconCostBase, _textNumCost, _textDraw] };
         body.SceneObject.SetParent(SceneObject);
         _anim = SceneObject.Add(new ClipPlayer

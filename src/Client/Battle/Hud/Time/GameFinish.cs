@@ -40,9 +40,10 @@ public sealed class GameFinish : QelElement
         IsShown = false;
     });
 
+    /// <summary>Also over a battle that stood still when it ended elsewhere: nobody would ever let it go on.</summary>
     private void Play(string clip, Action? callback)
     {
         IsShown = true;
-        GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, clip), callback);
+        GameManager.StartRoutine(this, GameManager.PlayAnimation(_animation, clip, internalStop: false), callback);
     }
 }
