@@ -45,6 +45,7 @@ public sealed partial class HomeMatcihngManager
         _queue.Leave();
         _dispWaitMatching.Text = Message.Get(MstMessageEnum.WaitMatchingCancel);
         _cancelButton.SetEnable(false);
+        _cancelButton.Text = Message.Get(MstMessageEnum.MatchingCancel);
     }
 
     private static void SetReferenceValue(TimelinePlayer director, string clipName, TimelinePlayer target) =>
@@ -60,7 +61,7 @@ public sealed partial class HomeMatcihngManager
             set.AllStop();
         _isCancelled = false;
         _cancelButton.SetEnable(true);
-        _cancelButton.Text = Message.Get(MstMessageEnum.MatchingCancel);
+        _cancelButton.Text = Message.Get(MstMessageEnum.Cancel);
         foreach (var part in new Element[] { _root, _matchingLeagueParent, _matchingRaidParent, _mapRoulette, _roomMap, _rivalMap, _matchRoomNumber })
             part.IsShown = false;
         BackKey.Bans.RemoveReferenceAll(this);

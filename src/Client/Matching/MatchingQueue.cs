@@ -61,6 +61,8 @@ internal sealed class MatchingQueue(Component owner, BattleType battleType)
 
     private Outcome? Judge(bool isLeaving, ProtocolCmdAppBaseMatchingResponse? reply) => reply switch
     {
+        // Somebody has come already, however long that answer took.
+        { Cancel: CancelState.Fail } when isLeaving => null,
         _ when isLeaving => reply?.Cancel == CancelState.Success || HasWaitedToLeave() ? Outcome.Left : null,
         null => IsLeaving ? Outcome.Left : Outcome.Lost,
         { Key: not null, Url: not null } => Outcome.Matched,

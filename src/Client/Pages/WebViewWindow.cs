@@ -139,6 +139,7 @@ public sealed partial class WebViewWindow : QelElement
 
         _error = true;
         Log.Warn($"A page can't be shown: {code} {message}");
+        GdprManager.SetCrashReportHandleLog($"WebView Error {code} {message}", "", LogLevel.Error);
         _webView.IsShown = false;
         DialogManager.OpenModeless(
             new Dialog.Element(Message.Get(MstMessageEnum.NetworkErrorTitle), Message.Get(MstMessageEnum.WebViewError, code)) { Look = WindowLook.System }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Qel.Client.Network;
 
 namespace Qel.Client.App;
@@ -9,6 +10,9 @@ public sealed class AppBoot : Boot
     private const uint LongestAnswer = 200 << 20;
 
     private static bool _isDecided;
+
+    /// <summary>A second one would explain much in a crash report.</summary>
+    private static int _initializations;
 
     /// <summary>Graphics in place of the player's own choice.</summary>
     public static int? Quality { get; set; }
@@ -27,6 +31,7 @@ public sealed class AppBoot : Boot
 
     public static void Initialize()
     {
+        GdprManager.SetCrashReportExtraData("AppBootInitNum", (++_initializations).ToString(CultureInfo.InvariantCulture));
         if (Endpoints.Current is { } endpoints)
             Connect(endpoints);
         ForgetOldMaster();

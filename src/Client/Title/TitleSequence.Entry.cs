@@ -1,3 +1,4 @@
+using KestoBinding;
 using Qel.Client.Network;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
@@ -73,12 +74,21 @@ public sealed partial class TitleSequence
             yield return CheckVersion();
 
         Audio.Bgm.Play(Audio.BgmConstants.bgm_title);
+        if (!_reqStart)
+            ShowOfferBanner();
         if (_isTitleEnd)
             yield return ShowRest();
         _titleView.SetTitle();
         if (_isTitleEnd)
             _titleView.ShowTitleEnd(isNewGame: !HasAccount);
         yield return BackKey.WaitForPush(() => Leave(State.PushBackKey));
+    }
+
+    /// <summary>In the corner that the title leaves free, as long as nobody has begun to play.</summary>
+    private static void ShowOfferBanner()
+    {
+        QelKestoPlugin.SetBannerEffect(Kesto.BannerEffect.EffectDown);
+        QelKestoPlugin.ShowBannerView(Kesto.BannerSize.SizeWide, x: 0, y: 0);
     }
 
     /// <summary>The server says whether this game may go on. It can also name another server, which is then asked.</summary>

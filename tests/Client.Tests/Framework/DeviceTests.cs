@@ -27,6 +27,23 @@ public sealed class DeviceTests : World
         Assert.Equal((true, true, false), (waiting.IsOver, selection.Error, selection.Cancel));
     }
 
+    [Theory]
+    [InlineData("", " bytes is null.")]
+    [InlineData("no picture", "texture.LoadImage Error.")]
+    public void A_file_that_is_no_picture_says_why(string contents, string error)
+    {
+        if (contents.Length > 0)
+            ExpectLog("A picture can't be read");
+        var path = Path.Combine(Folders.Data, "chosen.png");
+        File.WriteAllText(path, contents);
+        var system = QelFileSelectorPlugin.ChooseFile;
+        QelFileSelectorPlugin.ChooseFile = (_, _, answer) => answer(new FileChoice(path));
+        var selection = QelFileSelectorPlugin.ShowImageSelector("Icon");
+        QelFileSelectorPlugin.ChooseFile = system;
+        StepUntil(() => selection.Error);
+        Assert.Equal((error, null), (selection.ErrorMessage, selection.Texture));
+    }
+
     [Fact]
     public void A_picture_is_squeezed_and_its_clear_parts_lend_no_colour()
     {

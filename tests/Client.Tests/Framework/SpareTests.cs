@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Qel.Client.App;
 using Qel.Engine;
 
@@ -49,6 +50,21 @@ public sealed class SpareTests : World
             });
             return request;
         }
+    }
+
+    [Fact]
+    public void The_simulation_tells_who_listens_why_it_refuses_its_tables()
+    {
+        var work = GC.AllocateArray<byte>(NativePlugin.GetWorkSize(), pinned: true);
+        var blob = GC.AllocateArray<int>(2, pinned: true); // of version 0, without tables
+        var heard = new List<string?>();
+        NativePlugin.SetNativeLogDelegate(log => heard.Add(Marshal.PtrToStringUTF8(log)));
+        Offer();
+        NativePlugin.DestroyNativeLogDelegete();
+        Offer();
+        Assert.Equal(["Master data of version 0 with 0 tables."], heard);
+
+        void Offer() => NativePlugin.SetMaster(Marshal.UnsafeAddrOfPinnedArrayElement(work, 0), Marshal.UnsafeAddrOfPinnedArrayElement(blob, 0));
     }
 
     /// <summary>Each sound takes the place of the one before, whatever became of that.</summary>

@@ -44,6 +44,18 @@ public sealed class UserIconTests : HomeWorld
     }
 
     [Fact]
+    public void A_row_shows_its_player_and_not_the_one_before()
+    {
+        var (row, address) = (new Image(), Upload(1));
+        UserIconManager.Instance.Show(row, new() { UserId = 1, IconId = 1, ImageUrl = address });
+        UserIconManager.Instance.Show(row, new() { UserId = 2, IconId = 10001 });
+        var shown = row.Sprite;
+        Load(address); // pictures of a player come one after the other
+        Assert.NotNull(shown);
+        Assert.Same(shown, row.Sprite);
+    }
+
+    [Fact]
     public void Kept_pictures_come_from_the_disk_unless_they_are_damaged()
     {
         var address = Upload(1);

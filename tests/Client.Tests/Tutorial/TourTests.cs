@@ -176,7 +176,7 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
                 break;
             default:
                 Hand.Press(keys[dice.Next(keys.Length)]);
-                if (Selection.Current?.Get<OvButton>()?.Text == Message.Get(MstMessageEnum.TutorialSkipTitle))
+                if (Selection.Current is var chosen && chosen.IsAlive() && chosen.Get<OvButton>()?.Text == Message.Get(MstMessageEnum.TutorialSkipTitle))
                     Selection.Select(null);
                 break;
         }

@@ -87,7 +87,7 @@ public sealed partial class BattleLogicManager
         if (DueCycles < 1)
             return false;
 
-        RunCycles(IsOnline ? 1 + CheckFutureOrder() : 1);
+        RunCycles(IsOnline ? CheckFutureOrder() : 1);
         return true;
     }
 
@@ -111,15 +111,15 @@ public sealed partial class BattleLogicManager
         }
     }
 
-    /// <summary>How many cycles to hurry after the server, whose newest order lies far ahead; 0 while it is near.</summary>
+    /// <summary>How many cycles to run: the one that is due, and those to the server's newest order if that lies far ahead.</summary>
     private int CheckFutureOrder()
     {
         var ahead = ServerMediator.Current.GetMaxTotalCountForOrder() - TotalCounter;
         if (ahead < FFWCounter)
-            return 0;
+            return 1;
 
-        Jumps = (Jumps.Count + 1, Jumps.Cycles + ahead);
-        return ahead;
+        Jumps = (Jumps.Count + 1, Jumps.Cycles + ahead + 1);
+        return ahead + 1;
     }
 
     /// <summary>Lets the server catch up: whoever is ahead of it gets every order too late.</summary>

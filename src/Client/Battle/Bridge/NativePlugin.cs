@@ -6,7 +6,7 @@ namespace Qel.Client.App;
 /// The client's way into the battle simulation. Each call works on a battle's work memory, which lies at a fixed
 /// address; 0 means accepted.
 /// </summary>
-public static unsafe class NativePlugin
+public static unsafe partial class NativePlugin
 {
     private const int GridRate = 3;
 

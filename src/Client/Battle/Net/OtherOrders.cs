@@ -2,7 +2,7 @@ namespace Qel.Client.App;
 
 /// <summary>A player shows a stamp.</summary>
 public sealed class ServerOrderStamp(ushort seqNo, int updateCount, int totalCount)
-    : ServerOrder(seqNo, updateCount, totalCount)
+    : ServerOrder(OrderType.Stamp, seqNo, updateCount, totalCount)
 {
     public required PlayerType Playertype { get; init; }
 
@@ -18,7 +18,7 @@ public sealed class ServerOrderStamp(ushort seqNo, int updateCount, int totalCou
 
 /// <summary>A spectator has bet on a team; the battle goes on unmoved.</summary>
 public sealed class ServerOrderBetEntry(ushort seqNo, int updateCount, int totalCount)
-    : ServerOrder(seqNo, updateCount, totalCount)
+    : ServerOrder(OrderType.Bet, seqNo, updateCount, totalCount)
 {
     public required TeamType BetTargetTeam { get; init; }
 
@@ -31,7 +31,7 @@ public sealed class ServerOrderBetEntry(ushort seqNo, int updateCount, int total
 
 /// <summary>Ends the stop of the battle.</summary>
 public sealed class ServerOrderPauseRelease(ushort seqNo, int updateCount, int totalCount)
-    : ServerOrder(seqNo, updateCount, totalCount)
+    : ServerOrder(OrderType.Restart, seqNo, updateCount, totalCount)
 {
     public override int RegistLogic()
     {

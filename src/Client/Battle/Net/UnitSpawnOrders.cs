@@ -2,7 +2,7 @@ namespace Qel.Client.App;
 
 /// <summary>A card, or one unit of it, placed as the server has decided.</summary>
 public sealed class ServerOrderUnitSpawn(ushort seqNo, int updateCount, int totalCount, Action? failed = null)
-    : ServerOrder(seqNo, updateCount, totalCount)
+    : ServerOrder(OrderType.UnitSpawn, seqNo, updateCount, totalCount)
 {
     public required PlayerType Playertype { get; init; }
 
@@ -35,7 +35,7 @@ public sealed class ServerOrderUnitSpawn(ushort seqNo, int updateCount, int tota
 
 /// <summary>A card placed at a grid cell, in a battle without a server.</summary>
 public sealed class ServerOrderUnitSpawnLocal(ushort seqNo, int updateCount, int totalCount, Action? failed = null)
-    : ServerOrder(seqNo, updateCount, totalCount)
+    : ServerOrder(OrderType.UnitSpawn, seqNo, updateCount, totalCount)
 {
     public required PlayerType Playertype { get; init; }
 

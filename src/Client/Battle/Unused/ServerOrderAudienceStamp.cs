@@ -2,7 +2,7 @@ namespace Qel.Client.App;
 
 /// <summary>A spectator shows a stamp in a certain cycle. Servers tell of stamps beside the orders.</summary>
 public sealed class ServerOrderAudienceStamp(ushort seqNo, int updateCount, int totalCount)
-    : ServerOrder(seqNo, updateCount, totalCount)
+    : ServerOrder(OrderType.AudienceStamp, seqNo, updateCount, totalCount)
 {
     public required TeamType Teamtype { get; init; }
 

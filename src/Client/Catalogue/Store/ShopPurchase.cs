@@ -218,7 +218,7 @@ public sealed partial class ShopPurchase : SingletonBehaviour<ShopPurchase>, ISt
         Purchase.Status = Purchase.PurchaseStatus.Success;
 
         Callback?.Invoke(answer.GetItemList ?? [], answer.PurchaseBaseId);
-        AttributionUtil.EventTrackingPurchase(answer.PurchaseBaseId, transactionId);
+        AttributionUtil.EventTrackingPurchase(answer.PurchaseBaseId, transactionId, Purchase.GetPrice);
     }
 
     /// <summary>Handing in the same receipt again would change nothing.</summary>

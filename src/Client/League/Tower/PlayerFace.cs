@@ -14,13 +14,5 @@ internal sealed class PlayerFace : QelElement
     public Image Picture { get; }
 
     public void Show(long userId, long iconId, string? iconUrl) =>
-        UserIconManager.Instance.GetUserIcon(new() { UserId = userId, IconId = iconId, ImageUrl = iconUrl }, (picture, _) =>
-        {
-            if (!Picture.IsAlive())
-                return;
-
-            Picture.Enabled = picture is not null;
-            if (picture is not null)
-                Picture.Reveal(picture);
-        });
+        UserIconManager.Instance.Show(Picture, new() { UserId = userId, IconId = iconId, ImageUrl = iconUrl });
 }

@@ -144,6 +144,9 @@ public sealed partial class DataManager : SingletonBehaviour<DataManager>
     /// <summary>Orders a team's mission even if others are ordered.</summary>
     public bool IsForceOrderTeamMssion { get; set; }
 
+    /// <summary>Tokens of the marketing service, where the game has one.</summary>
+    public AttributionParameter? AttributionParam { get; set; }
+
     /// <summary>Says how the game's files are written; comes before the first of them.</summary>
     public static void Initialize() => (Serializer.Cryptor, Serializer.Validator) = (new OvCryptor(), new DefaultValidator());
 

@@ -48,6 +48,9 @@ public sealed partial class GdprManager : SingletonBehaviour<GdprManager>
     /// <summary>Everything that comes before the title has been asked in this run.</summary>
     public bool IsSettled { get; set; }
 
+    /// <summary>What the marketing service runs on, where there is one.</summary>
+    public SceneObject? AttributionObj { get; set; }
+
     /// <summary>The country has an age of consent, so the player is asked.</summary>
     public bool IsConsent { get; private set; }
 
@@ -97,10 +100,23 @@ public sealed partial class GdprManager : SingletonBehaviour<GdprManager>
     }
 
     /// <summary>
-    /// Starts what needs the consent: notifications from afar, offers, marketing and crash reports. Desktops have none of
-    /// these services, so nobody is told anything.
+    /// Starts what needs the consent: notifications from afar, offers, marketing and the details of crash reports. Desktops
+    /// have none of these services, so nobody is told anything there.
     /// </summary>
-    public void OtherFunctionStart() { }
+    public void OtherFunctionStart()
+    {
+        if (FunctionalRestriction)
+            return;
+
+        if (ServiceKeys.Current is { } keys)
+        {
+            NotificationInitialize(keys);
+            KestoInitialize(keys);
+        }
+
+        AttributionObj.IfAlive()?.SetActive(true);
+        SetupCrashReportSystemInfo();
+    }
 
     public string GetConsentUrl() => $"{GdprUtils.LocalHtmlPath}ConsentGate{ConsentPtn}.html";
 

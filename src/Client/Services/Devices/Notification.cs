@@ -3,6 +3,11 @@ namespace Qel.Client.App;
 /// <summary>Reminders that reach the player outside the game, one of each kind, as far as the player wants any.</summary>
 public static class Notification
 {
+    /// <summary>The game has one for all.</summary>
+    public const string Channel = "normal";
+
+    public const string SmallIcon = "ic_small";
+
     public enum Type
     {
         OpenCardPack = 101,
@@ -18,7 +23,7 @@ public static class Notification
     public static void Schedule(Type type, DateTimeOffset time, string message)
     {
         if (GameSetting.EnableNotification)
-            QelNotificationPlugin.ScheduleLocalNotification((int)type, message, time);
+            QelNotificationPlugin.ScheduleLocalNotification((int)type, title: null, message, Channel, time, SmallIcon);
     }
 
     public static void CancelSchedule(Type type) => QelNotificationPlugin.CancelLocalNotification((int)type);

@@ -35,28 +35,30 @@ public static class QelFileSelectorPlugin
     /// <summary>Whatever is wrong with the file, somebody waits for an answer.</summary>
     private static void ReadAndTell(QelFileSelectorAsync selection, string path, int? side)
     {
+        byte[]? file = null;
         Texture? texture = null;
         try
         {
-            texture = Read(path, side);
+            file = new FileInfo(path) is { Exists: true, Length: > 0 and <= LargestFile } ? FileUtil.ReadAllBytes(path) : null;
+            texture = file is null ? null : Read(file, side);
         }
         finally
         {
-            Tell(selection, path, texture);
+            Tell(selection, texture, file is null ? " bytes is null." : "texture.LoadImage Error.");
         }
     }
 
-    private static void Tell(QelFileSelectorAsync selection, string path, Texture? texture) => MainThread.Post(() =>
+    private static void Tell(QelFileSelectorAsync selection, Texture? texture, string error) => MainThread.Post(() =>
     {
         if (texture.IsAlive())
             selection.SetTexture(texture);
         else
-            selection.SetError($"{path} can't be read, or is no picture.");
+            selection.SetError(error);
     });
 
-    private static Texture? Read(string path, int? side)
+    private static Texture? Read(byte[] file, int? side)
     {
-        if (new FileInfo(path) is not { Exists: true, Length: > 0 and <= LargestFile } || FileUtil.ReadAllBytes(path) is not { } file || Pictures.Decode(file) is not { } texture)
+        if (Pictures.Decode(file) is not { } texture)
             return null;
 
         return side is { } size && (texture.Width, texture.Height) != (size, size) ? ResizeTexture2D(texture, size, size) : texture;

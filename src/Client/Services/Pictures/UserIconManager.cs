@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Qel.Client.Network;
 
 namespace Qel.Client.App;
@@ -22,6 +23,7 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
     private readonly StateMachine<UserIconState> _stateMachine = new(UserIconState.None);
     private readonly List<ProfileIconProfileTask> _taskList = [];
     private readonly List<MemoryCacheData> _memoryCache = [];
+    private readonly ConditionalWeakTable<Image, ProfileIconLoadState> _shown = [];
 
     public enum UserIconState
     {
@@ -75,6 +77,15 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
         }
 
         return new() { ProfileTask = task };
+    }
+
+    /// <summary>Shows a player on an image. Rows show one after the other, and the former's picture may still be on its way.</summary>
+    public void Show(Image image, UserIconLoadData userData)
+    {
+        if (_shown.TryGetValue(image, out var former))
+            former.Cancel();
+        image.Enabled = false;
+        _shown.AddOrUpdate(image, GetUserIcon(userData, (picture, _) => image.Reveal(picture)));
     }
 
     protected override void OnSingletonAwake()

@@ -4,7 +4,7 @@ using Qel.Shared.Protocol;
 namespace Qel.Client.App;
 
 /// <summary>The team that the player has asked to join, or what has become of that.</summary>
-public sealed class TeamOfferManager : QelElement
+public sealed partial class TeamOfferManager : QelElement
 {
     private readonly long _offerId;
 

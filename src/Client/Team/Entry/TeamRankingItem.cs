@@ -3,7 +3,7 @@ using Qel.Shared.UserTeam;
 namespace Qel.Client.App;
 
 /// <summary>A team in a list, with a button that opens more of it.</summary>
-public sealed class TeamRankingItem : QelElement
+public sealed partial class TeamRankingItem : QelElement
 {
     private readonly Image _back = new(Art.Slip) { Stretch = 0, IsTarget = true };
     private readonly Label _pickUp = new(Words.Of("おすすめ")) { Font = Fonts.Caption with { Color = Inks.Gain }, IsShown = false };

@@ -50,8 +50,7 @@ public sealed partial class TeamMissionListItem : QelElement
         ShowProgress(missionData.MissionCnt, Math.Max(1, mission?.ClearVal ?? 1));
         ShowEmblem(mission);
         _reward.Show((int)MstItemTypeEnum.ITEM, (long)MstItemEnum.FREECRYSTAL, missionData.ClearPoint);
-        if (mapMembers.TryGetValue(missionData.UserId, out var holder))
-            ShowHolder(holder);
+        ShowHolder(mapMembers.GetValueOrDefault(missionData.UserId));
         Play(StateOf((TeamMissionOrderStatus)missionData.Status, missionData.UserId == myUserId), 1);
     }
 
@@ -148,9 +147,10 @@ public sealed partial class TeamMissionListItem : QelElement
             _characterImage.Enabled = false;
     }
 
-    private void ShowHolder(DisplayData holder)
+    /// <summary>Who has left the team since leaves his mission without a face.</summary>
+    private void ShowHolder(DisplayData? holder)
     {
-        _memberName.Text = holder.UserName ?? "";
+        (_memberName.Text, _memberIcon.IsShown) = (holder?.UserName, holder is not null);
         TeamUtility.SetUserIcon(_memberIcon, holder);
     }
 }

@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>Chooses a number between two bounds. A button that is held counts on, faster and faster.</summary>
-public sealed class TeamCounterAssist : QelElement
+public sealed partial class TeamCounterAssist : QelElement
 {
     /// <summary>A longer press isn't a click any more.</summary>
     private const float ClickThresholdTime = 0.5f;

@@ -1,5 +1,5 @@
 /// <summary>A balloon over a thing in the team's tent: it can be used now, and the sign says for what.</summary>
-public sealed class TeamTopBadge : QelElement
+public sealed partial class TeamTopBadge : QelElement
 {
     private readonly Image _icon = new() { Stretch = new Border(12, 16, 12, 10), PreserveAspect = true };
 

@@ -95,11 +95,6 @@ public static partial class TeamUtility
             SetUserIcon(target, displayData.UserId, displayData.IconId, displayData.UploadIconUrl);
     }
 
-    /// <summary>The picture is there as soon as it has come, if anybody still wants it.</summary>
     public static void SetUserIcon(Image target, long userId, long iconId, string? iconUrl) =>
-        UserIconManager.Instance.GetUserIcon(new() { UserId = userId, IconId = iconId, ImageUrl = iconUrl ?? "" }, (picture, _) =>
-        {
-            if (target.IsAlive() && picture is not null)
-                target.Reveal(picture);
-        });
+        UserIconManager.Instance.Show(target, new() { UserId = userId, IconId = iconId, ImageUrl = iconUrl ?? "" });
 }

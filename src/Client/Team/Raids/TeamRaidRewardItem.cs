@@ -10,6 +10,7 @@ public sealed class TeamRaidRewardItem : QelElement
     private readonly Label _name = new() { Font = Fonts.Strong, Grow = 1, Height = 40, Fit = (15, 23), Alignment = Anchor.MiddleLeft };
     private readonly Label _count = new() { Font = Fonts.Head, Width = 110, Alignment = Anchor.MiddleRight };
     private readonly Image _complete = new(Art.IconCheck) { Width = 62, Height = 62, Color = Inks.Leaf };
+    private MstSubjugationRewardRecord? _record;
 
     public TeamRaidRewardItem()
     {
@@ -27,13 +28,14 @@ public sealed class TeamRaidRewardItem : QelElement
 
     public void Initialize(MstSubjugationRewardRecord record, bool isCleared)
     {
+        _record = record;
         _point.Text = string.Create(CultureInfo.InvariantCulture, $"{record.Point}pt");
         _count.Text = string.Create(CultureInfo.InvariantCulture, $"×{record.ItemCount}");
         _complete.IsShown = isCleared;
         _name.Text = MasterdataLocalizer.Localize(record.Name) ?? "";
         SpriteManager.GetItemIconInfo((MstItemTypeEnum)record.ItemType, record.ItemId, (name, icon) =>
         {
-            if (!_icon.IsAlive())
+            if (!_icon.IsAlive() || _record != record) // it may show another one by now
                 return;
 
             _icon.Reveal(icon);

@@ -13,6 +13,8 @@ public sealed partial class TeamTrophyListItem : QelElement
         Finished,
     }
 
+    private LoadState<object>? _loader;
+
     /// <summary>The reward is to be shown.</summary>
     public Action? OnClick { get; set; }
 
@@ -21,7 +23,8 @@ public sealed partial class TeamTrophyListItem : QelElement
         _requiredPoint.Text = string.Create(CultureInfo.InvariantCulture, $"～{master.Point:#,0}pt");
         _name.Text = $"{master.DisplayName}\n{Message.Get(MstMessageEnum.Message_00221).Trim()}";
         _currentFrame.IsShown = isCurrentChallenge;
-        SpriteManager.GetTeamTrophy($"TreasureTrophy{master.TrophyRankId - 1:D2}_00", Show);
+        _loader?.Cancel(); // the place may have held another trophy
+        _loader = SpriteManager.GetTeamTrophy($"TreasureTrophy{master.TrophyRankId - 1:D2}_00", Show);
         _rankRoot.IsShown = master.Rarity > 0;
         for (var star = 0; star < _stars.Length; star++)
             _stars[star].IsShown = star == master.Rarity - 1;

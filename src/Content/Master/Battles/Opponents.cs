@@ -47,7 +47,7 @@ public static class Opponents
     public static readonly ImmutableArray<OpponentSheet> Raiders =
     [
         new([("子オオカミ団", "Cub Gang")], 65002, 20, WOLFPOP, WOLF, MOUSE, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHON, PIPER) { Manner = Manners.Hunter },
-        65002, 20, WOLFPOP, WOLF, MOUSE, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHON, PIPER) { Manner = Manners.Hunter },
+        new([("ピエロ一座", "Jester Troupe")], 65003, 20, CLOWN, CLOWNKING, TRUMPARC, MOUSETEAM, ASSASSIN, CANON, DRAGON, BASTET) { Manner = Manners.Pincer },
         new([("大ゴーレム", "Great Golem")], 65004, 20, WALLSTRAW, CANON, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHONMOM, SUSANO, DRAGON) { Manner = Manners.Guardian },
-    65004, 20, WALLSTRAW, CANON, TRUMPSWORD, TRUMPARC, KNIGHTWHITE, GRYPHONMOM, SUSANO, DRAGON) { Manner = Manners.Guardian }
+    ];
 }

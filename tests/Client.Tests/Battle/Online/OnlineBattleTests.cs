@@ -76,10 +76,15 @@ public sealed class OnlineBattleTests : OnlineBattle
         var cycle = (ushort)(Logic.TotalCounter + 30);
         Arena.Announce(ResponseCode.Stamp, Arena.Block(cycle, new ResultStampData()));
         Arena.Announce(ResponseCode.CharacterEntry, Arena.Block(cycle, Card(PlayerType.PType_Visitor01, registId: 4)));
-        StepUntil(() => Orders.Count == 1);
-        StepUntil(() => Logic.Jumps.Count == 1);
+        var before = 0;
+        StepUntil(() =>
+        {
+            before = Logic.Jumps.Count == 0 ? Logic.TotalCounter : before;
+            return Logic.Jumps.Count == 1;
+        });
+
         Assert.InRange(Logic.TotalCounter, cycle, cycle + 2);
-        Assert.Equal(1, Logic.Jumps.Count);
+        Assert.Equal((1, Logic.TotalCounter - before), Logic.Jumps);
     }
 
     [Fact]

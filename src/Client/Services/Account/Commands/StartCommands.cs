@@ -93,9 +93,11 @@ public static class StartCommands
             Config.Prefs.SetString("FriendCode", reply.FriendCode.ToString(CultureInfo.InvariantCulture));
             Config.Prefs.Save();
             (data.LastLoginTime, data.Country, data.IsFreshLogin, data.AwaitsMissions) = (reply.ServerTime, reply.Country, true, false);
+            var kestoId = QelKestoPlugin.GetKestoID() ?? "";
+            RegisterDevice(reply.UserId.ToString(CultureInfo.InvariantCulture), kestoId);
             var quiet = new WebApiFramework { IgnoreErrorCheck = true };
             data.StartRoutine(quiet.Post<ProtocolCmdRegisterKestoIdResponse>(
-                new ProtocolCmdRegisterKestoIdRequest { KestoId = QelKestoPlugin.GetKestoID() ?? "" }, dispConnecting: false, enableTouchBlock: false));
+                new ProtocolCmdRegisterKestoIdRequest { KestoId = kestoId }, dispConnecting: false, enableTouchBlock: false));
         }
 
         private void Replace(ProtocolCmdAppUserDataResponse reply, bool updateUserData)
@@ -176,4 +178,16 @@ public static class StartCommands
         orderby type == MstLoginBonusTypeEnum.Event descending, row.StartTime descending, bonus.Id
         select bonus,
     ];
+
+    /// <summary>Offers and messages from afar are for who plays, if he lets them come.</summary>
+    private static void RegisterDevice(string guid, string kestoId)
+    {
+        if (ServiceKeys.Current is not { } keys || GdprManager.FunctionalRestriction)
+            return;
+
+        QelNotificationPlugin.InitializeQuilpData(keys.PushApplication, guid, keys.PushToken);
+        QelNotificationPlugin.InitializeKestoID(kestoId);
+        QelNotificationPlugin.QuilpRegistDevice();
+        QelKestoPlugin.SetGUID(guid);
+    }
 }

@@ -13,6 +13,7 @@ public sealed class TeamCraftLevelInfoCat : QelElement
     private readonly Image _catImage = new() { Width = 112, Height = 112, PreserveAspect = true, Enabled = false };
     private readonly TeamCraftLevelInfoBox[] _boxes = [.. Enumerable.Range(0, Boxes).Select(_ => new TeamCraftLevelInfoBox())];
     private readonly ColorExchangeBundle _currentColorExchangeBundle;
+    private LoadState<object>? _catLoader;
 
     public TeamCraftLevelInfoCat()
     {
@@ -37,7 +38,8 @@ public sealed class TeamCraftLevelInfoCat : QelElement
         _currentColorExchangeBundle.ChangeColor(0, isCurrentLv, false);
         _catLevel.Text = $"Lv.{catRecord.Lv}";
         _requireTeamPower.Text = string.Create(CultureInfo.InvariantCulture, $"{catRecord.PowerLimit:#,0}{Message.Get(MstMessageEnum.TeamPowerPt)}～");
-        SpriteManager.GetCraftCat($"TeamCtaftCat{catRecord.Lv:00}_01", _catImage.Reveal);
+        _catLoader?.Cancel(); // the row may have shown another level
+        _catLoader = SpriteManager.GetCraftCat($"TeamCtaftCat{catRecord.Lv:00}_01", _catImage.Reveal);
         var lots = MasterdataManager.All<MstInkpotLotteryRecord>().Where(lot => lot.Id == catRecord.InkpotLotteryId).ToArray();
         foreach (var (box, pot) in _boxes.Zip(MasterdataManager.All<MstInkpotRecord>().OrderBy(pot => pot.Type)))
             box.Initialize(pot, Array.Find(lots, lot => lot.InkpotId == pot.Id)?.Rate ?? 0);

@@ -1,0 +1,10 @@
+namespace Qel.Client.App;
+
+/// <summary>The service that hears of what goes wrong on players' devices.</summary>
+public interface ICrashReports
+{
+    void HandleLog(string message, string stackTrace, LogLevel type);
+
+    /// <summary>Goes along with each report.</summary>
+    void SetExtraData(string key, string value);
+}
