@@ -8,7 +8,7 @@ public sealed partial class LeagueWatchingItem
     public sealed class Limit : Element
     {
         private const int MostSeconds = 180;
-        private static readonly Color _endOutLineColor = Color.Rgb(0xFFD8D2);
+        private static readonly Color _endOutLineColor = Color.Rgb(0xFFECE8);
 
         private readonly Label _time = new() { Stretch = 0, Font = Fonts.Strong, Alignment = Anchor.MiddleCenter };
         private readonly Image _outLine = new(Art.Hollow) { Stretch = 0 };
