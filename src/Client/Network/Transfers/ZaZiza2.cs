@@ -155,11 +155,15 @@ internal static class ZaZiza2
         UseCookies = false,
         SslOptions = new SslClientAuthenticationOptions
         {
-            EnabledSslProtocols = SslProtocols.Tls12 | SslProtocols.Tls13,
+            EnabledSslProtocols = ProtocolsOf(options),
             RemoteCertificateValidationCallback = IsTrusted,
         },
     })
     {
         Timeout = Timeout.InfiniteTimeSpan, // each transfer watches its own time
     };
+
+    private static SslProtocols ProtocolsOf(VelHttp2.Options options) =>
+        (options.MaxSecurityVersion < VelHttp2.SecurityVersion.SecurityVersionTls13 ? SslProtocols.None : SslProtocols.Tls13)
+        | (options.MinSecurityVersion > VelHttp2.SecurityVersion.SecurityVersionTls12 ? SslProtocols.None : SslProtocols.Tls12);
 }
