@@ -53,6 +53,10 @@ catch (Exception e) when (DiskTrouble.Find(e) is { } trouble)
     return 1;
 }
 
+// Who closes the window this early has no game to leave yet.
+if (Platform.IsEnding)
+    return Close();
+
 if (Export.Write(options, workshop.Value))
     return 0;
 
@@ -96,10 +100,15 @@ if (player is not null && frames is null)
     Console.WriteLine(player);
 
 ScreenRecorder.Save(shot);
-GameLoop.Reset();
-AudioOutput.Close();
-Platform.Close();
-return 0;
+return Close();
+
+static int Close()
+{
+    GameLoop.Reset();
+    AudioOutput.Close();
+    Platform.Close();
+    return 0;
+}
 
 // The system asks like this when the player logs out.
 static void End(PosixSignalContext signal)
