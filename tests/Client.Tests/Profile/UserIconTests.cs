@@ -68,14 +68,15 @@ public sealed class UserIconTests : HomeWorld
 
         foreach (var file in files)
         {
-            var bytes = File.ReadAllBytes(file);
-            bytes[bytes.Length / 2] ^= 0x55;
-            File.WriteAllBytes(file, bytes);
-            Restart();
+            Restart(() =>
+            {
+                var bytes = File.ReadAllBytes(file);
+                bytes[bytes.Length / 2] ^= 0x55;
+                File.WriteAllBytes(file, bytes);
+            });
             var fetched = Fetched;
             Load(address);
             Assert.Equal(fetched + 1, Fetched);
-            StepUntilKept();
         }
 
         Load(Upload(1)); // a new one
@@ -131,15 +132,16 @@ public sealed class UserIconTests : HomeWorld
     {
         UserIconManager.Instance.SaveIconCtrlData();
         StepUntil(() => Directory.Exists(Folder) && Directory.GetFiles(Folder, "*.bin") is { Length: 2 } files && files.All(file => new FileInfo(file).Length > 60));
-        Step(100);
         return Directory.GetFiles(Folder, "*.bin");
     }
 
     /// <summary>The service of another run.</summary>
-    private static void Restart()
+    /// <param name="between">What happens to its files, which the former one has written in full.</param>
+    private static void Restart(Action? between = null)
     {
         UserIconManager.Instance.Destroy();
         Step(2);
+        between?.Invoke();
         Place(new UserIconManager());
         Step(2);
     }
