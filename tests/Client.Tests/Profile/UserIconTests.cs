@@ -77,6 +77,7 @@ public sealed class UserIconTests : HomeWorld
             var fetched = Fetched;
             Load(address);
             Assert.Equal(fetched + 1, Fetched);
+            StepUntilKept();
         }
 
         Load(Upload(1)); // a new one
@@ -132,16 +133,17 @@ public sealed class UserIconTests : HomeWorld
     {
         UserIconManager.Instance.SaveIconCtrlData();
         StepUntil(() => Directory.Exists(Folder) && Directory.GetFiles(Folder, "*.bin") is { Length: 2 } files && files.All(file => new FileInfo(file).Length > 60));
+        Step(100);
         return Directory.GetFiles(Folder, "*.bin");
     }
 
     /// <summary>The service of another run.</summary>
-    /// <param name="between">What happens to its files, which the former one has written in full.</param>
-    private static void Restart(Action? between = null)
+    /// <param name="meanwhile">Comes when the last run has written its files.</param>
+    private static void Restart(Action? meanwhile = null)
     {
         UserIconManager.Instance.Destroy();
         Step(2);
-        between?.Invoke();
+        meanwhile?.Invoke();
         Place(new UserIconManager());
         Step(2);
     }
