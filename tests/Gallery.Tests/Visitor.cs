@@ -153,7 +153,7 @@ internal sealed class Visitor : IDisposable
     private static void Settle()
     {
         var loading = 0;
-        for (var frame = 0; frame < Settling || (frame < Patience && Controls.Any() && !Free.Any()); frame++)
+        for (var frame = 0; frame < Settling || (frame < Patience && (NowLoading.IsLoading || (Controls.Any() && !Free.Any()))); frame++)
         {
             for (; IsLoading && loading < LongestLoading; loading++)
             {

@@ -189,7 +189,7 @@ public sealed class AssetManager : SingletonBehaviour<AssetManager>
 }
 
 /// <summary>Serves every path from the assets that come with the program.</summary>
-public sealed class DefaultLoadSelector : AssetManager.ILoadSelector
+public sealed partial class DefaultLoadSelector : AssetManager.ILoadSelector
 {
     public IAssetLoader Select<T>(IAssetAddress address) where T : class => new ResourcesLoader();
 }

@@ -13,8 +13,7 @@ public sealed class BetChipProductInfo : ShopProductInfo
         {
             ShowRestCount = true, BetCoin = history.Price, Num = record.ItemCnt,
             IsLocked = CardRecord is not null && !CardCalcurator.CheckRank(CardRecord), LockComment = ShopUtil.GetLockComment(history.ItemId),
-            PossessionMax = record is { ItemType: (long)MstItemTypeEnum.ITEM, ItemParam: (long)MstItemEnum.TOWERSTONE }
-                && ShopUtil.IsTooMany(record.ItemParam, record.ItemCnt),
+            PossessionMax = record.ItemType == (long)MstItemTypeEnum.ITEM && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)record.ItemParam, record.ItemCnt),
         };
         Init(data, history.BoughtCnt, record.LimitCnt, record.EndTime.InUtc());
     }

@@ -101,10 +101,6 @@ public static partial class ShopUtil
     public static string GetLockComment(long cardId) =>
         Message.Get(MstMessageEnum.UnlockLeague, MasterdataManager.Get<MstCardRecord>(cardId)?.GetUnlockLeagueRecord()?.GetName());
 
-    /// <summary>The player couldn't keep that many more of an item.</summary>
-    internal static bool IsTooMany(long item, int count) =>
-        MasterdataManager.Get<MstItemRecord>(item) is { } record && UserDataSingleton.Instance.userData.GetItemValue((MstItemEnum)item) + count > record.UpperLimit;
-
     /// <summary>Locks what the server sells only from a league on.</summary>
     internal static void LockByLeague(ref ShopCommonData data, bool isBuyable, BuyableConditionEnum condition, long league, long maxLeagueRank)
     {

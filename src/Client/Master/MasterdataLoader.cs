@@ -17,6 +17,15 @@ public interface IMasterdataLoader
 
     /// <summary>Takes a table over as the server packs it.</summary>
     void Resolve(string? version, byte[] records);
+
+    /// <summary>Puts the table into a pack.</summary>
+    void SetPack(IMasterPack pack);
+
+    /// <summary>Notes which version of the table the pack's file holds.</summary>
+    void SaveCachePack();
+
+    /// <summary>Takes the table out of a pack, which may hold another version than was noted.</summary>
+    void LoadCachePack(IMasterPack pack, bool validationError);
 }
 
 /// <inheritdoc/>
@@ -78,5 +87,16 @@ internal sealed class MasterdataLoader<T>(QelPrefs versions) : IMasterdataLoader
     {
         MasterdataManager.Get<T>().Initialize(Records.Unpack<T[]>(records), version);
         (Version, _rawData) = (version, records);
+    }
+
+    public void SetPack(IMasterPack pack) => pack.Set(_dataName, MasterdataManager.Get<T>().Records);
+
+    public void SaveCachePack() => versions.SetString(VersionKey, Version ?? "");
+
+    public void LoadCachePack(IMasterPack pack, bool validationError)
+    {
+        var version = versions.GetString(VersionKey);
+        MasterdataManager.Get<T>().Initialize(pack.Get(_dataName) as T[], version);
+        Version = validationError ? null : version;
     }
 }

@@ -12,7 +12,7 @@ public static class MstCardExtension
 
     /// <summary>There is no level above this one.</summary>
     public static bool IsLevelMax(this MstCardRecord card, int level) => card.IsBonds()
-        ? level >= MasterdataManager.All<MstTeamUnitGrowMaterialRecord>().Where(row => row.Rarity == card.Rarity).Select(row => row.Lv).DefaultIfEmpty().Max()
+        ? level >= MasterdataManager.Get<MstTeamUnitGrowMaterialRecord>().FindByRarity(card.Rarity).Select(row => row.Lv).DefaultIfEmpty().Max()
         : level >= card.GetMaxLevel();
 
     public static int GetMaxLevel(this MstCardRecord card) =>

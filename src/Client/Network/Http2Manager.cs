@@ -11,6 +11,15 @@ public sealed class Http2Manager : SingletonBehaviour<Http2Manager>
 
     public bool IsLoading => _requests.Count > 0;
 
+    /// <summary>Bytes that all running requests for something will bring, as far as that is known.</summary>
+    public long OriginalSize { get; private set; }
+
+    /// <summary>Bytes that they had brought when there was something new last.</summary>
+    public long TotalProgressSize { get; private set; }
+
+    /// <summary>What was new then.</summary>
+    public long ProgressSize { get; private set; }
+
     /// <summary>Sets the options for all hosts; only the first call counts.</summary>
     public void Initialize(VelHttp2.Options? options = null)
     {
@@ -18,6 +27,8 @@ public sealed class Http2Manager : SingletonBehaviour<Http2Manager>
             return;
 
         VelHttp2.Initialize(options);
+        VelHttp2.GetFailedCallbackHandler = VelHttp2.PostFailedCallbackHandler = Http2Request.Fail;
+        VelHttp2.GetProgressCallbackHandler = (original, progress, total) => (OriginalSize, ProgressSize, TotalProgressSize) = (original, progress, total);
         _isInitialized = true;
     }
 

@@ -54,6 +54,13 @@ public sealed class Http2Request
             yield return null;
     }
 
+    /// <summary>Tells the owners of transfers that these have failed.</summary>
+    internal static void Fail(IEnumerable<VelHttp2.Request> transfers)
+    {
+        foreach (var transfer in transfers)
+            (transfer.UserData as Http2Request)?.Finish(transfer);
+    }
+
     private void SendSmall(VelHttp2.Request request, string url, VelHttp2.PriorityLevel priority)
     {
         request.RequestParameter.HttpVersion = VelHttp2.HttpVersion.HttpVersion11;
@@ -67,8 +74,9 @@ public sealed class Http2Request
         (IsDone, IsError, ProgressSize) = (false, false, 0);
         request.RequestParameter.Uri = url;
         request.RequestParameter.Priority = priority;
-        request.Progressed = received => ProgressSize = received;
-        request.Finished = Finish;
+        request.UserData = this;
+        request.ProgressCallbackHandler = (_, _, received) => ProgressSize = received;
+        request.CompleteCallbackHandler = Finish;
         Param = request;
         VelHttp2.Send(request);
     }

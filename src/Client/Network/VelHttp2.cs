@@ -7,13 +7,25 @@ public static partial class VelHttp2
 {
     private static readonly List<Request> _running = [];
     private static readonly TrafficMeter _traffic = new();
+    private static DebugOutputCallback? _debugOutput;
 
     /// <summary>What is being downloaded at present, in bits.</summary>
     public static long BitsPerSeconds => _traffic.BitsPerSeconds;
 
-    public static void Initialize(Options? options = null, uint maxConnection = 3)
+    public static bool IsGetting => _gets.IsRunning;
+
+    public static bool IsPosting => _posts.IsRunning;
+
+    public static bool IsConnecting => _running.Count > 0;
+
+    /// <summary>The folder of files that are asked for by their names alone.</summary>
+    internal static string DownloadTemporaryPath { get; private set; } = Path.GetTempPath();
+
+    public static void Initialize(Options? options = null, InitializeParameter? initParams = null)
     {
-        ZaZiza2.Initialize(maxConnection);
+        var parameter = initParams ?? new InitializeParameter();
+        (DownloadTemporaryPath, _debugOutput) = (parameter.DownloadTemporaryPath, parameter.DebugOutput);
+        ZaZiza2.Initialize(parameter.MaxConnection);
         SetOption(options ?? new Options());
     }
 
@@ -30,65 +42,37 @@ public static partial class VelHttp2
     /// <summary>Trusts the authorities of a list in PEM form in place of the device's own.</summary>
     public static void SetCaListFromBinary(byte[] caListData) => ZaZiza2.SetCaListFromBinary(caListData);
 
+    /// <summary>The same with a file.</summary>
+    public static void SetCaListPath(string caListPath) => SetCaListFromBinary(File.ReadAllBytes(caListPath));
+
     /// <summary>Limits the answers that are kept in memory.</summary>
     public static void SetMemoryAvailableForDownload(uint maxMemorySize) => ZaZiza2.MemoryAvailable = maxMemorySize;
 
+    /// <summary>Sends a request, which may have ended before. What can't be sent ends as failed, like everything else.</summary>
     public static void Send(Request request)
     {
-        request.ResponseParameter = new HttpResponseParameter();
-        request.Status = RequestStatus.NotCompleted;
-        request.Received = 0;
-        request.Transfer = ZaZiza2.Start(request);
+        request.Start();
         _running.Add(request);
     }
 
     public static void Update()
     {
-        // A callback may send further requests.
-        foreach (var request in _running.ToArray())
-            Look(request);
-        _running.RemoveAll(request => request.Status != RequestStatus.NotCompleted);
+        if (IsConnecting)
+            Follow([.. _running]); // a callback may send further requests
         _traffic.Update();
     }
 
-    private static void Look(Request request)
+    /// <summary>Tells, on any thread, of a try that has failed.</summary>
+    internal static void Note(string text) => Tell(() => _debugOutput?.Invoke(text));
+
+    private static void Follow(Request[] requests)
     {
-        var transfer = request.Transfer!; // set when it was sent
-        var status = transfer.Status;
-        if (transfer.Received is var received && received != request.Received)
-        {
-            _traffic.Add(Math.Max(received - request.Received, 0)); // a repeated transfer starts lower
-            request.Received = received;
-            Tell(() => request.Progressed?.Invoke(received));
-        }
-
-        if (status == RequestStatus.NotCompleted)
-            return;
-
-        request.ResponseParameter = AnswerOf(transfer, status);
-        request.Status = status;
-        Tell(() => request.Finished?.Invoke(request));
-    }
-
-    private static HttpResponseParameter AnswerOf(Transfer transfer, RequestStatus status) => new()
-    {
-        ResponseCode = transfer.ResponseCode,
-        Data = transfer.Data,
-        Headers = transfer.Headers.ToDictionary(header => header.Key, header => header.Value.First(), StringComparer.OrdinalIgnoreCase),
-        ErrorMessage = transfer.ErrorMessage,
-        IsAborted = status == RequestStatus.Aborted,
-        IsSilent = transfer.IsSilent,
-    };
-
-    private static void Tell(Action callback)
-    {
-        try
-        {
-            callback();
-        }
-        catch (Exception e)
-        {
-            Log.Error($"A request's owner failed on its answer: {e}");
-        }
+        foreach (var request in requests)
+            request.Follow();
+        var ended = Array.FindAll(requests, request => request.Status != RequestStatus.NotCompleted);
+        _running.RemoveAll(ended.Contains);
+        _traffic.Add(requests.Sum(request => request.Progress.ProgressSize));
+        TellProgress(requests);
+        TellEnd(ended);
     }
 }

@@ -15,7 +15,13 @@ public readonly record struct FileChoice(string? Path, string? Error = null)
 public static unsafe partial class Platform
 {
     /// <summary>Bytes that can still be written below a folder.</summary>
-    public static long GetFreeSpace(string folder) => new DriveInfo(Path.GetFullPath(folder)).AvailableFreeSpace;
+    public static long GetFreeSpace(string folder)
+    {
+        var place = new DirectoryInfo(Path.GetFullPath(folder));
+        while (place is { Exists: false, Parent: { } parent })
+            place = parent; // it may not have been made yet
+        return new DriveInfo(place.FullName).AvailableFreeSpace;
+    }
 
     /// <summary>Lets the player choose a file in the system's own window. The answer comes between two frames.</summary>
     /// <param name="kind">What is looked for, in the player's words.</param>

@@ -23,7 +23,7 @@ public sealed class MemberKeys(params string[] names)
         if (!reader.Read() || reader.TokenType != JsonTokenType.PropertyName)
             return false;
 
-        member = Find(reader.ValueIsEscaped ? Encoding.UTF8.GetBytes(reader.GetString()!) : reader.ValueSpan, ref next);
+        member = Find(reader.ValueSpan, ref next); // as it is written: none of ours needs escapes
         return reader.Read();
     }
 

@@ -70,6 +70,12 @@ public sealed class CameraTests : World
         Assert.Equal(0.5f, Vector3.Distance(home, _camera.Transform.Position), Close);
         Step(8);
         Assert.Equal(home, _camera.Transform.Position);
+
+        _camera.ReqShake(1, 0.5f);
+        Step();
+        _camera.ReqShake(0, 0.5f); // takes the place of the other one, and is over
+        Step();
+        Assert.Equal(home, _camera.Transform.Position);
     }
 
     [Theory]

@@ -3,6 +3,8 @@ using Qel.Client.AssetBundle;
 using Qel.Client.Network;
 using Qel.Content.Kit;
 using Qel.Engine;
+using Qel.Shared.AssetBundle;
+using Qel.Shared.Serialization;
 
 namespace Qel.Client.Tests;
 
@@ -69,6 +71,25 @@ public sealed class BundleTests : World, IDisposable
         Run(TutorialManager.StopDownload());
         Assert.Equal(_server.Files.Where(file => file.Key.EndsWith(".bdl", StringComparison.Ordinal)).Sum(file => file.Value.Length), size - missing!.Length);
         Assert.Equal(0, _complaints);
+    }
+
+    [Fact]
+    public void What_a_scene_needs_at_once_comes_once_and_before_what_the_tutorial_brings()
+    {
+        Publish(20);
+        Place(new TutorialManager());
+        Run(_bundles.LoadBundleList());
+        TutorialManager.CalcDownloadSize();
+        _server.Delay = TimeSpan.FromSeconds(1);
+        TutorialManager.StartDownload();
+        StepUntil(() => CountOf("set/0.bdl") == 1);
+        _server.Delay = default;
+        _assets.LoadError = _ => _complaints++;
+        var text = _assets.Load<string>("Texts/First");
+        StepUntil(() => text.IsDone);
+        Assert.Equal(("text 0", 0), (text.Result, _complaints));
+        StepUntil(() => !Http2Manager.Instance.IsLoading && TutorialManager.CalcDownloadSize() == 0);
+        Assert.InRange(CountOf("set/0.bdl"), 1, 2); // it began anew, unless it came just in time
     }
 
     [Fact]
@@ -185,13 +206,14 @@ public sealed class BundleTests : World, IDisposable
     [Theory]
     [InlineData("Effects/Spark", true, 1)] // the program makes it
     [InlineData("Texts/Nowhere", false, 2)] // perhaps the list was old
+    [InlineData("Texts/Plain.txt", false, 2)] // stands in the list, but is no bundle
     public void What_no_bundle_holds_comes_with_the_program_or_not_at_all(string path, bool isThere, int lists)
     {
-        Publish(1);
+        PublishFile("Texts/Plain.txt", [1]);
         Assets.Add(new Sparks());
         Run(_bundles.LoadBundleList());
         _assets.LoadError = _ => _complaints++;
-        ExpectLog("There is no asset 'Texts/Nowhere'", times: isThere ? 0 : 1);
+        ExpectLog($"There is no asset '{path}'", times: isThere ? 0 : 1);
         var asset = _assets.Load<object>(path);
         StepUntil(() => asset.IsDone);
         Step();
@@ -214,16 +236,66 @@ public sealed class BundleTests : World, IDisposable
         Assert.Null(Assets.Find<string>("texts/first"));
     }
 
-    [Fact]
-    public void Sounds_are_played_from_bundles()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Disguised_bundles_are_read_from_under_their_other_names(bool isDownloadedBefore)
+    {
+        Publish(2);
+        var list = Records.FromJson<AssetBundleTree>(_server.Files["files.json"])!;
+        foreach (var node in list.Nodes!)
+        {
+            var file = _server.Files[node.Path + ".bdl"];
+            AssetBundleManager.Scrambler.Obfuscate(file, 0, file.Length);
+            (node.ObfuscatedPath, node.ObfuscatedData, node.Hash, node.Sha256) = ($"x/{node.Size}", true, AssetBundleManager.CalcHash(file), null);
+        }
+
+        _server.Files["files.json"] = Records.ToJson(list);
+        Run(_bundles.LoadBundleList());
+        if (isDownloadedBefore)
+            Run(_bundles.DownloadAll());
+        var text = _assets.Load<string>("Texts/Second");
+        StepUntil(() => text.IsDone);
+        Assert.Equal(("text 1", 3), (text.Result, _server.Log.Count));
+        Run(_bundles.CheckDownload());
+        Assert.Equal((0, 2), (_bundles.TotalDownloadSize, Directory.GetFiles(Path.Combine(AssetBundleManager.CachePath, "x")).Length));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Sounds_are_played_from_bundles_and_from_files_of_their_own(bool isFile)
     {
         _assets.LoadSelectors.Add(new CueLoadSelector { LoadFrom = AssetBundleLoadSelector.Source.AssetBundles });
         Publish(1);
+        if (isFile)
+            PublishFile("Sounds/tap.acb", TapSheet());
+        Run(_bundles.LoadBundleList());
         var player = new CuePlayer(maxCueCount: 2, isStreaming: false);
         player.Initialize("Se", "Sounds", null);
         var sound = player.Play("tap", "tap");
         StepUntil(() => sound.Status == PlayStatus.Playing);
         Assert.True(player.IsLoadFinished("tap"));
+    }
+
+    [Fact]
+    public void Changed_files_can_be_tried()
+    {
+        Publish(1);
+        Run(_bundles.LoadBundleList());
+        Run(_bundles.DownloadAll());
+        _bundles.ForgetHash("set/0");
+        AssetBundleManager.IgnoreValidation = true;
+        try
+        {
+            var text = _assets.Load<string>("Texts/First");
+            StepUntil(() => text.IsDone);
+            Assert.Equal(("text 0", 1), (text.Result, CountOf("set/0.bdl")));
+        }
+        finally
+        {
+            AssetBundleManager.IgnoreValidation = false;
+        }
     }
 
     [Fact]
@@ -244,6 +316,24 @@ public sealed class BundleTests : World, IDisposable
         var text = _assets.Load<string>("Texts/First");
         StepUntil(() => text.IsDone);
         Assert.Equal(("text 0", 1), (text.Result, _complaints));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_server_tells_list_digest_and_version_plainly_or_packed(bool isJson)
+    {
+        Publish(2);
+        _bundles.IsJson = isJson;
+        var answers = 0;
+        _bundles.StartLoadBundleList(() => answers++);
+        _bundles.StartGetCheckSum(() => answers++);
+        _bundles.StartGetCheckSum(() => answers++); // is going on already
+        _bundles.StartGetRevision(() => answers++);
+        StepUntil(() => _bundles is { LoadingList: false, LoadingSum: false, Revision: not null });
+        Assert.Equal((3, 2), (answers, _bundles.Bundles?.Nodes?.Count));
+        Assert.Equal(AssetBundleManager.CalcHash(_server.Files["files.json"]), _bundles.CheckSum?.Hash);
+        Assert.Equal(_bundles.Revision, _bundles.CheckSum?.Hash);
     }
 
     private sealed class Sparks : IAssetSource
@@ -273,7 +363,7 @@ public sealed class BundleTests : World, IDisposable
                 writer.Add(i switch { 0 => "Texts/First", 1 => "Texts/Second", _ => $"Texts/{i}" }, $"text {i}");
                 writer.Add($"Bytes/{i}", new byte[20_000 + i]);
                 if (i == 0)
-                    writer.Add("Sounds/tap.acb", new CueSheet("tap", new Cue("tap", new Take(Wave.Pack(new float[Wave.Rate], new float[Wave.Rate])))).Save());
+                    writer.Add("Sounds/tap.acb", TapSheet());
             }
 
             set.Add($"set/{i}", archive.ToArray(), i == 0 ? [] : [$"set/{i - 1}"]);
@@ -284,6 +374,21 @@ public sealed class BundleTests : World, IDisposable
             _server.Files[Path.GetRelativePath(folder, file).Replace('\\', '/')] = File.ReadAllBytes(file);
         Directory.Delete(folder, recursive: true);
     }
+
+    /// <summary>Puts a file on the server that stands in the list for itself and holds no bundle.</summary>
+    private void PublishFile(string path, byte[] file)
+    {
+        _server.Files[path] = file;
+        _server.Files["files.json"] = Records.ToJson(new AssetBundleTree
+        {
+            Map = new() { [path.ToLowerInvariant()] = 0 },
+            Nodes = [new() { Path = path, Hash = AssetBundleManager.CalcHash(file), Size = file.Length }],
+        });
+    }
+
+    private static byte[] TapSheet() => new CueSheet("tap", new Cue("tap", new Take(Wave.Pack(new float[Wave.Rate], new float[Wave.Rate])))).Save();
+
+    private int CountOf(string file) => _server.Log.Count(line => line.Contains(file, StringComparison.Ordinal));
 
     private void Run(System.Collections.IEnumerator routine)
     {

@@ -72,6 +72,25 @@ public sealed class MasterStoreTests : ServerWorld
         Assert.NotNull(MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE));
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("another file", true)]
+    public void All_tables_fit_into_one_file(string noted, bool isAnew)
+    {
+        Update();
+        var cards = MasterdataManager.All<MstCardRecord>().Count;
+        Assert.True(Master.SaveCachePack<MasterPack>(noted));
+        StepUntil(() => Master.LocalHash.GetString("SaveMaster.Pack", "none") == noted);
+
+        MasterdataManager.Fill(_ => null);
+        Assert.True(Master.LoadCachePack<MasterPack>());
+        StepUntil(() => MasterdataManager.Get<MstCardRecord>().Records is not null);
+        Assert.Equal(cards, MasterdataManager.All<MstCardRecord>().Count);
+        Wire.Log.Clear();
+        Update();
+        Assert.Equal(isAnew, Wire.Log.Contains("/MasterData/MasterData"));
+    }
+
     [Fact]
     public void All_texts_follow_the_language()
     {

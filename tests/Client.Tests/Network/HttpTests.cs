@@ -92,6 +92,46 @@ public sealed class HttpTests : World, IDisposable
             Finish(download);
     }
 
+    [Theory]
+    [InlineData("list", VelHttp2.FailedOption.ZaZiza2FailedNormal, "list next")]
+    [InlineData("missing", VelHttp2.FailedOption.ZaZiza2FailedNormal, "missing")]
+    [InlineData("missing", VelHttp2.FailedOption.ZaZiza2FailedIndependent, "missing next")]
+    public void A_request_can_wait_for_another_one(string first, VelHttp2.FailedOption option, string sent)
+    {
+        _server.Files["list"] = _server.Files["next"] = [1];
+        var before = new VelHttp2.GetRequest { RequestParameter = { Uri = _server.Root + first } };
+        var after = new VelHttp2.GetRequest
+        {
+            RequestParameter = { Uri = _server.Root + "next", DependsRequest = before, RequestFailedOption = option },
+        };
+        VelHttp2.Send(before);
+        VelHttp2.Send(after);
+        StepUntil(() => !VelHttp2.IsConnecting);
+        Assert.Equal(sent, string.Join(' ', _server.Log.Select(line => line.Split(' ')[1])));
+        Assert.Equal(sent.EndsWith("next", StringComparison.Ordinal), after.IsSuccess);
+    }
+
+    [Fact]
+    public void Who_listens_hears_how_all_downloads_get_on()
+    {
+        (_server.Files["short"], _server.Files["long"]) = (new byte[3], new byte[100_000]);
+        var ends = 0;
+        VelHttp2.GetSuccessedCallbackHandler = () => ends++;
+        try
+        {
+            foreach (var file in _server.Files.Keys)
+                _http.Download(_server.Root + file, Path.Combine(_folder, file));
+            StepUntil(() => !_http.IsLoading);
+            Assert.Equal((1, 100_003, 100_003), (ends, _http.OriginalSize, _http.TotalProgressSize));
+            Finish(_http.Download(_server.Root + "missing", Path.Combine(_folder, "missing")));
+            Assert.Equal(1, ends);
+        }
+        finally
+        {
+            VelHttp2.GetSuccessedCallbackHandler = null;
+        }
+    }
+
     [Fact]
     public void Only_known_authorities_are_trusted()
     {

@@ -65,6 +65,21 @@ public sealed class PlayerTests : ServerWorld
     }
 
     [Theory]
+    [InlineData(0, "5 JP")]
+    [InlineData(1, "")]
+    public void Crash_reports_hear_who_plays_unless_he_may_not(long ban, string heard)
+    {
+        var reports = new Reports();
+        GdprManager.CrashReports = reports;
+        Wire.Answer = request => request is ProtocolCmdLoginRequest
+            ? new ProtocolCmdLoginResponse { ResCode = 1, UserId = 5, Country = "JP", Ban = ban }
+            : new ProtocolCmdRegisterKestoIdResponse { ResCode = 1 };
+        Run(Data.Login());
+        GdprManager.CrashReports = null;
+        Assert.Equal(heard, string.Join(' ', reports.Heard));
+    }
+
+    [Theory]
     [InlineData(0, 1, 0)]
     [InlineData(1, 1, 100)]
     [InlineData(2, 2, 200)] // nothing lies above
@@ -129,5 +144,16 @@ public sealed class PlayerTests : ServerWorld
         Data.User = new() { Vips = [new() { VipId = (long)MstShopVipEnum.GOLDVIP, LimitDateTime = TimeUtil.ServerTime.AddHours(hoursLeft) }] };
         var reader = UserDataSingleton.Instance.userData;
         Assert.Equal((isVip, isVip, isOther), (reader.IsVip(), reader.IsVip(MstShopVipEnum.GOLDVIP), reader.IsVip(MstShopVipEnum.CRAFTVIP)));
+    }
+
+    private sealed class Reports : ICrashReports
+    {
+        public List<string> Heard { get; } = [];
+
+        public void HandleLog(string message, string stackTrace, Engine.LogLevel type) { }
+
+        public void SetUserId(string userId) => Heard.Add(userId);
+
+        public void SetExtraData(string key, string value) => Heard.Add(value);
     }
 }

@@ -68,10 +68,12 @@ public sealed class UserIconTests : HomeWorld
 
         foreach (var file in files)
         {
-            var bytes = File.ReadAllBytes(file);
-            bytes[bytes.Length / 2] ^= 0x55;
-            File.WriteAllBytes(file, bytes);
-            Restart();
+            Restart(() =>
+            {
+                var bytes = File.ReadAllBytes(file);
+                bytes[bytes.Length / 2] ^= 0x55;
+                File.WriteAllBytes(file, bytes);
+            });
             var fetched = Fetched;
             Load(address);
             Assert.Equal(fetched + 1, Fetched);
@@ -136,10 +138,12 @@ public sealed class UserIconTests : HomeWorld
     }
 
     /// <summary>The service of another run.</summary>
-    private static void Restart()
+    /// <param name="meanwhile">Comes when the last run has written its files.</param>
+    private static void Restart(Action? meanwhile = null)
     {
         UserIconManager.Instance.Destroy();
         Step(2);
+        meanwhile?.Invoke();
         Place(new UserIconManager());
         Step(2);
     }

@@ -61,6 +61,18 @@ public sealed class CatalogueTests : World
         Assert.Equal((type, price), (product.PaymentType, product.Price));
     }
 
+    /// <summary>Most things have no limit.</summary>
+    [Theory]
+    [InlineData(MstItemEnum.TOWERSTONE, 100_000, false)]
+    [InlineData(MstItemEnum.OPENTICKET_SILVER, 99, false)]
+    [InlineData(MstItemEnum.OPENTICKET_SILVER, 100, true)]
+    public void Coins_buy_whatever_the_player_can_carry(MstItemEnum item, int held, bool isTooMuch)
+    {
+        _user.Items = [new() { ItemId = (int)item, ItemCount = held }];
+        var row = MasterdataManager.All<MstBetchipShopItemRecord>().First(row => row.ItemParam == (long)item);
+        Assert.Equal(isTooMuch, new BetChipProductInfo(new() { Price = 1 }, row).IsPossessionMax);
+    }
+
     [Theory]
     [InlineData(3.96, 3, false)]
     [InlineData(4.01, 4, true)]

@@ -66,6 +66,7 @@ public class EncodingTests
         Assert.Equal((LanguageType.English, 0.25f, 0f, false), (packed.Lang, packed.BgmVolume, packed.SeVolume, packed.EnableDrawCamera));
         var json = FromJson<GameSettingModel>(settings)!;
         Assert.Equal((LanguageType.English, 0.25f, 1f, true), (json.Lang, json.BgmVolume, json.SeVolume, json.EnableDrawCamera));
+        Assert.Equal(0, FromJson<MasterPack>("""{"mst_\u0063ard": [{}]}""")!.MstCard?.Length ?? 0); // nobody writes keys with escapes
     }
 
     [Fact]

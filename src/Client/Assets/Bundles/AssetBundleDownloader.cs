@@ -8,7 +8,6 @@ public class AssetBundleDownloader : AssetLoader
 {
     private ILoadState? _state;
     private Http2Request? _download;
-    private Http2Request? _replaced;
     private Task<bool>? _check;
 
     /// <summary>The file's entry in the list; null while it isn't known.</summary>
@@ -67,11 +66,19 @@ public class AssetBundleDownloader : AssetLoader
         if (AssetBundleManager.Instance.IsValid(Bundle!.Path!, Bundle.Hash, Bundle.Size) && File.Exists(FullPath))
             return;
 
-        // Someone else's download of the same file is in the way. This one is urgent.
-        _replaced = Http2Manager.Instance.Requests.FirstOrDefault(request => request.Param?.RequestParameter.Uri == Address);
-        _replaced?.Param?.Abort();
-        if (_replaced is null)
-            _download = Http2Manager.Instance.Download(Address, FullPath);
+        _download = TakeOver(Address, FullPath) ?? Http2Manager.Instance.Download(Address, FullPath);
+    }
+
+    /// <summary>
+    /// Somebody may be bringing the same file with many others. It is urgent now, so it begins anew before those; who has asked
+    /// for it gets it all the same.
+    /// </summary>
+    private static Http2Request? TakeOver(string address, string path)
+    {
+        var running = Http2Manager.Instance.Requests.FirstOrDefault(request => !request.IsDone && request.Param?.RequestParameter.Uri == address);
+        running?.Param?.Abort();
+        running?.Download(address, path, VelHttp2.PriorityLevel.ZaZiza2PriorityHigh);
+        return running;
     }
 
     /// <summary>A file that the newest list doesn't name won't come by trying again.</summary>
@@ -84,18 +91,9 @@ public class AssetBundleDownloader : AssetLoader
 
     private bool IsFileReady()
     {
-        if (_replaced is { IsDone: true })
-        {
-            _replaced = null;
-            _download = Http2Manager.Instance.Download(Address, FullPath!);
-        }
-
-        if (_replaced is null && _download is null)
-            return true;
-
         if (_download is { IsDone: true })
             Verify(_download);
-        return _replaced is null && _download is null && Status == LoadStatus.Loading;
+        return _download is null && Status == LoadStatus.Loading;
     }
 
     private void Verify(Http2Request download)

@@ -18,6 +18,15 @@ public sealed partial class AssetBundleManager
     /// <summary>Null until it was asked for.</summary>
     public string? Revision { get; private set; }
 
+    /// <summary>Fetches the digest, unless that is going on already.</summary>
+    public void StartGetCheckSum(Action? callback = null)
+    {
+        if (!LoadingSum)
+            StartRoutine(GetCheckSum(callback));
+    }
+
+    public void StartGetRevision(Action? callback = null) => StartRoutine(GetRevision(callback));
+
     /// <summary>Fetches the digest, however long it takes.</summary>
     public IEnumerator GetCheckSum(Action? callback = null)
     {

@@ -20,6 +20,9 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
     /// <summary>Where they are kept here.</summary>
     public static string CachePath { get; set; } = "";
 
+    /// <summary>Files are taken as they lie here, whatever the list says, for example to try changed ones.</summary>
+    public static bool IgnoreValidation { get; set; }
+
     /// <summary>Reads bundles that are marked as scrambled.</summary>
     public static IScrambler Scrambler { get; } = new DefaultScrambler();
 
@@ -52,7 +55,7 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
 
     /// <summary>Whether the file that lies here was verified against this digest and size.</summary>
     public bool IsValid(string assetBundleName, string? hash, long size) =>
-        LocalHash.GetString(assetBundleName) == hash && LocalHash.GetInt(assetBundleName) is var stored && (stored == 0 || stored == (int)size);
+        IgnoreValidation || (LocalHash.GetString(assetBundleName) == hash && LocalHash.GetInt(assetBundleName) is var stored && (stored == 0 || stored == (int)size));
 
     public void UpdateHash(string assetBundleName, string? hash, long size)
     {

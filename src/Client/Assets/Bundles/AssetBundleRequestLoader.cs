@@ -67,7 +67,9 @@ public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
         return !bundles.LoadingList;
     }
 
-    /// <summary>Only few assets have an extension in the list, such as sounds.</summary>
+    /// <summary>
+    /// Only few assets have an extension in the list, such as sounds. What stands there for itself is a plain file and no bundle.
+    /// </summary>
     private bool FindBundle()
     {
         if (AssetBundleManager.Instance.Bundles is not { } list)
@@ -77,8 +79,12 @@ public sealed class AssetBundleRequestLoader<T> : AssetLoader where T : class
         if (list.IndexOf(name) is not (>= 0 and var index))
             return false;
 
+        var bundle = AssetBundleLoader.AddressOf(list, index, Static);
+        if (bundle.Path.Equals(Path, StringComparison.OrdinalIgnoreCase))
+            return false;
+
         Path = name;
-        _bundle = AssetManager.Instance.Load<Archive>(AssetBundleLoader.AddressOf(list, index, Static));
+        _bundle = AssetManager.Instance.Load<Archive>(bundle);
         return true;
     }
 

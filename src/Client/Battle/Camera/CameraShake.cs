@@ -14,10 +14,7 @@ internal sealed class CameraShake
 
     public void Step()
     {
-        if (_secondsLeft <= 0)
-            return;
-
-        _secondsLeft -= Time.Delta;
+        _secondsLeft = MathF.Max(_secondsLeft - Time.Delta, 0);
         var (sin, cos) = MathF.SinCos(_dice.NextSingle() * MathF.Tau);
         Offset = _secondsLeft > 0 ? new Vector3(cos, 0, sin) * _radius : Vector3.Zero;
     }

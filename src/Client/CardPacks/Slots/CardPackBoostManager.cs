@@ -36,6 +36,14 @@ public sealed class CardPackBoostManager : QelElement
         IsShown = false;
     }
 
+    /// <summary>The motions by their names.</summary>
+    public enum AnimationState
+    {
+        in01,
+        change01,
+        out01,
+    }
+
     /// <summary>Of times on paper.</summary>
     public static Color ListNormalColor { get; } = new(0.25f, 0.25f, 0.25f);
 
@@ -59,28 +67,42 @@ public sealed class CardPackBoostManager : QelElement
     /// <summary>Shows the number that the player knows.</summary>
     public void On()
     {
-        IsShown = true;
         SetNum(_boostRemain, _boostRemain);
+        if (IsShown)
+            return;
+
+        IsShown = true;
+        Entry();
     }
 
     public void Off() => IsShown = false;
 
-    /// <summary>Lets the player see how the number changes, unless it is the first that he sees.</summary>
+    public void Entry() => Play(AnimationState.in01);
+
+    public void Out() => Play(AnimationState.out01);
+
+    /// <summary>Lets the player see how the number changes, unless it is the first that he sees. Out of sight it waits.</summary>
     public void Change()
     {
-        if (_boostRemainNow == _boostRemain)
+        var isFirst = _boostRemain < 1;
+        if (_boostRemainNow == _boostRemain || (!isFirst && !SceneObject.IsActive))
             return;
 
-        var isFirst = _boostRemain < 1;
         SetNum(_boostRemainNow, _boostRemain, _isMaxCount);
         _boostRemain = _boostRemainNow;
         if (!isFirst)
-            _animator.Play("change01", 0);
+            Play(AnimationState.change01);
     }
 
     private static Panel Place(Label number) => new() { Stretch = 0, Children = [number] };
 
     private static string TextOf(int number) => number < 1 ? "" : string.Create(CultureInfo.InvariantCulture, $"<size=17>×</size>{number}");
+
+    private void Play(AnimationState state)
+    {
+        if (SceneObject.IsActive)
+            _animator.Play(state.ToString(), 0);
+    }
 
     private void SetNum(int now, int before, bool isMax = false) => (_nowNum.Text, _beforeNum.Text) = (TextOf(now), isMax ? "" : TextOf(before));
 }

@@ -10,6 +10,7 @@ public sealed partial class OwnUnitFrame : UnitFrame
     private LockState _lockState = LockState.UnLock;
     private MstCardRecord? _record;
     private bool _hideLevelInfo;
+    private bool _isMastery;
     private int _level;
     private MasteryUI? _mastery;
 
@@ -20,6 +21,18 @@ public sealed partial class OwnUnitFrame : UnitFrame
         CanLvUp,
         DontHave,
         NotRelease,
+
+        /// <summary>Nothing: the card's mastery lies over it.</summary>
+        Mastery,
+    }
+
+    /// <summary>What the card's mastery promises. A single copy isn't worth a word.</summary>
+    public enum MasteryInfoViewState
+    {
+        None,
+        NextCardNum,
+        DontHave,
+        StopReward,
     }
 
     /// <summary>Lifted, it lies over everything else on the page.</summary>
@@ -41,7 +54,19 @@ public sealed partial class OwnUnitFrame : UnitFrame
     /// <summary>Somebody tells more about the card.</summary>
     public bool EnableHold => _callBackHold is not null;
 
-    public LevelInfoViewState LevelInfo => _lockState switch
+    public LevelInfoViewState LevelInfo => _isMastery ? LevelInfoViewState.Mastery : Growth;
+
+    public MasteryInfoViewState MasteryInfo => _mastery switch
+    {
+        null => MasteryInfoViewState.None,
+        _ when _record?.IsBonds() != false || (_mastery.NextGetNum < 2 && !IsLocked) => MasteryInfoViewState.None,
+        _ when _mastery.IsGetNumMax() => MasteryInfoViewState.StopReward,
+        _ => IsLocked ? MasteryInfoViewState.DontHave : MasteryInfoViewState.NextCardNum,
+    };
+
+    private bool IsLocked => Growth is LevelInfoViewState.DontHave or LevelInfoViewState.NotRelease;
+
+    private LevelInfoViewState Growth => _lockState switch
     {
         LockState.NotRelease when _record is not null && !CardCalcurator.IsOwned(_record) => LevelInfoViewState.NotRelease,
         LockState.UnLock or LockState.InDeck or LockState.NotRelease =>
@@ -89,19 +114,19 @@ public sealed partial class OwnUnitFrame : UnitFrame
     /// <summary>Shows how far the card has been mastered in place of the card. Towers can't be.</summary>
     public void SetMasteryMode(bool flag)
     {
-        var isShown = flag && _record?.IsTower() == false;
-        if (isShown)
+        _isMastery = flag && _record?.IsTower() == false;
+        if (_isMastery)
         {
             if (!_mastery.IsAlive())
                 _mastery = Card.Add(new MasteryUI(_hasProgress));
             _mastery.Set(Id);
             _mastery.SetIcon(Id);
-            _canLvUpBalloonBase.IsShown = false;
         }
 
-        _mastery.Appear(isShown);
-        Card.Frame.Switch(!isShown);
-        Card.CostBaseImage.Appear(!isShown && _record is { Cost: > 0 });
+        _mastery.Appear(_isMastery);
+        Card.Frame.Switch(!_isMastery);
+        Card.CostBaseImage.Appear(!_isMastery && _record is { Cost: > 0 });
+        ShowLevelInfo();
     }
 
     /// <summary>Called when the player asks for more about the card.</summary>
@@ -124,12 +149,14 @@ public sealed partial class OwnUnitFrame : UnitFrame
         Card.LevelBase.Appear(!_hideLevelInfo && _level > 0);
         Card.ProgressBase.Appear(isShown && isOwned && _hasProgress);
         _canLvUpBalloonBase.IsShown = isShown && view == LevelInfoViewState.CanLvUp;
+        if (_mastery.IsAlive())
+            _mastery.ShowsNextGetNum = MasteryInfo == MasteryInfoViewState.NextCardNum;
     }
 
     /// <summary>What isn't the player's lies in the dark.</summary>
     private void ShowLock()
     {
-        var isLocked = LevelInfo is LevelInfoViewState.DontHave or LevelInfoViewState.NotRelease;
+        var isLocked = IsLocked;
         foreach (var picture in (Graphic?[])[Card.Icon, Card.Frame, Card.CostBaseImage])
             picture!.Tint = isLocked ? _dark : Color.White; // cells have them all
         _lockBase.IsShown = _lockImage.IsShown = isLocked;

@@ -22,7 +22,7 @@ internal readonly record struct CardProgress(long Have, long Need, bool IsLevelM
         if (totalCount >= 0)
             return new(getCount, totalCount, false);
 
-        var full = MasterdataManager.All<MstTeamUnitGrowMaterialRecord>().FirstOrDefault(row => row.Rarity == card.Rarity && row.Lv == level);
+        var full = MasterdataManager.Get<MstTeamUnitGrowMaterialRecord>().FindByRarity(card.Rarity).Find(row => row.Lv == level);
         return full is null ? new(getCount, totalCount, true) : new(full.Exp, full.Exp, true);
     }
 }

@@ -47,6 +47,9 @@ public sealed class MasteryUI : QelElement
     /// <summary>Copies that the level brings when it is full.</summary>
     public int NextGetNum { get; private set; }
 
+    /// <summary>The copies stand on the card.</summary>
+    public bool ShowsNextGetNum { get => _reward.IsShown; set => _reward.IsShown = value; }
+
     public QelUIGauge Gauge { get; } = new(Art.GaugeGold) { Stretch = 0 };
 
     /// <summary>The last level is full: there is nothing more to get.</summary>

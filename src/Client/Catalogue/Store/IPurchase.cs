@@ -34,6 +34,9 @@ public interface IPurchase
     /// <summary>The player has the goods, or will never get them.</summary>
     void FinishTransactionCommit(string transactionId);
 
+    /// <summary>Gives back what was bought for good.</summary>
+    void RestoreTransaction();
+
     string? GetReceipt(string transactionId);
 
     string GetSignature(string transactionId);

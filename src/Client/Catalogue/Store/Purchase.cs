@@ -32,6 +32,14 @@ public static class Purchase
         ServerError,
     }
 
+    public enum RestoreStatus
+    {
+        None,
+        Executing,
+        Finish,
+        Error,
+    }
+
     /// <summary>The store in use. Whoever sets it before <see cref="Initialize"/> decides which one that is.</summary>
     public static IPurchase? PurchaseImpl { get; set; }
 
@@ -39,6 +47,9 @@ public static class Purchase
 
     /// <summary>Whether the products' prices have come.</summary>
     public static DownloadStatus Download { get; set; }
+
+    /// <summary>Whether earlier purchases have come back.</summary>
+    public static RestoreStatus Restore { get; set; }
 
     /// <summary>Purchases that the running commit has still to deal with.</summary>
     public static int CommitingNum { get; set; }
@@ -50,6 +61,9 @@ public static class Purchase
 
     /// <summary>Gets each purchase that waits for its goods.</summary>
     public static Action<string>? OnCommitTransaction { get; set; }
+
+    /// <summary>Gets each product that has come back.</summary>
+    public static Action<string>? OnRestored { get; set; }
 
     public static bool Enabled => PurchaseImpl?.CanMakePayments() ?? false;
 
@@ -125,6 +139,13 @@ public static class Purchase
     }
 
     public static void FinishTransactionCommit(string transactionId) => Store.FinishTransactionCommit(transactionId);
+
+    /// <summary>Has the store give back what was bought for good.</summary>
+    public static void StartRestore()
+    {
+        Restore = RestoreStatus.Executing;
+        Store.RestoreTransaction();
+    }
 
     public static string? GetReceipt(string transactionId) => Store.GetReceipt(transactionId);
 

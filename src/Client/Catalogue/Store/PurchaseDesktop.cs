@@ -72,6 +72,9 @@ public sealed class PurchaseDesktop : IPurchase
         Listener.FinishTransactionCommit();
     }
 
+    /// <summary>There is nothing to give back: all goods lie with the player's account.</summary>
+    public void RestoreTransaction() => Listener.RestoreFinished();
+
     public string? GetReceipt(string transactionId) => FindOrder(transactionId)?.Receipt;
 
     public string GetSignature(string transactionId) => FindOrder(transactionId)?.Signature ?? "";

@@ -39,6 +39,10 @@ public class PurchaseEditor : IPurchase
     {
     }
 
+    public virtual void RestoreTransaction()
+    {
+    }
+
     public virtual string? GetReceipt(string transactionId) => null;
 
     public virtual string GetSignature(string transactionId) => "";

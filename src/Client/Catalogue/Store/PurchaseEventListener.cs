@@ -29,5 +29,12 @@ public sealed class PurchaseEventListener : QelBehaviour
     /// <summary>The store has done with a purchase.</summary>
     public void FinishTransactionCommit() => Purchase.CommitingNum--;
 
+    /// <summary>A product has come back.</summary>
+    public void RestoredTransactions(string productId) => Purchase.OnRestored?.Invoke(productId);
+
+    public void RestoreFinished() => Purchase.Restore = Purchase.RestoreStatus.Finish;
+
+    public void RestoreError() => Purchase.Restore = Purchase.RestoreStatus.Error;
+
     protected override void OnCreated() => SceneObject.SurvivesSceneLoads = true;
 }

@@ -7,6 +7,7 @@ internal sealed class Transfer(VelHttp2.Request request)
 {
     private static readonly TimeSpan _pause = TimeSpan.FromSeconds(0.2);
 
+    private readonly long _start = Stopwatch.GetTimestamp();
     private volatile CancellationTokenSource? _connection;
     private volatile bool _isAborted;
     private long _lastSign;
@@ -24,15 +25,8 @@ internal sealed class Transfer(VelHttp2.Request request)
 
     public long Received => Interlocked.Read(ref _received);
 
-    public uint ResponseCode { get; private set; }
-
-    public byte[]? Data { get; private set; }
-
-    public string ErrorMessage { get; private set; } = "";
-
-    public bool IsSilent { get; private set; }
-
-    public IEnumerable<KeyValuePair<string, IEnumerable<string>>> Headers { get; private set; } = [];
+    /// <summary>What has come of it, once it has ended.</summary>
+    public VelHttp2.HttpResponseParameter Answer { get; } = new();
 
     public void Abort()
     {
@@ -70,10 +64,11 @@ internal sealed class Transfer(VelHttp2.Request request)
             }
             catch (Exception e)
             {
-                IsSilent = PatienceOf(options) == TimeSpan.Zero;
+                Answer.IsSilent = PatienceOf(options) == TimeSpan.Zero;
+                VelHttp2.Note($"{request.RequestParameter.Uri}: {e.Message}");
                 if (_isAborted)
                     Finish(VelHttp2.RequestStatus.Aborted, "Abort");
-                else if (repeats == 0 || IsSilent || !CanRepeat(e))
+                else if (repeats == 0 || Answer.IsSilent || !CanRepeat(e))
                     Finish(VelHttp2.RequestStatus.Ng, e is OperationCanceledException ? "No answer in time." : e.Message);
                 else
                     repeats--;
@@ -98,19 +93,26 @@ internal sealed class Transfer(VelHttp2.Request request)
         var file = request is VelHttp2.GetFileRequest { SavePath: var path } ? new PartialFile(path) : null;
         using var message = CreateMessage(file);
         GiveTime(connection, options.ConnectionTimeout + options.ReadWriteTimeout, options);
+        request.RequestParameter.RequestRawData = new($"{message.Headers}{message.Content?.Headers}", (request as VelHttp2.PostRequest)?.Data);
         using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, connection.Token);
-        ResponseCode = (uint)answer.StatusCode;
-        Headers = answer.Headers.Concat(answer.Content.Headers);
+        TakeHead(answer);
         if (!answer.IsSuccessStatusCode)
-        {
-            ErrorMessage = $"{ResponseCode} {answer.ReasonPhrase}";
             return;
-        }
 
         if (file is not null)
             await file.FillAsync(answer, body => ReceiveAsync(answer, body, options, connection));
         else
-            Data = await ReadAsync(answer, options, connection);
+            Answer.Data = await ReadAsync(answer, options, connection);
+        Answer.ResponseRawData = Answer.ResponseRawData with { Body = Answer.Data };
+    }
+
+    private void TakeHead(HttpResponseMessage answer)
+    {
+        Answer.ResponseCode = (uint)answer.StatusCode;
+        Answer.Headers = answer.Headers.Concat(answer.Content.Headers)
+            .ToDictionary(header => header.Key, header => header.Value.First(), StringComparer.OrdinalIgnoreCase);
+        Answer.ResponseRawData = new($"{answer.Headers}{answer.Content.Headers}", null);
+        Answer.ErrorMessage = answer.IsSuccessStatusCode ? "" : $"{Answer.ResponseCode} {answer.ReasonPhrase}";
     }
 
     private HttpRequestMessage CreateMessage(PartialFile? file)
@@ -181,7 +183,9 @@ internal sealed class Transfer(VelHttp2.Request request)
 
     private void Finish(VelHttp2.RequestStatus status, string? error = null)
     {
-        ErrorMessage = error ?? ErrorMessage;
+        Answer.ErrorMessage = error ?? Answer.ErrorMessage;
+        Answer.IsAborted = status == VelHttp2.RequestStatus.Aborted;
+        Answer.ProgressTime = (long)Stopwatch.GetElapsedTime(_start).TotalMilliseconds;
         Volatile.Write(ref _status, (int)status);
     }
 }

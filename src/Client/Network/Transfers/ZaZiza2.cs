@@ -155,11 +155,14 @@ internal static class ZaZiza2
         UseCookies = false,
         SslOptions = new SslClientAuthenticationOptions
         {
-            EnabledSslProtocols = SslProtocols.Tls12 | SslProtocols.Tls13,
+            EnabledSslProtocols = ProtocolsOf(options),
             RemoteCertificateValidationCallback = IsTrusted,
         },
     })
     {
         Timeout = Timeout.InfiniteTimeSpan, // each transfer watches its own time
     };
+
+    private static SslProtocols ProtocolsOf(VelHttp2.Options options) =>
+        (options.TakesTls12 ? SslProtocols.Tls12 : SslProtocols.None) | (options.TakesTls13 ? SslProtocols.Tls13 : SslProtocols.None);
 }

@@ -5,6 +5,9 @@ public interface ICrashReports
 {
     void HandleLog(string message, string stackTrace, LogLevel type);
 
+    /// <summary>Whose reports these are.</summary>
+    void SetUserId(string userId);
+
     /// <summary>Goes along with each report.</summary>
     void SetExtraData(string key, string value);
 }

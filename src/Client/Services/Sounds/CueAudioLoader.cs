@@ -32,9 +32,15 @@ public sealed class CueLoadSelector : AssetManager.ILoadSelector
     /// <summary>Where all other sounds come from.</summary>
     public AssetBundleLoadSelector.Source LoadFrom { get; set; }
 
-    public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
-        Path.GetExtension(address.Path) is not (".acb" or ".awb") ? null
-        : LoadFrom == AssetBundleLoadSelector.Source.AssetBundles && !address.Path.Contains(StreamingAssetsKey, StringComparison.Ordinal)
-            ? new AssetBundleRequestLoader<byte[]>()
-            : new CueAudioLoader();
+    public IAssetLoader? Select<T>(IAssetAddress address) where T : class
+    {
+        if (Path.GetExtension(address.Path) is not (".acb" or ".awb" or ".acf"))
+            return null;
+        if (LoadFrom != AssetBundleLoadSelector.Source.AssetBundles || address.Path.Contains(StreamingAssetsKey, StringComparison.Ordinal))
+            return new CueAudioLoader();
+
+        // Content servers have sounds as files of their own or in bundles.
+        var file = AssetBundleManager.Instance.Bundles?.Find(address.Path)?.Path;
+        return address.Path.Equals(file, StringComparison.OrdinalIgnoreCase) ? new AssetBundleDownloader() : new AssetBundleRequestLoader<byte[]>();
+    }
 }

@@ -93,8 +93,10 @@ public static class StartCommands
             Config.Prefs.SetString("FriendCode", reply.FriendCode.ToString(CultureInfo.InvariantCulture));
             Config.Prefs.Save();
             (data.LastLoginTime, data.Country, data.IsFreshLogin, data.AwaitsMissions) = (reply.ServerTime, reply.Country, true, false);
-            var kestoId = QelKestoPlugin.GetKestoID() ?? "";
-            RegisterDevice(reply.UserId.ToString(CultureInfo.InvariantCulture), kestoId);
+            var (guid, kestoId) = (reply.UserId.ToString(CultureInfo.InvariantCulture), QelKestoPlugin.GetKestoID() ?? "");
+            GdprManager.CrashReports?.SetUserId(guid);
+            GdprManager.SetCrashReportExtraData("Country", reply.Country ?? "");
+            RegisterDevice(guid, kestoId);
             var quiet = new WebApiFramework { IgnoreErrorCheck = true };
             data.StartRoutine(quiet.Post<ProtocolCmdRegisterKestoIdResponse>(
                 new ProtocolCmdRegisterKestoIdRequest { KestoId = kestoId }, dispConnecting: false, enableTouchBlock: false));

@@ -1,0 +1,37 @@
+namespace Qel.Client.Network;
+
+/// <summary>Why a native network library has failed. Ours tells it in words.</summary>
+public enum ZaZiza2Error
+{
+    ErrorNone = 0,
+    ErrorAborted = 1,
+    Zaziza2ErrorDependsAborted = 2,
+    Normal = -1,
+    InvalidArg = -2,
+    NotSupport = -3,
+    Zaziza2ErrorDependsFailed = -4,
+    FileIo = -50,
+    BadUrlFormat = -51,
+    ResolveProxy = -52,
+    ResolveHost = -53,
+    Network = -54,
+    RemoteAccessDenied = -55,
+    BadFormatCacert = -56,
+    BadCacert = -57,
+    VerifyCacert = -58,
+    PpkIsNotmatch = -59,
+    SslConnectError = -60,
+    HttpReturnedError = -61,
+    Timeout = -62,
+    ReturnNothing = -63,
+    RemoteDiskFull = -64,
+    RemoteFileExists = -65,
+    BadContentEncoding = -66,
+    TooManyRedirects = -67,
+    Http2 = -68,
+    CriticalError = -100,
+    OutOfMemory = -101,
+    CurlInternalError = -102,
+    Zaziza2InternalError = -103,
+    Zaziza2InternalImplementationError = -104,
+}
