@@ -61,9 +61,14 @@ internal sealed class ArenaDeck
         _standing = [];
         var slot = 0;
         foreach (var card in deck.Cards ?? [])
+        {
             yield return LoadCard(slot++, card.CardId);
+            Rearrange(); // the formation may have changed on his way
+        }
+
         Clear(_towerRoot, _towerRivalRoot);
         yield return new CardHomeModelLoader().Load(deck.Tower?.TowerId ?? 0, IsForRivals ? _towerRivalRoot : _towerRoot);
+        Rearrange();
         _standing = IdsOf(deck);
         done();
     }

@@ -46,7 +46,24 @@ internal static class WatchingPage
         var items = battles.Select(_ => new LeagueWatchingItem()).ToArray();
         for (var i = 0; i < items.Length; i++)
             items[i].Init(battles, i);
-        return new() { Gap = 8, Align = Align.Stretch, Children = items };
+        return new() { Gap = 8, Align = Align.Stretch, Children = [.. items, MakeSpares()] };
+    }
+
+    /// <summary>No list has taken these yet: grounds for the battles of friends and rivals, and how long a battle runs.</summary>
+    private static Row MakeSpares()
+    {
+        LeagueWatchingItem.Base[] grounds = [new(), new(), new()];
+        grounds[0].SetDefaultColor();
+        grounds[1].SetFriendColor();
+        grounds[2].SetRivalColor();
+        foreach (var (ground, seconds) in grounds.Zip([0, 95, 200]))
+        {
+            (ground.Width, ground.Height) = (220, 64);
+            var limit = ground.Add(new LeagueWatchingItem.Limit { Anchor = Anchor.MiddleCenter });
+            limit.Set(seconds);
+        }
+
+        return new() { Gap = 8, Pack = Align.Center, Children = grounds };
     }
 
     private static ViewBattleInfo MakeBattle(int age) => new()

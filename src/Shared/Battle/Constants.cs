@@ -111,4 +111,17 @@ public static partial class GlobalConstants
 /// <summary>Placeholder profile values.</summary>
 public static partial class DummyData
 {
+    public const string ProfMessage = "DUMMYDATAだみーでーたダミーデータ。、？";
+    public const long ProfIcon = 1;
+    public const long Exp = 0;
+
+    public static string[] dummyIconPath { get; } =
+    [
+        "Cha_PrfIcon01_c10001_Alice", "Cha_PrfIcon01_c10002_Amateras",
+        "Cha_PrfIcon01_c10003_Pandora", "Cha_PrfIcon01_c10003_Pandora", "Cha_PrfIcon01_c10003_Pandora",
+    ];
+
+    public static string[] dummyAchievePath { get; } = ["", ""];
+
+    public static string[] dummyMapPath { get; } = ["Icon_map001_normal01_001", "Icon_map001_normal02_001", "Icon_map001_normal03_001"];
 }

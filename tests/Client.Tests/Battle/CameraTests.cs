@@ -61,6 +61,55 @@ public sealed class CameraTests : World
         Assert.True(_camera.IsFreeDrawCamera(7) && !_camera.CameraMoving);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_looked_at_slides_under_the_finger(bool isFollowed)
+    {
+        var (finger, thing) = (new Vector2(500, 300), new Vector3(-2, 0, -3));
+        if (isFollowed)
+            _camera.StartDrawCameraEveryTimeCalc(0, 0.2f, finger, Vector3.Zero, 40);
+        else
+            _camera.SetLerpPosFromScreenPoint(0.2f, 40, _camera.Transform.Rotation, finger, thing);
+        do
+        {
+            Step();
+            if (isFollowed)
+                _camera.UpdateDrawCameraEveryTimeCalc(thing);
+        }
+        while (isFollowed ? !_camera.IsLerpEnd : _camera.LerpPosFromScreenPoint());
+        Assert.True(Vector3.Distance(thing, _camera.GetGroundPosFromScreenPoint(finger)) < Close);
+        Step();
+        Assert.Equal(40, _camera.Transform.Position.Y, Close);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Music_that_a_wide_view_has_softened_comes_back(bool isBattleOver)
+    {
+        Audio.Initialize();
+        GameCamera.Enabled3DCamera = true;
+        _camera.ResetCamera();
+        _camera.AddFov(9);
+        Step();
+        Assert.InRange(Audio.Bgm.Volume, 0.7f, 0.95f);
+
+        if (isBattleOver)
+        {
+            _camera.SceneObject.Destroy();
+        }
+        else
+        {
+            GameCamera.Enabled3DCamera = false;
+            _camera.ResetCamera();
+        }
+
+        Step();
+        GameCamera.Enabled3DCamera = false;
+        Assert.Equal(1, Audio.Bgm.Volume);
+    }
+
     [Fact]
     public void A_shake_moves_the_picture_and_leaves_it_where_it_was()
     {

@@ -24,6 +24,17 @@ public sealed class EffectTests : World, IAssetSource
         path == BattleEffect.Path + Name ? new SceneTemplate(() => new Emitter { Rate = 10 }.SceneObject) : null;
 
     [Fact]
+    public void Effects_that_fall_with_their_units_are_replaced()
+    {
+        for (var unit = 0; unit < 250; unit++)
+        {
+            var holder = Place(new Emitter()).SceneObject;
+            Assert.NotNull(BattleEffect.CreateEffect(Name, holder, Vector3.Zero));
+            holder.DestroyNow();
+        }
+    }
+
+    [Fact]
     public void An_effect_lives_in_battle_time_and_serves_again()
     {
         var effect = BattleEffect.CreateEffect(Name, Vector3.One, Quaternion.Identity, 2, lifetime: 0.5f, delaytime: 0.2f)!;

@@ -72,7 +72,7 @@ public sealed class StatusTests : World
     [InlineData(MstCardEnum.ALICE, "Health 420 +30, Damage 33 +3, Attacks every 1.1 s, Targets Ground and air, Reach 3.5, Speed Normal, Ready after 1 s")]
     [InlineData(MstCardEnum.TRUMPSWORD, "Health 161 +11, Damage 23 +2, Attacks every 1 s, Targets Ground, Reach Near, Speed Normal, How many come 3, Ready after 1 s")]
     [InlineData(MstCardEnum.KIBITU, "Chipmunk Chief: strength Level 5 +1, Chipmunk Chief: number 1, Clockwork Pup: strength Level 5 +1, Clockwork Pup: number 3, Ready after 1 s")]
-    [InlineData(MstCardEnum.SIKIDISDRAW, "Health 350 +25, Stops draws for 8 s")] // the area's own time is told as such
+    [InlineData(MstCardEnum.SIKIDISDRAW, "Health 350 +25, Stops lines for 8 s")] // the area's own time is told as such
     [InlineData(MstCardEnum.PANDORABOX, "Damage when it falls 784 +56, Effect radius 3")]
     [InlineData(MstCardEnum.LAMPGENIE, "Growing damage 14～84 +1～6")]
     [InlineData(MstCardEnum.FRANKEN, "Health while down 403 +29, Gets up after 5 s, Times it gets up 1")]
@@ -81,11 +81,11 @@ public sealed class StatusTests : World
         Assert.All(lines.Split(", "), line => Assert.Contains(line, UnitStatusCollector.GetCardStatusList((long)card, 5).Select(Write)));
 
     [Theory]
-    [InlineData(MstCardEnum.ALICE, "Reach 6, Draw damage 154 +11, Damage to towers 77 +5, Draws 3, First draw after 4 s, Next draws after 12 s")]
-    [InlineData(MstCardEnum.ABE, "Reach 7, Lasts for 6 s, Draws 3, First draw after 4 s, Next draws after 12 s")]
-    [InlineData(MstCardEnum.KAGUYA, "Reach 6, Draw damage 58 +5, Damage to towers 28 +2, Times it works 8, Effect size 4×3, Draws 3, First draw after 5 s, Next draws after 13 s")]
-    [InlineData(MstCardEnum.DJINN, "Reach 6, Growing damage 19～58 +2～5, Growing, on towers 19～58 +2～5, Draws 2, First draw after 6 s, Next draws after 15 s")]
-    [InlineData(MstCardEnum.LAKSHMI, "Reach 6, Draws 3, First draw after 4 s, Next draws after 12 s, Further draws +1, Shortens charging by 70%")]
+    [InlineData(MstCardEnum.ALICE, "Reach 6, Line damage 154 +11, Damage to towers 77 +5, Lines 3, First line after 4 s, Next lines after 12 s")]
+    [InlineData(MstCardEnum.ABE, "Reach 7, Lasts for 6 s, Lines 3, First line after 4 s, Next lines after 12 s")]
+    [InlineData(MstCardEnum.KAGUYA, "Reach 6, Line damage 58 +5, Damage to towers 28 +2, Times it works 8, Effect size 4×3, Lines 3, First line after 5 s, Next lines after 13 s")]
+    [InlineData(MstCardEnum.DJINN, "Reach 6, Growing damage 19～58 +2～5, Growing, on towers 19～58 +2～5, Lines 2, First line after 6 s, Next lines after 15 s")]
+    [InlineData(MstCardEnum.LAKSHMI, "Reach 6, Lines 3, First line after 4 s, Next lines after 12 s, Further lines +1, Shortens charging by 70%")]
     [InlineData(MstCardEnum.MOUSE, "")]
     public void Draws_tell_their_figures(MstCardEnum card, string lines) =>
         Assert.Equal(lines, string.Join(", ", DrawStatusCollector.GetDrawStatusList((long)card, 5).Select(Write)));

@@ -330,7 +330,7 @@ public sealed class BundleTests : World, IDisposable
         _bundles.StartGetCheckSum(() => answers++);
         _bundles.StartGetCheckSum(() => answers++); // is going on already
         _bundles.StartGetRevision(() => answers++);
-        StepUntil(() => _bundles is { LoadingList: false, LoadingSum: false, Revision: not null });
+        StepUntil(() => answers == 3);
         Assert.Equal((3, 2), (answers, _bundles.Bundles?.Nodes?.Count));
         Assert.Equal(AssetBundleManager.CalcHash(_server.Files["files.json"]), _bundles.CheckSum?.Hash);
         Assert.Equal(_bundles.Revision, _bundles.CheckSum?.Hash);

@@ -31,6 +31,7 @@ public sealed class LookupTests : HomeWorld
         Assert.False(BackKey.Bans.IsExistsReference);
 
         GoHome();
+        StepUntil(() => !AssetManager.Instance.IsLoading);
         Step(60);
         Assert.False(Viewer.IsOpen);
     }
@@ -114,6 +115,7 @@ public sealed class LookupTests : HomeWorld
         GoHome();
         ExpectLog("Nothing");
         Viewer.Open(new() { ImagePath = ["2D/Banner/Event/Nothing", "2D/Banner/Event/News_Season"], OkText = "Read", ForceRead = true });
+        StepUntil(() => !AssetManager.Instance.IsLoading);
         Step(60);
         Assert.True(ButtonOf("Read").IsEnable);
         Assert.Contains(Viewer.SceneObject.GetAllBelow<Image>(), image => image.Enabled && image.Sprite?.Name == "News_Season");
@@ -129,6 +131,7 @@ public sealed class LookupTests : HomeWorld
             ExpectLog("Nothing");
         var isRead = false;
         Viewer.Open(new() { ImagePath = [picture, picture], OkText = "Read", ForceRead = true, Callback = () => isRead = true });
+        StepUntil(() => !AssetManager.Instance.IsLoading);
         Step(60);
         Assert.Equal(canLeave, ButtonOf("Read").IsEnable);
         Viewer.ChangePage(-1);

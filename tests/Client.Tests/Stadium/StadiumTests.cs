@@ -84,6 +84,24 @@ public sealed class StadiumTests : World
         Assert.True(camera.Transform.Position.Z > 0, "It has gone to the monitor.");
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(4)] // while the cards come one after another
+    public void Whoever_is_on_his_way_when_the_stadium_changes_finds_his_new_place(int steps)
+    {
+        if (steps > 0)
+            Visit(5);
+        Step(steps);
+        _stadium.SetDirty(ModelType.Rival, -1, MstRivalGroupEnum.GROUP_QUEEN);
+        _stadium.SetActive(true);
+        StepUntil(() => _stadium.CanDisplayModel);
+        Step();
+        Assert.DoesNotContain(Cards, card => card.Children.Count > 0);
+        Assert.All(Enumerable.Range(1, 8), slot => Assert.Single(_stadium.SceneObject.FindBelow("RivalCard" + slot)!.Children));
+        Assert.Single(_stadium.SceneObject.FindBelow("RivalTower")!.Children);
+    }
+
     [Fact]
     public void A_stadium_that_nobody_knows_leaves_home_usable()
     {

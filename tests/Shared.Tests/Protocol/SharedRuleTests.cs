@@ -39,6 +39,7 @@ public class SharedRuleTests
     [InlineData(2, 1, 100, "GOLD 67, FREEGOLD 33")]
     [InlineData(1, 999, 100, "GOLD 1, FREEGOLD 99")]
     [InlineData(100, 1, 1, "GOLD 1")]
+    [InlineData(5, 0, 16_777_217, "GOLD 16777217")] // more than a float can count
     [InlineData(0, 0, 500, "FREEGOLD 500")]
     public void Gold_is_bought_as_far_as_its_crystals_were(int paid, int free, int gold, string items)
     {

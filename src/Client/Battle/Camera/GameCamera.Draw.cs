@@ -71,12 +71,8 @@ public sealed partial class GameCamera
         if (_drawCancel || unitno != UnitNo)
             return;
 
-        _lerpNowSec += Time.Delta;
-        _ratio = _lerpSec > 0 ? MathF.Min(_lerpNowSec / _lerpSec, 1) : 1;
-        _actionPos.Y = float.Lerp(_backupPos.Y, _tgtHeight, _ratio);
-        Transform.Rotation = Quaternion.Slerp(_backupRot, _tgtRot, _ratio);
-        // On level ground this brings the wanted point exactly under the finger.
-        _actionPos += tgtObjPos + _tgtOffset - GetGroundPosFromScreenPoint(_tgtScreenPos);
+        Approach();
+        KeepUnderFinger(tgtObjPos + _tgtOffset);
         CameraMoving = true;
     }
 
@@ -124,6 +120,18 @@ public sealed partial class GameCamera
         var angle = fromDown - float.DegreesToRadians(90 - pitch);
         return Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), angle) * Transform.Rotation;
     }
+
+    /// <summary>Comes to its height and its pitch, as far as it gets in a frame.</summary>
+    private void Approach()
+    {
+        _lerpNowSec += Time.Delta;
+        _ratio = _lerpSec > 0 ? MathF.Min(_lerpNowSec / _lerpSec, 1) : 1;
+        _actionPos.Y = float.Lerp(_backupPos.Y, _tgtHeight, _ratio);
+        Transform.Rotation = Quaternion.Slerp(_backupRot, _tgtRot, _ratio);
+    }
+
+    /// <summary>On level ground this is exact.</summary>
+    private void KeepUnderFinger(Vector3 place) => _actionPos += place - GetGroundPosFromScreenPoint(_tgtScreenPos);
 
     private IEnumerator FollowDraw(Vector3 pos, Vector3 vpos, int unitno, int registid)
     {

@@ -96,6 +96,13 @@ public sealed partial class GameCamera
     public Vector2 GetPan(Vector3 value) =>
         new(Math.Clamp(GetWorldToViewportPoint(value).X, 0, 1), Enabled3DCamera ? Nearness(value) : 1);
 
+    /// <summary>Nothing else would bring the music back to what the player has set.</summary>
+    private static void EndSoftMusic()
+    {
+        if (Audio.Bgm.IsInitialized)
+            Audio.Bgm.Volume = 1;
+    }
+
     /// <summary>From far away the music is softer.</summary>
     private void UpdateMusic()
     {

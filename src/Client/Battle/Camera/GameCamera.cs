@@ -115,6 +115,8 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
         ApplyBasePose();
         if (Enabled3DCamera)
             AddRotYFromOriginPos(0);
+        else
+            EndSoftMusic();
     }
 
     /// <summary>Begins the free view of replays, which turns around the field.</summary>
@@ -186,6 +188,7 @@ public sealed partial class GameCamera : SingletonBehaviour<GameCamera>
     {
         Screen.Resized -= FitScreen;
         ClearDrawCameraCancelEvent();
+        EndSoftMusic();
     }
 
     protected override void OnUpdate()

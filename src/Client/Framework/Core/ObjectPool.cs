@@ -25,7 +25,7 @@ public sealed class ObjectPool<T> where T : Component
         _created.Clear();
     }
 
-    /// <summary>A copy, or null when all are out.</summary>
+    /// <summary>A copy, or null when all are out. One that went with the object it hung on makes room for another.</summary>
     public T? Rent(bool isActive, SceneObject? parent = null)
     {
         if (_idle.TryPop(out var copy))
@@ -33,7 +33,7 @@ public sealed class ObjectPool<T> where T : Component
             if (parent.IsAlive())
                 copy.SceneObject.SetParent(parent);
         }
-        else if (_created.Count < _maximum)
+        else if (_created.Count < _maximum || _created.RemoveAll(lost => !lost.IsAlive()) > 0)
         {
             copy = _template!.Create(parent.IsAlive() ? parent : _root); // set together with the maximum
             copy.Name = $"{_created.Count}";

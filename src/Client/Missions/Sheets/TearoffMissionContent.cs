@@ -5,7 +5,8 @@ namespace Qel.Client.App;
 /// <summary>A mission of a sheet. Once its day has come, it leads to where it can be done.</summary>
 public sealed class TearoffMissionContent : MissionItemNormal
 {
-    private static readonly Color _disenableColor = Color.Rgb(0xD9D2E4);
+    /// <summary>Lies over what belongs to a day that is still to come.</summary>
+    internal static readonly Color DisenableColor = Color.Rgb(0xD9D2E4);
 
     private readonly Func<long> _today;
     private readonly VexoUICanvasGroupColor _canvasGroupColor = new();
@@ -30,7 +31,7 @@ public sealed class TearoffMissionContent : MissionItemNormal
         var isOpen = row is null || row.Days <= _today();
         _textInfo.IsShown = !isOpen;
         _textInfo.Text = isOpen ? "" : Message.Get(MstMessageEnum.EnableChallengeDayCount, row!.Days);
-        _canvasGroupColor.Color = isOpen ? Color.White : _disenableColor;
+        _canvasGroupColor.Color = isOpen ? Color.White : DisenableColor;
         ShowJump(isOpen && Status == MissionClearStatus.Inprogress ? row?.GetLinkType() : null);
         IsGetShown = Status == MissionClearStatus.Clear;
     }

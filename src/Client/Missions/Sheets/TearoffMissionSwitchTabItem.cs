@@ -38,7 +38,7 @@ public sealed class TearoffMissionSwitchTabItem : QelElement
     /// <param name="ahead">Days from today to this one.</param>
     public void Show(bool isChosen, int ahead)
     {
-        _tab.Sprite = isChosen ? Art.SlipChosen : Art.Slip;
+        (_tab.Sprite, _tab.Color) = (isChosen ? Art.SlipChosen : Art.Slip, ahead > 0 ? TearoffMissionContent.DisenableColor : Color.White);
         _dayText.Color = isChosen ? Inks.Ink : ahead == 0 ? Inks.Cloth : Inks.SoftInk;
     }
 }

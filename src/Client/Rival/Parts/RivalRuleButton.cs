@@ -21,7 +21,9 @@ public sealed class RivalRuleButton : QelElement
     public void SetRule(long ruleId)
     {
         var rule = ruleId == 0 ? null : MasterdataManager.Get<MstRivalRuleIconRecord>(ruleId);
-        _image.Sprite = rule?.Filename2 is { } name && SpriteManager.Exists ? SpriteManager.Instance.GetRivalRuleIcon(name) : null;
+        // Most rules have a single picture, the large one.
+        var picture = rule?.Filename.IsNullOrEmpty() == false ? rule.Filename : rule?.Filename2;
+        _image.Sprite = picture is not null && SpriteManager.Exists ? SpriteManager.Instance.GetRivalRuleIcon(picture) : null;
         _image.Enabled = _image.Sprite is not null;
         _button.IsShown = rule is not null;
         (Title, _message) = (rule?.TitleMessage ?? "", $"{rule?.TitleMessage}\n{rule?.DetailMessage}");

@@ -177,7 +177,7 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
         {
             removeCacheData(player.UserId);
             var request = new Http2Request { LongestAnswer = PlayerPicture.LargestFile };
-            request.Get(IconURL + player.ImageUrl, VelHttp2.PriorityLevel.ZaZiza2PriorityMiddle);
+            request.Get(IconURL + player.ImageUrl);
             try
             {
                 while (!request.IsDone)

@@ -32,9 +32,8 @@ public static class CommonItemUtil
     /// <summary>Gold counts as bought in the proportion of the bought crystals that paid for it, rounded up.</summary>
     public static List<ItemModel> GetDetailsOfGoldByPaidCrystal(List<ItemModel> useItems, int addGoldCnt)
     {
-        var paid = CountOf(MstItemEnum.CRYSTAL);
-        var share = (float)paid / (paid + CountOf(MstItemEnum.FREECRYSTAL));
-        var paidGold = paid > 0 ? (long)MathF.Ceiling(share * addGoldCnt) : 0;
+        var (paid, free) = (CountOf(MstItemEnum.CRYSTAL), CountOf(MstItemEnum.FREECRYSTAL));
+        var paidGold = paid <= 0 ? 0 : free == 0 ? addGoldCnt : (long)MathF.Ceiling((float)paid / (paid + free) * addGoldCnt);
         return
         [
             .. from gold in new[] { (Item: MstItemEnum.GOLD, Count: paidGold), (Item: MstItemEnum.FREEGOLD, Count: addGoldCnt - paidGold) }
