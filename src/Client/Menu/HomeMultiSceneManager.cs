@@ -9,7 +9,7 @@ public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneMan
     /// <summary>Width of the layout on a usual window.</summary>
     private const float UsualWidth = 1280;
 
-    /// <summary>Share of the remaining way that a page goes in each frame.</summary>
+    /// <summary>Share of the remaining way that a page goes in a frame of usual length.</summary>
     private const float LerpSpeed = 0.1f;
 
     private readonly AdditiveMenuBehaviour?[] _pages = new AdditiveMenuBehaviour?[SceneName.Length];
@@ -100,8 +100,11 @@ public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneMan
     protected override void OnUpdate()
     {
         Tell(_nowPage, Slide);
-        _menuFocusPosition = float.Lerp(_menuFocusPosition, _nowPage, LerpSpeed);
+        _menuFocusPosition = float.Lerp(_menuFocusPosition, _nowPage, 1 - LeftOfWay);
     }
+
+    /// <summary>Pages slide as fast on machines that draw few frames.</summary>
+    private static float LeftOfWay => MathF.Pow(1 - LerpSpeed, Time.FrameRate * Time.Delta);
 
     private float Width => Find(_nowPage) is var page && page.IsAlive() ? page.Canvas.Width : UsualWidth;
 
@@ -119,7 +122,7 @@ public sealed class HomeMultiSceneManager : SingletonBehaviour<HomeMultiSceneMan
 
     private void Slide(AdditiveMenuBehaviour page)
     {
-        page.MoveHorizontal(page.MovablePosition().X * (1 - LerpSpeed));
+        page.MoveHorizontal(page.MovablePosition().X * LeftOfWay);
         if (HomeCapture.Exists)
             HomeCapture.Instance.Move(page.MovablePosition().X + HomeCapture.Instance.Sign() * Width);
     }

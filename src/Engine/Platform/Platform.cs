@@ -156,9 +156,19 @@ public static unsafe partial class Platform
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
-        _window = SDL_CreateWindow(title, (int)Screen.Size.X, (int)Screen.Size.Y, Flags);
+        var size = FitDisplay(Screen.Size);
+        _window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, Flags);
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
         return _context != null;
+    }
+
+    /// <summary>Small displays would cut off the sides of a window.</summary>
+    private static Vector2 FitDisplay(Vector2 size)
+    {
+        SDL_Rect room;
+        return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)
+            ? size * MathF.Min(1, MathF.Min(room.w / size.X, room.h / size.Y))
+            : size;
     }
 
     private static void ReadLocales()

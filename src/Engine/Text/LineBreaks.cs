@@ -16,7 +16,7 @@ internal static class LineBreaks
     {
         if (before is ' ' or '\u3000')
             return after is not (' ' or '\u3000');
-        if ((!IsJapanese(before) && !IsJapanese(after)) || (IsKatakana(before) && IsKatakana(after)))
+        if ((!IsJapanese(before) && !IsJapanese(after)) || (IsKatakana(before) && IsKatakana(after)) || (IsKanji(before) && IsKanji(after)))
             return false;
 
         return !Is(_neverFirst, after) && !Is(_neverLast, before) && after is not (' ' or '\u00A0') && before != '\u00A0';
@@ -28,6 +28,9 @@ internal static class LineBreaks
 
     /// <summary>They write words from afar, which are read as a whole.</summary>
     private static bool IsKatakana(int sign) => sign is (>= 0x30A1 and <= 0x30FA) or 0x30FC;
+
+    /// <summary>Neighbours among them mostly make one word, such as 野原.</summary>
+    private static bool IsKanji(int sign) => sign is (>= 0x4E00 and <= 0x9FFF) or '々';
 
     private static bool Is(SearchValues<char> set, int sign) => sign <= char.MaxValue && set.Contains((char)sign);
 }

@@ -138,10 +138,31 @@ public sealed class TextLayout
             width += sign.Advance;
             // Spaces may stick out.
             if (width > room && sign.Code != ' ' && i > start)
-                return lastSpace > start ? lastSpace : lastBreak > start ? lastBreak : i;
+                return lastSpace > start ? lastSpace : lastBreak > start ? GiveCompany(start, lastBreak) : i;
         }
 
         return signs.Length;
+    }
+
+    /// <summary>The last line looks lost with a sign or two, so the one before gives it some of its own.</summary>
+    private int GiveCompany(int start, int end)
+    {
+        const int Lost = 2;
+        const int Enough = 4;
+        var signs = Signs;
+        var last = end;
+        while (last < signs.Length && signs[last].Code != '\n')
+            last++;
+        if (last - end > Lost)
+            return end;
+
+        for (var i = last - Enough; i > (start + last) / 2; i--)
+        {
+            if (LineBreaks.Between(signs[i - 1].Code, signs[i].Code))
+                return i;
+        }
+
+        return end;
     }
 
     private TextLine Place(int start, int end, float top, float lineSpacing)

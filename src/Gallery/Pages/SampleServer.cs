@@ -86,8 +86,7 @@ internal sealed class SampleServer : Component
     {
         if (!context.Request.HasEntityBody)
         {
-            context.Response.StatusCode = (int)HttpStatusCode.NotFound; // a page, or something of the store
-            context.Response.Close();
+            await AnswerPage(context.Response, context.Request.Url?.AbsolutePath ?? "");
             return;
         }
 
@@ -98,6 +97,22 @@ internal sealed class SampleServer : Component
         context.Response.ContentType = "application/x-msgpack";
         await context.Response.OutputStream.WriteAsync(Records.Pack<IProtocolData>(reply));
         context.Response.Close();
+    }
+
+    /// <summary>Pages of the web say where they would come from. Of the store there is nothing.</summary>
+    private static async Task AnswerPage(HttpListenerResponse response, string path)
+    {
+        if (path.StartsWith("/web/", StringComparison.Ordinal))
+        {
+            response.ContentType = "text/html; charset=utf-8";
+            await response.OutputStream.WriteAsync(System.Text.Encoding.UTF8.GetBytes($"<html><body><p>{WebUtility.HtmlEncode(path)}</p></body></html>"));
+        }
+        else
+        {
+            response.StatusCode = (int)HttpStatusCode.NotFound;
+        }
+
+        response.Close();
     }
 
     private ProtocolCmdAppResponse ReplyTo(ProtocolCmdAppRequest request)

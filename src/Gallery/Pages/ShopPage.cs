@@ -25,8 +25,12 @@ internal static class ShopPage
         DataManager.Instance.User.UserAge = new() { Age = 30 };
         DataManager.Instance.InitSettingId();
         Purchase.PurchaseImpl = new SampleStore();
-        ShopDataSingleton.Instance.Set(ListAll(), null);
-        return [new HomeSequence { Enabled = false }.SceneObject, new Visit().SceneObject, .. HomeScenes.BuildScreen()];
+        var products = ListAll();
+        ShopDataSingleton.Instance.Set(products, null);
+        var server = new SampleServer()
+            .On((ProtocolCmdAppGetShopItemListRequest _) => products)
+            .On((ProtocolCmdAppUserGetRecordsRequest _) => new ProtocolCmdAppUserGetRecordsResponse());
+        return [server.SceneObject, new HomeSequence { Enabled = false }.SceneObject, new Visit().SceneObject, .. HomeScenes.BuildScreen()];
     }
 
     private static ProtocolCmdAppGetShopItemListResponse ListAll() => new()

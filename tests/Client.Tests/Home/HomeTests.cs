@@ -126,6 +126,19 @@ public sealed class HomeTests : HomeWorld
     }
 
     [Fact]
+    public void Pages_slide_as_fast_where_few_frames_are_drawn()
+    {
+        GoHome();
+        Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Deck);
+        var deck = Components.All<AdditiveMenuBehaviour>().Cast<AdditiveMenuBehaviour>().Single(page => page.IsActive());
+        var start = deck.MovablePosition().X;
+        Step(3);
+        var steady = deck.MovablePosition().X / start;
+        GameLoop.Step(3 * GameLoop.FrameSeconds);
+        Assert.Equal(steady * steady, deck.MovablePosition().X / start, 0.001f);
+    }
+
+    [Fact]
     public void A_page_that_is_not_there_yet_says_so()
     {
         GoHome();

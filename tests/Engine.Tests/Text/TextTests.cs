@@ -9,8 +9,10 @@ public class TextTests : World
     [InlineData("あああ「ああ」", 4, "あああ|「ああ」")] // an opening bracket never ends one
     [InlineData("あああっと」ああ", 3, "ああ|あっ|と」あ|あ")]
     [InlineData("あのバトルに", 4, "あの|バトルに")] // katakana write a word that is read as a whole
+    [InlineData("ふたごの野原", 5, "ふたごの|野原")] // and so do most kanji side by side
     [InlineData("いま いく ところ", 6, "いま いく |ところ")] // a space is the best place
     [InlineData("ま いくところです", 6, "ま いくとこ|ろです")] // but not one that leaves the line empty
+    [InlineData("ものにしましょう。", 8, "ものにしま|しょう。")] // the last line isn't left with a sign or two
     [InlineData("one two three", 3, "one |two |three")] // words stay whole, spaces may stick out
     [InlineData("ああ\nあ\n", 9, "ああ\n|あ\n|")] // an empty line follows the last line feed
     [InlineData("ーーーーー", 4, "ーーーー|ー")] // no place is good, so it breaks anywhere

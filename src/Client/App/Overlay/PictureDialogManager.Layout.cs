@@ -19,7 +19,7 @@ public sealed partial class PictureDialogManager
     private readonly Row _pageIconRoot = new() { Gap = 8, Height = 44, Pack = Align.Center, Align = Align.Center };
     private readonly OvButton _prevButton;
     private readonly OvButton _nextButton;
-    private readonly Image _icon = new(Art.BadgeGold) { Width = 40, Height = 40 };
+    private readonly Image _icon = new(Art.BadgeGold) { Anchor = Anchor.UpperRight, X = 12, Y = 12, Width = 40, Height = 40 };
 
     public PictureDialogManager()
     {
@@ -40,7 +40,7 @@ public sealed partial class PictureDialogManager
                         _titleSub,
                         new Image(Art.Hollow) { Grow = 1, Children = [_mainTexture, _prevButton, _nextButton] },
                         _pageIconRoot,
-                        new Row { Gap = 16, Pack = Align.Center, Align = Align.Center, Children = [_cancel, _icon, _ok] },
+                        new Row { Gap = 16, Pack = Align.Center, Align = Align.Center, Children = [_cancel, new Panel { Width = _ok.Width, Height = _ok.Height, Children = [_ok, _icon] }] },
                     ],
                 },
                 _title,
