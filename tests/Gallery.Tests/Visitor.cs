@@ -168,7 +168,7 @@ internal sealed class Visitor : IDisposable
     /// <summary>Checks all texts, and the controls that weren't there before.</summary>
     private void Look(HashSet<Control> before)
     {
-        var shown = new Shown();
+        var (shown, small) = (new Shown(), new List<(TextElement Text, float Size)>());
         foreach (var text in Components.All<TextElement>().Cast<TextElement>().Where(text => text.IsRunning && text.Text.Length > 0))
         {
             var over = text.Overhang;
@@ -179,7 +179,7 @@ internal sealed class Visitor : IDisposable
             if (SizeOnScreen(text) is > 0 and var size)
             {
                 if (size < TextElement.SmallestSize - 0.5f)
-                    Note($"{PathOf(text)} \"{text.Text}\" can't be read: {size:0.0} px");
+                    small.Add((text, size));
                 if (shown.ContrastOf(text) is < Shown.LeastContrast and var ratio)
                     Note($"{PathOf(text)} \"{text.Text}\" stands out too little: {ratio:0.0} : 1");
                 if (shown.OnFrame(text) is > 1 and var far)
@@ -198,6 +198,14 @@ internal sealed class Visitor : IDisposable
             if (IsInSight(control) && !HitTest.IsFree(control.SceneObject) && !IsBehindWindow(control))
                 Note($"{PathOf(control)} can't be pressed: {NameOfHit(control)} lies over it");
         }
+
+        if (small.Count == 0)
+            return;
+
+        // What grows or shrinks just now isn't there to be read.
+        GameLoop.Step();
+        foreach (var (text, size) in small.Where(each => each.Text.IsRunning && each.Size == SizeOnScreen(each.Text)))
+            Note($"{PathOf(text)} \"{text.Text}\" can't be read: {size:0.0} px");
     }
 
     /// <summary>0 for what is coming or going.</summary>

@@ -66,7 +66,7 @@ public sealed partial class ComItemGet : QelElement
     protected override void OnStart()
     {
         BackKey.Enter(_canvas);
-        SnsButtonManager.StandAt(Anchor.LowerLeft, 24, 24);
+        SnsButtonManager.StandInCorner();
     }
 
     protected override void OnUpdate()

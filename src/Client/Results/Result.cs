@@ -272,7 +272,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
 
     private IEnumerator WaitForClose()
     {
-        SnsButtonManager.StandAt(Anchor.LowerLeft, 24, 24);
+        SnsButtonManager.StandInCorner();
         SnsButtonManager.SetActiveButton(true);
         _closeButton.IsShown = true;
         Selection.Select(_closeButton.SceneObject);

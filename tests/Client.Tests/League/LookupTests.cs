@@ -14,6 +14,8 @@ public sealed class LookupTests : HomeWorld
 {
     private static PictureDialogManager Viewer => PictureDialogManager.Instance;
 
+    private static bool IsInView(string picture) => Viewer.SceneObject.GetAllBelow<Image>().Any(image => image.Enabled && image.Sprite?.Name == picture);
+
     private static OvButton ButtonOf(string text) => Shown<OvButton>().First(button => button.Label.Text == text);
 
     [Fact]
@@ -115,10 +117,8 @@ public sealed class LookupTests : HomeWorld
         GoHome();
         ExpectLog("Nothing");
         Viewer.Open(new() { ImagePath = ["2D/Banner/Event/Nothing", "2D/Banner/Event/News_Season"], OkText = "Read", ForceRead = true });
-        StepUntil(() => !AssetManager.Instance.IsLoading);
-        Step(60);
+        StepUntil(() => IsInView("News_Season"));
         Assert.True(ButtonOf("Read").IsEnable);
-        Assert.Contains(Viewer.SceneObject.GetAllBelow<Image>(), image => image.Enabled && image.Sprite?.Name == "News_Season");
     }
 
     [Theory]
@@ -131,8 +131,8 @@ public sealed class LookupTests : HomeWorld
             ExpectLog("Nothing");
         var isRead = false;
         Viewer.Open(new() { ImagePath = [picture, picture], OkText = "Read", ForceRead = true, Callback = () => isRead = true });
-        StepUntil(() => !AssetManager.Instance.IsLoading);
-        Step(60);
+        Step(5);
+        StepUntil(() => canLeave ? Shown<OvButton>().Any(button => button.Label.Text == "Read" && button.IsEnable) : IsInView("News_Season"));
         Assert.Equal(canLeave, ButtonOf("Read").IsEnable);
         Viewer.ChangePage(-1);
         Assert.True(ButtonOf("Read").IsEnable);

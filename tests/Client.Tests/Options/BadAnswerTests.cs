@@ -95,8 +95,8 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         GameSetting.ContentOfLanguage = _ => LoadContent();
         var texts = Components.All<Words>().Cast<Words>().ToDictionary(words => words, words => words.Text);
         Data.StartRoutine(GameSetting.ChangeLanguage(LanguageType.English));
-        Step(40);
-        Assert.True(Connecting.Instance.IsSlow && Connecting.Instance.IsTouchBlocking);
+        StepUntil(() => Connecting.Instance.IsSlow);
+        Assert.True(Connecting.Instance.IsTouchBlocking);
         Assert.NotEmpty(texts);
         Assert.All(texts, text => Assert.Equal(text.Value, text.Key.Text));
         Assert.Equal(LanguageType.Japanese, GameSetting.Lang); // or what is opened meanwhile would be in the new one

@@ -90,14 +90,26 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
         ReloadData(false);
         PlaceCamera();
         SnsButtonManager.SetActiveButton(true);
+        DialogManager.Instance.OnUpdateDialogNum.AddListener(KeepCameraFree);
     }
 
     protected override void OnSingletonDestroy()
     {
         if (DataManager.Exists)
             DataManager.Instance.OnUpdateUserData -= ReloadData;
+        if (DialogManager.Exists)
+            DialogManager.Instance.OnUpdateDialogNum.RemoveListener(KeepCameraFree);
         _counting?.Stop();
         SnsButtonManager.SetActiveButton(false);
+    }
+
+    /// <summary>Tall windows reach up to the counters.</summary>
+    private static void KeepCameraFree(DialogManager.DialogType type, int windows)
+    {
+        if (windows > 0)
+            SnsButtonManager.StandInCorner();
+        else
+            PlaceCamera();
     }
 
     private void Slide(string trigger, string other)

@@ -37,6 +37,9 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
             (Instance._button.Anchor, Instance._button.X, Instance._button.Y) = (corner, x, y);
     }
 
+    /// <summary>Where results, celebrations and windows leave room.</summary>
+    public static void StandInCorner() => StandAt(Anchor.LowerLeft, 24, 24);
+
     public void SetEnable(bool flag)
     {
         _button.SetEnable(flag);

@@ -41,18 +41,26 @@ vec3 carry(vec4 x, vec4 y, vec4 z, vec4 place)
     return vec3(dot(x, place), dot(y, place), dot(z, place));
 }
 
+#ifdef INSTANCED
+vec4 posed(int row, float moment)
+{
+#ifdef SHADOW
+    return texelFetch(_PosTex, ivec2(row, int(moment + 0.5)), 0); // nobody sees half a pose in a shadow
+#else
+    int pose = int(moment);
+    int next = int(moment + 0.999); // the same, where a clip ends
+    return mix(texelFetch(_PosTex, ivec2(row, pose), 0), texelFetch(_PosTex, ivec2(row, next), 0), moment - float(pose));
+#endif
+}
+#endif
+
 void main()
 {
     int first = int(aJoint) * 3;
     vec4 place = vec4(aPosition, 1.0);
 #ifdef INSTANCED
     float moment = aMoment.x * _Length;
-    int pose = int(moment);
-    int next = int(moment + 0.999); // the same, where a clip ends
-    float part = moment - float(pose);
-    vec4 a = mix(texelFetch(_PosTex, ivec2(first, pose), 0), texelFetch(_PosTex, ivec2(first, next), 0), part);
-    vec4 b = mix(texelFetch(_PosTex, ivec2(first + 1, pose), 0), texelFetch(_PosTex, ivec2(first + 1, next), 0), part);
-    vec4 c = mix(texelFetch(_PosTex, ivec2(first + 2, pose), 0), texelFetch(_PosTex, ivec2(first + 2, next), 0), part);
+    vec4 a = posed(first, moment), b = posed(first + 1, moment), c = posed(first + 2, moment);
     vec4 x = aPlace[0], y = aPlace[1], z = aPlace[2];
     place.xyz = carry(a, b, c, place);
     glow = vec4(aAddColor.rgb, aMainColor.a * _BaseColor.a);
