@@ -90,7 +90,8 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
         ReloadData(false);
         PlaceCamera();
         SnsButtonManager.SetActiveButton(true);
-        DialogManager.Instance.OnUpdateDialogNum.AddListener(KeepCameraFree);
+        if (DialogManager.Exists)
+            DialogManager.Instance.OnUpdateDialogNum.AddListener(KeepCameraFree);
     }
 
     protected override void OnSingletonDestroy()

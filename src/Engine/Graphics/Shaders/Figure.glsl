@@ -44,13 +44,9 @@ vec3 carry(vec4 x, vec4 y, vec4 z, vec4 place)
 #ifdef INSTANCED
 vec4 posed(int row, float moment)
 {
-#ifdef SHADOW
-    return texelFetch(_PosTex, ivec2(row, int(moment + 0.5)), 0); // nobody sees half a pose in a shadow
-#else
     int pose = int(moment);
     int next = int(moment + 0.999); // the same, where a clip ends
     return mix(texelFetch(_PosTex, ivec2(row, pose), 0), texelFetch(_PosTex, ivec2(row, next), 0), moment - float(pose));
-#endif
 }
 #endif
 
