@@ -36,7 +36,9 @@ public sealed partial class TriArenaManager
         finally
         {
             SetTouchBlock(false);
-            (Data.TriArenaRewards, PlayAfterBattleCutIn) = (null, false);
+            PlayAfterBattleCutIn = false;
+            if (DataManager.Exists) // the game may be closing
+                Data.TriArenaRewards = null;
         }
 
         yield return null;
