@@ -107,7 +107,7 @@ public sealed class Sheet
         return new Texture(width, rows * height, pixels);
     }
 
-    /// <summary>Files and servers take their own time, however fast the frames go. Some are drawn: pages wait for a first picture, and some things show what was seen before.</summary>
+    /// <summary>Files and servers take their own time, however fast the frames go. The last frames are drawn, as some things show what was seen before.</summary>
     private static void Step(int frames)
     {
         for (var patience = FramesOfWaiting; frames > 0; GameLoop.Step(Time.LongestDelta))
@@ -116,7 +116,7 @@ public sealed class Sheet
                 Thread.Sleep(5);
             else
                 frames--;
-            GameLoop.IsDrawn = frames < 2 || frames % 10 == 0;
+            GameLoop.IsDrawn = frames < 2;
         }
     }
 
