@@ -8,12 +8,12 @@ public sealed class CardUnlockDialog : DialogContents
 
     private static readonly Vector2 _cell = new(CardUI.CardWidth + 36, CardUI.CardHeight + NameHeight + 8);
 
-    private readonly Engine.Grid _parent = new() { Columns = Columns, CellSize = _cell, Spacing = new(0, 8), Align = Anchor.UpperCenter };
+    private readonly Engine.Grid _parent = new() { Columns = Columns, CellSize = _cell, Spacing = new(0, 8), Padding = new Border(0, 0, 0, 16), Align = Anchor.UpperCenter };
     private readonly ScrollView _view;
 
     public CardUnlockDialog()
     {
-        _view = new ScrollView { Width = Columns * _cell.X + 40, Height = 2 * _cell.Y + 24, Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
+        _view = new ScrollView { Width = Columns * _cell.X + 40, Height = 2 * _cell.Y + 32, Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
