@@ -20,7 +20,7 @@ public sealed class MapRoulette : QelElement
         SceneObject.Add(Random);
         Selector = new TimelineMapSelector
         {
-            Random = Random, Director = _director, MapRootList = _roots, With = [_director],
+            Random = Random, Director = _director, MapRootList = _roots, MakeRoom = Place, With = [_director],
             MapTemplate = () => new MapIcon(AnimatorStates.None) { Width = 150, Height = 190 },
         };
         Children = [_row, Selector];
@@ -35,7 +35,7 @@ public sealed class MapRoulette : QelElement
     /// <summary>Puts so many maps side by side. They get smaller where they would need more room than usual.</summary>
     public void Place(int count)
     {
-        MakeRoom(Math.Max(count, UsualMaps));
+        AddRoots(Math.Max(count, UsualMaps));
         _row.Transform.LocalScale = new(Math.Min(1, (float)UsualMaps / Math.Max(count, 1)));
         for (var i = 0; i < _roots.Count; i++)
         {
@@ -44,7 +44,7 @@ public sealed class MapRoulette : QelElement
         }
     }
 
-    private void MakeRoom(int maps)
+    private void AddRoots(int maps)
     {
         if (_roots.Count >= maps)
             return;

@@ -18,6 +18,9 @@ public sealed class TimelineMapSelector : TimelineMapSelectorBase
 
     public required Func<MapIcon> MapTemplate { get; init; }
 
+    /// <summary>Makes room for so many maps before they are shown.</summary>
+    public Action<int>? MakeRoom { private get; init; }
+
     /// <summary>Where the icons stand. More may come later.</summary>
     public required IReadOnlyList<Element> MapRootList { get; init; }
 
@@ -31,6 +34,7 @@ public sealed class TimelineMapSelector : TimelineMapSelectorBase
 
     public override void InitSelector(IReadOnlyList<long> list)
     {
+        MakeRoom?.Invoke(list.Count);
         CreateIcons();
         for (var i = 0; i < _mapIconList.Count; i++)
         {
