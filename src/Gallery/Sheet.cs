@@ -1,5 +1,6 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Network;
 using Qel.Engine;
 
 namespace Qel.Game;
@@ -29,7 +30,8 @@ public sealed class Sheet
     {
     }
 
-    private static bool IsWaiting => (AssetManager.Exists && AssetManager.Instance.IsLoading) || (Connecting.Exists && Connecting.Instance.IsTouchBlocking);
+    /// <summary>Most requests block no touches, and yet pages stay empty until they are answered.</summary>
+    private static bool IsWaiting => (AssetManager.Exists && AssetManager.Instance.IsLoading) || VelHttp2.IsConnecting || (Connecting.Exists && Connecting.Instance.IsTouchBlocking);
 
     /// <summary>Walks through the whole gallery, which takes some minutes.</summary>
     public static Texture Take()
