@@ -22,7 +22,7 @@ public sealed class Sheet
     private const int FramesOfWindow = 20;
 
     /// <summary>Some pages never stop loading.</summary>
-    private const int FramesOfWaiting = 400;
+    private const int FramesOfWaiting = 800;
 
     private readonly List<byte[]> _cells = [];
 
@@ -115,9 +115,15 @@ public sealed class Sheet
         for (var patience = FramesOfWaiting; frames > 0; GameLoop.Step(Time.LongestDelta))
         {
             if (IsWaiting && patience-- > 0)
+            {
                 Thread.Sleep(5);
+                frames = Math.Max(frames, FramesOfWindow); // what has come is still to be laid out
+            }
             else
+            {
                 frames--;
+            }
+
             GameLoop.IsDrawn = frames < 2;
         }
     }
