@@ -57,6 +57,24 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
     /// <summary>Between the counters. Whoever covers them gives it another place, and then this one back.</summary>
     public static void PlaceCamera() => SnsButtonManager.StandAt(Anchor.UpperCenter, FreeSpot, -21);
 
+    /// <summary>Tall windows reach up to the counters. Beside them and before the footer's first sign there is room, but for balloons.</summary>
+    public static void KeepCameraFree(bool isCovered)
+    {
+        if (!Exists || !FooterManager.Exists)
+            return;
+
+        if (isCovered)
+        {
+            SnsButtonManager.StandAt(Anchor.LowerLeft, 8, 16);
+            FooterManager.Instance.HideBalloon();
+        }
+        else
+        {
+            PlaceCamera();
+            FooterManager.Instance.ShowBalloon();
+        }
+    }
+
     /// <summary>Makes room for a screen that needs all of it.</summary>
     public void HideInfo(bool hideBalloon = true)
     {
@@ -104,14 +122,7 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
         SnsButtonManager.SetActiveButton(false);
     }
 
-    /// <summary>Tall windows reach up to the counters.</summary>
-    private static void KeepCameraFree(DialogManager.DialogType type, int windows)
-    {
-        if (windows > 0)
-            SnsButtonManager.StandInCorner();
-        else
-            PlaceCamera();
-    }
+    private static void KeepCameraFree(DialogManager.DialogType type, int windows) => KeepCameraFree(isCovered: windows > 0);
 
     private void Slide(string trigger, string other)
     {
