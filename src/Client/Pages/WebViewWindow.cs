@@ -93,14 +93,17 @@ public sealed partial class WebViewWindow : QelElement
 
     protected override void OnEnabled()
     {
-        if (_toggle.IsAlive())
-            BackKey.Bans.AddReference(this);
+        if (!_toggle.IsAlive())
+            return;
+
+        BackKey.Bans.AddReference(this);
+        SnsButtonManager.Covers.AddReference(this);
     }
 
     protected override void OnDisabled()
     {
-        if (_toggle.IsAlive())
-            BackKey.Bans.RemoveReference(this);
+        BackKey.Bans.RemoveReferenceAll(this);
+        SnsButtonManager.Covers.RemoveReferenceAll(this);
     }
 
     protected override void OnUpdate()
