@@ -87,6 +87,7 @@ public static class Selection
     /// <summary>An object that was switched off is no longer selected.</summary>
     internal static void Step()
     {
+        _former.RemoveAll(static former => !former.IsAlive());
         if (Current is { IsActive: false })
             Select(null);
     }
@@ -109,7 +110,7 @@ public static class Selection
             return;
 
         IsByKeys = true;
-        if (_former.FindLast(static former => former.IsAlive() && former is { IsActive: true } && former.Get<Control>() is { IsInteractable: true } && HitTest.IsFree(former)) is { } back)
+        if (_former.FindLast(static former => former.IsActive && former.Get<Control>() is { IsInteractable: true } && HitTest.IsFree(former)) is { } back)
             Select(back);
         else
             Control.SelectFirst();
