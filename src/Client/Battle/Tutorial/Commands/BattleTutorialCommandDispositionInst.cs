@@ -37,6 +37,7 @@ public sealed class BattleTutorialCommandDispositionInst : BattleTutorialCommand
         if (_card == 0)
             _card = HandCard;
         PlayerManager.Instance.UpdateBattle(Time.Delta);
+        Manager.HidePopups(_goArrow!.IsStateDrag() || _goArrow.IsStateOK()); // it comes before the first update
     }
 
     public override bool IsEnd() => IsOver || _success || IsHopeless;
