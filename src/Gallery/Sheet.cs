@@ -72,7 +72,8 @@ public sealed class Sheet
         Open(page);
     }
 
-    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas.IsRunning);
+    /// <summary>Some canvases are always there, and empty until they are needed.</summary>
+    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas is { IsRunning: true, Ranges.Count: > 0 });
 
     /// <summary>The buttons of the gallery itself. Screens of the game have their windows on pages of their own.</summary>
     private static OvButton[] OpenersOf(Page page) =>
