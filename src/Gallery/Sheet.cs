@@ -115,16 +115,11 @@ public sealed class Sheet
     {
         for (var patience = FramesOfWaiting; frames > 0; GameLoop.Step(Time.LongestDelta))
         {
-            if (IsWaiting && patience-- > 0)
-            {
+            var isWaiting = IsWaiting && patience-- > 0;
+            frames = isWaiting ? Math.Max(frames, FramesOfWindow) : frames - 1; // what has come is still to be laid out
+            // Whom a server doesn't hear asks again, after a pause.
+            if (isWaiting || Components.Find<SampleServer>().IsAlive())
                 Thread.Sleep(5);
-                frames = Math.Max(frames, FramesOfWindow); // what has come is still to be laid out
-            }
-            else
-            {
-                frames--;
-            }
-
             GameLoop.IsDrawn = frames < 2;
         }
     }

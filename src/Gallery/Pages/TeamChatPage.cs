@@ -113,7 +113,7 @@ internal static class TeamChatPage
         Prepare();
         yield return Toolkit.MakeHome(new ProtocolHome());
         yield return new HomeMatcihngManager().SceneObject;
-        yield return Toolkit.MakePage("TeamChatWindows", new Board("チャット", WindowLook.Team)
+        yield return Toolkit.MakePage("TeamChatWindows", new Board("Chat", WindowLook.Team)
         {
             Width = 1140, Height = 560,
             Page = new Row
