@@ -1,5 +1,6 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Network;
 using Qel.Engine;
 
 namespace Qel.Game;
@@ -21,7 +22,7 @@ public sealed class Sheet
     private const int FramesOfWindow = 20;
 
     /// <summary>Some pages never stop loading.</summary>
-    private const int FramesOfWaiting = 400;
+    private const int FramesOfWaiting = 800;
 
     private readonly List<byte[]> _cells = [];
 
@@ -29,7 +30,8 @@ public sealed class Sheet
     {
     }
 
-    private static bool IsWaiting => (AssetManager.Exists && AssetManager.Instance.IsLoading) || (Connecting.Exists && Connecting.Instance.IsTouchBlocking);
+    /// <summary>Most requests block no touches, and yet pages stay empty until they are answered.</summary>
+    private static bool IsWaiting => (AssetManager.Exists && AssetManager.Instance.IsLoading) || VelHttp2.IsConnecting || (Connecting.Exists && Connecting.Instance.IsTouchBlocking);
 
     /// <summary>Walks through the whole gallery, which takes some minutes.</summary>
     public static Texture Take()
@@ -113,9 +115,15 @@ public sealed class Sheet
         for (var patience = FramesOfWaiting; frames > 0; GameLoop.Step(Time.LongestDelta))
         {
             if (IsWaiting && patience-- > 0)
+            {
                 Thread.Sleep(5);
+                frames = Math.Max(frames, FramesOfWindow); // what has come is still to be laid out
+            }
             else
+            {
                 frames--;
+            }
+
             GameLoop.IsDrawn = frames < 2;
         }
     }

@@ -93,11 +93,9 @@ public sealed partial class WebViewWindow : QelElement
 
     protected override void OnEnabled()
     {
-        if (!_toggle.IsAlive())
-            return;
-
-        BackKey.Bans.AddReference(this);
         SnsButtonManager.Covers.AddReference(this);
+        if (_toggle.IsAlive())
+            BackKey.Bans.AddReference(this);
     }
 
     protected override void OnDisabled()

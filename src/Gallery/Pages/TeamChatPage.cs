@@ -32,7 +32,7 @@ internal static class TeamChatPage
     private static readonly (string Name, Func<MsgData[]> Make)[] _parts =
     [
         ("TeamChat", () => [
-            Tell(Leader, ChatMsgType.LeagueUp, "ケロさんが どんぐり3リーグに あがりました！"), Say(Leader, "橋で まつ デッキ。つかってみて！"),
+            Tell(Leader, ChatMsgType.LeagueUp, "ケロさんが どんぐり3に あがりました！"), Say(Leader, "橋で まつ デッキ。つかってみて！"),
             Say(Me, "ありがとう！ ためすね"),
             Say(Second, "きのうの バトルは さいごの 1びょうで ひっくりかえって びっくりしたよ。また やろう！"),
             Say(Me, "つぎは ぜったい まけないからね。あしたの よる、もういちど やりませんか？"), Say(Third, "いいね！"),

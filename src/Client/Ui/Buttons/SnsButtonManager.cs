@@ -7,7 +7,8 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
     private const float Pause = 0.1f;
     private const string FileName = "zuv_ss.png";
 
-    private static readonly Spot _corner = new(Anchor.LowerLeft, 24, 24);
+    /// <summary>Before home's first sign in the footer there is just room for it.</summary>
+    private static readonly Spot _corner = new(Anchor.LowerLeft, 8, 16);
 
     private readonly OvButton _button;
     private Spot _place = _corner;

@@ -132,7 +132,7 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
         var (generation, hidesScreenShot) = (_generation, false);
         window.Setup(element);
         window.OnDialogBegin += () => hidesScreenShot = Begin(window, element, type, generation == _generation);
-        window.OnDialogEnd += () => End(window, type, hidesScreenShot, generation == _generation);
+        window.OnDialogEnd += () => End(type, hidesScreenShot, generation == _generation);
         if (useSpecialDesign)
             window.DisableDesign();
         yield return window.WaitForEndState();
@@ -149,6 +149,7 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
             ShowScreenShotButton(false);
 
         SnsButtonManager.Covers.AddReference(window);
+        window.Destroyed += () => SnsButtonManager.Covers.RemoveReferenceAll(window);
         if (isCounted)
             Count(type, 1);
         window.Camera = Camera;
@@ -159,9 +160,8 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
         return hidesScreenShot;
     }
 
-    private void End(OvDialog window, DialogType type, bool hidesScreenShot, bool isCounted)
+    private void End(DialogType type, bool hidesScreenShot, bool isCounted)
     {
-        SnsButtonManager.Covers.RemoveReferenceAll(window);
         if (hidesScreenShot)
             ShowScreenShotButton(true);
 
