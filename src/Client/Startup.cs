@@ -65,7 +65,7 @@ public static class Startup
         Component[] overlays =
         [
             new NowLoading(), new Connecting(), new FadeManager(), new DialogManager(),
-            new ModelessManager(), new BalloonManager(), new CommonPopupWindowManager(), new SnsButtonManager(), new TutorialGuide(), new DramaManager(),
+            new ModelessManager(), new BalloonManager(), new CommonPopupWindowManager(), new SnsButtonManager(), new SelectionMark(), new TutorialGuide(), new DramaManager(),
         ];
         foreach (var overlay in overlays)
             Scenes.Place(overlay.SceneObject);

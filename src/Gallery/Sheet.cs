@@ -1,5 +1,6 @@
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Network;
 using Qel.Engine;
 
 namespace Qel.Game;
@@ -21,7 +22,7 @@ public sealed class Sheet
     private const int FramesOfWindow = 20;
 
     /// <summary>Some pages never stop loading.</summary>
-    private const int FramesOfWaiting = 400;
+    private const int FramesOfWaiting = 800;
 
     private readonly List<byte[]> _cells = [];
 
@@ -29,7 +30,8 @@ public sealed class Sheet
     {
     }
 
-    private static bool IsWaiting => (AssetManager.Exists && AssetManager.Instance.IsLoading) || (Connecting.Exists && Connecting.Instance.IsTouchBlocking);
+    /// <summary>Most requests block no touches, and yet pages stay empty until they are answered.</summary>
+    private static bool IsWaiting => (AssetManager.Exists && AssetManager.Instance.IsLoading) || VelHttp2.IsConnecting || (Connecting.Exists && Connecting.Instance.IsTouchBlocking);
 
     /// <summary>Walks through the whole gallery, which takes some minutes.</summary>
     public static Texture Take()
@@ -70,7 +72,8 @@ public sealed class Sheet
         Open(page);
     }
 
-    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas.IsRunning);
+    /// <summary>Some canvases are always there, and empty until they are needed.</summary>
+    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas is { IsRunning: true, Ranges.Count: > 0 });
 
     /// <summary>The buttons of the gallery itself. Screens of the game have their windows on pages of their own.</summary>
     private static OvButton[] OpenersOf(Page page) =>
@@ -112,10 +115,11 @@ public sealed class Sheet
     {
         for (var patience = FramesOfWaiting; frames > 0; GameLoop.Step(Time.LongestDelta))
         {
-            if (IsWaiting && patience-- > 0)
+            var isWaiting = IsWaiting && patience-- > 0;
+            frames = isWaiting ? Math.Max(frames, FramesOfWindow) : frames - 1; // what has come is still to be laid out
+            // Whom a server doesn't hear asks again, after a pause.
+            if (isWaiting || Components.Find<SampleServer>().IsAlive())
                 Thread.Sleep(5);
-            else
-                frames--;
             GameLoop.IsDrawn = frames < 2;
         }
     }

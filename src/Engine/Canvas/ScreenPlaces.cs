@@ -26,4 +26,13 @@ public static class ScreenPlaces
         var screen = camera?.WorldToScreen(world) ?? world;
         return new Vector2(screen.X, screen.Y);
     }
+
+    /// <summary>Where it is seen, whichever way its canvas is drawn.</summary>
+    public static Area OnScreen(this Rect rect)
+    {
+        var root = rect.SceneObject.GetAbove<Canvas>()?.Root;
+        var camera = root is { IsOverlay: false } ? root.Camera : null;
+        var (low, high) = (rect.ToScreen(rect.Area.Min, camera), rect.ToScreen(rect.Area.Max, camera));
+        return Area.Between(Vector2.Min(low, high), Vector2.Max(low, high));
+    }
 }

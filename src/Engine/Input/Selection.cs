@@ -5,10 +5,18 @@ namespace Qel.Engine;
 /// <summary>The object that gets keys and texts. A press selects what it hits, or nothing.</summary>
 public static class Selection
 {
+    /// <summary>Windows may lie over each other: from each of them there is a way back.</summary>
+    private const int Remembered = 8;
+
+    private static readonly List<SceneObject> _former = [];
+
     public static SceneObject? Current { get; private set; }
 
     /// <summary>The player goes from control to control by keys, so the selected one has to be seen.</summary>
     public static bool IsByKeys { get; private set; }
+
+    /// <summary>The control that the player has come to by keys, as long as nothing lies over it.</summary>
+    public static Control? Marked => IsByKeys && Current is { IsActive: true } current && HitTest.IsFree(current) ? current.Get<Control>() : null;
 
     /// <summary>Selects an object in place of the former one; null selects nothing.</summary>
     public static void Select(SceneObject? subject)
@@ -18,6 +26,7 @@ public static class Selection
 
         var former = Current;
         Current = subject;
+        Remember(former);
         if (former.IsAlive())
             Pointers.Tell<IDeselectHandler>(former, static handler => handler.OnDeselect());
         if (subject.IsAlive() && Current == subject)
@@ -54,11 +63,15 @@ public static class Selection
                 return;
         }
 
-        // Keys reach no further than pointers: a window may lie over what is selected.
-        if (pressed.Kind != InputKind.KeyDown || !HitTest.IsFree(current))
+        if (pressed.Kind != InputKind.KeyDown)
             return;
 
-        if (pressed is { Key: Key.Enter, IsRepeat: false })
+        // Keys reach no further than pointers: a window may lie over what is selected.
+        if (!HitTest.IsFree(current))
+        {
+            Begin(pressed);
+        }
+        else if (pressed is { Key: Key.Enter, IsRepeat: false })
         {
             Pointers.Tell<ISubmitHandler>(current, static handler => handler.OnSubmit());
         }
@@ -69,23 +82,42 @@ public static class Selection
         }
     }
 
-    internal static void Clear() => (Current, IsByKeys) = (null, false);
+    internal static void Clear()
+    {
+        (Current, IsByKeys) = (null, false);
+        _former.Clear();
+    }
 
-    /// <summary>An object that was switched off is no longer selected.</summary>
+    /// <summary>An object that was switched off is no longer selected, and one that is gone stays in no memory.</summary>
     internal static void Step()
     {
+        _former.RemoveAll(static former => !former.IsAlive());
         if (Current is { IsActive: false })
             Select(null);
     }
 
-    /// <summary>Where nothing is selected, the keys that go on find a place to begin.</summary>
+    private static void Remember(SceneObject? former)
+    {
+        if (former is null)
+            return;
+
+        _former.Remove(former);
+        _former.Add(former);
+        if (_former.Count > Remembered)
+            _former.RemoveAt(0);
+    }
+
+    /// <summary>Where nothing is selected, the keys that go on find a place to begin: where the player was before a window opened, or the first one.</summary>
     private static void Begin(in InputEvent pressed)
     {
         if (pressed.Kind != InputKind.KeyDown || (pressed.Key != Key.Tab && WayOf(pressed.Key) is null))
             return;
 
         IsByKeys = true;
-        Control.SelectFirst();
+        if (_former.FindLast(static former => former.IsActive && former.Get<Control>() is { IsInteractable: true } && HitTest.IsFree(former)) is { } back)
+            Select(back);
+        else
+            Control.SelectFirst();
     }
 
     private static Vector2? WayOf(Key key) => key switch

@@ -38,7 +38,7 @@ internal static class CollectionPage
                     Children =
                     [
                         new OvButton(Words.Of("ゲット！"), ButtonLook.Gold, () => Get(new() { ItemList = Items(3) })) { Width = 220 },
-                        new OvButton(Message.Get(MstMessageEnum.League), ButtonLook.Sky, () => Get(new()
+                        new OvButton(Words.Of("リーグ"), ButtonLook.Sky, () => Get(new()
                         {
                             ItemList = Items(5), LeagueID = 6, Title = LeagueDialogRankDown.CalcLeagueParam(6).Name, Message = Message.Get(MstMessageEnum.LeagueUpDBalloon),
                         })) { Width = 220 },

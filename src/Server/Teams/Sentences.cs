@@ -50,7 +50,7 @@ internal static class Sentences
     private static readonly Dictionary<Sentence, (string Japanese, string English)> _reports = new()
     {
         [Sentence.None] = ("", ""),
-        [Sentence.HasReachedLeague] = ("{0}さんが {1}リーグに あがりました！", "{0} has reached the {1} league!"),
+        [Sentence.HasReachedLeague] = ("{0}さんが {1}に あがりました！", "{0} has reached {1}!"),
         [Sentence.HasJoined] = ("{0}さんが チームに 入りました！", "{0} has joined the team!"),
         [Sentence.WasAccepted] = ("{1}さんが {0}さんを チームに むかえました！", "{1} has welcomed {0} into the team!"),
         [Sentence.WasDenied] = ("{1}さんが {0}さんの 申請を ことわりました。", "{1} has declined the request of {0}."),

@@ -116,10 +116,8 @@ public sealed class TutorialTouchBlock : QelElement
 
     private void Follow(Rect target)
     {
-        var camera = target.SceneObject.GetAbove<Canvas>()?.Root.Camera.IfAlive();
-        var min = ToOwn(target.ToScreen(target.Area.Min, camera));
-        var max = ToOwn(target.ToScreen(target.Area.Max, camera));
-        Place((min + max) / 2, Vector2.Abs(max - min));
+        var area = target.OnScreen();
+        Place(ToOwn(area.Center), ToOwn(area.Max) - ToOwn(area.Min));
     }
 
     private Vector2 ToOwn(Vector2 point) => Screen.Rect.FromScreen(point, null) ?? default;

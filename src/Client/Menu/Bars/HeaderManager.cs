@@ -54,9 +54,6 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
             _stoneLabel.SetCount(User.GetCrystal(), isImmadiately);
     }
 
-    /// <summary>Between the counters. Whoever covers them gives it another place, and then this one back.</summary>
-    public static void PlaceCamera() => SnsButtonManager.StandAt(Anchor.UpperCenter, FreeSpot, -21);
-
     /// <summary>Makes room for a screen that needs all of it.</summary>
     public void HideInfo(bool hideBalloon = true)
     {
@@ -88,29 +85,16 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
         UpdateUserResources(isImmadiately: true);
         DataManager.Instance.OnUpdateUserData += ReloadData;
         ReloadData(false);
-        PlaceCamera();
+        SnsButtonManager.StandAt(Anchor.UpperCenter, FreeSpot, -21); // between the counters
         SnsButtonManager.SetActiveButton(true);
-        if (DialogManager.Exists)
-            DialogManager.Instance.OnUpdateDialogNum.AddListener(KeepCameraFree);
     }
 
     protected override void OnSingletonDestroy()
     {
         if (DataManager.Exists)
             DataManager.Instance.OnUpdateUserData -= ReloadData;
-        if (DialogManager.Exists)
-            DialogManager.Instance.OnUpdateDialogNum.RemoveListener(KeepCameraFree);
         _counting?.Stop();
         SnsButtonManager.SetActiveButton(false);
-    }
-
-    /// <summary>Tall windows reach up to the counters.</summary>
-    private static void KeepCameraFree(DialogManager.DialogType type, int windows)
-    {
-        if (windows > 0)
-            SnsButtonManager.StandInCorner();
-        else
-            PlaceCamera();
     }
 
     private void Slide(string trigger, string other)

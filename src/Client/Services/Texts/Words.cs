@@ -6,7 +6,12 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed class Words : Label
 {
-    public Words(string japanese) : base(japanese) => SceneObject.Add(new LocalizeText());
+    public Words(string japanese) : base(japanese)
+    {
+        var translation = new LocalizeText();
+        SceneObject.Add(translation);
+        translation.ForceConvert(); // its first frame may be drawn before it starts
+    }
 
     /// <summary>The same for whatever takes a text, such as a button.</summary>
     public static string Of(string japanese) => LocalizeText.Convert(japanese, 0);

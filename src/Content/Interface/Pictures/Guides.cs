@@ -23,6 +23,11 @@ internal static class Guides
     })
     { Border = 32 };
 
+    /// <summary>Goes around whatever the keys have chosen.</summary>
+    public static Picture Chosen => Ring(Radius.Control + 6);
+
+    public static Picture ChosenRound => Ring(44);
+
     /// <summary>Its tip is the lower left corner.</summary>
     public static Picture GuideArrow => new(112, 112, canvas =>
     {
@@ -31,4 +36,14 @@ internal static class Guides
         Brush.Solid(canvas, arrow, Tint.Gold, Line.Bold, Height.Lip);
         Brush.Spark(canvas, 74, 30, 8);
     });
+
+    /// <summary>A line along the picture's own edge, so that its corners keep the same distance everywhere.</summary>
+    private static Picture Ring(float radius) => new(2 * radius + 4, 2 * radius + 4, canvas =>
+    {
+        using var edge = Brush.Round(0, 0, 2 * radius + 4, 2 * radius + 4, radius);
+        Brush.Stroke(canvas, edge, Tint.Ink, 14);
+        Brush.Stroke(canvas, edge, Tint.Gold, 9);
+        Brush.Stroke(canvas, edge, Tint.White, Line.Thin);
+    })
+    { Border = radius };
 }

@@ -127,7 +127,7 @@ public class InputField : Control, IPointerClickHandler, IDragHandler, IKeyHandl
 
         IsEditing = _label.ShowsCaret = true;
         _textBefore = Text;
-        Platform.StartTextInput(AreaOnScreen());
+        Platform.StartTextInput(Rect.OnScreen());
         ShowText();
     }
 
@@ -289,12 +289,5 @@ public class InputField : Control, IPointerClickHandler, IDragHandler, IKeyHandl
     {
         OnChange?.Invoke(Text);
         Changed?.Invoke(Text);
-    }
-
-    private Area AreaOnScreen()
-    {
-        var camera = SceneObject.GetAbove<Canvas>()?.Root.Camera;
-        var (low, high) = (Rect.ToScreen(Rect.Area.Min, camera), Rect.ToScreen(Rect.Area.Max, camera));
-        return Area.Between(Vector2.Min(low, high), Vector2.Max(low, high));
     }
 }

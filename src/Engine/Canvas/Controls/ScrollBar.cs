@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Qel.Engine;
 
 /// <summary>Shows which part of something is in view, and moves it.</summary>
@@ -30,7 +32,7 @@ public class ScrollBar : Control, IPotentialDragHandler, IDragHandler
         set
         {
             field = Math.Clamp(value, Math.Min(SmallestSize, 1), 1);
-            Alpha = field < 1 ? 1 : 0;
+            (Alpha, Interactable) = (field < 1 ? 1 : 0, field < 1);
             ShowValue();
         }
     } = 0.2f;
@@ -72,6 +74,16 @@ public class ScrollBar : Control, IPotentialDragHandler, IDragHandler
     {
         if (PartAt(pointer) is { } part)
             Follow(part);
+    }
+
+    /// <summary>Goes on by half of what is in view, and from the end to the next control.</summary>
+    public override void OnMove(Vector2 way)
+    {
+        var (axis, before) = (Direction.Axis(), Value);
+        if (IsInteractable)
+            Value += (Direction.Turn(1) * 2 - 1) * way[axis] * Size / 2 / (1 - Size);
+        if (Value == before)
+            base.OnMove(way);
     }
 
     protected internal override void OnCreated() => ShowValue();

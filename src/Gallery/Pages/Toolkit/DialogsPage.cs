@@ -32,7 +32,7 @@ internal static class DialogsPage
 
     private static Dialog.Element News => new Dialog.Element(
         "Festival",
-        "From the first day of spring until the last snow has melted, every win in the Mushroom League earns double coins.\nTeam up!").Ok();
+        "From the first day of spring until the last snow has melted, every win in Mushroom 1 earns double coins.\nTeam up!").Ok();
 
     private static Dialog.Element Trouble =>
         new Dialog.Element("つながりません", "電波のよい場所で\nもう一度ためしてください。").Ok("もう一度");
@@ -58,7 +58,7 @@ internal static class DialogsPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        yield return Toolkit.MakePage("Dialogs", new Board("ダイアログ")
+        yield return Toolkit.MakePage("Dialogs", new Board("Windows")
         {
             Width = 1140, Height = 560,
             Page = new Engine.Grid

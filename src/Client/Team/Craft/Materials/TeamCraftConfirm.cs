@@ -8,10 +8,10 @@ public sealed class TeamCraftConfirm : DialogContents
     private const int Items = 3;
 
     private readonly TeamCraftMaterialView _teamCraftMaterialView = new();
-    private readonly Template<ItemUI> _itemIcon = new(() => ItemUI.MakeReward(72));
-    private readonly Row _itemIconRoot = new() { Gap = 16, Height = 108 };
+    private readonly Template<ItemUI> _itemIcon = new(static () => new ItemUI { Width = 72, Height = 72, Back = Art.Hollow });
+    private readonly Row _itemIconRoot = new() { Gap = 16, Height = 72 };
 
-    public TeamCraftConfirm() => Layout = new Column { Padding = WindowLook.PageWithButtons, Gap = 8, Align = Align.Center, Children = [_teamCraftMaterialView, _itemIconRoot] };
+    public TeamCraftConfirm() => Layout = new Column { Padding = WindowLook.PageWithButtons, Width = 940, Gap = 16, Align = Align.Center, Children = [_teamCraftMaterialView, _itemIconRoot] };
 
     public void Init(SelectCardData[] selectCardData)
     {

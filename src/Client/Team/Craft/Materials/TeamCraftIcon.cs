@@ -3,15 +3,20 @@ namespace Qel.Client.App;
 /// <summary>One of the player's cards. A frame and a number show how many copies are chosen.</summary>
 public sealed class TeamCraftIcon : QelElement
 {
+    /// <summary>Two rows fit on a page.</summary>
+    private const float CardScale = 0.82f;
+
+    public const float CellHeight = CardUI.CellHeight * CardScale;
+
     private readonly Template<OwnUnitFrame> _ownUnitFrame = new(() => new OwnUnitFrame());
 
     public TeamCraftIcon()
     {
-        (Width, Height) = (CardUI.CardWidth, CardUI.CellHeight);
+        (Width, Height) = (CardUI.CardWidth * CardScale, CellHeight);
         Children = [SelectFrame, SelectCount];
     }
 
-    public Image SelectFrame { get; } = new(Art.CardGlow) { Anchor = Anchor.UpperCenter, Width = CardUI.CardWidth + 14, Height = CardUI.CardHeight + 14, Y = 7, IsShown = false };
+    public Image SelectFrame { get; } = new(Art.CardGlow) { Anchor = Anchor.UpperCenter, Width = CardUI.CardWidth * CardScale + 14, Height = CardUI.CardHeight * CardScale + 14, Y = 7, IsShown = false };
 
     public Label SelectCount { get; } = new() { Anchor = Anchor.UpperRight, X = -2, Y = -4, Font = Fonts.Title, Alignment = Anchor.MiddleRight, IsShown = false };
 
@@ -21,6 +26,7 @@ public sealed class TeamCraftIcon : QelElement
     public void Init()
     {
         OwnUnitFrame = _ownUnitFrame.Create(SceneObject);
+        OwnUnitFrame.Transform.LocalScale = new(CardScale);
         OwnUnitFrame.Rect.AnchorMin = OwnUnitFrame.Rect.AnchorMax = new(0.5f);
         SelectFrame.SceneObject.SetAsLastSibling();
         SelectCount.SceneObject.SetAsLastSibling();

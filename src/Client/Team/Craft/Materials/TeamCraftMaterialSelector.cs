@@ -17,7 +17,7 @@ public sealed class TeamCraftMaterialSelector : DialogContents
     {
         _listScroller = new()
         {
-            Sheet = new Column { Gap = 4, Children = [.. _iconList.Chunk(IconsInRow).Select(row => new Row { Gap = 8, Height = CardUI.CellHeight, Children = row })] },
+            Sheet = new Column { Gap = 16, Children = [.. _iconList.Chunk(IconsInRow).Select(row => new Row { Gap = 16, Height = TeamCraftIcon.CellHeight, Children = row })] },
         };
         Layout = new Column
         {
