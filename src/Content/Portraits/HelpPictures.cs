@@ -95,9 +95,8 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Deck_02"] = new(true,
         [
-            new(("トレーニングで", "In training"), Tint.Sky, Put(IconPower, 0, 0, 140)),
-            new(("デッキをためそう", "try your deck"), Tint.Mat, Hand),
-            new(("負けてもへいき！", "and lose nothing!"), Tint.Rose, Put(IconCheck, 0, 0, 150)),
+            new(("デッキでトレーニング", "Train with your deck"), Tint.Mat, Hand),
+            new(("負けてもへいき！", "Losing costs nothing!"), Tint.Sky, Put(IconPower, 0, 0, 140)),
         ]),
         ["Tutorial_Deck_04"] = new(true,
         [
