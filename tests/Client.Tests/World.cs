@@ -18,7 +18,7 @@ public abstract class World : IDisposable
     /// <summary>A minute and more, in steps, of which a busy machine makes fewer.</summary>
     private const int LongestWait = 60_000;
 
-    private static readonly Workshop _content;
+    private static readonly KeptPictures _content;
 
     private readonly Complaints _complaints = new();
 
@@ -27,8 +27,9 @@ public abstract class World : IDisposable
     {
         Folders.Data = Directory.CreateTempSubdirectory("zuv-data-").FullName;
         Folders.Cache = Path.GetFullPath(Path.Combine(Folders.Program, "../../../cache/Zuv"));
-        _content = Workshop.ForUser();
-        _content.Open();
+        var content = Workshop.ForUser();
+        content.Open();
+        _content = new KeptPictures(content);
     }
 
     protected World()

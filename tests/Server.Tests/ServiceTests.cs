@@ -58,17 +58,18 @@ public sealed class ServiceTests : IAsyncLifetime
         var gift = new Dictionary<MstItemEnum, int> { [MstItemEnum.CRYSTAL] = 30 };
         await _world.Restart(() => _world.Options = _world.Options with { StartStep = TutorialStep.Init, StartGifts = gift });
         var device = await Device.Enter(_world);
-        (TutorialStep Step, TutorialStep Now, int Gifts)[] steps =
+        (TutorialStep Step, TutorialStep Now, int Gifts, long? Points)[] steps =
         [
-            (TutorialStep.BattleEnd, TutorialStep.BattleEnd, 0),
-            (TutorialStep.ComicView, TutorialStep.BattleEnd, 0), // never back
-            (TutorialStep.SetName, TutorialStep.Complete, 1),
-            (TutorialStep.SetName, TutorialStep.Complete, 0), // never again
+            (TutorialStep.BattleEnd, TutorialStep.BattleEnd, 0, 5), // as its result shows
+            (TutorialStep.ComicView, TutorialStep.BattleEnd, 0, null), // never back
+            (TutorialStep.BattleEnd, TutorialStep.BattleEnd, 0, null),
+            (TutorialStep.SetName, TutorialStep.Complete, 1, 5),
+            (TutorialStep.SetName, TutorialStep.Complete, 0, null), // never again
         ];
-        foreach (var (step, now, gifts) in steps)
+        foreach (var (step, now, gifts, points) in steps)
         {
             var reply = await device.Ask<ProtocolCmdAppTutorialCompleteResponse>(new ProtocolCmdAppTutorialCompleteRequest { Step = step });
-            Assert.Equal((now, gifts, gifts > 0), (reply.NowCompStep, reply.RewardItems!.Count, reply.UpdatedUserData is not null));
+            Assert.Equal((now, gifts, points), (reply.NowCompStep, reply.RewardItems!.Count, reply.UpdatedUserData?.DisplayData?.Point));
         }
 
         var last = await device.Ask<ProtocolCmdAppEndGetUserDataResponse>(new ProtocolCmdAppEndGetUserDataRequest());

@@ -66,7 +66,7 @@ public sealed partial class ComItemGet : QelElement
     protected override void OnStart()
     {
         BackKey.Enter(_canvas);
-        SnsButtonManager.StandInCorner();
+        SnsButtonManager.Covers.AddReference(this);
     }
 
     protected override void OnUpdate()
@@ -82,8 +82,6 @@ public sealed partial class ComItemGet : QelElement
         base.OnDestroyed();
         BackKey.Leave(_canvas);
         BackKey.Bans.RemoveReferenceAll(this);
-        if (HeaderManager.Exists)
-            HeaderManager.PlaceCamera();
     }
 
     private void AddIcon(int place, ItemModel item, List<ItemModel> all, bool effectFlag)

@@ -92,7 +92,6 @@ public sealed partial class HomeMatcihngManager
 
     private void ShowMaps(BattleType battleType)
     {
-        _mapRoulette.Place(_selectableMapIds.Count);
         _currentTimelineMapSelector.InitSelector(_selectableMapIds);
         if (_currentTimelineMapSelector == _rivalMap)
             _rivalMap.InitRuleSelector(Home.RivalMainRuleId, Home.RivalSubRuleId);

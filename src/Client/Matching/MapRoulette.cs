@@ -6,26 +6,25 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed class MapRoulette : QelElement
 {
-    private const int Maps = 3;
+    private const int UsualMaps = 3;
     private const double Turn = 0.22;
     private const float Apart = 172;
 
     private readonly TimelinePlayer _director = new() { PlaysWhenActivated = false, EndMode = EndMode.Hold };
-    private readonly Panel[] _roots = [.. Enumerable.Range(0, Maps).Select(_ => new Panel { Width = 150, Height = 190 })];
+    private readonly List<Panel> _roots = [];
+    private readonly Panel _row = new() { Stretch = 0 };
 
     public MapRoulette()
     {
-        (Width, Height) = (Apart * Maps, 200);
-        Random.Timeline = MakeRoulette();
-        _director.Timeline = MakeDecision();
+        (Width, Height) = (Apart * UsualMaps, 200);
         SceneObject.Add(Random);
         Selector = new TimelineMapSelector
         {
-            Random = Random, Director = _director, MapRootList = _roots, With = [_director],
+            Random = Random, Director = _director, MapRootList = _roots, MakeRoom = Place, With = [_director],
             MapTemplate = () => new MapIcon(AnimatorStates.None) { Width = 150, Height = 190 },
         };
-        Children = [.. _roots, Selector];
-        Place(Maps);
+        Children = [_row, Selector];
+        Place(UsualMaps);
     }
 
     /// <summary>Lets the maps hop.</summary>
@@ -33,31 +32,43 @@ public sealed class MapRoulette : QelElement
 
     public TimelineMapSelector Selector { get; }
 
-    /// <summary>Puts so many maps side by side.</summary>
+    /// <summary>Puts so many maps side by side. They get smaller where they would need more room than usual.</summary>
     public void Place(int count)
     {
-        for (var i = 0; i < Maps; i++)
+        AddRoots(Math.Max(count, UsualMaps));
+        _row.Transform.LocalScale = new(Math.Min(1, (float)UsualMaps / Math.Max(count, 1)));
+        for (var i = 0; i < _roots.Count; i++)
         {
             Motions.Still.Sample(_roots[i].SceneObject, 0);
-            _roots[i].X = (i - (Math.Min(count, Maps) - 1) / 2f) * Apart;
+            _roots[i].X = (i - (count - 1) / 2f) * Apart;
         }
     }
 
-    /// <summary>Each map hops in its turn. How soon the first one follows depends on their number.</summary>
-    private static Timeline MakeRoulette() => new()
+    private void AddRoots(int maps)
     {
-        LeastDuration = Turn * 4,
+        if (_roots.Count >= maps)
+            return;
+
+        while (_roots.Count < maps)
+            _roots.Add(_row.Add(new Panel { Width = 150, Height = 190 }));
+        (Random.Timeline, _director.Timeline) = (MakeRoulette(maps), MakeDecision());
+    }
+
+    /// <summary>Each map hops in its turn. How soon the first one follows depends on their number.</summary>
+    private static Timeline MakeRoulette(int maps) => new()
+    {
+        LeastDuration = Turn * (maps + 1),
         Tracks =
         [
-            .. Enumerable.Range(1, Maps).Select(i => new AnimationTrack
+            .. Enumerable.Range(0, maps).Select(i => new AnimationTrack
             {
-                Name = $"MapDicisionAnim0{i}",
-                Clips = [new AnimationClip(0, Motions.Still), new AnimationClip((i - 1) * Turn, Motions.Hop(16, (float)Turn))],
+                Name = TimelineMapSelector.DecideTrack(i),
+                Clips = [new AnimationClip(0, Motions.Still), new AnimationClip(i * Turn, Motions.Hop(16, (float)Turn))],
             }),
-            .. Enumerable.Range(1, Maps).Select(i => new LoopTrack
+            .. Enumerable.Range(0, maps).Select(i => new LoopTrack
             {
-                Name = $"Loop Track0{i}",
-                Clips = [new LoopClip { Kind = LoopClip.Type.LoopStart }, new LoopClip { Kind = LoopClip.Type.LoopEnd, Start = Turn * i, Duration = Turn }],
+                Name = TimelineMapSelector.RandomTrack(i),
+                Clips = [new LoopClip { Kind = LoopClip.Type.LoopStart }, new LoopClip { Kind = LoopClip.Type.LoopEnd, Start = Turn * (i + 1), Duration = Turn }],
             }),
         ],
     };
@@ -69,9 +80,9 @@ public sealed class MapRoulette : QelElement
         Tracks =
         [
             new AnimationTrack { Name = "MapSelectAnim", Clips = [new AnimationClip(0, Motions.Pulse(0.06f, 0.8f) with { Length = 2.6f })] },
-            .. Enumerable.Range(0, Maps).Select(chosen => new AnimationTrack
+            .. Enumerable.Range(0, _roots.Count).Select(chosen => new AnimationTrack
             {
-                Name = $"MapDicisionAnim0{chosen + 1}", Target = this, Clips = [new AnimationClip(0, Choose(chosen))],
+                Name = TimelineMapSelector.DecideTrack(chosen), Target = this, Clips = [new AnimationClip(0, Choose(chosen))],
             }),
         ],
     };
@@ -79,7 +90,7 @@ public sealed class MapRoulette : QelElement
     private Clip Choose(int chosen) => new((pose, t) =>
     {
         var way = Ease.Spring(t);
-        for (var i = 0; i < _roots.Length; i++)
+        for (var i = 0; i < _roots.Count; i++)
         {
             if (i == chosen)
                 pose[_roots[i]].Move(pose[_roots[i]].WayTo(this).X * way);

@@ -8,9 +8,6 @@ public sealed class TimelineMapSelector : TimelineMapSelectorBase
 {
     private const string SelectTrack = "MapSelectAnim";
 
-    private static readonly string[] _decideTrackNames = ["MapDicisionAnim01", "MapDicisionAnim02", "MapDicisionAnim03"];
-    private static readonly string[] _randomTrackNames = ["Loop Track01", "Loop Track02", "Loop Track03"];
-
     private readonly List<MapIcon> _mapIconList = [];
 
     /// <summary>The timeline that runs over the maps.</summary>
@@ -21,15 +18,24 @@ public sealed class TimelineMapSelector : TimelineMapSelectorBase
 
     public required Func<MapIcon> MapTemplate { get; init; }
 
-    /// <summary>Where the icons stand, three at most.</summary>
+    /// <summary>Makes room for so many maps before they are shown.</summary>
+    public Action<int>? MakeRoom { private get; init; }
+
+    /// <summary>Where the icons stand. More may come later.</summary>
     public required IReadOnlyList<Element> MapRootList { get; init; }
 
     public IReadOnlyList<MapIcon> MapIconList => _mapIconList;
 
+    /// <summary>In the first timeline the track that moves this map; in the second one the track that chooses it.</summary>
+    public static string DecideTrack(int map) => $"MapDicisionAnim{map + 1:00}";
+
+    /// <summary>Lets the first map follow on this one.</summary>
+    public static string RandomTrack(int map) => $"Loop Track{map + 1:00}";
+
     public override void InitSelector(IReadOnlyList<long> list)
     {
-        if (_mapIconList.Count == 0)
-            CreateIcons();
+        MakeRoom?.Invoke(list.Count);
+        CreateIcons();
         for (var i = 0; i < _mapIconList.Count; i++)
         {
             _mapIconList[i].IsShown = i < list.Count;
@@ -37,27 +43,27 @@ public sealed class TimelineMapSelector : TimelineMapSelectorBase
                 continue;
 
             _mapIconList[i].SetIcon(list[i]);
-            Random.BindObject(_decideTrackNames[i], _mapIconList[i].Anim);
+            Random.BindObject(DecideTrack(i), _mapIconList[i].Anim);
         }
 
-        PlayOnly(Random, _randomTrackNames, list.Count - 1);
+        PlayOnly(Random, RandomTrack, list.Count - 1);
     }
 
     public override void SetMap(int index)
     {
         Director.BindObject(SelectTrack, _mapIconList[index].Anim);
-        PlayOnly(Director, _decideTrackNames, index);
+        PlayOnly(Director, DecideTrack, index);
     }
 
-    private static void PlayOnly(TimelinePlayer player, string[] tracks, int index)
+    private void PlayOnly(TimelinePlayer player, Func<int, string> nameTrack, int index)
     {
-        for (var i = 0; i < tracks.Length; i++)
-            player.SetMute(tracks[i], i != index);
+        for (var i = 0; i < _mapIconList.Count; i++)
+            player.SetMute(nameTrack(i), i != index);
     }
 
     private void CreateIcons()
     {
-        foreach (var root in MapRootList.Take(_decideTrackNames.Length))
+        foreach (var root in MapRootList.Skip(_mapIconList.Count))
         {
             var icon = MapTemplate();
             root.Add(icon);

@@ -42,12 +42,10 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
         window.Load(url, showSpinner: true, toggleEnable, headers);
         window.IsToggleOn = toggleOn;
         BackKey.Enter(canvas);
-        HeaderManager.KeepCameraFree(isCovered: true);
         while (!window.IsDone && !BackKey.Push(canvas))
             yield return null;
 
         BackKey.Leave(canvas);
-        HeaderManager.KeepCameraFree(isCovered: DialogManager.IsOpen());
         callback?.Invoke(window.IsToggleOn);
         canvas.SceneObject.Destroy();
     }

@@ -93,14 +93,15 @@ public sealed partial class WebViewWindow : QelElement
 
     protected override void OnEnabled()
     {
+        SnsButtonManager.Covers.AddReference(this);
         if (_toggle.IsAlive())
             BackKey.Bans.AddReference(this);
     }
 
     protected override void OnDisabled()
     {
-        if (_toggle.IsAlive())
-            BackKey.Bans.RemoveReference(this);
+        BackKey.Bans.RemoveReferenceAll(this);
+        SnsButtonManager.Covers.RemoveReferenceAll(this);
     }
 
     protected override void OnUpdate()

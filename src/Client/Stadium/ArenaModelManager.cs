@@ -151,12 +151,26 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
             _arenaCommonList[type].SetActive(type == (int)_currentModelType);
         foreach (var old in _arenaRoot.Children.ToArray())
             old.DestroyNow();
+        _screen.Prepare();
         yield return new ArenaHomeModelLoader().Load(_currentLeagueID, _currentRivalGroupID, _arenaRoot);
         ConnectCamera();
         _deck.IsForRivals = _currentModelType == ModelType.Rival;
         _deck.Rearrange();
+        yield return ShowOneByOne([.. _arenaRoot.GetAllBelow<Renderer>().Select(part => part.SceneObject)]);
         (_standing, IsArenaModelLoaded) = (name, true);
         SetActive(IsActiveArenaModel);
+    }
+
+    /// <summary>What a device draws for the first time costs it a while. The flat picture covers that.</summary>
+    private static IEnumerator ShowOneByOne(SceneObject[] parts)
+    {
+        foreach (var part in parts)
+            part.SetActive(false);
+        foreach (var part in parts)
+        {
+            yield return null;
+            part.SetActive(true);
+        }
     }
 
     /// <summary>Also while everything is hidden: the page may come back before anything else is loaded.</summary>

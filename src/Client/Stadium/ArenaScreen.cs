@@ -25,10 +25,18 @@ internal sealed class ArenaScreen : Canvas
     /// <summary>The picture covers the view.</summary>
     public bool IsPictureShown { get; private set; }
 
-    /// <summary>Shows what a camera sees from now on.</summary>
+    /// <summary>Makes the texture ahead of the camera: one frame hasn't the time for both.</summary>
+    public void Prepare()
+    {
+        _render.ForceCreate([]);
+        Device.Prepare(_render.RenderTexture!); // was just made
+        _seen.Picture = null;
+    }
+
+    /// <summary>Shows what a camera sees from now on, in the texture that is prepared.</summary>
     public void Watch(Camera camera)
     {
-        _render.ForceCreate([camera]);
+        (_render.Cameras, camera.Target, _seen.Picture) = ([camera], _render.RenderTexture, _render.RenderTexture);
         _seen.Color = Color.White;
     }
 

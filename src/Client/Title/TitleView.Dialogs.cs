@@ -14,6 +14,9 @@ public sealed partial class TitleView
     private const string Fix = "se_fix_01";
     private const string AgreedBalance = "AGREED_BALANCE_ADJUST";
 
+    /// <summary>Who has only refused what follows isn't asked again.</summary>
+    private bool _hasAgreedToTerms;
+
     /// <summary>Everything that a country with laws about consent wants to be asked.</summary>
     /// <param name="okCallback">The player has agreed to all of it.</param>
     public IEnumerator OpenAgeInputDialog(Action okCallback)
@@ -39,10 +42,10 @@ public sealed partial class TitleView
     public IEnumerator OpenNewPlayerDialogs(Action okCallback)
     {
         // Where the law wants a consent, the player has given it already.
-        var isAgreed = GdprManager.Instance.IsGdprTarget();
-        if (!isAgreed)
-            yield return Ask(Agreement(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()), () => isAgreed = true));
-        if (!isAgreed)
+        _hasAgreedToTerms |= GdprManager.Instance.IsGdprTarget();
+        if (!_hasAgreedToTerms)
+            yield return Ask(Agreement(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()), () => _hasAgreedToTerms = true));
+        if (!_hasAgreedToTerms)
             yield break;
 
         if (Config.Prefs.GetBool(AgreedBalance))

@@ -10,8 +10,16 @@ internal static class TipRows
     /// <summary>Of two tips one is about a card, as long as the player has few.</summary>
     private const int PlainWeight = 2;
 
-    /// <summary>Of <see cref="_plain"/>: the one that beginners see already, as its picture says the same.</summary>
-    private const int FirstTip = 4;
+    /// <summary>Of <see cref="_plain"/>: its picture says the same.</summary>
+    private const int DrawTip = 4;
+
+    /// <summary>The last league whose players see tips for beginners.</summary>
+    private const int BeginnersLeague = 1;
+
+    private const int FirstOfBeginners = 100;
+
+    /// <summary>Of <see cref="_plain"/>: what helps in the first battles. Beginners see only tips with that picture.</summary>
+    private static readonly int[] _forBeginners = [1, 5, 7];
 
     private static readonly Text[] _plain =
     [
@@ -33,8 +41,11 @@ internal static class TipRows
         {
             var id = index + 1;
             yield return new MstTipsTextRecord { Id = id, _tipsText = text.Japanese };
-            yield return new MstTipsRecord { Id = id, TextId = id, Weight = PlainWeight, ImagePath = id == FirstTip ? TipPictures.Draw : null };
+            yield return new MstTipsRecord { Id = id, TextId = id, Weight = PlainWeight, ImagePath = id == DrawTip ? TipPictures.Draw : null };
         }
+
+        foreach (var id in _forBeginners)
+            yield return new MstTipsRecord { Id = FirstOfBeginners + id, TextId = id, Weight = PlainWeight, ImagePath = TipPictures.Draw, TutorialLeagueId = BeginnersLeague };
 
         // A card speaks for itself.
         foreach (var card in CardTexts.All)

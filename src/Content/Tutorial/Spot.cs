@@ -36,6 +36,9 @@ public readonly record struct Spot(int Kind, MstUnitEnum Unit = 0, int X = 0, in
 
     public static Spot Own(MstUnitEnum unit) => new(2, unit, Y: 60);
 
+    /// <summary>Lines lead towards the rival, so what is said about them hangs below.</summary>
+    public static Spot Below(MstUnitEnum unit) => new(2, unit, X: 10, Y: -80) { Tail = Tail.TopLeft };
+
     public static Spot Foe(MstUnitEnum unit) => new(3, unit, Y: 60);
 
     /// <summary>It begins beside the first card, however high the screen is.</summary>

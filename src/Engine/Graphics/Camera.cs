@@ -117,6 +117,8 @@ public sealed class Camera : Component
         }
     }
 
+    protected internal override void OnDestroyed() => StillPicture.Return();
+
     private (float X, float Y, float Depth) Project(Vector3 point)
     {
         var place = Vector4.Transform(point, View.ToScreen);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Qel.Engine;
 
 /// <summary>
-/// What a camera sees of the still things, drawn once with smooth edges. While neither the camera nor they change, a
-/// frame only copies it, depth and all.
+/// What a camera sees of the still things, drawn once: first as it is, then with smooth edges. While neither the camera nor
+/// they change, a frame only copies it, depth and all.
 /// </summary>
 internal sealed class StillPicture
 {
@@ -15,6 +15,7 @@ internal sealed class StillPicture
     private Matrix4x4 _seenFrom;
     private int _look;
     private bool _isDrawn;
+    private bool _isSmooth;
 
     /// <summary>Fills the target; false when the things have to be drawn into it this time.</summary>
     public bool Show(Camera camera, RenderTexture target, IReadOnlyList<IDrawn> things)
@@ -24,37 +25,55 @@ internal sealed class StillPicture
         if (_look != look || _seenFrom != view.ToScreen)
         {
             // It may go on changing: a picture to keep is worth its time only when this one stays.
-            (_look, _seenFrom, _isDrawn) = (look, view.ToScreen, false);
+            (_look, _seenFrom, _isDrawn, _isSmooth) = (look, view.ToScreen, false, false);
             return false;
         }
 
+        // Both at once would take longer than a frame has.
         if (!_isDrawn)
-            Draw(camera, target, things);
+            DrawPlain(camera, target, things);
+        else if (!_isSmooth)
+            DrawSmooth(camera, target, things);
         Device.Copy(_plain!, target, withDepth: true); // has been made by drawing
         return true;
     }
 
-    private void Draw(Camera camera, RenderTexture target, IReadOnlyList<IDrawn> things)
+    /// <summary>Its memory serves the next camera.</summary>
+    public void Return()
     {
-        if (_plain is null || _plain.Width != target.Width || _plain.Height != target.Height)
+        _plain?.Return();
+        (_plain, _seenFrom) = (null, default);
+    }
+
+    private void DrawPlain(Camera camera, RenderTexture target, IReadOnlyList<IDrawn> things)
+    {
+        if (_plain?.Width != target.Width || _plain.Height != target.Height)
         {
-            _plain?.Destroy();
-            _plain = new RenderTexture(target.Width, target.Height);
+            Return();
+            _plain = RenderTexture.Borrow(target.Width, target.Height);
         }
 
-        // Smooth colours, but plain depth, which the moving things can be tested with.
-        var smooth = SmoothFor(target);
-        foreach (var picture in (ReadOnlySpan<RenderTexture>)[smooth, _plain])
-        {
-            Device.Begin(picture, camera.View);
-            Device.Clear(camera.Background);
-            Drawing.DrawPhases(camera, things);
-            Device.End();
-        }
-
-        Device.Copy(smooth, _plain);
+        Draw(_plain, camera, things);
         Device.Begin(target, camera.View);
         _isDrawn = true;
+    }
+
+    /// <summary>The depth stays plain, so that the moving things can be tested with it.</summary>
+    private void DrawSmooth(Camera camera, RenderTexture target, IReadOnlyList<IDrawn> things)
+    {
+        var smooth = SmoothFor(target);
+        Draw(smooth, camera, things);
+        Device.Copy(smooth, _plain!); // has been drawn before
+        Device.Begin(target, camera.View);
+        _isSmooth = true;
+    }
+
+    private static void Draw(RenderTexture picture, Camera camera, IReadOnlyList<IDrawn> things)
+    {
+        Device.Begin(picture, camera.View);
+        Device.Clear(camera.Background);
+        Drawing.DrawPhases(camera, things);
+        Device.End();
     }
 
     private static RenderTexture SmoothFor(RenderTexture target)

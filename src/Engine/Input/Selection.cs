@@ -114,7 +114,7 @@ public static class Selection
             return;
 
         IsByKeys = true;
-        if (_former.FindLast(static former => former is { IsActive: true } && former.Get<Control>() is { IsInteractable: true } && HitTest.IsFree(former)) is { } back)
+        if (_former.FindLast(static former => former.IsActive && former.Get<Control>() is { IsInteractable: true } && HitTest.IsFree(former)) is { } back)
             Select(back);
         else
             Control.SelectFirst();

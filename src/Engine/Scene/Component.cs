@@ -14,6 +14,9 @@ public abstract class Component : IDestroyable
 
     protected Component() => _callbacks = CallbackTable.Of(GetType());
 
+    /// <summary>It is destroyed, and its routines have stopped.</summary>
+    public event Action? Destroyed;
+
     public SceneObject SceneObject => _sceneObject ??= new SceneObject(GetType().Name, this);
 
     public Transform Transform => SceneObject.Transform;
@@ -168,6 +171,7 @@ public abstract class Component : IDestroyable
         }
 
         Routines.StopAll(this);
+        Guard.Run(this, static component => component.Destroyed?.Invoke());
         IsDestroyed = true;
         if (_isCreated)
             Guard.Run(this, OnDestroyed);

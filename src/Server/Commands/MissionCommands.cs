@@ -31,10 +31,13 @@ internal static class MissionCommands
         if (!Enum.IsDefined(request.Step) || request.Step == TutorialStep.Invalid)
             return new() { ResCode = (int)AppResCode.TutorialRewardNotSet };
 
+        var endsBattle = request is { Step: TutorialStep.BattleEnd, Skip: false } && state.Tutorial < request.Step;
+        if (endsBattle)
+            Tutorial.PayBattle(player.Profile);
         var finishes = state.Tutorial != TutorialStep.Complete && request.Step >= TutorialStep.SetName;
         var gifts = finishes ? Tutorial.Finish(player.Server, player.User, state) : [];
         state.Tutorial = request.Step > state.Tutorial ? request.Step : state.Tutorial;
-        player.KeepsUserBack = !finishes; // until then the client shows more than the player has
+        player.KeepsUserBack = !endsBattle && !finishes; // between them the client shows what it leads the player through
         return new() { NowCompStep = state.Tutorial, RewardItems = gifts };
     }
 }

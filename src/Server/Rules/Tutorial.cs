@@ -5,6 +5,15 @@ namespace Qel.Server;
 
 internal static class Tutorial
 {
+    /// <summary>What the result of the first battle shows, however it ends.</summary>
+    private const int BattlePoints = 5;
+
+    public static void PayBattle(DisplayData profile)
+    {
+        profile.Point += BattlePoints;
+        profile.MaxPoint = Math.Max(profile.MaxPoint, profile.Point);
+    }
+
     /// <summary>Gives the start gifts.</summary>
     public static List<ItemModel> Finish(GameServer server, UserData user, PlayerState state)
     {

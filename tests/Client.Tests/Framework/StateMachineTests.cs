@@ -99,6 +99,23 @@ public partial class StateMachineTests : World, IStateOwner<StateMachineTests.St
         }
     }
 
+    [Theory]
+    [InlineData(false, false)] // somebody else changes the state
+    [InlineData(true, false)] // the innermost routine itself does, and finishes its step first
+    [InlineData(false, true)] // the owner goes
+    public void What_a_state_has_taken_is_given_back_when_it_ends(bool changesItself, bool ownerGoes)
+    {
+        var keeper = Place(new Keeper { ChangesItself = changesItself });
+        Step(3);
+        Assert.Equal(changesItself ? ["taken", "next", "inner", "outer"] : ["taken", "next"], keeper.Log);
+
+        if (ownerGoes)
+            keeper.DestroyNow();
+        else
+            keeper.Machine.Next(State.Closed);
+        Assert.Equal(["inner", "outer"], keeper.Log[^2..]);
+    }
+
     private void Update()
     {
         GameLoop.Step();
@@ -123,5 +140,47 @@ public partial class StateMachineTests : World, IStateOwner<StateMachineTests.St
     {
         _log.Add("talking");
         yield break;
+    }
+
+    private sealed partial class Keeper : Component, IStateOwner<State>
+    {
+        public StateMachine<State> Machine { get; } = new(State.Opening);
+
+        public List<string> Log { get; } = [];
+
+        public bool ChangesItself { get; init; }
+
+        protected override void OnCreated() => Machine.SearchAndRegisterRoutine(this);
+
+        protected override void OnUpdate() => Machine.Update();
+
+        private IEnumerator Opening()
+        {
+            try
+            {
+                yield return Inner();
+            }
+            finally
+            {
+                Log.Add("outer");
+            }
+        }
+
+        private IEnumerator Inner()
+        {
+            try
+            {
+                Log.Add("taken");
+                yield return null;
+                if (ChangesItself)
+                    Machine.Next(State.Closed);
+                Log.Add("next");
+                yield return Wait.Until(() => false);
+            }
+            finally
+            {
+                Log.Add("inner");
+            }
+        }
     }
 }

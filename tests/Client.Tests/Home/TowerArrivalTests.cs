@@ -1,5 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.Game;
+using Qel.Client.Network;
 using Qel.Engine;
 using Qel.Engine.Tests;
 using Qel.Shared.User;
@@ -26,7 +27,7 @@ public sealed class TowerArrivalTests : HomeWorld
         while (!HomeSequence.IsStateMain())
         {
             Hand.Click(Tower);
-            if (Wire.IsIdle && !AssetManager.Instance.IsLoading) // a busy machine isn't home's fault
+            if (!VelHttp2.IsPosting && !AssetManager.Instance.IsLoading) // a busy machine isn't home's fault
                 seconds += Time.Delta;
             Assert.True(seconds < 3, "Home takes too long.");
         }

@@ -24,7 +24,6 @@ internal sealed class Wire : IDisposable
     private readonly WebApplication _app;
     private ServerHost? _server;
     private HttpClient? _client;
-    private int _carried;
 
     public Wire()
     {
@@ -38,9 +37,6 @@ internal sealed class Wire : IDisposable
     }
 
     public Uri Root { get; }
-
-    /// <summary>All answers have been handed over.</summary>
-    public bool IsIdle => Volatile.Read(ref _carried) == 0;
 
     /// <summary>Paths asked for, in order.</summary>
     public ConcurrentQueue<string> Log { get; } = [];
@@ -89,19 +85,6 @@ internal sealed class Wire : IDisposable
     }
 
     private async Task Carry(HttpContext context)
-    {
-        Interlocked.Increment(ref _carried);
-        try
-        {
-            await HandOver(context);
-        }
-        finally
-        {
-            Interlocked.Decrement(ref _carried);
-        }
-    }
-
-    private async Task HandOver(HttpContext context)
     {
         var path = context.Request.Path.Value!;
         Log.Enqueue(path);

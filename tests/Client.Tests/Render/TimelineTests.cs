@@ -106,6 +106,20 @@ public sealed class TimelineTests : World
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(5)] // more than usual
+    public void Each_map_of_a_league_has_its_place(int maps)
+    {
+        Place(new AssetManager());
+        var roulette = Place(new MapRoulette());
+        roulette.Selector.InitSelector([.. Enumerable.Range(1, maps).Select(id => (long)id)]);
+        roulette.Selector.SetMap(maps - 1);
+
+        Assert.Equal(maps, roulette.Selector.MapIconList.Count(icon => icon.IsShown));
+        Assert.Equal([$"MapDicisionAnim0{maps}"], roulette.Selector.Director.Timeline!.Outputs.Where(track => track.Name != "MapSelectAnim" && !track.IsMuted).Select(track => track.Name));
+    }
+
+    [Theory]
     [InlineData(false, 0.05f, false)]
     [InlineData(true, 0.05f, false)] // the very first moment can't be skipped
     [InlineData(true, 0.3f, true)]

@@ -296,6 +296,26 @@ public sealed class DialogTests : World
     }
 
     [Fact]
+    public void The_button_that_shares_the_screen_leaves_its_place_until_the_last_window_is_gone()
+    {
+        var share = Place(new SnsButtonManager()).SceneObject.GetAllBelow<OvButton>(withInactive: true)[0];
+        SnsButtonManager.StandAt(Anchor.UpperCenter, 10, -20);
+        Step(Motion);
+        var own = share.Rect.AnchoredPosition;
+
+        Open(new Dialog.Element());
+        Open(new Dialog.Element());
+        Step(Motion);
+        Assert.NotEqual(own, share.Rect.AnchoredPosition);
+        Window.OnTapClose();
+        Step(Motion);
+        Assert.NotEqual(own, share.Rect.AnchoredPosition);
+        Window.OnTapClose();
+        Step(Motion);
+        Assert.Equal(own, share.Rect.AnchoredPosition);
+    }
+
+    [Fact]
     public void The_shade_behind_windows_stays_from_one_to_the_next()
     {
         var effect = Manager.SceneObject.GetAllBelow<DialogBackEffect>(withInactive: true)[0];

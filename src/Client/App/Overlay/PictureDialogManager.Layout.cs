@@ -7,6 +7,10 @@ public sealed partial class PictureDialogManager
 
     private const float Margin = 48;
 
+    /// <summary>Of the arrow that leads to what has still to be read.</summary>
+    private static readonly ButtonStates _calling =
+        ButtonStates.Usual with { Wait = new Clip((pose, t) => pose.Move(x: 14 * MathF.Abs(MathF.Sin(t * MathF.Tau))), 1.2f) { Wrap = WrapMode.Loop } };
+
     private readonly Canvas _canvas;
     private readonly Panel _root;
     private readonly Image _viewRoot;
@@ -53,13 +57,21 @@ public sealed partial class PictureDialogManager
     private OvButton MakeArrow(Sprite icon, Anchor side, int way) =>
         new(icon, ButtonLook.RoundSky, () => ChangePage(way)) { Anchor = side, X = 28 * way, Width = 68, Height = 68, Se = OvButton.SeType.Slide };
 
+    /// <summary>As long as the player can't go on, the next page calls him.</summary>
+    private void AllowOk(bool isAllowed)
+    {
+        _ok.SetEnable(isAllowed);
+        (_nextButton.Look, _nextButton.StateAnim!.States) = // buttons with a look have it
+            isAllowed ? (ButtonLook.RoundSky, ButtonStates.Usual) : (ButtonLook.RoundGold, _calling);
+    }
+
     private void ShowTexts()
     {
         (_title.Text, _titleSub.Text, _ok.Text, _cancel.Text) = (_current.Title, _current.TitleSub, _current.OkText, _current.CancelText ?? "");
         _titleSub.IsShown = _current.TitleSub.Length > 0;
         var hasPages = _current.ImagePath.Count > 1;
         (_pageIconRoot.IsShown, _prevButton.IsShown, _nextButton.IsShown) = (hasPages, hasPages, hasPages);
-        _ok.SetEnable(!_current.ForceRead || !hasPages);
+        AllowOk(!_current.ForceRead || !hasPages);
         _cancel.IsShown = !_current.CancelText.IsNullOrEmpty();
         _icon.IsShown = _current.ForceRead;
     }

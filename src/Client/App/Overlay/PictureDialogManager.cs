@@ -57,7 +57,7 @@ public sealed partial class PictureDialogManager : SingletonBehaviour<PictureDia
         _nowPage = (_nowPage + relativePage + count) % count;
         ShowPage();
         if (_nowPage == count - 1)
-            _ok.SetEnable(true);
+            AllowOk(true);
     }
 
     protected override void OnSingletonAwake() => _stateMachine.SearchAndRegisterRoutine(this);
@@ -91,7 +91,7 @@ public sealed partial class PictureDialogManager : SingletonBehaviour<PictureDia
         if (_imageList.Count > 0)
             ShowPage();
         if (_imageList.Count <= 1)
-            _ok.SetEnable(true);
+            AllowOk(true);
     }
 
     private IEnumerator Closing()

@@ -90,6 +90,13 @@ public sealed partial class BattleTutorialManager
         _popups.Clear();
     }
 
+    /// <summary>While the player carries a card he sees the field, and not what has been said about it.</summary>
+    public void HidePopups(bool isHidden)
+    {
+        foreach (var balloon in _popups)
+            balloon.Alpha = isHidden ? 0 : 1;
+    }
+
     /// <summary>Whoever asks for it sees to its end.</summary>
     public BattleTutorialArrow TutorialArrowInstantiate() => Create<BattleTutorialArrow>(Arrow, LayerOf(CanvasLayer.GameLayer3));
 

@@ -49,12 +49,16 @@ public sealed partial class TutBalloonSS
 
         public Image StrongBalloon { get; } = Skin(Inks.Gold.Mix(Color.White, 0.5f));
 
-        /// <summary>Short texts make small balloons, and the lines of long ones are of about one length.</summary>
+        /// <summary>Short texts make small balloons. Long ones take as few lines as can be, all of about one length.</summary>
         public void SetText(string text)
         {
             Text.Text = text;
             var width = Text.PreferredWidth;
-            Text.Width = MathF.Min(width, width / MathF.Ceiling(width / TextWidth) + Text.FontSize);
+            var widest = Text.Width = MathF.Min(width, TextWidth);
+            var height = Text.PreferredHeight;
+            Text.Width = width / MathF.Ceiling(width / TextWidth);
+            while (Text.Width < widest && Text.PreferredHeight > height)
+                Text.Width = MathF.Min(Text.Width + Text.FontSize / 2, widest);
         }
 
         private static Image Skin(Color color) =>

@@ -28,7 +28,7 @@ public sealed partial class CardPack
             Children = [_clock, _timeNum, _timeUnit],
         };
         var open = new OpenSign { Anchor = Anchor.LowerCenter, Y = -5 };
-        var empty = new Words("から") { Anchor = Anchor.LowerCenter, Y = 6, Width = 104, Height = 30, Font = Fonts.Tag, Alpha = 0.6f, Alignment = Anchor.MiddleCenter };
+        var empty = new Words("空き") { Anchor = Anchor.LowerCenter, Y = 6, Width = 104, Height = 30, Font = Fonts.Tag, Alpha = 0.6f, Alignment = Anchor.MiddleCenter };
         var pack = new Panel { Stretch = 0, Children = [_effect, box, time, open] };
         _button = new OvButton(OnPush) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea(), new Animator { States = ButtonStates.Usual }], Children = [pack] };
         With = [_animBase];

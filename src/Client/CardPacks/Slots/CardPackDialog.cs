@@ -90,7 +90,7 @@ public sealed partial class CardPackDialog : DialogContents
 
     private void SetBoost(bool isBoost)
     {
-        _boostTimer.IsShown = isBoost;
+        (_boostTimer.IsShown, _restTime.Back) = (isBoost, isBoost ? Art.DeepTag : Art.NightTag);
         var color = isBoost ? CardPackBoostManager.BoostColor : CardPackBoostManager.DialogNormalColor;
         foreach (var text in (Label[])[_remainTimeText, .. _numbers, .. _units])
             text.Font = text.Font.In(color);

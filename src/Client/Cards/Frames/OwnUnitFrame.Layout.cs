@@ -21,7 +21,7 @@ public sealed partial class OwnUnitFrame
         _ownUnitFrameColorChanger = new(Card.Level, Card.NextExp, Card.MaxExp);
         _canLvUpBalloonBase = new(Art.IconLevel)
         {
-            Anchor = Anchor.LowerLeft, X = -16, Y = hasProgress ? -3 : 16, Width = 30, Height = 30, IsShown = false,
+            Anchor = Anchor.LowerLeft, X = hasProgress ? -16 : 4, Y = hasProgress ? -3 : 16, Width = 30, Height = 30, IsShown = false,
         };
         _lockBase = new Image(Art.NightTag) { Anchor = Anchor.LowerCenter, Width = 120, IsShown = false, Children = [_lockText] };
         _notRelease = new Row

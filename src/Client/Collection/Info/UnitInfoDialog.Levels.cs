@@ -46,8 +46,15 @@ public sealed partial class UnitInfoDialog
             yield return DataManager.Instance.SendGetUserData();
         }
 
+        Renew(OwnLevel, Opener.Collection);
+    }
+
+    /// <summary>The old numbers give way to the new ones at once.</summary>
+    private void Renew(int level, Opener opener)
+    {
+        Init(_card.Id, level, opener);
         ClearStatus();
-        Init(_card.Id);
+        ShowStatus();
     }
 
     /// <summary>The player learns from it too, and may reach a level himself.</summary>
@@ -92,8 +99,7 @@ public sealed partial class UnitInfoDialog
             yield break;
         }
 
-        ClearStatus();
-        Init(_card.Id, chosen, _opener);
+        Renew(chosen, _opener);
     }
 
     private void MarkOwn(DialogButtonIcon button, int level) => button.SetActiveIcon(level == OwnLevel);

@@ -12,6 +12,7 @@ public sealed class UnitInfoPortrait : Element
     private readonly Image _rarityTitle = new() { Anchor = Anchor.UpperRight, X = -10, Y = -10, Width = 62, Height = 44, PreserveAspect = true };
     private readonly Row _typeDisplaySets = new() { Anchor = Anchor.LowerCenter, Y = 12, Height = 36, Gap = 8 };
     private ModelStudio? _modelStudio;
+    private long _shownModel;
 
     /// <param name="enlarge">Shows the model in a large picture.</param>
     public UnitInfoPortrait(Action enlarge)
@@ -105,9 +106,14 @@ public sealed class UnitInfoPortrait : Element
         }
     }
 
+    /// <summary>The same card at another level stays where it is.</summary>
     private void ShowModel(long id)
     {
+        if (_shownModel == id)
+            return;
+
         CloseStudio();
+        _shownModel = id;
         _3Drenderer.Alpha = 0;
         _modelStudio = ModelStudioManager.CreateStudio(new(_3Drenderer) { Type = ModelStudioOption.DispType.UnitInfo });
         _modelStudio.LoadAsync(id, 1, () => _3Drenderer.Alpha = 1);

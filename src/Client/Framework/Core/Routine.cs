@@ -8,6 +8,8 @@ namespace Qel.Client;
 public sealed class Routine
 {
     private readonly Stack<IEnumerator> _running = [];
+    private readonly List<IEnumerator> _dropped = [];
+    private bool _isStepping;
 
     /// <summary>Whether a routine goes on in the same step in which its nested routine or wait has ended.</summary>
     public bool ContinuousUpdate { get; set; } = true;
@@ -15,17 +17,24 @@ public sealed class Routine
     /// <summary>Replaces what runs. The first step comes with the next update.</summary>
     public void Start(IEnumerator routine)
     {
-        _running.Clear();
+        Stop();
         _running.Push(routine);
     }
 
-    public void Stop() => _running.Clear();
+    /// <summary>The "finally" blocks of what ran still run; those of a routine that stops itself, after its step.</summary>
+    public void Stop()
+    {
+        _dropped.AddRange(_running);
+        _running.Clear();
+        if (!_isStepping)
+            CleanUp();
+    }
 
     public void Update()
     {
         while (_running.TryPeek(out var top))
         {
-            if (!top.MoveNext())
+            if (!Step(top, out var nested))
             {
                 // The last one stays: it may have started another in its last step, which then waits for the next update.
                 if (_running.Count < 2)
@@ -35,7 +44,7 @@ public sealed class Routine
                 if (!ContinuousUpdate)
                     return;
             }
-            else if (Nested(top.Current) is { } nested)
+            else if (nested is not null)
             {
                 _running.Push(nested);
             }
@@ -44,6 +53,34 @@ public sealed class Routine
                 return;
             }
         }
+    }
+
+    private bool Step(IEnumerator routine, out IEnumerator? nested)
+    {
+        _isStepping = true;
+        try
+        {
+            var goesOn = routine.MoveNext();
+            nested = goesOn ? Nested(routine.Current) : null;
+            return goesOn;
+        }
+        finally
+        {
+            _isStepping = false;
+            CleanUp();
+        }
+    }
+
+    private void CleanUp()
+    {
+        if (_dropped.Count == 0)
+            return;
+
+        // They may stop this one again.
+        IEnumerator[] dropped = [.. _dropped];
+        _dropped.Clear();
+        foreach (var routine in dropped)
+            (routine as IDisposable)?.Dispose();
     }
 
     private static IEnumerator? Nested(object? yielded) => yielded switch

@@ -54,9 +54,11 @@ public sealed class StateMachine<TKey>(TKey firstKey) : IStateMachine where TKey
     public void RegisterRoutine(TKey key, Func<IEnumerator> routine, Action? enter = null, Action? exit = null) =>
         _stateTable.Add(key, new StateUnit(enter, null, exit, routine));
 
-    /// <summary>Registers the owner's routines that bear the names of states.</summary>
+    /// <summary>Registers the owner's routines that bear the names of states. The one that runs ends with the owner.</summary>
     public void SearchAndRegisterRoutine(IStateOwner<TKey> owner)
     {
+        if (owner is Component component)
+            component.Destroyed += _routine.Stop;
         foreach (var key in Enum.GetValues<TKey>())
         {
             if (owner.FindRoutine(key) is { } routine)

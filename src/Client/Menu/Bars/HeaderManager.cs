@@ -54,27 +54,6 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
             _stoneLabel.SetCount(User.GetCrystal(), isImmadiately);
     }
 
-    /// <summary>Between the counters. Whoever covers them gives it another place, and then this one back.</summary>
-    public static void PlaceCamera() => SnsButtonManager.StandAt(Anchor.UpperCenter, FreeSpot, -21);
-
-    /// <summary>Tall windows reach up to the counters. Beside them and before the footer's first sign there is room, but for balloons.</summary>
-    public static void KeepCameraFree(bool isCovered)
-    {
-        if (!Exists || !FooterManager.Exists)
-            return;
-
-        if (isCovered)
-        {
-            SnsButtonManager.StandAt(Anchor.LowerLeft, 8, 16);
-            FooterManager.Instance.HideBalloon();
-        }
-        else
-        {
-            PlaceCamera();
-            FooterManager.Instance.ShowBalloon();
-        }
-    }
-
     /// <summary>Makes room for a screen that needs all of it.</summary>
     public void HideInfo(bool hideBalloon = true)
     {
@@ -106,23 +85,17 @@ public sealed partial class HeaderManager : SingletonBehaviour<HeaderManager>
         UpdateUserResources(isImmadiately: true);
         DataManager.Instance.OnUpdateUserData += ReloadData;
         ReloadData(false);
-        PlaceCamera();
+        SnsButtonManager.StandAt(Anchor.UpperCenter, FreeSpot, -21); // between the counters
         SnsButtonManager.SetActiveButton(true);
-        if (DialogManager.Exists)
-            DialogManager.Instance.OnUpdateDialogNum.AddListener(KeepCameraFree);
     }
 
     protected override void OnSingletonDestroy()
     {
         if (DataManager.Exists)
             DataManager.Instance.OnUpdateUserData -= ReloadData;
-        if (DialogManager.Exists)
-            DialogManager.Instance.OnUpdateDialogNum.RemoveListener(KeepCameraFree);
         _counting?.Stop();
         SnsButtonManager.SetActiveButton(false);
     }
-
-    private static void KeepCameraFree(DialogManager.DialogType type, int windows) => KeepCameraFree(isCovered: windows > 0);
 
     private void Slide(string trigger, string other)
     {

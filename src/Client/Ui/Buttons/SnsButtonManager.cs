@@ -7,15 +7,24 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
     private const float Pause = 0.1f;
     private const string FileName = "zuv_ss.png";
 
+    /// <summary>Before home's first sign in the footer there is just room for it.</summary>
+    private static readonly Spot _corner = new(Anchor.LowerLeft, 8, 16);
+
     private readonly OvButton _button;
+    private Spot _place = _corner;
+    private Spot _now = _corner;
     private bool _current;
     private RoutineHandle? _capture;
 
     public SnsButtonManager()
     {
-        _button = new OvButton(Art.IconCamera, ButtonLook.RoundMilk, OnClick) { Anchor = Anchor.LowerLeft, X = 24, Y = 24, Width = 58, Height = 58, IsShown = false, Se = OvButton.SeType.None };
+        _button = new OvButton(Art.IconCamera, ButtonLook.RoundMilk, OnClick) { Width = 58, Height = 58, IsShown = false, Se = OvButton.SeType.None };
+        Stand(_corner);
         SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_button] });
     }
+
+    /// <summary>What lies over the screen's own place for the button. It waits in the corner until all that is gone.</summary>
+    public static ReferenceCounter Covers { get; } = new();
 
     /// <summary>The next press also tells that the player shares a pack.</summary>
     public static bool SendUserLifeLog { get; set; }
@@ -34,11 +43,11 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
     public static void StandAt(Anchor corner, float x, float y)
     {
         if (Exists)
-            (Instance._button.Anchor, Instance._button.X, Instance._button.Y) = (corner, x, y);
+            Instance._place = new(corner, x, y);
     }
 
     /// <summary>Where results, celebrations and windows leave room.</summary>
-    public static void StandInCorner() => StandAt(Anchor.LowerLeft, 24, 24);
+    public static void StandInCorner() => StandAt(_corner.Anchor, _corner.X, _corner.Y);
 
     public void SetEnable(bool flag)
     {
@@ -58,6 +67,14 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
 
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
 
+    protected override void OnUpdate()
+    {
+        Covers.RemoveOutOfReference();
+        var place = Covers.IsExistsReference ? _corner : _place;
+        if (place != _now)
+            Stand(place);
+    }
+
     private static IEnumerator SendUserLifelog()
     {
         yield return DataManager.Instance.SendUserLifelog(UserActionType.CardpackShareSns);
@@ -73,4 +90,8 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
         yield return Wait.Seconds(Pause);
         _button.IsShown = _current;
     }
+
+    private void Stand(Spot place) => (_now, _button.Anchor, _button.X, _button.Y) = (place, place.Anchor, place.X, place.Y);
+
+    private readonly record struct Spot(Anchor Anchor, float X, float Y);
 }

@@ -148,6 +148,8 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
         if (hidesScreenShot)
             ShowScreenShotButton(false);
 
+        SnsButtonManager.Covers.AddReference(window);
+        window.Destroyed += () => SnsButtonManager.Covers.RemoveReferenceAll(window);
         if (isCounted)
             Count(type, 1);
         window.Camera = Camera;

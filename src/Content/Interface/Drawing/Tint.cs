@@ -7,6 +7,7 @@ public static class Tint
 {
     // Lines and text
     public static readonly SKColor Ink = Rgb(0x3A2154);
+    public static readonly SKColor DeepInk = Rgb(0x170A24);
     public static readonly SKColor SoftInk = Rgb(0x7A5F8E);
     public static readonly SKColor White = Rgb(0xFFFFFF);
     public static readonly SKColor Cream = Rgb(0xFFF6DC);

@@ -123,12 +123,10 @@ internal static class Frames
     public static Picture SlipGreen => Note(Tint.Leaf.Light(0.75f), false);
 
     /// <summary>Behind a few words that lie on a picture.</summary>
-    public static Picture NightTag => Piece(Radius.Chip + 4, (canvas, box) =>
-    {
-        using var path = Brush.Round(box, Radius.Chip);
-        Brush.Outline(canvas, path, Tint.Ink, Line.Thin);
-        Brush.Fill(canvas, path, Tint.Night);
-    });
+    public static Picture NightTag => Tag(Tint.Night);
+
+    /// <summary>For texts in colours that the usual one would swallow.</summary>
+    public static Picture DeepTag => Tag(Tint.DeepInk);
 
     /// <summary>A thin line between rows.</summary>
     public static Picture Rule => new(12, 2, canvas =>
@@ -277,6 +275,13 @@ internal static class Frames
         using var path = Brush.Round(box, Radius.Cell);
         Brush.Fill(canvas, path, color);
         Brush.Edge(canvas, path, 2, 3, color.Shade().Mix(color, 0.5f));
+    });
+
+    private static Picture Tag(SKColor color) => Piece(Radius.Chip + 4, (canvas, box) =>
+    {
+        using var path = Brush.Round(box, Radius.Chip);
+        Brush.Outline(canvas, path, Tint.Ink, Line.Thin);
+        Brush.Fill(canvas, path, color);
     });
 
     private static Picture Note(SKColor color, bool isChosen) => Piece(Radius.Cell + 6, (canvas, box) =>

@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Collections.Immutable;
 using Qel.Shared.Master;
 using static Qel.Shared.Master.MstCardEnum;
@@ -111,5 +112,7 @@ public static class Cards
     ];
 
     /// <summary>The sheet is the same for a card's variants in tutorial and raids.</summary>
-    public static CardSheet Of(MstCardEnum card) => Rows.First(sheet => sheet.Id == card || UnitRows.VariantsOf(sheet.Id).Contains(card));
+    private static readonly FrozenDictionary<MstCardEnum, CardSheet> _byCard = UnitRows.ByVariant(Rows, sheet => sheet.Id);
+
+    public static CardSheet Of(MstCardEnum card) => _byCard[card];
 }

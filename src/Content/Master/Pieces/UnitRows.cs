@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using Qel.Content.Figures;
 using Qel.Shared.Master;
 using static Qel.Shared.Master.MstUnitEffectYposTypeEnum;
@@ -47,6 +48,10 @@ internal static class UnitRows
                 yield return variant;
         }
     }
+
+    /// <summary>Each sheet by its id and by those of its variants.</summary>
+    public static FrozenDictionary<TEnum, TSheet> ByVariant<TEnum, TSheet>(IEnumerable<TSheet> sheets, Func<TSheet, TEnum> idOf) where TEnum : struct, Enum =>
+        sheets.SelectMany(sheet => VariantsOf(idOf(sheet)).Prepend(idOf(sheet)), KeyValuePair.Create).ToFrozenDictionary(pair => pair.Value, pair => pair.Key);
 
     /// <summary>The tutorial's own variant, for those who have one.</summary>
     public static MstUnitEnum InTutorial(MstUnitEnum unit) => Enum.TryParse<MstUnitEnum>(unit + OfTutorial, out var variant) ? variant : unit;

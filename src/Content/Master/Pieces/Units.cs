@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Collections.Immutable;
 using Qel.Shared.Master;
 using static Qel.Content.Master.Pieces.Body;
@@ -120,5 +121,7 @@ public static class Units
         new(YGGDTREE, Category.BUILD, House, 450) { WorkTime = 48, Abilities = [AB_MPHEAL_YGGDTREE] },
     ];
 
-    public static UnitSheet Of(MstUnitEnum unit) => Rows.First(sheet => sheet.Id == unit || UnitRows.VariantsOf(sheet.Id).Contains(unit));
+    private static readonly FrozenDictionary<MstUnitEnum, UnitSheet> _byUnit = UnitRows.ByVariant(Rows, sheet => sheet.Id);
+
+    public static UnitSheet Of(MstUnitEnum unit) => _byUnit[unit];
 }

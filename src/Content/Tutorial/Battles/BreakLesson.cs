@@ -28,7 +28,7 @@ internal static class BreakLesson
             Tell(("かえる王子が キラキラ… 大わざが くるぞ！", "The Frog Prince sparkles... a big move is coming!"), Spot.Foe(Unit.ARTHUR_T)),
             FrameNothing,
             Drawing,
-            Say(("さきに 線を ぶつけて、とめちゃえ！", "Hit him with a line first and break it!"), Spot.Own(Unit.CENDRILLON_T), isLoud: true),
+            Say(("さきに 線を ぶつけて、とめちゃえ！", "Hit him with a line first and break it!"), Spot.Below(Unit.CENDRILLON_T), isLoud: true),
             Draw(Unit.CENDRILLON_T, 0, 3.5f, radius: 2),
             Hush,
             TimeGoesOn,

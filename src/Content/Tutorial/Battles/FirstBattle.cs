@@ -62,7 +62,7 @@ internal static class FirstBattle
             Tell(("ガラス靴リスの\n力が たまった！", "The Slipper Squirrel is ready!"), Spot.Own(Unit.CENDRILLON_T), isLoud: true),
             FrameNothing,
             Drawing,
-            Say(("リスから 塔まで、\n線を ひいて！", "Draw a line from her to the tower!"), Spot.Own(Unit.CENDRILLON_T) with { X = 10, Y = -80, Tail = Tail.TopLeft }),
+            Say(("リスから 塔まで、\n線を ひいて！", "Draw a line from her to the tower!"), Spot.Below(Unit.CENDRILLON_T)),
             Draw(Unit.CENDRILLON_T, -8, 5.5f, radius: 3),
             Hush,
             Show(Extra.SpeedLine),

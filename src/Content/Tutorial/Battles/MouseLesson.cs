@@ -21,8 +21,8 @@ internal static class MouseLesson
             Say(("コルク銃アヒルは 1回に ひとりしか うてない。", "The Popgun Duck hits only one at a time."), Spot.Foe(Unit.PIRATE_T)),
             Wait(3),
             Hush,
-            Place(MOUSE_T, (9, 6), ("ネズミを 左へ！", "Mice to the left!")),
-            Place(MOUSE, (15, 6), ("こっちは 右へ！", "And these to the right!")),
+            Place(MOUSE_T, (9, 6), ("ネズミを アヒルの 左へ！", "Mice to the duck's left!")),
+            Place(MOUSE, (15, 6), ("こっちは 右へ！", "And these to its right!")),
             TimeGoesOn,
             WaitInBattle(45),
 

@@ -26,7 +26,7 @@ internal static class TeamLesson
             WaitInBattle(25),
             TimeStops,
             Drawing,
-            Say(("猫が キラキラ！ 敵の ほうへ 線を ひいて！", "The cat sparkles! Draw a line to the foes!"), Spot.Own(Unit.ALICE_T), isLoud: true),
+            Say(("猫が キラキラ！ 敵の ほうへ 線を ひいて！", "The cat sparkles! Draw a line to the foes!"), Spot.Below(Unit.ALICE_T), isLoud: true),
             Draw(Unit.ALICE_T, 0, 2.5f, radius: 2),
             Hush,
             TimeGoesOn,

@@ -10,7 +10,7 @@ internal static class RivalStories
     public static Line[] RivalOpening1 =>
     [
         Enter(Point),
-        Say("みんな、そろったね！\nライバルリーグのはじまりだよ。", "Everybody is here!\nThe Rival League is about to begin.", Point),
+        Say("みんな、そろったね！\nライバルリーグへようこそ。", "Everybody is here!\nWelcome to the Rival League.", Point),
         Say("この8人で5日間、\nいちばんをきめるんだ。", "Eight players, five days,\nand only one can come out on top."),
         Say("バトルは1日3回。\n日によってルールがかわるよ。", "You fight three battles a day,\nand each day has its own rules."),
         Say("さあ、だれがてっぺんかな？\nよーい、ドン！", "So who will it be?\nReady, steady, go!", Point, BalloonType.Shout),

@@ -28,7 +28,8 @@ public sealed class BattleTutorialCommandDispositionInst : BattleTutorialCommand
         _playerInputFilter.DeployEvent += Place;
         PlayerManager.Instance.SetInputFilter(GameManager.Instance.MyPlayerType, _playerInputFilter);
         _goArrow = Manager.TutorialArrowInstantiate();
-        _goArrow.Init(row.Index, new Vector3(row.X - Ground.MapSizeX / 2 + 0.5f, 0, row.Z - Ground.MapSizeY / 2));
+        var middle = Ground.Instance.GetGroundPosFromGrid(row.X + 0.5f, row.Z + 0.5f);
+        _goArrow.Init(row.Index, new Vector3(middle.X, 0, middle.Y));
     }
 
     public override void Update()
@@ -36,6 +37,7 @@ public sealed class BattleTutorialCommandDispositionInst : BattleTutorialCommand
         if (_card == 0)
             _card = HandCard;
         PlayerManager.Instance.UpdateBattle(Time.Delta);
+        Manager.HidePopups(_goArrow!.IsStateDrag() || _goArrow.IsStateOK()); // it comes before the first update
     }
 
     public override bool IsEnd() => IsOver || _success || IsHopeless;
