@@ -58,8 +58,8 @@ public sealed class KeyTests : World
 
     private void AssertFramed(OvButton? button)
     {
-        Assert.Equal(button is not null, _frame.IsShown);
-        if (button is null)
+        Assert.Equal(button.IsAlive(), _frame.IsShown);
+        if (!button.IsAlive())
             return;
 
         var (inner, outer) = (button.Rect.OnScreen(), _frame.Rect.OnScreen());
