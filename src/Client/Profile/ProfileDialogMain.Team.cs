@@ -33,6 +33,7 @@ public sealed partial class ProfileDialogMain
         var post = position == 0 ? null : MasterdataManager.Get<MstPostRecord>(position)?.Name;
         _teamName.Text = (team.IsNullOrEmpty() ? "-" : team) + (post is null ? "" : " / " + post);
         _teamContribution.Text = string.Create(CultureInfo.InvariantCulture, $"{_userDataMadiator.TeamPoint}pt");
+        _teamContribution.IsShown = !team.IsNullOrEmpty();
         SetTeamButton(GetUserRelation(_userDataMadiator));
     }
 

@@ -13,7 +13,7 @@ public sealed class CardUnlockDialog : DialogContents
 
     public CardUnlockDialog()
     {
-        _view = new ScrollView { Width = Columns * _cell.X + 40, Height = 2 * _cell.Y + 32, Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
+        _view = new ScrollView { Width = Columns * _cell.X + 40, Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
@@ -28,6 +28,7 @@ public sealed class CardUnlockDialog : DialogContents
             .OrderBy(card => card.IsTower()).ThenByDescending(card => card.IsTower() ? 0 : card.Rarity).ThenBy(card => card.Id);
         foreach (var card in cards)
             _parent.Add(MakeCell(card));
+        _view.Height = Math.Min(2, (items.Count + Columns - 1) / Columns) * (_cell.Y + 8) + 16;
         _view.VerticalPosition = 1;
     }
 

@@ -34,6 +34,13 @@ public sealed class ClockTests : HudWorld
         Assert.Equal(["+2 in 5", "minute 61 119", "stop over 121", "overtime"], happened);
     }
 
+    /// <summary>As it divides, three times 0.3 is a little less than 0.9.</summary>
+    [Theory]
+    [InlineData(0.6f, 2)]
+    [InlineData(0.75f, 2)]
+    [InlineData(0.9f, 3)]
+    public void Rules_tell_how_many_times_as_fast_MP_come(float seconds, int rate) => Assert.Equal(rate, Rule.MpRateOf(seconds, 0.3f));
+
     [Fact]
     public void The_gauge_tells_of_MP_that_come_soon()
     {

@@ -42,7 +42,7 @@ public sealed class GameStartRule : QelElement
     {
         if (rule is { MpAddTimeView1: <= 0, MpAddSeconds0: > 0, MpAddSeconds1: > 0 })
         {
-            SetMpRate((int)(rule.MpAddSeconds1 / rule.MpAddSeconds0));
+            SetMpRate(Rule.MpRateOf(rule.MpAddSeconds1, rule.MpAddSeconds0));
             yield return Mp;
         }
 

@@ -102,11 +102,12 @@ public sealed partial class LimitTimeManager
             return false;
 
         var usual = _mstModeRuleRecord.MpAddSeconds0;
-        var speed = usual > 0 && increase.Seconds > 0 ? increase.Seconds / usual : 0;
-        if (speed > 0)
-            Rule.PlayMpRuleAnimation((int)speed);
+        var isFaster = usual > 0 && increase.Seconds > 0;
+        var rate = isFaster ? Rule.MpRateOf(increase.Seconds, usual) : 1;
+        if (isFaster)
+            Rule.PlayMpRuleAnimation(rate);
         if (ShowsMpUp && increase.View > 0 && now.Total == increase.View)
-            MpUpTime.Play(now.IsReconnect, now.Display, speed > 0 ? (int)speed : 1, increase.Bonus, EndMpUpTimeEvent);
+            MpUpTime.Play(now.IsReconnect, now.Display, rate, increase.Bonus, EndMpUpTimeEvent);
         else
             EndMpUpTimeEvent?.Invoke();
         return true;

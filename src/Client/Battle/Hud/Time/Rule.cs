@@ -23,6 +23,9 @@ public sealed class Rule : QelElement
         IsShown = false;
     }
 
+    /// <summary>How many times as fast MP come. Three times 0.3 is a little less than 0.9.</summary>
+    public static int MpRateOf(float seconds, float usual) => (int)(seconds / usual + 0.001f);
+
     public void PlayMpRuleAnimation(int mpRate)
     {
         _mp.SetMpRate(mpRate);
