@@ -72,7 +72,8 @@ public sealed class Sheet
         Open(page);
     }
 
-    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas.IsRunning);
+    /// <summary>Some canvases are always there, and empty until they are needed.</summary>
+    private static IEnumerable<Canvas> Shown() => Components.All<Canvas>().Cast<Canvas>().Where(canvas => canvas is { IsRunning: true, Ranges.Count: > 0 });
 
     /// <summary>The buttons of the gallery itself. Screens of the game have their windows on pages of their own.</summary>
     private static OvButton[] OpenersOf(Page page) =>
@@ -114,16 +115,11 @@ public sealed class Sheet
     {
         for (var patience = FramesOfWaiting; frames > 0; GameLoop.Step(Time.LongestDelta))
         {
-            if (IsWaiting && patience-- > 0)
-            {
+            var isWaiting = IsWaiting && patience-- > 0;
+            frames = isWaiting ? Math.Max(frames, FramesOfWindow) : frames - 1; // what has come is still to be laid out
+            // Whom a server doesn't hear asks again, after a pause.
+            if (isWaiting || Components.Find<SampleServer>().IsAlive())
                 Thread.Sleep(5);
-                frames = Math.Max(frames, FramesOfWindow); // what has come is still to be laid out
-            }
-            else
-            {
-                frames--;
-            }
-
             GameLoop.IsDrawn = frames < 2;
         }
     }

@@ -65,6 +65,16 @@ public sealed class LeagueTests : IAsyncLifetime
         }
     }
 
+    /// <summary>Tutorials and raids have variants of their own, which look the same.</summary>
+    [Fact]
+    public void A_league_unlocks_each_card_once()
+    {
+        var season = new Season(_master, _today);
+        var names = season.CardsOf(2, 3).Select(id => season.Rows<MstCardRecord>().First(card => card.Id == id).Name).ToArray();
+        Assert.NotEmpty(names);
+        Assert.Distinct(names);
+    }
+
     /// <summary>The card is of rarity N: its levels take 30, 50, 80 points and so on and pay 3, 5, 8 copies.</summary>
     [Theory]
     [InlineData(1, 1, 10, 0)]

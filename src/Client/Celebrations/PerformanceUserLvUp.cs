@@ -18,6 +18,7 @@ public sealed class PerformanceUserLvUp : QelElement
         _levelSh.Y -= 5;
         Children =
         [
+            new Image(Art.Cloth) { Stretch = new Border(-24, -24, -24, -8) },
             new Panel { Anchor = Anchor.UpperCenter, Width = 600, Height = 110, Children = [_levelSh, _level] },
             new Row { Anchor = Anchor.LowerCenter, Height = 330, Gap = 16, Align = Align.Stretch, Children = _unitParamList },
         ];

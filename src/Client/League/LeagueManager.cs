@@ -201,13 +201,14 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
     /// <summary>Opens what was asked for as soon as home answers.</summary>
     private IEnumerator WaitForLoading()
     {
+        var isFirstOfDay = DataManager.Instance.LoginBonusData is { Count: > 0 }; // home is about to show them
         if (_rankingStart is not { IsOver: false })
             _rankingStart = StartRoutine(AsyncInitRanking()); // it goes on when the player leaves the page
         yield return AsyncInitCardPack();
         yield return _rankingStart;
         yield return Wait.Until(() => Ways.AreOpen);
-        // After the tutorial they wait until the player comes here again.
-        if (!_init && !TutorialManager.IsFinishedNow)
+        // After the tutorial, and after the stamps and news of a day, they wait until the player comes here again.
+        if (!_init && !TutorialManager.IsFinishedNow && !isFirstOfDay)
         {
             yield return LeagueNews.Show(this);
             _init = true;

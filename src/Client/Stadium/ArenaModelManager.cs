@@ -76,8 +76,8 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
     {
         IsActiveArenaModel = flag;
         var isShown = flag && GameSetting.EnableStadiumModel;
-        if (isShown)
-            GameLight.Init(TeamType.TType_Home); // a battle may have left it turned
+        // A battle may have left it turned. Cards and chests stand in it too, on all pages.
+        GameLight.Init(TeamType.TType_Home);
         ShowRoots(isShown);
         _deck.Show(isShown);
         if (isShown)

@@ -17,6 +17,9 @@ public sealed class AppBoot : Boot
     /// <summary>Graphics in place of the player's own choice.</summary>
     public static int? Quality { get; set; }
 
+    /// <summary>Whatever the settings say.</summary>
+    public static void ApplyQuality() => Engine.Quality.Level = Quality ?? Engine.Quality.Level;
+
     /// <summary>From now on the game talks to this server.</summary>
     public static void Connect(Endpoints endpoints)
     {
@@ -38,7 +41,7 @@ public sealed class AppBoot : Boot
         MasterdataManager.Instance.LoadCache();
         Audio.Initialize();
         GameSetting.Load();
-        Engine.Quality.Level = Quality ?? Engine.Quality.Level;
+        ApplyQuality();
         Scenes.Place(new LoadHandler().SceneObject);
     }
 

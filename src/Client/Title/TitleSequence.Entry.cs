@@ -148,6 +148,7 @@ public sealed partial class TitleSequence
 
             _titleView.OpenGraphicSpecSettingDialog();
             yield return GraphicSpecSetting.Instance.PlayScene();
+            AppBoot.ApplyQuality(); // the device may have been found too slow for it
         }
 
         _stateMachine.Next(State.Login);

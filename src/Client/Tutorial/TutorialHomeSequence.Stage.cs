@@ -76,11 +76,13 @@ public sealed partial class TutorialHomeSequence
 
     private static ItemModel[] GetCardPackItems() =>
     [
-        Give(MstItemTypeEnum.ITEM, (int)MstItemEnum.GOLD, Gold), Give(MstItemTypeEnum.CARD, (int)Star), Give(MstItemTypeEnum.CARD, (int)NewCard),
+        Give(MstItemTypeEnum.ITEM, (int)MstItemEnum.GOLD, Gold), Give(MstItemTypeEnum.CARD, (int)Star), Give(MstItemTypeEnum.CARD, (int)NewCard, isNew: true),
     ];
 
-    private static ItemModel Give(MstItemTypeEnum type, int id, int count = 1) =>
-        new() { Tag = EnumAddType.CardPack, ItemType = type, ItemId = id, ItemCount = count };
+    private static ItemModel Give(MstItemTypeEnum type, int id, int count = 1, bool isNew = false) => new()
+    {
+        Tag = EnumAddType.CardPack, ItemType = type, ItemId = id, ItemCount = count, SubParamDic = isNew ? new() { [EnumSubParamType.IsNew] = 1 } : null,
+    };
 
     private static void DeleteCardPackData()
     {

@@ -95,8 +95,9 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Deck_02"] = new(true,
         [
-            new(("デッキをためそう", "Try out your deck"), Tint.Mat, Hand),
-            new(("負けてもへいき！", "Losing costs nothing!"), Tint.Sky, Put(IconPower, 0, 0, 140)),
+            new(("トレーニングで", "In training"), Tint.Sky, Put(IconPower, 0, 0, 140)),
+            new(("デッキをためそう", "try your deck"), Tint.Mat, Hand),
+            new(("負けてもへいき！", "and lose nothing!"), Tint.Rose, Put(IconCheck, 0, 0, 150)),
         ]),
         ["Tutorial_Deck_04"] = new(true,
         [

@@ -90,11 +90,7 @@ public sealed class BakedModel
 
     private static Texture Print(List<Vector4> rows, int lines)
     {
-        var width = rows.Count / lines;
-        var pixels = new byte[rows.Count * Marshal.SizeOf<Vector4>()];
-        // The device counts lines from below.
-        for (var line = 0; line < lines; line++)
-            MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(rows).Slice(line * width, width)).CopyTo(pixels.AsSpan((lines - 1 - line) * width * Marshal.SizeOf<Vector4>()));
-        return new Texture(width, lines, pixels) { Name = "Poses", Format = TextureFormat.Numbers, Filter = TextureFilter.Sharp, IsFinished = true };
+        var pixels = MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(rows)).ToArray();
+        return new Texture(rows.Count / lines, lines, pixels) { Name = "Poses", Format = TextureFormat.Numbers };
     }
 }

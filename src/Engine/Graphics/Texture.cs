@@ -20,7 +20,7 @@ public enum TextureFormat
     /// <summary>One byte a pixel: white with this alpha, as pages of signs have it.</summary>
     Alpha,
 
-    /// <summary>Four floats a pixel, for shaders that look numbers up.</summary>
+    /// <summary>Four floats a pixel, for whoever looks numbers up.</summary>
     Numbers,
 }
 

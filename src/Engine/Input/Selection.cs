@@ -63,11 +63,15 @@ public static class Selection
                 return;
         }
 
-        // Keys reach no further than pointers: a window may lie over what is selected.
-        if (pressed.Kind != InputKind.KeyDown || !HitTest.IsFree(current))
+        if (pressed.Kind != InputKind.KeyDown)
             return;
 
-        if (pressed is { Key: Key.Enter, IsRepeat: false })
+        // Keys reach no further than pointers: a window may lie over what is selected.
+        if (!HitTest.IsFree(current))
+        {
+            Begin(pressed);
+        }
+        else if (pressed is { Key: Key.Enter, IsRepeat: false })
         {
             Pointers.Tell<ISubmitHandler>(current, static handler => handler.OnSubmit());
         }
@@ -84,7 +88,7 @@ public static class Selection
         _former.Clear();
     }
 
-    /// <summary>An object that was switched off is no longer selected.</summary>
+    /// <summary>An object that was switched off is no longer selected, and one that is gone stays in no memory.</summary>
     internal static void Step()
     {
         _former.RemoveAll(static former => !former.IsAlive());

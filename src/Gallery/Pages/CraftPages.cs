@@ -54,7 +54,7 @@ internal static class CraftPages
         return
         [
             home,
-            Toolkit.MakePage("CraftWindows", new Board("クラフト", WindowLook.Team)
+            Toolkit.MakePage("CraftWindows", new Board("Craft", WindowLook.Team)
             {
                 Width = 1200, Height = 690,
                 Page = new Column

@@ -46,7 +46,7 @@ internal static class LeagueWindowsPage
         return
         [
             home, new PictureDialogManager().SceneObject,
-            Toolkit.MakePage("LeagueWindows", new Board("リーグ")
+            Toolkit.MakePage("LeagueWindows", new Board("League")
             {
                 Width = 1140, Height = 600,
                 Page = new Row

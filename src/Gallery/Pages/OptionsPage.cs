@@ -29,7 +29,7 @@ internal static class OptionsPage
         return
         [
             Toolkit.MakeHome(new HomeDialogManager(), new ProtocolHome()), new HomeMatcihngManager().SceneObject,
-            Toolkit.MakePage("Options", new Board("オプション") { Width = 1140, Height = 600, Page = Toolkit.MakeOpeners(4, Windows) }),
+            Toolkit.MakePage("Options", new Board("Options") { Width = 1140, Height = 600, Page = Toolkit.MakeOpeners(4, Windows) }),
         ];
     }
 

@@ -32,7 +32,7 @@ internal static class PackWindowsPage
         return
         [
             new CardPackListManager(new Panel()).SceneObject, studio.SceneObject, materials.SceneObject,
-            Toolkit.MakePage("PackWindows", new Board("カードパック")
+            Toolkit.MakePage("PackWindows", new Board("Chests")
             {
                 Width = 1140, Height = 560,
                 Page = new Row

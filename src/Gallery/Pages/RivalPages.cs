@@ -137,7 +137,7 @@ internal static class RivalPages
         var reward = new RivalRankingReward();
         reward.Init([.. MasterdataManager.All<MstRivalRankingRewardRecord>().Where(row => row is { Id: 1, Order: 1 }).Select(row => new RivalReward { order = row.Order, itemId = row.ItemId, itemVal = row.ItemVal })], new());
         yield return Toolkit.MakeHome(new HomeDialogManager(), new RivalColorManager(), new RivalEmblemResource());
-        yield return Toolkit.MakePage("RivalWindows", new Board("ライバル", WindowLook.Rival)
+        yield return Toolkit.MakePage("RivalWindows", new Board("Rivals", WindowLook.Rival)
         {
             Width = 1140, Height = 600,
             Page = new Column

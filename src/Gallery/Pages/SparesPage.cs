@@ -19,7 +19,7 @@ internal static class SparesPage
         Toolkit.Start();
         yield return Toolkit.MakePage("Spares",
             new Image(Color.Rgb(0x8FD06C)) { With = [new ContentScreenSizeFilter { EnableHorizontal = true, EnableVertical = true }], Rect = { Pivot = Vector2.UnitY } },
-            new Board("ぶひん")
+            new Board("Spares")
             {
                 Width = 1200, Height = 670,
                 Page = new Engine.Grid

@@ -53,7 +53,7 @@ internal static class TeamChatPage
 
     public static readonly (string Name, Action Open)[] Windows =
     [
-        ("Gifts", () => Open(() => new TeamChatGiftSelectDialog(), contents => contents.Init())),
+        ("Gifts", () => Open(() => new TeamChatGiftSelectDialog(), contents => contents.Init(), hasOk: false)),
         ("One of them", () => Open(() => new TeamChatGiftConfirmDialog(), contents => contents.Init(2))),
         ("Replay", () => Open(() => new TeamChatReplayDialog(), contents => contents.Init(LeagueReplayItem.ViewType.Team, 0, MakeReplay().ReplayInfo!))),
         ("Refusal", () => DialogManager.Instance.StartRoutine(TeamChatDialogManager.ErrorDialog((int)AppResCode.ContainedNgWord))),
@@ -113,7 +113,7 @@ internal static class TeamChatPage
         Prepare();
         yield return Toolkit.MakeHome(new ProtocolHome());
         yield return new HomeMatcihngManager().SceneObject;
-        yield return Toolkit.MakePage("TeamChatWindows", new Board("チャット", WindowLook.Team)
+        yield return Toolkit.MakePage("TeamChatWindows", new Board("Chat", WindowLook.Team)
         {
             Width = 1140, Height = 560,
             Page = new Row
@@ -142,8 +142,11 @@ internal static class TeamChatPage
         return menu;
     }
 
-    private static void Open<T>(Func<T> contents, Action<T> init) where T : DialogContents =>
-        DialogManager.OpenModeless(new Dialog.Element<T>(MstMessageEnum.Gift, contents) { ContentsInit = init }.Ok());
+    private static void Open<T>(Func<T> contents, Action<T> init, bool hasOk = true) where T : DialogContents
+    {
+        var window = new Dialog.Element<T>(MstMessageEnum.Gift, contents) { ContentsInit = init };
+        DialogManager.OpenModeless(hasOk ? window.Ok() : window);
+    }
 
     /// <summary>The player leads a team of four.</summary>
     private static void Prepare()

@@ -19,7 +19,7 @@ internal static class TeamMissionPages
     public static readonly (string Name, Action Open)[] Windows =
     [
         ("No trophy yet", () => OpenTrophies(won: 0, points: 5)), ("Five trophies", () => OpenTrophies(won: 5, points: 22)),
-        ("All trophies", () => OpenTrophies(won: 12, points: 130)), ("All seasons", OpenHistory), ("Nothing yet", () => Open<TeamTrophyInfo>(MstMessageEnum.Message_00221, () => new() { Width = 500, Height = 200 }, window => window.Init())),
+        ("All trophies", () => OpenTrophies(won: 12, points: 130)), ("All seasons", OpenHistory), ("Nothing yet", () => Open<TeamTrophyInfo>(MstMessageEnum.Message_00221, () => new(), window => window.Init())),
         ("Team units", () => Open<TeamDialogBondsUnit>(MstMessageEnum.TeamUnit, () => new(), window => window.Initialize(TeamSamples.Units()))),
     ];
 

@@ -48,6 +48,7 @@ internal static class TeamPages
         top.ShowMembers(_players.Select(MakePlayer));
         top.ShowNews(new() { CraftableFlag = true, DischargeableFlag = true, TrophyRewardableFlag = true, CanOrderFlag = false });
         var header = new HeaderManager();
+        WayBack.Page = HomeMultiSceneManager.Scene.Team;
         yield return Toolkit.MakeHome(new HomeMultiSceneManager());
         yield return Toolkit.MakePage("Team", new Image(Art.TeamTent) { Stretch = 0 }, top);
         yield return header.SceneObject;

@@ -87,9 +87,10 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
         return [.. master.Rows<MstMasteryRarityTableRecord>().Where(row => row.Rarity == rarity)];
     }
 
-    /// <summary>The cards that two leagues and those between them unlock.</summary>
+    /// <summary>The cards that two leagues and those between them unlock. What isn't out yet isn't among them.</summary>
     public IEnumerable<long> CardsOf(long firstLeague, long lastLeague) => master.Rows<MstCardRecord>()
-        .Where(card => card.ReleaseRank >= firstLeague && card.ReleaseRank <= lastLeague && card.Bonds == 0).Select(card => card.Id);
+        .Where(card => card.ReleaseRank >= firstLeague && card.ReleaseRank <= lastLeague && card.Bonds == 0 && card.ReleaseTime <= _time)
+        .Select(card => card.Id);
 
     /// <summary>One of the stages that clients expect at so many points.</summary>
     public short ChooseMap(long points, Random dice)

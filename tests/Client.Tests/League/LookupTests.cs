@@ -24,6 +24,10 @@ public sealed class LookupTests : HomeWorld
         foreach (var notice in Data.NotificationInfos!)
             Config.Prefs.SetBool(string.Create(CultureInfo.InvariantCulture, $"App.NotificationId.{notice.NotificationId}"), false);
         GoHome();
+        Step(60);
+        Assert.False(Viewer.IsOpen); // the day has begun with enough windows
+
+        GoHome();
         StepUntil(() => Viewer.IsOpen);
         Step(30);
         Hand.Press(Key.Escape);

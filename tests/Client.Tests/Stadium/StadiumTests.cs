@@ -44,6 +44,15 @@ public sealed class StadiumTests : World
     }
 
     [Fact]
+    public void After_a_battle_from_the_other_side_the_light_falls_as_before_on_pages_without_the_stadium_too()
+    {
+        var way = GameLight.Instance.Way;
+        GameLight.Init(BtlLogicEnum.TeamType.TType_Visitor);
+        _stadium.SetActive(false);
+        Assert.Equal(way, GameLight.Instance.Way);
+    }
+
+    [Fact]
     public void Nothing_is_loaded_again_that_stands_already()
     {
         Visit(1);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Tests.Home;
@@ -17,13 +18,7 @@ public sealed class FirstBattleTests() : HomeWorld(options: static options => op
     [Fact]
     public void It_stands_still_behind_the_question_whether_to_skip_it()
     {
-        SequenceManager.Instance.LoadHome();
-        StepUntil(() =>
-        {
-            Hand.ClickAt(Screen.Size / 2); // reads on
-            return GameSequence.Exists && GameSequence.Instance.IsDuringaBattle && Logic.TotalCounter > 0;
-        });
-
+        GoToBattle();
         Ask();
         var cycle = Logic.TotalCounter;
         Step(600);
@@ -34,6 +29,38 @@ public sealed class FirstBattleTests() : HomeWorld(options: static options => op
         Ask();
         Components.Find<OvDialog>()!.OnClickButton(Gfx.Dialog.ButtonType.Ok);
         StepUntil(() => HomeSequence.Exists && TutorialManager.Step == TutorialStep.DramaStart);
+    }
+
+    /// <summary>Also a little beside it, on every side.</summary>
+    [Theory]
+    [InlineData(0, -1.2f)]
+    [InlineData(1.2f, 0)]
+    public void The_ring_shows_where_the_card_is_taken(float x, float y)
+    {
+        GoToBattle();
+        StepUntil(() => Components.Find<BattleTutorialArrow>()?.IsStateTouch() == true);
+        var cycle = Logic.TotalCounter;
+        var hud = BattleUiManager.Instance.GetCamera();
+        Hand.PressAt(OnScreen(PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, 0)));
+        Hand.MoveTo(Screen.Size / 2);
+        Step(2);
+        var ring = Shown<Image>().Single(image => image.Sprite == Art.GuideRing);
+        var place = OnScreen(ring.Rect.ToWorld(new(ring.Rect.Area.Center + ring.Rect.Area.Size / 2 * new Vector2(x, y), 0)));
+        Hand.MoveTo(place);
+        Hand.Release(place);
+        StepUntil(() => Logic.TotalCounter > cycle);
+
+        Vector2 OnScreen(Vector3 point) => new(hud.WorldToScreen(point).X, hud.WorldToScreen(point).Y);
+    }
+
+    private static void GoToBattle()
+    {
+        SequenceManager.Instance.LoadHome();
+        StepUntil(() =>
+        {
+            Hand.ClickAt(Screen.Size / 2); // reads on
+            return GameSequence.Exists && GameSequence.Instance.IsDuringaBattle && Logic.TotalCounter > 0;
+        });
     }
 
     private static void Ask()

@@ -35,7 +35,7 @@ public class BakedFigureTests
     {
         var root = model.CreateNodes();
         clip.Sample(root, time);
-        var line = MemoryMarshal.Cast<byte, Vector4>(baked.Poses.Pixels).Slice((baked.Poses.Height - 1 - pose) * baked.Poses.Width, baked.Poses.Width);
+        var line = MemoryMarshal.Cast<byte, Vector4>(baked.Poses.Pixels).Slice(pose * baked.Poses.Width, baked.Poses.Width);
         for (var joint = 0; joint < model.Mesh.Joints.Count; joint++)
         {
             var corner = new Vector4(0.2f, 0.3f, -0.1f, 1);

@@ -120,6 +120,27 @@ public class ControlTests : World
         Assert.Equal(710, content.Y, 1f);
     }
 
+    [Theory]
+    [InlineData(400, new[] { 100f, 200, 200 })]
+    [InlineData(200, new[] { 0f, 0, 0 })] // nothing to scroll
+    public void Keys_scroll_by_the_bar_and_then_go_on(float length, float[] places)
+    {
+        var bar = new ScrollBar { With = [new HitArea()], Handle = new HitArea(), Anchor = Anchor.MiddleRight, Width = 10, Height = 200 };
+        var view = new ScrollView { Width = 300, Height = 200, Content = new Panel { Height = length }, VerticalBar = bar };
+        var next = new Button { Y = -200, Width = 50, Height = 50, With = [new HitArea()] };
+        Place(new Canvas { Children = [view, next] });
+        Step(2);
+        Hand.Press(Key.Tab);
+        foreach (var place in places)
+        {
+            Hand.Press(Key.Down);
+            Step(30);
+            Assert.Equal(place, view.Content.Y, 1f);
+        }
+
+        Assert.True(next.IsSelected);
+    }
+
     [Fact]
     public void A_dropdown_opens_a_list_and_takes_the_choice()
     {

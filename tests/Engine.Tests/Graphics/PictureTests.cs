@@ -58,6 +58,18 @@ public class PictureTests : Studio
         AssertNear(new(r, g, b), PixelAt(32, 24));
     }
 
+    /// <summary>The device gets them in several portions.</summary>
+    [Fact]
+    public void The_last_of_many_things_in_one_list_has_its_own_place_and_colour()
+    {
+        Place(Eye());
+        var queue = Place(new Queue { Mesh = Board(Color.White, z: 0).Mesh, Material = new Material("Toon/Plain/Instancing") });
+        foreach (ref var corner in queue.Mesh!.Vertices.AsSpan())
+            corner.NormalZ = -127;
+        Step();
+        Assert.True(PixelAt(32, 24) is { R: > 0.4f, B: < 0.1f });
+    }
+
     [Fact]
     public void Still_things_show_their_changes()
     {
@@ -201,6 +213,23 @@ public class PictureTests : Studio
     };
 
     /// <summary>A square that fills the picture's height and faces the camera.</summary>
+    /// <summary>Only the last one is in view.</summary>
+    private sealed class Queue : InstancedRenderer
+    {
+        protected override void Fill(Instances instances)
+        {
+            var all = instances.Fill(500);
+            foreach (ref var one in all)
+            {
+                one.PlaceAt(Matrix4x4.CreateTranslation(100, 0, 1));
+                (one.Color, one.AddColor) = (Color.White, new(0, 0, 1));
+            }
+
+            all[^1].PlaceAt(Matrix4x4.CreateTranslation(0, 0, 1));
+            all[^1].AddColor = _red;
+        }
+    }
+
     private static MeshRenderer Board(Color color, float z)
     {
         var material = new Material("Ground");

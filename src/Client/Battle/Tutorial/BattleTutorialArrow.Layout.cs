@@ -5,7 +5,7 @@ public sealed partial class BattleTutorialArrow
     private const float Thickness = 46;
 
     private readonly Panel _trArrow = new() { Width = Thickness, Height = 0, Rect = { Pivot = new(0.5f, 0) }, Children = [new Image(Art.GuideTrail) { Kind = ImageKind.Sliced, Stretch = 0 }] };
-    private readonly Image _trEffArrow = new(Art.GuideTrail) { Kind = ImageKind.Sliced, Width = Thickness, Height = 0, Rect = { Pivot = new(0.5f, 0) }, Alpha = 0.5f };
+    private readonly Image _trEffArrow = new(Art.GuideTrail) { Kind = ImageKind.Sliced, Width = Thickness, Height = 0, Rect = { Pivot = new(0.5f, 0) }, Alpha = 0.75f };
     private readonly Panel _trCircle = new() { Width = 84, Height = 84, Children = [new Image(Art.GuideRing) { Stretch = 0 }] };
     private readonly Panel _trHand = new() { Width = 0, Height = 0, Children = [new Image(Art.GuideHand) { Rect = { Pivot = new(0.32f, 0.94f) } }] };
     private readonly Animator _anim;
@@ -33,7 +33,7 @@ public sealed partial class BattleTutorialArrow
     private Clip Quiet => new((pose, _) => pose[_trEffArrow].Fade(0));
 
     /// <summary>The whole way shows before the first touch, so the player knows where he'll carry it.</summary>
-    private Clip Calling => new((pose, t) => pose[_trEffArrow].Fade(0.7f + 0.3f * MathF.Cos(t * MathF.Tau)), 1.6f) { Wrap = WrapMode.Loop };
+    private Clip Calling => new((pose, t) => pose[_trEffArrow].Fade(0.8f + 0.2f * MathF.Cos(t * MathF.Tau)), 1.6f) { Wrap = WrapMode.Loop };
 
     /// <summary>The finger goes down and stays for a moment.</summary>
     private static Clip Press => new((pose, t) => pose.Move(10 * (1 - Ease.Hop(t)), -14 * (1 - Ease.Hop(t))), 0.8f) { Wrap = WrapMode.Loop };

@@ -19,6 +19,7 @@ public sealed partial class ChoicePackSelectView : QelElement
         if (DataManager.Instance.User?.ChoiceData is not { CardIdList: [var first, var second, ..] } data)
             yield break;
 
+        SnsButtonManager.Covers.AddReference(this);
         Audio.Se.Play(Audio.SeConstants.se_choice);
         Audio.Voice.Play(Audio.VoiceConstants.voice_choice);
         (_cardId1, _cardId2) = (first, second);

@@ -1,17 +1,24 @@
 namespace Qel.Client.App;
 
-/// <summary>Lists the cards that a league has unlocked. Each tells more about itself.</summary>
+/// <summary>Shows the cards that a league has unlocked. Each tells more about itself.</summary>
 public sealed class CardUnlockDialog : DialogContents
 {
-    private const float RowHeight = 150;
+    private const int Columns = 5;
+    private const float NameHeight = 48;
 
-    private readonly Column _parent = new() { Gap = 8, Align = Align.Stretch };
+    private static readonly Vector2 _cell = new(CardUI.CardWidth + 36, CardUI.CardHeight + NameHeight + 8);
+
+    private readonly Engine.Grid _parent = new() { Columns = Columns, CellSize = _cell, Spacing = new(0, 8), Padding = new Border(0, 0, 0, 16), Align = Anchor.UpperCenter };
     private readonly ScrollView _view;
 
     public CardUnlockDialog()
     {
-        _view = new ScrollView { Width = 620, Height = 380, Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
-        Layout = new Column { Padding = WindowLook.PageWithButtons, Children = [_view] };
+        _view = new ScrollView { Width = Columns * _cell.X + 40, Height = 2 * _cell.Y + 32, Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
+        Layout = new Column
+        {
+            Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
+            Children = [new Words("たからばこや ショップから 出るようになったよ！") { Font = Fonts.Lead }, _view],
+        };
     }
 
     /// <summary>The rarest come first, and towers last.</summary>
@@ -20,19 +27,19 @@ public sealed class CardUnlockDialog : DialogContents
         var cards = items.Select(id => MasterdataManager.Get<MstCardRecord>(id)).OfType<MstCardRecord>()
             .OrderBy(card => card.IsTower()).ThenByDescending(card => card.IsTower() ? 0 : card.Rarity).ThenBy(card => card.Id);
         foreach (var card in cards)
-            _parent.Add(MakeRow(card));
+            _parent.Add(MakeCell(card));
         _view.VerticalPosition = 1;
     }
 
-    private static Row MakeRow(MstCardRecord card)
+    private static Column MakeCell(MstCardRecord card)
     {
         var frame = new OwnUnitFrame(hasProgress: false);
         frame.SetCard(card.Id, 0);
         frame.AddButtonCallback(_ => HomeDialogManager.Instance.ShowUnitInfoDialogLeague(card.Id), UnitFrame.TouchState.Click);
-        return new Row
+        return new Column
         {
-            Back = Art.Hollow, Height = RowHeight, Padding = new Border(24, 6), Gap = 24, Align = Align.Center,
-            Children = [frame, new Label(card.Name ?? "") { Font = Fonts.Head, Grow = 1, Height = 44, Fit = (16, 28) }],
+            Gap = 8, Align = Align.Center,
+            Children = [frame, new Label(card.Name ?? "") { Font = Fonts.Caption, Width = _cell.X - 8, Height = NameHeight, Wraps = true, Fit = (15, 20), Alignment = Anchor.UpperCenter }],
         };
     }
 }

@@ -106,20 +106,25 @@ public sealed partial class UnitInfoDialog
         Contents = new Column { Align = Align.Center, Children = [new Label(Message.Get(MstMessageEnum.ConfirmLevelUpTitle)) { Font = Fonts.Label }, price] },
     };
 
-    /// <summary>The gold that a level takes, and the experience that it gives the player.</summary>
+    /// <summary>The gold that a level takes, and the experience that it gives the player as soon as he can have it.</summary>
     private sealed class PriceTag : Row
     {
         private readonly Label _gold = new() { Font = Fonts.Tag };
         private readonly Label _getExp = new() { Font = Fonts.Tag };
+        private readonly Row _getExpRoot;
 
         public PriceTag()
         {
             (Gap, Align) = (4, Align.Center);
-            Children = [Icon(Art.IconCoin), _gold, new Panel { Width = 6 }, Icon(Art.IconExperience), _getExp];
+            _getExpRoot = new Row { Gap = 4, Align = Align.Center, Children = [new Panel { Width = 6 }, Icon(Art.IconExperience), _getExp] };
+            Children = [Icon(Art.IconCoin), _gold, _getExpRoot];
         }
 
-        public void Show(long gold, float exp) =>
+        public void Show(long gold, float exp)
+        {
             (_gold.Text, _getExp.Text) = (gold.ToString("N0", CultureInfo.InvariantCulture), "+" + Write(exp));
+            _getExpRoot.IsShown = exp > 0;
+        }
 
         private static Image Icon(Sprite sprite) => new(sprite) { Width = 26, Height = 26 };
     }

@@ -187,7 +187,7 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
         _towerResource.Text = "x" + Write(CardCalcurator.GetLowTowerStoneNum());
         HomeDataManager.GetCardLvUpData(_card.Id, _cardLevel, out _, out _, out var gold);
         foreach (var price in _lvUpGold)
-            price.Show(gold, MasterdataManager.Get<MstExpCardGrowRecord>(_cardLevel + 1)?.Exp ?? 0);
+            price.Show(gold, _canLvUp ? MasterdataManager.Get<MstExpCardGrowRecord>(_cardLevel + 1)?.Exp ?? 0 : 0);
     }
 
     private IEnumerator Wait()

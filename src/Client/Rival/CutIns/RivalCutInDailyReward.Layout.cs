@@ -7,7 +7,7 @@ public sealed partial class RivalCutInDailyReward
     private const string Out = "Rival_ItemGet_out01";
 
     private readonly Animator _anim;
-    private readonly Label _winCount = new() { Font = Fonts.Display with { Size = 64, Color = Inks.Gold }, Width = 900, Height = 88, Fit = (30, 64), Alignment = Anchor.MiddleCenter };
+    private readonly Label _winCount = new() { Font = Fonts.Display with { Size = 80 }, Width = 900, Height = 104, Fit = (30, 80), Alignment = Anchor.MiddleCenter };
     private readonly Label _rewardName = new() { Font = Fonts.Title, Width = 600, Height = 42, Fit = (18, 31), Alignment = Anchor.MiddleCenter };
     private readonly Image _rewardImage = new() { Width = 230, Height = 230, PreserveAspect = true };
     private readonly (RivalItemResultLogo Logo, RivalItemResultText Text)[] _battleResultRef =

@@ -92,7 +92,7 @@ public sealed partial class RivalActiveCheck
         public Panel PlayerLocator { get; } = new() { Anchor = Anchor.MiddleRight, X = -42, Y = -6, Width = 0, Height = 0 };
 
         /// <summary>Over the upper edge.</summary>
-        public Panel MarkLocator { get; } = new() { Anchor = Anchor.UpperRight, X = -70, Y = -4, Width = 0, Height = 0 };
+        public Panel MarkLocator { get; } = new() { Anchor = Anchor.UpperRight, X = -70, Y = 4, Width = 0, Height = 0 };
 
         private Label RankOrderON { get; } = new() { Stretch = 0, Font = Fonts.Strong with { Color = Inks.Loss }, Fit = (15, 21) };
 
@@ -115,9 +115,9 @@ public sealed partial class RivalActiveCheck
     {
         public ArenaMarker(string text)
         {
-            var ground = new Image(Color.White) { Stretch = new Border(3, 3, 3, 5) };
+            var ground = new Image(Art.Pebble) { Stretch = 0 };
             BackGrounds = [ground];
-            Root = new Panel { Width = 138, Height = 34, Children = [new Image(Inks.Ink) { Stretch = 0 }, ground, new Label(text) { Stretch = new Border(8, 2), Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleCenter }] };
+            Root = new Panel { Width = 138, Height = 40, Children = [ground, new Label(text) { Stretch = new Border(8, 8, 8, 2), Font = Fonts.Tag, Fit = (15, 20), Alignment = Anchor.MiddleCenter }] };
         }
 
         public Panel Root { get; }

@@ -5,6 +5,7 @@ public sealed class RivalItemBalloon : QelElement
 {
     private const float Wide = 380;
     private const float Distance = 44;
+    private const float Safe = 8;
 
     private readonly Animator _anim = new() { States = new PopupStates { Start = "In", In = Motions.Pop(), Loop = Motions.Still, Out = Motions.Shrink(), Transitions = [Transition.On("Out", null, "Out")] } };
     private readonly LayoutItem[] _items;
@@ -40,7 +41,7 @@ public sealed class RivalItemBalloon : QelElement
         var root = new Column { Back = Art.Balloon, Width = Wide, Padding = new Border(24, 18, 24, 22), Align = Align.Center, Children = [text, tail] };
         root.Rect.Pivot = new Vector2(0.5f, way > 0 ? 0 : 1);
         root.Rect.AnchoredPosition = new Vector2(0, way * Distance);
-        return new(layout, root, text);
+        return new(layout, root, text, tail);
     }
 
     private void Open(string message, Layout layout)
@@ -48,10 +49,24 @@ public sealed class RivalItemBalloon : QelElement
         foreach (var item in _items)
         {
             item.Root.IsShown = item.Layout == layout;
-            if (item.Root.IsShown)
-                item.Text.Text = message;
+            if (!item.Root.IsShown)
+                continue;
+
+            item.Text.Text = message;
+            var aside = FindWayOffEdge();
+            (item.Root.X, item.Tail.X) = (aside, -aside);
         }
     }
 
-    private sealed record LayoutItem(Layout Layout, Element Root, Label Text);
+    /// <summary>Near an edge of the screen the balloon gives way, and only its tail stays.</summary>
+    private float FindWayOffEdge()
+    {
+        if (SceneObject.GetAbove<Canvas>() is not { } canvas)
+            return 0;
+
+        var (place, room) = (canvas.Rect.ToLocal(Transform.Position).X, (canvas.Width - Wide) / 2 - Safe);
+        return Math.Clamp(place, -room, room) - place;
+    }
+
+    private sealed record LayoutItem(Layout Layout, Element Root, Label Text, Image Tail);
 }

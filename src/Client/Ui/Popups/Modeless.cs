@@ -6,6 +6,9 @@ public sealed class Modeless : QelElement
     private const float DefaultHeight = 22;
     private const float OneLineHeight = 34;
 
+    /// <summary>Enough for two short sentences.</summary>
+    private const float ReadingSeconds = 2.8f;
+
     private readonly Label _text = new()
     {
         Font = Fonts.Label, Alignment = Anchor.MiddleCenter,
@@ -16,7 +19,10 @@ public sealed class Modeless : QelElement
     public Modeless()
     {
         Layout = new Column { With = [new Image(Art.HintStrip)], Padding = new Border(34, 8, 34, 12), Pack = Align.Center, Children = [_text] };
-        _anim = SceneObject.Add(new Animator { States = PopupStates.Usual });
+        _anim = SceneObject.Add(new Animator
+        {
+            States = new PopupStates { In = Motions.Pop(), Loop = Motions.Still with { Length = ReadingSeconds }, Out = Motions.Shrink() },
+        });
     }
 
     /// <summary>Shows a text; it goes by itself unless it shall stay.</summary>

@@ -12,7 +12,7 @@ internal static class OpponentRows
     private const int FullStrength = 5;
 
     /// <summary>Cycles that they think longer for each league below their full strength: easy, even and hard.</summary>
-    private static readonly int[] _hesitations = [17, 13, 17];
+    private static readonly int[] _hesitations = [17, 13, 16];
 
     public static IEnumerable<IMasterRecord> All() =>
         [.. Enum.GetValues<MstLeagueIdEnum>().Where(league => league > 0).SelectMany(Of), .. RaidDecks()];

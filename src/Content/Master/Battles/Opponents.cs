@@ -11,11 +11,11 @@ public static class Opponents
     [
         [
             new([("うさぎのポポ", "Popo Rabbit"), ("うさぎのピノ", "Pino Rabbit"), ("うさぎのモモ", "Momo Rabbit"), ("うさぎのハナ", "Hana Rabbit")],
-                50002, 40, KNIGHTTABLE, MOUSE, TRUMPSWORD, GRYPHON, HOUSEMOUSE, SNOWQUEEN, ALICE, KNIGHTWHITE) { Face = 3, Manner = Manners.Curious },
+                50002, 40, SHIELDSOLDIER, MOUSE, TRUMPSWORD, GRYPHON, HOUSEMOUSE, CENDRILLON, SNOWQUEEN, KNIGHTWHITE) { Face = 3, Manner = Manners.Curious },
             new([("もりのクマ", "Forest Bear"), ("かわのクマ", "River Bear"), ("おかのクマ", "Hill Bear"), ("たにのクマ", "Valley Bear")],
-                50003, 32, SHIELDSOLDIER, WOLFPOP, MOUSE, TRUMPARC, KNIGHTWHITE, GRYPHON, ALICE, SNOWQUEEN) { Face = 21, Manner = Manners.Guardian },
+                50003, 36, SHIELDSOLDIER, WOLFPOP, MOUSE, TRUMPARC, KNIGHTWHITE, GRYPHON, ALICE, GENJOU) { Face = 21, Manner = Manners.Guardian },
             new([("ふくろう先生", "Teacher Owl"), ("ふくろう町長", "Mayor Owl"), ("ふくろう博士", "Professor Owl"), ("ふくろうパン屋", "Baker Owl")],
-                50002, 15, TRUMPARC, ONI, TRUMPSWORD, KNIGHTTABLE, KNIGHTWHITE, GRYPHON, ALICE, ARTHUR) { Face = 22, Manner = Manners.Planner },
+                50002, 15, TRUMPARC, TRUMPSWORD, KNIGHTTABLE, KNIGHTWHITE, GRYPHON, WOLFPOP, ALICE, CENDRILLON) { Face = 22, Manner = Manners.Planner },
         ],
         [
             new([("はりねずみのトト", "Toto Hedgehog"), ("はりねずみのココ", "Coco Hedgehog"), ("はりねずみのネネ", "Nene Hedgehog"), ("はりねずみのポロ", "Polo Hedgehog")],

@@ -11,7 +11,7 @@ internal static class StudioRows
     private const float TowerTall = 3.2f;
 
     /// <summary>A group needs more room to its sides than above.</summary>
-    private const float GroupRoom = 2.5f;
+    private const float GroupRoom = 2.8f;
 
     /// <summary>How far the camera stands for each unit of room.</summary>
     private static readonly float[] _distances = [3.6f, 4.1f];
@@ -21,15 +21,16 @@ internal static class StudioRows
         .Select((view, index) => new MstUnitStudioRecord
         {
             Id = index + 1, CardId = view.card.Id, Type = view.type,
-            PosY = view.card.Room * 0.95f, PosZ = -view.card.Room * view.distance, TargetY = view.card.Height * 0.46f,
+            PosY = view.card.Room * 0.95f, PosZ = -view.card.Room * view.distance, TargetY = view.card.Room * 0.46f,
         });
 
-    private static IEnumerable<(long Id, float Height, float Room)> FramesOf() =>
+    /// <summary>The feet of all stand in the same place of the picture.</summary>
+    private static IEnumerable<(long Id, float Room)> FramesOf() =>
     [
         .. from sheet in Cards.Rows
            let height = Tall * sheet.Units.Max(unit => Units.Of(unit).Body.ModelScale)
            from id in UnitRows.VariantsOf(sheet.Id).Prepend(sheet.Id)
-           select ((long)id, height, sheet.Units.Length > 1 ? Math.Max(GroupRoom, height) : height),
-        .. Towers.Rows.Select(tower => ((long)tower.Id, TowerTall, TowerTall)),
+           select ((long)id, sheet.Units.Length > 1 ? Math.Max(GroupRoom, height) : height),
+        .. Towers.Rows.Select(tower => ((long)tower.Id, TowerTall)),
     ];
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Silk.NET.OpenGL;
 
 namespace Qel.Engine;
@@ -5,8 +6,8 @@ namespace Qel.Engine;
 /// <summary>Draws one mesh many times at once.</summary>
 public static unsafe partial class Device
 {
-    /// <summary>The first input of the shaders that differs from instance to instance.</summary>
-    private const uint FirstOfInstance = 9;
+    /// <summary>Shaders see so many rows of numbers at a time; each device has room for them.</summary>
+    private const int RowsInView = 1024;
 
     private static bool _canDrawInstances = true;
 
@@ -20,50 +21,40 @@ public static unsafe partial class Device
         if (Use(material, phase, picture: null) is not { } program)
             return;
 
-        _state.BindLayout(CopyOf(instances, mesh).Layout);
+        var rows = Instance.RowsOf(mesh);
+        var together = RowsInView / rows;
+        var copy = CopyOf(instances, material, rows, together);
+        _state.BindLayout(CopyOf(mesh).Layout);
+        _gl.Uniform1(program.Rows, rows);
         var part = subMesh < mesh.SubMeshes.Count ? mesh.SubMeshes[subMesh] : Range.All;
         var (first, count) = mesh.StretchOf(part, program.Pass.LeavesOutDetails);
-        _gl.DrawElementsInstanced(
-            PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort, (void*)(first * sizeof(ushort)), (uint)instances.Count);
+        for (var (shown, view) = (0, 0); shown < instances.Count; shown += together, view++)
+        {
+            _gl.BindBufferRange(BufferTargetARB.UniformBuffer, 0, copy.Corners, view * RowsInView * sizeof(Vector4), (nuint)(RowsInView * sizeof(Vector4)));
+            _gl.DrawElementsInstanced(
+                PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort, (void*)(first * sizeof(ushort)), (uint)Math.Min(together, instances.Count - shown));
+        }
     }
 
-    private static DeviceCopy CopyOf(Instances instances, Mesh mesh)
+    private static DeviceCopy CopyOf(Instances instances, Material material, int rows, int together)
     {
-        var corners = CopyOf(mesh);
         var copy = instances.OnDevice;
-        if (copy?.Session != _session || instances.Shown != mesh)
+        if (copy?.Session != _session)
+            copy = instances.OnDevice = new DeviceCopy(_session) { Corners = _gl.GenBuffer() };
+        if (copy.Version == instances.Version)
+            return copy;
+
+        copy.Version = instances.Version;
+        var content = instances.Write(material, rows, together, RowsInView);
+        _gl.BindBuffer(BufferTargetARB.UniformBuffer, copy.Corners);
+        if (copy.Room.Corners < content.Length)
         {
-            copy = instances.OnDevice = Bind(corners);
-            instances.Shown = mesh;
+            _gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)(content.Length * sizeof(Vector4)), null, BufferUsageARB.StreamDraw);
+            copy.Room = (content.Length, 0);
         }
 
-        if (copy.Version != instances.Version)
-        {
-            copy.Version = instances.Version;
-            _gl.BindBuffer(BufferTargetARB.ArrayBuffer, copy.Corners);
-            copy.Room = (Fill<Instance>(BufferTargetARB.ArrayBuffer, instances.All, copy.Room.Corners, isFirst: false), 0);
-        }
-
-        return copy;
-    }
-
-    /// <summary>A layout that takes the corners from a mesh, and the rest from a buffer of its own.</summary>
-    private static DeviceCopy Bind(DeviceCopy mesh)
-    {
-        var copy = new DeviceCopy(_session) { Layout = _gl.GenVertexArray(), Corners = _gl.GenBuffer() };
-        _state.BindLayout(copy.Layout);
-        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, mesh.Indices);
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, mesh.Corners);
-        Describe<Vertex>(_vertexParts);
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, copy.Corners);
-        for (var i = 0u; i < sizeof(Instance) / sizeof(System.Numerics.Vector4); i++)
-        {
-            _gl.EnableVertexAttribArray(FirstOfInstance + i);
-            _gl.VertexAttribPointer(
-                FirstOfInstance + i, 4, VertexAttribPointerType.Float, false, (uint)sizeof(Instance), (void*)(i * sizeof(System.Numerics.Vector4)));
-            _gl.VertexAttribDivisor(FirstOfInstance + i, 1);
-        }
-
+        var end = (instances.Count - 1) / together * RowsInView + ((instances.Count - 1) % together + 1) * rows;
+        _gl.BufferSubData<Vector4>(BufferTargetARB.UniformBuffer, 0, content[..end]);
         return copy;
     }
 }

@@ -162,6 +162,7 @@ public static unsafe partial class Device
             Time = _gl.GetUniformLocation(id, "time"),
             World = _gl.GetUniformLocation(id, "world"),
             Joints = _gl.GetUniformLocation(id, "joints"),
+            Rows = _gl.GetUniformLocation(id, "rows"),
             Settings = [.. FindSettings(id, shader)],
         };
     }

@@ -36,7 +36,7 @@ public static unsafe partial class Device
         _gl.FrontFace(FrontFaceDirection.CW);
         Frame = MakeFrame();
         _noCorners = _gl.GenVertexArray();
-        _canDrawInstances = find("glDrawElementsInstanced") != 0 && find("glVertexAttribDivisor") != 0;
+        _canDrawInstances = find("glDrawElementsInstanced") != 0 && find("glBindBufferRange") != 0;
         _session++;
         IsOpen = true;
     }

@@ -19,6 +19,9 @@ internal sealed class DeviceProgram(uint id, Pass pass)
 
     public int Joints { get; init; }
 
+    /// <summary>Of one instance.</summary>
+    public int Rows { get; init; }
+
     /// <summary>Those that the compiler has kept.</summary>
     public required Setting[] Settings { get; init; }
 

@@ -1,9 +1,7 @@
 // Solid things in two-tone light, with an ink line around them and a shadow on the ground. Each corner is carried by
-// one joint; three rows of numbers stand for a joint's place. With INSTANCED, one draw shows the thing many times: the
-// joints' places in all poses then lie in a picture, and each instance has its own place, moment and colours.
+// one joint; three rows of numbers stand for a joint's place. With INSTANCED, one draw shows the thing many times: then
+// each instance has rows of its own.
 uniform vec4 joints[192];
-uniform sampler2D _PosTex;     // a line for each pose, the first one below
-uniform float _Length = 1.0;   // number of poses in a unit of an instance's moment
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST = vec4(1.0, 1.0, 0.0, 0.0); // scale and offset of the picture
 uniform vec4 _BaseColor = vec4(1.0);
@@ -30,10 +28,8 @@ VARYING vec2 uv;
 
 #ifdef VERTEX
 #ifdef INSTANCED
-layout(location = 9) in vec4 aPlace[3];
-layout(location = 12) in vec4 aMoment;
-layout(location = 13) in vec4 aMainColor;
-layout(location = 14) in vec4 aAddColor;
+layout(std140) uniform Instances { vec4 instances[1024]; }; // of each one its colour, the colour to add, and its joints
+uniform int rows; // of one instance
 #endif
 
 vec3 carry(vec4 x, vec4 y, vec4 z, vec4 place)
@@ -41,37 +37,21 @@ vec3 carry(vec4 x, vec4 y, vec4 z, vec4 place)
     return vec3(dot(x, place), dot(y, place), dot(z, place));
 }
 
-#ifdef INSTANCED
-vec4 posed(int row, float moment)
-{
-    int pose = int(moment);
-    int next = int(moment + 0.999); // the same, where a clip ends
-    return mix(texelFetch(_PosTex, ivec2(row, pose), 0), texelFetch(_PosTex, ivec2(row, next), 0), moment - float(pose));
-}
-#endif
-
 void main()
 {
-    int first = int(aJoint) * 3;
-    vec4 place = vec4(aPosition, 1.0);
 #ifdef INSTANCED
-    float moment = aMoment.x * _Length;
-    vec4 a = posed(first, moment), b = posed(first + 1, moment), c = posed(first + 2, moment);
-    vec4 x = aPlace[0], y = aPlace[1], z = aPlace[2];
-    place.xyz = carry(a, b, c, place);
-    glow = vec4(aAddColor.rgb, aMainColor.a * _BaseColor.a);
+    int own = gl_InstanceID * rows, first = own + 2 + int(aJoint) * 3;
+    vec4 x = instances[first], y = instances[first + 1], z = instances[first + 2];
+    glow = vec4(instances[own + 1].rgb, instances[own].a * _BaseColor.a);
 #else
+    int first = int(aJoint) * 3;
     vec4 x = joints[first], y = joints[first + 1], z = joints[first + 2];
 #endif
-    vec3 position = carry(x, y, z, place);
+    vec3 position = carry(x, y, z, vec4(aPosition, 1.0));
 #ifdef SHADOW
     gl_Position = toScreen * vec4(position.xz + position.y * _ShadowWay.xy, 0.02, 1.0).xzyw;
 #else
-#ifdef INSTANCED
-    vec3 way = carry(x, y, z, vec4(carry(a, b, c, vec4(aNormal, 0.0)), 0.0));
-#else
     vec3 way = carry(x, y, z, vec4(aNormal, 0.0));
-#endif
 #endif
 #ifdef SILHOUETTE
     gl_Position = toScreen * vec4(position, 1.0);
@@ -84,7 +64,7 @@ void main()
     int surface = int(aColor.a * 255.0 + 0.5);
     vec3 color = (surface & 8) != 0 ? aColor.rgb * _TeamColor.rgb : aColor.rgb;
 #ifdef INSTANCED
-    color *= aMainColor.rgb;
+    color *= instances[own].rgb;
 #endif
     tint = vec4(color, (surface & 1) != 0 ? 1.0 : 0.0);
     normal = vec4(way, (surface & 2) != 0 ? 1.0 : 0.0);

@@ -21,7 +21,7 @@ internal static class GraphicsPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        yield return Toolkit.MakePage("Graphics", new Board("がぞう")
+        yield return Toolkit.MakePage("Graphics", new Board("Graphics")
         {
             Width = 1200, Height = 670,
             Page = new Grid

@@ -58,7 +58,7 @@ internal static class DialogsPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        yield return Toolkit.MakePage("Dialogs", new Board("ダイアログ")
+        yield return Toolkit.MakePage("Dialogs", new Board("Windows")
         {
             Width = 1140, Height = 560,
             Page = new Engine.Grid

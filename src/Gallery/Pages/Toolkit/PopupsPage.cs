@@ -14,7 +14,7 @@ internal static class PopupsPage
         Toolkit.Start();
         yield return new WindowManager().SceneObject;
         OvButton? popup = null;
-        yield return Toolkit.MakePage("Popups", new Board("おしらせ")
+        yield return Toolkit.MakePage("Popups", new Board("Notices")
         {
             Width = 1020, Height = 480,
             Page = new Engine.Grid

@@ -35,9 +35,8 @@ internal static class Toolkit
 
         Startup.Run(NewPlayer.Create(), Gallery.BuildHome, Quality.Level);
         MasterdataManager.Fill(MasterTables.Load().Get);
-        // The server brings seasons their dates.
-        foreach (var season in MasterdataManager.All<MstLeagueSeasonBaseRecord>())
-            season.End = DateTime.UtcNow.AddDays(12);
+        // Without a server the last season would go on for ever.
+        MasterdataManager.All<MstLeagueSeasonBaseRecord>()[^1].End = DateTime.UtcNow.AddDays(12);
         DataManager.Instance.InitSettingId();
         TutorialManager.KnowAll();
         Config.Prefs.SetBool(CardPackDialog.KnowsKeys, true);
