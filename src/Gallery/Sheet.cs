@@ -117,7 +117,7 @@ public sealed class Sheet
         {
             var isWaiting = IsWaiting && patience-- > 0;
             frames = isWaiting ? Math.Max(frames, FramesOfWindow) : frames - 1; // what has come is still to be laid out
-            // Whom a server doesn't hear asks again, after a pause.
+            // Once a server's answer is there, it is read beside the frames.
             if (isWaiting || Components.Find<SampleServer>().IsAlive())
                 Thread.Sleep(5);
             GameLoop.IsDrawn = frames < 2;

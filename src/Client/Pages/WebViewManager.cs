@@ -36,7 +36,7 @@ public sealed class WebViewManager : SingletonBehaviour<WebViewManager>
     /// <param name="headers">Lines that go with each request.</param>
     public IEnumerator Open(string url, bool toggleEnable = false, bool toggleOn = true, Action<bool>? callback = null, string[]? headers = null)
     {
-        var window = new WebViewWindow(Words.Of("今日はもう見ない"));
+        var window = new WebViewWindow(Words.Of("きょうはもう見ない"));
         var canvas = new Canvas { Name = "Page", With = [new OvCanvasScaler()], SortingOrder = Order, Children = [window] };
         Scenes.Place(canvas.SceneObject);
         window.Load(url, showSpinner: true, toggleEnable, headers);

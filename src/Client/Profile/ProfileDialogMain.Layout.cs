@@ -155,7 +155,7 @@ public sealed partial class ProfileDialogMain
                             new Column
                             {
                                 Gap = ProfileLeague.Gap, Align = Align.Center,
-                                Children = [MakeHeading("かった かず"), new Image(Art.IconCrown) { Width = ProfileLeague.Size, Height = ProfileLeague.Size, PreserveAspect = true }, _totalVictoryNum],
+                                Children = [MakeHeading("勝った 数"), new Image(Art.IconCrown) { Width = ProfileLeague.Size, Height = ProfileLeague.Size, PreserveAspect = true }, _totalVictoryNum],
                             },
                         ],
                     }),

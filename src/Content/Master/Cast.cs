@@ -110,25 +110,25 @@ public static class Cast
         new(CANON, "どんぐり大砲", "Acorn Cannon", "Hollow log on wheels that fires acorns", "barrel bands"),
         new(PANDORABOX, "びっくり箱", "Jack-in-the-Box", "Shaking toy box with a crank; nobody wants to see it open", "box sides"),
         new(CLOWNSTAGE, "ピエロ舞台", "Jester Stage", "Little stage with a curtain where a jester throws pies at everybody", "curtain"),
-        new(LAMPGENIE, "ティーポット塔", "Teapot Turret", "Tall teapot on a stack of cups whose spout holds a beam on one foe", "tea cosy"),
+        new(LAMPGENIE, "ティーポットやぐら", "Teapot Turret", "Tall teapot on a stack of cups whose spout holds a beam on one foe", "tea cosy"),
         new(YGGDTREE, "めぐみの木", "Bounty Tree", "Smiling tree hung with shining dewdrops", "hammock and ribbons"),
     ];
 
     /// <summary>The towers a player defends: the plain one and those that a tower card brings.</summary>
     public static readonly ImmutableArray<TowerRole> Towers =
     [
-        new(50001, "おもちゃの塔", "Toy Tower", "Round white tower with a little door; a slingshot peeks out under the roof"),
-        new(50002, "がんじょうな塔", "Sturdy Tower", "Wide and squat, held by iron bands, with an acorn catapult"),
-        new(50003, "しずくの塔", "Dewdrop Tower", "Pale tower of glass drops that glow when they fill, with a water spout"),
-        new(50004, "めばえの塔", "Sprout Tower", "Huge flower pot with three doors for three sproutlings, with a seed spitter"),
-        new(50005, "花火の塔", "Firework Tower", "Striped tower stuffed with rockets, with a launching tube"),
-        new(50006, "みはりの塔", "Lookout Tower", "Thin tall tower on stilts with a big spyglass and a longbow"),
-        new(50007, "こおりの塔", "Frost Tower", "Tower of ice blocks with icicles, with a snowball thrower"),
-        new(50008, "はちみつの塔", "Honey Tower", "Stack of honey jars with a bee's doorway, with a honey dipper"),
-        new(50009, "ぜんまいの塔", "Clockwork Tower", "Tin clock tower with turning wheels and a mouse hole, with a spring gun"),
-        new(50010, "かぼちゃの塔", "Pumpkin Tower", "Three grinning pumpkins on top of each other, with a mortar for a hat"),
-        new(50011, "かざぐるまの塔", "Windmill Tower", "Paper windmill that blows guests away, with a bellows"),
-        new(50012, "くるみの塔", "Walnut Tower", "Half a giant walnut with a drawbridge and a guard house, with a musket"),
+        new(50001, "おもちゃのタワー", "Toy Tower", "Round white tower with a little door; a slingshot peeks out under the roof"),
+        new(50002, "がんじょうなタワー", "Sturdy Tower", "Wide and squat, held by iron bands, with an acorn catapult"),
+        new(50003, "しずくのタワー", "Dewdrop Tower", "Pale tower of glass drops that glow when they fill, with a water spout"),
+        new(50004, "めばえのタワー", "Sprout Tower", "Huge flower pot with three doors for three sproutlings, with a seed spitter"),
+        new(50005, "花火のタワー", "Firework Tower", "Striped tower stuffed with rockets, with a launching tube"),
+        new(50006, "みはりのタワー", "Lookout Tower", "Thin tall tower on stilts with a big spyglass and a longbow"),
+        new(50007, "こおりのタワー", "Frost Tower", "Tower of ice blocks with icicles, with a snowball thrower"),
+        new(50008, "はちみつのタワー", "Honey Tower", "Stack of honey jars with a bee's doorway, with a honey dipper"),
+        new(50009, "ぜんまいのタワー", "Clockwork Tower", "Tin clock tower with turning wheels and a mouse hole, with a spring gun"),
+        new(50010, "かぼちゃのタワー", "Pumpkin Tower", "Three grinning pumpkins on top of each other, with a mortar for a hat"),
+        new(50011, "かざぐるまのタワー", "Windmill Tower", "Paper windmill that blows guests away, with a bellows"),
+        new(50012, "くるみのタワー", "Walnut Tower", "Half a giant walnut with a drawbridge and a guard house, with a musket"),
     ];
 
     /// <summary>The cannons between the towers.</summary>

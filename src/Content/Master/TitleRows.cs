@@ -30,7 +30,7 @@ internal static class TitleRows
     [
         new(0, 10, 1,
         [
-            new(("たからばこ名人", "Chest hunter"), ("宝箱を 100こ ひらく", "Open 100 chests"), 2, 1),
+            new(("宝箱名人", "Chest hunter"), ("宝箱を 100こ ひらく", "Open 100 chests"), 2, 1),
             new(("そだての おや", "Green thumb"), ("カードや タワーを 100回 そだてる", "Level up cards or towers 100 times"), 2, 3),
             new(("おとくいさま", "Top customer"), ("ショップで 50回 かいものをする", "Buy something in the shop 50 times"), 1, 4),
             new(("とくとうせき", "Front row"), ("ライブバトルを 50回 観戦する", "Watch 50 live battles"), 1, 1),
@@ -48,9 +48,9 @@ internal static class TitleRows
         ]),
         new(2, 50, 21,
         [
-            new(("とうたおし", "Tower tumbler"), ("塔を 10本 たおす", "Topple 10 towers"), 1, 4),
-            new(("ガラガラどん", "Tower quake"), ("塔を 50本 たおす", "Topple 50 towers"), 3, 4),
-            new(("とうの 天敵", "Tower terror"), ("塔を 200本 たおす", "Topple 200 towers"), 4, 2),
+            new(("タワーたおし", "Tower tumbler"), ("タワーを 10こ たおす", "Topple 10 towers"), 1, 4),
+            new(("ガラガラどん", "Tower quake"), ("タワーを 50こ たおす", "Topple 50 towers"), 3, 4),
+            new(("タワーの 天敵", "Tower terror"), ("タワーを 200こ たおす", "Topple 200 towers"), 4, 2),
         ]),
         new(3, 40, 31,
         [

@@ -27,7 +27,7 @@ internal static class HelpPictures
     private static readonly Dictionary<string, Page> _pages = new()
     {
         // The tour
-        ["Tutorial_Deck_01"] = new(false, [new(("カード8まい", "8 cards"), Tint.Mat, Hand), new(("塔1つ", "1 tower"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170))]),
+        ["Tutorial_Deck_01"] = new(false, [new(("カード8枚", "8 cards"), Tint.Mat, Hand), new(("タワー1つ", "1 tower"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170))]),
         ["Tutorial_Deck_03"] = new(false,
         [
             new(("高い・安いをまぜる", "Cheap and costly"), Tint.Mat, Card("WindupMouse", -46, 0, 132, 1), Card("StargazerCat", 46, 6, 132, 4)),
@@ -36,7 +36,7 @@ internal static class HelpPictures
         ["Tutorial_LvUp_01"] = new(true,
         [
             new(("同じカード", "Same cards"), Tint.Mat, Card("SlipperSquirrel", -26, -8, 128, 0), Card("SlipperSquirrel", 26, 12, 128, 0)),
-            new(("金貨", "Gold"), Tint.Gold, Put(ShopPieces.ShopGold02, 0, 0, 186)),
+            new(("ゴールド", "Gold"), Tint.Gold, Put(ShopPieces.ShopGold02, 0, 0, 186)),
             new(("強くなる！", "Stronger!"), Tint.Sky, Rays, Figure("SlipperSquirrel", 0, 8, 172), Put(IconLevel, 62, -62, 58)),
         ]),
         ["Tutorial_League_01"] = new(false,
@@ -62,14 +62,14 @@ internal static class HelpPictures
         [
             new(("カードを育てると", "Raise cards"), Tint.Mat, Card("MushroomKnight", 0, 0, 150, 0), Put(IconLevel, 52, -52, 58)),
             new(("きみも成長", "You grow too"), Tint.Gold, Put(Bars.LevelStar, 0, 0, 140)),
-            new(("塔がじょうぶに", "Tough towers"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170)),
+            new(("タワーがじょうぶに", "Tough towers"), Tint.Sky, Put(TowerOf("ToyTower"), 0, 0, 170)),
         ]),
 
         // What else can be done
         ["Tutorial_Shop_01"] = new(false,
         [
             new(("日がわり", "Daily cards"), Tint.Mat, Card("HoneyLancer", 0, 0, 148, 0)),
-            new(("たからばこ", "Chests"), Tint.Rose, Put(ChestOf("03"), 0, 4, 168)),
+            new(("宝箱", "Chests"), Tint.Rose, Put(ChestOf("03"), 0, 4, 168)),
             new(("お金", "Money"), Tint.Sky, Put(IconCoin, -44, 18, 100), Put(IconCrystal, 42, -20, 100)),
         ]),
         ["Tutorial_HalcyBattleLive_01"] = new(true,
@@ -133,7 +133,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Rival_04"] = new(false,
         [
-            new(("毎日のたからばこ", "A chest each day"), Tint.Mat, Put(ChestOf("03"), 0, 4, 168)),
+            new(("毎日の宝箱", "A chest each day"), Tint.Mat, Put(ChestOf("03"), 0, 4, 168)),
             new(("順位のごほうび", "Prizes for places"), Tint.Gold, Put(MedalSilver, -56, 18, 80), Put(MedalGold, 0, -14, 104), Put(MedalBronze, 56, 26, 80)),
         ]),
 
@@ -169,7 +169,7 @@ internal static class HelpPictures
         [
             new(("なかまと話す", "Talk with friends"), Tint.Mat, Put(IconChat, 0, 0, 150)),
             new(("デッキを見せる", "Show your deck"), Tint.Sky, Hand),
-            new(("おくりもの", "Send gifts"), Tint.Rose, Put(IconGift, 0, 0, 140)),
+            new(("ギフトをおくる", "Send gifts"), Tint.Rose, Put(IconGift, 0, 0, 140)),
         ]),
         ["Tutorial_Chat_02"] = new(true,
         [
@@ -212,7 +212,7 @@ internal static class HelpPictures
         ["Tutorial_Gym_07"] = new(true,
         [
             new(("騎士が前", "A knight leads"), Tint.Sky, Figure("MushroomKnight", 26, -14, 140), Troop("Sproutling", -52, 46, 84)),
-            new(("塔へたいあたり！", "They ram the tower!"), Tint.Rose, Put(TowerOf("ToyTower"), 36, -10, 150), Troop("Sproutling", -50, 40, 96)),
+            new(("タワーへたいあたり！", "They ram the tower!"), Tint.Rose, Put(TowerOf("ToyTower"), 36, -10, 150), Troop("Sproutling", -50, 40, 96)),
         ]),
         ["Tutorial_Gym_08"] = new(false,
         [
@@ -226,7 +226,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Gym_10"] = new(true,
         [
-            new(("塔を2つたおす", "Topple two towers"), Tint.Rose, Put(TowerOf("ToyTower"), -44, 0, 130), Put(TowerOf("ToyTower"), 44, 0, 130)),
+            new(("タワーを2つたおす", "Topple two towers"), Tint.Rose, Put(TowerOf("ToyTower"), -44, 0, 130), Put(TowerOf("ToyTower"), 44, 0, 130)),
             new(("きみの勝ち！", "You win!"), Tint.Gold, Rays, Put(IconCrown, 0, 0, 140)),
         ]),
 

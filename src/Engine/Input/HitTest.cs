@@ -6,13 +6,16 @@ internal static class HitTest
     private static readonly List<SceneObject> _hits = [];
     private static readonly PointerEvent _probe = new(-1);
 
-    /// <summary>A pointer could press the middle of the object: nothing lies over it.</summary>
+    /// <summary>A pointer could press the middle of the object: it is on the screen, and nothing lies over it.</summary>
     public static bool IsFree(SceneObject subject)
     {
         if (subject.Transform is not Rect rect || subject.GetAbove<Canvas>() is not { } canvas)
             return false;
 
         _probe.Position = rect.ToScreen(rect.Area.Center, canvas.Root.IsOverlay ? null : canvas.Root.Camera);
+        if (!new Area(0, 0, Screen.Size.X, Screen.Size.Y).Contains(_probe.Position))
+            return false;
+
         Find(_probe);
         return Pointers.FindHandler<IPointerDownHandler>(_probe.Hit) == subject;
     }

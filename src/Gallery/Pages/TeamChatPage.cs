@@ -35,7 +35,7 @@ internal static class TeamChatPage
             Tell(Leader, ChatMsgType.LeagueUp, "ケロさんが どんぐり3に あがりました！"), Say(Leader, "橋で まつ デッキ。つかってみて！"),
             Say(Me, "ありがとう！ ためすね"),
             Say(Second, "きのうの バトルは さいごの 1びょうで ひっくりかえって びっくりしたよ。また やろう！"),
-            Say(Me, "つぎは ぜったい まけないからね。あしたの よる、もういちど やりませんか？"), Say(Third, "いいね！"),
+            Say(Me, "つぎは ぜったい まけないからね。あしたの よる、もう一度 やりませんか？"), Say(Third, "いいね！"),
         ]),
         ("TeamChatDecks", () => [Bring(Leader, ChatMsgType.DeckShare, MakeDeck()), Bring(Me, ChatMsgType.DeckShare, MakeDeck()), Bring(Third, ChatMsgType.ReplayShare, MakeReplay())]),
         ("TeamChatGifts", () => [

@@ -64,7 +64,7 @@ internal static class AccountCommands
     /// <summary>What has become of the player's saved game, if it isn't as he left it.</summary>
     private static string? NewsOf(GameServer server, Account? known, LanguageType language) => (known, language) switch
     {
-        (null, LanguageType.Japanese) => "セーブデータが見つかりませんでした。\nはじめからの冒険になります。",
+        (null, LanguageType.Japanese) => "セーブデータが見つかりませんでした。\nはじめからのぼうけんになります。",
         (null, _) => "Your saved game couldn't be found,\nso a new adventure begins.",
         _ when !server.Players.WasRestored(known.UserId) => null,
         (_, LanguageType.Japanese) => "セーブデータがこわれていました。\n少し前のデータからつづけます。",

@@ -166,9 +166,9 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
 
     private static bool SaysAllClear => Dialog!.SceneObject.GetAllBelow<Words>().Any(words => words.Text == "ぜんぶ クリア！"); // those that show
 
-    private static OvButton BundleButton => Dialog!.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "まとめて うけとる");
+    private static OvButton BundleButton => Dialog!.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "まとめて 受けとる");
 
-    private static OvButton ClaimButtonOf(MissionItemNormal row) => row.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "うけとる");
+    private static OvButton ClaimButtonOf(MissionItemNormal row) => row.SceneObject.GetAllBelow<OvButton>().First(button => button.Text == "受けとる");
 
     private void Open()
     {

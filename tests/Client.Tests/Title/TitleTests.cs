@@ -22,6 +22,7 @@ public sealed class TitleTests : World
     private readonly Wire _wire = new();
     private readonly List<string> _read = [];
     private bool _hasKeys;
+    private string? _refused;
 
     public TitleTests()
     {
@@ -57,6 +58,15 @@ public sealed class TitleTests : World
         Begin();
         PlayUntilHome();
         Assert.Equal((player, 0), (NetworkManager.UserId, _read.Count));
+    }
+
+    [Fact]
+    public void Who_refuses_what_follows_the_terms_has_still_accepted_them()
+    {
+        _refused = "About game balance";
+        Begin();
+        PlayUntilHome();
+        Assert.Equal(["Terms of service", "About game balance", "Title", "About game balance", "Graphics"], _read);
     }
 
     [Theory]
@@ -297,6 +307,18 @@ public sealed class TitleTests : World
         var title = window.SceneObject.GetBelow<TitleRibbon>()!.Text;
         if (_read.LastOrDefault() != title)
             _read.Add(title);
-        button.Click();
+        if (title != _refused)
+        {
+            button.Click();
+            return;
+        }
+
+        StepUntil(() =>
+        {
+            window.IfAlive()?.Buttons[0].Button.Click(); // it may still be opening
+            return !window.IsAlive();
+        });
+        _read.Add("Title");
+        _refused = null;
     }
 }

@@ -15,7 +15,8 @@ public partial class MessageTests
             from name in Enum.GetNames<MstMessageEnum>()
             where !name.EndsWith("_Separator", StringComparison.Ordinal)
             let row = rows.GetValueOrDefault((long)Enum.Parse<MstMessageEnum>(name))
-            where row is null || row.Name != name || string.IsNullOrWhiteSpace(row.Jp) || string.IsNullOrWhiteSpace(row.En)
+            let isEmpty = string.IsNullOrWhiteSpace(row?.Jp) || string.IsNullOrWhiteSpace(row?.En)
+            where row?.Name != name || isEmpty != (name == nameof(MstMessageEnum.League)) // follows the names of leagues, which need no further word
             select name;
         Assert.Empty(problems);
         Assert.All(rows.Values, row => Assert.Equal(Places(row.Jp!), Places(row.En!)));

@@ -63,7 +63,7 @@ public sealed class NiceplayMissionData : QelElement
             _reward.Show(reward.ItemType, reward.ItemId, reward.ItemCount);
         _received.IsShown = goal.IsReceived;
         _receiveButton.Look = goal.IsClaimable ? ButtonLook.Leaf : ButtonLook.Milk;
-        _receiveButton.Text = goal.IsClaimable ? Words.Of("うけとる") : details;
+        _receiveButton.Text = goal.IsClaimable ? Words.Of("受けとる") : details;
         _receiveButton.IsShown = _receiveButton.Text.Length > 0;
     }
 

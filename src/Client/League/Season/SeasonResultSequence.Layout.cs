@@ -74,7 +74,7 @@ public sealed partial class SeasonResultSequence
 
     public SeasonResultSequence()
     {
-        _pointSky = new Celebration(Inks.Gold, Words.Of("シーズンの けっか"), MakeFigure(_pointEmblemBase, _pointEmblem)) { IsShown = false };
+        _pointSky = new Celebration(Inks.Gold, Words.Of("シーズンの 結果"), MakeFigure(_pointEmblemBase, _pointEmblem)) { IsShown = false };
         _pointBase = MakePart(_pointTitle, [MakeScore(_pointText), .. _pointRewardList], _pointHighScore);
         _rankingSky = new Celebration(Inks.Berry, Words.Of("ランキング"), MakeFigure([.. _rankingOrderEffectList, .. _rankingOrderList, _rankingHighScore])) { IsShown = false };
         _rankingBase = MakePart(_rankingTitle, _rankingRewardList);

@@ -15,6 +15,7 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
     public const string TEAM_BALLOON_KEY = "App.Home.Balloon.TeamInvitationTime";
 
     private int _nowPage;
+    private bool _isCovered;
 
     /// <summary>The pages in their order, and the options, which have a badge only.</summary>
     public enum MenuType
@@ -172,6 +173,7 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
 
     protected override void OnUpdate()
     {
+        LeaveRoomForCamera();
         foreach (var (menu, balloon) in _menuObject.Zip(_balloons))
             menu.Lift(balloon.IsShown);
         var page = HomeMultiSceneManager.GetNowPage();
@@ -185,6 +187,19 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
             NoteTime(SHOP_EVENT_KEY);
         _balloons[page].Close();
         _menuObject[page].NullEvent.IsShown = false;
+    }
+
+    /// <summary>It stands beside the first sign while windows are open, and nobody reads balloons below those.</summary>
+    private void LeaveRoomForCamera()
+    {
+        if (_isCovered == SnsButtonManager.Covers.IsExistsReference)
+            return;
+
+        _isCovered = !_isCovered;
+        if (_isCovered)
+            HideBalloon();
+        else
+            ShowBalloon();
     }
 
     private static void NoteTime(string key)

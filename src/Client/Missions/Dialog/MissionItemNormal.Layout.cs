@@ -26,7 +26,7 @@ public partial class MissionItemNormal
         Height = Tall;
         _missionIcon = new Image { Width = 76, Height = 76, PreserveAspect = true, With = [_iconDecorator] };
         _btnCard = new OvButton(Art.IconDeck, ButtonLook.RoundSky, OnClickCheckCard);
-        _btnGet = new OvButton(Words.Of("うけとる"), ButtonLook.Leaf, () => StartRoutine(OnClickGet())) { Stretch = 0 };
+        _btnGet = new OvButton(Words.Of("受けとる"), ButtonLook.Leaf, () => StartRoutine(OnClickGet())) { Stretch = 0 };
         _slip = new Row
         {
             Back = Art.Slip, Stretch = 0, Padding = new Border(18, 8, 14, 8), Gap = 8, Align = Align.Center, With = [_animator],

@@ -10,7 +10,7 @@ public sealed partial class OptionDialogPresentBox
     };
 
     private readonly Label _remarkText = new(
-        Words.Of("日にちのすぎたプレゼントは消えます。\n一度に受け取れるのは {0}こまでです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
+        Words.Of("日にちのすぎたプレゼントは消えます。\n一度に受けとれるのは {0}こまでです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
     {
         Font = Fonts.Caption, Grow = 1, Wraps = true,
     };
@@ -19,7 +19,7 @@ public sealed partial class OptionDialogPresentBox
 
     public OptionDialogPresentBox()
     {
-        _receive = new OvButton(Words.Of("まとめて うけとる"), ButtonLook.Leaf, OnClickCollectiveReceipt) { Width = 290, Height = 72 };
+        _receive = new OvButton(Words.Of("まとめて 受けとる"), ButtonLook.Leaf, OnClickCollectiveReceipt) { Width = 290, Height = 72 };
         (Width, Height) = (1130, 640);
         Layout = new Column
         {

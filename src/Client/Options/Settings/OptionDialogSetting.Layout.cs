@@ -10,12 +10,12 @@ public sealed partial class OptionDialogSetting
     [
         new("画面のきれいさ", SettingType.Toggle, "軽い,ふつう,きれい", OptionType.GraphicSpec) { Picture = TutorialManager.Picture.SettingQuality },
         new("スタジアム", SettingType.Switch, "ホームの 後ろに 出す", OptionType.EnableStadiumModel) { Picture = TutorialManager.Picture.SettingMenu3D },
-        new("ドローえんしゅつ", SettingType.Switch, "自分の ドローを カメラで 追う", OptionType.EnableDrawCamera) { Picture = TutorialManager.Picture.SettingBattleEffect },
+        new("ドローえんしゅつ", SettingType.Switch, "じぶんの ドローを カメラで 追う", OptionType.EnableDrawCamera) { Picture = TutorialManager.Picture.SettingBattleEffect },
         new("音量", SettingType.Slider, "音楽,こうかおん,声", OptionType.BgmVolume, OptionType.SeVolume, OptionType.VoiceVolume),
         new("バトルガイド", SettingType.Switch, "バトル中に ヒントを 出す", OptionType.EnableBattleGuide),
-        new("通知", SettingType.Switch, "宝箱が 開くころに 知らせる", OptionType.EnableNotification),
+        new("通知", SettingType.Switch, "宝箱が ひらくころに 知らせる", OptionType.EnableNotification),
         new("ほかの人の 絵", SettingType.Switch, "とうこうされた 絵を かくす", OptionType.EnableUserSettingIcon),
-        new("観戦の 画面", SettingType.Toggle, "いつもの 画面,まわせる 画面", OptionType.CameraMode) { Remark = "選ぶと せっていを とじます" },
+        new("観戦の 画面", SettingType.Toggle, "いつもの 画面,まわせる 画面", OptionType.CameraMode) { Remark = "えらぶと せっていを とじます" },
         new("言語", SettingType.Toggle, "日本語,English", OptionType.Language) { Remark = "タイトルに もどります" },
     ];
 

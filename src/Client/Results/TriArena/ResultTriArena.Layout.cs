@@ -11,7 +11,7 @@ public sealed partial class ResultTriArena
     private static readonly Clip _clearLoop = Motions.Still with { Name = "Battle_GameResultScore_Tri_Clear_loop01" };
 
     private readonly Label _dayText = new() { Font = Fonts.Head with { Size = 32 }, Height = 42 };
-    private readonly Words _retryText = new("もう一度 チャレンジ") { Font = Fonts.Caption, Height = 28, Wraps = true };
+    private readonly Words _retryText = new("もう一度 ちょうせん") { Font = Fonts.Caption, Height = 28, Wraps = true };
     private readonly Animator _clearAnimator = new();
     private readonly ResultBoard _board = new();
 

@@ -30,7 +30,7 @@ public sealed class ShopCardCraftSelectDialog : DialogContents
         _minusButton = MakeStep(Art.IconMinus, -1);
         _plusButton = MakeStep(Art.IconPlus, 1);
         (_minus10Button, _plus10Button) = (MakeLeap("-10", -Leap), MakeLeap("+10", Leap));
-        (_need, _use, _own) = (MakeLine("1まい"), MakeLine("ぜんぶで"), MakeLine("もっている"));
+        (_need, _use, _own) = (MakeLine("1枚"), MakeLine("ぜんぶで"), MakeLine("もっている"));
         Layout = new Row
         {
             Padding = WindowLook.PageWithButtons, Gap = 32, Align = Align.Center, Pack = Align.Center,

@@ -10,14 +10,14 @@ public abstract class ShopItemBase<TInfo> : QelElement where TInfo : ShopProduct
     private static readonly Color _soldOutTextColor = Color.Rgb(0xA4A4A4);
 
     private readonly Image _lockRoot = new(Art.Slip) { Stretch = 2 };
-    private readonly Label _unlockConditionText = new() { Stretch = 14, Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = true };
+    private readonly Label _unlockConditionText = new() { Stretch = new Border(8, 6), Font = Fonts.Label, Alignment = Anchor.MiddleCenter, Wraps = true };
     private Action<int, int>? _onClick;
 
     protected ShopItemBase(float width, float height)
     {
         (Width, Height) = (width, height);
         _unlockConditionText.Fit = (15, MathF.Min(24, width / 11)); // small places have room for a league on one line
-        _lockRoot.Add(_unlockConditionText);
+        _lockRoot.Add(new Image(Art.NightTag) { Width = width - 20, Height = 72, Children = [_unlockConditionText] }); // else the product would show through
         Children =
         [
             new OvButton(OnClick)

@@ -39,7 +39,7 @@ public sealed partial class TeamRaidManager
     {
         (Stretch, IsShown) = (0, false);
         _difficultyButtons = [.. Enumerable.Range(0, Difficulties).Select(index => new DifficultyButton(index, () => OpenRaidModeSelect(index)))];
-        _rewardGetButton = new OvButton(Words.Of("うけとる"), ButtonLook.Leaf, OpenRaidGetReward) { Width = 230 };
+        _rewardGetButton = new OvButton(Words.Of("受けとる"), ButtonLook.Leaf, OpenRaidGetReward) { Width = 230 };
         _normaRoot = new Row { Gap = 8, Align = Align.Center, Children = [_currentPoint, new Label("/") { Font = Fonts.Label }, _nextPoint, new Label("pt") { Font = Fonts.Tag }] };
         _rewardStatusRoot = new Row
         {

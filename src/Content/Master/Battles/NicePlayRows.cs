@@ -47,6 +47,6 @@ internal static class NicePlayRows
     {
         Goal.Damage => ("1回の バトルで 1000ダメージを あたえる", "Deal 1000 damage in one battle"),
         Goal.DrawHits => ("1回の ドローを 3人に 当てる", "Hit 3 foes with one line"),
-        _ => ("塔をたおす", "Break a tower"),
+        _ => ("タワーをたおす", "Break a tower"),
     };
 }

@@ -19,7 +19,7 @@ internal sealed record Feat(MstMissionClearTypeEnum Type, MstWebLinkTypeEnum Pla
         ("リーグで 1回 かつ", "Win a league battle"), ("リーグで {0}回 かつ", "Win {0} league battles"));
 
     public static readonly Feat Topple = new(Towers, BATTLE,
-        ("塔を 1本 たおす", "Topple a tower"), ("塔を {0}本 たおす", "Topple {0} towers"));
+        ("タワーを 1こ たおす", "Topple a tower"), ("タワーを {0}こ たおす", "Topple {0} towers"));
 
     public static readonly Feat Play = new(Cards, BATTLE,
         ("バトルで カードを 1まい 出す", "Play a card in battle"), ("バトルで カードを {0}まい 出す", "Play {0} cards in battle"));

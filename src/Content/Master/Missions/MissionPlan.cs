@@ -43,7 +43,7 @@ internal static class MissionPlan
     /// <summary>One of them is always on, and often both are.</summary>
     public static readonly ImmutableArray<MissionEvent> Events =
     [
-        new("TOWERS", ("塔たおし まつり", "Tower tumble"), Day(7), TimeSpan.FromDays(21),
+        new("TOWERS", ("タワーたおし まつり", "Tower tumble"), Day(7), TimeSpan.FromDays(21),
         [
             new(Topple, 5, (FREEGOLD, 200)), new(Topple, 15, (TOWERSTONE, 10)), new(Topple, 40, (FREECRYSTAL, 30)),
             new(Win, 5, (OPENTICKET_BRONZE, 1)), new(Win, 15, (OPENTICKET_SILVER, 1)), new(Shine, 10, (RCRAFTCARD, 10)),

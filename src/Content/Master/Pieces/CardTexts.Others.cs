@@ -22,7 +22,7 @@ public static partial class CardTexts
         },
         new(SOLDIERTRUMPET)
         {
-            Good = ("ラッパで近くの塔をせかし、めばえっこをどんどん送り出す。", "The trumpet hurries the nearest tower's waves along."),
+            Good = ("ラッパで近くのタワーをせかし、めばえっこをどんどん送り出す。", "The trumpet hurries the nearest tower's waves along."),
             Weak = ("ひとりで前に出ると、すぐにたおれる。", "Walking ahead alone."),
             Story = ("れんしゅうは、おひるねのあとで。", "Please practise after nap time."),
         },
@@ -59,7 +59,7 @@ public static partial class CardTexts
         },
         new(CLOWNBALLOON)
         {
-            Good = ("空からまっすぐ塔へ。おちても、ばくだんが残る。", "Floating straight to a tower. If it pops, the bomb drops."),
+            Good = ("空からまっすぐタワーへ。おちても、ばくだんが残る。", "Floating straight to a tower. If it pops, the bomb drops."),
             Weak = ("弓と鉄砲。", "Archers and popguns."),
             Story = ("下は見ない。ぜったい見ない。", "Don't look down. Don't look down."),
         },
@@ -113,7 +113,7 @@ public static partial class CardTexts
         },
         new(RUNNER)
         {
-            Good = ("わき目もふらず塔へ。たおれた所はインクで、ドローをじゃま。", "Runs straight at towers. Its ink spill keeps stars from drawing."),
+            Good = ("わき目もふらずタワーへ。たおれた所はインクで、ドローをじゃま。", "Runs straight at towers. Its ink spill keeps stars from drawing."),
             Weak = ("足をおそくされること。", "Being slowed down."),
             Story = ("ゴールテープは、いつも自分で持っていく。", "Always brings its own finish line."),
         },
@@ -161,7 +161,7 @@ public static partial class CardTexts
         },
         new(PIRATESHIP)
         {
-            Good = ("塔も建物も、手のとどかない所からうつ。池もわたる。", "Shells towers from out of their reach. Crosses ponds."),
+            Good = ("タワーも建物も、手のとどかない所からうつ。池もわたる。", "Shells towers from out of their reach. Crosses ponds."),
             Weak = ("まわりの敵は、まったく見えていない。", "It never looks at the foes beside it."),
             Story = ("せんは、ぬかないでください。", "Please don't pull the plug."),
         },
@@ -215,7 +215,7 @@ public static partial class CardTexts
         },
         new(ONI)
         {
-            Good = ("敵に目もくれず、塔をこわす。とにかくじょうぶ。", "Ignores everybody and breaks towers. Very sturdy."),
+            Good = ("敵に目もくれず、タワーをこわす。とにかくじょうぶ。", "Ignores everybody and breaks towers. Very sturdy."),
             Weak = ("かこまれても、やりかえさない。", "It never hits back."),
             Story = ("頭のお花に、水をあげてね。", "Please water the flower on its head."),
         },

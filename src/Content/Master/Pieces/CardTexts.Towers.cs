@@ -10,7 +10,7 @@ public static partial class CardTexts
         new((MstCardEnum)50002)
         {
             Good = ("とにかくじょうぶ。まもりたい道に。", "Very sturdy, for the lane you fear for."),
-            Weak = ("こうげきは、ふつうの塔と同じ。", "It hits no harder than any other tower."),
+            Weak = ("こうげきは、ふつうのタワーと同じ。", "It hits no harder than any other tower."),
             Story = ("おじいちゃんの代から、かたむいたことがない。", "Hasn't leaned since grandpa's days."),
         },
         new((MstCardEnum)50003)
@@ -27,8 +27,8 @@ public static partial class CardTexts
         },
         new((MstCardEnum)50005)
         {
-            Good = ("どの塔よりも、つよくうつ。", "Shoots harder than any other tower."),
-            Weak = ("じょうぶさは、ふつうの塔と同じ。", "It is no sturdier than the others."),
+            Good = ("どのタワーよりも、つよくうつ。", "Shoots harder than any other tower."),
+            Weak = ("じょうぶさは、ふつうのタワーと同じ。", "It is no sturdier than the others."),
             Story = ("ねるときも、耳せんがいる。", "Earplugs are provided."),
         },
         new((MstCardEnum)50006)

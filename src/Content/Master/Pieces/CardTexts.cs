@@ -236,7 +236,7 @@ public static partial class CardTexts
         },
         new(KIBITU)
         {
-            Good = ("三びきのおともと、塔までまっしぐら。", "Running at towers with three loyal friends."),
+            Good = ("三びきのおともと、タワーまでまっしぐら。", "Running at towers with three loyal friends."),
             Weak = ("まとめてなぐられると、おともがころぶ。", "Those who hit everybody at once."),
             Story = ("おともになった理由？ おだんごじゃなくて、どんぐり。", "Why do they follow? Not for dumplings. For acorns."),
             DrawName = ("どんぐりころころ", "Rolling Acorn"),

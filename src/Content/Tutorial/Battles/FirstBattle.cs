@@ -22,7 +22,7 @@ internal static class FirstBattle
             // Two towers win.
             TimeStops,
             Frame(Target.VisitorTower),
-            Tell(("むこうの塔を 2つ たおせば、\nきみの勝ち！", "Bring down two of these towers and you win!"), Tower.RivalMiddle),
+            Tell(("むこうの タワーを 2つ たおせば、\nきみの勝ち！", "Bring down two of these towers and you win!"), Tower.RivalMiddle),
             FrameNothing,
 
             // A card becomes a friend.
@@ -45,7 +45,7 @@ internal static class FirstBattle
             WaitInBattle(15),
             TimeStops,
             Frame(Target.Oni),
-            Tell(("ゴーレムだ！\n塔だけを ねらってくるぞ。", "A golem! It only cares about towers."), Spot.Foe(Unit.ONI_T), isLoud: true),
+            Tell(("ゴーレムだ！\nタワーだけを ねらってくるぞ。", "A golem! It only cares about towers."), Spot.Foe(Unit.ONI_T), isLoud: true),
             FrameNothing,
             Place(TRUMPSWORD_T, (12, 6), ("クッキー兵で、\n道を ふさごう！", "Block its way with Cookie Soldiers!")),
             TimeGoesOn,
@@ -62,7 +62,7 @@ internal static class FirstBattle
             Tell(("ガラス靴リスの\n力が たまった！", "The Slipper Squirrel is ready!"), Spot.Own(Unit.CENDRILLON_T), isLoud: true),
             FrameNothing,
             Drawing,
-            Say(("リスから 塔まで、\n線を ひいて！", "Draw a line from her to the tower!"), Spot.Below(Unit.CENDRILLON_T)),
+            Say(("リスから タワーまで、\n線を ひいて！", "Draw a line from her to the tower!"), Spot.Below(Unit.CENDRILLON_T)),
             Draw(Unit.CENDRILLON_T, -8, 5.5f, radius: 3),
             Hush,
             Show(Extra.SpeedLine),
@@ -82,7 +82,7 @@ internal static class FirstBattle
         ],
         Result =
         [
-            Tell(("かつと ポイントと カードパックが もらえるよ！", "Wins bring points and chests!"), Spot.Screen(-60, -150), isLoud: true, hasGuide: true),
+            Tell(("勝つと ポイントと 宝箱が もらえるよ！", "Wins bring points and chests!"), Spot.Screen(-90, -105), isLoud: true, hasGuide: true),
             End,
         ],
     };

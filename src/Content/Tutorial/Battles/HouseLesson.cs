@@ -30,7 +30,7 @@ internal static class HouseLesson
             Attacks(TRUMPSWORD_T, (8, 11)),
             Weaken(Tower.RivalMiddle, 150),
             AllCards,
-            Say(("ネズミと いっしょに 塔へ とつげき！", "Charge the tower together with the mice!"), Tower.RivalMiddle, isLoud: true),
+            Say(("ネズミと いっしょに タワーへ とつげき！", "Charge the tower together with the mice!"), Tower.RivalMiddle, isLoud: true),
             WaitInBattle(140)),
     };
 }

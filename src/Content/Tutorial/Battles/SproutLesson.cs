@@ -18,7 +18,7 @@ internal static class SproutLesson
             WaitInBattle(95),
             TimeStops,
             Frame(Target.Minion),
-            Tell(("めばえっこは 塔まで たどりつくと…", "When sproutlings get to a tower..."), Tower.OwnMiddle),
+            Tell(("めばえっこは タワーまで たどりつくと…", "When sproutlings get to a tower..."), Tower.OwnMiddle),
             Tell(("さいごに 走って たいあたり！", "...they take a last run at it!"), Tower.OwnMiddle, isLoud: true),
             Frame(Target.VisitorCannon),
             Tell(("でも 大砲が じゃまをする。", "But these cannons are in the way."), Tower.RivalMiddle),
@@ -28,7 +28,7 @@ internal static class SproutLesson
             WaitInBattle(60),
             Weaken(Tower.RivalMiddle, 90),
             AllCards,
-            Say(("めばえっこを 塔まで つれていこう！", "Lead the sproutlings to the tower!"), Tower.RivalMiddle, isLoud: true),
+            Say(("めばえっこを タワーまで つれていこう！", "Lead the sproutlings to the tower!"), Tower.RivalMiddle, isLoud: true),
             WaitInBattle(200)),
     };
 }

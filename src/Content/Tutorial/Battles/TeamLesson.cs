@@ -35,7 +35,7 @@ internal static class TeamLesson
             // And now they march.
             AllCards,
             Weaken(Tower.RivalMiddle, 200),
-            Say(("このまま 塔まで すすめ！", "Now march on to the tower!"), Tower.RivalMiddle, isLoud: true),
+            Say(("このまま タワーまで すすめ！", "Now march on to the tower!"), Tower.RivalMiddle, isLoud: true),
             WaitInBattle(120)),
     };
 }

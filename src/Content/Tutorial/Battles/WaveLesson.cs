@@ -19,7 +19,7 @@ internal static class WaveLesson
             Frame(Target.MpGauge),
             Tell(("まだ まだ… MPを いっぱいに しよう。", "Not yet... Let your MP fill up."), Spot.MpGauge),
             WaitInBattle(20),
-            Tell(("てきが きても、塔が まもってくれるよ。", "The towers can handle a few mice."), Spot.MpGauge),
+            Tell(("敵が きても、タワーが まもってくれるよ。", "The towers can handle a few mice."), Spot.MpGauge),
             FullMp,
             WaitInBattle(3),
             UsualMp,

@@ -19,7 +19,7 @@ internal static class WholeBattle
             TimeStops, Story(Gym10battle), TimeGoesOn,
             Weaken(Tower.RivalLeft, 350), Weaken(Tower.RivalMiddle, 350), Weaken(Tower.RivalRight, 350),
             RivalPlays,
-            Say(("塔を 2つ たおしたら きみの勝ち！", "Bring down two towers and you win!"), Tower.RivalMiddle, isLoud: true),
+            Say(("タワーを 2つ たおしたら きみの勝ち！", "Bring down two towers and you win!"), Tower.RivalMiddle, isLoud: true),
             WaitInBattle(50),
             Hush,
             WaitForResult(),

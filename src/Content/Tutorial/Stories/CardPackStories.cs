@@ -11,7 +11,7 @@ internal static class CardPackStories
     [
         Enter(),
         Say("カギを手に入れたね！", "You've got a key!"),
-        Say("カギを使うと、たからばこが\nすぐにひらくよ。", "A key opens a chest\nat once.", Point),
+        Say("カギを使うと、宝箱が\nすぐにひらくよ。", "A key opens a chest\nat once.", Point),
         Say("ここぞ、というときに使ってね！", "Keep it for a chest\nyou can't wait for!"),
         Leave(),
     ];
@@ -20,7 +20,7 @@ internal static class CardPackStories
     public static Line[] CardpackTimeSaving =>
     [
         Enter(),
-        Say("いまは、たからばこが\nはやくひらくよ！", "Chests open faster\nright now!", Point),
+        Say("いまは、宝箱が\nはやくひらくよ！", "Chests open faster\nright now!", Point),
         Say("たくさんバトルして、\nどんどんあけちゃおう！", "Win some battles\nand open a lot of them!"),
         Leave(),
     ];

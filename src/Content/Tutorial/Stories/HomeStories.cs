@@ -19,7 +19,7 @@ internal static class HomeStories
     public static Line[] Step3_customize =>
     [
         Enter(Point),
-        Say("よくがんばったね！\nごほうびのたからばこだよ。", "Well done!\nThis chest is your reward.", Point),
+        Say("よくがんばったね！\nごほうびの宝箱だよ。", "Well done!\nThis chest is your reward.", Point),
         Leave(),
         Stop("CardPack"),
         Hint("ほしよみ猫がなかまになった！\nデッキに入れてあげよう。", "The Stargazer Cat has joined you!\nLet's put her into your deck.", Point),
@@ -29,7 +29,7 @@ internal static class HomeStories
         Stop("SelectMouse"),
         Hint("ばっちり！\nこれがきみのデッキだよ。", "Perfect!\nThat's your deck.", Point),
         Stop("PictureDeck"),
-        Hint("ガラス靴リスは、同じカードが\n2まい。もっと強くなれるよ！", "You have two Slipper Squirrels,\nso she can get stronger!", Point),
+        Hint("ガラス靴リスは、同じカードが\n2枚。もっと強くなれるよ！", "You have two Slipper Squirrels,\nso she can get stronger!", Point),
         Stop("SelectWhiteKnight"),
         Hint("ここでカードの強さがわかるよ。\nさあ、レベルアップ！", "Here you see how strong she is.\nNow level her up!", at: PositionType.Bottom),
         Stop("ShowStatus"),
@@ -41,7 +41,7 @@ internal static class HomeStories
     /// <summary>The leagues pile up to a tower, and lessons wait beside it.</summary>
     public static Line[] Step3_menu =>
     [
-        Hint("バトルに勝つと、\nリーグの塔をのぼれるよ。", "Win battles to climb\nthe tower of leagues!", Point),
+        Hint("バトルに勝つと、\n上のリーグへのぼれるよ。", "Win battles to climb\nthe tower of leagues!", Point),
         Stop("TowerIn"),
         Stop("TowerD"),
         Stop("TowerC"),

@@ -12,7 +12,7 @@ internal static class LessonStories
 
     public static Line[] Gym01battle => Before(
         "ようこそ、はじめてのレッスンへ！", "Welcome to your first lesson!",
-        "塔は だいじなおうち。\nまずは、まもりかたをおぼえよう。", "Your towers are your home.\nLet's learn to defend them.");
+        "タワーは だいじなおうち。\nまずは、まもりかたをおぼえよう。", "Your towers are your home.\nLet's learn to defend them.");
 
     public static Line[] Gym_success_drama_01 => After(
         "オオカミがころんだの、見た？\nたての勝ちだね！", "Did you see the wolf tumble?\nThe shield wins!",
@@ -76,19 +76,19 @@ internal static class LessonStories
 
     public static Line[] Gym_success_drama_06 => After(
         "ネズミが、何びきいたかな？", "How many mice were there?\nI lost count!",
-        "家は動かないから、\n塔のちかくにたてると安心。", "Houses can't run away.\nBuild them near your towers.");
+        "家は動かないから、\nタワーのちかくにたてると安心。", "Houses can't run away.\nBuild them near your towers.");
 
     public static Line[] Gym_failure_drama_06 => Again(
         "家がこわされちゃったね。", "Oh no, they broke the house.",
         "大砲やなかまで、\n家をまもってあげよう！", "Guard it with a cannon\nor some friends!");
 
     public static Line[] Gym07battle => Before(
-        "塔からでてくる、めばえっこ。\nちいさいけど、ゆうかんなんだ。", "Sproutlings come out of your towers.\nThey are small, but so brave!",
-        "敵の塔につくと、\nすごいことをするよ。", "Wait and see what they do\nwhen they reach a tower.");
+        "タワーからでてくる、めばえっこ。\nちいさいけど、ゆうかんなんだ。", "Sproutlings come out of your towers.\nThey are small, but so brave!",
+        "敵のタワーにつくと、\nすごいことをするよ。", "Wait and see what they do\nwhen they reach a tower.");
 
     public static Line[] Gym_success_drama_07 => After(
         "たいあたり、きまったね！", "What a run that was!",
-        "めばえっこの前をあるく子が、\n塔をたおすカギだよ。", "Whoever leads the sproutlings\nbrings the towers down.");
+        "めばえっこの前をあるく子が、\nタワーをたおすカギだよ。", "Whoever leads the sproutlings\nbrings the towers down.");
 
     public static Line[] Gym_failure_drama_07 => Again(
         "めばえっこ、つかれちゃったね。", "The sproutlings are worn out.",
@@ -116,7 +116,7 @@ internal static class LessonStories
 
     public static Line[] Gym_failure_drama_09 => Again(
         "まつのって、むずかしいよね。", "Waiting is hard, isn't it?",
-        "MPがいっぱいになるまで、\nもういちどだけがまん！", "Just once more, hold on\nuntil your MP is full!");
+        "MPがいっぱいになるまで、\nもう一度だけがまん！", "Just once more, hold on\nuntil your MP is full!");
 
     public static Line[] Gym10battle => Before(
         "いよいよ、さいごのレッスン。\nあいては、フェルト！", "Here is your last lesson,\nand Felt is your rival!",
@@ -128,7 +128,7 @@ internal static class LessonStories
 
     public static Line[] Gym_failure_drama_10 => Again(
         "おしい！ あとちょっとだったね。", "So close! You nearly had him.",
-        "塔は2つでいいんだ。\nひとつずつ、ねらっていこう！", "Two towers are enough.\nTake them one by one!");
+        "タワーは2つでいいんだ。\nひとつずつ、ねらっていこう！", "Two towers are enough.\nTake them one by one!");
 
     private static Line[] Before(string first, string firstEnglish, string second, string secondEnglish) =>
         [Enter(Point), Say(first, firstEnglish), Say(second, secondEnglish, Point), Leave()];

@@ -11,14 +11,14 @@ internal static class SpareStories
     [
         Enter(Point),
         Say("ここが、おもちゃのバトル広場！", "Here it is, the toy battlefield!", Point),
-        Say("むこうの塔を2つたおしたら、\nきみの勝ちだよ。", "Bring down two of those towers\nand you win."),
+        Say("むこうのタワーを2つたおしたら、\nきみの勝ちだよ。", "Bring down two of those towers\nand you win."),
         Leave(),
     ];
 
     public static Line[] Step2_menu =>
     [
         Enter(Point),
-        Say("もういちど、バトルしてみない？", "How about another battle?", Point),
+        Say("もう一度、バトルしてみない？", "How about another battle?", Point),
         Leave(),
     ];
 
@@ -52,7 +52,7 @@ internal static class SpareStories
 
     public static Line[] DemoBattle02 => [Hint("線をひくと、とくべつなわざ！", "A line makes a special move!", Point)];
 
-    public static Line[] DemoBattle03 => [Hint("そして、塔がたおれたら勝ち。", "And when the towers fall, you win.")];
+    public static Line[] DemoBattle03 => [Hint("そして、タワーがたおれたら勝ち。", "And when the towers fall, you win.")];
 
     public static Line[] Gym99battle =>
     [

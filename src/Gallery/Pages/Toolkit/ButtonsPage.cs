@@ -26,7 +26,7 @@ internal static class ButtonsPage
                         new OvButton("くわしく", ButtonLook.Sky, () => said.Text = "sky: another way") { Width = 180 },
                         new OvButton("やめる", ButtonLook.Milk, () => said.Text = "milk: back, close, later") { Width = 180 },
                         new OvButton("けす", ButtonLook.Berry, () => said.Text = "berry: something will be lost") { Width = 180 },
-                        new OvButton("うけとる", ButtonLook.Leaf, () => said.Text = "leaf: get, claim, grow") { Width = 180 }),
+                        new OvButton("受けとる", ButtonLook.Leaf, () => said.Text = "leaf: get, claim, grow") { Width = 180 }),
                     Line(
                         new OvButton("コピー", ButtonLook.Sky) { Icon = Art.IconCopy, Height = 52 },
                         new OvButton("まだ", ButtonLook.Gold) { Icon = Art.IconLock, Height = 52, Interactable = false },

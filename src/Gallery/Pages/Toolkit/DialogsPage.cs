@@ -38,7 +38,7 @@ internal static class DialogsPage
         new Dialog.Element("つながりません", "電波のよい場所で\nもう一度ためしてください。").Ok("もう一度");
 
     private static Dialog.Element Transfer =>
-        new Dialog.Element("引き継ぎの準備", () => new OptionInheritingDialog("ZV-4821-7730")).Ok();
+        new Dialog.Element("引きつぎの準備", () => new OptionInheritingDialog("ZV-4821-7730")).Ok();
 
     private static Dialog.Element Purchase => new Dialog.Element("カードパック", "カードパックを ひとつ かいますか？").Cancel().SetButton(
         new Dialog.DialogButtonElement { Label = "かう", SpecialButtonTemplate = () => new DialogButtonIcon(Art.IconCrystal, "150") });
