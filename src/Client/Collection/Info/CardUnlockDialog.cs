@@ -17,7 +17,7 @@ public sealed class CardUnlockDialog : DialogContents
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
-            Children = [new Words("たからばこや ショップから 出るようになったよ！") { Font = Fonts.Lead }, _view],
+            Children = [new Words("宝箱や ショップから 出るようになったよ！") { Font = Fonts.Lead }, _view],
         };
     }
 
