@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
 using Qel.Client;
@@ -32,7 +31,6 @@ internal sealed class Beginner : Robot
 
     private readonly Manner _manner;
     private readonly RandomHand _hand;
-    private long _frame;
     private double _longestFrame;
 
     /// <summary>The title's last notice closed.</summary>
@@ -42,6 +40,7 @@ internal sealed class Beginner : Robot
     private double _longestIdleness;
     private double _card;
     private int _cards;
+    private bool _wasLoading;
     private bool _isLed;
     private int _sentence;
     private string _idlePlace = "";
@@ -97,14 +96,14 @@ internal sealed class Beginner : Robot
 
     private void Count()
     {
-        var took = _frame == 0 ? 0 : Stopwatch.GetElapsedTime(_frame).TotalMilliseconds;
-        _frame = Stopwatch.GetTimestamp();
+        var took = Runner.LastStep.TotalMilliseconds;
         if (!TutorialManager.IsFinished() && Components.Find<TitleView>() is not null && DialogManager.IsOpen())
             _start = Time.Now;
         if (TutorialManager.Step < TutorialStep.DemoBattleEnd)
             _lastAct = Time.Now;
-        else if (!NowLoading.IsLoading && took > _longestFrame)
+        else if (!NowLoading.IsLoading && !_wasLoading && took > _longestFrame)
             (_longestFrame, _framePlace) = (took, Place);
+        _wasLoading = NowLoading.IsLoading;
     }
 
     /// <summary>He reads each one once, from when it comes.</summary>

@@ -19,6 +19,9 @@ internal static class StoryPictures
 
     private const int Size = 640;
 
+    /// <summary>They come in the middle of a scene, where a frame has no time for more.</summary>
+    private const float Density = 1.5f;
+
     private static readonly Figure _pemble = Shopkeepers.Find("z90001_Pemble")!; // she stands in that list
 
     private static readonly Dictionary<string, Pose> _poses = new()
@@ -58,7 +61,7 @@ internal static class StoryPictures
     });
 
     private static SpriteSheet? Make(string name, SKSize size, Action<SKCanvas, Pose> paint) => _poses.TryGetValue(name, out var pose)
-        ? Sheet.Pack(name, [(name, new Picture(size.Width, size.Height, canvas => paint(canvas, pose)))], hasMipmaps: true)
+        ? Sheet.Pack(name, [(name, new Picture(size.Width, size.Height, canvas => paint(canvas, pose)) { Density = Density })], hasMipmaps: true)
         : null;
 
     /// <param name="Figure">Who stands there.</param>

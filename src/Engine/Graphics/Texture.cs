@@ -66,6 +66,9 @@ public class Texture : IDestroyable
 
     internal DeviceCopy? OnDevice { get; set; }
 
+    /// <summary>Made ahead on the thread that reads the picture, as a frame has no time for them.</summary>
+    internal (int Width, int Height, byte[] Pixels)[]? Smaller { get; private set; }
+
     internal int BytesOfPixel => Format switch { TextureFormat.Alpha => 1, TextureFormat.Numbers => 16, _ => 4 };
 
     /// <summary>Says that the pixels were written.</summary>
@@ -93,10 +96,16 @@ public class Texture : IDestroyable
         Apply();
     }
 
+    internal void MakeSmaller()
+    {
+        if (HasMipmaps && Device.IsOpen)
+            Smaller = [.. Mipmaps.Of(Width, Height, Pixels!)]; // it was just read
+    }
+
     internal void GiveBackPixels()
     {
         if (IsFinished)
-            Pixels = null;
+            (Pixels, Smaller) = (null, null);
     }
 
     private void DropCopy()

@@ -8,6 +8,9 @@ public static class Runner
     /// <summary>Each frame counts the same, however long it takes, and none waits.</summary>
     public static bool CountsFrames { get; set; }
 
+    /// <summary>How long the last frame took, without the wait for the next one.</summary>
+    public static TimeSpan LastStep { get; private set; }
+
     /// <summary>Until the player or the game ends it, or something has happened.</summary>
     public static void Run(Func<bool>? until = null)
     {
@@ -38,8 +41,10 @@ public static class Runner
     /// <summary>One frame with its events and its picture in the window.</summary>
     public static void Step(double seconds = GameLoop.FrameSeconds)
     {
+        var start = Stopwatch.GetTimestamp();
         Platform.ReadEvents();
         GameLoop.Step(seconds);
         Platform.Present();
+        LastStep = Stopwatch.GetElapsedTime(start);
     }
 }
