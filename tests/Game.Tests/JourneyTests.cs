@@ -20,7 +20,6 @@ public sealed class JourneyTests
     private static readonly (int X, int Y) _pageEdge = (40, 360);
     private static readonly (int X, int Y) _closeNews = (1140, 55);
     private static readonly (int X, int Y) _newsEdge = (106, 400);
-    private static readonly (int X, int Y) _closeSeason = (545, 617);
     private static readonly (int X, int Y) _toadstool = (1060, 545);
     private static readonly (int X, int Y) _firstMp = (85, 695);
     private static readonly (int X, int Y) _lastMp = (405, 695);
@@ -53,8 +52,6 @@ public sealed class JourneyTests
         // The same clicks close the sheet with the stamp of the day.
         desktop.ClickThrough("news at home", _graphicsChosen, _newsEdge, WindowEdge);
         desktop.ClickAway(_closeNews, _newsEdge, WindowEdge);
-        desktop.WaitFor("news of the season", _closeSeason, Gold);
-        desktop.ClickAway(_closeSeason, _closeSeason, Gold);
         desktop.WaitFor("home", _toadstool, ToadstoolRed);
         desktop.TakePicture("1 home");
         desktop.ClickAway(_toadstool, _toadstool, ToadstoolRed);
