@@ -40,7 +40,8 @@ internal sealed class Beginner : Robot
     private double _longestIdleness;
     private double _card;
     private int _cards;
-    private bool _wasLoading;
+    private bool _scenesChanged;
+    private int _scenes;
     private bool _isLed;
     private int _sentence;
     private string _idlePlace = "";
@@ -49,7 +50,6 @@ internal sealed class Beginner : Robot
     public Beginner(Manner manner)
     {
         (_manner, _hand, SceneObject.SurvivesSceneLoads) = (manner, new(this, new Random(1)), true);
-        GameLoop.IsDrawn = manner == Manner.Skips; // the other way is long
     }
 
     public override bool IsOver => Time.Now - _start > LongestWay || (TutorialManager.IsFinished() && HomeSequence.IsStateMain() && !IsReading && Components.Find<TutorialHomeSequence>() is null);
@@ -101,9 +101,10 @@ internal sealed class Beginner : Robot
             _start = Time.Now;
         if (TutorialManager.Step < TutorialStep.DemoBattleEnd)
             _lastAct = Time.Now;
-        else if (!NowLoading.IsLoading && !_wasLoading && took > _longestFrame)
+        else if (!NowLoading.IsLoading && !_scenesChanged && took > _longestFrame)
             (_longestFrame, _framePlace) = (took, Place);
-        _wasLoading = NowLoading.IsLoading;
+        _scenesChanged = NowLoading.IsLoading || _scenes != Scenes.Loaded.Count;
+        _scenes = Scenes.Loaded.Count;
     }
 
     /// <summary>He reads each one once, from when it comes.</summary>
