@@ -13,12 +13,12 @@ uniform vec4 _ToLight = vec4(-0.42, 0.75, -0.51, 0.0);
 uniform vec4 _ShadowColor = vec4(0.16, 0.12, 0.36, 0.30);
 uniform vec4 _ShadowWay = vec4(0.45, -0.40, 0.0, 0.0); // along the ground, for each unit of height
 
+#ifdef TOON
 #ifdef INSTANCED
 flat VARYING vec4 glow; // colour to add, how solid it is
 #else
 #define glow vec4(_AddColor.rgb, _BaseColor.a)
 #endif
-#ifdef TOON
 VARYING vec4 tint;   // colour, shine
 VARYING vec4 normal; // normal, own light
 #endif
@@ -42,7 +42,6 @@ void main()
 #ifdef INSTANCED
     int own = gl_InstanceID * rows, first = own + 2 + int(aJoint) * 3;
     vec4 x = instances[first], y = instances[first + 1], z = instances[first + 2];
-    glow = vec4(instances[own + 1].rgb, instances[own].a * _BaseColor.a);
 #else
     int first = int(aJoint) * 3;
     vec4 x = joints[first], y = joints[first + 1], z = joints[first + 2];
@@ -65,6 +64,7 @@ void main()
     vec3 color = (surface & 8) != 0 ? aColor.rgb * _TeamColor.rgb : aColor.rgb;
 #ifdef INSTANCED
     color *= instances[own].rgb;
+    glow = vec4(instances[own + 1].rgb, instances[own].a * _BaseColor.a);
 #endif
     tint = vec4(color, (surface & 1) != 0 ? 1.0 : 0.0);
     normal = vec4(way, (surface & 2) != 0 ? 1.0 : 0.0);
@@ -80,7 +80,7 @@ void main()
     result = _ShadowColor;
 #endif
 #ifdef INK
-    result = vec4(_InkColor.rgb + glow.rgb * 0.2, 1.0);
+    result = vec4(_InkColor.rgb, 1.0);
 #endif
 #ifdef TOON
     vec3 n = normalize(normal.xyz);
