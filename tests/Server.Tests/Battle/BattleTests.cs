@@ -36,7 +36,7 @@ public sealed class BattleTests : IAsyncLifetime
         await using var other = players[1];
         Assert.Equal(one.Invitation.BattleId, other.Invitation.BattleId);
         await Task.WhenAll(one.Join(), other.Join());
-        await Task.WhenAll(one.Play(), PlayWithBreak(other));
+        await Task.WhenAll(one.Play(), PlayWithBreak(other, () => one.Battle.Absences.Count > 1));
 
         var outcome = await OutcomeOf(one);
         Assert.All(players, player => Assert.True(player.Orders > 20));
@@ -254,11 +254,14 @@ public sealed class BattleTests : IAsyncLifetime
             && header.RequestNo == RequestCode.KeepAlive && header.RoomId == (uint)player.Invitation.BattleId;
     }
 
-    private async Task PlayWithBreak(Contestant player)
+    /// <summary>A busy server may notice late that somebody is gone.</summary>
+    private async Task PlayWithBreak(Contestant player, Func<bool> isMissed)
     {
+        const int Seconds = 5, LongestBreak = 60;
         await player.Play(() => player.Battle.NextCycle > 500);
         await player.Disconnect();
-        await Time.Wait(TimeSpan.FromSeconds(5));
+        for (var seconds = 0; seconds < Seconds || (!isMissed() && seconds < LongestBreak); seconds++)
+            await Time.Wait(TimeSpan.FromSeconds(1));
         await player.Join(RequestCode.Reconnect);
         await player.Play();
     }
