@@ -14,7 +14,7 @@ internal static class ShieldLesson
         Deck = [SHIELDSOLDIER_T, TRUMPARC_T, PIRATE_T, SHIELDSOLDIER, TRUMPARC, KNIGHTWHITE_T, CLOWN_T, MOUSE_T],
         Level = 4,
         Script = Lesson.Of(
-            Gym01battle, ("みごとな まもり！", "What a defence!"),
+            Gym01battle, ("たては こうやって つかうんだ！", "That's how a shield is used!"),
             Attacks(WOLF_T, (4, 11)),
             WaitInBattle(15),
             TimeStops,
