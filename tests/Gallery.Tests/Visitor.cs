@@ -168,7 +168,7 @@ internal sealed class Visitor : IDisposable
     /// <summary>Checks all texts, and the controls that weren't there before.</summary>
     private void Look(HashSet<Control> before)
     {
-        var (shown, small) = (new Shown(), new List<(TextElement Text, float Size)>());
+        var (shown, small, onFrames) = (new Shown(), new List<(TextElement Text, float Size)>(), new List<(TextElement Text, float Far)>());
         foreach (var text in Components.All<TextElement>().Cast<TextElement>().Where(text => text.IsRunning && text.Text.Length > 0))
         {
             var over = text.Overhang;
@@ -183,7 +183,7 @@ internal sealed class Visitor : IDisposable
                 if (shown.ContrastOf(text) is < Shown.LeastContrast and var ratio)
                     Note($"{PathOf(text)} \"{text.Text}\" stands out too little: {ratio:0.0} : 1");
                 if (shown.OnFrame(text) is > 1 and var far)
-                    Note($"{PathOf(text)} \"{text.Text}\" lies on the line of its frame by {far:0} px");
+                    onFrames.Add((text, far));
             }
 
             if (text is Label && _written.Contains(text.Text))
@@ -199,13 +199,16 @@ internal sealed class Visitor : IDisposable
                 Note($"{PathOf(control)} can't be pressed: {NameOfHit(control)} lies over it");
         }
 
-        if (small.Count == 0)
+        if (small.Count + onFrames.Count == 0)
             return;
 
-        // What grows or shrinks just now isn't there to be read.
+        // What grows, shrinks or moves just now isn't there to be read.
         GameLoop.Step();
+        shown = new Shown();
         foreach (var (text, size) in small.Where(each => each.Text.IsRunning && each.Size == SizeOnScreen(each.Text)))
             Note($"{PathOf(text)} \"{text.Text}\" can't be read: {size:0.0} px");
+        foreach (var (text, far) in onFrames.Where(each => each.Text.IsRunning && each.Far == shown.OnFrame(each.Text)))
+            Note($"{PathOf(text)} \"{text.Text}\" lies on the line of its frame by {far:0} px");
     }
 
     /// <summary>0 for what is coming or going.</summary>
