@@ -1,4 +1,5 @@
 using System.Numerics;
+using Qel.Client.App;
 using Qel.Client.Gfx;
 using Qel.Engine;
 
@@ -43,7 +44,8 @@ internal sealed class Layer
     public bool IsText => _graphic is TextElement;
 
     /// <summary>A bar in its groove, which is what holds a gauge's number.</summary>
-    public bool IsFilling => _graphic.SceneObject.Parent?.Get<QelUIGauge>() is { } gauge && gauge.FillImage == _graphic;
+    public bool IsFilling => _graphic.SceneObject.Parent is { } parent
+        && (parent.Get<QelUIGauge>()?.FillImage == _graphic || parent.Get<Image>()?.GetType().DeclaringType == typeof(HpGaugeBase));
 
     /// <summary>Where a text has ink. Null for tilted ones, and for all else.</summary>
     public Bounds? Ink
