@@ -111,8 +111,8 @@ public static class Cards
         new(YGGDTREE, 5, SR, LEAGUE14, Unit.YGGDTREE) { StrongAgainst = [CANON, SHIELDSOLDIER], WeakAgainst = [RUNNER, PIRATESHIP] },
     ];
 
-    /// <summary>The sheet is the same for a card's variants in tutorial and raids.</summary>
     private static readonly FrozenDictionary<MstCardEnum, CardSheet> _byCard = UnitRows.ByVariant(Rows, sheet => sheet.Id);
 
+    /// <summary>The sheet is the same for a card's variants in tutorial and raids.</summary>
     public static CardSheet Of(MstCardEnum card) => _byCard[card];
 }
