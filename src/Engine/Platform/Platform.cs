@@ -53,6 +53,7 @@ public static unsafe partial class Platform
         // The driver that draws nothing never frees what its threads hand on: half a megabyte a frame.
         if (Environment.GetEnvironmentVariable("GALLIUM_NOOP") is not null)
             SDL_setenv_unsafe("GALLIUM_THREAD", "0", 0);
+        DriverMemory.KeepFreed();
         if (offscreen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         for (var attempts = 1; !TryOpen(title); attempts++)
