@@ -27,6 +27,19 @@ public sealed class ScoreTests : HudWorld
     }
 
     [Fact]
+    public void Nobody_is_told_of_one_more_tower_when_the_last_one_has_fallen()
+    {
+        Enter();
+        Run(Frames);
+
+        Score.DestroyEvent(Tower(TeamType.TType_Visitor, 0));
+        Assert.True(Score.ScoreBallon.IsShown);
+        Score.DestroyEvent(Tower(TeamType.TType_Visitor, 1));
+        Run(Frames);
+        Assert.False(Score.ScoreBallon.IsShown);
+    }
+
+    [Fact]
     public void A_jump_of_the_battle_counts_the_towers_that_stand()
     {
         Enter();

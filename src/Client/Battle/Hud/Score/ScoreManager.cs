@@ -73,7 +73,9 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
 
         var count = isPlayer ? ++_playerCount : ++_enemyCount;
         ScoreBg.Play(_playerCount, _enemyCount, isFirst && isPlayer, isFirst && !isPlayer);
-        if (GameSetting.EnableBattleGuide && !LimitTimeManager.Instance.IsOverTime && count == _mstModeRuleRecord.WinBreakTower - 1)
+        if (count >= _mstModeRuleRecord.WinBreakTower)
+            ScoreBallon.IsShown = false;
+        else if (GameSetting.EnableBattleGuide && !LimitTimeManager.Instance.IsOverTime && count == _mstModeRuleRecord.WinBreakTower - 1)
             ScoreBallon.Play(isPlayer);
         SendEmblem(tower, isPlayer, () => Arrive(isPlayer, count, isFirst));
     }
