@@ -43,6 +43,20 @@ public sealed class StadiumTests : World
         Assert.NotNull(_stadium.SceneObject.FindBelow("Tower")!.GetBelow<UnitMaterial>());
     }
 
+    [Theory]
+    [InlineData(MstCardEnum.SHIELDSOLDIER)]
+    [InlineData(MstCardEnum.SHIELDGREEK)]
+    [InlineData(MstCardEnum.ATHENE)]
+    public void Who_has_a_shield_holds_it_when_looked_at_from_near(MstCardEnum card)
+    {
+        var turntable = new SceneObject("Turntable");
+        Scenes.Place(turntable);
+        var isThere = false;
+        _stadium.StartRoutine(new CardModelLoader().Load((long)card, turntable, () => isThere = true));
+        StepUntil(() => isThere);
+        Assert.NotEmpty(turntable.FindBelow("L_Weapon")!.Children);
+    }
+
     [Fact]
     public void After_a_battle_from_the_other_side_the_light_falls_as_before_on_pages_without_the_stadium_too()
     {

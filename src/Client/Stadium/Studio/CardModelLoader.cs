@@ -8,7 +8,8 @@ public sealed class CardModelLoader
 
     private const float ShadowRadius = 0.6f;
 
-    public readonly record struct ModelInfo(SceneTemplate Template, Vector3 Position, float Scale);
+    /// <param name="Hand">Where the unit carries its shield, if it has one.</param>
+    public readonly record struct ModelInfo(SceneTemplate Template, Vector3 Position, float Scale, SceneTemplate? Shield, string? Hand);
 
     /// <summary>Everything that always faces the viewer faces this camera.</summary>
     public static void SetBillboardCamera(SceneObject root, Camera camera)
@@ -20,24 +21,26 @@ public sealed class CardModelLoader
     public IEnumerator Load(long id, SceneObject root, Action? callback = null)
     {
         var infos = new List<ModelInfo>();
-        foreach (var (model, position, scale) in ModelsOf(id))
+        foreach (var (model, position, scale, hand) in ModelsOf(id))
         {
             var load = AssetManager.Instance.Load<SceneTemplate>(UnitTemplates.StudioPath + model);
             yield return load.WaitForLoading();
+            var shield = hand is null ? null : AssetManager.Instance.Load<SceneTemplate>(UnitTemplates.StudioPath + model + UnitCreateManager.Weapon);
+            yield return shield?.WaitForLoading();
             if (load.Result is { } template)
-                infos.Add(new(template, position, scale));
+                infos.Add(new(template, position, scale, shield?.Result, hand));
         }
 
         InstantiateModels(infos, root);
         callback?.Invoke();
     }
 
-    private static (string? Model, Vector3 Position, float Scale)[] ModelsOf(long id)
+    private static (string? Model, Vector3 Position, float Scale, string? Hand)[] ModelsOf(long id)
     {
         if (MasterdataManager.Get<MstCardRecord>(id) is not { } card)
             return [];
         if (card.IsTower())
-            return MasterdataManager.Get<MstTowerRecord>(id) is { } tower ? [(tower.BaseModelName, Vector3.Zero, 1)] : [];
+            return MasterdataManager.Get<MstTowerRecord>(id) is { } tower ? [(tower.BaseModelName, Vector3.Zero, 1, null)] : [];
 
         var deploy = MasterdataManager.Get<MstDeployRecord>(card.DeployId);
         var places = MasterdataManager.Get<MstDeployPatternRecord>(deploy?.DeployPatternId ?? 0)?.GetUnitPositions() ?? [];
@@ -45,7 +48,8 @@ public sealed class CardModelLoader
         [
             .. from unit in (deploy?.GetUnitIds() ?? []).Zip(places, (unit, place) => (Record: MasterdataManager.Get<MstUnitRecord>(unit), Place: place))
                where unit.Record is not null
-               select (unit.Record.ModelName, new Vector3(unit.Place.X, 0, unit.Place.Y), unit.Record.ModelScale),
+               select (unit.Record.ModelName, new Vector3(unit.Place.X, 0, unit.Place.Y), unit.Record.ModelScale,
+                   UnitObjectShield.ChildPath.GetValueOrDefault((MstUnitEnum)unit.Record.Id)),
         ];
     }
 
@@ -58,6 +62,8 @@ public sealed class CardModelLoader
             var model = info.Template.Create(root);
             (model.Transform.LocalPosition, model.Transform.LocalScale) = (info.Position, new(info.Scale));
             model.Add(new UnitInfoAnimationController());
+            if (info.Hand is { } hand && model.FindPath(hand) is { } arm)
+                info.Shield?.Create(arm);
             var shadow = SimpleShadow.CreateTemplate();
             shadow.SetParent(model);
             shadow.Transform.LocalScale = new(ShadowRadius);
