@@ -95,6 +95,7 @@ public class ControlTests : World
         var bar = new ScrollBar { With = [new HitArea()], Handle = new HitArea(), Anchor = Anchor.MiddleRight, Width = 10, Height = 200 };
         var view = new ScrollView { Width = 300, Height = 200, Content = content, VerticalBar = bar };
         Place(new Canvas { Children = [view] });
+        Assert.Equal(0, bar.Alpha); // there is no content yet that has a size
         Step(2);
         Assert.Equal((1, 0.2f), (view.VerticalPosition, bar.Size));
 

@@ -274,6 +274,7 @@ public class ScrollView : Element,
         if (next.SceneObject.Parent is null)
             Add(next);
         next.Direction = axis == 0 ? Direction.Right : Direction.Up;
+        next.Size = 1; // nothing to see before there is something to scroll
         next.Changed += part =>
         {
             if (!_isTellingBars)
