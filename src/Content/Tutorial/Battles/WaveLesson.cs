@@ -26,7 +26,7 @@ internal static class WaveLesson
             TimeStops,
             FrameNothing,
             Place(ONI_T, (12, 6), ("いまだ！ まず ゴーレム！", "Now! First the golem!"), isLoud: true),
-            Place(TRUMPARC_T, (11, 4), ("うしろから どんぐり弓兵！", "Archers behind it!")),
+            Place(TRUMPARC_T, (11, 4), ("うしろから どんぐり弓つかい！", "Archers behind it!")),
             Place(CLOWN_T, (13, 4), ("ピエロも いっしょに！", "And the jester too!")),
             TimeGoesOn,
             WaitInBattle(10),

@@ -10,7 +10,7 @@ internal static class ListsPage
 {
     private const int Places = 6;
 
-    private static readonly string[] _names = [Sample.Of("アオイ", "Aoi"), Sample.Of("もりのクマ", "Forest Bear"), "Luna", Sample.Of("ハチミツ", "Honey"), "Hero", Sample.Of("きのこ博士", "Dr Mushroom")];
+    private static string[] Names => [Sample.Of("アオイ", "Aoi"), Sample.Of("もりのクマ", "Forest Bear"), "Luna", Sample.Of("ハチミツ", "Honey"), "Hero", Sample.Of("きのこ博士", "Dr Mushroom")];
 
     public static IEnumerable<SceneObject> Build()
     {
@@ -79,7 +79,7 @@ internal static class ListsPage
         }
 
         public void Show(int index) =>
-            (_rank.Text, _name.Text, _score.Text) = ($"{index + 1}", _names[index % _names.Length], $"{30_000 - index * 3}");
+            (_rank.Text, _name.Text, _score.Text) = ($"{index + 1}", Names[index % Names.Length], $"{30_000 - index * 3}");
     }
 
     private sealed class ChatEntry : Row
@@ -92,7 +92,7 @@ internal static class ListsPage
             Children = [_text];
         }
 
-        public void Show(long id) => _text.Text = $"{_names[id % _names.Length]}: " + (Height > 100
+        public void Show(long id) => _text.Text = $"{Names[id % Names.Length]}: " + (Height > 100
             ? Sample.Of("さっきの バトル みた？\nはしの まえで みつばちが がんばったよ！", "Did you see that battle?\nThe bee at the bridge was great!")
             : Sample.Of("こんにちは！", "Hello!") + $" ({id})");
     }
