@@ -28,7 +28,7 @@ internal static class TablePage
             {
                 Children =
                 [
-                    new Label(Sample.Of("なかまの うごきは、ときどき かわります。\nそれでも いいですか？", "What your friends do may change at times.\nIs that all right?")) { Font = Fonts.Lead, Y = 50, Alignment = Anchor.MiddleCenter },
+                    new Label(Sample.Of("なかまの うごきは、ときどき かわります。\nそれでも いいですか？", "Things change at times.\nIs that all right?")) { Font = Fonts.Lead, Y = 50, Alignment = Anchor.MiddleCenter },
                     new OvButton(Sample.Of("はい", "Yes"), ButtonLook.Gold) { Y = -76, Width = 250, Height = 68 },
                 ],
             },
