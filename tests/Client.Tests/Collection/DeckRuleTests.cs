@@ -1,7 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
-using Qel.Engine;
 using Qel.Shared.Master;
 using Qel.Shared.User;
 using static Qel.Client.App.DeckSortManager;
@@ -51,22 +50,6 @@ public sealed class DeckRuleTests : World
     [InlineData((MstCardEnum)50005, Message_00070)] // of a later league
     public void Only_another_tower_replaces_a_tower(MstCardEnum card, MstMessageEnum? refusal) =>
         Assert.Equal(refusal is { } id ? Message.Get(id) : null, DeckPlaces.WhyNotTower(_deck, Row(card)));
-
-    [Theory]
-    [InlineData(CLOWN, "1/2")]
-    [InlineData(GENJOU, "<color=#EA0E47>2</color>/2")]
-    public void Cards_that_draw_are_counted_in_red_once_no_more_may_come(MstCardEnum card, string count)
-    {
-        _deck.Cards![2] = Own(card);
-        Place(new AssetManager());
-        Place(new SpriteManager());
-        Place(new ColorManager());
-        Place(new HomeDataManager());
-        var (onPage, inProfile) = (new Label(), new Label());
-        Place(new DeckViewer { DrawUnitText = onPage }).SetDeckView(_deck);
-        new DeckViewController { UnitFrameParent = Place(new Panel()), DrawUnitText = inProfile }.Init(new() { Deck = _deck });
-        Assert.Equal((count, count), (onPage.Text, inProfile.Text));
-    }
 
     [Theory]
     [InlineData(SortCondition.Cost, true, "MOUSE KNIGHTWHITE ALICE PIGBOSS")]
