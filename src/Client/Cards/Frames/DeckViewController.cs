@@ -59,7 +59,7 @@ public sealed class DeckViewController
             Show(_deckTower, tower.TowerId, tower.Level);
         AvgCostText.Write(deck.GetAverageCost().ToString("0.#", CultureInfo.InvariantCulture));
         var limit = DeckCalcurator.RuleOf(_conf.LeagueId ?? UserDataSingleton.Instance.userData.LeagueId)?.DrawcardLimit ?? Decks.DeckCardNum();
-        DrawUnitText.Write(DeckCalcurator.ShareOf(deck.GetDrawUnitNum(), limit));
+        DrawUnitText.Write($"<color=#EA0E47FF>{deck.GetDrawUnitNum()}</color>/{limit}");
     }
 
     private void Show(UnitFrame frame, long id, int level)

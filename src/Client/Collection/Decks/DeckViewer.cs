@@ -122,8 +122,11 @@ public sealed class DeckViewer : UnitFrameList
     {
         AvgCostText.Write(data.GetAverageCost().ToString("0.#", CultureInfo.InvariantCulture));
         var rule = DeckCalcurator.RuleOf(UserDataSingleton.Instance.userData.LeagueId);
-        DrawUnitText.Write(DeckCalcurator.ShareOf(data.GetDrawUnitNum(), rule?.DrawcardLimit ?? DeckCardNum));
-        BondUnitText.Write(DeckCalcurator.ShareOf(data.GetBondsUnitNum(), rule?.BondscardLimit ?? DeckCardNum));
+        DrawUnitText.Write(Share(data.GetDrawUnitNum(), rule?.DrawcardLimit ?? DeckCardNum));
+        BondUnitText.Write(Share(data.GetBondsUnitNum(), rule?.BondscardLimit ?? DeckCardNum));
         BondUnitRoot.Appear(rule is not { BondscardLimit: 0 });
     }
+
+    /// <summary>A full share is red.</summary>
+    private static string Share(int count, int limit) => $"<color={(count < limit ? "white" : "red")}>{count}</color>/{limit}";
 }
