@@ -7,6 +7,7 @@ public class HomeEntry : QelElement
     private const float Round = 74;
 
     private readonly OvButton _button;
+    private readonly Image _lock = new(Art.IconLock) { Anchor = Anchor.UpperRight, X = -8, Y = -34, Width = 36, Height = 36, IsShown = false };
     private readonly Label _name = new() { Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Width = Wide, Height = 26, Alignment = Anchor.MiddleCenter };
 
     public HomeEntry(Action open)
@@ -14,6 +15,7 @@ public class HomeEntry : QelElement
         _button = new OvButton(ButtonLook.RoundSky, open) { Width = Round, Height = Round };
         _button.Add(Picture);
         Layout = new Column { Width = Wide, Height = 102, Align = Align.Center, Children = [_button, _name] };
+        Add(_lock);
         Add(Badge);
     }
 
@@ -28,4 +30,16 @@ public class HomeEntry : QelElement
 
     /// <summary>There is something to be had.</summary>
     public bool Invites { set => _button.Look = value ? ButtonLook.RoundGold : ButtonLook.RoundSky; }
+
+    /// <summary>It can't be entered yet. Whoever presses it should hear why.</summary>
+    public bool IsLocked
+    {
+        set
+        {
+            _lock.IsShown = value;
+            _name.Alpha = value ? 0.6f : 1;
+            if (value)
+                _button.Look = ButtonLook.RoundStone;
+        }
+    }
 }
