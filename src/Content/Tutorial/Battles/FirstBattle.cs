@@ -26,7 +26,7 @@ internal static class FirstBattle
             FrameNothing,
 
             // A card becomes a friend.
-            Place(KNIGHTWHITE_T, (12, 5), ("きのこナイトを、\nまんなかへ はこんで！", "Drag the Mushroom Knight to the middle!")),
+            Place(KNIGHTWHITE_T, (12, 6), ("きのこナイトを、\nまんなかへ はこんで！", "Drag the Mushroom Knight to the middle!")),
             Attacks(MOUSE_T, (12, 9)),
             TimeGoesOn,
             WaitInBattle(40),
@@ -36,7 +36,7 @@ internal static class FirstBattle
             Frame(Target.MpGauge),
             Tell(("カードは MPを つかうよ。\nMPは 少しずつ たまる。", "Cards cost MP. It fills up little by little."), Spot.MpGauge),
             FrameNothing,
-            Place(TRUMPARC_T, (12, 5), ("つぎは どんぐり弓つかい。\nナイトの うしろへ！", "Now the Acorn Archers, behind the knight!")),
+            Place(TRUMPARC_T, (12, 6), ("つぎは どんぐり弓つかい。\nナイトの うしろへ！", "Now the Acorn Archers, behind the knight!")),
             TimeGoesOn,
             WaitInBattle(30),
 

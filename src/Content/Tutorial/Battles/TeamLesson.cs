@@ -19,7 +19,7 @@ internal static class TeamLesson
             WaitInBattle(10),
             TimeStops,
             Place(SHIELDSOLDIER_T, (12, 6), ("まえには じょうぶな なべぶた！", "In front, the sturdy Armadillo!")),
-            Place(ALICE_T, (12, 3), ("うしろに ほしよみネコ！", "Behind it, the Stargazer Cat!")),
+            Place(ALICE_T, (12, 5), ("うしろに ほしよみネコ！", "Behind it, the Stargazer Cat!")),
             TimeGoesOn,
             WaitInBattle(35),
             Attacks(TRUMPSWORD_T, (12, 11)),
