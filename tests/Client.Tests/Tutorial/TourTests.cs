@@ -60,8 +60,8 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         GoHome();
         StepUntil(() =>
         {
-            if (Opening.IsBlocking && Arrow is { SceneObject.IsActive: true } arrow)
-                covered.UnionWith(Shown<Label>().Where(IsPointedAt).Where(label => Meet(label.Rect.OnScreen(), arrow.Rect.OnScreen())).Select(label => label.Text));
+            if (Opening.IsBlocking && Arrow.SceneObject.IsActive)
+                covered.UnionWith(Shown<Label>().Where(IsPointedAt).Where(label => Meet(label.Rect.OnScreen(), Arrow.Rect.OnScreen())).Select(label => label.Text));
             Follow();
             return TutorialManager.Step >= TutorialStep.Customize;
         });
