@@ -96,10 +96,17 @@ internal sealed class ArenaScreen : Canvas
         _picture.Rect.SizeDelta *= MathF.Max(1, MathF.Max(missing.X, missing.Y));
     }
 
+    /// <summary>The canvas hears of the new size, too, and perhaps later.</summary>
+    private IEnumerator CoverNewScreen()
+    {
+        yield return null;
+        CoverScreen();
+    }
+
     private void Renew()
     {
         if (_picture.Enabled)
-            CoverScreen();
+            StartRoutine(CoverNewScreen());
         if (_render.RenderTexture.IsAlive())
             _render.ForceCreate([.. _render.Cameras.Where(camera => camera.IsAlive())]);
     }

@@ -43,6 +43,26 @@ public sealed class StadiumTests : World
         Assert.NotNull(_stadium.SceneObject.FindBelow("Tower")!.GetBelow<UnitMaterial>());
     }
 
+    [Fact]
+    public void The_picture_covers_a_window_that_is_made_wider()
+    {
+        Visit(5);
+        StepUntil(() => Components.All<Image>().OfType<Image>().Any(IsPicture));
+        var picture = Components.All<Image>().OfType<Image>().Single(IsPicture);
+        try
+        {
+            Screen.Resize(new(2560, 1080));
+            Step(3);
+            Assert.InRange(picture.Rect.OnScreen().Size.X, 2559.9f, 3000);
+        }
+        finally
+        {
+            Screen.Resize(new(1280, 720));
+        }
+
+        static bool IsPicture(Image image) => image.Sprite?.Name == "Stadium_Grove";
+    }
+
     [Theory]
     [InlineData(MstCardEnum.SHIELDSOLDIER)]
     [InlineData(MstCardEnum.SHIELDGREEK)]
