@@ -26,7 +26,7 @@ internal sealed class Visitor : IDisposable
 
     /// <summary>Players and teams on the gallery's pages. What they write must not obey tags.</summary>
     private static readonly HashSet<string> _written =
-        ["もりの ルカ", "ねぼすけ団", "ヒナ", "もりの子", "もりのクマ", "アオイ", "Luna", "Hina", "Maximilian the Third", "きのこ博士"];
+        ["もりの ルカ", "ねぼすけ団", "ヒナ", "もりの子", "もりのクマ", "アオイ", "Luna", "Hina", "Maximilian the Third", "きのこ博士", "Aoi", "Forest Bear", "Dr Mushroom", "Kero", "Beanie"];
 
     /// <summary>Between the parts of one thing. Things stand apart by 8, groups by 16 and more.</summary>
     private static readonly float[] _spaces = [2, 4];

@@ -7,6 +7,7 @@ public sealed partial class LeagueManager
     public void UpdateMissionButton()
     {
         _missions.Invites = _missions.Badge.SetCount(CommonBatch.Type.Special, CommonBatch.Notation.Number, MissionDataSingleton.GettableRewardNumNormalOrNice);
+        _missions.IsLocked = !TutorialManager.IsFinishedAllGym();
         _specialMissions.Init();
         _specialMissions.IsShown &= TutorialManager.IsFinished() && TutorialManager.IsFinishedAllGym();
     }

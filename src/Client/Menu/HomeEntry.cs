@@ -7,13 +7,17 @@ public class HomeEntry : QelElement
     private const float Round = 74;
 
     private readonly OvButton _button;
+    private readonly Image _lock = new(Art.IconLock) { Anchor = Anchor.UpperRight, X = -8, Y = -34, Width = 36, Height = 36, IsShown = false };
     private readonly Label _name = new() { Font = Fonts.Tag, Fit = (15, Fonts.Tag.Size), Width = Wide, Height = 26, Alignment = Anchor.MiddleCenter };
+    private bool _invites;
+    private bool _isLocked;
 
     public HomeEntry(Action open)
     {
         _button = new OvButton(ButtonLook.RoundSky, open) { Width = Round, Height = Round };
         _button.Add(Picture);
         Layout = new Column { Width = Wide, Height = 102, Align = Align.Center, Children = [_button, _name] };
+        Add(_lock);
         Add(Badge);
     }
 
@@ -27,5 +31,25 @@ public class HomeEntry : QelElement
     public string Text { set => _name.Text = value; }
 
     /// <summary>There is something to be had.</summary>
-    public bool Invites { set => _button.Look = value ? ButtonLook.RoundGold : ButtonLook.RoundSky; }
+    public bool Invites
+    {
+        set
+        {
+            _invites = value;
+            ShowLook();
+        }
+    }
+
+    /// <summary>It can't be entered yet. Whoever presses it should hear why.</summary>
+    public bool IsLocked
+    {
+        set
+        {
+            _isLocked = _lock.IsShown = value;
+            _name.Alpha = value ? 0.6f : 1;
+            ShowLook();
+        }
+    }
+
+    private void ShowLook() => _button.Look = _isLocked ? ButtonLook.RoundStone : _invites ? ButtonLook.RoundGold : ButtonLook.RoundSky;
 }

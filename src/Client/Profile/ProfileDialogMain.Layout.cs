@@ -55,7 +55,7 @@ public sealed partial class ProfileDialogMain
         (Width, Height) = (1130, 640);
         foreach (var (block, width) in _unitParamList.Zip(_blocks))
             block.Width = width;
-        _btnCopy = MakeDeed(Words.Of("デッキを うつす"), ButtonLook.Leaf, OnClickCopyButton);
+        _btnCopy = MakeDeed(Words.Of("デッキを コピー"), ButtonLook.Leaf, OnClickCopyButton);
         _btnUp = MakeDeed(Message.Get(MstMessageEnum.TeamPositionUp_Title), ButtonLook.Sky, OnClickUpTeamPositionButton);
         _btnDown = MakeDeed(Message.Get(MstMessageEnum.TeamPositionDown_Title), ButtonLook.Sky, OnClickDownTeamPositionButton);
         _btnInvite = MakeDeed(Words.Of("しょうたい"), ButtonLook.Sky, OnClickTeamInvite);

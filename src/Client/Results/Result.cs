@@ -283,7 +283,7 @@ public sealed partial class Result : SingletonBehaviour<Result>
     {
         while (!Input.WasReleased && _triArenaPlayableDirector.Time < _triArenaPlayableDirector.Duration)
             yield return null;
-        ModelessManager.ShowMessage(message);
+        ModelessManager.ShowMessage(message, new(ResultBoard.Beside, ResultBoard.Below));
     }
 
     private void OnClose() => _isClose = true;

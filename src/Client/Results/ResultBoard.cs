@@ -12,6 +12,9 @@ internal sealed class ResultBoard : Row
     /// <summary>Where it goes on.</summary>
     public const float Below = -296;
 
+    /// <summary>Right of the button that stands there, with room for a short message.</summary>
+    public const float Beside = 385;
+
     /// <summary>So far down it is out of sight, on any screen.</summary>
     public const float Away = -540;
 

@@ -42,9 +42,9 @@ internal static class TitleRows
         ]),
         new(1, 60, 11,
         [
-            new(("かけだし勇者", "Young hero"), ("リーグで 3回 かつ", "Win 3 league battles"), 1, 1),
-            new(("まけずぎらい", "Never beaten"), ("リーグで 20回 かつ", "Win 20 league battles"), 3, 1),
-            new(("百戦の王者", "Hundred wins"), ("リーグで 100回 かつ", "Win 100 league battles"), 4, 2),
+            new(("かけだし勇者", "Young hero"), ("リーグで 3回 勝つ", "Win 3 league battles"), 1, 1),
+            new(("まけずぎらい", "Never beaten"), ("リーグで 20回 勝つ", "Win 20 league battles"), 3, 1),
+            new(("百戦の王者", "Hundred wins"), ("リーグで 100回 勝つ", "Win 100 league battles"), 4, 2),
         ]),
         new(2, 50, 21,
         [

@@ -191,7 +191,7 @@ internal static class HelpPictures
         ["Tutorial_Gym_03"] = new(false,
         [
             new(("剣はとどかない", "Swords can't reach"), Tint.Stone, Figure("HoneyLancer", 40, -36, 100), Figure("MushroomKnight", -34, 34, 112)),
-            new(("弓と鉄砲はとどく", "Bows and popguns can"), Tint.Sky, Figure("HoneyLancer", 0, -40, 92), Figure("AcornArcher", -46, 38, 104), Figure("PopgunDuck", 50, 38, 100)),
+            new(("弓とてっぽうはとどく", "Bows and popguns can"), Tint.Sky, Figure("HoneyLancer", 0, -40, 92), Figure("AcornArcher", -46, 38, 104), Figure("PopgunDuck", 50, 38, 100)),
         ]),
         ["Tutorial_Gym_04"] = new(false,
         [
@@ -207,11 +207,11 @@ internal static class HelpPictures
         ["Tutorial_Gym_06"] = new(false,
         [
             new(("家からなかま", "Houses bring friends"), Tint.Gold, Figure("CheeseHouse", -20, -14, 150), Figure("WindupMouse", 46, 40, 96)),
-            new(("大砲でまもる", "Cannons guard them"), Tint.Mat, Figure("AcornCannon", 0, 8, 160)),
+            new(("たいほうでまもる", "Cannons guard them"), Tint.Mat, Figure("AcornCannon", 0, 8, 160)),
         ]),
         ["Tutorial_Gym_07"] = new(true,
         [
-            new(("騎士が前", "A knight leads"), Tint.Sky, Figure("MushroomKnight", 26, -14, 140), Troop("Sproutling", -52, 46, 84)),
+            new(("ナイトが前", "A knight leads"), Tint.Sky, Figure("MushroomKnight", 26, -14, 140), Troop("Sproutling", -52, 46, 84)),
             new(("タワーへたいあたり！", "They ram the tower!"), Tint.Rose, Put(TowerOf("ToyTower"), 36, -10, 150), Troop("Sproutling", -50, 40, 96)),
         ]),
         ["Tutorial_Gym_08"] = new(false,

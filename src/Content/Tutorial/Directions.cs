@@ -16,6 +16,9 @@ public static class Directions
     private const int NearestRow = 3;
     private const int FarthestRow = 6;
 
+    /// <summary>In the columns of the player's towers. Nearer ones lie behind a roof.</summary>
+    private const int FirstSeenRow = 5;
+
     /// <summary>From the order until somebody stands on the field.</summary>
     private const int ArrivalCycles = 10;
 
@@ -111,6 +114,8 @@ public static class Directions
     {
         if (cell.Z is < NearestRow or > FarthestRow)
             throw new InvalidDataException($"{card} can't be placed at {cell}, so the lesson would never go on.");
+        if (cell.Z < FirstSeenRow && IsBehindTower(cell.X))
+            throw new InvalidDataException($"A tower hides {card} at {cell}.");
 
         var place = hand.Find(card);
         hand.Play(card);
@@ -221,6 +226,9 @@ public static class Directions
 
     /// <summary>Tells the server how far the player has come.</summary>
     public static Direction Report(TutorialStep step) => With(SAVE, (int)step);
+
+    /// <summary>They stand in columns 4, 12 and 20.</summary>
+    private static bool IsBehindTower(int column) => column % 8 is >= 3 and <= 5;
 
     private static Direction Comes(int player, MstCardEnum card, (int X, int Z) cell) =>
         With(CARD_DISPOSITION, new MstBtltutCmdCarddisposRecord { PlayerType = player, CardId = (long)card, X = cell.X, Z = cell.Z });

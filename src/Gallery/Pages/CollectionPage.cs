@@ -74,7 +74,7 @@ internal static class CollectionPage
     {
         var (one, span, craft, chest) = (new RarityUI(), new RarityUI(), new RarityUI(), new TreasureUI());
         one.Set(2, 3);
-        span.Set(3, 4, 1, 2);
+        span.Set(1, 2, 1, 2);
         craft.SetCraft(4, 1);
         chest.Set(MstItemTypeEnum.CARDPACK, 3);
         return [one, span, craft, chest];

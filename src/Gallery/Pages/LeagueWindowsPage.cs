@@ -17,7 +17,7 @@ internal static class LeagueWindowsPage
     private const int Players = 100;
     private const int Lessons = 10;
 
-    private static readonly string[] _names = ["アオイ", "もりのクマ", "Luna", "ハチミツ", "Hero", "きのこ博士"];
+    private static readonly string[] _names = ["アオイ", "もりのクマ", "Luna", Sample.Of("ハチミツ", "Honey"), "Hero", "きのこ博士"];
 
     public static readonly (string Name, Action Open)[] Windows =
     [
@@ -29,7 +29,7 @@ internal static class LeagueWindowsPage
         ("Best of a season", () => Open<PastRanking>(MstMessageEnum.Opt_Ranking, () => new PastRanking(), _ => { })),
         ("News", () => ShowNews(pages: 1, link: true)), ("Help to read", () => ShowNews(pages: 3, link: false)),
         ("Lesson", () => ShowLesson(1)), ("Last lesson", () => ShowLesson(10)),
-        ("Lesson help", () => TutorialManager.ShowPicture("レッスン", Enumerable.Range(1, Lessons).Select(number => $"Tutorial_Gym_{number:00}"), func: null)),
+        ("Lesson help", () => TutorialManager.ShowPicture(Sample.Of("レッスン", "Lesson"), Enumerable.Range(1, Lessons).Select(number => $"Tutorial_Gym_{number:00}"), func: null)),
     ];
 
     public static IEnumerable<SceneObject> Build()

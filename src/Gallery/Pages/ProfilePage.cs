@@ -22,7 +22,7 @@ internal static class ProfilePage
         ("My own", () => HomeDialogManager.Instance.ShowUserInfoDialog()),
         ("A stranger's", () => ShowOther(0, MstPostEnum.INVALID)), ("With an invitation", () => ShowOther(0, MstPostEnum.INVALID, Invite)),
         ("A member's", () => ShowOther(Team, MstPostEnum.MEMBER)), ("A deputy's", () => ShowOther(Team, MstPostEnum.SUB_LEADER)),
-        ("Message", () => Open(MstMessageEnum.UserCommentChange, () => new ProfileDialogUpdateString(), page => page.Init(ProfileDialogUpdateString.StrType.Message, "よろしく！", 1, 20, null))),
+        ("Message", () => Open(MstMessageEnum.UserCommentChange, () => new ProfileDialogUpdateString(), page => page.Init(ProfileDialogUpdateString.StrType.Message, Sample.Of("よろしく！", "Hello!"), 1, 20, null))),
         ("Icon", () => Open(MstMessageEnum.UserIconChange, () => new ProfileDialogChangeIcon(), page => page.Init(UserDataSingleton.Instance.userData, null), hasOk: false)),
         ("Title", () => Open(MstMessageEnum.AcheiveChange, () => new ProfileDialogAchieveList(), page => page.Init(BestOfSeason, null))),
         ("Stamps", () => Open(MstMessageEnum.StampExchange, () => new ProfileDialogStamp(), page => page.Init(null))),
@@ -74,7 +74,7 @@ internal static class ProfilePage
         Toolkit.Start();
         var player = NewPlayer.Create(ownsFirstLeague: true);
         Fill(player.DisplayData!, Self, Team, MstPostEnum.LEADER);
-        (player.DisplayData!.Message, player.RemainSetNameCount) = ("みんなで たのしく あそぼう！", 3);
+        (player.DisplayData!.Message, player.RemainSetNameCount) = (Sample.Of("みんなで たのしく あそぼう！", "Let's all have fun!"), 3);
         player.Titles = [.. new[] { 11, 12, 21, 41, 51, 62, BestOfSeason }.Select(title => new TitleDataModel { TitleId = title, Count = 1 })];
         player.Stamps = [.. Enumerable.Range(1, 16).Select(stamp => new StampDataModel { StampId = stamp })];
         player.Icons = [.. Enumerable.Range(10001, 30).Select(icon => new IconDataModel { IconId = icon })];
@@ -93,7 +93,7 @@ internal static class ProfilePage
     {
         var profile = NewPlayer.Create(league: 3).DisplayData!;
         Fill(profile, Other, team, post);
-        (profile.UserName, profile.Message, profile.DeckData, profile.IconId) = ("Momo", "よろしく！", NewPlayer.Create(league: 3).Deckes![0], 10018);
+        (profile.UserName, profile.Message, profile.DeckData, profile.IconId) = ("Momo", Sample.Of("よろしく！", "Hello!"), NewPlayer.Create(league: 3).Deckes![0], 10018);
         DialogManager.OpenModeless(new Dialog.Element<ProfileDialogMain>(MstMessageEnum.Message_00115, () => new ProfileDialogMain())
         {
             ContentsInit = contents =>

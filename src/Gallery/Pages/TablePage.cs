@@ -28,8 +28,8 @@ internal static class TablePage
             {
                 Children =
                 [
-                    new Label("なかまの うごきは、ときどき かわります。\nそれでも いいですか？") { Font = Fonts.Lead, Y = 50, Alignment = Anchor.MiddleCenter },
-                    new OvButton("はい", ButtonLook.Gold) { Y = -76, Width = 250, Height = 68 },
+                    new Label(Sample.Of("なかまの うごきは、ときどき かわります。\nそれでも いいですか？", "Things change at times.\nIs that all right?")) { Font = Fonts.Lead, Y = 50, Alignment = Anchor.MiddleCenter },
+                    new OvButton(Sample.Of("はい", "Yes"), ButtonLook.Gold) { Y = -76, Width = 250, Height = 68 },
                 ],
             },
         };

@@ -26,28 +26,28 @@ internal static class TeamChatPage
     /// <summary>As many messages as the chat keeps.</summary>
     private const int Most = 200;
 
-    private static readonly string[] _names = ["ケロ", "はちみつ", "ルナ"];
+    private static string[] Names => [Sample.Of("ケロ", "Kero"), Sample.Of("はちみつ", "Honey"), Sample.Of("ルナ", "Luna")];
 
     /// <summary>A handful of messages for each page.</summary>
     private static readonly (string Name, Func<MsgData[]> Make)[] _parts =
     [
         ("TeamChat", () => [
-            Tell(Leader, ChatMsgType.LeagueUp, "ケロさんが どんぐり3に あがりました！"), Say(Leader, "橋で まつ デッキ。つかってみて！"),
-            Say(Me, "ありがとう！ ためすね"),
-            Say(Second, "きのうの バトルは さいごの 1びょうで ひっくりかえって びっくりしたよ。また やろう！"),
-            Say(Me, "つぎは ぜったい まけないからね。あしたの よる、もう一度 やりませんか？"), Say(Third, "いいね！"),
+            Tell(Leader, ChatMsgType.LeagueUp, Sample.Of("ケロさんが どんぐり3に あがりました！", "Kero has moved up to Acorn 3!")), Say(Leader, Sample.Of("橋で まつ デッキ。つかってみて！", "A deck that waits at the bridge. Try it!")),
+            Say(Me, Sample.Of("ありがとう！ ためすね", "Thanks! I'll try it")),
+            Say(Second, Sample.Of("きのうの バトルは さいごの 1びょうで ひっくりかえって びっくりしたよ。また やろう！", "Yesterday's battle turned around in the very last second. What a surprise! Let's do that again!")),
+            Say(Me, Sample.Of("つぎは ぜったい まけないからね。あしたの よる、もう一度 やりませんか？", "Next time I won't lose. How about another one tomorrow night?")), Say(Third, Sample.Of("いいね！", "Nice!")),
         ]),
         ("TeamChatDecks", () => [Bring(Leader, ChatMsgType.DeckShare, MakeDeck()), Bring(Me, ChatMsgType.DeckShare, MakeDeck()), Bring(Third, ChatMsgType.ReplayShare, MakeReplay())]),
         ("TeamChatGifts", () => [
-            Tell(Second, ChatMsgType.Join, "はちみつさんが チームに 入りました！"), Bring(Second, ChatMsgType.GiftSend, MakeGift(1, 0)), Bring(Third, ChatMsgType.GiftSend, MakeGift(2, 1)), Bring(Me, ChatMsgType.GiftSend, MakeGift(3, 0)),
+            Tell(Second, ChatMsgType.Join, Sample.Of("はちみつさんが チームに 入りました！", "Honey has joined the team!")), Bring(Second, ChatMsgType.GiftSend, MakeGift(1, 0)), Bring(Third, ChatMsgType.GiftSend, MakeGift(2, 1)), Bring(Me, ChatMsgType.GiftSend, MakeGift(3, 0)),
         ]),
         ("TeamChatCalls", () => [
-            Bring(Leader, ChatMsgType.SupportRequest, new SupportData { SupportId = 1 }), Bring(Me, ChatMsgType.SupportWatch, new SupportData { BattleId = 1, SupportPlayerName = "ルナ" }),
-            Bring(Stranger, ChatMsgType.JoinRequest, new JoinRequestData { Idx = 1, Msg = "まいにち あそびます！" }),
+            Bring(Leader, ChatMsgType.SupportRequest, new SupportData { SupportId = 1 }), Bring(Me, ChatMsgType.SupportWatch, new SupportData { BattleId = 1, SupportPlayerName = Sample.Of("ルナ", "Luna") }),
+            Bring(Stranger, ChatMsgType.JoinRequest, new JoinRequestData { Idx = 1, Msg = Sample.Of("まいにち あそびます！", "I play every day!") }),
         ]),
         ("TeamChatRooms", () => [
             Bring(Third, ChatMsgType.RoomMatchRequest, new RoomMatchData { RoomId = 384_117, RequestUserId = Third }), Bring(Me, ChatMsgType.RoomMatchRequest, new RoomMatchData { RoomId = 384_118, RequestUserId = Me }),
-            Bring(Me, ChatMsgType.ReplayShare, MakeReplay()), Tell(Third, ChatMsgType.Left, "ルナさんが チームを はなれました。"),
+            Bring(Me, ChatMsgType.ReplayShare, MakeReplay()), Tell(Third, ChatMsgType.Left, Sample.Of("ルナさんが チームを はなれました。", "Luna has left the team.")),
         ]),
     ];
 
@@ -154,12 +154,12 @@ internal static class TeamChatPage
         Toolkit.Start();
         var player = DataManager.Instance.User = NewPlayer.Create(league: 5, ownsFirstLeague: true);
         var display = player.DisplayData!; // he has just been made
-        (display.UserId, display.UserName, display.TeamId, display.SupportNum, display.SupportMaxNum) = (Me, "アオイ", 1001, 2, 3);
+        (display.UserId, display.UserName, display.TeamId, display.SupportNum, display.SupportMaxNum) = (Me, Sample.Of("アオイ", "Aoi"), 1001, 2, 3);
         player.Gifts = [.. Enumerable.Range(1, 4).Select(id => new Shared.Constants.Common.GiftDataModel { GiftId = id, CrntCnt = id % 3 })];
         Chat.SetTeamData(new() { BasicData = new() { TeamId = 1001, Name = "もりの子", EmblemId = 3 } }, new FooterData());
-        Chat.SetTeamMemberDisplayData([.. _names.Select((name, i) => new DisplayData { UserId = i + 1, UserName = name, IconId = 2 + i }), display]);
+        Chat.SetTeamMemberDisplayData([.. Names.Select((name, i) => new DisplayData { UserId = i + 1, UserName = name, IconId = 2 + i }), display]);
         Chat.SetUserPosition(new() { [Me] = (int)MstPostEnum.LEADER, [Leader] = (int)MstPostEnum.SUB_LEADER });
-        Chat.SetOtherUserProfile(Stranger, new() { UserId = Stranger, UserName = "まめ太", IconId = 6 });
+        Chat.SetOtherUserProfile(Stranger, new() { UserId = Stranger, UserName = Sample.Of("まめ太", "Beanie"), IconId = 6 });
     }
 
     private static MsgData Say(long user, string text) => Tell(user, ChatMsgType.Text, text);
@@ -169,7 +169,7 @@ internal static class TeamChatPage
 
     private static MsgData Bring(long user, ChatMsgType type, IMsgContentsData contents)
     {
-        var message = Tell(user, type, "だれか バトルしよう！");
+        var message = Tell(user, type, Sample.Of("だれか バトルしよう！", "Who wants to battle?"));
         message.MsgContentsData = contents;
         return message;
     }
@@ -179,15 +179,15 @@ internal static class TeamChatPage
     private static DeckShareData MakeDeck()
     {
         var deck = DataManager.Instance.User!.Deckes![0];
-        return new() { Comment = "橋で まつ デッキ！", CardIds = [deck.Tower!.TowerId, .. deck.Cards!.Select(card => card.CardId)] };
+        return new() { Comment = Sample.Of("橋で まつ デッキ！", "It waits at the bridge!"), CardIds = [deck.Tower!.TowerId, .. deck.Cards!.Select(card => card.CardId)] };
     }
 
     private static ReplayInfoData MakeReplay() => new()
     {
-        Comment = "さいごが すごい！",
+        Comment = Sample.Of("さいごが すごい！", "What an ending!"),
         ReplayInfo = new()
         {
-            BattleId = 1, BattleType = (int)BattleType.Masters, Names = ["ケロ", "", "まめ太", ""], UserIds = [1, 0, 9, 0], LeagueIds = [5, 0, 5, 0], Levels = [12, 0, 9, 0],
+            BattleId = 1, BattleType = (int)BattleType.Masters, Names = [Sample.Of("ケロ", "Kero"), "", Sample.Of("まめ太", "Beanie"), ""], UserIds = [1, 0, 9, 0], LeagueIds = [5, 0, 5, 0], Levels = [12, 0, 9, 0],
             IconIds = [2, 0, 6, 0], Points = [920, 0, 880, 0], RankingOrders = [12, 0, 10_000, 0], EndDateTIme = new(2026, 12, 24, 12, 0, 0, TimeSpan.Zero),
         },
     };

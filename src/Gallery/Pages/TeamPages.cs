@@ -118,7 +118,7 @@ internal static class TeamPages
 
     private static DisplayData MakePlayer(string name, int index) => new()
     {
-        UserId = index + 1, UserName = name, IconId = 10001 + index % 5, MaxPoint = 1900 - index * 130, Message = "よろしくね！", LeagueId = 5,
+        UserId = index + 1, UserName = name, IconId = 10001 + index % 5, MaxPoint = 1900 - index * 130, Message = Sample.Of("よろしくね！", "Hello!"), LeagueId = 5,
         TitleId = index % 2 == 0 ? 62 - 10 * index : 0, TitleCount = 1, TeamPosition = Math.Max(1, 3 - index), ActiveDateTime = Qel.Client.TimeUtil.ServerTime.AddHours(-index * 9),
     };
 
@@ -129,7 +129,7 @@ internal static class TeamPages
         {
             TeamData = new()
             {
-                TeamId = Own, OpenId = "K7QX2M", EmblemId = 5, Name = _teams[1], Comment = "のんびり たのしく！", Message = "だれでも おいでよ。いっしょに クラフトして、トロフィーを とろう！",
+                TeamId = Own, OpenId = "K7QX2M", EmblemId = 5, Name = _teams[1], Comment = Sample.Of("のんびり たのしく！", "Slowly, and with fun!"), Message = Sample.Of("だれでも おいでよ。いっしょに クラフトして、トロフィーを とろう！", "Everyone is welcome. Let's craft together and win trophies!"),
                 PlayStyle = (int)PlayStyle.Decent, Region = "JAPAN", JoinPt = 300, JoinConditionId = 2, MaxMember = 20, CrntMember = players.Length, Power = 12450, CraftedNum = 342,
             },
             TeamMemberList = [.. players.Select((player, index) => new RankingOrder { Order = index + 1, UserId = player.UserId })],

@@ -16,7 +16,7 @@ internal static class ThingsPage
     private static readonly PresentInfo[] _presents =
     [
         new() { ItemTypeId = (long)MstItemTypeEnum.CARD, ItemId = (long)MstCardEnum.ALICE, ItemCount = 5, MessageId = (long)MstMessageEnum.BeginnerMission },
-        new() { ItemTypeId = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.OPENTICKET, ItemCount = 2, Message = "メンテナンスのおわび", ExpirationDate = new(2027, 4, 1, 19, 30, 0, default) },
+        new() { ItemTypeId = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.OPENTICKET, ItemCount = 2, Message = Sample.Of("メンテナンスのおわび", "Sorry for the maintenance"), ExpirationDate = new(2027, 4, 1, 19, 30, 0, default) },
     ];
 
     private static readonly ItemDataModel[] _held =

@@ -18,7 +18,7 @@ internal sealed record ComputerTeam(long League, JoinCondition Condition, int Le
         new(4, JoinCondition.ByRequest, 0, PlayStyle.Decent, 8)
         {
             Name = ("ひるね部", "Nap Club"), Comment = ("たたかって、ねる", "Fight, then nap"),
-            Message = ("よく たたかい、よく ねむる チームです。ひとこと そえて 申請してね。", "We fight well and sleep well. Tell us a little about yourself!"),
+            Message = ("よく たたかい、よく ねむる チームです。ひとこと そえて もうしこんでね。", "We fight well and sleep well. Tell us a little about yourself!"),
         },
         new(8, JoinCondition.Anybody, 1000, PlayStyle.Decent, 14)
         {
@@ -28,7 +28,7 @@ internal sealed record ComputerTeam(long League, JoinCondition Condition, int Le
         new(12, JoinCondition.ByRequest, 2000, PlayStyle.Thoroughly, 21)
         {
             Name = ("つきよの会", "Moonlight"), Comment = ("めざすは てっぺん", "Up to the top"),
-            Message = ("てっぺんを めざす 人の 会です。 2000ポイントから 申請できます。", "For players who want to reach the top. You need 2000 points to ask."),
+            Message = ("てっぺんを めざす 人の 会です。 2000ポイントから もうしこめます。", "For players who want to reach the top. You need 2000 points to ask."),
         },
     ];
 

@@ -53,7 +53,7 @@ internal static class Sentences
         [Sentence.HasReachedLeague] = ("{0}さんが {1}に あがりました！", "{0} has reached {1}!"),
         [Sentence.HasJoined] = ("{0}さんが チームに 入りました！", "{0} has joined the team!"),
         [Sentence.WasAccepted] = ("{1}さんが {0}さんを チームに むかえました！", "{1} has welcomed {0} into the team!"),
-        [Sentence.WasDenied] = ("{1}さんが {0}さんの 申請を ことわりました。", "{1} has declined the request of {0}."),
+        [Sentence.WasDenied] = ("{1}さんが {0}さんの もうしこみを ことわりました。", "{1} has declined the request of {0}."),
         [Sentence.WasExpelled] = ("{1}さんが {0}さんを チームから はずしました。", "{1} has removed {0} from the team."),
         [Sentence.HasLeft] = ("{0}さんが チームを はなれました。", "{0} has left the team."),
         [Sentence.HasWonTrophy] = ("チームが {0}を 手に入れました！", "The team has won {0}!"),

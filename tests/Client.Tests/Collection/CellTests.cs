@@ -21,7 +21,7 @@ public sealed class CellTests : World
 
     [Theory]
     [InlineData(MstItemEnum.OPENTICKET, 3, 7, true, "3 / 100")] // its limit counts, not the range
-    [InlineData(MstItemEnum.FREEGOLD, 3, 7, true, "3〜7")]
+    [InlineData(MstItemEnum.FREEGOLD, 3, 7, true, "3～7")]
     [InlineData(MstItemEnum.FREEGOLD, 4, 4, false, "4")]
     [InlineData(MstItemEnum.FREEGOLD, 9, -1, false, "x9")]
     public void Numbers_of_things_have_their_form(MstItemEnum item, int count, int most, bool showsLimit, string text)

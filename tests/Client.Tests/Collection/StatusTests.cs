@@ -26,7 +26,7 @@ public sealed class StatusTests : World
 
     [Theory]
     [InlineData(LanguageType.Japanese, @"^[^A-Za-z{}_]+$")]
-    [InlineData(LanguageType.English, @"^[\x20-\x7e×～]+$")]
+    [InlineData(LanguageType.English, @"^[\x20-\x7e×–]+$")]
     public void Every_card_tells_whole_lines_in_both_languages(LanguageType language, string words)
     {
         GameSetting.Lang = language;
@@ -74,7 +74,7 @@ public sealed class StatusTests : World
     [InlineData(MstCardEnum.KIBITU, "Chipmunk Chief: strength Level 5 +1, Chipmunk Chief: number 1, Clockwork Pup: strength Level 5 +1, Clockwork Pup: number 3, Ready after 1 s")]
     [InlineData(MstCardEnum.SIKIDISDRAW, "Health 350 +25, Stops lines for 8 s")] // the area's own time is told as such
     [InlineData(MstCardEnum.PANDORABOX, "Damage when it falls 784 +56, Effect radius 3")]
-    [InlineData(MstCardEnum.LAMPGENIE, "Growing damage 14～84 +1～6")]
+    [InlineData(MstCardEnum.LAMPGENIE, "Growing damage 14–84 +1–6")]
     [InlineData(MstCardEnum.FRANKEN, "Health while down 403 +29, Gets up after 5 s, Times it gets up 1")]
     [InlineData((MstCardEnum)50002, "Minions' strength Level 35, Minions at a time 2")]
     public void Cards_tell_their_figures(MstCardEnum card, string lines) =>
@@ -84,7 +84,7 @@ public sealed class StatusTests : World
     [InlineData(MstCardEnum.ALICE, "Reach 6, Line damage 154 +11, Damage to towers 77 +5, Lines 3, First line after 4 s, Next lines after 12 s")]
     [InlineData(MstCardEnum.ABE, "Reach 7, Lasts for 6 s, Lines 3, First line after 4 s, Next lines after 12 s")]
     [InlineData(MstCardEnum.KAGUYA, "Reach 6, Line damage 58 +5, Damage to towers 28 +2, Times it works 8, Effect size 4×3, Lines 3, First line after 5 s, Next lines after 13 s")]
-    [InlineData(MstCardEnum.DJINN, "Reach 6, Growing damage 19～58 +2～5, Growing, on towers 19～58 +2～5, Lines 2, First line after 6 s, Next lines after 15 s")]
+    [InlineData(MstCardEnum.DJINN, "Reach 6, Growing damage 19–58 +2–5, Growing, on towers 19–58 +2–5, Lines 2, First line after 6 s, Next lines after 15 s")]
     [InlineData(MstCardEnum.LAKSHMI, "Reach 6, Lines 3, First line after 4 s, Next lines after 12 s, Further lines +1, Shortens charging by 70%")]
     [InlineData(MstCardEnum.MOUSE, "")]
     public void Draws_tell_their_figures(MstCardEnum card, string lines) =>

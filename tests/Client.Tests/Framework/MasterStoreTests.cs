@@ -103,7 +103,7 @@ public sealed class MasterStoreTests : ServerWorld
         Run(GameSetting.ChangeLanguage(LanguageType.English));
         label.SceneObject.Get<LocalizeText>()!.ForceConvert();
         Assert.Equal("Next", label.Text);
-        Assert.Equal(("Cancel", "3 days left"), (Message.Get(MstMessageEnum.Cancel), Message.Get(MstMessageEnum.LimitDay, 3)));
+        Assert.Equal(("Cancel", "Days left: 3"), (Message.Get(MstMessageEnum.Cancel), Message.Get(MstMessageEnum.LimitDay, 3)));
         Assert.All(knight.Name!, letter => Assert.InRange(letter, ' ', '~'));
         Assert.NotEqual(japanese.Name, knight.Name);
         Assert.Equal("", Message.Get(799));

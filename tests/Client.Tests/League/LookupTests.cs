@@ -67,6 +67,15 @@ public sealed class LookupTests : HomeWorld
         Assert.Equal(english, Message.GetPlace(place));
     }
 
+    [Theory]
+    [InlineData(LanguageType.English, "Dec 1 – Jan 8")]
+    [InlineData(LanguageType.Japanese, "12/1 ～ 1/8")]
+    public void Periods_read_as_in_the_language(LanguageType language, string period)
+    {
+        GameSetting.Lang = language;
+        Assert.Equal(period, AppTimeUtil.GetFriendlyPeriod(new(2026, 12, 1, 12, 0, 0, DateTimeKind.Utc), new(2027, 1, 8, 12, 0, 0, DateTimeKind.Utc)));
+    }
+
     [Fact]
     public void All_leagues_can_be_looked_at()
     {

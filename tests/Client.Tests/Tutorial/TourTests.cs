@@ -21,6 +21,8 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
 
     private static TutorialTouchBlock Opening => TutorialGuide.Instance.TouchBlock;
 
+    private static Image Arrow => Opening.SceneObject.GetAllBelow<Image>().Single(image => image.Sprite == Art.GuideArrow);
+
     private static OvDialog? Window => Components.All<OvDialog>().Cast<OvDialog>().LastOrDefault(window => window.Buttons.Count > 0);
 
     [Theory]
@@ -49,6 +51,22 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         Assert.True(halts >= (step < TutorialStep.Customize ? 6 : 1), $"He was led only {halts} times.");
         Assert.True(TutorialManager.IsFinishedNow);
         CheckRecord();
+    }
+
+    [Fact]
+    public void What_the_guide_points_at_can_be_read()
+    {
+        var covered = new HashSet<string>();
+        GoHome();
+        StepUntil(() =>
+        {
+            if (Opening.IsBlocking && Arrow.SceneObject.IsActive)
+                covered.UnionWith(Shown<Label>().Where(IsPointedAt).Where(label => Meet(label.Rect.OnScreen(), Arrow.Rect.OnScreen())).Select(label => label.Text));
+            Follow();
+            return TutorialManager.Step >= TutorialStep.Customize;
+        });
+
+        Assert.Empty(covered);
     }
 
     [Fact]
@@ -107,6 +125,10 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         Assert.Equal([TutorialStep.DramaStart, TutorialStep.CardPack, TutorialStep.Customize, TutorialStep.PreName, TutorialStep.SetName], told);
         CheckRecord();
     }
+
+    private static bool IsPointedAt(Label label) => label.Text.Length > 0 && Opening.Rect.OnScreen().Contains(label.Rect.OnScreen().Center);
+
+    private static bool Meet(Area one, Area other) => one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y;
 
     /// <summary>Waits for the question, during which the story stands still, and answers it.</summary>
     private static void Skip(Dialog.ButtonType answer)

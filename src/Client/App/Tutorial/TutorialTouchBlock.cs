@@ -6,9 +6,6 @@ public sealed class TutorialTouchBlock : QelElement
     /// <summary>Reaches beyond every edge of the screen, wherever the opening lies.</summary>
     private const float Far = 6000;
 
-    /// <summary>From the middle towards a corner: the arrow leaves the middle free.</summary>
-    private const float ArrowPart = 0.15f;
-
     private readonly Image[] _sides =
     [
         Side(new Vector2(0, 0.5f), new Vector2(1, 0.5f), new Vector2(Far, 2 * Far)),
@@ -127,9 +124,9 @@ public sealed class TutorialTouchBlock : QelElement
         // On whole units, or the parts would show seams.
         (Rect.Size, Rect.AnchoredPosition) = (Round(size / 2) * 2, Round(middle));
 
-        // The arrow comes from where there is room for it.
+        // The arrow comes from where there is room for it, and ends at the corner: what the opening shows stays free.
         var side = new Vector2(middle.X > Screen.Width / 4 ? -1 : 1, middle.Y > Screen.Height / 4 ? -1 : 1);
-        (_arrow.Rect.AnchoredPosition, _arrow.Rect.LocalScale) = (side * size * ArrowPart, new Vector3(side, 1));
+        (_arrow.Rect.AnchoredPosition, _arrow.Rect.LocalScale) = (side * size / 2, new Vector3(side, 1));
     }
 
     private static Vector2 Round(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));

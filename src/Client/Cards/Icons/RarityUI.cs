@@ -17,7 +17,8 @@ public sealed class RarityUI : QelElement
     private readonly Image _icon2 = Badge(26);
     private readonly Label _singleName = NameLabel();
     private readonly Label _doubleName = NameLabel();
-    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Width = 130, Height = 28, Font = Fonts.Tag, Alignment = Anchor.MiddleCenter };
+    private readonly Label _times = new("x") { Font = Fonts.Tag };
+    private readonly Label _num = new() { Font = Fonts.Tag };
     private readonly Panel _singleRoot;
     private readonly Panel _doubleRoot;
 
@@ -25,9 +26,10 @@ public sealed class RarityUI : QelElement
     {
         (Width, Height) = (120, 180);
         _backShadow.IsShown = false;
+        var number = new Row { Anchor = Anchor.LowerCenter, Width = 130, Height = 28, Pack = Align.Center, Align = Align.Center, Children = [_times, _num] };
         _singleRoot = new Panel { Stretch = 0, Children = [_icon, _singleName] };
         _doubleRoot = new Panel { Stretch = 0, Children = [_icon1, _icon2, _doubleName] };
-        Children = [_backShadow, _iconBack, _singleRoot, _doubleRoot, _num];
+        Children = [_backShadow, _iconBack, _singleRoot, _doubleRoot, number];
     }
 
     public void Set(int rarity, int num) => Set(rarity, num, num);
@@ -80,7 +82,7 @@ public sealed class RarityUI : QelElement
 
     private static Label NameLabel() => new()
     {
-        Anchor = Anchor.LowerCenter, Y = 27, Width = 130, Height = 28, Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.LowerCenter, Y = 27, Width = 116, Height = 28, Font = Fonts.Tag, Fit = (15, 21), Alignment = Anchor.MiddleCenter,
     };
 
     private void SetRoot(bool isSingle) => (_singleRoot.IsShown, _doubleRoot.IsShown) = (isSingle, !isSingle);
@@ -88,6 +90,10 @@ public sealed class RarityUI : QelElement
     private void LoadBack(int rarity) =>
         SpriteManager.GetSprite($"2D/Character/Icon/Cha_Icon00_{MasterdataManager.Get<MstRarityRecord>(rarity)?.Value}_Rarity01", _iconBack.Show);
 
-    private void SetRange(int min, int max) =>
-        _num.Text = min == max || max < 0 ? min.ToString(CultureInfo.InvariantCulture) : Message.Get(MstMessageEnum.MinToMax, min, max);
+    private void SetRange(int min, int max)
+    {
+        var isCertain = min == max || max < 0;
+        _times.IsShown = isCertain;
+        _num.Text = isCertain ? min.ToString(CultureInfo.InvariantCulture) : Message.Get(MstMessageEnum.MinToMax, min, max);
+    }
 }

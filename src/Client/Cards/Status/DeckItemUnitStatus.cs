@@ -66,7 +66,7 @@ public sealed partial class DeckItemUnitStatus : QelElement
 
     public void CountUpSkip() => _isSkipped = true;
 
-    [GeneratedRegex("(?<sign>[x～×])")]
+    [GeneratedRegex("(?<sign>[x～–×])")]
     private static partial Regex Pair();
 
     private static string Write(float from, float to, float part) =>

@@ -26,8 +26,6 @@ public sealed class RankingOldSeasonItem : QelElement
     {
         _id = record.Id;
         _month.Text = record.Name ?? "";
-        _period.Text = $"{DayOf(record.Start)} ～ {DayOf(record.End)}";
+        _period.Text = AppTimeUtil.GetFriendlyPeriod(record.Start, record.End);
     }
-
-    private static string DayOf(DateTime date) => AppTimeUtil.GetFriendlyDate(date.InUtc().ToLocalTime(), hasTime: false);
 }

@@ -48,7 +48,7 @@ public sealed partial class LeagueItemBalloon
                     Children =
                     [
                         _userName, new Row { Gap = 8, Children = [profileButton, _teamButton] },
-                        new Words("この デッキを うつす") { Font = Fonts.Caption }, new Row { Gap = 8, Children = _deckCopyButtons },
+                        new Words("この デッキを コピー") { Font = Fonts.Caption }, new Row { Gap = 8, Children = _deckCopyButtons },
                     ],
                 },
                 _tail,

@@ -41,14 +41,12 @@ public sealed class LoginBonusEventDialog : LoginBonusBaseDialog
         if (MasterdataManager.Get<MstLoginBonusRecord>(data.Id) is { } sheet)
         {
             SpriteManager.GetSprite(BannerPath + sheet.BannerPath, _banner.Reveal);
-            _period.Text = $"{DateOf(sheet.StartTime)} ～ {DateOf(sheet.EndTime)}";
+            _period.Text = AppTimeUtil.GetFriendlyPeriod(sheet.StartTime, sheet.EndTime);
         }
 
         _scroller.Init(Math.Max(1, (Days - 1) / PageItemNum + 1), OnChangePage, Math.Max(0, Today / PageItemNum));
         StartRoutine(Stamp(_icons));
     }
-
-    private static string DateOf(DateTime time) => AppTimeUtil.GetFriendlyDate(time.InUtc().ToLocalTime(), hasTime: false);
 
     private void OnChangePage(int page)
     {

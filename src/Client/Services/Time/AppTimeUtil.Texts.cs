@@ -54,6 +54,14 @@ public static partial class AppTimeUtil
         return date.ToString((isJapanese ? "M/d" : "MMM d") + (!hasTime ? "" : isJapanese ? " H:mm" : ", H:mm"), CultureInfo.InvariantCulture);
     }
 
+    /// <summary>From one day to another, as master data has them: "4/5 ～ 4/12" or "Apr 5 – Apr 12".</summary>
+    public static string GetFriendlyPeriod(DateTime start, DateTime end)
+    {
+        return DayOf(start) + (GameSetting.Lang == LanguageType.Japanese ? " ～ " : " – ") + DayOf(end);
+
+        static string DayOf(DateTime time) => GetFriendlyDate(time.InUtc().ToLocalTime(), hasTime: false);
+    }
+
     /// <summary>Such as "2019/4/05(Fri) 3:07", or the parts of it that are wanted.</summary>
     public static string GetDateString(
         DateTimeOffset date, bool year = true, bool month = true, bool day = true, bool weekday = true, bool hour = true, bool minute = true)

@@ -20,7 +20,7 @@ public sealed class TeamChatPopupMenu : QelElement
             Gap = 4, Align = Align.Center,
             Children =
             [
-                new Words("どの デッキに うつす？") { Font = Fonts.Caption },
+                new Words("どの デッキに コピーする？") { Font = Fonts.Caption },
                 new Row { Gap = 8, Children = [.. Enumerable.Range(0, MostPages).Select(MakeCopyButton)] },
             ],
         };

@@ -20,7 +20,7 @@ public sealed partial class TeamTrophyListItem : QelElement
 
     public void Initialize(MstTrophyRecord master, ChallengeStatus status, bool isCurrentChallenge)
     {
-        _requiredPoint.Text = string.Create(CultureInfo.InvariantCulture, $"～{master.Point:#,0}pt");
+        _requiredPoint.Text = Words.Of("～{0}pt").Replace("{0}", master.Point.ToString("#,0", CultureInfo.InvariantCulture));
         _name.Text = $"{master.DisplayName}\n{Message.Get(MstMessageEnum.Message_00221).Trim()}";
         _currentFrame.IsShown = isCurrentChallenge;
         _loader?.Cancel(); // the place may have held another trophy

@@ -5,11 +5,13 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
 {
     private const int Order = 2500;
 
+    private static readonly Vector2 _usualPlace = new(0, -176);
+
     private readonly Canvas _root = new() { SortingOrder = Order, With = [new OvCanvasScaler()] };
 
     public ModelessManager() => SceneObject.Add(_root);
 
-    public Template<Modeless> MessageTemplate { get; init; } = new(() => new Modeless { Anchor = Anchor.UpperCenter, Y = -176 });
+    public Template<Modeless> MessageTemplate { get; init; } = new(() => new Modeless());
 
     public Template<ModelessInfo> InfoTemplate { get; init; } = new(() => new ModelessInfo());
 
@@ -17,7 +19,11 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
 
     public Queue<Modeless> SystemModelessMessage { get; } = [];
 
-    public static void ShowMessage(string text) => Instance.Show(text);
+    public static void ShowMessage(string text) => Instance.Show(text, Anchor.UpperCenter, _usualPlace);
+
+    /// <param name="text">Says it shortly.</param>
+    /// <param name="place">Counted from the middle of the screen, where the usual place would cover something.</param>
+    public static void ShowMessage(string text, Vector2 place) => Instance.Show(text, Anchor.MiddleCenter, place);
 
     public static void ShowMessage(MstMessageEnum id) => ShowMessage(Message.Get(id));
 
@@ -44,12 +50,14 @@ public sealed class ModelessManager : SingletonBehaviour<ModelessManager>
             SystemModelessMessage.Enqueue(MessageTemplate.Create(SceneObject));
     }
 
-    private void Show(string text)
+    private void Show(string text, Anchor anchor, Vector2 place)
     {
         if (!SystemModelessMessage.TryDequeue(out var panel))
             return;
 
         panel.SceneObject.SetAsLastSibling();
+        panel.Anchor = anchor;
+        panel.Rect.AnchoredPosition = place;
         panel.Open(text);
         SystemModelessMessage.Enqueue(panel);
     }

@@ -30,6 +30,9 @@ public sealed record ButtonLook(Sprite Up, Sprite Down, Sprite Off, Font Font)
 
     public static ButtonLook RoundLeaf => new(Art.RoundLeaf, Art.RoundLeafDown, Art.RoundStone, Fonts.Label);
 
+    /// <summary>For what is locked, but says why when it is pressed.</summary>
+    public static ButtonLook RoundStone => new(Art.RoundStone, Art.RoundStone, Art.RoundStone, Fonts.Label);
+
     public bool IsRound => Up.Border == default;
 
     public Sprite Of(ControlState state) => state switch

@@ -16,7 +16,7 @@ internal sealed record Feat(MstMissionClearTypeEnum Type, MstWebLinkTypeEnum Pla
         ("リーグで バトルする", "Fight a league battle"), ("リーグで {0}回 バトルする", "Fight {0} league battles"));
 
     public static readonly Feat Win = new(Wins, BATTLE,
-        ("リーグで 1回 かつ", "Win a league battle"), ("リーグで {0}回 かつ", "Win {0} league battles"));
+        ("リーグで 1回 勝つ", "Win a league battle"), ("リーグで {0}回 勝つ", "Win {0} league battles"));
 
     public static readonly Feat Topple = new(Towers, BATTLE,
         ("タワーを 1こ たおす", "Topple a tower"), ("タワーを {0}こ たおす", "Topple {0} towers"));
@@ -61,8 +61,8 @@ internal sealed record Feat(MstMissionClearTypeEnum Type, MstWebLinkTypeEnum Pla
     };
 
     public static readonly Feat Follow = new(Deck, BATTLE,
-        ("おてほんの デッキで リーグの バトルに かつ", "Win a league battle with the deck shown"),
-        ("おてほんの デッキで リーグの バトルに {0}回 かつ", "Win {0} league battles with the deck shown"))
+        ("おてほんの デッキで リーグの バトルに 勝つ", "Win a league battle with the deck shown"),
+        ("おてほんの デッキで リーグの バトルに {0}回 勝つ", "Win {0} league battles with the deck shown"))
     {
         Icon = Collection,
     };
@@ -77,8 +77,8 @@ internal sealed record Feat(MstMissionClearTypeEnum Type, MstWebLinkTypeEnum Pla
     {
         var (japanese, english) = Pieces.CardRows.NameOf(card);
         return new(Companion, BATTLE,
-            ($"{japanese}と いっしょに リーグで かつ", $"Win a league battle with {english} in your deck"),
-            ($"{japanese}と いっしょに リーグで {{0}}回 かつ", $"Win {{0}} league battles with {english} in your deck"))
+            ($"{japanese}と いっしょに リーグで 勝つ", $"Win a league battle with {english} in your deck"),
+            ($"{japanese}と いっしょに リーグで {{0}}回 勝つ", $"Win {{0}} league battles with {english} in your deck"))
         {
             Card = card, Icon = Wins,
         };

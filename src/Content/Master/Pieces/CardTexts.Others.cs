@@ -15,8 +15,8 @@ public static partial class CardTexts
         },
         new(MOUSETEAM)
         {
-            Name = ("ぜんまいネズミ隊", "Wind-up Mouse Parade"),
-            Good = ("6ぴきいっせいに、射手や巨人をかこむ。", "Six at once around an archer or a giant."),
+            Name = ("ぜんまいネズミパレード", "Wind-up Mouse Parade"),
+            Good = ("6ぴきいっせいに、弓つかいやきょじんをかこむ。", "Six at once around an archer or a giant."),
             Weak = ("火と、大きなハンマー。", "Fire and big hammers."),
             Story = ("整列は、ねじをまく順番。", "They line up in the order they were wound."),
         },
@@ -46,10 +46,10 @@ public static partial class CardTexts
         },
         new(TRUMPTEAM)
         {
-            Name = ("おやつ行進隊", "Snack Parade"),
+            Name = ("おやつパレード", "Snack Parade"),
             Good = ("前はクッキー、うしろはどんぐり。なんでもこなす。", "Cookies in front, acorns behind: ready for anything."),
             Weak = ("ひとかたまりなので、火や雷によわい。", "Fire and thunder: they stand close together."),
-            Story = ("えんそくは、家に帰るまでが行進です。", "The parade isn't over until everybody is home."),
+            Story = ("えんそくは、家に帰るまでがパレードです。", "The parade isn't over until everybody is home."),
         },
         new(CLOWN)
         {
@@ -60,7 +60,7 @@ public static partial class CardTexts
         new(CLOWNBALLOON)
         {
             Good = ("空からまっすぐタワーへ。おちても、ばくだんが残る。", "Floating straight to a tower. If it pops, the bomb drops."),
-            Weak = ("弓と鉄砲。", "Archers and popguns."),
+            Weak = ("弓とてっぽう。", "Archers and popguns."),
             Story = ("下は見ない。ぜったい見ない。", "Don't look down. Don't look down."),
         },
         new(MUMMY)
@@ -89,7 +89,7 @@ public static partial class CardTexts
         },
         new(ASSASSIN)
         {
-            Good = ("見えないまま近づき、射手をひと太刀で。", "Walks up unseen and surprises archers."),
+            Good = ("見えないまま近づき、弓つかいをびっくりさせる。", "Walks up unseen and surprises archers."),
             Weak = ("おおぜいの中では、かくれきれない。", "Crowds: nowhere to hide."),
             Story = ("しっぽは、あまり遠くへおいてこないこと。", "Rule one: don't lose your tail."),
         },
@@ -108,7 +108,7 @@ public static partial class CardTexts
         new(PIRATECAP)
         {
             Good = ("着くなりドカン。そのあとも空と地上をうてる。", "Arrives with a bang, then shoots at ground and sky."),
-            Weak = ("すばやいオオカミと、よろいの騎士。", "Fast wolves and armoured knights."),
+            Weak = ("すばやいオオカミと、よろいのナイト。", "Fast wolves and armoured knights."),
             Story = ("宝の地図は、おふろのゆげでよめなくなった。", "The treasure map got wet. It was bath time."),
         },
         new(RUNNER)
@@ -137,7 +137,7 @@ public static partial class CardTexts
         },
         new(SHIELDGREEK)
         {
-            Good = ("ボタンの盾は、どんなに強いこうげきも一度は止める。", "A button stops one hit, however hard."),
+            Good = ("ボタンのたては、どんなに強いこうげきも一度は止める。", "A button stops one hit, however hard."),
             Weak = ("火のように、つづけて来るこうげき。", "Hit after hit after hit."),
             Story = ("なくしたボタン、ここにいたの。", "So that's where the lost buttons went."),
         },
@@ -186,13 +186,13 @@ public static partial class CardTexts
         new(SIKIDISDRAW)
         {
             Good = ("ドローのじゅんびをじゃまして、インクで口ふうじ。", "Breaks lines and silences stars with ink."),
-            Weak = ("ドローしない、ふつうの兵隊。", "Plain soldiers who never draw."),
+            Weak = ("ドローしない、ふつうのへいたい。", "Plain soldiers who never draw."),
             Story = ("しーっ。", "Shh."),
         },
         new(TROJANHORSE)
         {
-            Good = ("こわれても、中から盾兵がふたり。", "Break it, and two guards jump out."),
-            Weak = ("おおぜいの兵と、空の敵。", "Crowds and flyers."),
+            Good = ("こわれても、中からボタンガードがふたり。", "Break it, and two guards jump out."),
+            Weak = ("おおぜいのへいたいと、空の敵。", "Crowds and flyers."),
             Story = ("くすくす。…ばれてないよね？", "Giggle. They don't know, do they?"),
         },
         new(DEMON)
@@ -240,13 +240,13 @@ public static partial class CardTexts
         new(GRYPHON)
         {
             Good = ("空から、地上のだれにでもとどく。", "Comes from above, where many can't reach."),
-            Weak = ("弓と鉄砲。", "Archers and popguns."),
+            Weak = ("弓とてっぽう。", "Archers and popguns."),
             Story = ("やりの先は、はちみつ味。", "The tip of the lance tastes of honey."),
         },
         new(GRYPHONTEAM)
         {
-            Name = ("はちみつ槍隊", "Honey Squadron"),
-            Good = ("3びきそろえば、巨人もこわくない。", "Three of them aren't afraid of any giant."),
+            Name = ("やりミツバチトリオ", "Honey Squadron"),
+            Good = ("3びきそろえば、きょじんもこわくない。", "Three of them aren't afraid of any giant."),
             Weak = ("火と雷は、まとめて当たる。", "Fire and thunder hit them all."),
             Story = ("8の字でとぶのは、気分がいいから。", "They fly in eights because it feels good."),
         },
@@ -259,7 +259,7 @@ public static partial class CardTexts
         new(DRAGON)
         {
             Good = ("しゃっくりの火が、集団をまとめてこがす。", "Hiccups of fire singe whole crowds."),
-            Weak = ("じょうぶな相手と、正確な射手。", "Sturdy foes and good shots."),
+            Weak = ("じょうぶな相手と、正確な弓つかい。", "Sturdy foes and good shots."),
             Story = ("はじめての火で、自分がいちばんおどろいた。", "Nobody was more surprised by the first flame."),
         },
         new(HOUSEMOUSE)
@@ -270,9 +270,9 @@ public static partial class CardTexts
         },
         new(CASTLEQUEEN)
         {
-            Good = ("クッキー兵が、つぎつぎに出発する。", "Cookie soldiers march out one by one."),
+            Good = ("クッキーのへいたいが、つぎつぎに出発する。", "Cookie soldiers march out one by one."),
             Weak = ("遠くからうたれること。", "Being shot from afar."),
-            Story = ("お城の大きさは、さくばんの食べのこしで決まる。", "As large as last night's leftovers."),
+            Story = ("おしろの大きさは、さくばんの食べのこしで決まる。", "As large as last night's leftovers."),
         },
         new(CAMELOT)
         {
@@ -282,8 +282,8 @@ public static partial class CardTexts
         },
         new(HOUSEGRYPHON)
         {
-            Good = ("空から、はちみつ槍兵がとびたつ。", "Honey lancers take off from here."),
-            Weak = ("弓兵がまちかまえること。", "Archers waiting outside."),
+            Good = ("空から、やりミツバチがとびたつ。", "Honey lancers take off from here."),
+            Weak = ("弓つかいがまちかまえること。", "Archers waiting outside."),
             Story = ("ノックは、やさしく。", "Knock gently."),
         },
         new(HOUSESIKIFIRE)
@@ -295,7 +295,7 @@ public static partial class CardTexts
         new(WALLSTRAW)
         {
             Good = ("置くと、近くの敵がぽよんとはねる。道もふさぐ。", "Bounces foes away and blocks the road."),
-            Weak = ("空の敵と、大砲。", "Flyers and cannons."),
+            Weak = ("空の敵と、たいほう。", "Flyers and cannons."),
             Story = ("ふーっとふかれるのは、もうなれた。", "Quite used to being huffed and puffed at."),
         },
         new(VARISTOR)
@@ -324,7 +324,7 @@ public static partial class CardTexts
         },
         new(LAMPGENIE)
         {
-            Good = ("ビームはだんだん強くなる。巨人もとける。", "Its beam grows stronger. Even giants melt."),
+            Good = ("ビームはだんだん強くなる。きょじんもとける。", "Its beam grows stronger. Even giants melt."),
             Weak = ("つぎつぎ来る小さな敵。", "One small foe after another."),
             Story = ("いつでも、いれたて。", "Always freshly brewed."),
         },

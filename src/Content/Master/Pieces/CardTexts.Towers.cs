@@ -45,7 +45,7 @@ public static partial class CardTexts
         },
         new((MstCardEnum)50008)
         {
-            Good = ("めばえっこのかわりに、空とぶ槍兵が出てくる。", "Sends flying lancers in place of sproutlings."),
+            Good = ("めばえっこのかわりに、空とぶミツバチが出てくる。", "Sends flying lancers in place of sproutlings."),
             Weak = ("つぎの一ぴきまで、時間がかかる。", "It takes its time for the next one."),
             Story = ("かべをなめないでください。", "Please don't lick the walls."),
         },
@@ -69,8 +69,8 @@ public static partial class CardTexts
         },
         new((MstCardEnum)50012)
         {
-            Good = ("くるみ兵がふたりずつ、きちんと出発する。", "Two proper nutcrackers at a time."),
-            Weak = ("くるみ兵は体当たりをしない。", "Nutcrackers never rush at towers."),
+            Good = ("くるみのへいたいがふたりずつ、きちんと出発する。", "Two proper nutcrackers at a time."),
+            Weak = ("くるみのへいたいは体当たりをしない。", "Nutcrackers never rush at towers."),
             Story = ("もう半分のからは、舟になった。", "The other half became a boat."),
         },
     ];

@@ -53,7 +53,7 @@ public static partial class CardTexts
         new(PETER)
         {
             Good = ("なかまのところへ飛んでいき、元気にする。", "Flying to friends and cheering them on."),
-            Weak = ("弓や鉄砲にとても弱い。", "Archers and popguns."),
+            Weak = ("弓やてっぽうにとても弱い。", "Archers and popguns."),
             Story = ("風のむくまま。おとなになるのは、来年でいい。", "Goes where the wind goes. Growing up can wait another year."),
             DrawName = ("わた毛のそよ風", "Dandelion Breeze"),
             Draw = ("線の先まで飛び、まわりのなかまをはやくする。", "Flies to the end of your line and makes friends there faster."),
@@ -68,15 +68,15 @@ public static partial class CardTexts
         },
         new(ATHENE)
         {
-            Good = ("盾でしのぎ、遠くの集団へ槍を投げこむ。", "Standing firm behind the shield and throwing spears at crowds."),
+            Good = ("たてでしのぎ、遠くの集団へやりを投げこむ。", "Standing firm behind the shield and throwing spears at crowds."),
             Weak = ("空からの火と、すばやいオオカミ。", "Fire from above and fast wolves."),
             Story = ("夜の見まわりは、まかせなさい。昼はねむい。", "Night watch is no trouble. Mornings are."),
-            DrawName = ("まいおりる槍", "Falling Spear"),
-            Draw = ("ねらった所へ槍を投げ、まわりごと大ダメージ。", "Throws a spear that hits everybody around its mark."),
+            DrawName = ("まいおりるやり", "Falling Spear"),
+            Draw = ("ねらった所へやりを投げ、まわりごと大ダメージ。", "Throws a spear that hits everybody around its mark."),
         },
         new(CENDRILLON)
         {
-            Good = ("すべるように敵の間をぬけ、うしろの弓兵までとどく。", "Gliding through a crowd to the archers behind it."),
+            Good = ("すべるように敵の間をぬけ、うしろの弓つかいまでとどく。", "Gliding through a crowd to the archers behind it."),
             Weak = ("まとめてなぐる相手と、空の敵。", "Fighters who hit everybody at once, and flyers."),
             Story = ("くつは片方なくしても、もう片方ですべれる。", "If she loses one slipper, she glides on the other."),
             DrawName = ("真夜中のワルツ", "Midnight Waltz"),
@@ -92,15 +92,15 @@ public static partial class CardTexts
         },
         new(HEARTQUEEN)
         {
-            Good = ("敵のまんなかに、クッキー兵をよびだす。", "Dropping cookie soldiers into the enemy's middle."),
+            Good = ("敵のまんなかに、クッキーのへいたいをよびだす。", "Dropping cookie soldiers into the enemy's middle."),
             Weak = ("まとめてなぐる相手には、おやつが足りない。", "Those who hit everybody at once."),
             Story = ("おやつの時間におくれた者は、首…かざりを没収！", "Late for tea? Off with your… necklace!"),
             DrawName = ("空とぶケーキ", "Flying Cake"),
-            Draw = ("投げたケーキから、クッキー兵が3人とびだす。", "Throws a cake from which 3 cookie soldiers jump."),
+            Draw = ("投げたケーキから、クッキーのへいたいが3人とびだす。", "Throws a cake from which 3 cookie soldiers jump."),
         },
         new(SCARLET)
         {
-            Good = ("見えないまましのびより、うしろの射手をたおす。", "Sneaking up unseen on whoever stands at the back."),
+            Good = ("見えないまましのびより、うしろの弓つかいをたおす。", "Sneaking up unseen on whoever stands at the back."),
             Weak = ("見つかったあとの、正面からのけんか。", "A fair fight once she is seen."),
             Story = ("かごの中身は、ひみつ。かぎは、ひろった。", "What's in the basket? A secret. The key? Found it."),
             DrawName = ("ひとっとび", "Big Leap"),
@@ -157,9 +157,9 @@ public static partial class CardTexts
         new(JEANNE)
         {
             Good = ("だいじな一瞬、なかまをまもりぬく。", "Keeping friends safe for one important moment."),
-            Weak = ("時間かせぎをされると、旗がさがる。", "Foes who simply wait."),
+            Weak = ("時間かせぎをされると、はたがさがる。", "Foes who simply wait."),
             Story = ("こわくない。こわくないもん。ほら、行くよ！", "Not scared. Not scared at all. Come on, let's go!"),
-            DrawName = ("まもりの旗", "Banner of Courage"),
+            DrawName = ("まもりのはた", "Banner of Courage"),
             Draw = ("円の中のなかまは、しばらくダメージを受けない。", "Friends in the circle can't be hurt for a moment."),
         },
         new(SIRENETTA)
@@ -245,34 +245,34 @@ public static partial class CardTexts
         new(ROBIN)
         {
             Good = ("空の敵と、遠くのまと。", "Flyers and faraway targets."),
-            Weak = ("盾と、しのびよる敵。", "Shields and sneaky foes."),
+            Weak = ("たてと、しのびよる敵。", "Shields and sneaky foes."),
             Story = ("ねらうときだけ、片目をつぶる。かっこいいから。", "Closes one eye to aim. It looks good."),
             DrawName = ("四連うち", "Four in a Row"),
             Draw = ("まっすぐ4本の矢をつづけてうつ。", "Shoots 4 piercing arrows one after another."),
         },
         new(FAUST)
         {
-            Good = ("本の中から、くるみ兵をよんで守りをかためる。", "Calling nutcrackers out of a book to hold the line."),
+            Good = ("本の中から、くるみのへいたいをよんで守りをかためる。", "Calling nutcrackers out of a book to hold the line."),
             Weak = ("火と、まとめてなぐる相手。", "Fire and those who hit everybody at once."),
             Story = ("おもしろい本は、さいごのページまで食べる。", "Devours a good book to the very last page."),
             DrawName = ("とびだす絵本", "Pop-up Book"),
-            Draw = ("えらんだ場所に、くるみ兵が4人あらわれる。", "4 nutcrackers step out where you choose."),
+            Draw = ("えらんだ場所に、くるみのへいたいが4人あらわれる。", "4 nutcrackers step out where you choose."),
         },
         new(VISHNU)
         {
             Good = ("一度のドローを、二度たのしめる。", "Drawing twice in one go."),
-            Weak = ("空の敵には、輪がとどかない。", "Flyers: the rings pass below them."),
-            Story = ("輪は七つ。数えたら、いつもひとつ足りない。", "Seven rings. One is always missing."),
-            DrawName = ("まわる輪なげ", "Ring Toss"),
-            Draw = ("輪が止まったら、そこからもう一度線がひける。", "When the ring stops, draw again from there."),
+            Weak = ("空の敵には、わっかがとどかない。", "Flyers: the rings pass below them."),
+            Story = ("わっかは七つ。数えたら、いつもひとつ足りない。", "Seven rings. One is always missing."),
+            DrawName = ("くるくるわなげ", "Ring Toss"),
+            Draw = ("わっかが止まったら、そこからもう一度線がひける。", "When the ring stops, draw again from there."),
         },
         new(ANUBIS)
         {
-            Good = ("道を砂場にして、足をひっぱる。", "Turning the road into a sandpit."),
-            Weak = ("空の敵は、砂をふまない。", "Flyers never touch the sand."),
+            Good = ("道をすなばにして、足をひっぱる。", "Turning the road into a sandpit."),
+            Weak = ("空の敵は、すなをふまない。", "Flyers never touch the sand."),
             Story = ("くずれても、なにかがおきあがる。", "If it crumbles, something else gets up."),
-            DrawName = ("ずぶずぶ砂場", "Sinking Sandpit"),
-            Draw = ("四角い砂場が、中の敵をおそくする。", "A rectangle of sand slows foes inside."),
+            DrawName = ("ずぶずぶすなば", "Sinking Sandpit"),
+            Draw = ("四角いすなばが、中の敵をおそくする。", "A rectangle of sand slows foes inside."),
         },
         new(ZEUS)
         {
@@ -301,7 +301,7 @@ public static partial class CardTexts
         new(CASTLEIVY)
         {
             Good = ("道をツタだらけにして、敵の足をからめとる。空もうてる。", "Covering the road with ivy that holds foes back. Shoots at flyers too."),
-            Weak = ("とても歩みがおそい。遠くからの大砲もにがて。", "Very slow, and an easy mark for cannons."),
+            Weak = ("とても歩みがおそい。遠くからのたいほうもにがて。", "Very slow, and an easy mark for cannons."),
             Story = ("引っこしは、したことがない。いつも家にいるから。", "Has never moved house. It is always at home."),
             DrawName = ("のびのびツタの道", "Ivy Lane"),
             Draw = ("ひいた線にツタがしげり、地上の敵を7秒おそくする。", "Ivy grows along your line and slows foes on the ground for 7 seconds."),
@@ -309,7 +309,7 @@ public static partial class CardTexts
         new(FORTBRICKS)
         {
             Good = ("線をひけば、とりでごと引っこし。空もねらえる。", "Moving house, cannons and all. Hits flyers too."),
-            Weak = ("建物をねらう大砲や力もち。", "Those who love to break things from afar."),
+            Weak = ("建物をねらうたいほうや力もち。", "Those who love to break things from afar."),
             Story = ("赤いつみきをぬいてはいけません。", "Never pull out the red block."),
             DrawName = ("おひっこし", "Moving Day"),
             Draw = ("線の先まで動いて、そこから守る。", "Moves to the end of your line and guards from there."),
@@ -317,7 +317,7 @@ public static partial class CardTexts
         new(GARUDA)
         {
             Good = ("地上の集団を、風であつめてなぎはらう。", "Gathering a ground crowd with wind, then sweeping it away."),
-            Weak = ("空をうてる射手がならぶこと。", "A row of archers."),
+            Weak = ("空をうてる弓つかいがならぶこと。", "A row of archers."),
             Story = ("風がない日は、自分でまわす。", "No wind today? Then it spins them itself."),
             DrawName = ("ぐるぐるつむじ風", "Whirly Wind"),
             Draw = ("たつまきが敵をすいよせ、いためつづける。", "A whirlwind pulls foes in and hurts them."),

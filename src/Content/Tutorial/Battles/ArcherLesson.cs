@@ -20,7 +20,7 @@ internal static class ArcherLesson
             WaitInBattle(30),
             TimeStops,
             Tell(("空の ハチには、剣が とどかない！", "A sword can't reach a bee in the air!"), Spot.Own(Unit.KNIGHTWHITE_T)),
-            Place(TRUMPARC_T, (12, 3), ("どんぐり弓兵なら とどくよ！", "But the Acorn Archers can!")),
+            Place(TRUMPARC_T, (12, 5), ("どんぐり弓つかいなら とどくよ！", "But the Acorn Archers can!")),
             TimeGoesOn,
             WaitInBattle(50),
 

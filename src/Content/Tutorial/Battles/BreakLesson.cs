@@ -20,7 +20,7 @@ internal static class BreakLesson
             Gym05battle, ("わざを とめちゃった！", "You stopped his move!"),
             Attacks(ARTHUR_T, (12, 13)),
             TimeStops,
-            Place(CENDRILLON_T, (12, 3), ("ガラス靴リスで むかえうとう！", "Send out the Slipper Squirrel!")),
+            Place(CENDRILLON_T, (10, 3), ("ガラスぐつリスで むかえうとう！", "Send out the Slipper Squirrel!")),
             TimeGoesOn,
             WaitInBattle(62),
             TimeStops,

@@ -26,7 +26,7 @@ internal static class FirstBattle
             FrameNothing,
 
             // A card becomes a friend.
-            Place(KNIGHTWHITE_T, (12, 5), ("きのこ騎士を、\nまんなかへ はこんで！", "Drag the Mushroom Knight to the middle!")),
+            Place(KNIGHTWHITE_T, (12, 6), ("きのこナイトを、\nまんなかへ はこんで！", "Drag the Mushroom Knight to the middle!")),
             Attacks(MOUSE_T, (12, 9)),
             TimeGoesOn,
             WaitInBattle(40),
@@ -36,7 +36,7 @@ internal static class FirstBattle
             Frame(Target.MpGauge),
             Tell(("カードは MPを つかうよ。\nMPは 少しずつ たまる。", "Cards cost MP. It fills up little by little."), Spot.MpGauge),
             FrameNothing,
-            Place(TRUMPARC_T, (12, 5), ("つぎは どんぐり弓兵。\n騎士の うしろへ！", "Now the Acorn Archers, behind the knight!")),
+            Place(TRUMPARC_T, (12, 6), ("つぎは どんぐり弓つかい。\nナイトの うしろへ！", "Now the Acorn Archers, behind the knight!")),
             TimeGoesOn,
             WaitInBattle(30),
 
@@ -47,7 +47,7 @@ internal static class FirstBattle
             Frame(Target.Oni),
             Tell(("ゴーレムだ！\nタワーだけを ねらってくるぞ。", "A golem! It only cares about towers."), Spot.Foe(Unit.ONI_T), isLoud: true),
             FrameNothing,
-            Place(TRUMPSWORD_T, (12, 6), ("クッキー兵で、\n道を ふさごう！", "Block its way with Cookie Soldiers!")),
+            Place(TRUMPSWORD_T, (12, 6), ("クッキーのへいたいで、\n道を ふさごう！", "Block its way with Cookie Soldiers!")),
             TimeGoesOn,
             WaitInBattle(60),
 
@@ -59,7 +59,7 @@ internal static class FirstBattle
             Weaken(Tower.RivalLeft, 40),
             TimeStops,
             Frame(Target.DrawString),
-            Tell(("ガラス靴リスの\n力が たまった！", "The Slipper Squirrel is ready!"), Spot.Own(Unit.CENDRILLON_T), isLoud: true),
+            Tell(("ガラスぐつリスの\n力が たまった！", "The Slipper Squirrel is ready!"), Spot.Own(Unit.CENDRILLON_T), isLoud: true),
             FrameNothing,
             Drawing,
             Say(("リスから タワーまで、\n線を ひいて！", "Draw a line from her to the tower!"), Spot.Below(Unit.CENDRILLON_T)),

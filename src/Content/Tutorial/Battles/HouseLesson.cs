@@ -22,7 +22,7 @@ internal static class HouseLesson
             Tell(("ネズミが どんどん でてくるよ！", "Mice keep rolling out!"), Tower.OwnMiddle, isLoud: true),
             WaitInBattle(30),
             TimeStops,
-            Place(CANON, (8, 5), ("どんぐり大砲は 家を まもってくれる！", "An Acorn Cannon guards the house!")),
+            Place(CANON, (8, 5), ("どんぐりたいほうは 家を まもってくれる！", "An Acorn Cannon guards the house!")),
             TimeGoesOn,
             WaitInBattle(20),
 

@@ -18,7 +18,7 @@ internal static class MouseLesson
             Attacks(PIRATE_T, (12, 10)),
             WaitInBattle(15),
             TimeStops,
-            Say(("コルク銃アヒルは 1回に ひとりしか うてない。", "The Popgun Duck hits only one at a time."), Spot.Foe(Unit.PIRATE_T)),
+            Say(("コルクでっぽうアヒルは 1回に ひとりしか うてない。", "The Popgun Duck hits only one at a time."), Spot.Foe(Unit.PIRATE_T)),
             Wait(3),
             Hush,
             Place(MOUSE_T, (9, 6), ("ネズミを アヒルの 左へ！", "Mice to the duck's left!")),

@@ -19,7 +19,7 @@ internal static class ShieldLesson
             WaitInBattle(15),
             TimeStops,
             Place(SHIELDSOLDIER_T, (4, 6), ("オオカミだ！ なべぶたで うけとめよう！", "A wolf! Catch it with the Pot-lid Armadillo!")),
-            Place(TRUMPARC_T, (4, 3), ("どんぐり弓兵は そのうしろへ！", "And the Acorn Archers right behind!")),
+            Place(TRUMPARC_T, (4, 5), ("どんぐり弓つかいは そのうしろへ！", "And the Acorn Archers right behind!")),
             TimeGoesOn,
             WaitInBattle(25),
             Tell(("ごつん！ なべぶたは びくともしない！", "Bonk! The lid holds!"), Spot.Own(Unit.SHIELDSOLDIER_T), isLoud: true),

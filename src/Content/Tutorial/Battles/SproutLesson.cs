@@ -23,7 +23,7 @@ internal static class SproutLesson
             Frame(Target.VisitorCannon),
             Tell(("でも キャノンが じゃまをする。", "But these cannons are in the way."), Tower.RivalMiddle),
             FrameNothing,
-            Place(KNIGHTWHITE_T, (12, 6), ("きのこ騎士が 前に たてば あんぜん！", "With a knight in front they are safe!")),
+            Place(KNIGHTWHITE_T, (12, 6), ("きのこナイトが 前に たてば あんぜん！", "With a knight in front they are safe!")),
             TimeGoesOn,
             WaitInBattle(60),
             Weaken(Tower.RivalMiddle, 90),

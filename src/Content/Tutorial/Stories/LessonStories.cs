@@ -23,7 +23,7 @@ internal static class LessonStories
         "道のまんなかに、\nたてをドンとおいてみよう！", "Try again, with the shield\nright in its way!");
 
     public static Line[] Gym02battle => Before(
-        "アヒルのポンは、鉄砲の名人。\nでもね…", "Pon Duck never misses.\nBut there's a catch...",
+        "アヒルのポンは、てっぽうの名人。\nでもね…", "Pon Duck never misses.\nBut there's a catch...",
         "いちどにうてるのは、ひとりだけ！", "He can only hit one at a time!");
 
     public static Line[] Gym_success_drama_02 => After(
@@ -44,10 +44,10 @@ internal static class LessonStories
 
     public static Line[] Gym_failure_drama_03 => Again(
         "ハチにチクッとされちゃったね。", "Ouch, those bees sting.",
-        "弓や鉄砲をもった子を、\nよんでみよう！", "Call somebody with\na bow or a popgun!");
+        "弓やてっぽうをもった子を、\nよんでみよう！", "Call somebody with\na bow or a popgun!");
 
     public static Line[] Gym04battle => Before(
-        "きょうは、ほしよみ猫がおてつだい！\nでも、うたれよわいんだ。", "The Stargazer Cat is here to help!\nShe's easily hurt, though.",
+        "きょうは、ほしよみネコがおてつだい！\nでも、うたれよわいんだ。", "The Stargazer Cat is here to help!\nShe's easily hurt, though.",
         "だれかが前に立ってあげたら、\n星の力がたまるよ。", "With somebody in front of her\nshe can gather starlight.");
 
     public static Line[] Gym_success_drama_04 => After(
@@ -55,7 +55,7 @@ internal static class LessonStories
         "じょうぶな子は前、\n遠くからうつ子はうしろだよ。", "Sturdy ones go first, and those\nwho shoot stay behind.");
 
     public static Line[] Gym_failure_drama_04 => Again(
-        "猫がびっくりして、にげちゃった。", "The cat got a fright.",
+        "ネコがびっくりして、にげちゃった。", "The cat got a fright.",
         "先に、なべぶたアルマジロを\n前におこう！", "Place the Armadillo\nin front of her first!");
 
     public static Line[] Gym05battle => Before(
@@ -80,7 +80,7 @@ internal static class LessonStories
 
     public static Line[] Gym_failure_drama_06 => Again(
         "家がこわされちゃったね。", "Oh no, they broke the house.",
-        "大砲やなかまで、\n家をまもってあげよう！", "Guard it with a cannon\nor some friends!");
+        "たいほうやなかまで、\n家をまもってあげよう！", "Guard it with a cannon\nor some friends!");
 
     public static Line[] Gym07battle => Before(
         "タワーからでてくる、めばえっこ。\nちいさいけど、ゆうかんなんだ。", "Sproutlings come out of your towers.\nThey are small, but so brave!",
@@ -92,7 +92,7 @@ internal static class LessonStories
 
     public static Line[] Gym_failure_drama_07 => Again(
         "めばえっこ、つかれちゃったね。", "The sproutlings are worn out.",
-        "騎士に前をあるいてもらおう！", "Let a knight walk ahead of them!");
+        "ナイトに前をあるいてもらおう！", "Let a knight walk ahead of them!");
 
     public static Line[] Gym08battle => Before(
         "きょうは森でレッスン！\n足もとをよく見てね。", "Today we're in the forest.\nWatch the ground!",

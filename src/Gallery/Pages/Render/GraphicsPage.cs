@@ -143,7 +143,7 @@ internal static class GraphicsPage
     {
         Width = 150, Height = 100, Gap = 4, Align = Align.Center, Pack = Align.Center,
         With = [new VexoUICanvasGroupColor(), Play<VexoUICanvasGroupColor>(3, (group, t) => group.Color = Color.White.Mix(Inks.Berry, Wave(t)))],
-        Children = [new Image(Art.IconSmile) { Width = 62, Height = 62 }, new Label("まって") { Font = Fonts.Tag }],
+        Children = [new Image(Art.IconSmile) { Width = 62, Height = 62 }, new Label(Sample.Of("まって", "Wait")) { Font = Fonts.Tag }],
     };
 
     private static Image Ramp() => new(Card("StargazerCat"))
@@ -180,7 +180,7 @@ internal static class GraphicsPage
     private static Image Text(HorizontalOverflowEx overflow) => new(Art.Cloth)
     {
         Width = 160, Height = 56,
-        Children = [new VexoText("もりの なかまと だいぼうけん") { Stretch = new Border(14, 0), Font = _run, HorizontalOverflowEx = overflow, ScrollWaitTime = 0.5f }],
+        Children = [new VexoText(Sample.Of("もりの なかまと だいぼうけん", "A great adventure with friends from the forest")) { Stretch = new Border(14, 0), Font = _run, HorizontalOverflowEx = overflow, ScrollWaitTime = 0.5f }],
     };
 
     private static Row Tabs()

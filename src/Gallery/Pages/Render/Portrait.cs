@@ -43,7 +43,7 @@ internal sealed class Portrait : Element
                 [
                     .. clips.Clips.Where(clip => clip.Length > 0).Take(3).Select(clip =>
                         new OvButton(clip.Name, ButtonLook.Sky, () => player.CrossFade(clip.Name, 0.3f)) { Height = 52 }),
-                    new OvButton("つぎに", ButtonLook.Milk, () => player.CrossFadeQueued(clips.Clips[0].Name)) { Height = 52 },
+                    new OvButton(Sample.Of("つぎに", "Next"), ButtonLook.Milk, () => player.CrossFadeQueued(clips.Clips[0].Name)) { Height = 52 },
                 ],
             },
         ];

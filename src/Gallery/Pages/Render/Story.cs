@@ -9,10 +9,10 @@ internal sealed class Story : Element
 {
     private const float Seconds = 3;
 
-    private static readonly (string Figure, string Text)[] _pages =
+    private readonly (string Figure, string Text)[] _pages =
     [
-        ("FrogPrince", "もりの おくに、けんの じょうずな かえるの おうじが いました。"),
-        ("StargazerCat", "ともだちは ほしを よむのが とくいな ねこでした。"),
+        ("FrogPrince", Sample.Of("もりの おくに、けんの じょうずな かえるの おうじが いました。", "Deep in the forest lived a frog prince who was good with his sword.")),
+        ("StargazerCat", Sample.Of("ともだちは ほしを よむのが とくいな ねこでした。", "His friend was a cat who could read the stars.")),
     ];
 
     private readonly Image _picture = new() { Anchor = Anchor.MiddleLeft, X = 12, Width = 120, Height = 144 };

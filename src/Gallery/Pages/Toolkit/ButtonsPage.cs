@@ -13,7 +13,7 @@ internal static class ButtonsPage
         var said = new Label("…") { Font = Fonts.Caption };
         var news = new CommonBatch();
         news.ForceSetCount(CommonBatch.Type.Normal, CommonBatch.Notation.Number, 3);
-        yield return Toolkit.MakePage("Buttons", new Board("ボタン")
+        yield return Toolkit.MakePage("Buttons", new Board(Sample.Of("ボタン", "Buttons"))
         {
             Width = 1080, Height = 560,
             Page = new Column
@@ -22,21 +22,21 @@ internal static class ButtonsPage
                 Children =
                 [
                     Line(
-                        new OvButton("けってい", ButtonLook.Gold, () => said.Text = "gold: go on, pay") { Width = 180 },
-                        new OvButton("くわしく", ButtonLook.Sky, () => said.Text = "sky: another way") { Width = 180 },
-                        new OvButton("やめる", ButtonLook.Milk, () => said.Text = "milk: back, close, later") { Width = 180 },
-                        new OvButton("けす", ButtonLook.Berry, () => said.Text = "berry: something will be lost") { Width = 180 },
-                        new OvButton("受けとる", ButtonLook.Leaf, () => said.Text = "leaf: get, claim, grow") { Width = 180 }),
+                        new OvButton(Sample.Of("けってい", "Confirm"), ButtonLook.Gold, () => said.Text = "gold: go on, pay") { Width = 180 },
+                        new OvButton(Sample.Of("くわしく", "Details"), ButtonLook.Sky, () => said.Text = "sky: another way") { Width = 180 },
+                        new OvButton(Sample.Of("やめる", "Stop"), ButtonLook.Milk, () => said.Text = "milk: back, close, later") { Width = 180 },
+                        new OvButton(Sample.Of("けす", "Delete"), ButtonLook.Berry, () => said.Text = "berry: something will be lost") { Width = 180 },
+                        new OvButton(Sample.Of("受けとる", "Claim"), ButtonLook.Leaf, () => said.Text = "leaf: get, claim, grow") { Width = 180 }),
                     Line(
-                        new OvButton("コピー", ButtonLook.Sky) { Icon = Art.IconCopy, Height = 52 },
-                        new OvButton("まだ", ButtonLook.Gold) { Icon = Art.IconLock, Height = 52, Interactable = false },
+                        new OvButton(Sample.Of("コピー", "Copy"), ButtonLook.Sky) { Icon = Art.IconCopy, Height = 52 },
+                        new OvButton(Sample.Of("まだ", "Not yet"), ButtonLook.Gold) { Icon = Art.IconLock, Height = 52, Interactable = false },
                         new OvButton(Art.IconMission, ButtonLook.RoundGold) { Children = [news] },
                         new OvButton(Art.IconGear, ButtonLook.RoundSky),
                         new OvButton(Art.IconPlus, ButtonLook.RoundLeaf),
                         new OvButton(Art.IconCross, ButtonLook.RoundMilk)),
                     Line(
                         LevelUp(),
-                        new OvButton("ながおし", ButtonLook.Sky) { Width = 220, Height = 84, onLongPress = () => said.Text = "a long press" }),
+                        new OvButton(Sample.Of("ながおし", "Hold me"), ButtonLook.Sky) { Width = 220, Height = 84, onLongPress = () => said.Text = "a long press" }),
                     said,
                 ],
             },
@@ -54,7 +54,7 @@ internal static class ButtonsPage
             Align = Align.Center,
             Children =
             [
-                new Label("レベルアップ") { Font = Fonts.Label },
+                new Label(Sample.Of("レベルアップ", "Level up")) { Font = Fonts.Label },
                 new Row { Gap = 4, Children = [new Image(Art.IconCoin) { Width = 26, Height = 26 }, new Label("1,000") { Font = Fonts.Tag }] },
             ],
         },

@@ -17,7 +17,7 @@ internal static class CardListPage
         {
             MaxItemCount = Count, MaxElementX = 7, Spacing = new(16, 24), Padding = new(14, 12),
         };
-        yield return Toolkit.MakePage("Cards", new Board("マイカード")
+        yield return Toolkit.MakePage("Cards", new Board(Sample.Of("マイカード", "My cards"))
         {
             Width = 1180, Height = 640,
             Page = new Column
@@ -30,9 +30,9 @@ internal static class CardListPage
                         Gap = 8, Pack = Align.End,
                         Children =
                         [
-                            new OvButton("はじめ", ButtonLook.Sky, () => cards.Focus(0)) { Height = 52, Width = 130 },
-                            new OvButton("まんなか", ButtonLook.Sky, () => cards.Focus(Count / 2 / cards.MaxElementX)) { Height = 52, Width = 130 },
-                            new OvButton("おわり", ButtonLook.Sky, () => cards.VerticalPosition = 0) { Height = 52, Width = 130 },
+                            new OvButton(Sample.Of("はじめ", "First"), ButtonLook.Sky, () => cards.Focus(0)) { Height = 52, Width = 130 },
+                            new OvButton(Sample.Of("まんなか", "Middle"), ButtonLook.Sky, () => cards.Focus(Count / 2 / cards.MaxElementX)) { Height = 52, Width = 130 },
+                            new OvButton(Sample.Of("おわり", "Last"), ButtonLook.Sky, () => cards.VerticalPosition = 0) { Height = 52, Width = 130 },
                         ],
                     },
                     cards,

@@ -10,15 +10,15 @@ internal static class ListsPage
 {
     private const int Places = 6;
 
-    private static readonly string[] _names = ["アオイ", "もりのクマ", "Luna", "ハチミツ", "Hero", "きのこ博士"];
+    private static string[] Names => [Sample.Of("アオイ", "Aoi"), Sample.Of("もりのクマ", "Forest Bear"), "Luna", Sample.Of("ハチミツ", "Honey"), "Hero", Sample.Of("きのこ博士", "Dr Mushroom")];
 
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
-        yield return Toolkit.MakePage("Lists", new Board("リスト")
+        yield return Toolkit.MakePage("Lists", new Board(Sample.Of("リスト", "Lists"))
         {
             Width = 980, Height = 640,
-            Page = new TabListManager { Pages = [("ランキング", Ranking()), ("チャット", Chat()), ("ずかん", Book())] },
+            Page = new TabListManager { Pages = [(Sample.Of("ランキング", "Ranking"), Ranking()), (Sample.Of("チャット", "Chat"), Chat()), (Sample.Of("ずかん", "Picture book"), Book())] },
         });
     }
 
@@ -45,7 +45,7 @@ internal static class ListsPage
         return new Column
         {
             Gap = 8, Align = Align.Stretch,
-            Children = [view, new OvButton("おくる", ButtonLook.Gold, () => view.AddItem(0)) { Height = 52, Width = 160 }],
+            Children = [view, new OvButton(Sample.Of("おくる", "Send"), ButtonLook.Gold, () => view.AddItem(0)) { Height = 52, Width = 160 }],
         };
     }
 
@@ -79,7 +79,7 @@ internal static class ListsPage
         }
 
         public void Show(int index) =>
-            (_rank.Text, _name.Text, _score.Text) = ($"{index + 1}", _names[index % _names.Length], $"{30_000 - index * 3}");
+            (_rank.Text, _name.Text, _score.Text) = ($"{index + 1}", Names[index % Names.Length], $"{30_000 - index * 3}");
     }
 
     private sealed class ChatEntry : Row
@@ -92,8 +92,8 @@ internal static class ListsPage
             Children = [_text];
         }
 
-        public void Show(long id) => _text.Text = Height > 100
-            ? $"{_names[id % _names.Length]}: さっきの バトル みた？\nはしの まえで ハチミツナイトが がんばったよ！"
-            : $"{_names[id % _names.Length]}: こんにちは！ ({id})";
+        public void Show(long id) => _text.Text = $"{Names[id % Names.Length]}: " + (Height > 100
+            ? Sample.Of("さっきの バトル みた？\nはしの まえで みつばちが がんばったよ！", "Did you see that battle?\nThe bee at the bridge was great!")
+            : Sample.Of("こんにちは！", "Hello!") + $" ({id})");
     }
 }

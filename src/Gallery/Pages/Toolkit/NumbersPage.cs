@@ -21,10 +21,10 @@ internal static class NumbersPage
         var filled = new VexoUICounterInt { Sprite = Art.DigitsWhite, Size = new(52), SignSize = new(52), CharSpacing = -17, ZeroPadding = true, ZeroPaddingOtherUV = true, NumDigits = 6 };
         var (hearts, signs) = (new Hearts(), MakeSigns());
         var rest = new RestTime { Font = Fonts.Strong };
-        rest.StartCountDown(TimeUtil.ServerTime.AddMinutes(90), "あと {0}");
+        rest.StartCountDown(TimeUtil.ServerTime.AddMinutes(90), Sample.Of("あと {0}", "{0} left"));
         Change(12_450);
 
-        yield return Toolkit.MakePage("Numbers", new Board("すうじ")
+        yield return Toolkit.MakePage("Numbers", new Board(Sample.Of("すうじ", "Numbers"))
         {
             Width = 900, Height = 650,
             Page = new Column

@@ -12,7 +12,7 @@ internal static class PiecesPage
     {
         Toolkit.Start();
         var window = new DialogSimple { SortingOrder = DialogManager.MinSortOrder[DialogManager.DialogType.App] };
-        yield return Toolkit.MakePage("Pieces", new Board("こもの")
+        yield return Toolkit.MakePage("Pieces", new Board(Sample.Of("こもの", "Small things"))
         {
             Width = 1040, Height = 640,
             Page = new Row
@@ -35,7 +35,7 @@ internal static class PiecesPage
     /// <summary>The marks below follow the tabs.</summary>
     private static Column Tabs()
     {
-        var tabs = new TabListManager { Pages = [("N", Note("カード 120")), ("SR", Note("カード 36")), ("HR", Note("カード 8"))] };
+        var tabs = new TabListManager { Pages = [("N", Note(Sample.Of("カード 120", "120 cards"))), ("SR", Note(Sample.Of("カード 36", "36 cards"))), ("HR", Note(Sample.Of("カード 8", "8 cards")))] };
         var marks = Enumerable.Range(0, tabs.Count).Select(_ => new Image(Art.Slip) { Height = 52, Grow = 1 }).ToArray();
         var texts = marks.Select((mark, i) => mark.Add(new Label($"{i + 1}") { Stretch = 0, Font = Fonts.Strong, Alignment = Anchor.MiddleCenter })).ToArray();
         return new Column
@@ -52,7 +52,7 @@ internal static class PiecesPage
     private static Column Choice()
     {
         var group = new ToggleGroup();
-        var rows = new[] { (Art.IconGoldKey, "カギ"), (Art.IconCrystal, "クリスタル"), (Art.IconHeart, "ハート") }.Select((thing, i) =>
+        var rows = new[] { (Art.IconGoldKey, Sample.Of("カギ", "Keys")), (Art.IconCrystal, Sample.Of("クリスタル", "Crystals")), (Art.IconHeart, Sample.Of("ハート", "Hearts")) }.Select((thing, i) =>
         {
             var (icon, name) = (new Image { Width = 44, Height = 44, PreserveAspect = true }, new Label { Font = Fonts.Strong, Grow = 1 });
             var toggle = new OvToggle { Stretch = 0, With = [new Image(Art.Slip) { IsTarget = true }] };
@@ -81,7 +81,7 @@ internal static class PiecesPage
 
     private static void AskTwice(DialogSimple window)
     {
-        window.Open(new Dialog.Element("バトル", "もう一度 たたかいますか？"));
-        window.Open(new Dialog.Element("デッキ", "このデッキで いいですか？"));
+        window.Open(new Dialog.Element(Sample.Of("バトル", "Battle"), Sample.Of("もう一度 たたかいますか？", "Fight once more?")));
+        window.Open(new Dialog.Element(Sample.Of("デッキ", "Deck"), Sample.Of("このデッキで いいですか？", "Take this deck?")));
     }
 }

@@ -22,15 +22,15 @@ internal static class PopupsPage
                 Columns = 3, CellSize = new(280, 68), Spacing = new(24, 16), Align = Anchor.MiddleCenter,
                 Children =
                 [
-                    new OvButton("Message", ButtonLook.Sky, () => ModelessManager.ShowMessage("デッキを コピーしました")),
+                    new OvButton("Message", ButtonLook.Sky, () => ModelessManager.ShowMessage(Sample.Of("デッキを コピーしました", "Deck copied"))),
                     new OvButton("Not yet", ButtonLook.Sky, ModelessManager.ShowWarningMessage),
                     new OvButton("News", ButtonLook.Sky, () => ModelessManager.ShowInfo(
-                        "ハチミツ", "リーグに あがったよ！", "2D/Character/Face/Cha_Face01_HoneyLancer")),
+                        Sample.Of("ハチミツ", "Honey"), Sample.Of("リーグに あがったよ！", "Up into the next league!"), "2D/Character/Face/Cha_Face01_HoneyLancer")),
                     new OvButton("Balloon, left", ButtonLook.Sky, () => OpenBalloon(-400)),
                     new OvButton("Balloon, right", ButtonLook.Sky, () => OpenBalloon(400)),
                     popup = new OvButton("Popup", ButtonLook.Sky, () => CommonPopupWindowManager.Instance.Create(
                         () => new Hint(), popup!.Rect, topOfHierarchy: true)), // clicked when it exists
-                    new OvButton("Window", ButtonLook.Sky, () => WindowManager.Open(() => new Speech(), "おしらせ")),
+                    new OvButton("Window", ButtonLook.Sky, () => WindowManager.Open(() => new Speech(), Sample.Of("おしらせ", "News"))),
                     new OvButton("Curtain", ButtonLook.Sky, () => Connecting.Instance.StartRoutine(CloseAndOpen(Toolkit.Curtain))),
                     new OvButton("Request", ButtonLook.Sky, () => Connecting.Instance.StartRoutine(Ask())),
                 ],
@@ -73,7 +73,7 @@ internal static class PopupsPage
         public Speech()
         {
             (Width, Height) = (300, 90);
-            Layout = new Label("ほしの ちからで、カードを\nつよくしよう！") { Font = Fonts.Body };
+            Layout = new Label(Sample.Of("ほしの ちからで、カードを\nつよくしよう！", "Make your cards stronger\nwith the power of stars!")) { Font = Fonts.Body };
         }
     }
 

@@ -14,10 +14,10 @@ internal static class TouchesPage
         var said = new Label("…") { Font = Fonts.Caption };
         var dice = new Random(1);
         var (news, roll) = (new CustomTextScroll { Width = 420 }, new LabelNumberTextAnimation { CharLength = 4 });
-        news.SetData("きょうの ニュース: ハチミツナイトが はしの まえで 3れんしょう！ ごほうびは ハチミツ いっぱい。");
+        news.SetData(Sample.Of("きょうの ニュース: みつばちが はしの まえで 3れんしょう！ ごほうびは ハチミツ いっぱい。", "Today's news: three wins in a row for the bee at the bridge! The reward is plenty of honey."));
         var pinching = new UICompatibility();
-        var far = new OvButton("とおくの ボタン", ButtonLook.Sky, () => roll.SetText($"{dice.Next(10_000):0000}")) { Width = 260 };
-        yield return Toolkit.MakePage("Touches", new Board("さわる")
+        var far = new OvButton(Sample.Of("とおくの ボタン", "Far button"), ButtonLook.Sky, () => roll.SetText($"{dice.Next(10_000):0000}")) { Width = 260 };
+        yield return Toolkit.MakePage("Touches", new Board(Sample.Of("さわる", "Touches"))
         {
             Width = 1080, Height = 600,
             Page = new Row
@@ -35,8 +35,8 @@ internal static class TouchesPage
                             far,
                             MakeStandIn(far),
                             new Label("0000") { Font = Fonts.Display, With = [roll] },
-                            new CommonSwitch("つまむと かわる", isOn: true, pinching.SetCompatibility) { Width = 380, With = [pinching, new PinchingAgain(pinching)] },
-                            new OvInputField { Hint = "すうじだけ", Width = 260, With = [new LabelValidateDigit()] },
+                            new CommonSwitch(Sample.Of("つまむと かわる", "Pinching works"), isOn: true, pinching.SetCompatibility) { Width = 380, With = [pinching, new PinchingAgain(pinching)] },
+                            new OvInputField { Hint = Sample.Of("すうじだけ", "Digits only"), Width = 260, With = [new LabelValidateDigit()] },
                             said,
                         ],
                     },
@@ -63,7 +63,7 @@ internal static class TouchesPage
     private static Image MakeStandIn(OvButton target) => new(Art.Slip)
     {
         Width = 260, Height = 56, IsTarget = true, With = [new BypassButtonEvent { Target = target }],
-        Children = [new Label("かわりに おす") { Font = Fonts.Strong }],
+        Children = [new Label(Sample.Of("かわりに おす", "Presses for it")) { Font = Fonts.Strong }],
     };
 
     /// <summary>Other pages are pinched too.</summary>

@@ -45,7 +45,7 @@ public sealed class TeamChatContentGift : TeamChatBalloon<GiftSendData>
         _giftName.Text = record.Name;
         _giftValue.Text = record.ItemMinCount == record.ItemMaxCount
             ? record.ItemMinCount.ToString(CultureInfo.InvariantCulture)
-            : string.Create(CultureInfo.InvariantCulture, $"{record.ItemMinCount}～{record.ItemMaxCount}");
+            : Message.Get(MstMessageEnum.MinToMax, record.ItemMinCount, record.ItemMaxCount);
         _giftIcon.Enabled = false;
         UIUtil.SetGiftIconImage(_giftIcon, contents.GiftId);
     }

@@ -24,7 +24,7 @@ public sealed class TeamCraftMaterialCountSelector : DialogContents
     public void Init(long id, long current, long min, long max)
     {
         _card.Set(id, 1, 1, 1);
-        _remainderNumber.Text = $"{min}～{max}";
+        _remainderNumber.Text = Message.Get(MstMessageEnum.MinToMax, min, max);
         _commonCountSelector.Init(current, min, max);
         _maxButton.Clicked += () => _commonCountSelector.Init(max, min, max);
         _minButton.Clicked += () => _commonCountSelector.Init(min, min, max);
