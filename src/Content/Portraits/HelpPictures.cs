@@ -31,7 +31,7 @@ internal static class HelpPictures
         ["Tutorial_Deck_03"] = new(false,
         [
             new(("高い・安いをまぜる", "Cheap and costly"), Tint.Mat, Card("WindupMouse", -46, 0, 132, 1), Card("StargazerCat", 46, 6, 132, 4)),
-            new(("星は線をひける", "Stars draw lines"), Tint.Rose, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconStar, 74, -52, 54)),
+            new(("スターは線をひける", "Stars draw lines"), Tint.Rose, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconStar, 74, -52, 54)),
         ]),
         ["Tutorial_LvUp_01"] = new(true,
         [

@@ -17,7 +17,7 @@ internal static class LessonRows
     private static readonly Lesson[] _all =
     [
         new(GYM_01, ("たてでまもろう", "Shields up"), ("かけてくるオオカミを\nうけとめる。", "Stop a wolf\nthat comes running."), (SHIELDSOLDIER, 2), (FREEGOLD, 50)),
-        new(GYM_02, ("みんなでかこもう", "Many against one"), ("ひとりでうつ敵を\nおおぜいでかこむ。", "Surround somebody\nwho shoots alone."), (PIRATE, 2), (FREEGOLD, 50)),
+        new(GYM_02, ("みんなでかこもう", "Many against one"), ("ひとりの強い敵を\nおおぜいでかこむ。", "Surround somebody\nwho shoots alone."), (PIRATE, 2), (FREEGOLD, 50)),
         new(GYM_03, ("空をねらおう", "Aim at the sky"), ("とんでくるハチを\n弓でむかえうつ。", "Welcome flying bees\nwith arrows."), (TRUMPARC, 4), (FREEGOLD, 50)),
         new(GYM_04, ("前とうしろ", "Front and back"), ("たてのうしろで\n星の力をためる。", "Gather starlight\nbehind a shield."), ChestOf(BronzeChest)),
         new(GYM_05, ("わざをとめよう", "Break the move"), ("敵の大わざを\n線でとめる。", "Stop a big move\nwith a line."), (CENDRILLON, 1), (FREECRYSTAL, 10)),

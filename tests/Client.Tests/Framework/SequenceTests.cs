@@ -72,6 +72,28 @@ public class SequenceTests : World
     }
 
     [Fact]
+    public void A_change_that_comes_while_the_curtain_opens_waits_until_it_has_closed_again()
+    {
+        Place(new AssetManager());
+        Place(new DialogManager());
+        var scenes = Place(new SequenceManager());
+        Place(new NowLoading());
+        Scenes.Register("HomeManager", () => [new SceneObject("Field")]);
+        Scenes.Register("Game", () => [new SceneObject("Field")]);
+        Step(2);
+        scenes.Load("HomeManager");
+        StepUntil(() => scenes.Current == "HomeManager");
+        Step(20);
+        Assert.True(NowLoading.IsLoading);
+
+        scenes.Load("Game");
+        Step(5);
+        Assert.Equal("HomeManager", scenes.Current);
+        StepUntil(() => !NowLoading.IsLoading);
+        Assert.Equal("Game", scenes.Current);
+    }
+
+    [Fact]
     public void Whatever_scene_comes_first_the_start_up_runs_once_in_the_init_scene()
     {
         var starts = 0;

@@ -22,6 +22,9 @@ public sealed partial class NowLoading
 
     private readonly Image _left = Half(Anchor.MiddleLeft, Anchor.MiddleRight);
     private readonly Image _right = Half(Anchor.MiddleRight, Anchor.MiddleLeft);
+    private float _frame;
+
+    private bool IsClosed => _frame == Closed;
 
     public NowLoading()
     {
@@ -57,7 +60,7 @@ public sealed partial class NowLoading
     private IEnumerator FadeOut()
     {
         Tips.IsShown = true;
-        return Wipe(Open, Closed);
+        return Wipe(Closed - MathF.Abs(_frame - Closed), Closed);
     }
 
     private IEnumerator FadeIn()
@@ -78,6 +81,7 @@ public sealed partial class NowLoading
 
     private void Draw(float frame)
     {
+        _frame = frame;
         var part = 1 - MathF.Abs(frame - Closed) / Closed;
         var width = Rect.Size.X / 2 + 1;
         _left.Width = _right.Width = width;

@@ -36,7 +36,8 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
         IsLoading = true;
         if (EnableBeginSceneTransition)
             AssetManager.Instance.BeginSceneTransition();
-        if (!wasLoading && !isBare && former is not (SceneNames.Loading or SceneNames.Init))
+        // A change that was given up has left it closed, unless it was opening already.
+        if (!IsClosed && !isBare && former is not (SceneNames.Loading or SceneNames.Init))
             yield return FadeOut();
 
         yield return PassThroughEmpty();

@@ -35,7 +35,7 @@ public sealed partial class CardPackDialog
         _timer.States = new() { Start = "Wait", ["Wait"] = Motions.Still, ["Run"] = Motions.Swing(8, 1) };
         _time = new Row { Gap = 4, Align = Align.End, Children = [_numbers[0], _units[0], _numbers[1], _units[1], _boostTimer] };
         _restTime = MakeNote([clock, new Column { Align = Align.Start, Children = [_remainTimeText, _time] }]);
-        _nullBattleBonus = MakeNote([new Image(Art.IconRival) { Width = 44, Height = 44 }, new Words("のこりの 勝ち") { Font = Fonts.Tag }, _battleBonusCount]);
+        _nullBattleBonus = MakeNote([new Image(Art.IconRival) { Width = 44, Height = 44 }, new Words("のこりの勝ち数") { Font = Fonts.Tag }, _battleBonusCount]);
         OvButton[] buttons = [_buttonOpenVip, _buttonBeginOpen, _buttonOpenNow, _buttonOpen, _buttonOpenBattleBonus];
         _buttons = new Row { Gap = 16, Grow = 1, Pack = Align.End, Align = Align.Center, Children = buttons };
         Layout = new Column

@@ -10,8 +10,8 @@ public sealed partial class LeagueDialogRankDown
     private readonly Label _fromToRank = new() { Font = Fonts.Strong, Height = 36, Alignment = Anchor.MiddleCenter, Fit = (16, 23) };
     private readonly LeagueEmblem _prevEmblem = new(100);
     private readonly LeagueEmblem _currEmblem = new(130);
-    private readonly Limit _playerLevelMax = new(Art.IconSmile, Words.Of("プレイヤーの 一番高い レベル"));
-    private readonly Limit _cardLevelMax = new(Art.IconDeck, Words.Of("カードの 一番高い レベル"));
+    private readonly Limit _playerLevelMax = new(Art.IconSmile, Words.Of("プレイヤーレベルの上限"));
+    private readonly Limit _cardLevelMax = new(Art.IconDeck, Words.Of("カードレベルの上限"));
     private readonly Limit _drawUnitNum = new(Art.IconStar, Words.Of("ドローカードの 数"));
     private readonly Animator _anim;
 

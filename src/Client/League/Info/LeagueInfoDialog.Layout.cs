@@ -55,8 +55,8 @@ public sealed partial class LeagueInfoDialog
                 [
                     new LeagueInfoSection(Art.IconFind, Words.Of("マップ"), _mapList),
                     new LeagueInfoSection(
-                        Art.IconLevel, Words.Of("一番高い レベル"),
-                        MakeLimit(Art.IconDeck, "カードの 一番高い レベル", _lvCapCard, _lvCapCardButton), MakeLimit(Art.IconSmile, "プレイヤーの 一番高い レベル", _lvCapPlayer, _lvCapPlayerButton)),
+                        Art.IconLevel, Words.Of("レベルの上限"),
+                        MakeLimit(Art.IconDeck, "カードレベルの上限", _lvCapCard, _lvCapCardButton), MakeLimit(Art.IconSmile, "プレイヤーレベルの上限", _lvCapPlayer, _lvCapPlayerButton)),
                     _cards, _reachRewards, _battleRewards, _seasonRewards, _winGold,
                 ],
             },

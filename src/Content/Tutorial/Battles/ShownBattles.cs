@@ -47,7 +47,7 @@ internal static class ShownBattles
             Frame(Target.Minion),
             Tell(("めばえっこは、タワーから ひとりでに 出てくる。", "Sproutlings come out of towers by themselves."), Spot.Screen(0, 60)),
             Frame(Target.VisitorCannon),
-            Tell(("キャノンは、近づくと うってくるよ。", "The mortars shoot at whoever comes near."), Spot.Screen(0, 60) with { Tail = Tail.TopLeft }),
+            Tell(("キャノンは、近づくと うってくるよ。", "The cannons shoot at whoever comes near."), Spot.Screen(0, 60) with { Tail = Tail.TopLeft }),
             FrameNothing,
             TimeGoesOn,
             Attacks(ARTHUR_T, (12, 9)),

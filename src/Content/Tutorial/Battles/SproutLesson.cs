@@ -21,7 +21,7 @@ internal static class SproutLesson
             Tell(("めばえっこは タワーまで たどりつくと…", "When sproutlings get to a tower..."), Tower.OwnMiddle),
             Tell(("さいごに 走って たいあたり！", "...they take a last run at it!"), Tower.OwnMiddle, isLoud: true),
             Frame(Target.VisitorCannon),
-            Tell(("でも たいほうが じゃまをする。", "But these cannons are in the way."), Tower.RivalMiddle),
+            Tell(("でも キャノンが じゃまをする。", "But these cannons are in the way."), Tower.RivalMiddle),
             FrameNothing,
             Place(KNIGHTWHITE_T, (12, 6), ("きのこナイトが 前に たてば あんぜん！", "With a knight in front they are safe!")),
             TimeGoesOn,

@@ -11,7 +11,7 @@ public sealed partial class MpUpTime
     {
         (Anchor, Y) = (Anchor.UpperCenter, Position.Y);
         var mp = Plate(Art.NamePlateBlue, "MPが はやく たまる！", [Picture(Art.IconDrop, 70), _centerTextNumText, _bottomTextNumText]);
-        var time = Plate(Art.NamePlateGold, "のこりの 秒", [Picture(Art.IconClock, 64), _topNumText]);
+        var time = Plate(Art.NamePlateGold, "のこり秒数", [Picture(Art.IconClock, 64), _topNumText]);
         Children = [mp, time];
         _animation = SceneObject.Add(new ClipPlayer
         {
