@@ -46,7 +46,7 @@ public sealed class BattleStartTests : World
         var start = Open();
         Assert.Contains(won, Texts(start));
         Assert.Contains(most, Texts(start));
-        Assert.Contains(Texts(start), text => text.StartsWith("Extra gold", StringComparison.Ordinal));
+        Assert.Contains(Texts(start), text => text.StartsWith("Gold boost", StringComparison.Ordinal));
 
         TimeUtil.SetServerTime(TimeUtil.ServerTime.AddSeconds(31.5));
         Step(2);

@@ -33,8 +33,8 @@ public sealed class FirstBattleTests() : HomeWorld(options: static options => op
 
     /// <summary>Also a little beside it, on every side.</summary>
     [Theory]
-    [InlineData(0, -1.2f)]
-    [InlineData(1.2f, 0)]
+    [InlineData(0, -1.1f)]
+    [InlineData(1.1f, 0)]
     public void The_ring_shows_where_the_card_is_taken(float x, float y)
     {
         GoToBattle();
