@@ -74,6 +74,18 @@ public class InputFieldTests : World
     }
 
     [Fact]
+    public void What_an_input_method_still_puts_together_stays_when_the_player_goes_on()
+    {
+        var field = Show(new InputField { Limit = 3 });
+        Hand.Click(field);
+        Hand.Type("ミ");
+        Input.Feed(new InputEvent(InputKind.Composition) { Text = "ーちゃん" });
+        Step();
+        Selection.Select(null);
+        Assert.Equal("ミーち", field.Text);
+    }
+
+    [Fact]
     public void Passwords_show_dots_and_stay_out_of_the_clipboard()
     {
         Platform.Clipboard = "before";

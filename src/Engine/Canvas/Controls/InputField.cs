@@ -136,8 +136,11 @@ public class InputField : Control, IPointerClickHandler, IDragHandler, IKeyHandl
         if (!IsEditing)
             return;
 
-        IsEditing = _label.ShowsCaret = false;
+        // What the input method still puts together is meant for this field, and can't come later.
+        var composed = _label.Composition;
         _label.Composition = "";
+        Type(composed);
+        IsEditing = _label.ShowsCaret = false;
         Platform.StopTextInput();
         ShowText();
         OnEndEdit?.Invoke(Text);
