@@ -10,7 +10,7 @@ internal static class HomeStories
     public static Line[] Step0_introduction =>
     [
         Enter(Point),
-        Say("やあ！ きみのおかげで、\n色がもどってきたよ！", "Hello! Thanks to you,\nour colours are back!", Point),
+        Say("やあ、ようこそ！\n見て、どこも色でいっぱい！", "Hello and welcome! Look at\nall our lovely colours!", Point),
         Say("わたしは案内役のペンブル。\nさあ、はじめてのバトルだよ！", "I'm Pemble, your guide.\nTime for your very first battle!", Point, BalloonType.Shout),
         Leave(),
     ];
