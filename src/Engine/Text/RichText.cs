@@ -18,7 +18,7 @@ internal sealed class RichText
     private static readonly Dictionary<string, uint> _names = new(StringComparer.OrdinalIgnoreCase)
     {
         ["black"] = 0x000000, ["blue"] = 0x0000FF, ["green"] = 0x008000, ["orange"] = 0xFFA500, ["purple"] = 0x800080,
-        ["red"] = 0xFF0000, ["white"] = 0xFFFFFF, ["yellow"] = 0xFFFF00, ["grey"] = 0x808080, ["gray"] = 0x808080,
+        ["red"] = 0xFF5A64, ["white"] = 0xFFFFFF, ["yellow"] = 0xFFFF00, ["grey"] = 0x808080, ["gray"] = 0x808080,
         ["cyan"] = 0x00FFFF, ["magenta"] = 0xFF00FF, ["lime"] = 0x00FF00, ["brown"] = 0xA52A2A,
     };
 
