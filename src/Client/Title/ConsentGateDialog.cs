@@ -1,7 +1,7 @@
 namespace Qel.Client.App;
 
 /// <summary>
-/// Asks for the consent to the use of data. The page leads to others that explain it; there OK only leads back.
+/// Asks for the consent to the use of data. The page leads to others that explain it; there OK and the back key only lead back.
 /// </summary>
 public sealed class ConsentGateDialog : LegalPageDialog
 {
@@ -16,14 +16,26 @@ public sealed class ConsentGateDialog : LegalPageDialog
     {
         if (WebView.Nested)
         {
-            StartRoutine(ShowPage());
-            ShowTitle(Title);
+            GoBack();
             return false;
         }
 
         GdprManager.Instance.SaveAgreedVersion();
         Agreed();
         return true;
+    }
+
+    public override void UpdateInStandby()
+    {
+        if (WebView.Nested && BackKey.Push(Parent))
+            GoBack();
+        base.UpdateInStandby();
+    }
+
+    private void GoBack()
+    {
+        StartRoutine(ShowPage());
+        ShowTitle(Title);
     }
 
     private void ShowTitle(string title)

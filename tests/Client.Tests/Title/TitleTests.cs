@@ -2,6 +2,7 @@ using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Client.Network;
+using Qel.Client.WebView;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -58,6 +59,24 @@ public sealed class TitleTests : World
         Begin();
         PlayUntilHome();
         Assert.Equal((player, 0), (NetworkManager.UserId, _read.Count));
+    }
+
+    [Fact]
+    public void The_back_key_leads_from_an_explanation_to_the_consent_but_not_past_it()
+    {
+        Platform.Region = "US";
+        Begin();
+        StepUntil(() => Components.Find<ConsentGateDialog>() is null ? Play() && false : Components.Find<WebViewWindow>() is { IsLoadFinished: true });
+        var (window, page) = (Components.Find<OvDialog>()!, Components.Find<WebViewWindow>()!);
+        page.MessageReceived(new WebMessage("MoreInfo", []));
+        Assert.Equal("Consent Removal", window.SceneObject.GetBelow<TitleRibbon>()!.Text);
+        for (var presses = 0; presses < 2; presses++)
+        {
+            Step(60);
+            Hand.Press(Key.Escape);
+            Step();
+            Assert.Equal((true, false, ConsentGateDialog.Title), (window.IsAlive(), page.Nested, window.SceneObject.GetBelow<TitleRibbon>()!.Text));
+        }
     }
 
     [Fact]
