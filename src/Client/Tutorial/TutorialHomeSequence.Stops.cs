@@ -70,7 +70,7 @@ public sealed partial class TutorialHomeSequence
         (Decks.KeepsChoice, Decks.HidesInfo) = (true, true);
         Decks.UnitViewController.Hold(NewCard);
         yield return Lead(
-            () => Decks.PickedIn(DeckEditManager.UnitLocation.Own) == NewCard ? InDeck(OldCard) : Decks.UnitViewController.Find(NewCard),
+            () => Decks.PickedIn(DeckEditManager.UnitLocation.Own) == NewCard ? InDeck(OldCard).IfAlive()?.Whole : Decks.UnitViewController.Find(NewCard).IfAlive()?.Whole,
             () => InDeck(NewCard).IsAlive());
         yield return story.WaitForTag("SelectMouse");
         UnlockDeck();
@@ -83,7 +83,7 @@ public sealed partial class TutorialHomeSequence
         yield return story.WaitForTag("SelectWhiteKnight");
         Decks.KeepsChoice = true;
         yield return Lead(
-            () => Decks.PickedIn(DeckEditManager.UnitLocation.Deck) == Star ? InDeck(Star).IfAlive()?.InfoButton : InDeck(Star),
+            () => Decks.PickedIn(DeckEditManager.UnitLocation.Deck) == Star ? InDeck(Star).IfAlive()?.InfoButton : InDeck(Star).IfAlive()?.Whole,
             () => Components.Find<UnitInfoDialog>().IsAlive());
         UnlockDeck();
         var (dialog, isRaised) = (Components.Find<UnitInfoDialog>()!, false); // it has come

@@ -56,10 +56,12 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
     [Fact]
     public void What_the_guide_points_at_can_be_read()
     {
-        var covered = new HashSet<string>();
+        var (covered, cut) = (new HashSet<string>(), new HashSet<string>());
         GoHome();
         StepUntil(() =>
         {
+            if (Opening.IsBlocking)
+                cut.UnionWith(Shown<OwnUnitFrame>().SelectMany(PartsInTheDark));
             if (Opening.IsBlocking && Arrow.SceneObject.IsActive)
                 covered.UnionWith(Shown<Label>().Where(IsPointedAt).Where(label => Meet(label.Rect.OnScreen(), Arrow.Rect.OnScreen())).Select(label => label.Text));
             Follow();
@@ -67,6 +69,7 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
         });
 
         Assert.Empty(covered);
+        Assert.Empty(cut);
     }
 
     [Fact]
@@ -127,6 +130,19 @@ public sealed class TourTests() : HomeWorld(options: static options => options w
     }
 
     private static bool IsPointedAt(Label label) => label.Text.Length > 0 && Opening.Rect.OnScreen().Contains(label.Rect.OnScreen().Center);
+
+    /// <summary>Of a card in the middle of the opening.</summary>
+    private static IEnumerable<string> PartsInTheDark(OwnUnitFrame card)
+    {
+        var (free, place) = (Opening.Rect.OnScreen(), card.Rect.OnScreen());
+        return Vector2.Distance(free.Center, place.Center) > 16
+            ? []
+            : from part in card.SceneObject.GetAllBelow<Image>()
+              where part.SceneObject.IsActive && part.Enabled
+              let area = part.Rect.OnScreen()
+              where area.Min.X < free.Min.X || area.Min.Y < free.Min.Y || area.Max.X > free.Max.X || area.Max.Y > free.Max.Y
+              select part.Sprite!.Name;
+    }
 
     private static bool Meet(Area one, Area other) => one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y;
 

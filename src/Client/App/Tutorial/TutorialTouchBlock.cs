@@ -14,7 +14,7 @@ public sealed class TutorialTouchBlock : QelElement
         Side(new Vector2(0.5f, 0), new Vector2(0.5f, 1), new Vector2(0, Far)),
     ];
 
-    private readonly Image _outline = new(Art.Spotlight) { Stretch = 0 };
+    private readonly Image _outline = new(Art.Spotlight) { Stretch = -8 }; // around the opening, of which it covers nothing
     private readonly Panel _arrow;
     private readonly Animator _animator = new()
     {

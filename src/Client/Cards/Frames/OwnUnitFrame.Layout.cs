@@ -33,9 +33,12 @@ public sealed partial class OwnUnitFrame
         {
             Anchor = Anchor.UpperRight, X = 10, Y = 5, Width = 42, Height = 42, IsShown = false,
         };
-        Children = [_teamUnitIconBase, _lockImage, _lockBase, _canLvUpBalloonBase, _notRelease, InfoButton];
+        Children = [_teamUnitIconBase, _lockImage, _lockBase, _canLvUpBalloonBase, _notRelease, InfoButton, Whole];
     }
 
     /// <summary>Tells more about the card and leaves it where it is.</summary>
     public OvButton InfoButton { get; }
+
+    /// <summary>The room of the card with all that stands out of it: its price, its stars and the button.</summary>
+    public Panel Whole { get; } = new() { Stretch = new Border(-16, -8, -12, -12) };
 }

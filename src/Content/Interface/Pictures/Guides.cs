@@ -1,23 +1,14 @@
 using Qel.Content.Kit;
-using SkiaSharp;
 
 namespace Qel.Content.Interface;
 
 /// <summary>What shows a beginner where to touch.</summary>
 internal static class Guides
 {
-    /// <summary>The dark around the one place that can be touched, with a golden hem.</summary>
+    /// <summary>The golden hem of the one place that can be touched.</summary>
     public static Picture Spotlight => new(96, 96, canvas =>
     {
         using var hole = Brush.Round(3, 3, 90, 90, Radius.Cell);
-        using (new SKAutoCanvasRestore(canvas))
-        {
-            // Pictures may reach a little over their edge, where the dark goes on by itself.
-            canvas.ClipRect(SKRect.Create(96, 96));
-            canvas.ClipPath(hole, SKClipOperation.Difference, antialias: true);
-            canvas.DrawColor(Tint.Ink.Alpha(0.55f));
-        }
-
         Brush.Stroke(canvas, hole, Tint.Ink, 9);
         Brush.Stroke(canvas, hole, Tint.Gold, 5);
     })
