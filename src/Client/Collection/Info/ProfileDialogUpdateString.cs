@@ -52,7 +52,11 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
         (_minLength, _maxLength, _responseCallback) = (minLength, maxLength, responseCallback);
         (_text.Limit, _text.Text) = (maxLength, initStr); // a name that is cut only when it is saved costs one of few changes
         UIUtil.InitInputFieldValidate(_text, maxLength);
+        TellKept();
     }
+
+    /// <summary>Comes back where the player leaves nothing.</summary>
+    private string Kept => _type == StrType.UserName ? _prevStr : _initStr;
 
     public override bool OnPushOk()
     {
@@ -64,11 +68,16 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
     public void OnEndEdit()
     {
         if (_text.Text.Length == 0)
-            _text.Text = _type == StrType.UserName ? _prevStr : _initStr;
+            _text.Text = Kept;
         if (_text.Text.Length > _maxLength)
             _text.Text = _text.Text[.._maxLength];
         _prevStr = _text.Text;
+        TellKept();
     }
+
+    /// <summary>The empty field says what OK would leave there.</summary>
+    private void TellKept() =>
+        _text.Hint = Kept.Length > 0 ? Words.Of("空なら「{0}」のまま").Replace("{0}", Kept, StringComparison.Ordinal) : "";
 
     private static IEnumerator Input()
     {
