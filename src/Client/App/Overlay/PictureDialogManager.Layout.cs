@@ -44,7 +44,7 @@ public sealed partial class PictureDialogManager
                         _titleSub,
                         new Image(Art.Hollow) { Grow = 1, Children = [_mainTexture, _prevButton, _nextButton] },
                         _pageIconRoot,
-                        new Row { Gap = 16, Pack = Align.Center, Align = Align.Center, Children = [_cancel, _ok] },
+                        new Row { Gap = 16, Pack = Align.Center, Align = Align.Center, Children = [_cancel, new Panel { Width = _ok.Width, Height = _ok.Height, Children = [_ok, _icon] }] },
                     ],
                 },
                 _title,
@@ -57,11 +57,11 @@ public sealed partial class PictureDialogManager
     private OvButton MakeArrow(Sprite icon, Anchor side, int way) =>
         new(icon, ButtonLook.RoundSky, () => ChangePage(way)) { Anchor = side, X = 28 * way, Width = 68, Height = 68, Se = OvButton.SeType.Slide };
 
-    /// <summary>As long as the player can't go on, the next page calls him. The mark is always on what he can press.</summary>
+    /// <summary>As long as the player can't go on, the next page calls him, and a lock lies on the button.</summary>
     private void AllowOk(bool isAllowed)
     {
         _ok.SetEnable(isAllowed);
-        (isAllowed ? _ok : _nextButton).Add(_icon);
+        _icon.Sprite = isAllowed ? Art.BadgeGold : Art.IconLock;
         (_nextButton.Look, _nextButton.StateAnim!.States) = // buttons with a look have it
             isAllowed ? (ButtonLook.RoundSky, ButtonStates.Usual) : (ButtonLook.RoundGold, _calling);
     }
