@@ -55,9 +55,6 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
         TellKept();
     }
 
-    /// <summary>Comes back where the player leaves nothing.</summary>
-    private string Kept => _type == StrType.UserName ? _prevStr : _initStr;
-
     public override bool OnPushOk()
     {
         Next(State.Process);
@@ -68,16 +65,16 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
     public void OnEndEdit()
     {
         if (_text.Text.Length == 0)
-            _text.Text = Kept;
+            _text.Text = _type == StrType.UserName ? _prevStr : _initStr;
         if (_text.Text.Length > _maxLength)
             _text.Text = _text.Text[.._maxLength];
         _prevStr = _text.Text;
         TellKept();
     }
 
-    /// <summary>The empty field says what OK would leave there.</summary>
+    /// <summary>Where there is no name, the field says which one OK would leave.</summary>
     private void TellKept() =>
-        _text.Hint = Kept.Length > 0 ? Words.Of("空なら「{0}」のまま").Replace("{0}", Kept, StringComparison.Ordinal) : "";
+        _text.Hint = _type == StrType.UserName ? Words.Of("空なら「{0}」のまま").Replace("{0}", _prevStr, StringComparison.Ordinal) : "";
 
     private static IEnumerator Input()
     {
