@@ -130,6 +130,10 @@ public sealed class TitleTests : World
             Begin();
             PlayUntilHome();
             Assert.Equal((true, 190), (HomeEventManager.Instance.RankLeagueUp, HomeEventManager.Instance.RankDataPrevPoint));
+            var begun = 0;
+            while (HomeEventManager.Instance.ExecuteLeagueUpDownAnimation().MoveNext())
+                begun++; // and never goes on
+            Assert.NotEqual(0, begun);
         }
     }
 
