@@ -1,3 +1,4 @@
+using System.Globalization;
 using Qel.Shared.Constants.Common;
 
 namespace Qel.Client.App;
@@ -5,6 +6,8 @@ namespace Qel.Client.App;
 /// <summary>Keeps what happens to the player elsewhere until home can show it.</summary>
 public sealed class HomeEventManager : Singleton<HomeEventManager>
 {
+    private const string UnseenLeagueUpKey = "App.Home.UnseenLeagueUp";
+
     private readonly Queue<RankData> _leagueChanges = [];
     private readonly List<int> _newCardPacks = [];
     private RankData? _rankData;
@@ -16,8 +19,13 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
     /// <summary>The player hasn't seen yet that he has got into a higher league.</summary>
     public bool RankLeagueUp { get; private set; }
 
+    /// <summary>The program ended before home had shown it.</summary>
+    public bool IsLeagueUpLost => _leagueChanges.Count == 0 && Config.Prefs.GetString(UnseenLeagueUpKey) == Player;
+
     /// <summary>The wins that count towards a pack, as the player has seen them last.</summary>
     public MastersThreeBonusData? ThreeBonusDataPrev => _threeBonusData ?? DataManager.Instance.MastersThreeBonusData;
+
+    private static string Player => string.Create(CultureInfo.InvariantCulture, $"{UserDataSingleton.Instance.userData.UserId}");
 
     /// <summary>Hears from now on what league battles bring.</summary>
     public void Follow(DataManager data)
@@ -45,7 +53,7 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         var cards = (unlockCardIdList ?? []).ToLookup(id => MasterdataManager.Get<MstCardRecord>(id)?.ReleaseRank == dst.LeagueId);
         _rankData = new RankData(src, dst, [.. cards[true]], [.. itemModelList ?? []]);
         _leagueChanges.Enqueue(_rankData);
-        RankLeagueUp = _rankData.IsUp;
+        SetLeagueUp(_rankData.IsUp);
         DataManager.Instance.UnlockCardIdList = [.. cards[false]];
         if (DataManager.Instance.RankIsFirstReach)
             AttributionUtil.EventTrackingMastersLeagueReach(dst.LeagueId);
@@ -85,8 +93,15 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
         while (_leagueChanges.TryDequeue(out var change))
         {
             yield return PlayRankUpAnimation(change);
-            RankLeagueUp = _leagueChanges.Any(next => next.IsUp);
+            SetLeagueUp(_leagueChanges.Any(next => next.IsUp));
         }
+    }
+
+    private void SetLeagueUp(bool isUp)
+    {
+        RankLeagueUp = isUp;
+        Config.Prefs.SetString(UnseenLeagueUpKey, isUp ? Player : "");
+        Config.Prefs.Save();
     }
 
     private static IEnumerable<int> SlotsOf(CardPackDataModel[] packs) =>

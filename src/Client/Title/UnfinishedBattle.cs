@@ -25,6 +25,8 @@ public sealed class UnfinishedBattle
             yield return FetchResult();
         else if (support is not null)
             yield return _data.SendSupportBreakRequest(support.SupportId);
+        else if (HomeEventManager.Instance.IsLeagueUpLost)
+            yield return FetchLeagueUp();
     }
 
     /// <summary>The player was helping: he goes on watching, or is told how it ended.</summary>
@@ -99,6 +101,15 @@ public sealed class UnfinishedBattle
 
             yield return Wait.Seconds(SecondsBetweenTries);
         }
+    }
+
+    /// <summary>The server still tells of the battle that has led there, unless the player has fought others elsewhere.</summary>
+    private IEnumerator FetchLeagueUp()
+    {
+        var result = _data.Send(() => new ProtocolCmdAppGetBattleResultRequest(), adopt: Adopt.Nothing);
+        yield return result;
+        if (result.Reply is { IsValid: true } reply)
+            TakeLeagueResult(reply);
     }
 
     /// <summary>The player's record knows the result already. Home shows the way there from where he was before.</summary>

@@ -197,6 +197,7 @@ public sealed class HomeTests : HomeWorld
         Assert.Equal(points, HomeEventManager.Instance.RankDataPrevPoint);
         GoHome();
         GoHome();
+        Assert.False(HomeEventManager.Instance.IsLeagueUpLost);
         Assert.Equal(window, string.Join(", ", Seen));
         Assert.Equal((now, false), (HomeEventManager.Instance.RankDataPrevPoint, HomeEventManager.Instance.RankLeagueUp));
     }

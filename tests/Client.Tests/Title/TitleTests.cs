@@ -125,13 +125,35 @@ public sealed class TitleTests : World
         _wire.StartServer();
         Begin();
         PlayUntilHome();
-        Lose();
+        Fight(BATTLE_RESULT.Result_VisitorWin);
         _hasKeys = true;
         Begin();
         PlayUntilHome();
         var points = DataManager.Instance.User!.DisplayData!.Point;
         Assert.True(points < 300);
         Assert.Equal(300, HomeEventManager.Instance.RankDataPrevPoint);
+    }
+
+    /// <summary>He closes the game again and again before home has celebrated him.</summary>
+    [Fact]
+    public void A_new_league_waits_until_the_player_has_seen_it()
+    {
+        _wire.Options = _wire.Options with { StartPoints = 190 };
+        _wire.StartServer();
+        Begin();
+        PlayUntilHome();
+        Fight(BATTLE_RESULT.Result_HomeWin);
+        _hasKeys = true;
+        for (var visit = 0; visit < 3; visit++)
+        {
+            Begin();
+            PlayUntilHome();
+            Assert.Equal((true, 190), (HomeEventManager.Instance.RankLeagueUp, HomeEventManager.Instance.RankDataPrevPoint));
+            var begun = 0;
+            while (HomeEventManager.Instance.ExecuteLeagueUpDownAnimation().MoveNext())
+                begun++; // and never goes on
+            Assert.NotEqual(0, begun);
+        }
     }
 
     [Fact]
@@ -271,7 +293,7 @@ public sealed class TitleTests : World
     }
 
     /// <summary>A league battle against a computer.</summary>
-    private void Lose()
+    private void Fight(BATTLE_RESULT result)
     {
         var (server, dice, nothing) = (_wire.Server, new Random(1), new BattleFeats(0, 0, 0, []));
         var (user, _) = server.Players.Load(NetworkManager.UserId);
@@ -279,7 +301,7 @@ public sealed class TitleTests : World
             server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice),
             server.Computers.Enter(server.Computers.Of(1)[0], default, dice));
         BattleResults.Book(
-            server, plan, new(BATTLE_RESULT.Result_VisitorWin, 2, 0, TimeSpan.FromMinutes(2), TeamType.TType_Visitor, nothing, nothing, 0), default);
+            server, plan, new(result, 2, 0, TimeSpan.FromMinutes(2), TeamType.TType_Visitor, nothing, nothing, 0), default);
     }
 
     private void Begin()
