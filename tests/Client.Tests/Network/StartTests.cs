@@ -15,12 +15,11 @@ namespace Qel.Client.Tests;
 public sealed class StartTests : World, IDisposable
 {
     private readonly FileServer _server = new();
-    private readonly string _folder = Directory.CreateTempSubdirectory("zuv-").FullName;
 
-    public StartTests() => (Folders.Data, Endpoints) = (_folder, new Endpoints(new Uri(_server.Root))
+    public StartTests() => Endpoints = new(new Uri(_server.Root))
     {
         Pages = new(_server.Root + "pages/"), Icons = new(_server.Root + "icons/"), Name = "Zuv.elsewhere",
-    });
+    };
 
     private static Endpoints? Endpoints { set => Endpoints.Current = value; get => Endpoints.Current; }
 
@@ -30,7 +29,6 @@ public sealed class StartTests : World, IDisposable
         (Endpoints, LoadHandler.CdnRoot, LoadHandler.LoadMaster, AssetBundleManager.CdnUri, NetworkManager.ServerUri) = (null, null, false, null, null);
         NetworkManager.SaveEnvName = "Default";
         _server.Dispose();
-        Directory.Delete(_folder, recursive: true);
     }
 
     [Fact]
@@ -99,7 +97,7 @@ public sealed class StartTests : World, IDisposable
         using var archive = new MemoryStream();
         using (var writer = new ArchiveWriter(archive))
             writer.Add("Bytes", new byte[2 << 20]);
-        var folder = Path.Combine(_folder, "Server");
+        var folder = Path.Combine(Folders.Data, "Server");
         var set = new BundleSet(folder);
         set.Add("bytes", archive.ToArray());
         set.WriteList();
