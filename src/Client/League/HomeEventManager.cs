@@ -27,9 +27,12 @@ public sealed class HomeEventManager : Singleton<HomeEventManager>
 
     private static string Player => string.Create(CultureInfo.InvariantCulture, $"{UserDataSingleton.Instance.userData.UserId}");
 
-    /// <summary>Hears from now on what league battles bring.</summary>
+    /// <summary>Begins with nothing to show, and hears from now on what league battles bring.</summary>
     public void Follow(DataManager data)
     {
+        (_rankData, _threeBonusData, RankLeagueUp) = (null, null, false);
+        _leagueChanges.Clear();
+        _newCardPacks.Clear();
         data.CardPacksChanging += AddRequestPlayCardPackGetAnimation;
         data.LeagueResultComing += result =>
         {
