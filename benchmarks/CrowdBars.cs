@@ -12,7 +12,7 @@ internal static class CrowdBars
     public static IReadOnlyList<Bar> All { get; } =
     [
         new("160 figures together, our own work: share of one by one", 0.5, "", () => Own("Troops") / Own("TroopsApart")),
-        new("The whole frame in software: share of one by one", 1.02, "", () => Draw(CompareFrames)),
+        new("The whole frame in software: share of one by one", 1, "", () => Draw(CompareFrames)),
         new("Pixels of 200 that differ between the two ways", 1, "", () => Draw(ComparePictures)),
         new("Poses of all figures that are drawn together", 16, "MB", MeasurePoses),
         new("A crowd of 600 in the stands, our own work", 0.3, "ms", () => Own("Crowd")),
@@ -32,7 +32,7 @@ internal static class CrowdBars
         return result;
     }
 
-    /// <summary>Both ways take turns, so that a busy machine hits them alike. They take the same time; a run is right to two parts of a hundred.</summary>
+    /// <summary>Both ways take turns, so that a busy machine hits them alike. One run is right to two parts of a hundred.</summary>
     private static double CompareFrames(SceneObject[] page)
     {
         const int Rounds = 60;
