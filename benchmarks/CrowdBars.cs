@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Game;
 using Qel.Client.Master;
 using Qel.Engine;
 
@@ -16,6 +17,7 @@ internal static class CrowdBars
         new("Pixels of 200 that differ between the two ways", 1, "", () => Draw(ComparePictures)),
         new("Poses of all figures that are drawn together", 16, "MB", MeasurePoses),
         new("A crowd of 600 in the stands, our own work", 0.3, "ms", () => Own("Crowd")),
+        new("A battle with all this begins later than without it, by less than a frame", GameLoop.FrameSeconds * 1000, "ms", () => Draw(CompareStarts)),
     ];
 
     private static double Own(string page) => GameRun.Measure("own", $"--gallery --page {page} --frames 10000", noDrawing: true);
@@ -55,6 +57,32 @@ internal static class CrowdBars
         {
             GameLoop.Step();
             Platform.Present();
+        }
+    }
+
+    /// <summary>From the order to the first playable frame, in turns. Frames come at the game's pace, and the longer ones count in full.</summary>
+    private static double CompareStarts(SceneObject[] page)
+    {
+        const int Rounds = 12;
+        Start(); // the first one loads what stays
+        var later = Enumerable.Range(0, Rounds).Select(_ => Start(together: true) - Start(together: false)).Order().ElementAt(Rounds / 2);
+        Device.DrawsInstances = true;
+        return later;
+
+        static double Start(bool together = true)
+        {
+            Device.DrawsInstances = together;
+            SequenceManager.Instance.LoadGame();
+            var taken = 0.0;
+            do
+            {
+                var start = Stopwatch.GetTimestamp();
+                GameLoop.Step();
+                Platform.Present();
+                taken += Math.Max(Stopwatch.GetElapsedTime(start).TotalSeconds, GameLoop.FrameSeconds) * 1000;
+            }
+            while (NowLoading.IsLoading || !GameSequence.Exists || !GameSequence.Instance.IsDuringaBattle);
+            return taken;
         }
     }
 

@@ -12,16 +12,16 @@ internal static class Shaders
         Stencil = new(Comparison.Always, 0, StencilOperation.Zero), // no shadow has fallen on it yet
     };
 
+    /// <summary>Figures are closed, so their front faces alone throw the whole shadow.</summary>
     private static readonly Pass _shadow = new(Phase.Shadow, "SHADOW")
     {
         Depth = DepthUse.Test,
-        Faces = Faces.Both,
         Blends = true,
         Stencil = new(Comparison.Equal, 0, StencilOperation.Increase), // so that shadows don't add up
         LeavesOutDetails = true,
     };
 
-    private static readonly Pass _shape = new(Phase.Silhouette, "SILHOUETTE") { Faces = Faces.Both, LeavesOutDetails = true };
+    private static readonly Pass _shape = new(Phase.Silhouette, "SILHOUETTE") { LeavesOutDetails = true };
     private static readonly Pass _solid = new(Phase.Solid, "TOON");
     private static readonly Pass _mono = _solid with { Keywords = ["TOON", "MONO"] };
     private static readonly Pass _ink = new(Phase.Ink, "INK") { Faces = Faces.Back, LeavesOutDetails = true };
