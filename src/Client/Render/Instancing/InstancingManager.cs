@@ -28,6 +28,13 @@ public sealed class InstancingManager : SingletonBehaviour<InstancingManager>
         return Instance;
     }
 
+    /// <summary>The scene that has named the cameras goes.</summary>
+    public static void ShowToAll()
+    {
+        if (Exists)
+            Instance.Cameras = null;
+    }
+
     public void Add(BakedAnimation figure, BakedAnimationContainer container, int maxCount)
     {
         foreach (var (mesh, offset, subMesh, material) in PartsOf(figure, container))
