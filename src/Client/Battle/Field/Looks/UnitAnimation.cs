@@ -42,6 +42,25 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
         Down,
     }
 
+    /// <summary>Moves all of a baked figure.</summary>
+    public ClipPlayer? Root { get; init; }
+
+    /// <summary>The model has no clip for its arrival, so all of it moves.</summary>
+    public bool IsScaleSummon { get; set; } = !player.Has(_clipNames[(int)AnimationType.Summon]);
+
+    /// <summary>How it arrives then.</summary>
+    public string ScaleSummonName { get; set; } = "SummonUnit";
+
+    /// <summary>The last use may have ended while it arrived.</summary>
+    public void Init()
+    {
+        if (!Root.IsAlive())
+            return;
+
+        Root.Stop();
+        (Root.Transform.LocalPosition, Root.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+    }
+
     public bool IsAnimationPlaying() => player.IsPlaying;
 
     /// <summary>The owner, by whom some sounds go.</summary>
@@ -74,6 +93,8 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
         {
             player.Stop();
             player.Play(name);
+            if (type == AnimationType.Summon && IsScaleSummon && Root.IsAlive())
+                Root.Play(ScaleSummonName);
         }
 
         QueueIdle(type, 0);
