@@ -4,6 +4,7 @@ namespace Qel.Client.App;
 public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback) : QelBehaviour
 {
     private const string SecondAttack = "Attack2";
+    private const string UsualArrival = "SummonUnit";
     private const float Fade = 0.3f;
 
     private static readonly string[] _clipNames =
@@ -49,11 +50,12 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
     public bool IsScaleSummon { get; set; } = !player.Has(_clipNames[(int)AnimationType.Summon]);
 
     /// <summary>How it arrives then.</summary>
-    public string ScaleSummonName { get; set; } = "SummonUnit";
+    public string ScaleSummonName { get; set; } = UsualArrival;
 
     /// <summary>The last use may have ended while it arrived.</summary>
     public void Init()
     {
+        ScaleSummonName = UsualArrival;
         if (!Root.IsAlive())
             return;
 
@@ -111,7 +113,11 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
 
     public void SetAnimationQueued(AnimationType type) => player.PlayQueued(GetAnimationName(type));
 
-    public void SetSpeed(float speed) => player.SetSpeed(speed);
+    public void SetSpeed(float speed)
+    {
+        player.SetSpeed(speed);
+        Root.IfAlive()?.SetSpeed(speed);
+    }
 
     public void SetAnimationSpeed(AnimationType type, float speed)
     {
