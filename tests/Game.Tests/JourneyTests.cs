@@ -18,7 +18,7 @@ public sealed class JourneyTests
     private static readonly (int X, int Y) _refuseChanges = (600, 478);
     private static readonly (int X, int Y) _graphicsChosen = (560, 443);
     private static readonly (int X, int Y) _pageEdge = (40, 360);
-    private static readonly (int X, int Y) _closeNews = (1140, 55);
+    private static readonly (int X, int Y) _closeNews = (1178, 60); // a click too many falls between home's buttons
     private static readonly (int X, int Y) _newsEdge = (106, 400);
     private static readonly (int X, int Y) _toadstool = (1060, 545);
     private static readonly (int X, int Y) _firstMp = (85, 695);
