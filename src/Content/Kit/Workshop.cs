@@ -80,8 +80,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
 
         void Finish()
         {
-            _early = []; // the files have them now
             Open(recipes, threads);
+            _early = []; // the files have them now
         }
     }
 
