@@ -99,7 +99,7 @@ public static partial class ShopUtil
 
     /// <summary>Names the league that brings the card.</summary>
     public static string GetLockComment(long cardId) =>
-        Message.Get(MstMessageEnum.UnlockLeague, MasterdataManager.Get<MstCardRecord>(cardId)?.GetUnlockLeagueRecord()?.GetName());
+        Message.Get(MstMessageEnum.UnlockLeague, InOnePiece(MasterdataManager.Get<MstCardRecord>(cardId)?.GetUnlockLeagueRecord()));
 
     /// <summary>Locks what the server sells only from a league on.</summary>
     internal static void LockByLeague(ref ShopCommonData data, bool isBuyable, BuyableConditionEnum condition, long league, long maxLeagueRank)
@@ -117,5 +117,8 @@ public static partial class ShopUtil
 
     internal static ItemModel? GetMainCardpack(List<ItemModel>? items) => items?.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
 
-    private static string? NameOf(long league) => MasterdataManager.Get<MstLeagueIdRecord>(league)?.GetName();
+    private static string? NameOf(long league) => InOnePiece(MasterdataManager.Get<MstLeagueIdRecord>(league));
+
+    /// <summary>No line ends before the number of a league.</summary>
+    private static string? InOnePiece(MstLeagueIdRecord? league) => UIUtil.ReplaceToNoBreakSpace(league?.GetName());
 }

@@ -95,11 +95,17 @@ public sealed class CatalogueTests : World
         Assert.Null(CraftPrice.Of(card, 3, 100, 98, out _));
     }
 
+    /// <summary>A line may end before the league, but not before its number.</summary>
     [Fact]
     public void Locked_cards_name_their_league_in_the_players_language()
     {
         GameSetting.Lang = LanguageType.English;
-        Assert.All(MasterdataManager.All<MstCardRecord>(), card => Assert.True(Ascii.IsValid(ShopUtil.GetLockComment(card.Id)), ShopUtil.GetLockComment(card.Id)));
+        Assert.All(MasterdataManager.All<MstCardRecord>(), card =>
+        {
+            var comment = ShopUtil.GetLockComment(card.Id);
+            Assert.True(Ascii.IsValid(comment.Replace(UIUtil.NbSapce, ' ')), comment);
+            Assert.DoesNotMatch(@" \d", comment);
+        });
     }
 
     /// <summary>Of a card that he has already, a player must not hear that it can't be used yet.</summary>
