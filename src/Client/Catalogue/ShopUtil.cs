@@ -117,5 +117,6 @@ public static partial class ShopUtil
 
     internal static ItemModel? GetMainCardpack(List<ItemModel>? items) => items?.Find(item => item.ItemType == MstItemTypeEnum.AUTOCARDPACK);
 
-    private static string? NameOf(long league) => MasterdataManager.Get<MstLeagueIdRecord>(league)?.GetName();
+    /// <summary>Its number stays on its line.</summary>
+    private static string? NameOf(long league) => UIUtil.ReplaceToNoBreakSpace(MasterdataManager.Get<MstLeagueIdRecord>(league)?.GetName());
 }
