@@ -17,7 +17,7 @@ internal static class CrowdBars
         new("Pixels of 200 that differ between the two ways", 1, "", () => Draw(ComparePictures)),
         new("Poses of all figures that are drawn together", 16, "MB", MeasurePoses),
         new("A crowd of 600 in the stands, our own work", 0.3, "ms", () => Own("Crowd")),
-        new("A battle with all this begins later than without it, by less than a frame", GameLoop.FrameSeconds * 1000, "ms", () => Draw(CompareStarts)),
+        new("A battle begins later than without all this, by less than a frame", GameLoop.FrameSeconds * 1000, "ms", () => Draw(CompareStarts)),
     ];
 
     private static double Own(string page) => GameRun.Measure("own", $"--gallery --page {page} --frames 10000", noDrawing: true);

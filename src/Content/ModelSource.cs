@@ -13,6 +13,9 @@ public sealed class ModelSource : IAssetSource
     /// <summary>The same with all poses worked out, to draw hundreds of them in one go.</summary>
     public const string Baked = "3D/UnitTemplateInstancing/";
 
+    /// <summary>How those of them arrive who have no clip for it.</summary>
+    private const string Arriving = Baked + "Summon";
+
     /// <summary>The node that carries a figure.</summary>
     private static readonly string _pivot = BoneNames.Usual.PathOf(Bone.Root);
 
@@ -52,7 +55,8 @@ public sealed class ModelSource : IAssetSource
     internal IEnumerable<(string Path, string File)> Sources => _byPath.Select(entry => (entry.Key, entry.Value.File))
         .Concat(FigureList.All.Where(figure => !figure.IsThing).Select(figure => (Baked + figure.ModelName, Files + figure.ModelName)));
 
-    public object? Load(string path) => path.StartsWith(Baked, StringComparison.OrdinalIgnoreCase)
+    public object? Load(string path) => path.Equals(Arriving, StringComparison.OrdinalIgnoreCase) ? Arrivals.All
+        : path.StartsWith(Baked, StringComparison.OrdinalIgnoreCase)
         ? Create(Units + path[Baked.Length..]) is { Clips.Count: > 0 } model ? BakedModel.Of(model, _pivot) : null
         : Create(path);
 

@@ -1,3 +1,4 @@
+using System.Text;
 using Microsoft.Data.Sqlite;
 using Qel.Shared.Protocol;
 
@@ -70,6 +71,49 @@ public sealed class RestartTests : IAsyncLifetime
 
         await _world.Restart();
         Assert.Empty((await device.LogIn()).Messages!);
+    }
+
+    /// <summary>SQLite's own check passes over many of these places, and some only fail when something is written.</summary>
+    [Theory]
+    [InlineData("SQLite format", 18)] // a format that can only be read
+    [InlineData("SQLite format", 47)] // one that nobody knows
+    [InlineData("state BLOB NOT NULL", 1)] // a column has another name
+    [InlineData("account", 0)] // its id, in the table, the index and the seal
+    [InlineData("account", -1)] // what stands before it there, such as the name of the sealed table
+    public async Task One_flipped_bit_elsewhere_keeps_nobody_out(string text, int place)
+    {
+        var device = await Device.Enter(_world);
+        await device.Fetch(); // makes the last tables
+        await _world.Restart(); // copies the database
+        await _world.Restart();
+        var (player, path) = (device.UserId, Path.Combine(_world.Options.DataFolder, "server.db"));
+        var former = Encoding.ASCII.GetBytes(text == "account" ? device.AccountId! : text);
+        var found = 0;
+        for (var from = 0; from >= 0; found++)
+        {
+            await _world.Restart(() => from = Flip(from));
+            await device.LogIn();
+            Assert.Equal(player, device.UserId);
+            await SetName(device, $"Alice{found}");
+            await _world.Restart();
+            Assert.Empty((await device.LogIn()).Messages!);
+            Assert.Equal($"Alice{found}", (await device.Fetch()).DisplayData!.UserName);
+        }
+
+        Assert.InRange(found, 2, 20);
+
+        // Where to go on; less than 0 after the last place.
+        int Flip(int from)
+        {
+            var bytes = File.ReadAllBytes(path);
+            var next = bytes.AsSpan(from).IndexOf(former);
+            if (next < 0)
+                return -1;
+
+            bytes[from + next + place] ^= 4;
+            File.WriteAllBytes(path, bytes);
+            return from + next + 1;
+        }
     }
 
     /// <summary>The first copy that has a new player is made when the first session ends.</summary>

@@ -92,6 +92,8 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
 
     protected override void OnSingletonAwake() => _lastEnableStadiumModel = GameSetting.EnableStadiumModel;
 
+    protected override void OnSingletonDestroy() => InstancingManager.ShowToAll();
+
     protected override void OnUpdate()
     {
         if (_lastEnableStadiumModel != GameSetting.EnableStadiumModel)
@@ -180,6 +182,7 @@ public sealed class ArenaModelManager : SingletonBehaviour<ArenaModelManager>
             return;
 
         _screen.Watch(camera);
+        InstancingManager.Get().Cameras = [camera];
         if (_arenaRoot.GetBelow<ArenaModel>(withInactive: true) is { } model)
             _monitor.ShowOn(model.GetMonitorMesh());
         if (HomeCameraActiveManager.Exists && _arenaRoot.GetBelow<Animator>(withInactive: true) is { } animator)

@@ -28,6 +28,9 @@ public sealed record Figure(Action<Clay> Shape, Gait Gait, Strike Strike, [Calle
     /// <summary>What is heard when it does something else.</summary>
     public (string Clip, string Sound)? Cry { get; init; }
 
+    /// <summary>Comes out of towers or houses too, so it has no clip of its own for its arrival.</summary>
+    public bool ComesOut { get; init; }
+
     public BoneNames Bones { get; init; } = BoneNames.Usual;
 
     /// <summary>Shields and missiles have no clips: others carry them.</summary>

@@ -80,8 +80,8 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
 
         void Finish()
         {
-            _early = []; // the files have them now
             Open(recipes, threads);
+            _early = []; // the files have them now
         }
     }
 
@@ -113,30 +113,9 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
         {
             folder.Delete(recursive: true);
         }
-        catch (IOException e)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Info($"Old content stays: {e.Message}");
-        }
-    }
-
-    /// <summary>
-    /// The system lets go of the file when its program ends, however that comes. Its length tells those who wait how far the
-    /// work is.
-    /// </summary>
-    private FileStream WaitForTurn()
-    {
-        var turn = Path.Combine(folder, "turn");
-        while (true)
-        {
-            try
-            {
-                return new FileStream(turn, FileMode.Create, FileAccess.Write, FileShare.None);
-            }
-            catch (IOException) when (File.Exists(turn))
-            {
-                (_made, _toMake) = ((int)new FileInfo(turn).Length, Whole);
-                Thread.Sleep(100);
-            }
         }
     }
 
@@ -144,16 +123,40 @@ public sealed class Workshop(IReadOnlyList<Recipe> recipes, string folder) : IAs
     {
         Directory.CreateDirectory(folder);
         var archives = OpenFiles(some);
-        if (archives.Contains(null))
+        while (archives.Contains(null))
         {
             Close(archives);
-            // Of programs that start together one makes everything.
-            using var turn = WaitForTurn();
+            // Of programs that start together one makes everything. The others go on as soon as what they need is there.
+            using var turn = TakeTurn();
             archives = OpenFiles(some);
+            if (turn is null)
+                continue;
+
             Make([.. some.Where((_, i) => archives[i] is null)], threads, turn.SafeFileHandle);
+            break;
         }
 
         Offer(some, archives);
+    }
+
+    /// <summary>
+    /// The system lets go of the file when its program ends, however that comes. Its length tells those who wait how far the
+    /// work is.
+    /// </summary>
+    /// <returns>Null after a moment if another program has it.</returns>
+    private FileStream? TakeTurn()
+    {
+        var turn = Path.Combine(folder, "turn");
+        try
+        {
+            return new FileStream(turn, FileMode.Create, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(turn))
+        {
+            (_made, _toMake) = ((int)new FileInfo(turn).Length, Whole);
+            Thread.Sleep(100);
+            return null;
+        }
     }
 
     private void Offer(IReadOnlyList<Recipe> some, Archive?[] archives)

@@ -22,13 +22,13 @@ public abstract class InstancedRenderer : Renderer
 
     public override void Draw(Phase phase, Camera? camera)
     {
-        if (Mesh is null || Material is null || (!CastsShadows && phase is Phase.Shadow or Phase.Silhouette))
+        if (camera is null || Mesh is null || Material is null || (!CastsShadows && phase is Phase.Shadow or Phase.Silhouette))
             return;
 
         if (_picture != Drawing.Number)
         {
             _picture = Drawing.Number;
-            Fill(_instances);
+            Fill(_instances, camera);
         }
 
         if (_instances.Count > 0)
@@ -36,5 +36,7 @@ public abstract class InstancedRenderer : Renderer
     }
 
     /// <summary>Once for each picture, after everything has taken its place.</summary>
-    protected abstract void Fill(Instances instances);
+    /// <param name="instances">Gets them in the order in which they are drawn.</param>
+    /// <param name="camera">Whose picture it is.</param>
+    protected abstract void Fill(Instances instances, Camera camera);
 }

@@ -5,9 +5,15 @@ namespace Qel.Server;
 /// <summary>A database on disk, with its last two copies beside it.</summary>
 internal sealed class DatabaseFile(string path, Action<string> log)
 {
-    // What SQLite says of damaged files.
-    private const int Corrupt = 11;
-    private const int NoDatabase = 26;
+    /// <summary>How SQLite writes its files, and where in them that stands.</summary>
+    private const int LatestFormat = 2;
+    private const int PlaceOfFormat = 18;
+
+    /// <summary>What SQLite says of damaged files. The first stands for all that is wrong with a question, and ours are sound.</summary>
+    private static readonly int[] _damage = [1, 11, 26];
+
+    /// <summary>What it also says of them when it is to write: that it can't, or that there is a key twice.</summary>
+    private static readonly int[] _damageInWriting = [.. _damage, 8, 19];
 
     private readonly string _copy = $"{path}.copy";
     private readonly string _olderCopy = $"{path}.older";
@@ -20,7 +26,8 @@ internal sealed class DatabaseFile(string path, Action<string> log)
             return Connect(path);
 
         Keep();
-        if (broken is null && !Replace())
+        broken ??= RenewIndices();
+        if (broken is { Length: 0 } || (broken is null && !Replace()))
             return Connect(path);
 
         var connection = Connect(path);
@@ -67,18 +74,26 @@ internal sealed class DatabaseFile(string path, Action<string> log)
     /// <returns>Null if the file is damaged as a whole, or not there.</returns>
     private static SealedRecord[]? FindBroken(string path)
     {
-        if (new FileInfo(path) is not { Exists: true, Length: > 0 }) // an empty one would pass for a new database
+        // An empty one would pass for a new database, and one of a format that is still to come can only be read.
+        if (new FileInfo(path) is not { Exists: true, Length: > 0 } || FormatOf(path) > LatestFormat)
             return null;
 
         try
         {
             using var connection = Connect(path, SqliteOpenMode.ReadOnly);
-            return connection.List(row => row.GetString(0), "PRAGMA quick_check") is ["ok"] ? Seals.FindBroken(connection) : null;
+            return connection.List(row => row.GetString(0), "PRAGMA integrity_check") is ["ok"] && Seals.AreTablesSound(connection) ? Seals.FindBroken(connection) : null;
         }
-        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase)
+        catch (SqliteException e) when (_damage.Contains(e.SqliteErrorCode))
         {
             return null;
         }
+    }
+
+    private static int FormatOf(string path)
+    {
+        using var file = File.Open(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        file.Position = PlaceOfFormat;
+        return file.ReadByte();
     }
 
     /// <summary>Somebody may get more out of the damaged file than we do, with the log that belongs to it.</summary>
@@ -94,6 +109,26 @@ internal sealed class DatabaseFile(string path, Action<string> log)
             if (File.Exists(path + part))
                 File.Copy(path + part, $"{path}.damaged{part}");
         }
+    }
+
+    /// <summary>They can be had again from the records.</summary>
+    /// <returns>What is still damaged then, as <see cref="FindBroken"/> tells it.</returns>
+    private SealedRecord[]? RenewIndices()
+    {
+        if (!File.Exists(path))
+            return null;
+
+        try
+        {
+            using var connection = Connect(path);
+            connection.Run("REINDEX");
+        }
+        catch (SqliteException e) when (_damageInWriting.Contains(e.SqliteErrorCode))
+        {
+            return null;
+        }
+
+        return FindBroken(path);
     }
 
     /// <summary>Puts a copy in the file's place, if one can be opened.</summary>
@@ -118,14 +153,20 @@ internal sealed class DatabaseFile(string path, Action<string> log)
             connection.Run($"ATTACH $0 AS copy{i}", copies[i]);
         var sources = copies.Select((_, i) => (Name: $"copy{i}", Broken: Seals.FindBroken(connection, $"copy{i}"))).ToArray();
 
-        foreach (var record in broken)
+        using (var repair = connection.BeginTransaction())
         {
-            var source = Array.Find(sources, source => !source.Broken.Contains(record) && record.IsIn(connection, source.Name)).Name;
-            log($"{record.Table} {record.Key} was damaged. {(source is null ? "No copy has it." : "It comes from a copy.")}");
-            record.Restore(connection, source);
+            Seals.Clear(connection);
+            foreach (var record in broken)
+            {
+                var source = Array.Find(sources, source => !source.Broken.Contains(record) && record.IsIn(connection, source.Name)).Name;
+                log($"{record.Table} {record.Key} was damaged. {(source is null ? "No copy has it." : "It comes from a copy.")}");
+                record.Restore(connection, source);
+            }
+
+            connection.Run("DELETE FROM account WHERE user NOT IN (SELECT id FROM player)"); // they begin anew
+            repair.Commit();
         }
 
-        connection.Run("DELETE FROM account WHERE user NOT IN (SELECT id FROM player)"); // they begin anew
         foreach (var (name, _) in sources)
             connection.Run($"DETACH {name}");
     }

@@ -20,10 +20,8 @@ internal sealed record SealedRecord(string Table, string KeyColumn, object Key)
             connection.Run($"REPLACE INTO main.{Table} SELECT * FROM {source}.{Table} WHERE {KeyColumn} = $0", Key);
         else if (Table != StoredPlayers.Table || connection.Number("SELECT COUNT(*) FROM main.player WHERE id = $0 AND readable(user, state)", Key) == 0)
             connection.Run($"DELETE FROM main.{Table} WHERE {KeyColumn} = $0", Key);
-        else
-            connection.Run("UPDATE main.player SET id = id WHERE id = $0", Key); // seals it again
 
-        if (Table == StoredPlayers.Table)
+        if (Table == StoredPlayers.Table && Key is long)
             connection.Run("INSERT OR IGNORE INTO restored VALUES ($0)", Key);
     }
 }

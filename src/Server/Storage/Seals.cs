@@ -11,6 +11,13 @@ namespace Qel.Server;
 /// </summary>
 internal static class Seals
 {
+    /// <summary>The tables themselves, in SQLite's own list of them.</summary>
+    private const string Tables = "sqlite_master";
+
+    /// <summary>SQLite counts each change to them.</summary>
+    private const string DigestOfTables =
+        $"SELECT schema_version AS version, digest(group_concat(name || sql, ' ')) AS found FROM pragma_schema_version, (SELECT name, sql FROM {Tables} ORDER BY name)";
+
     // SQLite has one number for all that is wrong with a question.
     private const int NoSuchColumn = 1;
 
@@ -55,6 +62,29 @@ internal static class Seals
         string All(string row) => string.Join(", ", columns.Select(column => row + column.Name));
     }
 
+    /// <summary>Forgets them all, as they may be what is damaged. Whoever seals a table the next time seals its records as they are then.</summary>
+    public static void Clear(SqliteConnection connection)
+    {
+        foreach (var table in connection.List(row => row.GetString(0), $"SELECT name FROM {Tables} WHERE name IN ('seal', 'sealed')"))
+            connection.Run($"DELETE FROM main.{table}");
+    }
+
+    /// <summary>Notes how the tables themselves are made, which holds until one of them is changed.</summary>
+    public static void SetTables(SqliteConnection connection)
+    {
+        if (!HasSeals(connection))
+            return;
+
+        // Most of the time this writes nothing, so a full disk is no obstacle.
+        connection.Run("DELETE FROM seal WHERE name = $0 AND key NOT IN (SELECT schema_version FROM pragma_schema_version)", Tables);
+        connection.Run($"INSERT OR IGNORE INTO seal SELECT $0, version, found FROM ({DigestOfTables})", Tables);
+    }
+
+    /// <summary>Damage to the name of a column would stop whatever asks for it.</summary>
+    public static bool AreTablesSound(SqliteConnection connection) =>
+        !HasSeals(connection)
+        || connection.Number($"SELECT COUNT(*) FROM seal JOIN ({DigestOfTables}) ON key = version WHERE name = $0 AND digest IS NOT found", Tables) == 0;
+
     /// <summary>Records that aren't what was written, or are gone.</summary>
     /// <param name="connection">May have several databases.</param>
     /// <param name="database">The one that is looked through.</param>
@@ -71,9 +101,10 @@ internal static class Seals
         {
             try
             {
+                // The plus has all seals read. In order, a damaged name could pass for its neighbours'.
                 return connection.List(row => new SealedRecord(table.Name, table.Key, row.GetValue(0)), $"""
                     SELECT key FROM (SELECT {table.Key} AS key, digest({table.Columns}) AS found FROM {database}.{table.Name})
-                    FULL JOIN (SELECT key, digest FROM {database}.seal WHERE name = '{table.Name}') USING (key) WHERE found IS NOT digest
+                    FULL JOIN (SELECT key, digest FROM {database}.seal WHERE +name = '{table.Name}') USING (key) WHERE found IS NOT digest
                     """);
             }
             catch (SqliteException e) when (e.SqliteErrorCode == NoSuchColumn)
@@ -82,6 +113,8 @@ internal static class Seals
             }
         }
     }
+
+    private static bool HasSeals(SqliteConnection connection) => connection.Number($"SELECT COUNT(*) FROM {Tables} WHERE name = 'seal'") > 0;
 
     private static byte[] Digest(object?[] values)
     {

@@ -35,6 +35,7 @@ internal sealed class Store : IDisposable
         var store = new Store(new(Path.Combine(folder, "server.db"), log));
         store.Run("PRAGMA journal_mode = WAL");
         store.Run("PRAGMA synchronous = NORMAL");
+        Seals.SetTables(store._connection);
         store._file.Copy(store._connection);
         return store;
     }

@@ -103,6 +103,28 @@ public class RecordTests : BattleWorld
         }
     }
 
+    [Theory]
+    [InlineData(MstUnitEnum.MOUSE, false, "SummonUnit")]
+    [InlineData(MstUnitEnum.MOUSE, true, "SummonHouseUnit")]
+    [InlineData(MstUnitEnum.GRYPHON, true, "SummonFly")]
+    public unsafe void Who_comes_out_of_something_arrives_in_another_way_than_from_a_card(MstUnitEnum id, bool comesOut, string arrival)
+    {
+        Begin();
+        var (root, player) = (Play("SummonUnit SummonHouseUnit SummonFly"), Play("Idle_lp"));
+        player.SceneObject.Add(new UnitAnimation(player, player.SceneObject.Add(new AnimationCallback())) { Root = root });
+        var unit = player.SceneObject.Add(new UnitBase { UnitId = id });
+        var work = new UnitBaseWork { enable = true, unitNo = 1, unitID = (ushort)id, state = UnitState.UnitState_StartWait, hp = 9 };
+        work.unitFlag[0] = comesOut ? 1u << (int)UnitFlagType.UnitFlag_AutoCreate : 0;
+        unit.Init(work);
+        Game.UnitList.Add(unit);
+        unit.SetNextStatus(Cycle, work);
+        Run(5);
+        Assert.Equal([arrival], root.States.Where(state => state.IsPlaying).Select(state => state.Name));
+
+        static ClipPlayer Play(string clips) =>
+            Place(new ClipPlayer { PlaysWhenActivated = false, Clips = [.. clips.Split(' ').Select(name => new Clip((_, _) => { }, 1) { Name = name })] });
+    }
+
     private static unsafe void Hit(ref BulletWork shot, params ReadOnlySpan<int> units)
     {
         shot.hitTgtNum = (byte)units.Length;

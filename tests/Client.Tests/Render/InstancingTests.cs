@@ -53,6 +53,31 @@ public class InstancingTests : World
         Assert.Equal(-0.52f, figure.Root.LocalPosition.X, 4);
     }
 
+    [Fact]
+    public void Far_figures_are_seen_through_near_ones()
+    {
+        Assert.Null(Platform.Open("Test", offscreen: true));
+        var picture = new RenderTexture(8, 8);
+        Place(new Camera { Target = picture, IsOrthographic = true, HalfHeight = 1, Near = 0 });
+        var kind = new BakedAnimationContainer(BakedModel.Of(new Model(new Mesh([Corner(-9, -9), Corner(0, 9), Corner(9, -9)], [0, 1, 2]) { Joints = ["Body"] }, [new("Body", Vector3.Zero)])
+        {
+            Clips = [new((_, _) => { }, 1) { Name = "Stand" }],
+        }), new Material("Toon/Transparent/Instancing"));
+        foreach (var (depth, color) in new[] { (1, new Color(1, 0, 0)), (2, new Color(0, 0, 1)) })
+        {
+            var body = new SceneObject("Body") { Transform = { LocalPosition = new(0, 0, depth) } };
+            var figure = new SceneObject("Figure") { Children = [body] }.Add(new BakedAnimation(kind, body.Transform) { AddColor = color, Color = new(1, 1, 1, 0.5f) });
+            Place(figure).Replace(kind.Dress(new Material("Toon"), "Toon/Transparent/Instancing"));
+        }
+
+        Step();
+        var middle = Device.Read(picture).Pixels.AsSpan((4 * 8 + 4) * 4, 3);
+        Platform.Close();
+        Assert.True(middle[0] > middle[2] && middle[2] > 20, $"{middle[0]} red, {middle[2]} blue");
+
+        static Vertex Corner(int x, int y) => new() { Position = new(x, y, 0), NormalZ = -127 };
+    }
+
     [Theory]
     [InlineData(0, 0.1f, 0, new[] { 0, 0.03f, 0.06f, 0.09f, 0 })] // one after the other, and from the start again
     [InlineData(1, 2, 0.98f, new[] { 1.98f, 1.01f, 1.04f, 1.07f, 1.1f })]

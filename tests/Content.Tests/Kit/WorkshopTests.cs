@@ -94,6 +94,27 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(3, _made.Count);
     }
 
+    [Fact]
+    public async Task Who_waits_for_another_program_goes_on_as_soon_as_what_he_needs_first_is_there()
+    {
+        using var numbersMayCome = new ManualResetEventSlim();
+        using var helloMayCome = new ManualResetEventSlim();
+        var first = Create(numbersMayCome, helloMayCome);
+        var other = Task.Run(() => OpenNumbers(first));
+        Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(_folder, "turn").Length > 0, TimeSpan.FromSeconds(20)));
+        var workshop = Create(numbersMayCome, helloMayCome);
+        var opening = Task.Run(() => OpenNumbers(workshop));
+        Assert.True(SpinWait.SpinUntil(() => workshop.Progress > 0, TimeSpan.FromSeconds(20)));
+
+        numbersMayCome.Set();
+        var (_, whole) = await opening.WaitAsync(TimeSpan.FromSeconds(20)); // the other one has begun with the rest by now
+        helloMayCome.Set();
+        await Task.WhenAll((await other).Whole, whole);
+        Assert.Equal(3, _made.Count);
+
+        static (Task Next, Task Whole) OpenNumbers(Workshop workshop) => workshop.OpenFirst(recipe => recipe.Pattern == "Text/Number/*", _ => false);
+    }
+
     private Workshop Open()
     {
         var workshop = Create();
@@ -102,12 +123,17 @@ public sealed class WorkshopTests : IDisposable
     }
 
     /// <param name="secondWaits">Keeps the second number back.</param>
-    private Workshop Create(ManualResetEventSlim? secondWaits = null)
+    /// <param name="helloWaits">Keeps the greeting back.</param>
+    private Workshop Create(ManualResetEventSlim? secondWaits = null, ManualResetEventSlim? helloWaits = null)
     {
         Assets.Clear();
         return new Workshop(
         [
-            new Recipe("Text/Hello", () => Make("Hello", "hello")),
+            new Recipe("Text/Hello", () =>
+            {
+                helloWaits?.Wait();
+                return Make("Hello", "hello");
+            }),
             new Recipe("Text/Number/*", ["1", "2"], value =>
             {
                 if (value == "2")

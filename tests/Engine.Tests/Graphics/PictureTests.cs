@@ -212,11 +212,10 @@ public class PictureTests : Studio
         LayerMask = Layers.Mask("Default"),
     };
 
-    /// <summary>A square that fills the picture's height and faces the camera.</summary>
     /// <summary>Only the last one is in view.</summary>
     private sealed class Queue : InstancedRenderer
     {
-        protected override void Fill(Instances instances)
+        protected override void Fill(Instances instances, Camera camera)
         {
             var all = instances.Fill(500);
             foreach (ref var one in all)
@@ -230,6 +229,7 @@ public class PictureTests : Studio
         }
     }
 
+    /// <summary>A square that fills the picture's height and faces the camera.</summary>
     private static MeshRenderer Board(Color color, float z)
     {
         var material = new Material("Ground");

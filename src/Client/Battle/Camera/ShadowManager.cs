@@ -45,7 +45,11 @@ public sealed class ShadowManager : SingletonBehaviour<ShadowManager>
 
     protected override void OnSingletonAwake() => Quality.Changed += Refresh;
 
-    protected override void OnSingletonDestroy() => Quality.Changed -= Refresh;
+    protected override void OnSingletonDestroy()
+    {
+        Quality.Changed -= Refresh;
+        InstancingManager.ShowToAll();
+    }
 
     protected override void OnStart()
     {
@@ -65,6 +69,8 @@ public sealed class ShadowManager : SingletonBehaviour<ShadowManager>
         };
         ShadowCamera.SceneObject.Add(new Blur { BlurSize = BlurSize, BlurIterations = 1, Target = _shadowMap });
         ShadowCamera.SceneObject.SetParent(SceneObject);
+        if (GameCamera.Exists)
+            InstancingManager.Get().Cameras = [GameCamera.Instance.ViewCamera, ShadowCamera];
         Refresh();
     }
 

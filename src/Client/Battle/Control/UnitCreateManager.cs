@@ -106,6 +106,7 @@ public static partial class UnitCreateManager
     private static void Refresh(SceneObject model)
     {
         Skins.Show(Skins.Of(model), isShown: true);
+        model.Get<UnitAnimation>().IfAlive()?.Init();
         if (model.Get<UnitBase>() is var view && view.IsAlive())
             view.Enabled = false;
     }

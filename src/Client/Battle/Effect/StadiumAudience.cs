@@ -89,7 +89,7 @@ public sealed class StadiumAudience : Component
 
         public Audience Audience => audience;
 
-        protected override void Fill(Instances instances)
+        protected override void Fill(Instances instances, Camera camera)
         {
             var hasMoved = _world != Transform.World;
             var all = instances.Fill(audience.Matrices.Length);

@@ -28,6 +28,13 @@ public sealed class InstancingManager : SingletonBehaviour<InstancingManager>
         return Instance;
     }
 
+    /// <summary>The scene that has named the cameras goes.</summary>
+    public static void ShowToAll()
+    {
+        if (Exists)
+            Instance.Cameras = null;
+    }
+
     public void Add(BakedAnimation figure, BakedAnimationContainer container, int maxCount)
     {
         foreach (var (mesh, offset, subMesh, material) in PartsOf(figure, container))
@@ -61,12 +68,23 @@ public sealed class InstancingManager : SingletonBehaviour<InstancingManager>
 
         public bool Shows(Mesh mesh, Material material, int subMesh) => Mesh == mesh && Material == material && SubMesh == subMesh;
 
+        private bool IsClear => Material.IsAlive() && Material.Shader.StartsWith(InstancingMaterialReplaceHelper.TransparentShader, StringComparison.Ordinal);
+
         public bool HasRoom => Parents.Count < capacity;
 
         public override bool IsSeenBy(Camera? camera) => Parents.Count > 0 && base.IsSeenBy(camera);
 
-        protected override void Fill(Instances instances)
+        /// <summary>Among what one sees through, all batches take turns by their places.</summary>
+        protected override void OnLateUpdate()
         {
+            if (IsClear && Parents.Count > 0)
+                Transform.Position = Parents.Aggregate(Vector3.Zero, static (sum, figure) => sum + figure.Root.Position) / Parents.Count;
+        }
+
+        protected override void Fill(Instances instances, Camera camera)
+        {
+            if (IsClear)
+                SortFor(camera.Transform.Forward);
             var all = instances.Fill(Parents.Count);
             for (var i = 0; i < all.Length; i++)
             {
@@ -76,5 +94,9 @@ public sealed class InstancingManager : SingletonBehaviour<InstancingManager>
                 (all[i].Color, all[i].AddColor) = (figure.Color, figure.AddColor);
             }
         }
+
+        /// <summary>The far ones first: they are seen through the near ones.</summary>
+        private void SortFor(Vector3 way) =>
+            Parents.Sort((a, b) => Vector3.Dot(b.Root.Position, way).CompareTo(Vector3.Dot(a.Root.Position, way)));
     }
 }

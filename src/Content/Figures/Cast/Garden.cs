@@ -12,7 +12,7 @@ internal static class Garden
         new(MushroomKnight, Gait.Walker, Strike.Slash),
         new(AcornArcher, Gait.Walker, Strike.Shoot),
         new(PumpkinBomber, Gait.Walker, Strike.Throw) { Weapon = "bomb" },
-        new(Sproutling, Gait.Walker, Strike.Ram) { Weapon = "tap" },
+        new(Sproutling, Gait.Walker, Strike.Ram) { Weapon = "tap", ComesOut = true },
         new(MushroomSage, Gait.Walker, Strike.Cast) { Weapon = "rod" },
         new(DandelionBoy, Gait.Floater, Strike.Cast),
         new(StrawberryQueen, Gait.Waddler, Strike.Throw) { Weapon = "knife" },

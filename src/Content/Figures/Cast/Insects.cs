@@ -12,7 +12,7 @@ internal static class Insects
 
     public static IReadOnlyList<Figure> All { get; } =
     [
-        new(HoneyLancer, Gait.Flyer, Strike.Ram) { Weapon = "spear" },
+        new(HoneyLancer, Gait.Flyer, Strike.Ram) { Weapon = "spear", ComesOut = true },
         new(QueenBee, Gait.Flyer, Strike.Throw) { Weapon = "thorn", Pose = Figure.Calm },
         new(PiperCricket, Gait.Walker, Strike.Blow),
         new(BookwormDoctor, Gait.Waddler, Strike.Cast) { Weapon = "paper" },

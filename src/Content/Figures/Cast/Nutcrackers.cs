@@ -11,7 +11,7 @@ internal static class Nutcrackers
 
     public static IReadOnlyList<Figure> All { get; } =
     [
-        new(Nutcracker, Gait.Walker, Strike.Fire),
+        new(Nutcracker, Gait.Walker, Strike.Fire) { ComesOut = true },
         new(TrumpetNutcracker, Gait.Walker, Strike.Blow),
         new(NutcrackerCaptain, Gait.Walker, Strike.Slash),
     ];

@@ -8,7 +8,7 @@ internal static class Sweets
 {
     public static IReadOnlyList<Figure> All { get; } =
     [
-        new(CookieSoldier, Gait.Walker, Strike.Slash),
+        new(CookieSoldier, Gait.Walker, Strike.Slash) { ComesOut = true },
     ];
 
     private static void CookieSoldier(Clay clay)

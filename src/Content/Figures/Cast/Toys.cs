@@ -14,7 +14,7 @@ internal static class Toys
         new(ClockworkPup, Gait.Runner, Strike.Ram),
         new(ClockworkMonkey, Gait.Waddler, Strike.Slam),
         new(ClockworkChick, Gait.Flyer, Strike.Ram) { Weapon = "peck" },
-        new(WindupMouse, Gait.Roller, Strike.Ram) { Weapon = "tap" },
+        new(WindupMouse, Gait.Roller, Strike.Ram) { Weapon = "tap", ComesOut = true },
         new(CheeseRacer, Gait.Roller, Strike.Ram),
         new(SurpriseHorse, Gait.Rocker, Strike.Ram),
         new(TinGiant, Gait.Heavy, Strike.Slam)

@@ -6,15 +6,25 @@ namespace Qel.Content.Figures;
 /// <summary>What happens to figures: they come, get hurt, fall, and cheer.</summary>
 internal static class Fates
 {
+    private const float FallHeight = 3.2f;
+
     /// <summary>Drops in, gets flat on the ground and springs up.</summary>
     public static void Summon(Puppet puppet, float t)
     {
-        var drop = 1 - InOut(Within(t, 0, 0.4f));
-        var land = t < 0.4f ? 0 : MathF.Sin((t - 0.4f) / 0.6f * MathF.Tau) * (1 - t);
-        puppet[Bone.Root].Move(y: 3.2f * drop);
-        puppet.Stretch(0.3f * drop - 0.6f * land);
+        var (height, stretch) = FallAt(t);
+        var drop = height / FallHeight;
+        puppet[Bone.Root].Move(y: height);
+        puppet.Stretch(stretch);
         puppet.Arms(0, 90 * drop);
         puppet.Wings(50 * drop);
+    }
+
+    /// <summary>How high somebody who drops in still is, and how far he is stretched.</summary>
+    public static (float Height, float Stretch) FallAt(float t)
+    {
+        var drop = 1 - InOut(Within(t, 0, 0.4f));
+        var land = t < 0.4f ? 0 : MathF.Sin((t - 0.4f) / 0.6f * MathF.Tau) * (1 - t);
+        return (FallHeight * drop, 0.3f * drop - 0.6f * land);
     }
 
     /// <summary>A building grows out of the ground.</summary>

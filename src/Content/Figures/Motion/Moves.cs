@@ -21,7 +21,7 @@ internal static class Moves
     {
         var (gait, strike, names) = (figure.Gait, figure.Strike, figure.Bones);
         var clips = _made.GetOrAdd((gait, strike, names.ToString()), _ => [.. Make(gait, strike, names)]);
-        return [.. clips.Select(clip => EventsOf(figure, clip.Name).ToArray() is { Length: > 0 } events ? clip with { Events = events } : clip)];
+        return [.. clips.Where(clip => !figure.ComesOut || clip.Name != "Summon").Select(clip => EventsOf(figure, clip.Name).ToArray() is { Length: > 0 } events ? clip with { Events = events } : clip)];
     }
 
     /// <summary>What a blow sounds like that needs no special weapon.</summary>

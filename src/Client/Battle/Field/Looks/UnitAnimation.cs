@@ -4,6 +4,7 @@ namespace Qel.Client.App;
 public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback) : QelBehaviour
 {
     private const string SecondAttack = "Attack2";
+    private const string UsualArrival = "SummonUnit";
     private const float Fade = 0.3f;
 
     private static readonly string[] _clipNames =
@@ -42,6 +43,26 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
         Down,
     }
 
+    /// <summary>Moves all of a baked figure.</summary>
+    public ClipPlayer? Root { get; init; }
+
+    /// <summary>The model has no clip for its arrival, so all of it moves.</summary>
+    public bool IsScaleSummon { get; set; } = !player.Has(_clipNames[(int)AnimationType.Summon]);
+
+    /// <summary>How it arrives then.</summary>
+    public string ScaleSummonName { get; set; } = UsualArrival;
+
+    /// <summary>The last use may have ended while it arrived.</summary>
+    public void Init()
+    {
+        ScaleSummonName = UsualArrival;
+        if (!Root.IsAlive())
+            return;
+
+        Root.Stop();
+        (Root.Transform.LocalPosition, Root.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+    }
+
     public bool IsAnimationPlaying() => player.IsPlaying;
 
     /// <summary>The owner, by whom some sounds go.</summary>
@@ -74,6 +95,8 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
         {
             player.Stop();
             player.Play(name);
+            if (type == AnimationType.Summon && IsScaleSummon && Root.IsAlive())
+                Root.Play(ScaleSummonName);
         }
 
         QueueIdle(type, 0);
@@ -90,7 +113,11 @@ public sealed class UnitAnimation(ClipPlayer player, AnimationCallback callback)
 
     public void SetAnimationQueued(AnimationType type) => player.PlayQueued(GetAnimationName(type));
 
-    public void SetSpeed(float speed) => player.SetSpeed(speed);
+    public void SetSpeed(float speed)
+    {
+        player.SetSpeed(speed);
+        Root.IfAlive()?.SetSpeed(speed);
+    }
 
     public void SetAnimationSpeed(AnimationType type, float speed)
     {

@@ -22,6 +22,9 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     /// <summary>Carries all of a figure.</summary>
     private const string Pelvis = "C_Pelvis";
 
+    /// <summary>The clip of an arrival. Who has none shares those that lie at this name.</summary>
+    private const string Summon = "Summon";
+
     private const string TeamColor = "_TeamColor";
 
     private static readonly ConditionalWeakTable<BakedModel, BakedAnimationContainer> _baked = [];
@@ -65,18 +68,21 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
         return figure;
     }
 
-    /// <summary>Of a baked figure's nodes only the one that carries it is there.</summary>
+    /// <summary>Of a baked figure's nodes only the one that carries it is there, and one above it for who arrives without a clip of his own.</summary>
     internal static SceneObject Build(BakedModel model)
     {
         var pelvis = new SceneObject(Pelvis) { With = [new Leaning()] };
-        var figure = new SceneObject(model.Mesh.Name) { Children = [pelvis] };
+        var root = model.Clips.Any(clip => clip.Name == Summon) ? null : new SceneObject("Root") { Children = [pelvis] };
+        var figure = new SceneObject(model.Mesh.Name) { Children = [root.IsAlive() ? root : pelvis] };
         var baked = figure.Add(new BakedAnimation(_baked.GetValue(model, static model => new(model, new(_teams[0]) { Shader = _teams[0].Shader + InstancingMaterialReplaceHelper.Instancing })), pelvis.Transform));
         figure.Add(new UnitMaterial { SkinList = [new BakedParameter(baked, _teams)] });
-        Animate(figure, figure.Add(new ClipPlayer { Clips = model.Clips }));
+        Animate(figure, figure.Add(new ClipPlayer { Clips = model.Clips }),
+            root.IfAlive()?.Add(new ClipPlayer { Clips = Assets.Find<Clip[]>(InstancingPath + Summon) ?? [], PlaysWhenActivated = false }));
         return figure;
     }
 
-    private static void Animate(SceneObject figure, ClipPlayer player) => figure.Add(new UnitAnimation(player, figure.Add(new AnimationCallback())));
+    private static void Animate(SceneObject figure, ClipPlayer player, ClipPlayer? root = null) =>
+        figure.Add(new UnitAnimation(player, figure.Add(new AnimationCallback())) { Root = root });
 
     private static Material Paint(uint color)
     {

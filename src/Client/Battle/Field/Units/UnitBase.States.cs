@@ -249,6 +249,8 @@ public partial class UnitBase
     private void Appear()
     {
         StartState();
+        if (IsAutoCreate() && _anim.IsAlive())
+            _anim.ScaleSummonName = Master.ActiveArea == MstActiveAreaEnum.AIR ? "SummonFly" : "SummonHouseUnit";
         if (TargetState == UnitState.UnitState_StartWait && GameManager.CheckDeviceSpec(GameManager.DevSpec.Normal))
             StartRoutine(ChangeColorRoutine(Color.White, Color.Black, 0.2f, 0.2f));
     }

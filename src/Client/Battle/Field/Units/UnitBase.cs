@@ -102,7 +102,11 @@ public partial class UnitBase : BattleObjectBase
         ShowModel(false);
         _shadow.Create(UnitRadius);
         if (_anim.IsAlive())
+        {
             _anim.SetPlayerType(Playertype);
+            _anim.IsScaleSummon &= !IsBuilding();
+        }
+
         InitEtc(work);
     }
 
