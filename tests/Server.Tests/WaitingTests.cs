@@ -1,6 +1,8 @@
+using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Server.Tests;
 
@@ -78,6 +80,26 @@ public sealed class WaitingTests : IAsyncLifetime
         Assert.Equal(code, match.ResCode);
         if (code == 1)
             Assert.Contains(match.Decks!, deck => deck.Cards!.Select(card => (int)card.CardId).Order().SequenceEqual(cards.Order()));
+    }
+
+    [Fact]
+    public async Task Nobody_meets_the_same_computer_twice_in_a_row()
+    {
+        var (server, dice, nothing) = (_world.Host.Server, new Random(1), new BattleFeats(0, 0, 0, []));
+        for (var round = 0; round < 12; round++)
+        {
+            var device = await Device.Enter(_world);
+            var (user, _) = server.Players.Load(device.UserId);
+            var last = server.Computers.Of(1)[round % 3];
+            var plan = new BattlePlan(
+                server.StoredBattles.NextId(), BattleType.Masters, 10101, 1, server.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice), server.Computers.Enter(last, default, dice));
+            BattleResults.Book(server, plan, new(BATTLE_RESULT.Result_HomeWin, 2, 0, TimeSpan.FromMinutes(2), TeamType.TType_Home, nothing, nothing, 0), default);
+            await device.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { CurrentDeckId = 1 });
+            _clock.Now += TimeSpan.FromSeconds(14);
+            var match = await device.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest());
+            Assert.Contains(match.UserIds!, id => id != device.UserId && !StoredPlayers.IsPerson(id));
+            Assert.DoesNotContain(ComputerPlayers.IdOf(last), match.UserIds!);
+        }
     }
 
     [Fact]

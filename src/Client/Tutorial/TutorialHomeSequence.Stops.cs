@@ -86,6 +86,7 @@ public sealed partial class TutorialHomeSequence
             () => Decks.PickedIn(DeckEditManager.UnitLocation.Deck) == Star ? InDeck(Star).IfAlive()?.InfoButton : InDeck(Star).IfAlive()?.Whole,
             () => Components.Find<UnitInfoDialog>().IsAlive());
         UnlockDeck();
+        TutorialManager.EnableSkipButton(false); // it would lie over the window's ×
         var (dialog, isRaised) = (Components.Find<UnitInfoDialog>()!, false); // it has come
         dialog.StagedLevelUp = _ =>
         {
@@ -95,7 +96,6 @@ public sealed partial class TutorialHomeSequence
         yield return WithoutTouches(Wait.Seconds(1));
         yield return story.WaitForTag("ShowStatus");
         yield return story.WaitForTag("LevelUp");
-        TutorialManager.EnableSkipButton(false);
         yield return Lead(() => dialog.ButtonLevelUp, () => isRaised);
         yield return Wait.Until(() => !dialog.IsBlockClose);
         Connecting.Instance.SetTouchBlock(true, this);

@@ -83,7 +83,7 @@ internal static class Emblems
         foreach (var side in new[] { -1, 1 })
         {
             foreach (var turn in new[] { 130, 90, 50 })
-                canvas.Turned(side * turn, () => canvas.Part("M0,-46 C-24,-48 -24,-62 -15,-66 C-19,-76 -8,-84 0,-86 C8,-84 19,-76 15,-66 C24,-62 24,-48 0,-46 Z", Tint.Moss, 4));
+                canvas.Turned(side * turn, () => canvas.Part("M0,-46 C-24,-48 -24,-60 -15,-63 C-19,-72 -8,-79 0,-81 C8,-79 19,-72 15,-63 C24,-60 24,-48 0,-46 Z", Tint.Moss, 4));
         }
 
         Disc(canvas, Tint.Wood.Shade(), Tint.Leaf.Light(0.7f), 64);
@@ -110,7 +110,7 @@ internal static class Emblems
 
     private static void Rays(SKCanvas canvas)
     {
-        using (var rays = Brush.Star(0, 0, 86, 66, 10))
+        using (var rays = Brush.Star(0, 0, 82, 66, 10))
             Brush.Solid(canvas, rays, Tint.Gold, 4.5f);
         Disc(canvas, Tint.Grape, Tint.Gold.Light(0.75f));
         for (var turn = 0; turn < 360; turn += 72)

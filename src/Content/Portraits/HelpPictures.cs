@@ -2,7 +2,9 @@ using Qel.Content.Figures;
 using Qel.Content.Interface;
 using Qel.Content.Kit;
 using Qel.Content.Master;
+using Qel.Content.Master.Pieces;
 using Qel.Engine;
+using Qel.Shared.Master;
 using SkiaSharp;
 using static Qel.Content.Interface.Icons;
 using Line = Qel.Content.Interface.Line;
@@ -31,7 +33,7 @@ internal static class HelpPictures
         ["Tutorial_Deck_03"] = new(false,
         [
             new(("高い・安いをまぜる", "Cheap and costly"), Tint.Mat, Card("WindupMouse", -46, 0, 132, 1), Card("StargazerCat", 46, 6, 132, 4)),
-            new(("スターは線をひける", "Stars draw lines"), Tint.Rose, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconStar, 74, -52, 54)),
+            new(("線をひける子もいる", "Some draw lines"), Tint.Rose, Figure("StargazerCat", -40, 26, 150), DrawLine, Put(IconPen, 74, -52, 54)),
         ]),
         ["Tutorial_LvUp_01"] = new(true,
         [
@@ -196,7 +198,7 @@ internal static class HelpPictures
         ["Tutorial_Gym_04"] = new(false,
         [
             new(("じょうぶな子は前", "Sturdy ones lead"), Tint.Sky, Figure("PotlidArmadillo", 0, 8, 170)),
-            new(("スターはうしろ", "Stars stay behind"), Tint.Grape, Figure("StargazerCat", 0, 8, 170), Put(IconStar, 64, -56, 54)),
+            new(("線をひく子はうしろ", "Who draws stays back"), Tint.Grape, Figure("StargazerCat", 0, 8, 170), Put(IconPen, 64, -56, 54)),
         ]),
         ["Tutorial_Gym_05"] = new(true,
         [
@@ -305,7 +307,7 @@ internal static class HelpPictures
     /// <param name="price">Stands on it, if it isn't 0.</param>
     private static Action<SKCanvas> Card(string name, float x, float y, float height, int price) => canvas =>
     {
-        var frame = Hud.CardFrameN;
+        var frame = FrameOf(Cards.Rows.FirstOrDefault(card => Troops.NameOf(card) == name)?.Rarity);
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(height / frame.Height);
@@ -323,6 +325,14 @@ internal static class HelpPictures
         }
 
         canvas.Restore();
+    };
+
+    private static Picture FrameOf(MstRarityEnum? rarity) => rarity switch
+    {
+        MstRarityEnum.R => Hud.CardFrameR,
+        MstRarityEnum.SR => Hud.CardFrameSR,
+        MstRarityEnum.HR => Hud.CardFrameHR,
+        _ => Hud.CardFrameN,
     };
 
     /// <summary>Eight small cards.</summary>

@@ -129,6 +129,17 @@ public abstract class TextElement : Graphic
 
     public override Texture Texture => Font.Face.Texture;
 
+    /// <summary>In its present width a line ends within a phrase.</summary>
+    public bool PartsPhrase
+    {
+        get
+        {
+            Read();
+            ArrangeIn(Rect.Size);
+            return _layout.PartsPhrase;
+        }
+    }
+
     /// <summary>By how much the text is wider than its rectangle.</summary>
     internal float Overhang
     {

@@ -26,7 +26,8 @@ internal sealed class LeagueContest(GameServer server) : Contest(server)
             return null;
 
         var computers = Server.Computers.RivalsOf(player.User.DisplayData!, Server.SupportCalls.FindOf(player.User.DisplayData!.UserId)?.Helper);
-        return Server.Computers.Enter(computers[isDiscouraged ? 0 : dice.Next(computers.Length)], player.Language, dice);
+        var others = isDiscouraged ? computers[..1] : WithoutLast(computers, player);
+        return Server.Computers.Enter(others[dice.Next(others.Length)], player.Language, dice);
     }
 
     /// <summary>Whoever has called for help doesn't come alone.</summary>
@@ -37,6 +38,13 @@ internal sealed class LeagueContest(GameServer server) : Contest(server)
     {
         var season = Season;
         return new(season.ChooseMap(Math.Min(home.Profile.Point, visitor.Profile.Point), dice), season.ModeRuleId);
+    }
+
+    /// <summary>Nobody comes twice in a row, if there is anybody else.</summary>
+    private MstTrainingComRecord[] WithoutLast(MstTrainingComRecord[] computers, Player player)
+    {
+        var last = Server.StoredBattles.ListOf(player.Profile.UserId).FirstOrDefault()?.UserIds ?? [];
+        return computers.Where(computer => !last.Contains(ComputerPlayers.IdOf(computer))).ToArray() is [_, ..] others ? others : computers;
     }
 
     private (MstLeagueMatchGroupPtRecord[] Groups, int Place) Find(Player player)

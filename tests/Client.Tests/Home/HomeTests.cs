@@ -177,6 +177,33 @@ public sealed class HomeTests : HomeWorld
         HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League);
     }
 
+    [Fact]
+    public void What_a_league_opens_is_told_after_the_next_start_if_the_game_was_closed_before()
+    {
+        var (user, state) = Wire.Server.Players.Load(Data.User!.DisplayData!.UserId);
+        (user.DisplayData!.LeagueId, user.DisplayData.MaxLeagueId, user.DisplayData.Point) = (2, 2, 210);
+        Wire.Server.Players.Save(user, state);
+        Run(LogIn(isNew: false));
+        Data.RankIsFirstReach = true;
+        for (var visit = 0; visit < 3; visit++)
+        {
+            SequenceManager.Instance.LoadHome();
+            StepUntil(() =>
+            {
+                if (Title != Message.Get(MstMessageEnum.UnlockServiceTitle))
+                    CloseAll();
+                return Title == Message.Get(MstMessageEnum.UnlockServiceTitle);
+            });
+            StartAgain();
+        }
+
+        Seen.Clear();
+        GoHome();
+        StartAgain();
+        GoHome();
+        Assert.Single(Seen, Message.Get(MstMessageEnum.UnlockServiceTitle));
+    }
+
     [Theory]
     [InlineData(5, 1400, 4, 900, "League down")]
     [InlineData(4, 790, 5, 820, "")] // it is celebrated, and the stadium changes

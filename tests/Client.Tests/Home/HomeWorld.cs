@@ -28,9 +28,7 @@ public abstract class HomeWorld : World
         Wire.StartServer();
         Endpoints.Current = new Endpoints(Wire.Root) { Pages = new(Wire.Root, "web/"), Icons = new(Wire.Root, "icons/") };
         MasterdataManager.Fill(_tables.Get);
-        Startup.Run(new UserData());
-        Scenes.Register(SceneNames.Title, () => [new SceneObject("Title")]);
-        Step();
+        Start();
         Run(LogIn());
         Run(ReadNews());
     }
@@ -53,6 +51,14 @@ public abstract class HomeWorld : World
         (Endpoints.Current, NetworkManager.ServerUri, GdprManager.LegalsRoot, NetworkManager.SaveEnvName) = (null, null, null, "Default");
         Wire.Dispose();
         GC.SuppressFinalize(this);
+    }
+
+    /// <summary>The player closes the game, wherever he is, and comes back.</summary>
+    protected static void StartAgain()
+    {
+        GameLoop.Reset();
+        Start();
+        Run(LogIn(isNew: false));
     }
 
     protected static void Run(IEnumerator routine)
@@ -129,6 +135,13 @@ public abstract class HomeWorld : World
         if (Seen.LastOrDefault() != title)
             Seen.Add(title);
         Components.Find<OvDialog>()!.RequestForceClose();
+    }
+
+    private static void Start()
+    {
+        Startup.Run(new UserData());
+        Scenes.Register(SceneNames.Title, () => [new SceneObject("Title")]);
+        Step();
     }
 
     private static IEnumerator Register()

@@ -23,7 +23,7 @@ public sealed partial class PictureDialogManager
     private readonly Row _pageIconRoot = new() { Gap = 8, Height = 44, Pack = Align.Center, Align = Align.Center };
     private readonly OvButton _prevButton;
     private readonly OvButton _nextButton;
-    private readonly Image _icon = new(Art.BadgeGold) { Anchor = Anchor.UpperRight, X = 12, Y = 12, Width = 40, Height = 40 };
+    private readonly Image _icon = new(Art.IconLock) { Anchor = Anchor.UpperRight, X = 12, Y = 12, Width = 40, Height = 40 };
 
     public PictureDialogManager()
     {
@@ -57,11 +57,11 @@ public sealed partial class PictureDialogManager
     private OvButton MakeArrow(Sprite icon, Anchor side, int way) =>
         new(icon, ButtonLook.RoundSky, () => ChangePage(way)) { Anchor = side, X = 28 * way, Width = 68, Height = 68, Se = OvButton.SeType.Slide };
 
-    /// <summary>As long as the player can't go on, the next page calls him, and a lock lies on the button.</summary>
+    /// <summary>As long as the player can't go on, the next page calls him, and a lock lies on the button. Later a tick does.</summary>
     private void AllowOk(bool isAllowed)
     {
         _ok.SetEnable(isAllowed);
-        _icon.Sprite = isAllowed ? Art.BadgeGold : Art.IconLock;
+        (_icon.Sprite, _icon.Color) = isAllowed ? (Art.IconCheck, Inks.Leaf) : (Art.IconLock, Color.White);
         (_nextButton.Look, _nextButton.StateAnim!.States) = // buttons with a look have it
             isAllowed ? (ButtonLook.RoundSky, ButtonStates.Usual) : (ButtonLook.RoundGold, _calling);
     }

@@ -7,6 +7,7 @@ namespace Qel.Client.App;
 public sealed class ServerMediatorTutorial(Random dice) : ServerMediatorLocal(dice)
 {
     private const int Points = 5;
+    private const int FirstLeague = 1;
 
     private IReadOnlyList<CardData>? _homeCardList;
     private IReadOnlyList<CardData>? _visitorCardList;
@@ -49,7 +50,7 @@ public sealed class ServerMediatorTutorial(Random dice) : ServerMediatorLocal(di
 
     public override long GetMapId() => BattleTutorialManager.GetMapId(TutorialIndex);
 
-    public override LeagueResultData GetLeagueResultData() => new() { BasePoint = Points };
+    public override LeagueResultData GetLeagueResultData() => new() { BasePoint = Points, NewLeagueId = FirstLeague };
 
     public override List<ItemModel> GetRewardItems() =>
         [new() { ItemType = MstItemTypeEnum.CARDPACK, ItemId = 1, ItemCount = 1, Tag = EnumAddType.BattleReward }];

@@ -49,7 +49,7 @@ public sealed partial class TutBalloonSS
 
         public Image StrongBalloon { get; } = Skin(Inks.Gold.Mix(Color.White, 0.5f));
 
-        /// <summary>Short texts make small balloons. Long ones take as few lines as can be, all of about one length.</summary>
+        /// <summary>Short texts make small balloons. Long ones take as few lines as can be, all of about one length, and end them between phrases.</summary>
         public void SetText(string text)
         {
             Text.Text = text;
@@ -57,7 +57,7 @@ public sealed partial class TutBalloonSS
             var widest = Text.Width = MathF.Min(width, TextWidth);
             var height = Text.PreferredHeight;
             Text.Width = width / MathF.Ceiling(width / TextWidth);
-            while (Text.Width < widest && Text.PreferredHeight > height)
+            while (Text.Width < widest && (Text.PreferredHeight > height || Text.PartsPhrase))
                 Text.Width = MathF.Min(Text.Width + Text.FontSize / 2, widest);
         }
 

@@ -103,7 +103,7 @@ public sealed partial class CardPackDialog : DialogContents
             return;
 
         State = pack.IsReady ? PackState.CanOpen : pack.IsRunning || CardPackListManager.isOpening ? PackState.Opening : PackState.Unopened;
-        _remainTimeText.Text = Words.Of(pack.IsReady ? "もう ひらけるよ！" : pack.IsRunning ? "あと すこし" : "ひらくまで");
+        _remainTimeText.Text = Words.Of(pack.IsReady ? "もう ひらけるよ！" : pack.IsRunning ? "あと すこし" : State == PackState.Opening ? "じゅんばん まち" : "ひらくまで");
         _timer.Play(pack.IsRunning ? "Run" : "Wait");
         _time.IsShown = !pack.IsReady;
         SetTime(pack.RestTime);

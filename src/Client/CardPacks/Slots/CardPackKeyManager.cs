@@ -23,7 +23,7 @@ public sealed class CardPackKeyManager : SingletonBehaviour<CardPackKeyManager>
         };
         View = new OvButton(OnClick)
         {
-            Anchor = Anchor.UpperLeft, X = 6, Y = 34, Se = OvButton.SeType.Tap, Width = 286, Height = 44, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
+            Anchor = Anchor.UpperLeft, X = 6, Y = 34, Se = OvButton.SeType.Tap, Width = 344, Height = 44, With = [new HitArea(), new Animator { States = ButtonStates.Usual }],
             Children =
             [
                 new Row { Stretch = 0, Back = Art.NightTag, Padding = new Border(0, 10, 0, 2), Gap = 16, Pack = Align.Center, Align = Align.Center, Children = _counts },

@@ -8,6 +8,7 @@ public sealed class CardPackVipConfirmDialog : DialogContents
     private const float ButtonWidth = 290;
 
     private readonly Row _choices = new() { Gap = 16, IsShown = false };
+    private readonly Column _page;
     private int _price;
 
     /// <param name="message">The question.</param>
@@ -15,9 +16,9 @@ public sealed class CardPackVipConfirmDialog : DialogContents
     public CardPackVipConfirmDialog(string message, CardPackKey key)
     {
         _choices.Add(new OvButton(Words.Of("カギを つかう"), ButtonLook.Gold, OpenwithKey) { Width = ButtonWidth, Height = 84, Icon = key.Icon });
-        Layout = new Column
+        Layout = _page = new Column
         {
-            Padding = WindowLook.Page, Gap = 16, Align = Align.Center,
+            Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,
             Children =
             [
                 new Label(message) { Font = Fonts.Lead, Width = 600, Alignment = Anchor.MiddleCenter, Wraps = true },
@@ -55,7 +56,7 @@ public sealed class CardPackVipConfirmDialog : DialogContents
     private CardPackVipConfirmDialog Offer(string text, Sprite icon, Action choose)
     {
         _choices.Add(new OvButton(text, ButtonLook.Sky, choose) { Width = ButtonWidth, Height = 84, Icon = icon });
-        _choices.IsShown = true;
+        (_choices.IsShown, _page.Padding) = (true, WindowLook.Page);
         return this;
     }
 

@@ -62,6 +62,10 @@ public sealed partial class UnitInfoDialog
     {
         LevelUpManager.Instance.CardId = _card.Id;
         yield return LevelUpManager.Instance.PlayScene(LevelUpManager.Type.Unit);
+        ShowLevel(OwnLevel);
+        ShowData();
+        ClearStatus();
+        ShowStatus();
         if (isPlayerRaised && HeaderManager.Exists)
         {
             yield return HeaderManager.Instance.ThrowUserExpEffectAsync(_lvUpButton.Transform, 0);

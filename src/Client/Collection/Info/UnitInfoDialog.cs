@@ -87,12 +87,9 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
             return;
         }
 
-        HomeDataManager.Instance.CheckLevelUp(id, out _noGold, out _canLvUp);
-        (_card, _opener, _cardLevel, _firstPage) = (card, opener, Math.Max(1, level), firstPage);
-        _canLvUp &= opener is Opener.Collection && level == OwnLevel && !_isLevelUpDisabled;
+        (_card, _opener, _firstPage) = (card, opener, firstPage);
         _tabListManager.LockTab = true;
-        ShowViews();
-        ShowLevelUp();
+        ShowLevel(level);
         Next(State.Load);
     }
 
@@ -147,6 +144,15 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
 
         _tabListManager.LockTab = true;
         Next(state);
+    }
+
+    private void ShowLevel(int level)
+    {
+        HomeDataManager.Instance.CheckLevelUp(_card.Id, out _noGold, out _canLvUp);
+        _cardLevel = Math.Max(1, level);
+        _canLvUp &= _opener is Opener.Collection && level == OwnLevel && !_isLevelUpDisabled;
+        ShowViews();
+        ShowLevelUp();
     }
 
     private void ShowViews()

@@ -8,7 +8,7 @@ public sealed partial class LeagueRankingContents
 
     private readonly PlayerFace _icon = new(76) { Anchor = Anchor.MiddleLeft, X = (Wall - 76) / 2 };
     private readonly LeagueEmblem _emblem = new(56) { Anchor = Anchor.MiddleLeft, X = Wall - 8 };
-    private readonly LeagueEmblem _nextEmblem = new(76) { Anchor = Anchor.MiddleLeft, X = Wall - 18 };
+    private readonly LeagueEmblem _nextEmblem = new(56) { Anchor = Anchor.MiddleLeft, X = Wall - 8 };
     private readonly Label _name = new() { Anchor = Anchor.UpperLeft, X = Wall + 52, Y = -8, Width = 178, Height = 32, Font = Fonts.Label, Fit = (15, 22), Alignment = Anchor.MiddleLeft };
     private readonly Label _point = new() { Font = Fonts.Tag };
     private readonly Label _maxPoint = new() { Font = Fonts.Tiny };

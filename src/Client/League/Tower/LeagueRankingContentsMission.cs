@@ -8,8 +8,8 @@ public sealed class LeagueRankingContentsMission : QelElement
     /// <summary>No mission is shown.</summary>
     private const long None = -1;
 
-    /// <summary>Over the player's line; the header covers what is above.</summary>
-    private const float Highest = 128;
+    /// <summary>Over the player's row, below the header.</summary>
+    private const float PlaceOfNext = 128;
 
     private static readonly AnimatorStates _states = new()
     {
@@ -75,8 +75,8 @@ public sealed class LeagueRankingContentsMission : QelElement
 
     public void NewPerformance() => _clearAnimator.Play("in01");
 
-    /// <summary>The next one waits at the upper edge until the player comes near.</summary>
-    public void SetPositionY(float postionY, float arrowY) => (Y, _sign.Y) = (postionY, _reward.IsAlive() ? Math.Min(arrowY, Highest) : arrowY);
+    /// <summary>The next one waits where the player's row never covers its reward.</summary>
+    public void SetPositionY(float postionY, float arrowY) => (Y, _sign.Y) = (postionY, _reward.IsAlive() ? PlaceOfNext : arrowY);
 
     private static bool IsCrystal(MstMissionRewardRecord reward) =>
         reward is { ItemId: (long)MstItemEnum.CRYSTAL } or { ItemType: (long)MstItemTypeEnum.ITEM, ItemId: (long)MstItemEnum.FREECRYSTAL };

@@ -59,7 +59,7 @@ public sealed partial class RivalChoiceDeck
     private static string TellPick(MstCardTagEnum tag) => Words.Of(tag switch
     {
         MstCardTagEnum.SPTOWER => "タワーを えらぼう",
-        MstCardTagEnum.DRAW => "線をひけるスターを えらぼう",
+        MstCardTagEnum.DRAW => "線をひける なかまを えらぼう",
         MstCardTagEnum.TANK => "じょうぶな なかまを えらぼう",
         MstCardTagEnum.FLYING => "空をとぶ なかまを えらぼう",
         MstCardTagEnum.LONGRANGE => "遠くからうつ なかまを えらぼう",

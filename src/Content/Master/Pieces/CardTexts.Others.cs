@@ -9,7 +9,7 @@ public static partial class CardTexts
     [
         new(MOUSE)
         {
-            Good = ("安くてはやい。ひとりの強敵の気をそらす。", "Cheap, fast and great at distracting one strong foe."),
+            Good = ("安くてはやい。\nひとりの強敵の気をそらす。", "Cheap, fast and great at distracting one strong foe."),
             Weak = ("まとめてなぐられると、ひとたまりもない。", "Those who hit everybody at once."),
             Story = ("ねじがきれる前に、とにかく走る。", "Run first, unwind later."),
         },
@@ -47,7 +47,7 @@ public static partial class CardTexts
         new(TRUMPTEAM)
         {
             Name = ("おやつパレード", "Snack Parade"),
-            Good = ("前はクッキー、うしろはどんぐり。なんでもこなす。", "Cookies in front, acorns behind: ready for anything."),
+            Good = ("前はクッキー、うしろはどんぐり。\nなんでもこなす。", "Cookies in front, acorns behind: ready for anything."),
             Weak = ("ひとかたまりなので、火や雷によわい。", "Fire and thunder: they stand close together."),
             Story = ("えんそくは、家に帰るまでがパレードです。", "The parade isn't over until everybody is home."),
         },
@@ -59,7 +59,7 @@ public static partial class CardTexts
         },
         new(CLOWNBALLOON)
         {
-            Good = ("空からまっすぐタワーへ。おちても、ばくだんが残る。", "Floating straight to a tower. If it pops, the bomb drops."),
+            Good = ("空からまっすぐタワーへ。\nおちても、ばくだんが残る。", "Floating straight to a tower. If it pops, the bomb drops."),
             Weak = ("弓とてっぽう。", "Archers and popguns."),
             Story = ("下は見ない。ぜったい見ない。", "Don't look down. Don't look down."),
         },
@@ -77,13 +77,13 @@ public static partial class CardTexts
         },
         new(VALKYRIE)
         {
-            Good = ("空からするどいひと突き。重い敵によくきく。", "One sharp stab from the air. Great against heavy foes."),
+            Good = ("空からするどいひと突き。\n重い敵によくきく。", "One sharp stab from the air. Great against heavy foes."),
             Weak = ("弓のれつにとびこむこと。", "Flying into a row of archers."),
             Story = ("一秒に八十回はばたく。あいさつも八十回。", "Eighty wingbeats a second, and eighty hellos."),
         },
         new(SIREN)
         {
-            Good = ("歌声が一列の敵をおしもどす。池もすいすい。", "Songs push back a whole row. Swims across ponds."),
+            Good = ("歌声が一列の敵をおしもどす。\n池もすいすい。", "Songs push back a whole row. Swims across ponds."),
             Weak = ("もっと遠くからうつ敵。", "Those who shoot from farther away."),
             Story = ("アンコールのほうが、本番より長い。", "The encore is longer than the show."),
         },
@@ -107,13 +107,13 @@ public static partial class CardTexts
         },
         new(PIRATECAP)
         {
-            Good = ("着くなりドカン。そのあとも空と地上をうてる。", "Arrives with a bang, then shoots at ground and sky."),
+            Good = ("着くなりドカン。\nそのあとも空と地上をうてる。", "Arrives with a bang, then shoots at ground and sky."),
             Weak = ("すばやいオオカミと、よろいのナイト。", "Fast wolves and armoured knights."),
             Story = ("宝の地図は、おふろのゆげでよめなくなった。", "The treasure map got wet. It was bath time."),
         },
         new(RUNNER)
         {
-            Good = ("わき目もふらずタワーへ。たおれた所はインクで、ドローをじゃま。", "Runs straight at towers. Its ink spill keeps stars from drawing."),
+            Good = ("わき目もふらずタワーへ。\nたおれた所はインクで、ドローをじゃま。", "Runs straight at towers. Its ink spill keeps foes from drawing."),
             Weak = ("足をおそくされること。", "Being slowed down."),
             Story = ("ゴールテープは、いつも自分で持っていく。", "Always brings its own finish line."),
         },
@@ -143,7 +143,7 @@ public static partial class CardTexts
         },
         new(PIG)
         {
-            Good = ("2ひきで前に立つ。安くて、思ったよりかたい。", "Two in front for a small price, and tougher than they look."),
+            Good = ("2ひきで前に立つ。\n安くて、思ったよりかたい。", "Two in front for a small price, and tougher than they look."),
             Weak = ("まとめてなぐる相手と、空の敵。", "Those who hit everybody at once, and flyers."),
             Story = ("夢は、いつか満腹になること。", "They dream of being full one day."),
         },
@@ -179,13 +179,13 @@ public static partial class CardTexts
         },
         new(SIKIICE)
         {
-            Good = ("とびついて、まわりをこおらせる。空もとどく。", "Leaps and freezes all around, flyers too."),
+            Good = ("とびついて、まわりをこおらせる。\n空もとどく。", "Leaps and freezes all around, flyers too."),
             Weak = ("とびつく前に、うたれること。", "Being shot before the leap."),
             Story = ("とけたら、また折ればいい。", "If it melts, fold another."),
         },
         new(SIKIDISDRAW)
         {
-            Good = ("ドローのじゅんびをじゃまして、インクで口ふうじ。", "Breaks lines and silences stars with ink."),
+            Good = ("ドローのじゅんびをじゃまして、インクで口ふうじ。", "Breaks lines and silences foes with ink."),
             Weak = ("ドローしない、ふつうのへいたい。", "Plain soldiers who never draw."),
             Story = ("しーっ。", "Shh."),
         },
@@ -210,12 +210,12 @@ public static partial class CardTexts
         new(FAIRY)
         {
             Good = ("空から3びきで、ひとりの敵をかこむ。", "Three from above around one foe."),
-            Weak = ("火と、はじける玉。ひとつでぜんぶ落ちる。", "Fire and bursting balls: one hit drops them all."),
+            Weak = ("火と、はじける玉。\nひとつでぜんぶ落ちる。", "Fire and bursting balls: one hit drops them all."),
             Story = ("夜道のおともは、ただでひきうける。", "They walk you home at night, free of charge."),
         },
         new(ONI)
         {
-            Good = ("敵に目もくれず、タワーをこわす。とにかくじょうぶ。", "Ignores everybody and breaks towers. Very sturdy."),
+            Good = ("敵に目もくれず、タワーをこわす。\nとにかくじょうぶ。", "Ignores everybody and breaks towers. Very sturdy."),
             Weak = ("かこまれても、やりかえさない。", "It never hits back."),
             Story = ("頭のお花に、水をあげてね。", "Please water the flower on its head."),
         },
@@ -227,7 +227,7 @@ public static partial class CardTexts
         },
         new(WOLF)
         {
-            Good = ("はやくて、手数が多い。前線をかきまわす。", "Fast paws and faster bites."),
+            Good = ("はやくて、手数が多い。\n前線をかきまわす。", "Fast paws and faster bites."),
             Weak = ("こおらされると、ただの毛皮。", "Being frozen."),
             Story = ("赤いずきんの子とは、いまは友だち。", "Friends with the hooded one these days."),
         },
@@ -294,7 +294,7 @@ public static partial class CardTexts
         },
         new(WALLSTRAW)
         {
-            Good = ("置くと、近くの敵がぽよんとはねる。道もふさぐ。", "Bounces foes away and blocks the road."),
+            Good = ("置くと、近くの敵がぽよんとはねる。\n道もふさぐ。", "Bounces foes away and blocks the road."),
             Weak = ("空の敵と、たいほう。", "Flyers and cannons."),
             Story = ("ふーっとふかれるのは、もうなれた。", "Quite used to being huffed and puffed at."),
         },
@@ -306,13 +306,13 @@ public static partial class CardTexts
         },
         new(CANON)
         {
-            Good = ("小さな敵を、どんどんうちはらう。空もOK。", "Keeps small foes away, flyers too."),
+            Good = ("小さな敵を、どんどんうちはらう。\n空もOK。", "Keeps small foes away, flyers too."),
             Weak = ("建物をねらう力もち。", "Those who love to break things."),
             Story = ("たまは、リスからしいれている。", "Ammunition by courtesy of the squirrels."),
         },
         new(PANDORABOX)
         {
-            Good = ("こわすと大ばくはつ。敵をさそいこもう。", "A huge surprise for whoever breaks it."),
+            Good = ("こわすと大ばくはつ。\n敵をさそいこもう。", "A huge surprise for whoever breaks it."),
             Weak = ("遠くからこわされると、からぶり。", "Being broken from afar."),
             Story = ("ハンドルを、まわさないでください。", "Please don't turn the crank."),
         },
@@ -324,7 +324,7 @@ public static partial class CardTexts
         },
         new(LAMPGENIE)
         {
-            Good = ("ビームはだんだん強くなる。きょじんもとける。", "Its beam grows stronger. Even giants melt."),
+            Good = ("ビームはだんだん強くなる。\nきょじんもとける。", "Its beam grows stronger. Even giants melt."),
             Weak = ("つぎつぎ来る小さな敵。", "One small foe after another."),
             Story = ("いつでも、いれたて。", "Always freshly brewed."),
         },

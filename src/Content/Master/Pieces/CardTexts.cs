@@ -28,7 +28,7 @@ public static partial class CardTexts
     [
         new(ALICE)
         {
-            Good = ("小さな敵の列を、星でまとめてはじく。空もねらえる。", "Her star sweeps a whole row of small foes. She hits flyers too."),
+            Good = ("小さな敵の列を、星でまとめてはじく。\n空もねらえる。", "Her star sweeps a whole row of small foes. She hits flyers too."),
             Weak = ("近づかれると、すぐにピンチ。", "Anyone who gets close to her."),
             Story = ("毎晩、屋根の上で星に名前をつけている。", "Every night she sits on the roof and gives the stars names."),
             DrawName = ("ながれ星ロード", "Shooting Star Road"),
@@ -45,7 +45,7 @@ public static partial class CardTexts
         new(AMATERAS)
         {
             Good = ("一直線にならんだ敵を、光で遠くへ押しもどす。", "Foes in a straight line: her light pushes them far back."),
-            Weak = ("ひとりだと守りがうすい。かこまれないように。", "Being surrounded. She needs a guard."),
+            Weak = ("ひとりだと守りがうすい。\nかこまれないように。", "Being surrounded. She needs a guard."),
             Story = ("せなかの鏡をみがくのが、朝いちばんの仕事。", "Her first job each morning is to polish the mirror on her back."),
             DrawName = ("ひだまりビーム", "Sunbeam"),
             Draw = ("まっすぐな光が敵をつらぬき、押しもどす。", "A straight beam pierces foes and pushes them back."),
@@ -124,16 +124,16 @@ public static partial class CardTexts
         },
         new(LAKSHMI)
         {
-            Good = ("なかまのスターに、もう一度ドローさせる。", "Giving another star one more line."),
+            Good = ("なかまに、もう一度ドローさせる。", "Giving a friend one more line."),
             Weak = ("ひとりでは何もおこらない。", "Being alone: there is nobody to help."),
             Story = ("はなにとまったちょうちょのために、くしゃみをがまん中。", "Holding back a sneeze for the butterfly on her trunk."),
             DrawName = ("しあわせのおすそわけ", "A Share of Luck"),
-            Draw = ("近くのスターのドローを、すぐにためてあげる。", "Lets a nearby star draw again at once."),
+            Draw = ("近くのなかまのドローを、すぐにためてあげる。", "Lets a nearby friend draw again at once."),
         },
         new(ALICESHADOW)
         {
             Good = ("大きな月をゆっくりころがして、列ごとおしのける。空もねらえる。", "Rolls a big moon slowly through a whole row. She hits flyers too."),
-            Weak = ("足のはやい敵。月が着くころには、もういない。", "Fast foes: they are gone before the moon arrives."),
+            Weak = ("足のはやい敵。\n月が着くころには、もういない。", "Fast foes: they are gone before the moon arrives."),
             Story = ("ねむれない子には、朝まで付きあってくれる。", "Keeps everybody company who can't sleep."),
             DrawName = ("お月さまころがし", "Rolling Moon"),
             Draw = ("長くひいた線の上を大きな月がころがり、敵をはねとばす。", "A big moon rolls along a long line and throws foes aside."),
@@ -204,7 +204,7 @@ public static partial class CardTexts
         },
         new(ABE)
         {
-            Good = ("あいてのスターにドローをさせない。", "Keeping enemy stars from drawing."),
+            Good = ("あいてにドローをさせない。", "Keeping enemies from drawing."),
             Weak = ("ドローを持たない、ふつうの力じまん。", "Plain strong fighters who never draw."),
             Story = ("葉っぱのお金は、つかえません。", "No, you can't pay with leaves."),
             DrawName = ("しずかにのおふだ", "Hush Charm"),
@@ -277,7 +277,7 @@ public static partial class CardTexts
         new(ZEUS)
         {
             Good = ("集まった敵に、かみなりひとつ。", "One thunderbolt for a whole crowd."),
-            Weak = ("ねだんが高い。ばらばらに来られると、もったいない。", "Foes who come one by one. He is expensive."),
+            Weak = ("ねだんが高い。\nばらばらに来られると、もったいない。", "Foes who come one by one. He is expensive."),
             Story = ("かみなりは、おなかの音だったりする。", "Sometimes the thunder is just his tummy."),
             DrawName = ("どんどこサンダー", "Drumroll Thunder"),
             Draw = ("円の中の敵に大ダメージ。しかも2秒しびれる。", "Great damage in the circle, and 2 seconds of stun."),
@@ -293,7 +293,7 @@ public static partial class CardTexts
         new(ODIN)
         {
             Good = ("着くなり地面をゆらし、敵の列へまっすぐつっこむ。", "Shakes the ground on arrival and runs straight through the line."),
-            Weak = ("空の小さな敵。こおらされるのもにがて。", "Small flyers, and being frozen."),
+            Weak = ("空の小さな敵。\nこおらされるのもにがて。", "Small flyers, and being frozen."),
             Story = ("片目でねむり、片目で見ている。どちらがどちらかは、ひみつ。", "One eye sleeps, one keeps watch. Which is which? A secret."),
             DrawName = ("なだれダッシュ", "Avalanche Run"),
             Draw = ("線の上を地ひびきたててかけぬけ、着いた所でふみならす。", "Thunders along your line and ends it with a mighty stamp."),
@@ -301,14 +301,14 @@ public static partial class CardTexts
         new(CASTLEIVY)
         {
             Good = ("道をツタだらけにして、敵の足をからめとる。空もうてる。", "Covering the road with ivy that holds foes back. Shoots at flyers too."),
-            Weak = ("とても歩みがおそい。遠くからのたいほうもにがて。", "Very slow, and an easy mark for cannons."),
+            Weak = ("とても歩みがおそい。\n遠くからのたいほうもにがて。", "Very slow, and an easy mark for cannons."),
             Story = ("引っこしは、したことがない。いつも家にいるから。", "Has never moved house. It is always at home."),
             DrawName = ("のびのびツタの道", "Ivy Lane"),
             Draw = ("ひいた線にツタがしげり、地上の敵を7秒おそくする。", "Ivy grows along your line and slows foes on the ground for 7 seconds."),
         },
         new(FORTBRICKS)
         {
-            Good = ("線をひけば、とりでごと引っこし。空もねらえる。", "Moving house, cannons and all. Hits flyers too."),
+            Good = ("線をひけば、とりでごと引っこし。\n空もねらえる。", "Moving house, cannons and all. Hits flyers too."),
             Weak = ("建物をねらうたいほうや力もち。", "Those who love to break things from afar."),
             Story = ("赤いつみきをぬいてはいけません。", "Never pull out the red block."),
             DrawName = ("おひっこし", "Moving Day"),

@@ -21,6 +21,7 @@ internal static class CardPackStories
     [
         Enter(),
         Say("いまは、宝箱が\nはやくひらくよ！", "Chests open faster\nright now!", Point),
+        Say("宝箱は、タップすると\nひらきはじめるよ。", "Tap a chest,\nand it begins to open."),
         Say("たくさんバトルして、\nどんどんあけちゃおう！", "Win some battles\nand open a lot of them!"),
         Leave(),
     ];

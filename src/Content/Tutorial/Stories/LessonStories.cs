@@ -64,7 +64,7 @@ internal static class LessonStories
 
     public static Line[] Gym_success_drama_05 => After(
         "王子、ぽかーんとしてたね！", "The prince looked so puzzled!",
-        "線があたると、敵の線は\nやりなおしになるんだ。", "A hit by your line makes a star\ncharge all over again.");
+        "線があたると、敵の線は\nやりなおしになるんだ。", "A hit by your line makes a foe\ncharge all over again.");
 
     public static Line[] Gym_failure_drama_05 => Again(
         "ぴょーん！ とばれちゃったね。", "Boing! And there he went.",
