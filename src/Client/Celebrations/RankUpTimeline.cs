@@ -74,10 +74,10 @@ public static class RankUpTimeline
     /// <summary>Without the congratulation.</summary>
     private static Clip Alone(Clip clip) => Motions.Together(clip, Motions.Hidden.On(Balloon));
 
-    /// <summary>A limit that is higher now hops, with a sound.</summary>
+    /// <summary>A limit that is higher now hops, with a sound, and stays below the points.</summary>
     private static Track[] Risen(string name, double start) =>
     [
-        Tracks.Move("Animation_" + name, null, start, Motions.Hop(26, 0.45f)),
+        Tracks.Move("Animation_" + name, null, start, Motions.Hop(12, 0.45f)),
         Tracks.Sound("Audio_" + name, Audio.SeConstants.se_btl_emblem, start),
     ];
 }
