@@ -55,8 +55,8 @@ public sealed class TextLayout
     internal bool PartsWord => _lines.Skip(1).Any(line =>
         line.First < _signs.Count && _signs[line.First - 1].Code is not '\n' and var last && !LineBreaks.Between(last, _signs[line.First].Code));
 
-    /// <summary>Whether a line ends without a blank. Japanese has them between phrases.</summary>
-    internal bool PartsPhrase => _lines.Skip(1).Any(line => line.First < _signs.Count && _signs[line.First - 1].Code is not ('\n' or ' ' or IdeographicSpace));
+    /// <summary>Whether a line ends without a blank or a comma. Japanese has them between phrases.</summary>
+    internal bool PartsPhrase => _lines.Skip(1).Any(line => line.First < _signs.Count && _signs[line.First - 1].Code is not ('\n' or ' ' or IdeographicSpace or '、'));
 
     /// <summary>The font size that the text was arranged in.</summary>
     public float FontSize { get; private set; }
