@@ -31,7 +31,7 @@ internal static class BreakLesson
             FrameNothing,
             Drawing,
             Say(("さきに 線を ぶつけて、とめちゃえ！", "Hit him with a line first and break it!"), Spot.Below(Unit.CENDRILLON_T), isLoud: true),
-            Draw(Unit.CENDRILLON_T, 0, 3.5f, radius: 2),
+            Draw(Unit.CENDRILLON_T, 0, 6, radius: 2),
             Hush,
             TimeGoesOn,
             WaitInBattle(40),
