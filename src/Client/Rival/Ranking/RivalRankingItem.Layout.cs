@@ -87,9 +87,9 @@ public sealed partial class RivalRankingItem
     private sealed class NonPlayerSetting
     {
         private readonly Label _rankNumberTop = new() { Font = Fonts.Head with { Size = 28 } };
-        private readonly Label _rankSuffixTop = new() { Font = Fonts.Strong with { Size = 13 } };
+        private readonly Label _rankSuffixTop = new() { Font = Fonts.Strong with { Size = 15 } };
         private readonly Label _rankNumberOther = new() { Font = Fonts.Head };
-        private readonly Label _rankSuffixOther = new(RivalUtil.GetRankOrderSuffix(0)) { Font = Fonts.Strong with { Size = 13 } };
+        private readonly Label _rankSuffixOther = new(RivalUtil.GetRankOrderSuffix(0)) { Font = Fonts.Strong with { Size = 15 } };
         private readonly Label _noRankOther = new() { Font = Fonts.Head };
         private readonly Row _rankTopRoot;
         private readonly Row _rankOtherTop;
@@ -119,6 +119,6 @@ public sealed partial class RivalRankingItem
                 label.Color = text;
         }
 
-        private static Row MakePlace(params Element[] parts) => new() { Anchor = Anchor.MiddleLeft, X = 14, Height = 38, Width = 46, Align = Align.End, Pack = Align.Center, Children = parts };
+        private static Row MakePlace(params Element[] parts) => new() { Anchor = Anchor.MiddleLeft, X = 12, Height = 38, Width = 50, Align = Align.End, Pack = Align.Center, Children = parts };
     }
 }
