@@ -9,7 +9,11 @@ public static unsafe partial class Device
     /// <summary>Shaders see so many rows of numbers at a time; each device has room for them.</summary>
     private const int RowsInView = 1024;
 
+    /// <summary>So much keeps a software renderer busy while the rest is prepared.</summary>
+    private const int ManyCorners = 300_000;
+
     private static bool _canDrawInstances = true;
+    private static int _waitingCorners;
 
     /// <summary>
     /// One draw can show a mesh many times. Only odd drivers can't; it may also be switched off, to see and measure the other way.
@@ -34,6 +38,10 @@ public static unsafe partial class Device
             _gl.DrawElementsInstanced(
                 PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort, (void*)(first * sizeof(ushort)), (uint)Math.Min(together, instances.Count - shown));
         }
+
+        _waitingCorners += count * instances.Count;
+        if (_waitingCorners > ManyCorners)
+            Flush();
     }
 
     private static DeviceCopy CopyOf(Instances instances, Material material, int rows, int together)

@@ -146,7 +146,11 @@ public static unsafe partial class Device
     /// <summary>
     /// Begins to draw what was asked for so far, while the game prepares the rest. A software renderer gains a lot.
     /// </summary>
-    internal static void Flush() => _gl.Flush();
+    internal static void Flush()
+    {
+        _gl.Flush();
+        _waitingCorners = 0;
+    }
 
     /// <summary>Copies the colours, and if wanted depth and stencil, to a target of the same size.</summary>
     internal static void Copy(RenderTexture from, RenderTexture to, bool withDepth = false)
