@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Client.Game;
 using Qel.Client.Tests.Home;
@@ -149,6 +150,20 @@ public sealed class TriArenaTests : HomeWorld
         Assert.Equal(fault == "no list", IsThere);
         if (IsThere)
             LeaveByKey();
+    }
+
+    [Fact]
+    public void The_next_reward_is_marked_on_each_visit()
+    {
+        GoHome();
+        for (var visit = 1; visit <= 2; visit++)
+        {
+            Visit();
+            var mark = Shown<TriArenaTotalReward>().Single().SceneObject.GetAllBelow<Image>().Single(image => image.Sprite == Art.HollowChosen && image.SceneObject.IsActive);
+            StepUntil(() => mark.Transform.LocalScale == Vector3.One);
+            LeaveByKey();
+            StepUntil(() => Pages.IsEndFooterAnimation);
+        }
     }
 
     [Fact]

@@ -87,7 +87,8 @@ public sealed class TriArenaTotalRewardItem : QelElement
     /// <summary>It is what the player gets next.</summary>
     public void SetNext(bool isNext)
     {
-        if (isNext == _isNext)
+        // The mark goes with its page, and comes again each time.
+        if (!isNext && !_isNext)
             return;
 
         _isNext = isNext;
