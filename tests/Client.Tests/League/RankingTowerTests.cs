@@ -97,6 +97,22 @@ public sealed class RankingTowerTests : World
         Assert.Empty(_tower.SceneObject.GetAllBelow<LeagueRankingContentsOther>());
     }
 
+    [Fact]
+    public void The_nearest_players_are_as_large_when_the_player_comes_back()
+    {
+        _tower.TakeRanking(MakeRanking([100, 200, 300]));
+        Step(30);
+        var sizes = Sizes();
+        Assert.Equal(2, sizes.Count(size => size == sizes.Max()));
+        _tower.IsShown = false;
+        Step();
+        _tower.IsShown = true;
+        Step(30);
+        Assert.Equal(sizes, Sizes());
+
+        float[] Sizes() => [.. _tower.SceneObject.GetAllBelow<LeagueRankingContentsOtherIcon>().Select(icon => icon.Transform.LocalScale.X)];
+    }
+
     private LeagueRankingContentsMission[] Signs => [.. _tower.SceneObject.GetAllBelow<LeagueRankingContentsMission>().Where(sign => sign.IsShown)];
 
     private static ProtocolCmdAppLeagueGetRankingDataResponse MakeRanking(long[] points)

@@ -13,6 +13,7 @@ public sealed class LeagueRankingContentsOtherIcon : QelElement
 
     private readonly PlayerFace _smallIcon = new(46);
     private readonly Animator _anim = new() { States = _states };
+    private bool _isLarge;
 
     public LeagueRankingContentsOtherIcon()
     {
@@ -22,5 +23,14 @@ public sealed class LeagueRankingContentsOtherIcon : QelElement
 
     public void UpdateIcon(long userID, long id, string? iconUrl) => _smallIcon.Show(userID, id, iconUrl);
 
-    public void SetAnimation(bool flag) => _anim.Play(flag ? "is_Large" : "is_Small");
+    public void SetAnimation(bool flag)
+    {
+        _isLarge = flag;
+        ShowSize();
+    }
+
+    /// <summary>The player comes back to the page, where the motion begins anew.</summary>
+    protected override void OnEnabled() => ShowSize();
+
+    private void ShowSize() => _anim.Play(_isLarge ? "is_Large" : "is_Small");
 }
