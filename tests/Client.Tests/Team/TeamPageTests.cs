@@ -1,3 +1,4 @@
+using System.Globalization;
 using Qel.Client.App;
 using Qel.Client.App.Sequence.Home.Team;
 using Qel.Client.Gfx;
@@ -148,6 +149,26 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         StepUntil(() => Shown<TeamProfileMemberItem>().Count() == 2);
         Run(Data.SendTeamLeftRequest(guest.UserId));
         StepUntil(() => Shown<TeamProfileMemberItem>().Count() == 1);
+    }
+
+    [Fact]
+    public void The_tent_tells_the_power_that_new_members_have_brought()
+    {
+        Run(Data.SendTeamJoinRequest(OpenTeam, ""));
+        EnterPage();
+        StepUntil(() => ShowsPower() && IsInTent && Pages.IsEndFooterAnimation);
+        Pages.ChangePageImmediate((int)Scene.League);
+        Wire.Server.Membership.Join(Wire.Server.Computers.FindFree(5).First(), OpenTeam);
+        Assert.False(ShowsPower());
+        StepUntil(() => HomeMultiSceneManager.GetNowPage() == (int)Scene.League && Pages.IsEndFooterAnimation);
+        Pages.ChangePageImmediate((int)Scene.Team);
+        StepUntil(() => ShowsPower());
+
+        bool ShowsPower()
+        {
+            var power = Wire.Server.Teams.Find(OpenTeam)!.Power.ToString("N0", CultureInfo.InvariantCulture); // it has members
+            return Shown<TeamTopManager>().Any(tent => tent.SceneObject.GetAllBelow<Label>().Any(label => label.Text == power));
+        }
     }
 
     [Theory]

@@ -84,8 +84,12 @@ public sealed partial class TeamFunctionManager : QelElement, IStateOwner<TeamFu
     {
         var details = DataManager.Instance.SendGetTeamDetailsRequest(UserDataSingleton.Instance.userData.TeamId, isQuiet: true);
         yield return details;
-        if (!details.IsRefused)
-            _teamTopMgr.ShowMembers(DisplayDataExtension.ReadAll(details.Reply?.TeamMemberDisplayDataCaches));
+        if (details is not { IsRefused: false, Reply: { } reply })
+            yield break;
+
+        _teamTopMgr.ShowMembers(DisplayDataExtension.ReadAll(reply.TeamMemberDisplayDataCaches));
+        if (reply.TeamData is { } team)
+            _teamTopMgr.ShowPower(team.Power);
     }
 
     private IEnumerator Home()

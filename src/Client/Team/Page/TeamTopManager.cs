@@ -33,7 +33,7 @@ public sealed partial class TeamTopManager : QelElement
             return;
 
         _teamName.Text = team.Name;
-        _teamPower.Text = team.Power.ToString("N0", CultureInfo.InvariantCulture);
+        ShowPower(team.Power);
         SpriteManager.GetTeamEmblem(team.EmblemId, _emblemIcon.Reveal);
         ShowTrophy(team.Trophy ?? new());
         if (MasterdataManager.Get<MstCraftmachineRecord>(team.Craftmachine?.Id ?? 0) is { } machine)
@@ -58,6 +58,9 @@ public sealed partial class TeamTopManager : QelElement
         _craftNote.Text = news.CraftableFlag ? Words.Of("カードを あげよう！") : TeamUtility.WriteWait(AppTimeUtil.GetNextCraftMachineResetTime(now) - now);
         _missionNote.Text = news.CanOrderFlag ? Words.Of("ひとつ えらぼう！") : TeamUtility.WriteWait(AppTimeUtil.GetNextTeamMissionResetTime(now) - now);
     }
+
+    /// <summary>Changes with the members.</summary>
+    public void ShowPower(long power) => _teamPower.Text = power.ToString("N0", CultureInfo.InvariantCulture);
 
     /// <summary>Shows who was there last.</summary>
     public void ShowMembers(IEnumerable<DisplayData> members)
