@@ -18,8 +18,8 @@ internal static class SproutLesson
             WaitInBattle(95),
             TimeStops,
             Frame(Target.Minion),
-            Tell(("めばえっこは タワーまで たどりつくと…", "When sproutlings get to a tower..."), Tower.OwnMiddle),
-            Tell(("さいごに 走って たいあたり！", "...they take a last run at it!"), Tower.OwnMiddle, isLoud: true),
+            Tell(("めばえっこは タワーまで たどりつくと…", "When sproutlings get to a tower..."), Spot.InFrontOf(Tower.OwnMiddle)),
+            Tell(("さいごに 走って たいあたり！", "...they take a last run at it!"), Spot.InFrontOf(Tower.OwnMiddle), isLoud: true),
             Frame(Target.VisitorCannon),
             Tell(("でも キャノンが じゃまをする。", "But these cannons are in the way."), Tower.RivalMiddle),
             FrameNothing,
@@ -27,8 +27,6 @@ internal static class SproutLesson
             TimeGoesOn,
             WaitInBattle(60),
             Weaken(Tower.RivalMiddle, 90),
-            AllCards,
-            Say(("めばえっこを タワーまで つれていこう！", "Lead the sproutlings to the tower!"), Tower.RivalMiddle, isLoud: true),
-            WaitInBattle(200)),
+            YourTurn(("めばえっこを タワーまで つれていこう！", "Lead the sproutlings to the tower!"), Tower.RivalMiddle, 200)),
     };
 }
