@@ -107,7 +107,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_NicePlay_01"] = new(true,
         [
-            new(("カードの名場面で", "Great moments"), Tint.Rose, Figure("StargazerCat", 0, 8, 170), Put(IconStar, 62, -56, 56)),
+            new(("カードの名場面で", "Nice plays"), Tint.Rose, Figure("StargazerCat", 0, 8, 170), Put(IconStar, 62, -56, 56)),
             new(("ごほうび", "bring rewards"), Tint.Gold, Put(IconGift, 0, 0, 140)),
         ]),
 
