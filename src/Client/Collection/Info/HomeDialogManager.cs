@@ -17,7 +17,7 @@ public sealed class HomeDialogManager : SingletonBehaviour<HomeDialogManager>
         foreach (var picture in pictures)
             yield return picture.WaitForLoading();
         Audio.Se.Play(Audio.SeConstants.se_unlock);
-        var window = new Dialog.Element<CardUnlockDialog>(MstMessageEnum.LeagueCardUnlock, () => new CardUnlockDialog())
+        var window = new Dialog.Element<CardUnlockDialog>(MstMessageEnum.LeagueCardUnlock, () => new CardUnlockDialog(cards.Count))
         {
             ContentsInit = contents => contents.Initialize(cards), ShowCloseButton = false, EnableCloseButton = false, EnableCloseCollision = false,
         };
