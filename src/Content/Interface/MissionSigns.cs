@@ -58,7 +58,7 @@ internal static class MissionSigns
         canvas.Draw(Way, Tint.Gold, 7.5f);
         canvas.Save();
         canvas.Translate(11, 8);
-        canvas.Turned(32, () =>
+        canvas.Turned(20, () =>
         {
             canvas.Part("M0,0 L-7,-12 L7,-12 Z", Tint.Cream, 3);
             canvas.Part("M-7,-12 L7,-12 L7,-34 L-7,-34 Z", Tint.Berry, 3);

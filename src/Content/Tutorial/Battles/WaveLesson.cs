@@ -19,7 +19,7 @@ internal static class WaveLesson
             Tell(("まだ まだ… MPを いっぱいに しよう。", "Not yet... Let your MP fill up."), Spot.MpGauge),
             FrameNothing,
             Attacks(MOUSE_T, (20, 11)),
-            WaitInBattle(35),
+            WaitInBattle(20),
             Tell(("敵が きても、タワーが まもってくれるよ。", "The towers can handle a few mice."), Spot.MpGauge),
             FullMp,
             WaitInBattle(3),

@@ -124,7 +124,7 @@ internal static class LessonStories
 
     public static Line[] Gym_success_drama_10 => After(
         "やったー！\nもう、りっぱなげきじょうのスターだ！", "Hooray! You're a real star\nof this theatre now!",
-        "ミッションが ひらいたよ。\nリーグのみんなも まってる！", "Your missions are open now,\nand the league is waiting!");
+        "ミッションがひらいたよ。\nリーグのみんなもまってる！", "Your missions are open now,\nand the league is waiting!");
 
     public static Line[] Gym_failure_drama_10 => Again(
         "おしい！ あとちょっとだったね。", "So close! You nearly had him.",
