@@ -51,7 +51,7 @@ internal static class HelpPictures
         // Home
         ["Tutorial_EXTutorial_01"] = new(true,
         [
-            new(("レッスンをうけると", "Take the lessons"), Tint.Gold, Put(IconPen, 0, 0, 130)),
+            new(("レッスンをうけると", "Take the lessons"), Tint.Gold, Put(Photo(() => StoryPictures.Photo(StoryPictures.Teaching)), 0, 4, 190)),
             new(("ミッションがひらく", "Missions open"), Tint.Sky, Put(Buttons.RoundSky, 0, 0, 150), Put(IconMission, 0, -4, 104)),
         ]),
         ["Tutorial_Option_01"] = new(false,
