@@ -24,9 +24,12 @@ internal static class SproutLesson
             Tell(("でも キャノンが じゃまをする。", "But these cannons are in the way."), Tower.RivalMiddle),
             FrameNothing,
             Place(KNIGHTWHITE_T, (12, 6), ("きのこナイトが 前に たてば あんぜん！", "With a knight in front they are safe!")),
+            Place(SHIELDSOLDIER_T, (13, 6), ("なべぶたも いっしょに！", "And an armadillo beside him!")),
             TimeGoesOn,
-            WaitInBattle(60),
-            Weaken(Tower.RivalMiddle, 90),
-            YourTurn(("めばえっこを タワーまで つれていこう！", "Lead the sproutlings to the tower!"), Tower.RivalMiddle, 200)),
+            WaitInBattle(45),
+            Weaken(Tower.RivalMiddle, 250),
+
+            // One of them gets there now, so nothing may hang over it.
+            YourTurn(("めばえっこを タワーまで つれていこう！", "Lead the sproutlings to the tower!"), Tower.RivalLeft, 200)),
     };
 }
