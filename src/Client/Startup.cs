@@ -44,7 +44,7 @@ public static class Startup
     private static void Place(UserData? player, Func<IEnumerable<SceneObject>>? home, int? quality)
     {
         TutorialManager.Step = player is null ? TutorialStep.Invalid : TutorialStep.Complete;
-        WindUpKey.Add();
+        RobotSign.Add();
         DataManager.Initialize();
         DataManager.Front = new ServerFront { OpenPage = WebViewManager.Show, Title = TitleSequence.ReturnToTitle };
         Component[] services =

@@ -100,7 +100,7 @@ public sealed class SupportTests : IAsyncLifetime
         var call = (await Call(owner)).SupportInfo!.SupportId;
         Assert.Equal(0, (await Ask(owner, call)).SupportInfo!.SupportUserId);
         Time.Advance(TimeSpan.FromSeconds(6));
-        Assert.StartsWith($"{ComputerName.Key}", (await Ask(owner, call)).SupportInfo!.SupportDisplayData!.UserName);
+        Assert.StartsWith($"{ComputerName.Robot}", (await Ask(owner, call)).SupportInfo!.SupportDisplayData!.UserName);
         Assert.Equal(1, (await Prepare(owner, call)).ResCode);
         await using var fighter = await Contestant.Meet(_world, owner);
         var (own, other) = (fighter.Room.Plan.Sides.Single(side => side.UserId == owner.UserId), fighter.Room.Plan.Sides.Single(side => side.UserId != owner.UserId));

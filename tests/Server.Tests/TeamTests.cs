@@ -215,7 +215,7 @@ public sealed class TeamTests : IAsyncLifetime
         var device = await Enter(_world, "Anna");
         var ranking = await device.Ask<ProtocolCmdAppTeamRankingResponse>(new ProtocolCmdAppTeamRankingRequest { Type = TeamRankingType.SummaryAll });
         Assert.Equal([12L, 8, 4, 2], ranking.RankingOrders!.Select(order => order.TeamId));
-        Assert.All(ranking.RankingDatas!, team => Assert.StartsWith($"{ComputerName.Key}", team.Name));
+        Assert.All(ranking.RankingDatas!, team => Assert.StartsWith($"{ComputerName.Robot}", team.Name));
 
         var found = await device.Ask<ProtocolCmdAppTeamSearchResponse>(new ProtocolCmdAppTeamSearchRequest { SearchType = TeamSearchType.DefaultSearch, Region = "ALL" });
         Assert.Equal((2, 2), (found.SearchResults!.Length, found.RecommendedTeamId));

@@ -109,10 +109,9 @@ public abstract class AssetLoader : IAssetLoader
         if (Status != LoadStatus.Complete)
             return;
 
-        var waiting = _states.ToArray();
-        _states.Clear();
-        foreach (var state in waiting)
+        while (_states is [var state, ..])
         {
+            _states.RemoveAt(0); // one by one, as an answer may cancel requests that still wait
             try
             {
                 state.OnComplete();

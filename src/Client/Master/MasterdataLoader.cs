@@ -15,7 +15,7 @@ public interface IMasterdataLoader
     /// <summary>Writes what the server has sent.</summary>
     IEnumerator SaveCache();
 
-    /// <summary>Takes a table over as the server packs it.</summary>
+    /// <summary>Takes a table over as the server packs it. One that can't be read leaves the old one, and is asked for again.</summary>
     void Resolve(string? version, byte[] records);
 
     /// <summary>Puts the table into a pack.</summary>
@@ -85,8 +85,15 @@ internal sealed class MasterdataLoader<T>(QelPrefs versions) : IMasterdataLoader
 
     public void Resolve(string? version, byte[] records)
     {
-        MasterdataManager.Get<T>().Initialize(Records.Unpack<T[]>(records), version);
-        (Version, _rawData) = (version, records);
+        try
+        {
+            MasterdataManager.Get<T>().Initialize(Records.Unpack<T[]>(records), version);
+            (Version, _rawData) = (version, records);
+        }
+        catch (RecordFormatException e)
+        {
+            Engine.Log.Warn($"The server's {_dataName} can't be used: {e.Message}");
+        }
     }
 
     public void SetPack(IMasterPack pack) => pack.Set(_dataName, MasterdataManager.Get<T>().Records);

@@ -139,8 +139,7 @@ public sealed partial class WebViewWindow : QelElement
             return;
 
         _error = true;
-        Log.Warn($"A page can't be shown: {code} {message}");
-        GdprManager.SetCrashReportHandleLog($"WebView Error {code} {message}", "", LogLevel.Error);
+        Log.Error($"WebView Error {code} {message}");
         _webView.IsShown = false;
         DialogManager.OpenModeless(
             new Dialog.Element(Message.Get(MstMessageEnum.NetworkErrorTitle), Message.Get(MstMessageEnum.WebViewError, code)) { Look = WindowLook.System }

@@ -32,9 +32,9 @@ internal static class ShopBanners
         ["Shop_Product06_0001"] = new(Tint.Rose, "JesterKing", Chest("03"), Icons.IconStar),
         ["Shop_Product06_0002"] = new(Tint.Moss, "CaptainOwl", Chest("02"), Icons.IconStar),
 
-        // Sales
-        ["Shop_Product02_0001"] = new(Tint.Gold, "LuckyElephant", ShopPieces.ShopGold03, Icons.IconCoin),
-        ["Shop_Product02_0002"] = new(Tint.Sky, "SlipperSquirrel", Icons.IconGoldKey, Icons.IconSilverKey),
+        // Sets, whose things the shop puts in front itself, and what a new league brings
+        ["Shop_Product02_0001"] = new(Tint.Gold, "LuckyElephant"),
+        ["Shop_Product02_0002"] = new(Tint.Sky, "SlipperSquirrel"),
         ["Shop_Product02_0003"] = new(Tint.Grape, "PenguinPrincess", Chest("03"), Icons.IconCrown),
     };
 
@@ -104,7 +104,7 @@ internal static class ShopBanners
     }
 
     /// <summary>A friend on the left holds up what one gets.</summary>
-    private sealed record Banner(SKColor Sky, string Friend, Picture Thing, Picture Gift)
+    private sealed record Banner(SKColor Sky, string Friend, Picture? Thing = null, Picture? Gift = null)
     {
         public void Paint(SKCanvas canvas)
         {
@@ -112,8 +112,8 @@ internal static class ShopBanners
             Scatter(canvas, new Random(Friend.Length + Sky.Green), Wide, 70);
             if (Photos.OfFigure(Friend) is { } photo)
                 canvas.DrawImage(photo, SKRect.Create(0, -8, 156, 156), Photos.Smooth);
-            Thing.Put(canvas, 214, 84, 104);
-            Gift.Put(canvas, 296, 100, 52);
+            Thing?.Put(canvas, 214, 84, 104);
+            Gift?.Put(canvas, 296, 100, 52);
         }
     }
 }

@@ -1,7 +1,6 @@
 using System.Collections;
 using Qel.Client;
 using Qel.Client.App;
-using Qel.Client.Gfx;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
@@ -67,8 +66,6 @@ internal static class GrowthPage
 
     private static void ShowLevel() => SpecialPerformanceManager.Instance.Root.Add(new PerformanceUserLvUp()).Init();
 
-    private static IEnumerator ShowUnlocked() => DialogManager.OpenModal(new Dialog.Element<CardUnlockDialog>(MstMessageEnum.LeagueCardUnlock, () => new CardUnlockDialog())
-    {
-        ContentsInit = contents => contents.Initialize([50003, (long)MstCardEnum.MOUSE, (long)MstCardEnum.ALICE, (long)MstCardEnum.DRAGON]),
-    }.Ok());
+    private static IEnumerator ShowUnlocked() => HomeDialogManager.Instance.ShowCardUnlockDialog(
+        [50003, (long)MstCardEnum.MOUSE, (long)MstCardEnum.ALICE, (long)MstCardEnum.DRAGON]);
 }

@@ -37,7 +37,7 @@ internal static class TeamSamples
     public static ProtocolCmdAppGetTeamMissionDataResponse Missions(bool hasNews) => new()
     {
         UpdateUserTeamMissionData = new() { OrderCnt = 2, MaxCnt = 3 },
-        ClearTeamMissionData = hasNews ? [Mission(20, TeamMissionOrderStatus.Complete, Me, 9)] : [],
+        ClearTeamMissionData = hasNews ? [Mission(20, TeamMissionOrderStatus.Complete, Me, 9), Mission(21, TeamMissionOrderStatus.Complete, Me, 9)] : [],
         UpdateTeamMissionTbl = new()
         {
             [1] =

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Qel.Client.App;
 using Qel.Engine;
+using Qel.Engine.Tests;
 using Qel.Shared.Master;
 
 namespace Qel.Client.Tests.Battle;
@@ -60,6 +61,22 @@ public sealed partial class TouchTests : PlayedBattle
         Step(30);
 
         Assert.Equal((0, 1), (Book.DragDeployCount, Book.TouchDeployCount));
+        Assert.False(Players.IsCardSelect());
+    }
+
+    [Fact]
+    public void Number_keys_choose_cards_but_close_no_window()
+    {
+        Hand.Press(Key.Number1);
+        Step(5);
+        Assert.True(Players.IsCardSelect());
+        Hand.Press(Key.Number1);
+        Hand.Press(Key.Escape);
+        Step(30);
+        Hand.Press(Key.Number1);
+        Step(30);
+
+        Assert.True(DialogManager.IsOpen());
         Assert.False(Players.IsCardSelect());
     }
 

@@ -40,6 +40,18 @@ public class AssetManagerTests : World, AssetManager.ILoadSelector
     }
 
     [Fact]
+    public void An_answer_can_cancel_requests_that_still_wait()
+    {
+        LoadState<string>? later = null;
+        _assets.Load<string>("slow/a", _ => later!.Cancel());
+        later = _assets.Load<string>("slow/a", _ => _calls.Add("cancelled"));
+        _assets.Load<string>("slow/a", _ => _calls.Add("last"));
+        _loaders["slow/a"].Finish("picture");
+        Step();
+        Assert.Equal(["last"], _calls);
+    }
+
+    [Fact]
     public void What_is_loaded_early_stays_for_all_scenes()
     {
         new PreloadShaderList("slow/a", "slow/b").Preload();

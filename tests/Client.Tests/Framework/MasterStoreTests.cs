@@ -72,6 +72,22 @@ public sealed class MasterStoreTests : ServerWorld
         Assert.NotNull(MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.ALICE));
     }
 
+    [Fact]
+    public void A_table_that_cannot_be_read_keeps_no_other_from_the_game_and_is_asked_for_again()
+    {
+        var tables = Array.ConvertAll(Wire.Options.Tables(), table => table.RecordTypeName != "MstCardRecord" ? table : new MasterTable
+        {
+            RecordTypeName = table.RecordTypeName, Version = "new", PackedArray = [1, 2, 3],
+        });
+        Wire.Options = Wire.Options with { Tables = () => tables };
+        Wire.StartServer();
+        ExpectLog("The server's MstCard can't be used");
+        Update();
+        Assert.Empty(MasterdataManager.All<MstCardRecord>());
+        Assert.NotEmpty(MasterdataManager.All<MstWordRecord>());
+        Assert.Null(Master.Loaders["MstCardRecord"].Version); // so the next update asks for it
+    }
+
     [Theory]
     [InlineData("", false)]
     [InlineData("another file", true)]

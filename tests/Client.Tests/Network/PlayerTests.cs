@@ -145,15 +145,4 @@ public sealed class PlayerTests : ServerWorld
         var reader = UserDataSingleton.Instance.userData;
         Assert.Equal((isVip, isVip, isOther), (reader.IsVip(), reader.IsVip(MstShopVipEnum.GOLDVIP), reader.IsVip(MstShopVipEnum.CRAFTVIP)));
     }
-
-    private sealed class Reports : ICrashReports
-    {
-        public List<string> Heard { get; } = [];
-
-        public void HandleLog(string message, string stackTrace, Engine.LogLevel type) { }
-
-        public void SetUserId(string userId) => Heard.Add(userId);
-
-        public void SetExtraData(string key, string value) => Heard.Add(value);
-    }
 }

@@ -50,7 +50,7 @@ public sealed class WebViewWindowTests : World, IAssetSource
     [Fact]
     public void A_page_that_is_missing_is_asked_for_again_when_the_player_wants_it()
     {
-        ExpectLog("A page can't be shown");
+        ExpectLog("WebView Error");
         _window.Load(WebPages.Local + "page.html");
         Step(30);
         Assert.Equal((1, false), (DialogManager.Instance.NowOpenDialogNum, _window.IsLoadFinished));
@@ -68,7 +68,7 @@ public sealed class WebViewWindowTests : World, IAssetSource
     [InlineData("button")]
     public void Whoever_gives_up_a_missing_page_is_back_where_he_was(string way)
     {
-        ExpectLog("A page can't be shown");
+        ExpectLog("WebView Error");
         Follow("missing.html");
         Step(30);
         var question = Components.Find<OvDialog>()!;
@@ -84,7 +84,7 @@ public sealed class WebViewWindowTests : World, IAssetSource
     [Fact]
     public void A_first_page_that_is_missing_closes_with_its_question()
     {
-        ExpectLog("A page can't be shown");
+        ExpectLog("WebView Error");
         _window.Load(WebPages.Local + "missing.html");
         Step(30);
         Hand.Press(Key.Escape);

@@ -60,7 +60,6 @@ public sealed class UserIconTests : HomeWorld
     {
         var address = Upload(1);
         Load(address);
-        UserIconManager.Instance.SaveIconCtrlData();
         var files = StepUntilKept();
         Restart();
         Load(address);
@@ -83,6 +82,21 @@ public sealed class UserIconTests : HomeWorld
         Load(Upload(1)); // a new one
         Run(UserIconManager.Instance.reqUserDataAllDelete());
         Assert.Single(Directory.GetFiles(Folder)); // the index, without any
+    }
+
+    /// <summary>A crash may come at any time.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Pictures_of_rows_are_kept_while_the_game_runs(bool isSlot)
+    {
+        Run(UserIconManager.Instance.reqUserDataAllDelete());
+        var (row, address) = (new Image(), Upload(1));
+        if (isSlot)
+            UIUtil.SetUserImage(row, 1, address, 1, new());
+        else
+            UserIconManager.Instance.Show(row, new() { UserId = 1, IconId = 1, ImageUrl = address });
+        Assert.NotEmpty(StepUntilKept());
     }
 
     [Theory]
@@ -126,12 +140,12 @@ public sealed class UserIconTests : HomeWorld
         var isDone = false;
         Ask(1, address, (picture, hash) => isDone = picture is not null && hash == UserIconManager.calcHash(_file));
         StepUntil(() => isDone);
+        UserIconManager.Instance.SaveIconCtrlData();
     }
 
     /// <summary>The files of the picture and of the index, when both are there.</summary>
     private static string[] StepUntilKept()
     {
-        UserIconManager.Instance.SaveIconCtrlData();
         StepUntil(() => Directory.Exists(Folder) && Directory.GetFiles(Folder, "*.bin") is { Length: 2 } files && files.All(file => new FileInfo(file).Length > 60));
         Step(100);
         return Directory.GetFiles(Folder, "*.bin");

@@ -1,7 +1,9 @@
+using System.Collections.Concurrent;
 using Qel.Client.App;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Chat;
 using Qel.Shared.Constants.ChatDef;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
@@ -60,6 +62,30 @@ public sealed class ChatTests() : HomeWorld(options: options => options with { S
         isAnswered.Set();
         StepUntil(() => Title is null && Own().Length == 1);
         Assert.False(IsAsking);
+    }
+
+    [Fact]
+    public void Messages_without_a_look_are_no_reason_to_fetch_all_again()
+    {
+        Open();
+        var (known, asked) = (Chat.GetMsgLogs().ToArray(), new ConcurrentQueue<long>());
+        var news = new[] { ChatMsgType.SupportRequest, ChatMsgType.KumiteRequest, ChatMsgType.LeagueUp }.Select(
+            (type, place) => new MsgData { Idx = known[^1].Idx + 1 + place, MsgType = (int)type, SendTime = TimeUtil.ServerTime.AddSeconds(place) }).ToArray();
+        Wire.Answer = request =>
+        {
+            if (request is not ProtocolCmdAppChatMsgRequest { LastMsgIdx: var after })
+                return null;
+
+            asked.Enqueue(after);
+            return new ProtocolCmdAppChatMsgResponse { ResCode = CommonResCode.Success, ChatMsgObjectList = [.. known.Concat(news).Where(message => message.Idx > after)] };
+        };
+        StepUntil(() =>
+        {
+            Chat.ForceExpiredChatLogReloadInterval();
+            return asked.Count > 4;
+        });
+        Assert.Equal(news[^1].Idx, Chat.GetMsgLogs()[^1].Idx);
+        Assert.DoesNotContain(0, asked);
     }
 
     /// <summary>The player reads why. Then he can go on, or go.</summary>

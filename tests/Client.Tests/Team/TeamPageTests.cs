@@ -1,5 +1,6 @@
 using Qel.Client.App;
 using Qel.Client.App.Sequence.Home.Team;
+using Qel.Client.Gfx;
 using Qel.Client.Tests.Home;
 using Qel.Engine;
 using Qel.Engine.Tests;
@@ -9,6 +10,7 @@ using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Constants.TeamDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
+using Qel.Shared.UserTeam;
 using Scene = Qel.Client.App.HomeMultiSceneManager.Scene;
 
 namespace Qel.Client.Tests.Team;
@@ -159,6 +161,21 @@ public sealed class TeamPageTests() : HomeWorld(options: server => server with {
         Shown<TeamFunctionManager>().Single().Enter(place);
         Answer(MstMessageEnum.Error);
         StepUntil(() => IsInTent && Shown<TeamTopManager>().Single().Interactable);
+    }
+
+    [Fact]
+    public void Missions_that_are_paid_together_can_no_longer_be_given_back()
+    {
+        Run(Data.SendTeamJoinRequest(OpenTeam, ""));
+        GoHome();
+        Wire.Answer = request => request is not ProtocolCmdAppGetTeamMissionDataRequest ? null : new ProtocolCmdAppGetTeamMissionDataResponse
+        {
+            ResCode = 1, UpdateUserTeamMissionData = new() { OrderCnt = 2, MaxCnt = 3 },
+            ClearTeamMissionData = [.. Enumerable.Range(0, 2).Select(place => new TeamMissionData { Idx = place, TeamMissionID = 1, UserId = Player.UserId, Status = (int)TeamMissionOrderStatus.Complete })],
+        };
+        DialogManager.OpenModeless(new Dialog.Element<TeamDialogMission>(MstMessageEnum.TeamMissionTitle, () => new()) { ContentsInit = window => window.Init() });
+        StepUntil(() => Shown<TeamMissionListItem>().Count() == 2);
+        StepUntil(() => Shown<OvButton>().All(button => button.Text != "もどす"));
     }
 
     private void EnterPage()

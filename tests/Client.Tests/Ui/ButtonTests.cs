@@ -93,6 +93,17 @@ public sealed class ButtonTests : World
         Assert.Equal(isShown, badge.SceneObject.Get<Image>()!.Enabled);
     }
 
+    [Theory]
+    [InlineData(99, true, "99")]
+    [InlineData(150, true, "99+")]
+    [InlineData(150, false, "150")]
+    public void A_badge_may_stay_short(int count, bool isShort, string text)
+    {
+        var badge = Show(new CommonBatch { IsShort = isShort });
+        badge.ForceSetCount(CommonBatch.Type.Normal, CommonBatch.Notation.Number, count);
+        Assert.Equal(text, badge.SceneObject.GetBelow<Label>()!.Text);
+    }
+
     private static T Show<T>(T element) where T : Element
     {
         Place(new Canvas { Children = [element] });

@@ -343,6 +343,26 @@ public sealed class DialogTests : World
     }
 
     [Theory]
+    [InlineData(DialogType.App, DialogType.System)]
+    [InlineData(DialogType.System, DialogType.App)]
+    public void The_shade_lies_right_behind_the_top_window_whichever_came_first(DialogType first, DialogType second)
+    {
+        var effect = Manager.SceneObject.GetAllBelow<DialogBackEffect>(withInactive: true)[0];
+        Open(new Dialog.Element(), first);
+        Open(new Dialog.Element(), second);
+        Step(Motion);
+        for (var left = 2; left > 0; left--)
+        {
+            var top = Windows.MaxBy(window => window.SortingOrder)!;
+            Assert.Equal(top.SortingOrder - 1, effect.SortingOrder);
+            top.RequestForceClose();
+            Step(Motion);
+        }
+
+        AssertNothingLeft();
+    }
+
+    [Theory]
     [InlineData("短い", 640)]
     [InlineData("This message is somewhat longer than the shortest window is wide.", 700)]
     [InlineData("This one is so long that no window can hold it in a single line, so it has to go on in a second one, or a third.", 1180)]

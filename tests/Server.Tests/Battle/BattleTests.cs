@@ -79,7 +79,7 @@ public sealed class BattleTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         await using (var before = await Contestant.Meet(_world, device))
         {
-            Assert.Contains(before.Invitation.Players, player => player.Name?.StartsWith(ComputerName.Key) == true);
+            Assert.Contains(before.Invitation.Players, player => player.Name?.StartsWith(ComputerName.Robot) == true);
             await before.Join();
             await before.Play(() => before.Battle.NextCycle > 300);
         }
@@ -174,7 +174,7 @@ public sealed class BattleTests : IAsyncLifetime
             list = (await device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest())).ReplayInfoList!;
         }
         Assert.Equal([2, 1], list[..2].Select(info => info.LeagueIds![0])); // the newest first
-        Assert.All(list[0].Names!.Where(name => name.Length > 0), name => Assert.Equal(ComputerName.Key, name[0]));
+        Assert.All(list[0].Names!.Where(name => name.Length > 0), name => Assert.Equal(ComputerName.Robot, name[0]));
         using var replay = await Replay(device, list[0].BattleId);
         Assert.Empty(_world.Faults);
     }

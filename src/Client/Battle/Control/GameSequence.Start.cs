@@ -1,3 +1,4 @@
+using System.Globalization;
 using Qel.Shared.Constants.BattleDef;
 
 namespace Qel.Client.App;
@@ -16,9 +17,14 @@ public sealed partial class GameSequence
     {
         var sequence = SequenceManager.Instance;
         if (sequence.GetTemporaryObject<BattleBridge>() is { } bridge)
+        {
             ServerMediator.Instance.InterfaceObject = bridge.ServerMediator;
+            GdprManager.SetCrashReportExtraData(BattleIdKey, ServerMediator.Current.GetBattleId().ToString(CultureInfo.InvariantCulture));
+        }
         else
+        {
             yield return ServerMediator.Instance.Create(GAME_MODE.Normal, VS_STATE.Vs_Pvc, BattleType.Masters).Init();
+        }
 
         sequence.SetTemporaryObject<BattleBridge>(null);
     }

@@ -5,6 +5,9 @@ namespace Qel.Client.App;
 /// <summary>Takes a battle from its hand-over to its result, one state after another.</summary>
 public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
 {
+    /// <summary>Tells crash reports in which battle it happened.</summary>
+    private const string BattleIdKey = "BattleId";
+
     private readonly StateMachine<State> _stateMachine = new(State.Init);
 
     public enum State
@@ -42,6 +45,7 @@ public sealed partial class GameSequence : SingletonBehaviour<GameSequence>
     {
         LeaveTutorial();
         Platform.KeepAwake(false);
+        GdprManager.SetCrashReportExtraData(BattleIdKey, "");
     }
 
     protected override void OnUpdate() => _stateMachine.Update();

@@ -71,7 +71,7 @@ public sealed partial class BattleEffectManager
 
         var record = MasterdataManager.Get<MstUnitRecord>((int)unit.UnitId)!; // the name came from it
         BattleEffect.CreateEffectAutoDestroy(
-            name, unit.Transform.Position with { Y = HeightOf(unit, record.SummonEffectYposId) },
+            name, unit.Transform.Position with { Y = unit.GetSummonEffectYpos() },
             Angles.Look(GameManager.GetTeamDirection(GameManager.Instance.MyTeam)), unit.Playertype, record.SummonEffectScale);
     }
 
@@ -138,25 +138,10 @@ public sealed partial class BattleEffectManager
         }
     }
 
-    private static float HeightOf(UnitBase unit, MstUnitEffectYposTypeEnum type) => type switch
-    {
-        MstUnitEffectYposTypeEnum.Ground => 0.1f,
-        MstUnitEffectYposTypeEnum.YPos01 => unit.UnitYPos + 0.1f,
-        MstUnitEffectYposTypeEnum.Center => unit.UnitYPos + unit.UnitHeight / 2,
-        MstUnitEffectYposTypeEnum.Top => unit.UnitYPos + unit.UnitHeight,
-        _ => 0,
-    };
-
-    private static bool CheckAbilityType(MstUnitRecord record, MstAbilityTypeEnum type)
-    {
-        long[] abilities = [record.Ability1Id, record.Ability2Id, record.Ability3Id, record.Ability4Id, record.Ability5Id];
-        return Array.Exists(abilities, id => id >= 1 && MasterdataManager.Get<MstAbilityRecord>(id)?.Type == type);
-    }
-
     /// <summary>Units that throw themselves at something: it bangs, and a tower that was hit groans.</summary>
     private void Collide(UnitBase unit, MstUnitRecord record, MstAbilityTypeEnum ability, string name, float height)
     {
-        if (ShowsEffects && CheckAbilityType(record, ability))
+        if (ShowsEffects && record.GetAbilities().Any(own => own.Type == ability))
         {
             CreateEffect(
                 name, unit.Transform.Position with { Y = height }, unit.Transform.Rotation, record.DestroyEffectScale, unit.Playertype,
@@ -180,7 +165,7 @@ public sealed partial class BattleEffectManager
                 return;
 
             CreateEffect(
-                name, unit.Transform.Position with { Y = HeightOf(unit, record.DestroyEffectYposId) }, unit.Transform.Rotation,
+                name, unit.Transform.Position with { Y = unit.GetDestroyEffectYpos() }, unit.Transform.Rotation,
                 record.DestroyEffectScale, unit.Playertype, seconds);
         }
     }

@@ -11,9 +11,10 @@ public sealed class CardUnlockDialog : DialogContents
     private readonly Engine.Grid _parent = new() { Columns = Columns, CellSize = _cell, Spacing = new(0, 8), Padding = new Border(0, 0, 0, 16), Align = Anchor.UpperCenter };
     private readonly ScrollView _view;
 
-    public CardUnlockDialog()
+    /// <param name="count">So many cards will come: two rows are seen at once.</param>
+    public CardUnlockDialog(int count)
     {
-        _view = new ScrollView { Width = Columns * _cell.X + 40, Height = 2 * _cell.Y + 32, Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
+        _view = new ScrollView { Width = Columns * _cell.X + 40, Height = (count > Columns ? 2 : 1) * (_cell.Y + 16), Content = _parent, Movement = ScrollMovement.Clamped, VerticalBar = new OvScrollBar() };
         Layout = new Column
         {
             Padding = WindowLook.PageWithButtons, Gap = 16, Align = Align.Center,

@@ -161,7 +161,6 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
         _tabListManager.SetActiveTab((int)TabList.Draw, _card.IsDraw());
         _tabListManager.SetActiveTab((int)TabList.Niceplay, _opener == Opener.Collection && !isTower && UnitInfoDialogNicePlay.IsOpen);
         _towerResourceRoot.IsShown = isTower && _opener != Opener.Choice;
-        _cardExpRoot.IsShown = CardCalcurator.IsOwned(_card) && _opener != Opener.Choice && !_isLevelUpDisabled && _cardLevel == OwnLevel;
         _enableLevelSelectButton.IsShown = _opener == Opener.Collection;
         _webButton.IsShown = TutorialManager.IsFinished() && !_card.WebUrl.IsNullOrEmpty();
     }
@@ -169,11 +168,12 @@ public sealed partial class UnitInfoDialog : DialogContents<UnitInfoDialog.State
     /// <summary>The level-up has three forms: possible, too dear, and not yet.</summary>
     private void ShowLevelUp()
     {
-        var isOffered = _opener == Opener.Collection && !_isLevelUpDisabled && _cardLevel == OwnLevel && !_card.IsLevelMax(_cardLevel);
+        var hasNext = !_isLevelUpDisabled && _cardLevel == OwnLevel && !_card.IsLevelMax(_cardLevel);
+        var isOffered = _opener == Opener.Collection && hasNext;
         _lvUpButton.IsShown = isOffered && _canLvUp && !_noGold;
         _lvUpButtonNoGold.IsShown = isOffered && _canLvUp && _noGold;
         _lvUpButtonCant.IsShown = isOffered && !_canLvUp;
-        _cardExpRoot.IsShown &= !_isLevelUpDisabled;
+        _cardExpRoot.IsShown = CardCalcurator.IsOwned(_card) && _opener != Opener.Choice && (hasNext || _opener == Opener.Shop);
     }
 
     private IEnumerator Load()

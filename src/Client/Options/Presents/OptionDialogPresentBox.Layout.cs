@@ -10,7 +10,7 @@ public sealed partial class OptionDialogPresentBox
     };
 
     private readonly Label _remarkText = new(
-        Words.Of("期限のすぎたプレゼントは消えます。\n一度に受けとれるのは {0}こまでです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
+        Words.Of("※期限切れのプレゼントは自動的に削除されます。\n※一括受け取りは、一度につき最大{0}件までです。").Replace("{0}", ReceivableNum.ToString(CultureInfo.InvariantCulture)))
     {
         Font = Fonts.Caption, Grow = 1, Wraps = true,
     };

@@ -13,10 +13,12 @@ public sealed partial class GdprManager
     /// <summary>Null as long as no crash is reported.</summary>
     public static ICrashReports? CrashReports { get; set; }
 
-    /// <summary>The one way for a line of the log to the crash reports.</summary>
+    /// <summary>For lines that say more than the log, which is reported anyway.</summary>
     public static void SetCrashReportHandleLog(string message, string stackTrace, LogLevel logType) => CrashReports?.HandleLog(message, stackTrace, logType);
 
     public static void SetCrashReportExtraData(string key, string value) => CrashReports?.SetExtraData(key, value);
+
+    private static void ReportLine(LogLevel level, string line) => SetCrashReportHandleLog(line, "", level);
 
     /// <summary>What may have to do with a crash.</summary>
     private static void SetupCrashReportSystemInfo()

@@ -133,7 +133,13 @@ public sealed partial class GdprManager : SingletonBehaviour<GdprManager>
         (RegulationAge, IsAgeConfirmTarget, IsConsent) = (rule.Age, true, rule.Type == "consent");
     }
 
-    protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
+    protected override void OnSingletonAwake()
+    {
+        SceneObject.SurvivesSceneLoads = true;
+        Log.Written += ReportLine;
+    }
+
+    protected override void OnSingletonDestroy() => Log.Written -= ReportLine;
 
     private static string AddressOr(string? address, string localPage) =>
         string.IsNullOrEmpty(address) ? GdprUtils.LocalHtmlPath + localPage : address;

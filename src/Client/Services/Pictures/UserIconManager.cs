@@ -85,7 +85,11 @@ public sealed partial class UserIconManager : SingletonBehaviour<UserIconManager
         if (_shown.TryGetValue(image, out var former))
             former.Cancel();
         image.Enabled = false;
-        _shown.AddOrUpdate(image, GetUserIcon(userData, (picture, _) => image.Reveal(picture)));
+        _shown.AddOrUpdate(image, GetUserIcon(userData, (picture, _) =>
+        {
+            image.Reveal(picture);
+            SaveIconCtrlData();
+        }));
     }
 
     protected override void OnSingletonAwake()

@@ -178,7 +178,9 @@ public sealed partial class TeamChatManager
         if (messages is null)
             return;
 
-        if (Chat.IsUnmatchChatLogs(requestLastMsgIdx, messages))
+        // Only these are kept.
+        var shown = messages.FindAll(static message => TemplateOf(message) != TeamChatResource.MsgTemplate.Unknow);
+        if (Chat.IsUnmatchChatLogs(requestLastMsgIdx, shown))
         {
             Chat.RequestReloadMsgIdx(TeamChatMakeRequest.GetLatestAllChatMsgIndex);
             Chat.ForceExpiredChatLogReloadInterval();
@@ -188,7 +190,7 @@ public sealed partial class TeamChatManager
         var isAnew = requestLastMsgIdx == TeamChatMakeRequest.GetLatestAllChatMsgIndex;
         if (isAnew)
             Chat.ClearChatLogAll();
-        foreach (var message in messages.Where(static message => TemplateOf(message) != TeamChatResource.MsgTemplate.Unknow))
+        foreach (var message in shown)
         {
             if (!Chat.AddChatLog(message, out var isNew, out var isChangeHide))
                 continue;

@@ -91,14 +91,12 @@ public sealed partial class TeamDialogMission : DialogContents<TeamDialogMission
     private IEnumerator ItemGet()
     {
         yield return null;
-        var (start, top) = (Transform, _missionGrid.GetItemList().First?.Value.SceneObject.Get<TeamMissionListItem>());
-        if (top.IsAlive())
-        {
-            start = top.CrystalTransform;
-            top.PlayItemGetAnimation();
-            _missionListParams.Finish();
-        }
-
+        // They come first in the list.
+        var rows = _missionGrid.GetItemList().Take(_missionListParams.ClearedMissions.Count).Select(row => row.SceneObject.Get<TeamMissionListItem>()!).ToArray(); // the grid makes no others
+        foreach (var row in rows)
+            row.PlayItemGetAnimation();
+        _missionListParams.Finish();
+        var start = rows.Length > 0 ? rows[0].CrystalTransform : Transform;
         foreach (var item in HeaderManager.Exists ? _rawMissionData?.RewardList ?? [] : [])
             HeaderManager.Instance.ThrowEffect(item.ItemId, (long)item.ItemType, start, 0.2f);
         yield return null;

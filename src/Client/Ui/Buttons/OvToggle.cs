@@ -43,6 +43,13 @@ public sealed class OvToggle : QelToggle
         PlaySe();
     }
 
+    public override void OnSubmit()
+    {
+        OnClick?.Invoke();
+        base.OnSubmit();
+        PlaySe();
+    }
+
     public void PlaySe()
     {
         if (Se == SeType.Tap)

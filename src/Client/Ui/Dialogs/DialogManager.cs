@@ -49,6 +49,9 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
 
     public int NowOpenSystemDialogNum { get; private set; }
 
+    /// <summary>These lie below all of the system, whichever came first.</summary>
+    public int NowOpenAppDialogNum => NowOpenDialogNum - NowOpenSystemDialogNum;
+
     /// <summary>Type of the window that opened while none was open.</summary>
     public DialogType NowFirstDialogType { get; private set; }
 
@@ -153,7 +156,7 @@ public sealed partial class DialogManager : SingletonBehaviour<DialogManager>
         if (isCounted)
             Count(type, 1);
         window.Camera = Camera;
-        window.SortingOrder = MinSortOrder[type] + 2 * NowOpenDialogNum;
+        window.SortingOrder = MinSortOrder[type] + 2 * (type == DialogType.System ? NowOpenSystemDialogNum : NowOpenAppDialogNum);
         if (!element.EnableSaturation)
             OnDialogNoSaturation.Invoke(NowOpenDialogNum);
         OnUpdateDialogNum.Invoke(NowFirstDialogType, NowOpenDialogNum);

@@ -38,10 +38,19 @@ public sealed class DisplaySaturationManager(DialogBackEffect backEffect) : Comp
 
     private void Show(DialogManager.DialogType type, int num)
     {
-        backEffect.ChangeOrder(DialogManager.MinSortOrder[type] + 2 * num - 1);
+        if (num >= 1)
+            backEffect.ChangeOrder(OrderBehind(num));
         if (num < 1 && backEffect.NowState)
             backEffect.Colorization();
         else if (num >= 1 && !backEffect.NowState)
             backEffect.Monochromization(DialogManager.BackColor[type]);
+    }
+
+    /// <summary>Right below a window, counted from the lowest one.</summary>
+    private static int OrderBehind(int num)
+    {
+        var below = DialogManager.Instance.NowOpenAppDialogNum;
+        var (type, place) = num > below ? (DialogManager.DialogType.System, num - below) : (DialogManager.DialogType.App, num);
+        return DialogManager.MinSortOrder[type] + 2 * place - 1;
     }
 }

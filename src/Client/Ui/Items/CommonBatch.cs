@@ -40,6 +40,9 @@ public sealed class CommonBatch : QelElement
     /// <summary>The mark of each type.</summary>
     public IReadOnlyList<Sprite> Sprites { get; init; } = [Art.Badge, Art.BadgeGold];
 
+    /// <summary>Numbers of three digits would be too small to read here.</summary>
+    public bool IsShort { get; init; }
+
     /// <summary>Nothing is shown before the player knows all that the badges call to. Answers whether it shows.</summary>
     public bool SetCount(Type type, Notation notation, int num) =>
         SetCount(type, notation, num, TutorialManager.IsFinishedAllGym());
@@ -55,7 +58,7 @@ public sealed class CommonBatch : QelElement
             return false;
         }
 
-        _label.Text = notation == Notation.Exclamation ? "!" : num.ToString(CultureInfo.InvariantCulture);
+        _label.Text = notation == Notation.Exclamation ? "!" : IsShort ? UIUtil.GetBadgeNum(num) : num.ToString(CultureInfo.InvariantCulture);
         _image.Sprite = Sprites[(int)type];
         Show(true);
         return true;

@@ -15,6 +15,7 @@ public static partial class UIUtil
         {
             if (picture is not null)
                 image.Reveal(picture);
+            UserIconManager.Instance.SaveIconCtrlData();
         });
     }
 

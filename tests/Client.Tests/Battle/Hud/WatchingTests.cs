@@ -1,3 +1,4 @@
+using System.Numerics;
 using Qel.Client.App;
 using Qel.Engine;
 using static Qel.Client.App.BtlLogicEnum;
@@ -25,6 +26,30 @@ public sealed class WatchingTests : HudWorld
         Assert.Equal(hands + decks, MpGaugeManager.Instance.Gauges.Count(IsSeen));
         var players = UserInfoManager.Instance;
         Assert.Equal(names, new[] { players.PlayerUserInfo1, players.PlayerUserInfo2, players.EnemyUserInfo1, players.EnemyUserInfo2 }.Count(IsSeen));
+    }
+
+    /// <summary>The second card is played while the first one's place is still empty.</summary>
+    [Fact]
+    public void Each_card_that_others_play_tells_its_price_once()
+    {
+        (Game.GameMode, Game.VsState) = (GAME_MODE.Watching, VS_STATE.Vs_Pvp);
+        Enter();
+        while (!Frame())
+        {
+        }
+
+        var deck = DeckManager.Instance.WatchedDecks[0];
+        CardBase.Data[] hand = [.. Logic.GetCards(PlayerType.PType_Home01)];
+        deck.SetCard(hand);
+        foreach (var place in new[] { 0, 1 })
+        {
+            deck.AddUseCard(hand[place].MstCardEnum);
+            hand[place] = new(0, 0);
+            for (var cycle = 0; cycle < 5; cycle++)
+                deck.SetCard(hand);
+        }
+
+        Assert.Equal(2, deck.SceneObject.GetAllBelow<UiUnitMp>().Count);
     }
 
     [Fact]
@@ -63,6 +88,33 @@ public sealed class WatchingTests : HudWorld
 
         GameCamera.Enabled3DCamera = false;
         Assert.Equal([(false, true), (true, true), (false, false), (true, true)], shown);
+    }
+
+    [Fact]
+    public void Two_quick_taps_move_the_camera_to_their_place_unless_they_press_a_button()
+    {
+        (Game.GameMode, Game.VsState, GameCamera.Enabled3DCamera) = (GAME_MODE.Replay, VS_STATE.Vs_Pvp, true);
+        Enter();
+        Buttons.DefaultButton.CameraButton.SceneObject.GetAllBelow<OvButton>().Single().Click();
+        Step(40);
+        var speed = Buttons.ReplayButton.SceneObject.GetAllBelow<OvButton>()[^1];
+        var start = GameCamera.Instance.Camera.Transform.Position;
+        TapTwice(Hud.GetCamera().WorldToScreen(speed.Transform.Position));
+        Assert.Equal(("4.0", start), (speed.Text, GameCamera.Instance.Camera.Transform.Position));
+
+        TapTwice(GameCamera.Instance.Camera.WorldToScreen(new(3, 0, 2)));
+        var way = GameCamera.Instance.Camera.Transform.Position - start;
+        GameCamera.Enabled3DCamera = false;
+        Assert.Equal((3, 2), (MathF.Round(way.X), MathF.Round(way.Z)));
+
+        static void TapTwice(Vector3 place)
+        {
+            foreach (var kind in new[] { InputKind.PointerDown, InputKind.PointerUp, InputKind.PointerDown, InputKind.PointerUp })
+            {
+                Input.Feed(new InputEvent(kind) { Position = new(place.X, place.Y) });
+                Step(2);
+            }
+        }
     }
 
     [Fact]

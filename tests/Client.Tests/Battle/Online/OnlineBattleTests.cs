@@ -38,6 +38,19 @@ public sealed class OnlineBattleTests : OnlineBattle
     }
 
     [Fact]
+    public void Crash_reports_know_the_battle_while_it_lasts()
+    {
+        var reports = new Reports();
+        GdprManager.CrashReports = reports;
+        Play();
+        Log.Info("A line of the battle");
+        GameSequence.Instance.SceneObject.DestroyNow();
+        GdprManager.CrashReports = null;
+        Assert.Equal(["3", ""], reports.Heard);
+        Assert.Contains("A line of the battle", reports.Lines);
+    }
+
+    [Fact]
     public void A_refused_card_lies_in_the_hand_again()
     {
         Play();

@@ -46,12 +46,7 @@ internal sealed class AbilityMarks(UnitBase unit)
         CreateEffectAutoDestroy(EffectKind.AreaRing, OnGround + ahead, Quaternion.Identity, unit.Playertype, 2 * attack.Param2);
     }
 
-    private IEnumerable<MstAbilityRecord> Abilities(MstAbilityTypeEnum type)
-    {
-        var master = unit.Master;
-        return new[] { master.Ability1Id, master.Ability2Id, master.Ability3Id, master.Ability4Id, master.Ability5Id }
-            .Select(id => MasterdataManager.Get<MstAbilityRecord>(id)).OfType<MstAbilityRecord>().Where(ability => ability.Type == type);
-    }
+    private IEnumerable<MstAbilityRecord> Abilities(MstAbilityTypeEnum type) => unit.Master.GetAbilities().Where(ability => ability.Type == type);
 
     /// <summary>Shows how far an ability reaches; false for one that has no area.</summary>
     private bool MarkArea(long id)

@@ -14,6 +14,7 @@ public sealed partial class CameraDialog : QelElement
     private float _rotValue;
     private Vector2? _lastMousePosition;
     private bool _isPinch;
+    private bool _isOnHud;
 
     /// <summary>Where it stands in replays and live battles.</summary>
     public Vector3 Position { get; init; } = new(-84, 126, 0);
@@ -53,10 +54,12 @@ public sealed partial class CameraDialog : QelElement
         GameManager.StartRoutine(this, Play("Battle_Dialog_Camera_In01"), () => IsShown = false);
 
     /// <summary>Something else takes the pointer.</summary>
-    public bool CheckInput() => DialogManager.IsOpen() || _cameraRotYSlider.IsDrag || _cameraFovSlider.IsDrag;
+    public bool CheckInput() =>
+        DialogManager.IsOpen() || _cameraRotYSlider.IsDrag || _cameraFovSlider.IsDrag || (_isOnHud && Input.IsPressed);
 
     protected override void OnEnabled()
     {
+        Gestures.TouchStarted += StartTouch;
         Gestures.TwoFingersStarted += StartPinch;
         Gestures.PinchedIn += PinchIn;
         Gestures.PinchedOut += PinchOut;
@@ -65,6 +68,7 @@ public sealed partial class CameraDialog : QelElement
 
     protected override void OnDisabled()
     {
+        Gestures.TouchStarted -= StartTouch;
         Gestures.TwoFingersStarted -= StartPinch;
         Gestures.PinchedIn -= PinchIn;
         Gestures.PinchedOut -= PinchOut;
@@ -85,6 +89,12 @@ public sealed partial class CameraDialog : QelElement
         _animation.Play(clip);
         while (_animation.IsPlaying)
             yield return null;
+    }
+
+    private void StartTouch(Gesture gesture)
+    {
+        if (!gesture.IsSecond)
+            _isOnHud = gesture.Picked.IsAlive() && gesture.Picked.Transform is Rect;
     }
 
     private void StartPinch(Gesture gesture) => (_isPinch, _lastMousePosition) = (true, null);

@@ -53,8 +53,7 @@ public sealed class Deck8 : DeckBase
     public override void SetCard(IReadOnlyList<CardBase.Data> cards)
     {
         var placed = Cards.Where(card => !Has(cards, card)).ToArray();
-        if (cards.Any(card => !Has(Cards, card)))
-            base.SetCard(cards);
+        base.SetCard(cards);
 
         var deck = DeckOf(PlayerType);
         Reveal(card => Array.Find(deck, known => known.MstCardEnum == card), canBeSupport: true);

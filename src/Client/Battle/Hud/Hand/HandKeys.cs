@@ -5,7 +5,7 @@ public sealed class HandKeys(PlayerDeck hand) : QelBehaviour
 {
     protected override void OnUpdate()
     {
-        if (!hand.SceneObject.IsActive)
+        if (!hand.SceneObject.IsActive || DialogManager.IsOpen())
             return;
 
         var cards = hand.GetHandCardList();

@@ -161,7 +161,7 @@ public sealed partial class LimitTimeManager
         {
             SideCnt.PlayOut();
             Ground.Instance.SetFieldColorNormal();
-            if (!now.IsReconnect)
+            if (!now.IsReconnect && _mstModeRuleRecord.PauseStarttime > 0)
                 Se.Play(SeConstants.se_btl_second_assist);
         }
 
