@@ -30,7 +30,8 @@ public class NewPlayerTests
         var tables = MasterTables.Load();
         var lessons = tables.Get<MstGymRewardRecord>().Where(reward => reward.ItemType == (long)MstItemTypeEnum.CARD).Select(reward => reward.ItemId);
         var owned = NewPlayer.CreateBeginner().Cards!.Select(card => card.CardId).Concat(lessons).ToHashSet();
-        Assert.All(tables.Get<MstMissionDeckConditionRecord>(), model => Assert.Subset(owned,
-            [model.CardId0, model.CardId1, model.CardId2, model.CardId3, model.CardId4, model.CardId5, model.CardId6, model.CardId7]));
+        var model = tables.Get<MstMissionDeckConditionRecord>().Single();
+        long[] cards = [model.CardId0, model.CardId1, model.CardId2, model.CardId3, model.CardId4, model.CardId5, model.CardId6, model.CardId7];
+        Assert.Empty(cards.Except(owned));
     }
 }
