@@ -186,11 +186,13 @@ public sealed partial class HomeMatcihngManager
         Audio.Bgm.Play(Audio.BgmConstants.bgm_home);
         if (HeaderManager.Exists)
             HeaderManager.Instance.ShowInfo();
+        SnsButtonManager.SetActiveButton(false); // it would float over what is still leaving
         StartRoutine(PlayTouchBlockTimer(MaxTouchBlockTime));
         _currentTimeLineManager.AllStop();
         yield return _currentTimeLineManager.Play((int)MatchTimeLineType.Cancel);
         _currentTimeLineManager.AllStop();
         _root.IsShown = false;
+        SnsButtonManager.SetActiveButton(HeaderManager.Exists);
     }
 
     private IEnumerator PlayTouchBlockTimer(float seconds)

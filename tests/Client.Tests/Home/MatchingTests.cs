@@ -156,10 +156,16 @@ public sealed class MatchingTests : HomeWorld
         Answer(_ => new ProtocolCmdAppGetMatchingResponse());
         GoHome();
         Begin();
-        var figure = Matching.SceneObject.GetBelow<MatchingUserInfoLeague>()!.Enemy.SceneObject.GetAllBelow<Image>()[0];
+        var enemy = Matching.SceneObject.GetBelow<MatchingUserInfoLeague>()!.Enemy;
+        var figure = enemy.SceneObject.GetAllBelow<Image>()[0];
         StepUntil(() => figure.Sprite is not null);
         var first = figure.Sprite;
         StepUntil(() => figure.Sprite != first);
+
+        var last = figure.Sprite;
+        enemy.Show(Data.User!);
+        StepUntil(() => figure.Color == Color.White);
+        Assert.NotSame(last, figure.Sprite);
     }
 
     [Fact]

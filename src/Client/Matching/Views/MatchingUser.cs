@@ -56,8 +56,7 @@ public sealed class MatchingUser : QelElement
     {
         StopRoutine(_search);
         DataView.SetUserData(user, checkIsChange: false);
-        _figure.Color = Color.White;
-        ShowFigure(UserIconManager.ImageOf(user.DisplayData?.IconId ?? 0, _isOpponent) ?? "");
+        ShowFigure(UserIconManager.ImageOf(user.DisplayData?.IconId ?? 0, _isOpponent) ?? "", Color.White);
     }
 
     /// <summary>Nobody is known yet: shadows of all who might come take turns.</summary>
@@ -65,7 +64,6 @@ public sealed class MatchingUser : QelElement
     {
         (_name.Text, _level.Text, _team.IsShown, _title.IsShown) = ("???", "?", false, false);
         (_emblem.Enabled, _face.IsShown, _figure.Enabled) = (false, false, false);
-        _figure.Color = Inks.Ink with { A = 0.8f };
         _search = StartRoutine(Searching());
     }
 
@@ -74,15 +72,19 @@ public sealed class MatchingUser : QelElement
         var figures = MasterdataManager.All<MstProfileiconRecord>().Select(icon => icon.Image ?? "").Distinct().ToArray();
         for (var i = 0; figures.Length > 0; i = (i + 1) % figures.Length)
         {
-            ShowFigure(figures[i]);
+            ShowFigure(figures[i], Inks.Ink with { A = 0.8f });
             yield return Wait.Seconds(SecondsOfShadow);
         }
     }
 
-    /// <summary>The picture that a player has chosen is the face of one of the figures.</summary>
-    private void ShowFigure(string name)
+    /// <summary>The picture that a player has chosen is the face of one of the figures. A shadow stays one until it is there.</summary>
+    private void ShowFigure(string name, Color color)
     {
         _loader?.Cancel();
-        _loader = name.Length == 0 ? null : SpriteManager.GetSprite("2D/Character/Whole/Cha_Whole01_" + name, _figure.Reveal);
+        _loader = name.Length == 0 ? null : SpriteManager.GetSprite("2D/Character/Whole/Cha_Whole01_" + name, picture =>
+        {
+            _figure.Color = color;
+            _figure.Reveal(picture);
+        });
     }
 }

@@ -37,6 +37,7 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
 
         Instance._current = flag && !GdprManager.FunctionalRestriction;
         Instance._button.IsShown = Instance._current;
+        Instance.Settle();
     }
 
     /// <summary>Each screen has another free place for it.</summary>
@@ -67,7 +68,9 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
 
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
 
-    protected override void OnUpdate()
+    protected override void OnUpdate() => Settle();
+
+    private void Settle()
     {
         Covers.RemoveOutOfReference();
         var place = Covers.IsExistsReference ? _corner : _place;

@@ -90,6 +90,31 @@ public sealed class WatchingTests : HudWorld
         Assert.Equal([(false, true), (true, true), (false, false), (true, true)], shown);
     }
 
+    /// <summary>The panel slides past the button meanwhile.</summary>
+    [Fact]
+    public void Two_quick_presses_of_the_cameras_button_leave_panel_and_camera_as_they_were()
+    {
+        (Game.GameMode, Game.VsState, GameCamera.Enabled3DCamera) = (GAME_MODE.Replay, VS_STATE.Vs_Pvp, true);
+        Enter();
+        var (panel, button) = (Buttons.DefaultButton.CameraDialog, Buttons.DefaultButton.CameraButton.SceneObject.GetAllBelow<OvButton>().Single());
+        button.Click();
+        Step(40);
+        var start = GameCamera.Instance.Camera.Transform.Position;
+        var place = Hud.GetCamera().WorldToScreen(button.Transform.Position);
+        var isFree = new List<bool>();
+        foreach (var kind in new[] { InputKind.PointerDown, InputKind.PointerUp, InputKind.PointerDown, InputKind.PointerUp })
+        {
+            Input.Feed(new InputEvent(kind) { Position = new(place.X, place.Y) });
+            Step(5);
+            isFree.Add(GameCamera.Enabled3DCamera);
+        }
+
+        Step(40);
+        GameCamera.Enabled3DCamera = false;
+        Assert.Equal([true, false, false, true], isFree);
+        Assert.Equal((true, start), (IsSeen(panel), GameCamera.Instance.Camera.Transform.Position));
+    }
+
     [Fact]
     public void Two_quick_taps_move_the_camera_to_their_place_unless_they_press_a_button()
     {

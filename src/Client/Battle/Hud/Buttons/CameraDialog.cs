@@ -15,6 +15,7 @@ public sealed partial class CameraDialog : QelElement
     private Vector2? _lastMousePosition;
     private bool _isPinch;
     private bool _isOnHud;
+    private RoutineHandle? _leaving;
 
     /// <summary>Where it stands in replays and live battles.</summary>
     public Vector3 Position { get; init; } = new(-84, 126, 0);
@@ -23,8 +24,8 @@ public sealed partial class CameraDialog : QelElement
     {
         if (gameMode != GAME_MODE.Normal)
             Rect.AnchoredPosition = new Vector2(Position.X, Position.Y);
-        _cameraRotYSlider.Changed += value => GameCamera.Instance.AddRotYFromOriginPos(-value);
-        _cameraFovSlider.Changed += value => GameCamera.Instance.AddFov(-value);
+        _cameraRotYSlider.Changed += value => Steer(camera => camera.AddRotYFromOriginPos(-value));
+        _cameraFovSlider.Changed += value => Steer(camera => camera.AddFov(-value));
         SetFix(false);
     }
 
@@ -46,12 +47,12 @@ public sealed partial class CameraDialog : QelElement
     // The clips are named from the button's point of view: the panel comes out and goes in.
     public void PlayInAnimation()
     {
+        _leaving?.Stop();
         IsShown = true;
-        GameManager.StartRoutine(this, Play("Battle_Dialog_Camera_Out01"));
+        _animation.Play("Battle_Dialog_Camera_Out01");
     }
 
-    public void PlayOutAnimation() =>
-        GameManager.StartRoutine(this, Play("Battle_Dialog_Camera_In01"), () => IsShown = false);
+    public void PlayOutAnimation() => _leaving = GameManager.StartRoutine(this, Leave(), () => IsShown = false);
 
     /// <summary>Something else takes the pointer.</summary>
     public bool CheckInput() =>
@@ -77,16 +78,23 @@ public sealed partial class CameraDialog : QelElement
 
     protected override void OnUpdate()
     {
-        if (!GameCamera.Instance.EnableUpdate || CheckInput() || _isPinch)
+        if (!GameCamera.Enabled3DCamera || !GameCamera.Instance.EnableUpdate || CheckInput() || _isPinch)
             return;
 
         TakeDoubleTap();
         TakeDrag();
     }
 
-    private IEnumerator Play(string clip)
+    /// <summary>The panel is still to be seen for a moment when the camera isn't free any more.</summary>
+    private static void Steer(Action<GameCamera> turn)
     {
-        _animation.Play(clip);
+        if (GameCamera.Enabled3DCamera)
+            turn(GameCamera.Instance);
+    }
+
+    private IEnumerator Leave()
+    {
+        _animation.Play("Battle_Dialog_Camera_In01");
         while (_animation.IsPlaying)
             yield return null;
     }

@@ -12,7 +12,7 @@ public sealed partial class DefaultButton
         CloseButton = new OvButton(Art.IconMenu, ButtonLook.RoundMilk, OpenMenu) { Anchor = Anchor.UpperLeft, X = 14, Y = -10 };
         CameraButton = new CameraButton { Anchor = Anchor.LowerRight, X = -Edge, Y = AboveHands + 72 };
         CameraButton.AddListener(OnCameraButton);
-        Children = [CloseButton, CameraButton, ChatButton, CameraDialog];
+        Children = [CameraDialog, CloseButton, CameraButton, ChatButton]; // the panel slides past behind its button
     }
 
     public CameraButton CameraButton { get; }
