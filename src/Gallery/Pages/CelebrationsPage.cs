@@ -33,7 +33,7 @@ internal static class CelebrationsPage
         DataManager.Instance.User!.DisplayData!.Point = 820; // the page has made both
         DataManager.Instance.MastersRewardDisplayDatas = new()
         {
-            SeasonId = 1, SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285, IsHighScore = true }, RankingData = isRanked ? new() { LastOrder = 8 } : null,
+            SeasonId = 1, SeasonData = new() { LastLeagueId = 7, LastLeaguePoint = 1285, IsHighScore = true }, RankingData = isRanked ? new() { LastOrder = 28, IsHighScore = true } : null,
         };
         DataManager.Instance.SeasonRewards =
         [

@@ -60,11 +60,11 @@ public sealed partial class SeasonResultSequence
     private readonly SeasonResultRankingOrder[] _rankingOrderList = MakeOrders(150);
     private readonly SeasonResultRankingOrder[] _rankingOrderEffectList = MakeOrders(150);
     private readonly LeagueInfoItem[] _rankingRewardList = MakeSlots();
-    private readonly Panel _rankingHighScore = MakeHighScore(x: 230);
+    private readonly Panel _rankingHighScore = MakeHighScore(x: -330);
     private readonly Panel _rankingBase;
     private readonly Celebration _rankingSky;
 
-    private readonly AchieveGet _achieveGet = new() { X = 340, Y = 120 };
+    private readonly AchieveGet _achieveGet = new() { X = 390, Y = 120 };
 
     private readonly Label _nextTitle = MakeTitle();
     private readonly Label _nextText = MakePoints();
@@ -107,7 +107,7 @@ public sealed partial class SeasonResultSequence
     private static LeagueInfoItem[] MakeSlots() => [.. Enumerable.Range(0, Slots).Select(_ => new LeagueInfoItem(84))];
 
     private static SeasonResultRankingOrder[] MakeOrders(float size) =>
-        [.. Enumerable.Range(0, 3).Select(_ => new SeasonResultRankingOrder(Fonts.Display with { Size = size, Color = Inks.Gold }) { Stretch = 0 })];
+        [.. Enumerable.Range(0, 3).Select(_ => new SeasonResultRankingOrder(Fonts.Display with { Size = size, Color = Inks.Gold }) { Width = 600, Height = 214 })];
 
     private static Panel MakeHighScore(float x = 30) => new()
     {
