@@ -63,11 +63,7 @@ public sealed partial class ComItemGet : QelElement
 
     public void CheckSkip(SkipPlayableBehaviour behaviour) => _behaviour = behaviour;
 
-    protected override void OnStart()
-    {
-        BackKey.Enter(_canvas);
-        SnsButtonManager.Covers.AddReference(this);
-    }
+    protected override void OnStart() => BackKey.Enter(_canvas);
 
     protected override void OnUpdate()
     {

@@ -52,7 +52,6 @@ public sealed partial class PerformanceRankUp : Element
         gameObjectTap = goTap;
         BackKey.Bans.RemoveReferenceAll(this);
         BackKey.Bans.AddReference(this);
-        SnsButtonManager.Covers.AddReference(this);
         (_currParam, _prevParam) = (LeagueDialogRankDown.CalcLeagueParam(leagueID), LeagueDialogRankDown.CalcLeagueParam(leagueID - 1));
         _fromToRank.Text = _currParam.Name;
         _pointNow.Text = Write(rankPoint);
