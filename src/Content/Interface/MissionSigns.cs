@@ -58,7 +58,7 @@ internal static class MissionSigns
         canvas.Draw(Way, Tint.Gold, 7.5f);
         canvas.Save();
         canvas.Translate(11, 8);
-        canvas.Turned(32, () =>
+        canvas.Turned(20, () =>
         {
             canvas.Part("M0,0 L-7,-12 L7,-12 Z", Tint.Cream, 3);
             canvas.Part("M-7,-12 L7,-12 L7,-34 L-7,-34 Z", Tint.Berry, 3);
@@ -78,15 +78,14 @@ internal static class MissionSigns
         canvas.Part("M14,-6 L29,11 L21,11 L21,28 L7,28 L7,11 L-1,11 Z", Tint.Leaf, 3);
     });
 
-    /// <summary>A picture book, and what comes out of it.</summary>
+    /// <summary>An open chest, and what comes out of it.</summary>
     public static Picture Packs => Icon(canvas =>
     {
-        canvas.Part("M-30,4 L0,10 L30,4 L30,26 L0,31 L-30,26 Z", Tint.Berry, 3);
-        canvas.Part("M0,8 C-8,0 -20,-1 -27,1 L-27,21 C-18,19 -8,20 0,26 C8,20 18,19 27,21 L27,1 C20,-1 8,0 0,8 Z", Tint.Cream, 3);
-        canvas.Draw("M0,9 L0,24", Tint.PaperLine.Shade(), 2.6f);
-        canvas.Star(0, -12, 17, Tint.Gold, 3);
-        canvas.Ball(-21, -14, 3.6f, Tint.Sky, 2.4f);
-        canvas.Ball(21, -18, 3.6f, Tint.Rose, 2.4f);
+        canvas.Part("M-27,8 L-24,-14 Q-23,-22 -15,-22 L15,-22 Q23,-22 24,-14 L27,8 Z", Tint.Berry.Shade(), 3);
+        canvas.Star(0, -8, 18, Tint.Gold, 3);
+        canvas.Box(-28, 5, 56, 25, 5, Tint.Berry, 3);
+        canvas.Flat("M-26.5,8 L26.5,8 L26.5,13 L-26.5,13 Z", Tint.Gold);
+        canvas.Box(-6, 6, 12, 14, 3, Tint.Cream, 3);
     });
 
     public static Picture Purchases => Icons.IconShop;

@@ -51,7 +51,7 @@ internal static class HelpPictures
         // Home
         ["Tutorial_EXTutorial_01"] = new(true,
         [
-            new(("レッスンをうけると", "Take the lessons"), Tint.Gold, Put(IconPen, 0, 0, 130)),
+            new(("レッスンをうけると", "Take the lessons"), Tint.Gold, Put(Photo(() => StoryPictures.Photo(StoryPictures.Teaching)), 0, 4, 190)),
             new(("ミッションがひらく", "Missions open"), Tint.Sky, Put(Buttons.RoundSky, 0, 0, 150), Put(IconMission, 0, -4, 104)),
         ]),
         ["Tutorial_Option_01"] = new(false,
@@ -107,7 +107,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_NicePlay_01"] = new(true,
         [
-            new(("カードの名場面で", "Great moments"), Tint.Rose, Figure("StargazerCat", 0, 8, 170), Put(IconStar, 62, -56, 56)),
+            new(("カードの名場面で", "Nice plays"), Tint.Rose, Figure("StargazerCat", 0, 8, 170), Put(IconStar, 62, -56, 56)),
             new(("ごほうび", "bring rewards"), Tint.Gold, Put(IconGift, 0, 0, 140)),
         ]),
 
@@ -187,13 +187,13 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Gym_02"] = new(true,
         [
-            new(("1回にひとり", "One at a time"), Tint.Rose, Figure("PopgunDuck", 0, 8, 170)),
-            new(("みんなでかこむ", "Surround him!"), Tint.Gold, Figure("PopgunDuck", 0, -16, 104), Figure("WindupMouse", -64, -2, 80), Figure("WindupMouse", 64, -2, 80), Figure("WindupMouse", 0, 50, 80)),
+            new(("1回にひとり", "One at a time"), Tint.Rose, Rival("PopgunDuck", 0, 8, 170)),
+            new(("みんなでかこむ", "Surround him!"), Tint.Gold, Rival("PopgunDuck", 0, -16, 104), Figure("WindupMouse", -64, -2, 80), Figure("WindupMouse", 64, -2, 80), Figure("WindupMouse", 0, 50, 80)),
         ]),
         ["Tutorial_Gym_03"] = new(false,
         [
-            new(("剣はとどかない", "Swords can't reach"), Tint.Stone, Figure("HoneyLancer", 40, -36, 100), Figure("MushroomKnight", -34, 34, 112)),
-            new(("弓とてっぽうはとどく", "Bows and popguns can"), Tint.Sky, Figure("HoneyLancer", 0, -40, 92), Figure("AcornArcher", -46, 38, 104), Figure("PopgunDuck", 50, 38, 100)),
+            new(("剣はとどかない", "Swords can't reach"), Tint.Stone, Rival("HoneyLancer", 40, -36, 100), Figure("MushroomKnight", -34, 34, 112)),
+            new(("弓とてっぽうはとどく", "Bows and popguns can"), Tint.Sky, Rival("HoneyLancer", 0, -40, 92), Figure("AcornArcher", -46, 38, 104), Figure("PopgunDuck", 50, 38, 100)),
         ]),
         ["Tutorial_Gym_04"] = new(false,
         [
@@ -202,9 +202,9 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Gym_05"] = new(true,
         [
-            new(("敵がキラキラ", "A foe sparkles"), Tint.Rose, Rays, Figure("FrogPrince", 0, 8, 160), Put(IconStar, 64, -56, 54)),
-            new(("線をあてる", "Hit him first"), Tint.Mat, Figure("SlipperSquirrel", -46, 30, 130), DrawLine, Figure("FrogPrince", 64, -48, 84)),
-            new(("やりなおし！", "He starts over!"), Tint.Sky, Figure("FrogPrince", 0, 8, 150), Put(IconClock, 62, -56, 58)),
+            new(("敵がキラキラ", "A foe sparkles"), Tint.Rose, Rays, Rival("FrogPrince", 0, 8, 160), Put(IconStar, 64, -56, 54)),
+            new(("線をあてる", "Hit him first"), Tint.Mat, Figure("SlipperSquirrel", -46, 30, 130), DrawLine, Rival("FrogPrince", 64, -48, 84)),
+            new(("やりなおし！", "He starts over!"), Tint.Sky, Rival("FrogPrince", 0, 8, 150), Put(IconClock, 62, -56, 58)),
         ]),
         ["Tutorial_Gym_06"] = new(false,
         [
@@ -214,12 +214,12 @@ internal static class HelpPictures
         ["Tutorial_Gym_07"] = new(true,
         [
             new(("ナイトが前", "A knight leads"), Tint.Sky, Figure("MushroomKnight", 26, -14, 140), Troop("Sproutling", -52, 46, 84)),
-            new(("タワーへたいあたり！", "They ram the tower!"), Tint.Rose, Put(TowerOf("ToyTower"), 36, -10, 150), Troop("Sproutling", -50, 40, 96)),
+            new(("タワーへたいあたり！", "They ram the tower!"), Tint.Rose, Rival("ToyTower", 36, -10, 150), Troop("Sproutling", -50, 40, 96)),
         ]),
         ["Tutorial_Gym_08"] = new(false,
         [
             new(("しげみ：かくれる", "Bush: hide"), Tint.Leaf, Put(StageFeatures.GimmickBush, 0, 0, 190), Figure("WindupMouse", 0, -30, 100)),
-            new(("炭：あちち！", "Embers: hot!"), Tint.Orange, Put(StageFeatures.GimmickEmbers, 0, 20, 190), Figure("CookieSoldier", 0, -24, 110)),
+            new(("炭：あちち！", "Embers: hot!"), Tint.Orange, Put(StageFeatures.GimmickEmbers, 0, 20, 190), Rival("CookieSoldier", 0, -24, 110)),
         ]),
         ["Tutorial_Gym_09"] = new(true,
         [
@@ -228,7 +228,7 @@ internal static class HelpPictures
         ]),
         ["Tutorial_Gym_10"] = new(true,
         [
-            new(("タワーを2つたおす", "Topple two towers"), Tint.Rose, Put(TowerOf("ToyTower"), -44, 0, 130), Put(TowerOf("ToyTower"), 44, 0, 130)),
+            new(("タワーを2つたおす", "Topple two towers"), Tint.Rose, Rival("ToyTower", -44, 0, 130), Rival("ToyTower", 44, 0, 130)),
             new(("きみの勝ち！", "You win!"), Tint.Gold, Rays, Put(IconCrown, 0, 0, 140)),
         ]),
 
@@ -277,6 +277,8 @@ internal static class HelpPictures
     private static Action<SKCanvas> Put(Picture picture, float x, float y, float size) => canvas => picture.Put(canvas, x, y, size);
 
     private static Action<SKCanvas> Figure(string name, float x, float y, float size) => canvas => Draw(canvas, Photos.Of(name), x, y, size);
+
+    private static Action<SKCanvas> Rival(string name, float x, float y, float size) => Figure(name + Photos.OtherSide, x, y, size);
 
     /// <summary>Who has no card.</summary>
     private static Action<SKCanvas> Troop(string name, float x, float y, float size) => canvas => Draw(canvas, Photos.OfFigure(name), x, y, size);

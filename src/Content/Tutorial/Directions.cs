@@ -22,6 +22,9 @@ public static class Directions
     /// <summary>From the order until somebody stands on the field.</summary>
     private const int ArrivalCycles = 10;
 
+    /// <summary>Time for a balloon beside which the battle goes on.</summary>
+    private const int ReadingCycles = 60;
+
     // Time
 
     /// <summary>The battle stands still. Cards can be placed and lines be drawn, but MP don't grow.</summary>
@@ -143,6 +146,10 @@ public static class Directions
             ? With(DRAW_INPUT_INST, new MstBtltutCmdDrawinstRecord { UnitId = (int)unit, X = x, Z = z, Radius = radius })(hand)
             : throw new InvalidDataException($"{unit} can't draw {since} cycles after it came, but after {charge}, so the lesson would go on without it.");
     };
+
+    /// <summary>Leaves him alone with a task for so long. Its balloon goes early: it hangs where he plays.</summary>
+    public static Direction YourTurn(Text task, Tower tower, int cycles) =>
+        Together(AllCards, Say(task, tower, isLoud: true), WaitInBattle(ReadingCycles), Hush, WaitInBattle(cycles - ReadingCycles));
 
     public static Direction NoCards => With(DECK_INPUT, new MstBtltutCmdDeckinputRecord { Type = 0 });
 

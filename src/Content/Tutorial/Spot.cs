@@ -56,6 +56,9 @@ public readonly record struct Spot(int Kind, MstUnitEnum Unit = 0, int X = 0, in
         },
     };
 
+    /// <summary>Below whoever stands in front of one of the player's towers.</summary>
+    public static Spot InFrontOf(Tower tower) => At(tower) with { Y = 10, Tail = Tail.TopLeft };
+
     /// <summary>A card of the hand, from 0 on. The balloon leaves the middle free.</summary>
     public static Spot Card(int place) => new(FirstCard + place, Y: 66) { Tail = place < 2 ? Tail.BottomRight : Tail.BottomLeft };
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using Qel.Client;
 using Qel.Client.App;
-using Qel.Client.Gfx;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;

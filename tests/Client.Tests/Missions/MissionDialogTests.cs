@@ -145,7 +145,7 @@ public sealed class MissionDialogTests() : HomeWorld(options: options => options
         Open();
         Hand.Click(Rows.Single().SceneObject.GetAllBelow<OvButton>().Single(button => button.Icon == Art.IconDeck));
         StepUntil(() => Components.Find<MissionDialogCard>() is not null);
-        Assert.Contains("The Frog Prince's guard", Components.All<OvDialog>().Select(window => window.SceneObject.GetBelow<TitleRibbon>()?.Text));
+        Assert.Contains("The squirrel's guard", Components.All<OvDialog>().Select(window => window.SceneObject.GetBelow<TitleRibbon>()?.Text));
     }
 
     [Fact]

@@ -296,7 +296,7 @@ public sealed class DialogTests : World
     }
 
     [Fact]
-    public void The_button_that_shares_the_screen_leaves_its_place_until_the_last_window_is_gone()
+    public void The_button_that_shares_the_screen_leaves_its_place_until_the_last_window_and_great_moment_are_gone()
     {
         var share = Place(new SnsButtonManager()).SceneObject.GetAllBelow<OvButton>(withInactive: true)[0];
         SnsButtonManager.StandAt(Anchor.UpperCenter, 10, -20);
@@ -311,6 +311,13 @@ public sealed class DialogTests : World
         Step(Motion);
         Assert.NotEqual(own, share.Rect.AnchoredPosition);
         Window.OnTapClose();
+        Step(Motion);
+        Assert.Equal(own, share.Rect.AnchoredPosition);
+
+        var moment = Place(new Celebration(Inks.Sky, "?", new Panel()));
+        Step(Motion);
+        Assert.NotEqual(own, share.Rect.AnchoredPosition);
+        moment.IsShown = false;
         Step(Motion);
         Assert.Equal(own, share.Rect.AnchoredPosition);
     }

@@ -60,11 +60,11 @@ public sealed partial class SeasonResultSequence
     private readonly SeasonResultRankingOrder[] _rankingOrderList = MakeOrders(150);
     private readonly SeasonResultRankingOrder[] _rankingOrderEffectList = MakeOrders(150);
     private readonly LeagueInfoItem[] _rankingRewardList = MakeSlots();
-    private readonly Panel _rankingHighScore = MakeHighScore(x: -330);
+    private readonly Panel _rankingHighScore = MakeHighScore(x: -320, y: -6, tilt: 8);
     private readonly Panel _rankingBase;
     private readonly Celebration _rankingSky;
 
-    private readonly AchieveGet _achieveGet = new() { X = 390, Y = 120 };
+    private readonly AchieveGet _achieveGet = new() { X = 420, Y = 100, Transform = { LocalScale = new(0.85f) } };
 
     private readonly Label _nextTitle = MakeTitle();
     private readonly Label _nextText = MakePoints();
@@ -107,11 +107,11 @@ public sealed partial class SeasonResultSequence
     private static LeagueInfoItem[] MakeSlots() => [.. Enumerable.Range(0, Slots).Select(_ => new LeagueInfoItem(84))];
 
     private static SeasonResultRankingOrder[] MakeOrders(float size) =>
-        [.. Enumerable.Range(0, 3).Select(_ => new SeasonResultRankingOrder(Fonts.Display with { Size = size, Color = Inks.Gold }) { Width = 600, Height = 214 })];
+        [.. Enumerable.Range(0, 3).Select(_ => new SeasonResultRankingOrder(Fonts.Display with { Size = size, Color = Inks.Gold }) { Width = 480, Height = size })];
 
-    private static Panel MakeHighScore(float x = 30) => new()
+    private static Panel MakeHighScore(float x = 30, float y = 30, float tilt = -8) => new()
     {
-        Anchor = Anchor.UpperRight, X = x, Y = 30, Width = 190, Height = 64, Transform = { LocalEulerAngles = new(0, 0, -8) },
+        Anchor = Anchor.UpperRight, X = x, Y = y, Width = 190, Height = 64, Transform = { LocalEulerAngles = new(0, 0, tilt) },
         Children = [new Image(Art.Balloon) { Stretch = 0, Color = Inks.Gold }, new Label(Words.Of("新記録！")) { Stretch = new Border(8, 4), Font = Fonts.Strong, Fit = (15, 23), Alignment = Anchor.MiddleCenter, Wraps = true }],
     };
 

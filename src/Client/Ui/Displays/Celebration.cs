@@ -23,7 +23,6 @@ public sealed class Celebration : Element
     /// <summary>Where the middle of the figure is, from that of the screen.</summary>
     public Vector2 Place { set => _place.Rect.AnchoredPosition = value; }
 
-    /// <summary>The word takes the place of the button that shares it.</summary>
     protected override void OnEnabled() => SnsButtonManager.Covers.AddReference(this);
 
     protected override void OnDisabled() => SnsButtonManager.Covers.RemoveReferenceAll(this);

@@ -83,8 +83,8 @@ internal static class MissionPlan
     public static readonly ImmutableArray<(int Done, Reward Reward)> Steps =
         [(3, (FREEGOLD, 500)), (7, (FREECRYSTAL, 20)), (12, (SCRAFTCARD, 20)), (16, (OPENTICKET, 1)), (21, (ARTHUR, 2))];
 
-    /// <summary>Players can copy it. Everybody has its cards from the start.</summary>
-    public static readonly ImmutableArray<MstCardEnum> Model = [ARTHUR, KNIGHTWHITE, KNIGHTTABLE, SHIELDSOLDIER, TRUMPSWORD, TRUMPARC, CANON, MOUSE];
+    /// <summary>Players can copy it. Whoever has taken the lessons has its cards.</summary>
+    public static readonly ImmutableArray<MstCardEnum> Model = [CENDRILLON, KNIGHTWHITE, GRYPHON, SHIELDSOLDIER, TRUMPSWORD, TRUMPARC, CANON, MOUSE];
 
     private static Goal[] Chain(Feat feat, params (int Count, Reward Reward)[] steps) =>
         [.. steps.Select(step => new Goal(feat, step.Count, step.Reward) { Souvenir = Souvenirs.Of(feat, step.Count) })];

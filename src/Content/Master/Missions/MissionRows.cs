@@ -13,8 +13,8 @@ internal static class MissionRows
     private const int ModelDeck = 1;
 
     private static readonly Text _sheetName = ("7日間 チャレンジ", "7-day challenge");
-    private static readonly Text _deckName = ("かえる王子の へいたい", "The Frog Prince's guard");
-    private static readonly Text _deckDetail = ("王子さまを みんなで まもろう！\nアルマジロの うしろから、弓と たいほうで ねらいうち。", "Keep the prince safe!\nStay behind the armadillo with bow and cannon.");
+    private static readonly Text _deckName = ("リスの ボディガード", "The squirrel's guard");
+    private static readonly Text _deckDetail = ("リスを みんなで まもろう！\nアルマジロの うしろから、弓と たいほうで ねらいうち。", "Keep the squirrel safe!\nStay behind the armadillo with bow and cannon.");
 
     private static readonly List<Reward> _rewards = [.. Goals.SelectMany(goal => new[] { goal.Reward, goal.Souvenir }).OfType<Reward>().Concat(MissionPlan.Steps.Select(step => step.Reward)).Distinct()];
 

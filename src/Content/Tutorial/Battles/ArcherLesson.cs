@@ -26,8 +26,6 @@ internal static class ArcherLesson
 
             // And again.
             Attacks(GRYPHON_T, (4, 11)), Attacks(GRYPHON_T, (20, 11)),
-            AllCards,
-            Say(("ハチが 2ひき！ とびどうぐで むかえうて！", "Two more bees! Send everybody who shoots!"), Tower.RivalMiddle, isLoud: true),
-            WaitInBattle(130)),
+            YourTurn(("ハチが 2ひき！ とびどうぐで むかえうて！", "Two more bees! Send everybody who shoots!"), Tower.RivalMiddle, 130)),
     };
 }

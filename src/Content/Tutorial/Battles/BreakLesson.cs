@@ -39,9 +39,8 @@ internal static class BreakLesson
             // And again.
             Attacks(ARTHUR_T, (20, 12)),
             Joins(CENDRILLON, (20, 3)),
-            RivalPlays, AllCards,
-            Say(("もうひとり！ キラキラしたら すぐ 線を ひこう！", "Another one! Draw as soon as you see sparkles!"), Tower.RivalRight, isLoud: true),
-            WaitInBattle(130),
+            RivalPlays,
+            YourTurn(("もうひとり！ キラキラしたら すぐ 線を ひこう！", "Another one! Draw as soon as you see sparkles!"), Tower.RivalRight, 130),
             RivalRests),
     };
 }

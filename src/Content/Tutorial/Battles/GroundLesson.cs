@@ -19,7 +19,7 @@ internal static class GroundLesson
             Attacks(PIRATE_T, (12, 11)),
             WaitInBattle(8),
             TimeStops,
-            Place(MOUSE_T, (12, 5), ("しげみに はいると、アヒルには 見えない！", "In the bush, the duck can't see them!")),
+            Place(MOUSE_T, (12, 6), ("しげみに はいると、アヒルには 見えない！", "The duck can't see mice in the bush!")),
             TimeGoesOn,
             WaitInBattle(45),
 
@@ -27,7 +27,7 @@ internal static class GroundLesson
             Attacks(TRUMPSWORD_T, (4, 10)),
             WaitInBattle(10),
             TimeStops,
-            Place(SHIELDSOLDIER_T, (4, 5), ("炭の てまえに なべぶたを おこう！", "Put the Armadillo right in front of the embers!")),
+            Place(SHIELDSOLDIER_T, (4, 5), ("炭の てまえに なべぶたを おこう！", "Put the armadillo right in front of the embers!")),
             TimeGoesOn,
             WaitInBattle(35),
             Tell(("あちち！ クッキーが こげちゃう！", "Ouch! The cookies are burning!"), Spot.Own(Unit.SHIELDSOLDIER_T), isLoud: true),
@@ -35,8 +35,6 @@ internal static class GroundLesson
 
             // And again.
             Attacks(TRUMPSWORD_T, (20, 10)), Attacks(PIRATE_T, (12, 11)),
-            AllCards,
-            Say(("しげみと 炭を うまく つかって！", "Make good use of bush and embers!"), Tower.RivalMiddle, isLoud: true),
-            WaitInBattle(130)),
+            YourTurn(("しげみと 炭を うまく つかって！", "Make good use of bush and embers!"), Tower.RivalMiddle, 130)),
     };
 }

@@ -17,20 +17,19 @@ internal static class HouseLesson
             TimeStops,
             Place(HOUSEMOUSE, (12, 5), ("チーズの家を まんなかに たてよう！", "Build a Cheese House in the middle!")),
             TimeGoesOn,
-            WaitInBattle(25),
+            WaitInBattle(40),
             Attacks(PIRATE_T, (12, 11)),
-            Tell(("ネズミが どんどん でてくるよ！", "Mice keep rolling out!"), Tower.OwnMiddle, isLoud: true),
-            WaitInBattle(30),
+            WaitInBattle(20),
+            Tell(("ネズミが どんどん でてくるよ！", "Mice keep rolling out!"), Spot.InFrontOf(Tower.OwnMiddle), isLoud: true),
+            WaitInBattle(10),
             TimeStops,
-            Place(CANON, (8, 5), ("どんぐりたいほうは 家を まもってくれる！", "An Acorn Cannon guards the house!")),
+            Place(CANON, (16, 5), ("どんぐりたいほうは 家を まもってくれる！", "An Acorn Cannon guards the house!")),
             TimeGoesOn,
             WaitInBattle(20),
 
             // And now they march.
-            Attacks(TRUMPSWORD_T, (8, 11)),
+            Attacks(TRUMPSWORD_T, (16, 11)),
             Weaken(Tower.RivalMiddle, 150),
-            AllCards,
-            Say(("ネズミと いっしょに タワーへ とつげき！", "Charge the tower together with the mice!"), Tower.RivalMiddle, isLoud: true),
-            WaitInBattle(140)),
+            YourTurn(("ネズミと いっしょに タワーへ とつげき！", "Charge the tower together with the mice!"), Tower.RivalMiddle, 140)),
     };
 }

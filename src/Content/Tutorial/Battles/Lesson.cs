@@ -17,7 +17,7 @@ internal static class Lesson
         TimeStops, Story(opening), FullMp, TimeGoesOn,
         .. acts,
         Hush, NoCards,
-        Say(praise, Spot.Screen(-60, 40), isLoud: true, hasGuide: true),
+        Say(praise, Spot.Screen(-60, 110), isLoud: true, hasGuide: true),
         Show(Extra.Confetti),
         Fell(Tower.RivalLeft), Fell(Tower.RivalMiddle),
         WaitForResult(2),

@@ -28,8 +28,6 @@ internal static class MouseLesson
 
             // And again.
             Attacks(PIRATE_T, (4, 10)), Attacks(PIRATE_T, (20, 10)),
-            AllCards,
-            Say(("こんどは 2わ！ みんなで かこんじゃえ！", "Two ducks! Surround them with everybody!"), Tower.RivalMiddle, isLoud: true),
-            WaitInBattle(130)),
+            YourTurn(("こんどは 2わ！ みんなで かこんじゃえ！", "Two ducks! Surround them with everybody!"), Tower.RivalMiddle, 130)),
     };
 }

@@ -27,8 +27,6 @@ internal static class ShieldLesson
 
             // And again.
             Attacks(WOLF_T, (20, 11)),
-            AllCards,
-            Say(("右からも きた！ こんどは きみが まもって！", "One more on the right! This time it's up to you!"), Tower.OwnRight, isLoud: true),
-            WaitInBattle(130)),
+            YourTurn(("右からも きた！ こんどは きみが まもって！", "One more on the right! This time it's up to you!"), Tower.OwnRight, 130)),
     };
 }

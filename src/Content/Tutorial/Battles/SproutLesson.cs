@@ -18,17 +18,18 @@ internal static class SproutLesson
             WaitInBattle(95),
             TimeStops,
             Frame(Target.Minion),
-            Tell(("めばえっこは タワーまで たどりつくと…", "When sproutlings get to a tower..."), Tower.OwnMiddle),
-            Tell(("さいごに 走って たいあたり！", "...they take a last run at it!"), Tower.OwnMiddle, isLoud: true),
+            Tell(("めばえっこは タワーまで たどりつくと…", "When sproutlings get to a tower..."), Spot.InFrontOf(Tower.OwnMiddle)),
+            Tell(("さいごに 走って たいあたり！", "...they take a last run at it!"), Spot.InFrontOf(Tower.OwnMiddle), isLoud: true),
             Frame(Target.VisitorCannon),
             Tell(("でも キャノンが じゃまをする。", "But these cannons are in the way."), Tower.RivalMiddle),
             FrameNothing,
             Place(KNIGHTWHITE_T, (12, 6), ("きのこナイトが 前に たてば あんぜん！", "With a knight in front they are safe!")),
+            Place(SHIELDSOLDIER_T, (13, 6), ("なべぶたも いっしょに！", "And an armadillo beside him!")),
             TimeGoesOn,
-            WaitInBattle(60),
-            Weaken(Tower.RivalMiddle, 90),
-            AllCards,
-            Say(("めばえっこを タワーまで つれていこう！", "Lead the sproutlings to the tower!"), Tower.RivalMiddle, isLoud: true),
-            WaitInBattle(200)),
+            WaitInBattle(45),
+            Weaken(Tower.RivalMiddle, 250),
+
+            // One of them gets there now, so nothing may hang over it.
+            YourTurn(("めばえっこを タワーまで つれていこう！", "Lead the sproutlings to the tower!"), Tower.RivalLeft, 200)),
     };
 }

@@ -33,9 +33,7 @@ internal static class TeamLesson
             WaitInBattle(30),
 
             // And now they march.
-            AllCards,
             Weaken(Tower.RivalMiddle, 200),
-            Say(("このまま タワーまで すすめ！", "Now march on to the tower!"), Tower.RivalMiddle, isLoud: true),
-            WaitInBattle(120)),
+            YourTurn(("このまま タワーまで すすめ！", "Now march on to the tower!"), Tower.RivalMiddle, 120)),
     };
 }

@@ -15,16 +15,16 @@ internal static class WaveLesson
         Script = Lesson.Of(
             Gym09battle, ("ドドーン！ 大波だ！", "Boom! What a wave!"),
             UsualMp,
-            Attacks(MOUSE_T, (4, 11)),
             Frame(Target.MpGauge),
             Tell(("まだ まだ… MPを いっぱいに しよう。", "Not yet... Let your MP fill up."), Spot.MpGauge),
+            FrameNothing,
+            Attacks(MOUSE_T, (20, 11)),
             WaitInBattle(20),
             Tell(("敵が きても、タワーが まもってくれるよ。", "The towers can handle a few mice."), Spot.MpGauge),
             FullMp,
             WaitInBattle(3),
             UsualMp,
             TimeStops,
-            FrameNothing,
             Place(ONI_T, (12, 6), ("いまだ！ まず ゴーレム！", "Now! First the golem!"), isLoud: true),
             Place(TRUMPARC_T, (11, 5), ("うしろから どんぐり弓つかい！", "Archers behind it!")),
             Place(CLOWN_T, (13, 5), ("ピエロも いっしょに！", "And the jester too!")),
@@ -32,8 +32,6 @@ internal static class WaveLesson
             WaitInBattle(10),
             Attacks(TRUMPSWORD_T, (12, 10)),
             Weaken(Tower.RivalMiddle, 200),
-            AllCards,
-            Say(("だれにも とめられない！", "Nobody can stop them!"), Tower.RivalMiddle, isLoud: true),
-            WaitInBattle(200)),
+            YourTurn(("だれにも とめられない！", "Nobody can stop them!"), Tower.RivalMiddle, 200)),
     };
 }

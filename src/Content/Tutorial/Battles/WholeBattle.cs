@@ -17,7 +17,6 @@ internal static class WholeBattle
             RivalRests, StillCamera,
             WaitInBattle(8),
             TimeStops, Story(Gym10battle), TimeGoesOn,
-            Weaken(Tower.RivalLeft, 350), Weaken(Tower.RivalMiddle, 350), Weaken(Tower.RivalRight, 350),
             RivalPlays,
             Say(("タワーを 2つ たおしたら きみの勝ち！", "Bring down two towers and you win!"), Tower.RivalMiddle, isLoud: true),
             WaitInBattle(50),

@@ -75,7 +75,7 @@ internal static class LessonStories
         "チーズの家からは、\nずっとネズミがでてくるんだ。", "Mice keep coming out\nof a Cheese House.");
 
     public static Line[] Gym_success_drama_06 => After(
-        "ネズミが、何びきいたかな？", "How many mice were there?\nI lost count!",
+        "ネズミが、いっぱい！\n何びきいたかな？", "How many mice were there?\nI lost count!",
         "家は動かないから、\nタワーのちかくにたてると安心。", "Houses can't run away.\nBuild them near your towers.");
 
     public static Line[] Gym_failure_drama_06 => Again(
@@ -124,7 +124,7 @@ internal static class LessonStories
 
     public static Line[] Gym_success_drama_10 => After(
         "やったー！\nもう、りっぱなげきじょうのスターだ！", "Hooray! You're a real star\nof this theatre now!",
-        "つぎは、リーグのみんなが\nまってるよ！", "Now the players of the league\nare waiting for you!");
+        "ミッションがひらいたよ。\nリーグのみんなもまってる！", "Your missions are open now,\nand the league is waiting!");
 
     public static Line[] Gym_failure_drama_10 => Again(
         "おしい！ あとちょっとだったね。", "So close! You nearly had him.",

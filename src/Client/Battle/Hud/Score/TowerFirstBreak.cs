@@ -5,8 +5,8 @@ namespace Qel.Client.App;
 /// <summary>Praises the side that has broken the first tower of the battle.</summary>
 public sealed class TowerFirstBreak : QelElement
 {
-    private readonly ClipPlayer _playerAnimation = Banner(Art.NamePlateBlue);
-    private readonly ClipPlayer _enemyAnimation = Banner(Art.NamePlateRed);
+    private readonly ClipPlayer _playerAnimation = Banner(Art.NamePlateBlue, 10);
+    private readonly ClipPlayer _enemyAnimation = Banner(Art.NamePlateRed, 60);
 
     public TowerFirstBreak() => Children = [_playerAnimation.SceneObject.Get<Image>()!, _enemyAnimation.SceneObject.Get<Image>()!]; // made below
 
@@ -24,7 +24,9 @@ public sealed class TowerFirstBreak : QelElement
 
     public void PlayEnemyAnimation() => Play(_enemyAnimation);
 
-    private static ClipPlayer Banner(Sprite plate)
+    /// <param name="plate">In the colour of the side.</param>
+    /// <param name="y">Above the tower. Higher over the rival's, the balloon of the score would cover it.</param>
+    private static ClipPlayer Banner(Sprite plate, float y)
     {
         var player = new ClipPlayer
         {
@@ -33,7 +35,7 @@ public sealed class TowerFirstBreak : QelElement
         };
         _ = new Image(plate)
         {
-            Kind = ImageKind.Sliced, Y = 60, Width = 280, Height = 58,
+            Kind = ImageKind.Sliced, Y = y, Width = 280, Height = 58,
             Children =
             [
                 new Image(Art.IconStar) { X = -112, Y = 4, Width = 60, Height = 60 },
