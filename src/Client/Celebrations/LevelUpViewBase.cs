@@ -161,7 +161,7 @@ public abstract class LevelUpViewBase : Element
         [
             Move("Backdrop", _block, new AnimationClip(0, Motions.FadeIn(0.15f))),
             Move("Name", _name, new AnimationClip(0, Motions.Hidden), new AnimationClip(0.3, Motions.Pop())),
-            Move("Sheet", Sheet, new AnimationClip(0.1, Motions.SlideIn(x: 760, seconds: 0.35f))),
+            Move("Sheet", Sheet, new AnimationClip(0, Motions.SlideIn(x: 760, seconds: 0.35f).Delay(0.1f))),
             Move("Level", _lvAfter, new AnimationClip(0, Motions.Hidden), new AnimationClip(0.55, Motions.Grow(0.4f))),
             .. Enumerable.Range(0, MostLines).Select(line => Move(LineAt(line), null, new AnimationClip(0, Motions.Hidden), new AnimationClip(0.4 + 0.06 * line, Motions.Pop()))),
         ],

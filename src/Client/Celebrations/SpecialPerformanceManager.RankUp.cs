@@ -22,6 +22,7 @@ public sealed partial class SpecialPerformanceManager
         var tap = new OvButton(rankUp.Skip) { Name = "Tap", Stretch = 0, With = [new HitArea()] };
         Root.Add(tap);
         rankUp.Init(rankId, rankPoint, tap.SceneObject);
+        Selection.Select(tap.SceneObject); // Enter goes on like a tap
         return rankUp;
     }
 }

@@ -3,6 +3,7 @@ using Qel.Client.App;
 using Qel.Client.Master;
 using Qel.Content.Master;
 using Qel.Engine;
+using Qel.Engine.Tests;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 
@@ -58,8 +59,8 @@ public sealed class CelebrationTests : World
 
         foreach (var moment in moments)
         {
-            Shown!.Skip();
-            Assert.Equal(moment, _rankUp.Time, 0.02);
+            Hand.Press(Key.Enter);
+            Assert.Equal(moment, _rankUp.Time, 0.1); // each press takes a frame
         }
 
         StepUntil(() => run.IsOver);

@@ -59,6 +59,14 @@ public sealed class LevelUpTests : World
         StepUntil(() => !Shown.IsAlive() && LevelUpManager.Instance.Finish);
     }
 
+    [Fact]
+    public void A_new_level_comes_from_beyond_the_screen()
+    {
+        SpecialPerformanceManager.Instance.StartRoutine(LevelUpManager.Instance.PlayScene(LevelUpManager.Type.Player));
+        StepUntil(() => Shown is { InTimeline.Time: > 0 });
+        Assert.True(Shown!.SceneObject.GetAllBelow<Label>().First(label => label.Text == Words.Of("レベル")).Rect.OnScreen().Min.X > Screen.Size.X);
+    }
+
     [Theory]
     [InlineData(10.9f, 0, 0, 1.26f, 1.49f, "10 0 - 1.2秒 近距離 0秒")]
     [InlineData(0.5f, 3.2f, 7.9f, 2, 1.5f, "- 3 7 2秒 1.5 0秒")]

@@ -154,4 +154,20 @@ public sealed class LookupTests : HomeWorld
         StepUntil(() => !Viewer.IsOpen);
         Assert.True(isRead);
     }
+
+    [Fact]
+    public void Enter_turns_the_pages_of_help_and_then_goes_on()
+    {
+        GoHome();
+        var isRead = false;
+        Viewer.Open(new() { ImagePath = ["2D/Banner/Event/News_Season", "2D/Banner/Event/News_Season"], OkText = "Read", ForceRead = true, Callback = () => isRead = true });
+        StepUntil(() => IsInView("News_Season"));
+        Assert.False(ButtonOf("Read").IsEnable);
+        Hand.Press(Key.Enter);
+        Step(2);
+        Assert.True(ButtonOf("Read").IsEnable);
+        Hand.Press(Key.Enter);
+        StepUntil(() => !Viewer.IsOpen);
+        Assert.True(isRead);
+    }
 }

@@ -55,6 +55,19 @@ public sealed class ProfileTests() : HomeWorld(options: options => options with 
     }
 
     [Fact]
+    public void A_new_name_is_typed_at_once()
+    {
+        Open();
+        var name = Own.UserName;
+        Profile.ShowNameEditDialog();
+        var page = Wait<ProfileDialogUpdateString>();
+        Hand.Type("2");
+        Hand.Press(Key.Enter);
+        StepUntil(() => !page.IsAlive());
+        Assert.Equal(name + "2", Own.UserName);
+    }
+
+    [Fact]
     public void Stamps_that_are_refused_can_be_exchanged_again()
     {
         Open();

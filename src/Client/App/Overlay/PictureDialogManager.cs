@@ -57,7 +57,10 @@ public sealed partial class PictureDialogManager : SingletonBehaviour<PictureDia
         _nowPage = (_nowPage + relativePage + count) % count;
         ShowPage();
         if (_nowPage == count - 1)
+        {
             AllowOk(true);
+            Selection.Select(_ok.SceneObject);
+        }
     }
 
     protected override void OnSingletonAwake() => _stateMachine.SearchAndRegisterRoutine(this);
@@ -67,6 +70,7 @@ public sealed partial class PictureDialogManager : SingletonBehaviour<PictureDia
     protected override void OnUpdate()
     {
         _stateMachine.Update();
+        KeepKeys();
         if (TutorialManager.IsFinished() && BackKey.Push(_canvas))
             Close(ok: false);
     }
@@ -111,6 +115,15 @@ public sealed partial class PictureDialogManager : SingletonBehaviour<PictureDia
             closed.Callback?.Invoke();
         closed.OnClose?.Invoke();
     }
+
+    /// <summary>Enter turns the pages, and after the last one goes on.</summary>
+    private void KeepKeys()
+    {
+        if (_stateMachine.Current == State.Opening && BackKey.IsOnTop(_canvas) && !HoldsKeys())
+            Selection.Select((_nowPage < _current.ImagePath.Count - 1 ? _nextButton : _ok).SceneObject);
+    }
+
+    private bool HoldsKeys() => Selection.Current.IsAlive() && Selection.Current.GetAbove<PictureDialogManager>() == this;
 
     private void Keep(Element element, int page, Sprite image)
     {

@@ -10,6 +10,9 @@ public sealed partial class CardPackDialog
 
     private static readonly CardPackKey _gold = new(MstItemEnum.OPENTICKET);
 
+    /// <summary>So far the balloon with the keys reaches beyond its button.</summary>
+    private static readonly Vector2 _overhang = new(10, 32);
+
     private CardPackKey _key = _gold;
     private bool _haveKey;
 
@@ -42,7 +45,9 @@ public sealed partial class CardPackDialog
 
         IEnumerator Tell()
         {
-            TutorialManager.EnableTouchBlock(_buttons.Rect, arrow: false);
+            var place = new Panel { Stretch = new Border(0, 0, -_overhang.X, -_overhang.Y), IsOutsideLayout = true };
+            (_buttonBeginOpen.IsShown ? _buttonBeginOpen : _buttonOpenNow).Add(place);
+            TutorialManager.EnableTouchBlock(place.Rect, arrow: false);
             yield return Wait.Seconds(0.5f);
             story = DramaManager.Instance.Play("CardPackKey");
             yield return story.WaitForFinished();
@@ -54,7 +59,7 @@ public sealed partial class CardPackDialog
 
     private static Row MakeKeyBalloon(CardPackKey key) => new()
     {
-        Anchor = Anchor.UpperRight, X = 10, Y = 32, Height = 46, IsOutsideLayout = true,
+        Anchor = Anchor.UpperRight, X = _overhang.X, Y = _overhang.Y, Height = 46, IsOutsideLayout = true,
         Back = Art.Balloon, Padding = new Border(12, 4, 16, 6), Align = Align.Center, Children = [new HeldKeys(key, hasLimit: true)],
     };
 

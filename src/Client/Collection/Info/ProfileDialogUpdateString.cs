@@ -53,6 +53,7 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
         (_text.Limit, _text.Text) = (maxLength, initStr); // a name that is cut only when it is saved costs one of few changes
         UIUtil.InitInputFieldValidate(_text, maxLength);
         TellKept();
+        Selection.Select(_text.SceneObject);
     }
 
     public override bool OnPushOk()

@@ -11,7 +11,8 @@ public sealed class SeasonResultRankingOrder : QelElement
     public SeasonResultRankingOrder(Font font)
     {
         (_rankingText.Font, _rankingSuffixText.Font) = (font, font with { Size = font.Size * 0.45f, Outline = font.Outline * 0.6f });
-        Layout = new Row { Gap = 4, Align = Align.End, Pack = Align.Center, Children = [_rankingText, _rankingSuffixText] };
+        var suffix = new Column { Padding = new Border(0, font.Size * 0.12f, 0, 0), Children = [_rankingSuffixText] }; // stands on the same line
+        Layout = new Row { Gap = 4, Align = Align.End, Pack = Align.Center, Children = [_rankingText, suffix] };
     }
 
     public void Show(int order) =>

@@ -55,8 +55,11 @@ public sealed partial class SeasonResultSequence : Component, IStateOwner<Season
     protected override void OnUpdate()
     {
         _stateMachine.Update();
-        if (_skipButton.IsEnable != _tapToNext.SceneObject.IsSelfActive)
-            _skipButton.SetEnable(_tapToNext.SceneObject.IsSelfActive);
+        if (_skipButton.IsEnable == _tapToNext.SceneObject.IsSelfActive)
+            return;
+
+        _skipButton.SetEnable(_tapToNext.SceneObject.IsSelfActive);
+        Selection.Select(_skipButton.SceneObject); // Enter goes on like a tap
     }
 
     /// <summary>Chooses what the timeline shows.</summary>
