@@ -63,7 +63,7 @@ public sealed class LevelUpTests : World
     public void A_new_level_comes_from_beyond_the_screen()
     {
         SpecialPerformanceManager.Instance.StartRoutine(LevelUpManager.Instance.PlayScene(LevelUpManager.Type.Player));
-        StepUntil(() => Shown is { InTimeline.Time: > 0 });
+        StepUntil(() => Shown.IsAlive() && Shown.InTimeline.Time > 0);
         Assert.True(Shown!.SceneObject.GetAllBelow<Label>().First(label => label.Text == Words.Of("レベル")).Rect.OnScreen().Min.X > Screen.Size.X);
     }
 
