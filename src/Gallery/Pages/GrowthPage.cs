@@ -1,6 +1,7 @@
 using System.Collections;
 using Qel.Client;
 using Qel.Client.App;
+using Qel.Client.Gfx;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Constants.Common;
@@ -66,6 +67,12 @@ internal static class GrowthPage
 
     private static void ShowLevel() => SpecialPerformanceManager.Instance.Root.Add(new PerformanceUserLvUp()).Init();
 
-    private static IEnumerator ShowUnlocked() => HomeDialogManager.Instance.ShowCardUnlockDialog(
-        [50003, (long)MstCardEnum.MOUSE, (long)MstCardEnum.ALICE, (long)MstCardEnum.DRAGON]);
+    private static IEnumerator ShowUnlocked()
+    {
+        List<long> cards = [50003, (long)MstCardEnum.MOUSE, (long)MstCardEnum.ALICE, (long)MstCardEnum.DRAGON];
+        return DialogManager.OpenModal(new Dialog.Element<CardUnlockDialog>(MstMessageEnum.LeagueCardUnlock, () => new CardUnlockDialog(cards.Count))
+        {
+            ContentsInit = contents => contents.Initialize(cards),
+        }.Ok());
+    }
 }
