@@ -1,6 +1,7 @@
 using System.Collections;
 using Qel.Client.App;
 using Qel.Client.Gfx;
+using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Shared.Master;
 
@@ -24,13 +25,16 @@ internal static class TourPage
     public static IEnumerable<SceneObject> Build()
     {
         Toolkit.Start();
+        DataManager.Instance.User = NewPlayer.Create();
         var tower = new TutorialLeagueTower();
         tower.Init();
+        var lessons = new GymInfoButton(() => false) { Anchor = Anchor.LowerRight };
+        lessons.InitGymInfo();
         var sheet = new Engine.Grid { Columns = 5, CellSize = new(232, 124), Spacing = new(8), Children = [.. _pictures.Select(MakePicture)] };
         var openers = Toolkit.MakeOpeners(3, [.. Windows, ("Tower of leagues", () => tower.StartRoutine(Climb(tower)))]);
         return
         [
-            Toolkit.MakePage("Tour", new Column { Stretch = 16, Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] }, new GymInfoButton(() => false) { Anchor = Anchor.LowerRight }, tower),
+            Toolkit.MakePage("Tour", new Column { Stretch = 16, Gap = 16, Align = Align.Center, Pack = Align.Center, Children = [openers, sheet] }, lessons, tower),
         ];
     }
 
