@@ -46,6 +46,7 @@ public sealed class PlayerLocalInputData(PlayerLocal playerLocal)
         _preview.Clear();
         playerLocal.PlayerDeck.ShowCard(card);
         Unselect(card);
+        _playerInputFilter?.Deploy(false);
     }
 
     public void TouchStartEvent() => _playerInputFilter?.TouchStart();
@@ -200,7 +201,8 @@ public sealed class PlayerLocalInputData(PlayerLocal playerLocal)
         Audio.Se.Play(Audio.SeConstants.se_cannot);
         if (IsDrag)
             Release();
-        _playerInputFilter?.Deploy(false);
+        else
+            _playerInputFilter?.Deploy(false);
     }
 
     private static void SayTooDear(Vector3 place)

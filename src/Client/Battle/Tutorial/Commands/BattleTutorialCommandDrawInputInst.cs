@@ -39,7 +39,7 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
         _secondsUncharged = Logic.Pause && !draw.IsDrawing() && !draw.IsDrawGaugeOk() ? _secondsUncharged + Time.Delta : 0;
         if (_goArrow.IsStateTouch() && draw.IsDrawing())
             _goArrow.ToStretch();
-        else if (_goArrow.IsStateDrag() && draw.IsDrawWait())
+        else if ((_goArrow.IsStateDrag() || _goArrow.IsStateOK()) && draw.IsDrawWait())
             _goArrow.ToTouch();
         else if (_goArrow.IsStateDrag() && draw.IsinDrawInputCircle())
             _goArrow.ToOK();
