@@ -40,8 +40,8 @@ public sealed partial class CardPackListManager
 
     private void Regenerate()
     {
-        foreach (var old in _cardpackRoot.SceneObject.Children)
-            old.Destroy();
+        foreach (var old in _cardpackRoot.SceneObject.Children.ToArray())
+            old.DestroyNow(); // else the row would be twice as long for a frame
         _packList.Clear();
         for (var slot = 0; slot < SlotNum; slot++)
         {
