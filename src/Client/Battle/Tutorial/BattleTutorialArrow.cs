@@ -13,8 +13,8 @@ public sealed partial class BattleTutorialArrow : QelElement
 
     private readonly StateMachine<State> _stateMachine = new(State.Init);
 
-    /// <summary>Places on the field, which the camera may move away from under them.</summary>
-    private (Vector3 Start, Vector3 End)? _onField;
+    /// <summary>Asked in each frame: the camera moves, and the window changes its shape.</summary>
+    private Func<(Vector2 Start, Vector2 End)>? _way;
     private float _length;
 
     public enum State
@@ -41,16 +41,13 @@ public sealed partial class BattleTutorialArrow : QelElement
     /// <summary>From one place of the field to another one.</summary>
     public void Init(Vector3 start, Vector3 end)
     {
-        _onField = (start, end);
-        LayOut(OnLayer(start), OnLayer(end));
-        Begin();
+        Begin(() => (OnLayer(start), OnLayer(end)));
     }
 
     /// <summary>From a card of the local player to a place of the field.</summary>
     public void Init(int slot, Vector3 end)
     {
-        LayOut(TutorialPlace.OnLayer(PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, slot)), OnLayer(end));
-        Begin();
+        Begin(() => (TutorialPlace.OfCard(slot), OnLayer(end)));
     }
 
     public bool IsStateTouch() => _stateMachine.Current == State.Touch;
@@ -70,8 +67,7 @@ public sealed partial class BattleTutorialArrow : QelElement
 
     protected override void OnUpdate()
     {
-        if (_onField is var (start, end))
-            LayOut(OnLayer(start), OnLayer(end));
+        LayOut();
         if (_stateMachine.Current is State.Wait or State.OK)
             Pull(1);
         _stateMachine.Update();
@@ -80,8 +76,11 @@ public sealed partial class BattleTutorialArrow : QelElement
     private static Vector2 OnLayer(Vector3 place) => BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(CanvasLayer.GameLayer3, place);
 
     /// <summary>The arrow's own way up leads to the end.</summary>
-    private void LayOut(Vector2 start, Vector2 end)
+    private void LayOut()
     {
+        if (_way?.Invoke() is not var (start, end))
+            return;
+
         var way = end - start;
         Transform.LocalPosition = new(start, 0);
         Transform.LocalEulerAngles = new(0, 0, -float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)));
@@ -89,8 +88,10 @@ public sealed partial class BattleTutorialArrow : QelElement
         _trEffArrow.Height = _length = way.Length();
     }
 
-    private void Begin()
+    private void Begin(Func<(Vector2 Start, Vector2 End)> way)
     {
+        _way = way;
+        LayOut();
         Audio.Se.Play(Audio.SeConstants.se_attention);
         _stateMachine.RegisterRoutine(State.In, () => Play("hold_in", InSeconds, State.Touch));
         _stateMachine.Register(State.Touch, () => Show("hold_loop", part: 0));

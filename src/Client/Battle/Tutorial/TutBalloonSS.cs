@@ -8,6 +8,8 @@ public sealed partial class TutBalloonSS : QelElement
 
     private readonly BalloonObj[] _balloon = [.. Enum.GetValues<DirectionType>().Select(direction => new BalloonObj(direction))];
     private DirectionType _directionType;
+    private Func<Vector2>? _place;
+    private Vector2 _offset;
 
     public TutBalloonSS()
     {
@@ -33,6 +35,14 @@ public sealed partial class TutBalloonSS : QelElement
         _directionType = (DirectionType)Math.Clamp(idx, 0, _balloon.Length - 1);
         foreach (var balloon in _balloon)
             balloon.IsShown = balloon == Current;
+    }
+
+    /// <param name="place">Asked in each frame, as the window may change its shape.</param>
+    /// <param name="offset">From there to the balloon's tip.</param>
+    public void SetPlace(Func<Vector2> place, Vector2 offset)
+    {
+        (_place, _offset) = (place, offset);
+        StandThere();
     }
 
     public void SetActiveCardIcon(long id)
@@ -84,6 +94,14 @@ public sealed partial class TutBalloonSS : QelElement
         StopAllRoutines();
         Current.Animator.Play(flag ? "out02" : "out01", 0);
         SceneObject.DestroyAfter(OutSeconds);
+    }
+
+    protected override void OnUpdate() => StandThere();
+
+    private void StandThere()
+    {
+        if (_place is not null)
+            Transform.LocalPosition = new(_place() + _offset, 0);
     }
 
     private IEnumerator Stay(string loop)

@@ -22,10 +22,11 @@ internal static class TutorialPlace
 
     public static UnitBase? FirstUnit(MstUnitEnum unitId, PlayerType player) => GameManager.Instance.GetUnitBase(unitId, player).FirstOrDefault();
 
-    /// <summary>Where something of the HUD's world lies among the lesson's own things.</summary>
-    public static Vector2 OnLayer(Vector3 place)
+    /// <summary>Where a card of the local player's hand lies among the lesson's own things.</summary>
+    public static Vector2 OfCard(int slot)
     {
-        var local = BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.GameLayer3).Transform.ToLocal(place);
+        var card = PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, slot);
+        var local = BattleUiManager.Instance.GetCanvasLayer(BattleUiManager.CanvasLayer.GameLayer3).Transform.ToLocal(card);
         return new(local.X, local.Y);
     }
 }

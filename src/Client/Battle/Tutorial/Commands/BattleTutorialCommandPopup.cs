@@ -20,7 +20,7 @@ public sealed class BattleTutorialCommandPopup : BattleTutorialCommandBase
     private static void Say(MstBtltutCmdPopupRecord row)
     {
         var balloon = Manager.PopupInstantiate();
-        balloon.Transform.LocalPosition = new(PlaceOf(row) + new Vector2(row.X, row.Y), 0);
+        balloon.SetPlace(PlaceOf(row), new(row.X, row.Y));
         balloon.SetDirectionType(row.DirectionType);
         balloon.SetBalloonType(row.BalloonType == 2);
         balloon.SetText(row.Text ?? "");
@@ -30,16 +30,14 @@ public sealed class BattleTutorialCommandPopup : BattleTutorialCommandBase
         balloon.PlayIn(row.Action == 2);
     }
 
-    private static Vector2 PlaceOf(MstBtltutCmdPopupRecord row)
+    /// <summary>It stays there, wherever a unit goes.</summary>
+    private static Func<Vector2> PlaceOf(MstBtltutCmdPopupRecord row)
     {
         if (row.PosType is >= FirstCard and <= LastCard)
-        {
-            var card = PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, row.PosType - FirstCard);
-            return TutorialPlace.OnLayer(card);
-        }
+            return () => TutorialPlace.OfCard(row.PosType - FirstCard);
 
         return TutorialPlace.Find(row.PosType, (MstUnitEnum)row.UnitId) is { } place
-            ? BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasLayer.GameLayer3, place)
-            : default;
+            ? () => BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasLayer.GameLayer3, place)
+            : () => default;
     }
 }
