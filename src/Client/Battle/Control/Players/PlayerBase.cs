@@ -97,7 +97,7 @@ public abstract class PlayerBase(PlayerBase.PlayerRole role, PlayerBase.PlayerPo
     /// <summary>Where a card of a hand that is seen lies in the HUD's world.</summary>
     public Vector3 GetCardPosition(int index) => HandCard(index) is var card && card.IsAlive() ? card.Transform.Position : Vector3.Zero;
 
-    public void SetEnableCard(int index, bool value)
+    public virtual void SetEnableCard(int index, bool value)
     {
         if (HandCard(index) is var card && card.IsAlive())
             card.EnableDrag = value;

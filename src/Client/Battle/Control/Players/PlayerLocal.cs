@@ -52,6 +52,17 @@ public sealed class PlayerLocal(PlayerBase.PlayerPosition position) : PlayerBase
 
     public override bool IsCardSelect() => _inputDataList.Values.Any(data => data.SelectMp >= 1);
 
+    /// <summary>A card that can't be taken any more goes back, also from under the player's finger.</summary>
+    public override void SetEnableCard(int index, bool value)
+    {
+        base.SetEnableCard(index, value);
+        foreach (var (card, data) in _inputDataList.Where(input => !input.Key.EnableDrag))
+        {
+            card.ClearInput();
+            data.Release();
+        }
+    }
+
     public override void SetInputFilter(PlayerInputFilter value)
     {
         foreach (var data in _inputDataList.Values)
