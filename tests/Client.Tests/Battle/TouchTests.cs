@@ -96,6 +96,31 @@ public sealed partial class TouchTests : PlayedBattle
         Assert.False(Players.IsCardSelect());
     }
 
+    /// <summary>And can be taken again when the lesson gives it back.</summary>
+    [Fact]
+    public void A_card_that_a_lesson_takes_away_leaves_the_finger()
+    {
+        var card = CheapestCard();
+        Hand.PressAt(card);
+        Hand.MoveTo(_field);
+        Step(5);
+        Assert.True(Players.IsCardSelect());
+        Enable(false);
+        Assert.False(Players.IsCardSelect());
+
+        Hand.Release(_field);
+        Enable(true);
+        Drag(card, _field);
+        Assert.Single(ServerMediator.Current.OrderList);
+
+        static void Enable(bool value)
+        {
+            for (var slot = 0; slot < 4; slot++)
+                Players.SetEnableCard(Me, slot, value);
+            Step(5);
+        }
+    }
+
     [Theory]
     [InlineData(13, 1)] // on the fence
     [InlineData(14.5f, 0)]

@@ -38,10 +38,8 @@ public sealed class FirstBattleTests() : HomeWorld(options: static options => op
     public void The_ring_shows_where_the_card_is_taken(float x, float y)
     {
         GoToBattle();
-        StepUntil(() => Components.Find<BattleTutorialArrow>()?.IsStateTouch() == true);
+        TakeCard();
         var cycle = Logic.TotalCounter;
-        var hud = BattleUiManager.Instance.GetCamera();
-        Hand.PressAt(OnScreen(PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, 0)));
         Hand.MoveTo(Screen.Size / 2);
         Step(2);
         var ring = Shown<Image>().Single(image => image.Sprite == Art.GuideRing);
@@ -49,8 +47,32 @@ public sealed class FirstBattleTests() : HomeWorld(options: static options => op
         Hand.MoveTo(place);
         Hand.Release(place);
         StepUntil(() => Logic.TotalCounter > cycle);
+    }
 
-        Vector2 OnScreen(Vector3 point) => new(hud.WorldToScreen(point).X, hud.WorldToScreen(point).Y);
+    [Fact]
+    public void The_guide_shows_the_card_again_after_the_right_button_has_taken_it_back()
+    {
+        GoToBattle();
+        var guide = TakeCard();
+        var place = OnScreen(guide.Tip);
+        Hand.MoveTo(place);
+        StepUntil(guide.IsStateOK);
+        Hand.PressAt(place, PointerButton.Right);
+        Hand.Release(place, PointerButton.Right);
+        StepUntil(guide.IsStateTouch);
+    }
+
+    private static BattleTutorialArrow TakeCard()
+    {
+        StepUntil(() => Components.Find<BattleTutorialArrow>()?.IsStateTouch() == true);
+        Hand.PressAt(OnScreen(PlayerManager.Instance.GetCardPosition(GameManager.Instance.MyPlayerType, 0)));
+        return Components.Find<BattleTutorialArrow>()!;
+    }
+
+    private static Vector2 OnScreen(Vector3 point)
+    {
+        var place = BattleUiManager.Instance.GetCamera().WorldToScreen(point);
+        return new(place.X, place.Y);
     }
 
     private static void GoToBattle()

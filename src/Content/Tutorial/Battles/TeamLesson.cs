@@ -33,7 +33,7 @@ internal static class TeamLesson
             WaitInBattle(30),
 
             // And now they march.
-            Weaken(Tower.RivalMiddle, 200),
+            Weaken(Tower.RivalMiddle, 320), // it stands until the task has been read
             YourTurn(("このまま タワーまで すすめ！", "Now march on to the tower!"), Tower.RivalMiddle, 120)),
     };
 }
