@@ -96,7 +96,12 @@ public sealed partial class TutBalloonSS : QelElement
         SceneObject.DestroyAfter(OutSeconds);
     }
 
-    protected override void OnUpdate() => StandThere();
+    protected override void OnUpdate()
+    {
+        // It fades a little longer than the battle lasts.
+        if (GameManager.Exists)
+            StandThere();
+    }
 
     private void StandThere()
     {
