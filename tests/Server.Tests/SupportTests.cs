@@ -93,6 +93,31 @@ public sealed class SupportTests : IAsyncLifetime
         Assert.Equal(1, (await Call(owner)).ResCode);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_call_without_a_battle_does_not_count(bool isInQueue)
+    {
+        var (owner, helper) = (await Enter(), await Enter());
+        var most = (await owner.Fetch()).DisplayData!.SupportNum;
+        var call = (await Call(owner)).SupportInfo!.SupportId;
+        await Come(helper, call);
+        await Prepare(owner, call);
+        Assert.Equal(most - 1, (await owner.Fetch()).DisplayData!.SupportNum);
+
+        if (isInQueue)
+        {
+            await owner.Ask<ProtocolCmdAppBattleEntryResponse>(new ProtocolCmdAppBattleEntryRequest { Mode = 1, CurrentDeckId = 1 });
+            await owner.Ask<ProtocolCmdAppGetMatchingResponse>(new ProtocolCmdAppGetMatchingRequest { Cancel = true });
+        }
+        else
+        {
+            await owner.Ask<ProtocolCmdAppSupportBreakResponse>(new ProtocolCmdAppSupportBreakRequest { SupportId = call });
+        }
+
+        Assert.Equal(most, (await owner.Fetch()).DisplayData!.SupportNum);
+    }
+
     [Fact]
     public async Task A_computer_comes_if_nobody_else_does()
     {

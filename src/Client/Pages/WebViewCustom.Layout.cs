@@ -13,7 +13,7 @@ public sealed partial class WebViewCustom
 
     private readonly Column _page = new() { Gap = 16, Padding = new Border(6, 6, 26, 20), Align = Align.Stretch };
     private readonly ScrollView _scroller;
-    private readonly Image _spinner = new(Art.IconReplay)
+    private readonly Image _spinner = new(Art.IconMushroom)
     {
         Anchor = Anchor.MiddleCenter, Width = 64, Height = 64, IsShown = false, With = [new ClipPlayer { Clips = [Motions.Spin(1)] }],
     };

@@ -61,14 +61,14 @@ internal static class TeamMissionPages
         EnterTeam();
         yield return Toolkit.MakeHome(new HomeDialogManager(), new ProtocolHome());
         yield return new SpecialPerformanceManager().SceneObject;
-        var (info, rewards) = (TeamSamples.Raid(hasReward), TeamSamples.RaidRewards());
+        var info = TeamSamples.Raid(hasReward);
         yield return new SceneObject("Server")
         {
             With =
             [
                 new SampleServer().On((ProtocolCmdAppSubjugationGetDataRequest _) => new ProtocolCmdAppSubjugationGetDataResponse { SubjugationInfo = info })
-                    .On((ProtocolCmdAppSubjugationGetRewardListRequest _) => rewards)
-                    .On((ProtocolCmdAppSubjugationGetRewardRequest request) => new ProtocolCmdAppSubjugationGetRewardResponse { RewardedId = request.RewardId }),
+                    .On((ProtocolCmdAppSubjugationGetRewardListRequest _) => TeamSamples.RaidRewards(info))
+                    .On((ProtocolCmdAppSubjugationGetRewardRequest request) => TeamSamples.TakeReward(info, request.RewardId)),
             ],
         };
         var tent = new TeamFunctionManager { Stretch = 0 };

@@ -70,10 +70,18 @@ internal static class TeamSamples
         ],
     };
 
-    public static ProtocolCmdAppSubjugationGetRewardListResponse RaidRewards() => new()
+    /// <summary>All before the next one are taken.</summary>
+    public static ProtocolCmdAppSubjugationGetRewardListResponse RaidRewards(SubjugationInfo raid) => new()
     {
-        TotalPoint = 520, RewardDataList = [.. MasterdataManager.All<MstSubjugationRewardRecord>().Select(row => RewardOf(row.Id, 520, isTaken: row.Id == 1))],
+        TotalPoint = raid.TotalPoint,
+        RewardDataList = [.. MasterdataManager.All<MstSubjugationRewardRecord>().Select(row => RewardOf(row.Id, raid.TotalPoint, isTaken: row.Id < raid.RewardData!.RewardId))],
     };
+
+    public static ProtocolCmdAppSubjugationGetRewardResponse TakeReward(SubjugationInfo raid, long reward)
+    {
+        raid.RewardData = RewardOf(reward + 1, raid.TotalPoint); // there are more than the points suffice for
+        return new() { RewardedId = reward };
+    }
 
     /// <summary>More than one page of them.</summary>
     public static List<TeamUnitData> Units()

@@ -23,7 +23,7 @@ internal static class LeagueCommands
     public static ProtocolCmdAppGetMatchingResponse Ask(Player player, ProtocolCmdAppGetMatchingRequest request)
     {
         var reply = player.Server.Matching.Answer<ProtocolCmdAppGetMatchingResponse>(player, BattleType.Masters, request);
-        player.Server.SupportCalls.Follow(player.Profile.UserId, hasLeft: reply.Cancel == CancelState.Success);
+        player.Server.SupportCalls.Follow(player, hasLeft: reply.Cancel == CancelState.Success);
         return reply;
     }
 

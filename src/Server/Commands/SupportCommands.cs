@@ -75,11 +75,11 @@ internal static class SupportCommands
     public static ProtocolCmdAppSupportBreakResponse End(Player player, ProtocolCmdAppSupportBreakRequest request)
     {
         if (Find(player, request.SupportId) is { } call && call.Owner.UserId == player.Profile.UserId)
-            player.Server.SupportCalls.Close(call);
+            player.Server.SupportCalls.Close(call, player);
         return new();
     }
 
-    /// <summary>They go into battle together. Only now the call counts.</summary>
+    /// <summary>They go into battle together. Only now the call counts, unless none comes of it.</summary>
     public static ProtocolCmdAppSupportPreparateResponse Prepare(Player player, ProtocolCmdAppSupportPreparateRequest request)
     {
         if (Find(player, request.SupportId) is not { } call || call.Owner.UserId != player.Profile.UserId)

@@ -52,7 +52,14 @@ internal sealed class SupportCalls(GameServer server)
         return call;
     }
 
-    public void Close(SupportCall call) => _calls.Remove(call);
+    /// <summary>The one who has called gives up. Without a battle the call doesn't count.</summary>
+    public void Close(SupportCall call, Player owner)
+    {
+        var today = owner.State.TodayOf(owner.Season);
+        if (call.IsPrepared && FindBattle(call) is null)
+            today.Supports = Math.Max(0, today.Supports - 1); // it may have been yesterday's
+        _calls.Remove(call);
+    }
 
     /// <summary>The one who calls is still there.</summary>
     public void Hear(SupportCall call, LanguageType language)
@@ -64,12 +71,12 @@ internal sealed class SupportCalls(GameServer server)
     }
 
     /// <summary>Whoever goes into battle with help waits for his opponent like everybody else.</summary>
-    public void Follow(long userId, bool hasLeft)
+    public void Follow(Player player, bool hasLeft)
     {
-        if (FindOf(userId) is not { IsPrepared: true } call || call.Owner.UserId != userId)
+        if (FindOf(player.Profile.UserId) is not { IsPrepared: true } call || call.Owner.UserId != player.Profile.UserId)
             return;
         if (hasLeft)
-            Close(call);
+            Close(call, player);
         else
             call.LastAsked = server.Options.Time.GetTimestamp();
     }

@@ -31,7 +31,7 @@ public sealed partial class OwnUnitFrame
         };
         InfoButton = new OvButton(Art.IconInfo, ButtonLook.RoundSky, () => _callBackHold?.Invoke(this))
         {
-            Anchor = Anchor.UpperRight, X = 10, Y = 5, Width = 42, Height = 42, IsShown = false,
+            Anchor = Anchor.UpperRight, X = 2, Y = 5, Width = 42, Height = 42, IsShown = false,
         };
         Children = [_teamUnitIconBase, _lockImage, _lockBase, _canLvUpBalloonBase, _notRelease, InfoButton, Whole];
     }

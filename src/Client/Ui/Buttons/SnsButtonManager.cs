@@ -68,7 +68,8 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
 
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
 
-    protected override void OnUpdate() => Settle();
+    /// <summary>What has come up in this frame covers its place already.</summary>
+    protected override void OnLateUpdate() => Settle();
 
     private void Settle()
     {
