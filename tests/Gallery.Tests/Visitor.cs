@@ -168,6 +168,10 @@ internal sealed class Visitor : IDisposable
     /// <summary>Checks all texts, and the controls that weren't there before.</summary>
     private void Look(HashSet<Control> before)
     {
+        // What comes in with a flourish can be pressed only afterwards.
+        for (var frame = 0; frame < Patience && Covered(before).Any(); frame++)
+            GameLoop.Step();
+
         var (shown, small, onFrames) = (new Shown(), new List<(TextElement Text, float Size)>(), new List<(TextElement Text, float Far)>());
         foreach (var text in Components.All<TextElement>().Cast<TextElement>().Where(text => text.IsRunning && text.Text.Length > 0))
         {
@@ -193,11 +197,8 @@ internal sealed class Visitor : IDisposable
         foreach (var line in Components.All<Line>().Cast<Line>().Where(line => line is { IsRunning: true, Gap: > 0 } && !_spaces.Contains(line.Gap) && line.Gap % 8 != 0))
             Note($"{PathOf(line)} has a space of its own between its parts: {line.Gap} px");
 
-        foreach (var control in Controls.Where(control => !before.Contains(control) && !IsBackdrop(control)).ToArray())
-        {
-            if (IsInSight(control) && !HitTest.IsFree(control.SceneObject) && !IsBehindWindow(control))
-                Note($"{PathOf(control)} can't be pressed: {NameOfHit(control)} lies over it");
-        }
+        foreach (var control in Covered(before).ToArray())
+            Note($"{PathOf(control)} can't be pressed: {NameOfHit(control)} lies over it");
 
         if (small.Count + onFrames.Count == 0)
             return;
@@ -210,6 +211,10 @@ internal sealed class Visitor : IDisposable
         foreach (var (text, far) in onFrames.Where(each => each.Text.IsRunning && each.Far == shown.OnFrame(each.Text)))
             Note($"{PathOf(text)} \"{text.Text}\" lies on the line of its frame by {far:0} px");
     }
+
+    /// <summary>Those that have come since and can't be pressed.</summary>
+    private static IEnumerable<Control> Covered(HashSet<Control> before) => Controls.Where(control =>
+        !before.Contains(control) && !IsBackdrop(control) && IsInSight(control) && !HitTest.IsFree(control.SceneObject) && !IsBehindWindow(control));
 
     /// <summary>0 for what is coming or going.</summary>
     private static float SizeOnScreen(TextElement text)
