@@ -134,7 +134,7 @@ public sealed partial class RivalInfoDialogRenew : DialogContents
         _currentRankOrderReference.Root.IsShown = locator.IsShown = isOwn;
         if (isOwn)
         {
-            _currentRankOrderReference.Show(place);
+            _currentRankOrderReference.Show(Words.Of(_currentTab == Tab.Arena ? "グループの順位" : "リーグの順位"), place);
             _currentRankOrderReference.Root.SceneObject.SetParent(locator.SceneObject);
             _currentRankOrderReference.Root.Rect.AnchoredPosition = Vector2.Zero;
         }
