@@ -80,20 +80,20 @@ internal static class RoomCommands
     {
         if (FindPlace(player, request.RoomId, out room) is { } code)
             return code;
+        if (room.Creator.UserId == player.User.DisplayData!.UserId)
+            return AppResCode.RoomFailJoin;
         if (!Suits(player, room.Rule, request.UseDeckId))
             return AppResCode.RoomNotHaveDeckMatchedRule;
-        player.Server.Rooms.Join(room, player.User.DisplayData!.UserId, request.UseDeckId);
+        player.Server.Rooms.Join(room, player.User.DisplayData.UserId, request.UseDeckId);
         return null;
     }
 
     private static AppResCode? FindPlace(Player player, long number, out Room room)
     {
-        var userId = player.User.DisplayData!.UserId;
         if (player.Server.Rooms.Find(number, out room) is { } code)
             return code;
-        if (room.Creator.UserId == userId)
-            return AppResCode.RoomFailJoin;
-        return room.Guest is { } guest && guest.UserId != userId || room.Battle is not null ? AppResCode.RoomMax : null;
+        var isTaken = room.Guest is { } guest && guest.UserId != player.User.DisplayData!.UserId;
+        return isTaken || room.Battle is not null ? AppResCode.RoomMax : null;
     }
 
     private static bool Suits(Player player, MstRoommatchRuleSelectRecord rule, int deckPage) =>
