@@ -9,7 +9,7 @@ public sealed class WatchOwnerDialog : WatchDialog
     private readonly Image _watchEnableImage;
     private readonly Image _watchDisenableImage;
 
-    public WatchOwnerDialog(bool watchEnable, int watchCount) : base(watchCount, new OvButton(ButtonLook.Sky) { Width = 360, Height = 76 })
+    public WatchOwnerDialog(bool watchEnable, int watchCount) : base(watchCount, new OvButton(ButtonLook.Milk) { Width = 360, Height = 76 })
     {
         var watchEnableButton = SceneObject.GetBelow<OvButton>()!; // made above
         watchEnableButton.Clicked += () => SetActiveSelect(!IsSelect);
@@ -28,6 +28,6 @@ public sealed class WatchOwnerDialog : WatchDialog
     {
         IsSelect = isAllowed;
         (_watchEnableImage.IsShown, _watchDisenableImage.IsShown) = (isAllowed, !isAllowed);
-        _watchEnableTitle.Font = Fonts.Label.In(isAllowed ? _allowedColor : Color.White);
+        _watchEnableTitle.Font = isAllowed ? Fonts.Strong with { Color = _allowedColor } : Fonts.Label;
     }
 }
