@@ -21,7 +21,7 @@ public sealed partial class RivalRankingItem
         (Width, Height) = (Wide, isPlayer ? PlayersHeight : OthersHeight);
         _profile = new PlayerFace(isPlayer ? 74 : 42) { Anchor = Anchor.MiddleLeft, X = isPlayer ? 82 : 64 };
         _background.Height = Height - 24;
-        (_name.Width, _name.Height, _point.Width, _point.Height) = (isPlayer ? 112 : 134, 26, 80, 26);
+        (_name.Width, _name.Height, _point.Width, _point.Height) = (isPlayer ? 112 : 138, 26, 80, 26);
         var body = new Image(isPlayer ? Art.SlipChosen : Art.Slip) { Stretch = new Border(0, 2), Children = [_background, _profile, _name, _point] };
         if (isPlayer)
         {

@@ -28,6 +28,6 @@ public sealed class WatchOwnerDialog : WatchDialog
     {
         IsSelect = isAllowed;
         (_watchEnableImage.IsShown, _watchDisenableImage.IsShown) = (isAllowed, !isAllowed);
-        _watchEnableTitle.Font = isAllowed ? Fonts.Strong with { Color = _allowedColor } : Fonts.Label;
+        _watchEnableTitle.Font = Fonts.Label.In(isAllowed ? _allowedColor : Color.White);
     }
 }
