@@ -3,6 +3,7 @@ using Qel.Client.Tests.Home;
 using Qel.Content.Master;
 using Qel.Engine;
 using Qel.Engine.Tests;
+using Qel.Shared.Constants.Common;
 using Qel.Shared.Constants.ResCode;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
@@ -75,7 +76,7 @@ public sealed class CraftMachineTests() : HomeWorld(options: options => options 
 
     private void EnterWorkshop()
     {
-        GameSetting.Lang = Shared.Constants.Common.LanguageType.English;
+        GameSetting.Lang = LanguageType.English;
         TutorialManager.KnowAll();
         GoHome();
         Pages.ChangePageImmediate((int)HomeMultiSceneManager.Scene.Team);
