@@ -63,7 +63,8 @@ internal static class TeamCommands
         if (TeamRules.FindObstacle(player, player.Server.Teams.Find(request.TeamId)) is { } obstacle)
             return new() { ResCode = (int)obstacle };
 
-        var (membership, team) = (player.Server.Membership, player.Server.Teams.Find(request.TeamId)!); // a missing one is an obstacle
+        var membership = player.Server.Membership;
+        var team = player.Server.Teams.Find(request.TeamId)!; // without one there was an obstacle
         if (team.Condition == JoinCondition.Anybody)
             membership.Join(player.Profile, team.Id);
         else if (!Names.IsText(request.Message, TeamConstants.ChatTextLengthMax))

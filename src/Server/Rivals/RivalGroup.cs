@@ -21,7 +21,8 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
     }
 
     /// <summary>Who comes last leaves first when another person does.</summary>
-    public MstTrainingComRecord[] Computers => [.. server.Computers.Company(League).Take(RivalRules.GroupSize - server.Rivals.Count(season, group))];
+    public MstTrainingComRecord[] Computers =>
+        [.. server.Computers.Company(League).Take(RivalRules.GroupSize - server.Rivals.Count(season, group))];
 
     /// <summary>One in the middle of those from which players come here.</summary>
     public long League => (ArenaCount - arena) * LeaguesOfArena + LeaguesOfArena - 1;
@@ -30,7 +31,8 @@ internal sealed class RivalGroup(GameServer server, long season, long arena, lon
     public RivalLeagueGroupUserData[] Describe(LanguageType language)
     {
         var now = server.Now.UtcDateTime;
-        var leagueSeason = SeasonCalendar.NumberAt(RivalCalendar.CloseOf(season, RivalRules.BattleDays) < now ? RivalCalendar.CloseOf(season, RivalRules.BattleDays) : now);
+        var end = RivalCalendar.CloseOf(season, RivalRules.BattleDays);
+        var leagueSeason = SeasonCalendar.NumberAt(end < now ? end : now);
         var league = server.Rankings.List(leagueSeason, server.Computers, language).ToDictionary(entry => entry.UserId, entry => entry.Score);
         var members = server.Rivals.List(season, group)
             .Select(member => Describe(server.Players.Load(member.UserId).User.DisplayData!, member.Score, member.Days?.Exists(day => day.SumScoreDetail is [_, ..] || day.HighScore > 0) == true))

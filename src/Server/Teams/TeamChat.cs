@@ -32,7 +32,9 @@ internal sealed class TeamChat
         var last = LastOf(team)?.Data!.SendTime ?? default;
         (data.Idx, data.SendTime) = (NextId(), time > last ? time : last); // the clock may have been set back
         Save(team, message);
-        _store.Run("DELETE FROM message WHERE team = $0 AND id NOT IN (SELECT id FROM message WHERE team = $0 ORDER BY id DESC LIMIT $1)", team, TeamConstants.ChatLogMax);
+        _store.Run(
+            "DELETE FROM message WHERE team = $0 AND id NOT IN (SELECT id FROM message WHERE team = $0 ORDER BY id DESC LIMIT $1)",
+            team, TeamConstants.ChatLogMax);
         return data.Idx;
     }
 

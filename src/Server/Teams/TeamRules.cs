@@ -56,7 +56,8 @@ internal static class TeamRules
     {
         if (string.IsNullOrWhiteSpace(team.Name) || string.IsNullOrWhiteSpace(team.Comment) || string.IsNullOrWhiteSpace(team.Message))
             return AppResCode.InvalidParam;
-        if (!Names.IsText(team.Name, TeamConstants.TeamNameLengthMax) || !Names.IsText(team.Comment, TeamConstants.TeamCommentLengthMax)
+        if (!Names.IsText(team.Name, TeamConstants.TeamNameLengthMax)
+            || !Names.IsText(team.Comment, TeamConstants.TeamCommentLengthMax)
             || !Names.IsText(team.Message, TeamConstants.TeamMessageLengthMax))
         {
             return AppResCode.ContainedNgWord;

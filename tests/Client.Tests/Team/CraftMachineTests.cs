@@ -12,7 +12,8 @@ using Qel.Shared.User;
 namespace Qel.Client.Tests;
 
 /// <summary>Tovrin's workshop, on a real server that may refuse.</summary>
-public sealed class CraftMachineTests() : HomeWorld(options: options => options with { StartsInTeam = true, FillsPot = true, NewPlayer = CreateCollector })
+public sealed class CraftMachineTests() : HomeWorld(
+    options: options => options with { StartsInTeam = true, FillsPot = true, NewPlayer = CreateCollector })
 {
     private static TeamCraftManager Machine => Shown<TeamCraftManager>().Single();
 
@@ -70,7 +71,8 @@ public sealed class CraftMachineTests() : HomeWorld(options: options => options 
         var player = NewPlayer.Create(ownsFirstLeague: true);
         long[] later = [(long)MstCardEnum.MOUSETEAM, (long)MstCardEnum.WALLSTRAW];
         player.Cards = [.. player.Cards!, .. later.Select(card => new CardData { CardId = card, Level = 1 })];
-        player.CardCnts = [.. player.CardCnts!, .. later.Select(card => new CardCntDataModel { CardId = card, CrntCnt = 5, TotalCnt = 5 })];
+        var copies = later.Select(card => new CardCntDataModel { CardId = card, CrntCnt = 5, TotalCnt = 5 });
+        player.CardCnts = [.. player.CardCnts!, .. copies];
         return player;
     }
 
@@ -100,8 +102,8 @@ public sealed class CraftMachineTests() : HomeWorld(options: options => options 
         StepUntil(() => Shown<TeamCraftCardFrame>().Any());
         var favourites = TeamSceneParameters.Instance.TopData!.BasicData!.LuckyCardIds!;
         var cards = Shown<TeamCraftCardFrame>().ToLookup(card => favourites.Contains((int)card.Record!.Id));
-        foreach (var card in Enumerable.Repeat(cards[false].First(), ordinary).Concat(Enumerable.Repeat(cards[true].FirstOrDefault(), lucky)))
-            card!.SceneObject.GetBelow<OvButton>()!.Click();
+        for (var i = 0; i < ordinary + lucky; i++)
+            cards[i >= ordinary].First().SceneObject.GetBelow<OvButton>()!.Click();
         Confirm();
         Button("Craft!").Click();
         Confirm();

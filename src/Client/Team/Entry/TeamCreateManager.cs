@@ -84,7 +84,8 @@ public sealed partial class TeamCreateManager : QelElement
     private IEnumerator SendCreateRequest()
     {
         var isSure = false;
-        yield return this.ShowTeamWindow(new Dialog.Element(Message.Get(MstMessageEnum.TeamCreateConfirmTitle), Message.Get(MstMessageEnum.TeamCreateConfirmMessage, TeamConstants.Price))
+        var question = Message.Get(MstMessageEnum.TeamCreateConfirmMessage, TeamConstants.Price);
+        yield return this.ShowTeamWindow(new Dialog.Element(Message.Get(MstMessageEnum.TeamCreateConfirmTitle), question)
             .Cancel().Ok(_ => isSure = true));
         if (!isSure)
             yield break;

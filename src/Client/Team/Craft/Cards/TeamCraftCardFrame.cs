@@ -28,7 +28,10 @@ public sealed class TeamCraftCardFrame : QelElement
         (Width, Height) = (CellWidth, CellHeight);
         (_cardImage.IsShown, _cardImage.Transform.LocalScale) = (true, new(0.84f));
         _selectBadge = new(Art.BadgeGold) { Anchor = Anchor.UpperRight, X = 4, Y = 4, Width = 46, Height = 46, Children = [_selectNum] };
-        var card = new Panel { Anchor = Anchor.UpperCenter, Width = CellWidth, Height = 114, With = [_groupColor], Children = [_cardImage] };
+        var card = new Panel
+        {
+            Anchor = Anchor.UpperCenter, Width = CellWidth, Height = 114, With = [_groupColor], Children = [_cardImage],
+        };
         Children = [card, _luckyIcon, _selectBadge, _currentExp, _button];
     }
 

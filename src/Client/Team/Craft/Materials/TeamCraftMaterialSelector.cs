@@ -48,7 +48,8 @@ public sealed class TeamCraftMaterialSelector : DialogContents
 
     private static Row MakeRow(TeamCraftIcon[] cards) => new()
     {
-        Gap = 16, Width = IconsInRow * (TeamCraftIcon.CellWidth + 16) - 16, Height = TeamCraftIcon.CellHeight, Children = cards,
+        Gap = 16, Width = IconsInRow * (TeamCraftIcon.CellWidth + 16) - 16, Height = TeamCraftIcon.CellHeight,
+        Children = cards,
     };
 
     private void OnChangePageAction(int pageIndex)
