@@ -48,7 +48,8 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
             return false;
 
         var (record, today) = (Progress.Find(day), Progress.Find(Today));
-        if (day == Today ? today.WinStreak < Wins : record.HighScoreWinStreak == Wins || today is { WinStreak: > 0, HighScoreWinStreak: < Wins })
+        var isRunToday = today is { WinStreak: > 0, HighScoreWinStreak: < Wins };
+        if (day == Today ? today.WinStreak < Wins : record.HighScoreWinStreak == Wins || isRunToday)
             return false;
 
         isSound = day == Today || Purse.Pay(user, MstItemEnum.FREECRYSTAL, (int)Event!.ReChallangeCrystal) is not null; // it is on

@@ -64,7 +64,7 @@ public sealed class EndlessGridTests : World
         Assert.NotEqual(0, grid.AnchoredPosition);
     }
 
-    /// <summary>What is looked for at the end of a list stands there at once, whether the list is on the screen yet or not.</summary>
+    /// <summary>What is looked for at the end of a list stands there at once, also if the list comes later.</summary>
     [Theory]
     [InlineData(true, true)]
     [InlineData(true, false)]

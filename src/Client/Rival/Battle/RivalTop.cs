@@ -3,7 +3,11 @@ namespace Qel.Client.App;
 /// <summary>What stands over the arena on days of battles: which day it is, and the ways to fight.</summary>
 public sealed class RivalTop : QelElement
 {
-    private readonly Label _bannerMessage = new() { Width = 226, Height = 42, Font = Fonts.Title, Fit = (17, 31), Alignment = Anchor.MiddleCenter };
+    private readonly Label _bannerMessage = new()
+    {
+        Width = 226, Height = 42, Font = Fonts.Title, Fit = (17, 31), Alignment = Anchor.MiddleCenter,
+    };
+
     private readonly OvButton _choiceDeckButton;
     private Action? _choiceDeckBtnAction;
     private bool _enableChoiceBtn;
