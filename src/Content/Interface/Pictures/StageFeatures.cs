@@ -74,10 +74,12 @@ internal static class StageFeatures
     /// <summary>Two turns of sand that runs to the middle.</summary>
     private static SKPath Whirl(float x, int turn)
     {
-        var (way, ends) = (turn > 0 ? 0 : 1, new[] { 52, 26, 8 }.Select(reach => x + reach * turn).ToArray());
+        var way = turn > 0 ? 0 : 1;
         return Brush.Svg(
-            $"M{ends[0]:0},62 A52,32 0 1 {way} {x:0},96 A40,25 0 1 {way} {ends[1]:0},56 "
-            + $"A28,17 0 1 {way} {x:0},78 A14,9 0 1 {way} {ends[2]:0},64");
+            $"M{End(52)},62 A52,32 0 1 {way} {x:0},96 A40,25 0 1 {way} {End(26)},56 "
+            + $"A28,17 0 1 {way} {x:0},78 A14,9 0 1 {way} {End(8)},64");
+
+        string End(int reach) => $"{x + reach * turn:0}";
     }
 
     public static Picture IconGimmickBush => Strokes.Icon(canvas =>
