@@ -1,3 +1,4 @@
+using Qel.Engine;
 using System.Globalization;
 using Qel.Client.Master;
 using Qel.Client.Native;
