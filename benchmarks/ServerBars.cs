@@ -29,7 +29,9 @@ internal static class ServerBars
         Folders.Data = Directory.CreateTempSubdirectory("zuv-bench-").FullName;
         var starting = ServerHost.StartAsync(new ServerOptions
         {
-            DataFolder = Path.Combine(Folders.Data, "Server"), Tables = () => new PackedTables().Tables, NewPlayer = () => NewPlayer.Create(),
+            DataFolder = Path.Combine(Folders.Data, "Server"),
+            Tables = () => new PackedTables().Tables,
+            NewPlayer = () => NewPlayer.Create(),
         });
         var host = starting.GetAwaiter().GetResult();
         using var http = Connect(host);
@@ -56,8 +58,11 @@ internal static class ServerBars
         {
             var hashes = Ask<ProtocolCmdMasterHashResponse>(http, new ProtocolCmdMasterHashRequest()).MasterHashList!;
             var names = MasterdataManager.Instance.CheckUpdate(hashes);
-            foreach (var table in Ask<ProtocolCmdMasterDataResponse>(http, new ProtocolCmdMasterDataRequest { NameList = [.. names] }).MasterTableCollection!)
+            foreach (var table in Ask<ProtocolCmdMasterDataResponse>(
+                http, new ProtocolCmdMasterDataRequest { NameList = [.. names] }).MasterTableCollection!)
+            {
                 MasterdataManager.Instance.Set(table.RecordTypeName, table.Version, table.PackedArray);
+            }
             while (!MasterdataManager.Instance.IsFinished)
                 GameLoop.Step();
         });
@@ -69,7 +74,10 @@ internal static class ServerBars
     {
         var trust = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         trust.CustomTrustStore.ImportFromPemFile(host.CertificateFile);
-        return new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } }) { BaseAddress = host.Addresses.Game };
+        return new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = trust } })
+        {
+            BaseAddress = host.Addresses.Game,
+        };
     }
 
     public static TReply Ask<TReply>(HttpClient http, IProtocolCommonRequest request) where TReply : class, IProtocolCommonResponse

@@ -21,5 +21,6 @@ internal static class TutorialBars
         new("Longest frame on the way, changes of scene aside", 50, "ms", () => Number(_skipper.Value, "frame")),
     ];
 
-    private static string[] Play(string manner, bool noDrawing) => WithNewPlayer(player => LinesOf(Start($"--beginner {manner}", noDrawing, player)));
+    private static string[] Play(string manner, bool noDrawing) =>
+        WithNewPlayer(player => LinesOf(Start($"--beginner {manner}", noDrawing, player)));
 }

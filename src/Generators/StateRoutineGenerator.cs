@@ -5,8 +5,9 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace Qel.Generators;
 
 /// <summary>
-/// Gives each partial class that names IStateOwner&lt;TKey&gt;, or is a dialog's contents with states, the table from its states to its routines of the same
-/// name, so that a machine finds them without looking through the class at run time.
+/// Gives each partial class that names IStateOwner&lt;TKey&gt;, or is a dialog's contents with states, the table from
+/// its states to its routines of the same name, so that a machine finds them without looking through the class at run
+/// time.
 /// </summary>
 [Generator]
 public sealed class StateRoutineGenerator : IIncrementalGenerator

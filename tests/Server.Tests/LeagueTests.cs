@@ -31,13 +31,18 @@ public sealed class LeagueTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         var reply = await Fetch();
         var (result, profile) = (reply.MastersRewardDisplayDatas!, reply.UserData!.DisplayData!);
-        Assert.Equal((SeasonCalendar.NumberAt(DateTime.UtcNow) - 1, 6, 1000), (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
+        Assert.Equal(
+            (SeasonCalendar.NumberAt(DateTime.UtcNow) - 1, 6, 1000),
+            (result.SeasonId, result.SeasonData!.LastLeagueId, result.SeasonData.LastLeaguePoint));
         Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
         Assert.Equal(
-            [EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward, EnumAddType.RankingReward], // the last one is a title
+            // the last one is a title
+            [EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward, EnumAddType.RankingReward],
             reply.Rewards!.Select(item => item.Tag).Where(reason => reason is not (EnumAddType.LoginBonus or EnumAddType.EventLoginBonus)));
         var start = _world.Options.NewPlayer().Items!.Sum(item => item.ItemCount);
-        Assert.Equal(start + reply.Rewards!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
+        Assert.Equal(
+            start + reply.Rewards!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).Sum(item => item.ItemCount),
+            reply.UserData.Items!.Sum(item => item.ItemCount));
 
         Assert.Equal((null, 0), await Shown());
         await _world.Restart(() => _world.Options = _world.Options with { StartLeague = null, EndsSeason = false });
@@ -103,7 +108,9 @@ public sealed class LeagueTests : IAsyncLifetime
         state.LastBattle = new() { Result = WinState.Win };
         var wins = Enumerable.Range(0, 12).SelectMany(_ => BattleRewards.OfBattle(season, user, state)).ToArray();
         Assert.Equal((200, 5), (Items.Count(user, MstItemEnum.FREEGOLD), user.CardPacks!.Length));
-        Assert.Equal((10, 5), (wins.Count(item => item.ItemType == MstItemTypeEnum.ITEM), wins.Count(item => item.ItemType == MstItemTypeEnum.CARDPACK)));
+        Assert.Equal(
+            (10, 5),
+            (wins.Count(item => item.ItemType == MstItemTypeEnum.ITEM), wins.Count(item => item.ItemType == MstItemTypeEnum.CARDPACK)));
         Assert.True(BattleRewards.GoldOf(season, state)!.AlreadyLimit);
 
         state.LastBattle.Result = WinState.Lose;

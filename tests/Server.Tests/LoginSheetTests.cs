@@ -105,7 +105,8 @@ public sealed class LoginSheetTests : IAsyncLifetime
         return () => [.. tables[..place], DatedRows.Pack(tables[place], rows), .. tables[(place + 1)..]];
     }
 
-    private static Task<ProtocolCmdAppUserDataResponse> Enter(Device device) => device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
+    private static Task<ProtocolCmdAppUserDataResponse> Enter(Device device) =>
+        device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());
 
     private static long GivenOf(ProtocolCmdAppUserDataResponse reply, MstItemEnum item) =>
         reply.Rewards!.Where(gift => gift.ItemType == MstItemTypeEnum.ITEM && gift.ItemId == (int)item).Sum(gift => gift.ItemCount);

@@ -153,7 +153,11 @@ public sealed class RestartTests : IAsyncLifetime
             foreach (var (file, content) in killed)
                 File.WriteAllBytes(file, content);
             if (isDamaged)
-                Array.ForEach(["server.db", "server.db-wal"], file => File.WriteAllText(Path.Combine(folder, file), "This was a database."));
+            {
+                Array.ForEach(
+                    ["server.db", "server.db-wal"],
+                    file => File.WriteAllText(Path.Combine(folder, file), "This was a database."));
+            }
         });
 
         var former = device.UserId;
@@ -230,7 +234,9 @@ public sealed class RestartTests : IAsyncLifetime
         await Assert.ThrowsAsync<DataFolderInUseException>(() => ServerHost.StartAsync(_world.Options));
 
     private static async Task SetName(Device device, string name) =>
-        Assert.Equal(1, (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode);
+        Assert.Equal(
+            1,
+            (await device.Ask<ProtocolCmdAppSetUserNameResponse>(new ProtocolCmdAppSetUserNameRequest { Name = name })).ResCode);
 
     /// <summary>Wherever the file has the beginning of a record. Gives what the file holds then.</summary>
     private string FlipBit(string file, byte[] record)

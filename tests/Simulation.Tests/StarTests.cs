@@ -18,7 +18,8 @@ public unsafe class StarTests
     private static readonly (string Word, UnitFlagType Flag)[] _words =
     [
         ("stunned", UnitFlagType.UnitFlag_Stun), ("frozen", UnitFlagType.UnitFlag_Freeze),
-        ("slower", UnitFlagType.UnitFlag_DebuffSpd), ("sealed", UnitFlagType.UnitFlag_SealedDraw), ("broken", UnitFlagType.UnitFlag_DrawBreak),
+        ("slower", UnitFlagType.UnitFlag_DebuffSpd), ("sealed", UnitFlagType.UnitFlag_SealedDraw),
+        ("broken", UnitFlagType.UnitFlag_DrawBreak),
         ("faster", UnitFlagType.UnitFlag_BuffSpd), ("safe", UnitFlagType.UnitFlag_Invincible),
     ];
 

@@ -59,8 +59,12 @@ public sealed partial class HomeDataManager : SingletonBehaviour<HomeDataManager
     /// <summary>Shows a card's new level here and in all decks.</summary>
     public void UpdateUserCardData(long id)
     {
-        if (MasterdataManager.Get<MstCardRecord>(id) is not { } card || GetCardData(id) is not { } entry || CardCalcurator.GetLevel(card) is not (> 0 and var level))
+        if (MasterdataManager.Get<MstCardRecord>(id) is not { } card
+            || GetCardData(id) is not { } entry
+            || CardCalcurator.GetLevel(card) is not (> 0 and var level))
+        {
             return;
+        }
 
         entry.Level = level;
         foreach (var deck in _deckData)

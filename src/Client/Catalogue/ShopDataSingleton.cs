@@ -32,12 +32,14 @@ public sealed partial class ShopDataSingleton : Singleton<ShopDataSingleton>
         Instance.GetProducts(type, craftTab).ElementAtOrDefault(index);
 
     /// <summary>Where it stands; -1 if it isn't sold any more.</summary>
-    public static int IndexOf(ShopProductInfo product) => Array.IndexOf(Instance.GetProducts(product.ProductType, ShopCardCraftTabType.N), product);
+    public static int IndexOf(ShopProductInfo product) =>
+        Array.IndexOf(Instance.GetProducts(product.ProductType, ShopCardCraftTabType.N), product);
 
     public static DailyProductInfo GetDailyProduct(int id) => Instance._daily[id];
 
     /// <summary>Null for a rarity that can't be crafted.</summary>
-    public static CardCraftProductInfo? GetCardCraftProduct(int id, ShopCardCraftTabType craftTab) => Instance._cardCraft.ElementAtOrDefault((int)craftTab)?[id];
+    public static CardCraftProductInfo? GetCardCraftProduct(int id, ShopCardCraftTabType craftTab) =>
+        Instance._cardCraft.ElementAtOrDefault((int)craftTab)?[id];
 
     public static VipProductInfo GetVipProduct(int id) => Instance._vip[id];
 

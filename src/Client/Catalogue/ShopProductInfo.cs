@@ -57,10 +57,17 @@ public abstract class ShopProductInfo
 
     protected void Init(ShopCommonData data, int boughtCnt, int limitCnt, DateTimeOffset limitTime)
     {
-        (ProductType, ProductName, ViewName) = (data.ProductType, data.ProductName ?? "", data.ViewName ?? "");
-        (ShowRestCount, FormatRestCount, Num, RestVipDay) = (data.ShowRestCount, data.FormatRestCount, data.Num, data.RestVipDay);
+        ProductType = data.ProductType;
+        ProductName = data.ProductName ?? "";
+        ViewName = data.ViewName ?? "";
+        ShowRestCount = data.ShowRestCount;
+        FormatRestCount = data.FormatRestCount;
+        Num = data.Num;
+        RestVipDay = data.RestVipDay;
         (IsLocked, LockComment, IsPossessionMax) = (data.IsLocked, data.IsLocked ? data.LockComment ?? "" : "", data.PossessionMax);
-        (BoughtCnt, LimitCnt, LimitTime) = (Math.Max(0, boughtCnt), limitCnt, limitTime);
+        BoughtCnt = Math.Max(0, boughtCnt);
+        LimitCnt = limitCnt;
+        LimitTime = limitTime;
         PaymentType = ShopUtil.GetPaymentType(data);
         Price = ShopUtil.GetPrice(data, PaymentType);
     }

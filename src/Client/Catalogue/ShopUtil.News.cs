@@ -23,7 +23,9 @@ public static partial class ShopUtil
 
     /// <summary>The products that he saw there; none if he never was.</summary>
     public static List<long> GetTabLastCheckItemList(ShopLastCheckBatchType tabType) => Config.Prefs.HasStringKey(ItemsKey + (int)tabType)
-        ? [.. Config.Prefs.GetString(ItemsKey + (int)tabType).Split(',').Select(id => long.TryParse(id, CultureInfo.InvariantCulture, out var known) ? known : 0)]
+        ? [.. Config.Prefs.GetString(ItemsKey + (int)tabType)
+            .Split(',')
+            .Select(id => long.TryParse(id, CultureInfo.InvariantCulture, out var known) ? known : 0)]
         : [];
 
     /// <summary>Brings a moment forward to the first end among some offers.</summary>

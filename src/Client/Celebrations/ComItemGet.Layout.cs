@@ -32,7 +32,8 @@ public sealed partial class ComItemGet
         _rewards = new Column { Gap = 16, Align = Align.Center, Children = [_emblem, _itemRoot] };
         _infoBox = new Column
         {
-            Anchor = Anchor.LowerCenter, Y = 48, Back = Art.Paper, Padding = new(28, 20), Gap = 8, Width = 640, Align = Align.Stretch, IsShown = false,
+            Anchor = Anchor.LowerCenter, Y = 48, Back = Art.Paper, Padding = new(28, 20),
+            Gap = 8, Width = 640, Align = Align.Stretch, IsShown = false,
             Children = [_infoBoxTitle, _message],
         };
         _canvas = Add(new Canvas
@@ -52,7 +53,11 @@ public sealed partial class ComItemGet
     {
         Tracks =
         [
-            new AnimationTrack { Target = _contents, Clips = [new AnimationClip(0, Motions.FadeIn()), new AnimationClip(End, Motions.FadeOut())] },
+            new AnimationTrack
+            {
+                Target = _contents,
+                Clips = [new AnimationClip(0, Motions.FadeIn()), new AnimationClip(End, Motions.FadeOut())],
+            },
             .. Enumerable.Range(0, Places).Select(place => new AnimationTrack
             {
                 Name = TrackOf(place), Clips = [new AnimationClip(0, Motions.Grow(Entrance).Delay(Apart * Math.Min(place + 1, MostShown)))],

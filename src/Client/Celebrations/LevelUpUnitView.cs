@@ -63,7 +63,8 @@ public sealed partial class LevelUpUnitView : LevelUpViewBase
     private void ShowStatus(MstCardRecord card, int level)
     {
         ShowLevel(card.Name, level);
-        var lines = UnitStatusCollector.GetCardStatusList(card.Id, level - 1).Concat(DrawStatusCollector.GetDrawStatusList(card.Id, level - 1));
+        var lines = UnitStatusCollector.GetCardStatusList(card.Id, level - 1)
+            .Concat(DrawStatusCollector.GetDrawStatusList(card.Id, level - 1));
         foreach (var line in lines.Where(line => line.IsGrowParam).Take(MostLines))
         {
             var row = UnitStatusCollector.InstantiateUnitStatus(_unitStatusRoot, line, infoButton: false, lvUp: true);

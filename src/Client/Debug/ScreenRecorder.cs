@@ -12,9 +12,14 @@ public sealed class ScreenRecorder : Component
     /// always a place to write.
     /// </summary>
     public string Path { get; init; } = System.IO.Path.Combine(
-        Folders.Data, "Capture", DateTime.UtcNow.ToLocalTime().ToString(CultureInfo.InvariantCulture).Replace('/', '_').Replace(':', '_'), "frame");
+        Folders.Data, "Capture",
+        DateTime.UtcNow.ToLocalTime().ToString(CultureInfo.InvariantCulture).Replace('/', '_').Replace(':', '_'),
+        "frame");
 
-    /// <summary>One of so many frames. If it is each, all of them count the same, however long they take, so that motions are right.</summary>
+    /// <summary>
+    /// One of so many frames. If it is each, all of them count the same, however long they take, so that motions are
+    /// right.
+    /// </summary>
     public int Every { get; init; } = 1;
 
     /// <summary>Writes what shows, if there is a file for it.</summary>

@@ -10,7 +10,12 @@ internal sealed class Arrival
 
     /// <summary>Beginners are led on by the tutorial.</summary>
     public IEnumerable<Func<IEnumerator>> Steps =>
-        [StartFooter, AskForMissions, LoadPages, LoadArena, .. TutorialManager.IsFinished() ? [OpenCurtain, .. News] : (Func<IEnumerator>[])[PrepareTour, OpenCurtain, AllowTouches, BeginTour]];
+        [
+            StartFooter, AskForMissions, LoadPages, LoadArena,
+            .. TutorialManager.IsFinished()
+                ? [OpenCurtain, .. News]
+                : (Func<IEnumerator>[])[PrepareTour, OpenCurtain, AllowTouches, BeginTour],
+        ];
 
     private IEnumerable<Func<IEnumerator>> News =>
     [
@@ -49,7 +54,8 @@ internal sealed class Arrival
         if (HomeSequence.LoginFlag)
             HomeMultiSceneManager.SavePage(HomeMultiSceneManager.Scene.League);
         yield return HomeMultiSceneManager.Instance.LoadScene();
-        Audio.Bgm.Play(LeagueManager.AwakeDialogType is >= LeagueManager.DialogType.WatchingLiveDialog and <= LeagueManager.DialogType.WatchingHistoryDialog
+        Audio.Bgm.Play(LeagueManager.AwakeDialogType is >= LeagueManager.DialogType.WatchingLiveDialog
+            and <= LeagueManager.DialogType.WatchingHistoryDialog
             ? Audio.BgmConstants.bgm_wtv
             : Audio.BgmConstants.bgm_home);
         // Only windows and performances are touched until all is told.
@@ -58,7 +64,8 @@ internal sealed class Arrival
 
     /// <summary>The stadium's picture stands in for its models until they are there.</summary>
     private static IEnumerator LoadArena() =>
-        ArenaModelManager.Instance.LoadArenaImage(DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId), MstRivalGroupEnum.INVALID);
+        ArenaModelManager.Instance.LoadArenaImage(
+            DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId), MstRivalGroupEnum.INVALID);
 
     private IEnumerator OpenCurtain()
     {
@@ -151,7 +158,9 @@ internal sealed class Arrival
         {
             var name = MasterdataManager.Get<MstShopVipRecord>(pass.VipId)?.DispName;
             yield return DialogManager.OpenModal(
-                new Dialog.Element(Message.Get(MstMessageEnum.VipLoginBonusTitle, name), Message.Get(MstMessageEnum.VipLoginBonusEnd, name)).Cancel());
+                new Dialog.Element(
+                    Message.Get(MstMessageEnum.VipLoginBonusTitle, name),
+                    Message.Get(MstMessageEnum.VipLoginBonusEnd, name)).Cancel());
         }
     }
 

@@ -25,7 +25,8 @@ internal static class ContentsOpening
         {
             var isNew = isUntold && content.IsReachLeagueNow(league) && !Config.Prefs.GetBool(ToldKey(league, content));
             content.SetEnable(content.IsReachLeague(league) && !isNew);
-            FooterManager.Instance.NeedPerformance |= isNew && (MstContentsUnlockEnum)content.Id is (MstContentsUnlockEnum.RIVAL_LEAGUE or MstContentsUnlockEnum.TRI_ARENA);
+            FooterManager.Instance.NeedPerformance |= isNew
+                && (MstContentsUnlockEnum)content.Id is (MstContentsUnlockEnum.RIVAL_LEAGUE or MstContentsUnlockEnum.TRI_ARENA);
             hasNew |= isNew;
         }
 
@@ -41,7 +42,8 @@ internal static class ContentsOpening
             yield break;
 
         Audio.Se.Play(Audio.SeConstants.se_unlock);
-        var message = $"{Message.Get(MstMessageEnum.UnlockService).TrimEnd()}\n{string.Join('\n', contents.Select(content => content.Name))}";
+        var message =
+            $"{Message.Get(MstMessageEnum.UnlockService).TrimEnd()}\n{string.Join('\n', contents.Select(content => content.Name))}";
         yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.UnlockServiceTitle), message).Ok());
         foreach (var content in contents)
         {

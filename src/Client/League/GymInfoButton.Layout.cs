@@ -33,7 +33,10 @@ public sealed partial class GymInfoButton
                 Children =
                 [
                     new Row { Align = Align.Center, Children = [number, reward] },
-                    new Label(Message.Get(MstMessageEnum.BeginnerMission)) { Font = Fonts.Tag, Width = 190, Height = 30, Fit = (15, 24), Alignment = Anchor.MiddleCenter },
+                    new Label(Message.Get(MstMessageEnum.BeginnerMission))
+                    {
+                        Font = Fonts.Tag, Width = 190, Height = 30, Fit = (15, 24), Alignment = Anchor.MiddleCenter,
+                    },
                 ],
             },
         };

@@ -80,7 +80,8 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
         if (!CheckInput())
             return;
 
-        DialogManager.OpenModeless(new Dialog.Element<LeagueRoomMatchDialogTop>(MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop())
+        DialogManager.OpenModeless(new Dialog.Element<LeagueRoomMatchDialogTop>(
+            MstMessageEnum.RoomMatch, () => new LeagueRoomMatchDialogTop())
         {
             ContentsInit = static _ => TutorialManager.ShowPicture(TutorialManager.Picture.RoomMatch),
         });
@@ -160,7 +161,8 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
     protected override void OnSingletonAwake()
     {
         // Matches can begin on other pages too.
-        HomeMatcihngManager.Instance.AdaptLeagueTimeline(TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
+        HomeMatcihngManager.Instance.AdaptLeagueTimeline(
+            TimelineOf(HomeTimeLineType.In), TimelineOf(HomeTimeLineType.Out), TimelineOf(HomeTimeLineType.Off));
         HomeMatcihngManager.Instance.Opened += SetBattleStartBalloonOff;
         MissionDataSingleton.Instance.Changed += UpdateMissionButton;
         WebViewManager.Instance.NewsRead += InitInformationButton;
@@ -175,7 +177,8 @@ public sealed partial class LeagueManager : MenuPage<LeagueManager>
     /// <summary>Until the player has seen his way up, the former league's stadium stands.</summary>
     protected override IEnumerator Come()
     {
-        var league = DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0));
+        var league = DataManager.ClampLeagueId(UserDataSingleton.Instance.userData.LeagueId
+            - (HomeEventManager.Instance.RankLeagueUp ? 1 : 0));
         _battleStart.InitBattleStartButton();
         SetBonusCounter(HomeEventManager.Instance.ThreeBonusDataPrev, appearFlag: false);
         _cardPacks.ResetCardPack(regen: false);

@@ -62,8 +62,13 @@ public sealed partial class HomeMatcihngManager
         _isCancelled = false;
         _cancelButton.SetEnable(true);
         _cancelButton.Text = Message.Get(MstMessageEnum.Cancel);
-        foreach (var part in new Element[] { _root, _matchingLeagueParent, _matchingRaidParent, _mapRoulette, _roomMap, _rivalMap, _matchRoomNumber })
+        foreach (var part in new Element[]
+        {
+            _root, _matchingLeagueParent, _matchingRaidParent, _mapRoulette, _roomMap, _rivalMap, _matchRoomNumber,
+        })
+        {
             part.IsShown = false;
+        }
         BackKey.Bans.RemoveReferenceAll(this);
         BackKey.Bans.AddReference(this);
     }
@@ -112,7 +117,9 @@ public sealed partial class HomeMatcihngManager
         void Show<TInfo>(MatchingParent<TInfo> parent) where TInfo : MatchingUserInfoBase, new()
         {
             parent.IsShown = true;
-            parent.Init(GetTimeline(MatchTimeLineType.Matching), GetTimeline(MatchTimeLineType.DeckSelect), GetTimeline(MatchTimeLineType.Cancel));
+            parent.Init(
+                GetTimeline(MatchTimeLineType.Matching), GetTimeline(MatchTimeLineType.DeckSelect),
+                GetTimeline(MatchTimeLineType.Cancel));
             parent.SetPlayerData(player);
             parent.SetSupportData(support);
         }

@@ -72,7 +72,8 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
     public void StartWatching(ViewBattleInfo info) => Watch(info, support: null, helpers: null);
 
     /// <summary>A battle in which somebody helps; the player himself does if there is an entry of his.</summary>
-    public void StartSupportWatching(SupportInfo? support, ViewBattleInfo info, ViewBattleSupportInfo helpers) => Watch(info, support, helpers);
+    public void StartSupportWatching(SupportInfo? support, ViewBattleInfo info, ViewBattleSupportInfo helpers) =>
+        Watch(info, support, helpers);
 
     public void StartRoomMatchWatching() => Start(State.Watching, BattleType.Room);
 
@@ -168,7 +169,8 @@ public sealed partial class HomeMatcihngManager : SingletonBehaviour<HomeMatcihn
                 yield break;
             case MatchingQueue.Outcome.TimedOut:
                 var reason = IsInRoom ? AppResCode.RoomAlreadyBreak : AppResCode.MatchingTimedOut;
-                yield return DialogManager.Tell(MstMessageEnum.Error, Message.GetErrorMessage((int)reason), DialogManager.DialogType.System);
+                yield return DialogManager.Tell(
+                    MstMessageEnum.Error, Message.GetErrorMessage((int)reason), DialogManager.DialogType.System);
                 break;
             case MatchingQueue.Outcome.Lost:
                 yield return DialogManager.Tell(MstMessageEnum.Error, MstMessageEnum.NetworkError, DialogManager.DialogType.System);

@@ -75,7 +75,8 @@ internal sealed class MatchingQueue(Component owner, BattleType battleType)
     {
         var home = ProtocolHome.Instance;
         var request = owner.StartRoutine(isLeaving ? home.MatchingCancel(battleType, take) : home.MatchingRequest(battleType, take));
-        yield return Wait.Until(() => request is not { IsOver: false } || (HasWaitedToLeave() && DialogManager.Instance.NowOpenDialogNum == 0));
+        yield return Wait.Until(() => request is not { IsOver: false }
+            || (HasWaitedToLeave() && DialogManager.Instance.NowOpenDialogNum == 0));
         request?.Stop();
     }
 

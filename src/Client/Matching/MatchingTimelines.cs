@@ -16,10 +16,14 @@ internal static class MatchingTimelines
     public const string Above = "Above";
     public const string Below = "Below";
 
-    /// <summary>Comes in from the side with the page that was left, and lets the players in. The way back isn't seen before it can be touched.</summary>
+    /// <summary>
+    /// Comes in from the side with the page that was left, and lets the players in. The way back isn't seen before it
+    /// can be touched.
+    /// </summary>
     private static readonly Clip _close = Motions.Together(
         Motions.SlideIn(-2 * Far, seconds: 0.3f).On(Left), Motions.SlideIn(2 * Far, seconds: 0.3f).On(Right),
-        Motions.SlideIn(y: 260, seconds: 0.3f).Delay(0.25f).On(Above), Motions.SlideIn(y: -260, seconds: 0.3f).Delay(HomeMatcihngManager.MaxTouchBlockTime).On(Below));
+        Motions.SlideIn(y: 260, seconds: 0.3f).Delay(0.25f).On(Above),
+        Motions.SlideIn(y: -260, seconds: 0.3f).Delay(HomeMatcihngManager.MaxTouchBlockTime).On(Below));
 
     private static readonly Clip _open = Motions.Together(
         Motions.SlideOut(-2 * Far, seconds: 0.3f).Delay(0.15f).On(Left), Motions.SlideOut(2 * Far, seconds: 0.3f).Delay(0.15f).On(Right),

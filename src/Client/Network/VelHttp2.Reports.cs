@@ -37,7 +37,10 @@ public static partial class VelHttp2
         foreach (var request in requests)
         {
             if (request.Progress is { ProgressSize: > 0 } progress)
-                Tell(() => request.ProgressCallbackHandler?.Invoke(progress.OriginalSize, progress.ProgressSize, progress.TotalProgressSize));
+            {
+                Tell(() => request.ProgressCallbackHandler?.Invoke(
+                    progress.OriginalSize, progress.ProgressSize, progress.TotalProgressSize));
+            }
         }
 
         _gets.TellProgress(requests);

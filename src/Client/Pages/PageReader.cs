@@ -62,7 +62,11 @@ public sealed partial class PageReader
                     AddBlock(parent, new PageBlock.Picture(source));
                     break;
                 case IElement { LocalName: "header" } banner:
-                    AddBlock(parent, new PageBlock.Banner(Read(banner), long.TryParse(banner.GetAttribute("data-card"), CultureInfo.InvariantCulture, out var about) ? about : 0));
+                    AddBlock(
+                        parent,
+                        new PageBlock.Banner(
+                            Read(banner),
+                            long.TryParse(banner.GetAttribute("data-card"), CultureInfo.InvariantCulture, out var about) ? about : 0));
                     break;
                 case IElement { LocalName: "article" } card:
                     AddBlock(parent, new PageBlock.Card(Read(card)));
@@ -118,7 +122,9 @@ public sealed partial class PageReader
     {
         IHtmlHeadingElement heading => new PageBlock.Heading(text, heading.LocalName == "h1"),
         IHtmlListItemElement { ParentElement: IHtmlOrderedListElement list } point =>
-            new PageBlock.Point(text, string.Create(CultureInfo.InvariantCulture, $"{list.Children.TakeWhile(other => other != point).Count() + 1}.")),
+            new PageBlock.Point(
+                text,
+                string.Create(CultureInfo.InvariantCulture, $"{list.Children.TakeWhile(other => other != point).Count() + 1}.")),
         IHtmlListItemElement => new PageBlock.Point(text, "•"),
         _ => new PageBlock.Paragraph(text),
     };

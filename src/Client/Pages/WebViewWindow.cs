@@ -142,7 +142,10 @@ public sealed partial class WebViewWindow : QelElement
         Log.Error($"WebView Error {code} {message}");
         _webView.IsShown = false;
         DialogManager.OpenModeless(
-            new Dialog.Element(Message.Get(MstMessageEnum.NetworkErrorTitle), Message.Get(MstMessageEnum.WebViewError, code)) { Look = WindowLook.System }
+            new Dialog.Element(Message.Get(MstMessageEnum.NetworkErrorTitle), Message.Get(MstMessageEnum.WebViewError, code))
+            {
+                Look = WindowLook.System,
+            }
                 .Cancel(_ => GoOn(GiveUp))
                 .Ok(Message.Get(MstMessageEnum.Retry), _ => GoOn(_webView.Reload))
                 .Close(_ => GoOn(GiveUp)),

@@ -9,7 +9,10 @@ public sealed partial class RivalManager
     private readonly RivalActiveCheck _activeCheck = new() { Anchor = Anchor.UpperRight, X = -Safe, Y = -Below, IsShown = false };
     private readonly RivalTop _top = new() { IsShown = false };
     private readonly RivalResult _result = new() { Anchor = Anchor.UpperLeft, X = Safe + 60, Y = -Below - 16, IsShown = false };
-    private readonly RivalRanking _ranking = new() { Anchor = Anchor.UpperRight, X = -Safe - RivalRanking.TabWidth, Y = -Below, Height = 526, IsShown = false };
+    private readonly RivalRanking _ranking = new()
+    {
+        Anchor = Anchor.UpperRight, X = -Safe - RivalRanking.TabWidth, Y = -Below, Height = 526, IsShown = false,
+    };
     private readonly RivalChoiceDeck _choiceDeck = new() { IsShown = false };
     private readonly HomeEntry _info;
     private readonly Panel _tapToNext;
@@ -41,7 +44,11 @@ public sealed partial class RivalManager
     protected override IReadOnlyList<Component> Parts => [_sequence, _cutIn, new RivalColorManager(), new RivalEmblemResource()];
 
     /// <summary>Hops at the foot of the screen until somebody taps.</summary>
-    internal static Element MakeTapSign() => new Image(Art.IconDown) { Anchor = Anchor.LowerCenter, Y = 12, Width = 60, Height = 60, With = [new ClipPlayer { Clips = [Motions.Float(8, 0.9f)] }] };
+    internal static Element MakeTapSign() => new Image(Art.IconDown)
+    {
+        Anchor = Anchor.LowerCenter, Y = 12, Width = 60, Height = 60,
+        With = [new ClipPlayer { Clips = [Motions.Float(8, 0.9f)] }],
+    };
 
     /// <summary>The page's parts leave by the edges of the screen before a battle, and come back from there.</summary>
     private TimelinePlayer MakeTimeline(Func<float, float, float, Clip> move)
@@ -51,7 +58,13 @@ public sealed partial class RivalManager
             PlaysWhenActivated = false,
             Timeline = new()
             {
-                Tracks = [Tracks.Move("Days", _daylyInfo, 0, move(-520, 0, 0.3f)), Tracks.Move("Ranking", _ranking, 0, move(560, 0, 0.3f)), Tracks.Move("Top", _top, 0, move(0, 320, 0.3f)), Tracks.Move("Info", _info, 0, move(0, 320, 0.3f))],
+                Tracks =
+                [
+                    Tracks.Move("Days", _daylyInfo, 0, move(-520, 0, 0.3f)),
+                    Tracks.Move("Ranking", _ranking, 0, move(560, 0, 0.3f)),
+                    Tracks.Move("Top", _top, 0, move(0, 320, 0.3f)),
+                    Tracks.Move("Info", _info, 0, move(0, 320, 0.3f)),
+                ],
             },
         };
         player.SceneObject.SetActive(false);

@@ -8,7 +8,8 @@ public sealed class ArenaHomeModelLoader
     /// <summary>The name of a stadium; empty where master data knows none.</summary>
     public static string NameOf(long leagueID, MstRivalGroupEnum rivalGroupID) => (leagueID >= 0
         ? MasterdataManager.Get<MstStadiumRecord>(DataManager.GetMstLeagueRecord(leagueID)?.StadiumId ?? 0)?.StadiumName
-        : MasterdataManager.Get<MstRivalStadiumRecord>(MasterdataManager.Get<MstRivalGroupRecord>((long)rivalGroupID)?.StadiumId ?? 0)?.StadiumName) ?? "";
+        : MasterdataManager.Get<MstRivalStadiumRecord>(MasterdataManager.Get<MstRivalGroupRecord>((long)rivalGroupID)?.StadiumId
+            ?? 0)?.StadiumName) ?? "";
 
     public IEnumerator Load(long leagueID, MstRivalGroupEnum rivalGroupID, SceneObject root, Action? callback = null)
     {

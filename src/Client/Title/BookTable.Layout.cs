@@ -62,7 +62,11 @@ public sealed partial class BookTable
     {
         var walk = new Clip((pose, t) => pose.Move(1400 * ((t + 0.3f) % 1) - 700, 26 * MathF.Sin(t * 14)), 9) { Wrap = WrapMode.Loop };
         var step = Motions.Hop(5, 0.3f) with { Wrap = WrapMode.Loop };
-        return new Panel { With = [new ClipPlayer { Clips = [walk] }], Children = [new Image(BookArt.Ladybird) { Width = 90, Height = 66, With = [new ClipPlayer { Clips = [step] }] }] };
+        return new Panel
+        {
+            With = [new ClipPlayer { Clips = [walk] }],
+            Children = [new Image(BookArt.Ladybird) { Width = 90, Height = 66, With = [new ClipPlayer { Clips = [step] }] }],
+        };
     }
 
     private void Arrange()

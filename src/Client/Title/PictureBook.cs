@@ -21,7 +21,11 @@ public sealed class PictureBook : Element
     public PictureBook()
     {
         (Width, Height) = (Wide, Tall);
-        _front = new Panel { Width = Wide, Height = Tall, Children = [new Image(BookArt.Cover) { Stretch = 0 }, _view, _living, _frame, Gauge] };
+        _front = new Panel
+        {
+            Width = Wide, Height = Tall,
+            Children = [new Image(BookArt.Cover) { Stretch = 0 }, _view, _living, _frame, Gauge],
+        };
         _inner = new Image(BookArt.BookPage) { Stretch = 0, Children = [Page] };
         Children =
         [
@@ -79,7 +83,9 @@ public sealed class PictureBook : Element
     /// <summary>Gives the cover's picture the shape of the screen, so that it can fill it.</summary>
     public void FitPicture(float aspect)
     {
-        PictureSize = _room.Width / aspect < _room.Height ? new(_room.Width, _room.Width / aspect) : new(_room.Height * aspect, _room.Height);
+        PictureSize = _room.Width / aspect < _room.Height
+            ? new(_room.Width, _room.Width / aspect)
+            : new(_room.Height * aspect, _room.Height);
         foreach (var part in new Element[] { _view, _living, _frame })
             (part.X, part.Y, part.Rect.Size) = (_room.Center.X, _room.Center.Y, PictureSize);
         _frame.Rect.Size += new Vector2(22);
@@ -103,5 +109,9 @@ public sealed class PictureBook : Element
         return Area.Between(uv.Center - size / 2, uv.Center + size / 2);
     }
 
-    private static Leaf MakeLeaf(bool isBack) => new() { Picture = BookArt.BookPage.Texture, Part = BookArt.BookPage.Uv, IsBack = isBack, Stretch = new Border(10, 28, 26, 10) };
+    private static Leaf MakeLeaf(bool isBack) => new()
+    {
+        Picture = BookArt.BookPage.Texture, Part = BookArt.BookPage.Uv,
+        IsBack = isBack, Stretch = new Border(10, 28, 26, 10),
+    };
 }

@@ -44,7 +44,11 @@ public sealed partial class TitleView
         // Where the law wants a consent, the player has given it already.
         _hasAgreedToTerms |= GdprManager.Instance.IsGdprTarget();
         if (!_hasAgreedToTerms)
-            yield return Ask(Agreement(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()), () => _hasAgreedToTerms = true));
+        {
+            yield return Ask(Agreement(
+                new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new TermsOfServiceDialog()),
+                () => _hasAgreedToTerms = true));
+        }
         if (!_hasAgreedToTerms)
             yield break;
 
@@ -71,7 +75,8 @@ public sealed partial class TitleView
         foreach (var text in texts)
         {
             yield return OpenModal(isBanned
-                ? new Dialog.Element(Message.Get(MstMessageEnum.BanUserTitle), text).Cancel(Message.Get(MstMessageEnum.TermsOfServiceTitle), _ => ShowTerms()).Ok()
+                ? new Dialog.Element(Message.Get(MstMessageEnum.BanUserTitle), text).Cancel(
+                    Message.Get(MstMessageEnum.TermsOfServiceTitle), _ => ShowTerms()).Ok()
                 : new Dialog.Element(Message.Get(MstMessageEnum.Warning), text).Ok());
         }
     }
@@ -93,7 +98,8 @@ public sealed partial class TitleView
     public static IEnumerator OpenCacheClearDialog(Func<bool> cacheClear)
     {
         var isCleared = false;
-        yield return OpenModal(new Dialog.Element(MstMessageEnum.DeleteCacheTitle, MstMessageEnum.DeleteCache).Cancel().Ok(_ => isCleared = cacheClear(), Fix));
+        yield return OpenModal(new Dialog.Element(MstMessageEnum.DeleteCacheTitle, MstMessageEnum.DeleteCache).Cancel()
+            .Ok(_ => isCleared = cacheClear(), Fix));
         if (!isCleared)
             yield break;
 
@@ -159,7 +165,8 @@ public sealed partial class TitleView
     /// <summary>The window below stays open.</summary>
     private static bool ShowTerms()
     {
-        OpenModeless(new Dialog.Element(MstMessageEnum.TermsOfServiceTitle, () => new WebViewDialog(WebViewManager.GetUri("support/tos.html"))));
+        OpenModeless(new Dialog.Element(
+            MstMessageEnum.TermsOfServiceTitle, () => new WebViewDialog(WebViewManager.GetUri("support/tos.html"))));
         return false;
     }
 

@@ -40,7 +40,10 @@ public sealed partial class TitleView : Element
     {
         if (!IsReady || _isTurned)
             _showing = _table.StartRoutine(Appear());
-        (_isTurned, IsReady, _title2D.IsShown, _tapTime) = (false, true, true, 0);
+        _isTurned = false;
+        IsReady = true;
+        _title2D.IsShown = true;
+        _tapTime = 0;
         ResetStartTap();
     }
 
@@ -50,7 +53,8 @@ public sealed partial class TitleView : Element
     {
         var mayAsk = !GdprManager.Instance.IsGdprTarget();
         (_title2D.IsShown, _titleEnd2D.IsShown) = (false, true);
-        (_refundButton.IsShown, _inheritingEndButton.IsShown) = (mayAsk && !isNewGame, mayAsk && isNewGame);
+        _refundButton.IsShown = mayAsk && !isNewGame;
+        _inheritingEndButton.IsShown = mayAsk && isNewGame;
     }
 
     /// <summary>Answers the tap that begins the game.</summary>

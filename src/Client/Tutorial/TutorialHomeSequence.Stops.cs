@@ -70,7 +70,9 @@ public sealed partial class TutorialHomeSequence
         (Decks.KeepsChoice, Decks.HidesInfo) = (true, true);
         Decks.UnitViewController.Hold(NewCard);
         yield return Lead(
-            () => Decks.PickedIn(DeckEditManager.UnitLocation.Own) == NewCard ? InDeck(OldCard).IfAlive()?.Whole : Decks.UnitViewController.Find(NewCard).IfAlive()?.Whole,
+            () => Decks.PickedIn(DeckEditManager.UnitLocation.Own) == NewCard
+                ? InDeck(OldCard).IfAlive()?.Whole
+                : Decks.UnitViewController.Find(NewCard).IfAlive()?.Whole,
             () => InDeck(NewCard).IsAlive());
         yield return story.WaitForTag("SelectMouse");
         UnlockDeck();
@@ -83,7 +85,9 @@ public sealed partial class TutorialHomeSequence
         yield return story.WaitForTag("SelectWhiteKnight");
         Decks.KeepsChoice = true;
         yield return Lead(
-            () => Decks.PickedIn(DeckEditManager.UnitLocation.Deck) == Star ? InDeck(Star).IfAlive()?.InfoButton : InDeck(Star).IfAlive()?.Whole,
+            () => Decks.PickedIn(DeckEditManager.UnitLocation.Deck) == Star
+                ? InDeck(Star).IfAlive()?.InfoButton
+                : InDeck(Star).IfAlive()?.Whole,
             () => Components.Find<UnitInfoDialog>().IsAlive());
         UnlockDeck();
         TutorialManager.EnableSkipButton(false); // it would lie over the window's ×
@@ -148,7 +152,8 @@ public sealed partial class TutorialHomeSequence
         League.SetInfoButtonActive(true);
     }
 
-    private static OwnUnitFrame? InDeck(long card) => Decks.DeckListViewer.DeckViewer.DeckUnitFrames.FirstOrDefault(frame => frame.Id == card);
+    private static OwnUnitFrame? InDeck(long card) =>
+        Decks.DeckListViewer.DeckViewer.DeckUnitFrames.FirstOrDefault(frame => frame.Id == card);
 
     private static void UnlockDeck()
     {

@@ -130,7 +130,12 @@ public sealed partial class TutorialHomeSequence : Component, IStateOwner<Tutori
 
         yield return DramaManager.Instance.Play(MstTutorialDramaEnum.Step3_setname).WaitForFinished();
         if (gifts.Count > 0)
-            yield return SpecialPerformanceManager.Instance.ShowItemGet(new() { ItemList = gifts, Title = Message.Get(MstMessageEnum.ItemGet), EffectFlag = true });
+        {
+            yield return SpecialPerformanceManager.Instance.ShowItemGet(new()
+            {
+                ItemList = gifts, Title = Message.Get(MstMessageEnum.ItemGet), EffectFlag = true,
+            });
+        }
         yield return DialogManager.Tell(MstMessageEnum.TutorialFinishTitle, MstMessageEnum.TutorialFinish);
         TutorialManager.IsFinishedNow = true;
         TitleSequence.ReturnToTitle(autoLogin: true);

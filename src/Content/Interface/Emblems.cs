@@ -17,7 +17,14 @@ internal static class Emblems
 
     private static readonly Lazy<SKImage>[] _marks =
     [
-        .. new Func<Model>[] { () => LeagueMarks.Acorn, () => LeagueMarks.Mushroom, () => LeagueMarks.HoneyPot, () => LeagueMarks.Star, () => LeagueMarks.GrandStar }
+        .. new Func<Model>[]
+        {
+            () => LeagueMarks.Acorn,
+            () => LeagueMarks.Mushroom,
+            () => LeagueMarks.HoneyPot,
+            () => LeagueMarks.Star,
+            () => LeagueMarks.GrandStar,
+        }
             .Select(mark => new Lazy<SKImage>(() => Photos.OfMark(mark()))),
     ];
 
@@ -83,7 +90,11 @@ internal static class Emblems
         foreach (var side in new[] { -1, 1 })
         {
             foreach (var turn in new[] { 130, 90, 50 })
-                canvas.Turned(side * turn, () => canvas.Part("M0,-46 C-24,-48 -24,-60 -15,-63 C-19,-72 -8,-79 0,-81 C8,-79 19,-72 15,-63 C24,-60 24,-48 0,-46 Z", Tint.Moss, 4));
+            {
+                canvas.Turned(
+                    side * turn,
+                    () => canvas.Part("M0,-46 C-24,-48 -24,-60 -15,-63 C-19,-72 -8,-79 0,-81 C8,-79 19,-72 15,-63 C24,-60 24,-48 0,-46 Z", Tint.Moss, 4));
+            }
         }
 
         Disc(canvas, Tint.Wood.Shade(), Tint.Leaf.Light(0.7f), 64);

@@ -41,11 +41,20 @@ internal static class TipRows
         {
             var id = index + 1;
             yield return new MstTipsTextRecord { Id = id, _tipsText = text.Japanese };
-            yield return new MstTipsRecord { Id = id, TextId = id, Weight = PlainWeight, ImagePath = id == DrawTip ? TipPictures.Draw : null };
+            yield return new MstTipsRecord
+            {
+                Id = id, TextId = id, Weight = PlainWeight, ImagePath = id == DrawTip ? TipPictures.Draw : null,
+            };
         }
 
         foreach (var id in _forBeginners)
-            yield return new MstTipsRecord { Id = FirstOfBeginners + id, TextId = id, Weight = PlainWeight, ImagePath = TipPictures.Draw, TutorialLeagueId = BeginnersLeague };
+        {
+            yield return new MstTipsRecord
+            {
+                Id = FirstOfBeginners + id, TextId = id, Weight = PlainWeight,
+                ImagePath = TipPictures.Draw, TutorialLeagueId = BeginnersLeague,
+            };
+        }
 
         // A card speaks for itself.
         foreach (var card in CardTexts.All)

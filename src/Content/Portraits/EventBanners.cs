@@ -6,7 +6,8 @@ using SkiaSharp;
 namespace Qel.Content.Portraits;
 
 /// <summary>
-/// Pictures of events: round ones that lead there, with and without something to claim, those of their tabs, and the wide one over a sheet of tasks.
+/// Pictures of events: round ones that lead there, with and without something to claim, those of their tabs, and the
+/// wide one over a sheet of tasks.
 /// </summary>
 internal static class EventBanners
 {
@@ -23,8 +24,14 @@ internal static class EventBanners
 
     private static readonly Dictionary<string, Picture> _pictures = new(
     [
-        .. _events.SelectMany(each => new[] { true, false }.Select(isOn => KeyValuePair.Create(each.Key + (isOn ? "_on" : "_off"), Small(each.Key, isOn)))),
-        .. _events.SelectMany(each => new[] { true, false }.Select(isOn => KeyValuePair.Create(each.Key.Replace("Event", "Entry") + (isOn ? "_on" : "_off"), Round(each.Key, isOn)))),
+        .. _events.SelectMany(each => new[]
+        {
+            true, false,
+        }.Select(isOn => KeyValuePair.Create(each.Key + (isOn ? "_on" : "_off"), Small(each.Key, isOn)))),
+        .. _events.SelectMany(each => new[]
+        {
+            true, false,
+        }.Select(isOn => KeyValuePair.Create(each.Key.Replace("Event", "Entry") + (isOn ? "_on" : "_off"), Round(each.Key, isOn)))),
         KeyValuePair.Create("Sheet_BEGINNERS", Head),
     ]);
 
@@ -58,7 +65,10 @@ internal static class EventBanners
     private static Picture Round(string name, bool isOn) => new(Button, Button, canvas =>
     {
         var (sky, friend, _) = _events[name];
-        View(canvas, Button, Button, isOn ? Tint.Gold : Tint.Sky, sky, () => Photos.PutFace(canvas, friend, Button / 2, Button / 2 - 2, 22), Button / 2);
+        View(
+            canvas, Button, Button, isOn ? Tint.Gold : Tint.Sky, sky,
+            () => Photos.PutFace(canvas, friend, Button / 2, Button / 2 - 2, 22),
+            Button / 2);
     });
 
     /// <summary>A framed look at a scene, out of which things can step.</summary>

@@ -77,7 +77,11 @@ public sealed class Archive : IDisposable
     private Stream OpenEntry(ArchiveEntry entry)
     {
         if (entry.IsPacked)
-            return new MemoryStream(Unpack(ReadStored(entry.Offset, entry.StoredLength, entry.Checksum, entry.Name), entry), writable: false);
+        {
+            return new MemoryStream(
+                Unpack(ReadStored(entry.Offset, entry.StoredLength, entry.Checksum, entry.Name), entry),
+                writable: false);
+        }
 
         Span<byte> strip = stackalloc byte[StripLength];
         var sum = uint.MaxValue;

@@ -25,7 +25,10 @@ internal sealed class StillPicture
         if (_look != look || _seenFrom != view.ToScreen)
         {
             // It may go on changing: a picture to keep is worth its time only when this one stays.
-            (_look, _seenFrom, _isDrawn, _isSmooth) = (look, view.ToScreen, false, false);
+            _look = look;
+            _seenFrom = view.ToScreen;
+            _isDrawn = false;
+            _isSmooth = false;
             return false;
         }
 

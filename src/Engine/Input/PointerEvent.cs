@@ -48,7 +48,10 @@ public sealed class PointerEvent(int finger)
 
     internal void Reset()
     {
-        (Hit, Pressed, Dragged, Clicked) = (null, null, null, null);
+        Hit = null;
+        Pressed = null;
+        Dragged = null;
+        Clicked = null;
         (IsDragging, LookedIn, Position) = (false, -1, new Vector2(-1));
     }
 }

@@ -50,8 +50,14 @@ internal sealed class BattleHud : Canvas
     {
         for (var i = 0; i < 3; i++)
         {
-            yield return new Image(i < 2 ? Art.IconCrown : Art.IconCrownLost) { Anchor = Anchor.UpperLeft, X = 186 + i * 32, Y = -20, Width = 34, Height = 34 };
-            yield return new Image(i < 1 ? Art.IconCrown : Art.IconCrownLost) { Anchor = Anchor.UpperRight, X = -186 - i * 32, Y = -20, Width = 34, Height = 34 };
+            yield return new Image(i < 2 ? Art.IconCrown : Art.IconCrownLost)
+            {
+                Anchor = Anchor.UpperLeft, X = 186 + i * 32, Y = -20, Width = 34, Height = 34,
+            };
+            yield return new Image(i < 1 ? Art.IconCrown : Art.IconCrownLost)
+            {
+                Anchor = Anchor.UpperRight, X = -186 - i * 32, Y = -20, Width = 34, Height = 34,
+            };
         }
     }
 
@@ -88,7 +94,10 @@ internal sealed class BattleHud : Canvas
 
     private IEnumerable<Element> AddBar(Fighter fighter)
     {
-        var fill = new Image(fighter.Team == 0 ? Art.HealthBlue : Art.HealthRed) { Anchor = Anchor.MiddleLeft, X = 2, Width = 44, Height = 8 };
+        var fill = new Image(fighter.Team == 0 ? Art.HealthBlue : Art.HealthRed)
+        {
+            Anchor = Anchor.MiddleLeft, X = 2, Width = 44, Height = 8,
+        };
         var groove = new Image(Art.HealthGroove) { Width = 48, Height = 12, Children = [fill] };
         (groove.Rect.AnchorMin, groove.Rect.AnchorMax) = (Vector2.Zero, Vector2.Zero);
         _bars.Add((fighter, groove, fill));

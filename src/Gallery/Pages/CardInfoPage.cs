@@ -23,13 +23,24 @@ internal static class CardInfoPage
     ];
 
     public static readonly (string Name, Action Open)[] Windows =
-        [.. _examples.Select(example => (example.Name, (Action)(() => Open(example.Card, example.Level, example.Opener)))), ("Has grown", () => OpenGrown((long)MstCardEnum.ALICE))];
+        [
+            .. _examples.Select(example => (example.Name, (Action)(() => Open(example.Card, example.Level, example.Opener)))),
+            ("Has grown", () => OpenGrown((long)MstCardEnum.ALICE)),
+        ];
 
     private static readonly NicePlayData[] _nicePlays =
     [
         new() { CardId = (long)MstCardEnum.ALICE, NicePlayIndex = 1, NicePlayLevel = 1, State = NicePlayRewardState.Challenging },
-        new() { CardId = (long)MstCardEnum.TRUMPSWORD, NicePlayIndex = 1, NicePlayLevel = 1, CrntCount = 1, State = NicePlayRewardState.Achievement },
-        new() { CardId = (long)MstCardEnum.KIBITU, NicePlayIndex = 1, NicePlayLevel = 5, CrntCount = 100, State = NicePlayRewardState.Received },
+        new()
+        {
+            CardId = (long)MstCardEnum.TRUMPSWORD, NicePlayIndex = 1, NicePlayLevel = 1,
+            CrntCount = 1, State = NicePlayRewardState.Achievement,
+        },
+        new()
+        {
+            CardId = (long)MstCardEnum.KIBITU, NicePlayIndex = 1, NicePlayLevel = 5,
+            CrntCount = 100, State = NicePlayRewardState.Received,
+        },
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -67,7 +78,10 @@ internal static class CardInfoPage
         });
 
     private static void OpenGrown(long card) => DialogManager.OpenModeless(
-        new Dialog.Element<UnitLvUpDialog>(MstMessageEnum.ConfirmLevelUpTitle, () => new UnitLvUpDialog()) { ContentsInit = grown => grown.InitData(card) }.Ok());
+        new Dialog.Element<UnitLvUpDialog>(MstMessageEnum.ConfirmLevelUpTitle, () => new UnitLvUpDialog())
+        {
+            ContentsInit = grown => grown.InitData(card),
+        }.Ok());
 
     /// <summary>There is no server to do it.</summary>
     private static void Raise(MstCardRecord card)

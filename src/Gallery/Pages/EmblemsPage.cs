@@ -25,9 +25,14 @@ internal static class EmblemsPage
                 .. MasterdataManager.Get<MstLeagueIdRecord>().Records!.SelectMany(Emblem),
                 .. MasterdataManager.Get<MstItemRecord>().Records!.Select((item, i) =>
                     Put(SpriteManager.Instance.GetItemIcon(item), 30 + i * 76, 480, 64)),
-                .. Enumerable.Range(1, 4).Select(rarity => Put(SpriteManager.Instance.GetRarityIcon(rarity), 60, 510 + rarity * 40, 66, 40)),
-                .. Enumerable.Range(1, Boxes).Select(kind => Put(Assets.Get<Sprite>($"2D/Item/TreasureBox/TreasureBox{kind:00}_00"), 20 + kind * 118, 550, 116)),
-                .. Enumerable.Range(1, Boxes).Select(kind => Put(SpriteManager.Instance.ItemTreasure!.Find($"TreasureBox{kind:00}_00_03"), 46 + kind * 118, 660, 56)),
+                .. Enumerable.Range(1, 4)
+                    .Select(rarity => Put(SpriteManager.Instance.GetRarityIcon(rarity), 60, 510 + rarity * 40, 66, 40)),
+                .. Enumerable.Range(1, Boxes)
+                    .Select(kind => Put(Assets.Get<Sprite>($"2D/Item/TreasureBox/TreasureBox{kind:00}_00"), 20 + kind * 118, 550, 116)),
+                .. Enumerable.Range(1, Boxes)
+                    .Select(kind => Put(
+                        SpriteManager.Instance.ItemTreasure!.Find($"TreasureBox{kind:00}_00_03"),
+                        46 + kind * 118, 660, 56)),
             ],
         }.SceneObject;
     }

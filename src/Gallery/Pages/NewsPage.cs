@@ -21,12 +21,15 @@ internal sealed class NewsPage : IAssetSource
 
         using var reader = new StreamReader(page);
         // Here they have no server's root above them.
-        return reader.ReadToEnd().Replace("/web/support/Ja/", "", StringComparison.Ordinal).Replace("/web/support/En/", "", StringComparison.Ordinal);
+        return reader.ReadToEnd()
+            .Replace("/web/support/Ja/", "", StringComparison.Ordinal)
+            .Replace("/web/support/En/", "", StringComparison.Ordinal);
     }
 
     private static void Open(string page)
     {
         var language = GameSetting.Lang == Shared.Constants.Common.LanguageType.Japanese ? "Ja" : "En";
-        WebViewManager.Instance.StartRoutine(WebViewManager.Instance.Open($"{WebPages.Local}support/{language}/{page}.html", toggleEnable: true, toggleOn: false));
+        WebViewManager.Instance.StartRoutine(WebViewManager.Instance.Open(
+            $"{WebPages.Local}support/{language}/{page}.html", toggleEnable: true, toggleOn: false));
     }
 }

@@ -22,8 +22,12 @@ internal static class RankingTowerPage
         Toolkit.Start();
         DataManager.Instance.User = NewPlayer.Create(5);
         DataManager.Instance.User.DisplayData!.Point = Start; // players have one
-        var next = MasterdataManager.All<MstMissionRecord>().First(mission => mission.ClearType == (long)MstMissionClearTypeEnum.LeaguePoints && mission.ClearVal > Start);
-        yield return MissionSamples.Make(new() { MissionDataList = [new() { MissionId = next.Id, Status = (int)MissionClearStatus.Inprogress }] });
+        var next = MasterdataManager.All<MstMissionRecord>()
+            .First(mission => mission.ClearType == (long)MstMissionClearTypeEnum.LeaguePoints && mission.ClearVal > Start);
+        yield return MissionSamples.Make(new()
+        {
+            MissionDataList = [new() { MissionId = next.Id, Status = (int)MissionClearStatus.Inprogress }],
+        });
         yield return Toolkit.MakeHome(new HomeDialogManager(), new ProtocolHome());
         var tower = new LeagueRankingManager { Anchor = Anchor.MiddleLeft, X = 160, CurrentLeagueID = 5 };
         yield return Toolkit.MakePage("RankingTower", tower, new Column
@@ -32,7 +36,12 @@ internal static class RankingTowerPage
             Children =
             [
                 .. new[] { ("Win", 30), ("Overtake", 70), ("Far", 400), ("Lose", -20) }
-                    .Select(each => new OvButton(each.Item1, ButtonLook.Sky, () => tower.StartRoutine(tower.MoveTower(tower.CurrentPoint + each.Item2, 1, performance: true))) { Height = 64 }),
+                    .Select(each => new OvButton(
+                        each.Item1, ButtonLook.Sky,
+                        () => tower.StartRoutine(tower.MoveTower(tower.CurrentPoint + each.Item2, 1, performance: true)))
+                    {
+                        Height = 64,
+                    }),
             ],
         });
         yield return new SceneObject("Begin") { With = [new Beginning(tower)] };
@@ -42,10 +51,16 @@ internal static class RankingTowerPage
     public static ProtocolCmdAppLeagueGetRankingDataResponse MakeRanking(long points)
     {
         var players = new[] { 260, 110, 64, 38, -24, -70, -150 }
-            .Select((ahead, i) => new DisplayData { UserId = 70001 + i, Point = Math.Max(0, points + ahead), IconId = 2 + i, UserName = $"Player {i + 1}" }).ToArray();
+            .Select((ahead, i) => new DisplayData
+            {
+                UserId = 70001 + i, Point = Math.Max(0, points + ahead), IconId = 2 + i, UserName = $"Player {i + 1}",
+            }).ToArray();
         return new()
         {
-            RankingOrders = [.. players.Select((player, i) => new RankingOrder { Order = i + 1, UserId = player.UserId, Score = player.Point })],
+            RankingOrders = [.. players.Select((player, i) => new RankingOrder
+            {
+                Order = i + 1, UserId = player.UserId, Score = player.Point,
+            })],
             DisplayDataCaches = [.. players.Select(Records.PackPlain)],
         };
     }

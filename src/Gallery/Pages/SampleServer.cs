@@ -93,7 +93,8 @@ internal sealed class SampleServer : Component
         using var body = new MemoryStream();
         await context.Request.InputStream.CopyToAsync(body);
         var reply = Records.Unpack<IProtocolData>(body.ToArray()) is ProtocolCmdAppRequest request ? ReplyTo(request) : new();
-        (reply.ServerTime, reply.ResCode) = (DateTimeOffset.UtcNow, reply.ResCode == 0 ? 1 : reply.ResCode);
+        reply.ServerTime = DateTimeOffset.UtcNow;
+        reply.ResCode = reply.ResCode == 0 ? 1 : reply.ResCode;
         context.Response.ContentType = "application/x-msgpack";
         await context.Response.OutputStream.WriteAsync(Records.Pack<IProtocolData>(reply));
         context.Response.Close();
@@ -105,7 +106,8 @@ internal sealed class SampleServer : Component
         if (path.StartsWith("/web/", StringComparison.Ordinal))
         {
             response.ContentType = "text/html; charset=utf-8";
-            await response.OutputStream.WriteAsync(System.Text.Encoding.UTF8.GetBytes($"<html><body><p>{WebUtility.HtmlEncode(path)}</p></body></html>"));
+            await response.OutputStream.WriteAsync(
+                System.Text.Encoding.UTF8.GetBytes($"<html><body><p>{WebUtility.HtmlEncode(path)}</p></body></html>"));
         }
         else
         {
@@ -121,7 +123,9 @@ internal sealed class SampleServer : Component
             return reply(request);
 
         var type = request.GetType();
-        var refusal = (ProtocolCmdAppResponse)Activator.CreateInstance(type.Assembly.GetType(type.FullName!.Replace("Request", "Response"))!)!; // every request has one
+        // every request has one
+        var refusal = (ProtocolCmdAppResponse)Activator.CreateInstance(type.Assembly.GetType(type.FullName!.Replace(
+            "Request", "Response"))!)!;
         refusal.ResCode = -1;
         return refusal;
     }

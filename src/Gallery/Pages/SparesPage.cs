@@ -18,7 +18,11 @@ internal static class SparesPage
     {
         Toolkit.Start();
         yield return Toolkit.MakePage("Spares",
-            new Image(Color.Rgb(0x8FD06C)) { With = [new ContentScreenSizeFilter { EnableHorizontal = true, EnableVertical = true }], Rect = { Pivot = Vector2.UnitY } },
+            new Image(Color.Rgb(0x8FD06C))
+            {
+                With = [new ContentScreenSizeFilter { EnableHorizontal = true, EnableVertical = true }],
+                Rect = { Pivot = Vector2.UnitY },
+            },
             new Board("Spares")
             {
                 Width = 1200, Height = 670,
@@ -50,11 +54,16 @@ internal static class SparesPage
             });
     }
 
-    private static UVImage Part() => new() { Sprite = Map, Width = 140, Height = 120, With = [Play<UVImage>(6, (image, t) => image.UVScale = new(Wave(t) / 2, 0.25f, 0.5f, 0.5f))] };
+    private static UVImage Part() => new()
+    {
+        Sprite = Map, Width = 140, Height = 120,
+        With = [Play<UVImage>(6, (image, t) => image.UVScale = new(Wave(t) / 2, 0.25f, 0.5f, 0.5f))],
+    };
 
     private static Image Fading() => new(Card("StargazerCat"))
     {
-        Width = 110, Height = 130, With = [new SaturationAnimator(), Play<SaturationAnimator>(3, (colors, t) => colors.Saturation = Wave(t))],
+        Width = 110, Height = 130,
+        With = [new SaturationAnimator(), Play<SaturationAnimator>(3, (colors, t) => colors.Saturation = Wave(t))],
     };
 
     private static DiagonalLayout Slanting() => new()
@@ -88,7 +97,11 @@ internal static class SparesPage
         return new Row
         {
             Gap = 8, Width = 150, Height = 50, Pack = Align.Center, Children = icons,
-            With = [new ColorExchangeSerial([Inks.Gold, Inks.Berry, Inks.Leaf], icons), Play<ColorExchangeSerial>(3, (colors, t) => colors.ChangeColor((int)(t * 3)))],
+            With =
+            [
+                new ColorExchangeSerial([Inks.Gold, Inks.Berry, Inks.Leaf], icons),
+                Play<ColorExchangeSerial>(3, (colors, t) => colors.ChangeColor((int)(t * 3))),
+            ],
         };
     }
 
@@ -97,7 +110,11 @@ internal static class SparesPage
         var grey = new Material("UI/Saturation") { Name = "Grey" };
         grey.Set("_Saturation", 1);
         var materials = new MaterialContainer(new Material("Canvas") { Name = "Coloured" }, grey);
-        return new Image(Card("FrogPrince")) { Width = 110, Height = 130, With = [Play<Image>(3, (image, t) => image.Material = materials.GetMaterial(t < 0.5f ? "Coloured" : "Grey"))] };
+        return new Image(Card("FrogPrince"))
+        {
+            Width = 110, Height = 130,
+            With = [Play<Image>(3, (image, t) => image.Material = materials.GetMaterial(t < 0.5f ? "Coloured" : "Grey"))],
+        };
     }
 
     private static Image Corner()
@@ -117,12 +134,23 @@ internal static class SparesPage
     private static Image State()
     {
         (string Key, Clip Value)[] states = [("Swing", Motions.Swing(20, 1)), ("Float", Motions.Float(10, 1))];
-        var animator = new Animator { States = new() { Start = states[0].Key, [states[0].Key] = states[0].Value, [states[1].Key] = states[1].Value } };
+        var animator = new Animator
+        {
+            States = new() { Start = states[0].Key, [states[0].Key] = states[0].Value, [states[1].Key] = states[1].Value },
+        };
         var clip = new SwitchStatePlayableClip { Duration = 1, DefaultState = states[1].Key, States = states };
         return new Image(Art.IconGift)
         {
             Width = 100, Height = 100,
-            With = [animator, new TimelinePlayer { EndMode = EndMode.Loop, Timeline = new() { Tracks = [new SwitchStatePlayableTrack { Target = animator, Clips = [clip] }] } }],
+            With =
+            [
+                animator,
+                new TimelinePlayer
+                {
+                    EndMode = EndMode.Loop,
+                    Timeline = new() { Tracks = [new SwitchStatePlayableTrack { Target = animator, Clips = [clip] }] },
+                },
+            ],
         };
     }
 
@@ -132,7 +160,11 @@ internal static class SparesPage
         var button = new OvButton(Art.IconPlus, ButtonLook.RoundSky);
         button.Clicked += () =>
         {
-            var drop = new Image(Art.IconDrop) { Y = 50, Width = 40, Height = 40, With = [new ClipPlayer { Clips = [Motions.Float(6, 1)] }] };
+            var drop = new Image(Art.IconDrop)
+            {
+                Y = 50, Width = 40, Height = 40,
+                With = [new ClipPlayer { Clips = [Motions.Float(6, 1)] }],
+            };
             drop.SceneObject.SetParent(button.SceneObject);
             var end = new DestroyPlayableObjectAsset { Start = 1, Duration = 1, SceneObject = drop.SceneObject };
             drop.SceneObject.Add(new TimelinePlayer { Timeline = new() { Tracks = [new DestroyPlayableTrack { Clips = [end] }] } });
@@ -144,7 +176,10 @@ internal static class SparesPage
     {
         const string all = "0123456789";
         var signs = NumbersPage.CutSigns();
-        var face = new BitmapTypeface(all.ToDictionary(sign => sign, sign => signs[sign - '0']), signs[0].Size.Y) { Spacing = -signs[0].Size.X / 3 };
+        var face = new BitmapTypeface(all.ToDictionary(sign => sign, sign => signs[sign - '0']), signs[0].Size.Y)
+        {
+            Spacing = -signs[0].Size.X / 3,
+        };
         var font = new Font(face, 44) { Outline = 1, OutlineColor = Color.White }; // each sign is painted with its line
         return new VexoText(all[..4]) { Width = 170, Height = 60, Font = font, Alignment = Anchor.MiddleCenter };
     }
@@ -163,7 +198,12 @@ internal static class SparesPage
     private static Panel DrawGauge()
     {
         var gauge = new UiDrawGauge();
-        var place = new Panel { Width = 60, Height = 60, Transform = { LocalScale = new(2) }, With = [Play<Panel>(3, (_, t) => gauge.Show(isFull: false, t))] };
+        var place = new Panel
+        {
+            Width = 60, Height = 60,
+            Transform = { LocalScale = new(2) },
+            With = [Play<Panel>(3, (_, t) => gauge.Show(isFull: false, t))],
+        };
         gauge.SceneObject.SetParent(place.SceneObject);
         return place;
     }
@@ -212,7 +252,8 @@ internal static class SparesPage
         return button;
     }
 
-    private static Image[] Icons(int count) => [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = 40, Height = 40 })];
+    private static Image[] Icons(int count) =>
+        [.. Enumerable.Range(0, count).Select(_ => new Image(Art.IconStar) { Width = 40, Height = 40 })];
 
     /// <summary>A figure that changes sides, before a camera that shows as much on every screen.</summary>
     private sealed class Actor : Element

@@ -15,8 +15,17 @@ internal static class ThingsPage
 {
     private static readonly PresentInfo[] _presents =
     [
-        new() { ItemTypeId = (long)MstItemTypeEnum.CARD, ItemId = (long)MstCardEnum.ALICE, ItemCount = 5, MessageId = (long)MstMessageEnum.BeginnerMission },
-        new() { ItemTypeId = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.OPENTICKET, ItemCount = 2, Message = Sample.Of("メンテナンスのおわび", "Sorry for the maintenance"), ExpirationDate = new(2027, 4, 1, 19, 30, 0, default) },
+        new()
+        {
+            ItemTypeId = (long)MstItemTypeEnum.CARD, ItemId = (long)MstCardEnum.ALICE,
+            ItemCount = 5, MessageId = (long)MstMessageEnum.BeginnerMission,
+        },
+        new()
+        {
+            ItemTypeId = (long)MstItemTypeEnum.ITEM, ItemId = (long)MstItemEnum.OPENTICKET, ItemCount = 2,
+            Message = Sample.Of("メンテナンスのおわび", "Sorry for the maintenance"),
+            ExpirationDate = new(2027, 4, 1, 19, 30, 0, default),
+        },
     ];
 
     private static readonly ItemDataModel[] _held =
@@ -39,8 +48,20 @@ internal static class ThingsPage
             Stretch = 24, Gap = 24, Pack = Align.Center, Align = Align.Center,
             Children =
             [
-                new Column { Width = 590, Gap = 8, Children = [.. _held.Where(item => item.ItemId != (int)MstItemEnum.CRYSTAL).Select(Held)] },
-                new Column { Width = 590, Gap = 8, Children = [.. _presents.Select((_, i) => Present(i)), new OvButton(Message.Get(MstMessageEnum.BondsUnitReinforceTitle), ButtonLook.Gold, Feed)] },
+                new Column
+                {
+                    Width = 590, Gap = 8,
+                    Children = [.. _held.Where(item => item.ItemId != (int)MstItemEnum.CRYSTAL).Select(Held)],
+                },
+                new Column
+                {
+                    Width = 590, Gap = 8,
+                    Children =
+                    [
+                        .. _presents.Select((_, i) => Present(i)),
+                        new OvButton(Message.Get(MstMessageEnum.BondsUnitReinforceTitle), ButtonLook.Gold, Feed),
+                    ],
+                },
             ],
         });
     }
@@ -59,9 +80,13 @@ internal static class ThingsPage
         return line;
     }
 
-    private static void Feed() => DialogManager.OpenModeless(new Dialog.Element<ComItemUseConfirm>(MstMessageEnum.BondsUnitReinforceTitle, () => new ComItemUseConfirm())
-    {
-        ContentsInit = question => question.InitializeEnergyConfirm(
-            MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.GARUDA)!, MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.BONDSUNITBAIT)!, disp: 4, next: 20, use: 6, possession: 30),
-    }.Cancel().Ok());
+    private static void Feed() =>
+        DialogManager.OpenModeless(new Dialog.Element<ComItemUseConfirm>(
+            MstMessageEnum.BondsUnitReinforceTitle, () => new ComItemUseConfirm())
+        {
+            ContentsInit = question => question.InitializeEnergyConfirm(
+                MasterdataManager.Get<MstCardRecord>((long)MstCardEnum.GARUDA)!,
+                MasterdataManager.Get<MstItemRecord>((long)MstItemEnum.BONDSUNITBAIT)!,
+                disp: 4, next: 20, use: 6, possession: 30),
+        }.Cancel().Ok());
 }

@@ -21,10 +21,14 @@ internal static class TriArenaPages
     [
         ("Announced", () => OpenInfo(TriArenaState.State.Notice)), ("Battles are on", () => OpenInfo(TriArenaState.State.Battle)),
         ("Another try", () => DialogManager.OpenModeless(
-            new Dialog.Element<TriArenaRetryDialog>(MstMessageEnum.RivalAgainDialogTitle, () => new TriArenaRetryDialog()) { ContentsInit = dialog => dialog.Init(new() { Day = 2, HighScoreWinStreak = 1 }, 30) }.No().Yes(),
+            new Dialog.Element<TriArenaRetryDialog>(MstMessageEnum.RivalAgainDialogTitle, () => new TriArenaRetryDialog())
+            {
+                ContentsInit = dialog => dialog.Init(new() { Day = 2, HighScoreWinStreak = 1 }, 30),
+            }.No().Yes(),
             DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival)),
         ("The end", () => DialogManager.OpenModeless(
-            new Dialog.Element(MstMessageEnum.TriArenaDialogTitle, MstMessageEnum.TriArenaKickOutDialogMessage).Ok(), DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival)),
+            new Dialog.Element(MstMessageEnum.TriArenaDialogTitle, MstMessageEnum.TriArenaKickOutDialogMessage).Ok(),
+            DialogManager.DialogType.App, DialogManager.DialogTemplateType.Rival)),
     ];
 
     public static IReadOnlyList<Page> All { get; } =
@@ -37,7 +41,8 @@ internal static class TriArenaPages
         new("TriArenaWindows", BuildWindows),
     ];
 
-    private static IEnumerable<SceneObject> Build(TriArenaUserData user, params (int Streak, int Best)[] days) => Build(user, hasWon: false, days);
+    private static IEnumerable<SceneObject> Build(TriArenaUserData user, params (int Streak, int Best)[] days) =>
+        Build(user, hasWon: false, days);
 
     /// <param name="user">How far the player is.</param>
     /// <param name="hasWon">He comes from a battle, which has brought the last of them.</param>
@@ -49,17 +54,34 @@ internal static class TriArenaPages
         var data = DataManager.Instance;
         data.User = NewPlayer.Create(League);
         data.InitSettingId();
-        (user.LeagueId, user.DailyRecordList) = (League, [.. Enumerable.Range(1, 5).Select(day => RecordOf(day, days.ElementAtOrDefault(day - 1)))]);
+        (user.LeagueId, user.DailyRecordList) = (League, [.. Enumerable.Range(1, 5)
+            .Select(day => RecordOf(day, days.ElementAtOrDefault(day - 1)))]);
         data.TriArenaUserData = user;
         TriArenaManager.PlayAfterBattleCutIn = hasWon;
-        data.TriArenaRewards = !hasWon ? null : [Give(MstItemEnum.FREEGOLD, 150, EnumAddType.TriDailyWinStreakReward), Give(MstItemEnum.OPENTICKET_BRONZE, 2, EnumAddType.TriTotalWinReward)];
-        var server = new SampleServer().On((ProtocolCmdAppTriArenaGetUserInfoRequest _) => new ProtocolCmdAppTriArenaGetUserInfoResponse { TriArenaUserData = user });
-        return [server.SceneObject, new HomeSequence { Enabled = false }.SceneObject, new Visit(hasWon ? Before(user) : null).SceneObject, .. HomeScenes.BuildScreen()];
+        data.TriArenaRewards = !hasWon
+            ? null
+            :
+            [
+                Give(MstItemEnum.FREEGOLD, 150, EnumAddType.TriDailyWinStreakReward),
+                Give(MstItemEnum.OPENTICKET_BRONZE, 2, EnumAddType.TriTotalWinReward),
+            ];
+        var server = new SampleServer().On((ProtocolCmdAppTriArenaGetUserInfoRequest _) => new ProtocolCmdAppTriArenaGetUserInfoResponse
+        {
+            TriArenaUserData = user,
+        });
+        return
+        [
+            server.SceneObject, new HomeSequence { Enabled = false }.SceneObject,
+            new Visit(hasWon ? Before(user) : null).SceneObject,
+            .. HomeScenes.BuildScreen(),
+        ];
     }
 
-    private static ItemModel Give(MstItemEnum item, int count, EnumAddType reason) => new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
+    private static ItemModel Give(MstItemEnum item, int count, EnumAddType reason) =>
+        new() { ItemType = MstItemTypeEnum.ITEM, ItemId = (int)item, ItemCount = count, Tag = reason };
 
-    private static TriArenaDailyRecord RecordOf(int day, (int Streak, int Best) wins) => new() { Day = day, WinStreak = wins.Streak, HighScoreWinStreak = wins.Best };
+    private static TriArenaDailyRecord RecordOf(int day, (int Streak, int Best) wins) =>
+        new() { Day = day, WinStreak = wins.Streak, HighScoreWinStreak = wins.Best };
 
     /// <summary>It is the third day, whenever that is.</summary>
     private static void BeginEvent()
@@ -71,7 +93,10 @@ internal static class TriArenaPages
     }
 
     private static void OpenInfo(TriArenaState.State state) => DialogManager.OpenModeless(
-        new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog(state)) { ContentsInit = dialog => dialog.Init(state, MasterdataManager.All<MstTriBaseRecord>()[0].Id) });
+        new Dialog.Element<TriArenaInfoDialog>(MstMessageEnum.TriArenaDialogTitle, () => new TriArenaInfoDialog(state))
+        {
+            ContentsInit = dialog => dialog.Init(state, MasterdataManager.All<MstTriBaseRecord>()[0].Id),
+        });
 
     private static IEnumerable<SceneObject> BuildWindows()
     {
@@ -79,14 +104,21 @@ internal static class TriArenaPages
         BeginEvent();
         DataManager.Instance.User = NewPlayer.Create(League);
         yield return Toolkit.MakeHome(new HomeDialogManager());
-        yield return Toolkit.MakePage("TriArenaWindows", new Board(Message.Get(MstMessageEnum.TriArenaDialogTitle)) { Width = 700, Height = 420, Page = new Row { Pack = Align.Center, Align = Align.Center, Children = [Toolkit.MakeOpeners(2, Windows)] } });
+        yield return Toolkit.MakePage("TriArenaWindows", new Board(Message.Get(MstMessageEnum.TriArenaDialogTitle))
+        {
+            Width = 700, Height = 420,
+            Page = new Row { Pack = Align.Center, Align = Align.Center, Children = [Toolkit.MakeOpeners(2, Windows)] },
+        });
     }
 
     /// <summary>What he had before his last win.</summary>
     private static TriArenaUserData Before(TriArenaUserData user) => new()
     {
         Day = user.Day, ChallangeDay = user.ChallangeDay, LeagueId = user.LeagueId,
-        DailyRecordList = [.. user.DailyRecordList!.Select(record => record.Day == user.ChallangeDay ? RecordOf(record.Day, (record.WinStreak - 1, record.HighScoreWinStreak - 1)) : record)], // the page has made them
+        // the page has made them
+        DailyRecordList = [.. user.DailyRecordList!.Select(record => record.Day == user.ChallangeDay
+            ? RecordOf(record.Day, (record.WinStreak - 1, record.HighScoreWinStreak - 1))
+            : record)],
     };
 
     private sealed class Visit(TriArenaUserData? before) : Component

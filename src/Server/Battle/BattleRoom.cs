@@ -289,12 +289,16 @@ internal sealed class BattleRoom : IDisposable
     {
         foreach (var seat in _seats.Where(seat => seat.Side.Helper is { IsPerson: false }))
         {
-            var (own, other) = seat == _seats[0] ? (TeamType.TType_Home, TeamType.TType_Visitor) : (TeamType.TType_Visitor, TeamType.TType_Home);
+            var (own, other) = seat == _seats[0]
+                ? (TeamType.TType_Home, TeamType.TType_Visitor)
+                : (TeamType.TType_Visitor, TeamType.TType_Home);
             if (_field.CountFallen(other) == seat.Cheers)
                 continue;
 
             seat.Cheers = _field.CountFallen(other);
-            Broadcast(RequestCode.AudienceStamp, BattleFrame.BytesOf(new AudienceStampRecord { StampId = Great, TeamType = (ushort)own }).ToArray());
+            Broadcast(
+                RequestCode.AudienceStamp,
+                BattleFrame.BytesOf(new AudienceStampRecord { StampId = Great, TeamType = (ushort)own }).ToArray());
         }
     }
 
@@ -365,7 +369,9 @@ internal sealed class BattleRoom : IDisposable
         {
             socket.LastStamp = _time.GetTimestamp();
             var stamp = MemoryMarshal.Read<AudienceStampData>(frame);
-            Broadcast(request, BattleFrame.BytesOf(new AudienceStampRecord { StampId = stamp.StampId, TeamType = stamp.TeamType }).ToArray());
+            Broadcast(
+                request,
+                BattleFrame.BytesOf(new AudienceStampRecord { StampId = stamp.StampId, TeamType = stamp.TeamType }).ToArray());
         }
     }
 
@@ -406,7 +412,8 @@ internal sealed class BattleRoom : IDisposable
     }
 
     /// <summary>The way here takes its time, and never the same.</summary>
-    private bool MayStamp(long? last, int seconds) => last is not { } time || _time.GetElapsedTime(time) > TimeSpan.FromSeconds(seconds - 0.5);
+    private bool MayStamp(long? last, int seconds) =>
+        last is not { } time || _time.GetElapsedTime(time) > TimeSpan.FromSeconds(seconds - 0.5);
 
     /// <summary>It is long, and on the same connection nothing was lost since the last one.</summary>
     private void SendRecord(BattleSocket socket, RequestCode request)

@@ -28,7 +28,8 @@ internal sealed class PackSlots
     }
 
     /// <summary>A pack that waits in a place; null if there is none.</summary>
-    public CardPackDataModel? Find(int slot) => _user.CardPacks?.FirstOrDefault(pack => pack.SlotId == slot && pack.State != EnumCardPackState.Opened);
+    public CardPackDataModel? Find(int slot) =>
+        _user.CardPacks?.FirstOrDefault(pack => pack.SlotId == slot && pack.State != EnumCardPackState.Opened);
 
     /// <summary>Null, and the pack is lost, if there is no room for it.</summary>
     public ItemModel? Give(long packId, EnumAddType reason)
@@ -100,7 +101,8 @@ internal sealed class PackSlots
         Items.Take(user, (MstItemEnum)pack.OpenticketId, 1) || Items.Take(user, MstItemEnum.OPENTICKET, 1);
 
     private static TimeSpan TimeOf(CardPackDataModel pack) =>
-        TimeSpan.FromMinutes(pack.OpenMinutes == UsualTime ? pack.MstData!.SettingOpenMinutes : pack.OpenMinutes); // filled places have contents
+        // filled places have contents
+        TimeSpan.FromMinutes(pack.OpenMinutes == UsualTime ? pack.MstData!.SettingOpenMinutes : pack.OpenMinutes);
 
     private int Boost(MstCardpackRecord pack)
     {

@@ -17,8 +17,11 @@ internal static class ChatCommands
             return new() { ResCode = TeamRules.WithoutTeam(player) };
 
         var type = (ChatMsgType)request.MsgType;
-        if (type is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare && !Names.IsText(request.Msg, TeamConstants.ChatTextLengthMax))
+        if (type is ChatMsgType.Text or ChatMsgType.ReplayShare or ChatMsgType.DeckShare
+            && !Names.IsText(request.Msg, TeamConstants.ChatTextLengthMax))
+        {
             return new() { ResCode = (int)AppResCode.ContainedNgWord };
+        }
         if (type != ChatMsgType.None && !Post(player, member, request) || request.BanIdx != 0 && !Report(player, member, request.BanIdx))
             return new() { ResCode = Dispatch.Refused };
 
@@ -51,7 +54,8 @@ internal static class ChatCommands
     {
         ChatMsgType.Text => TeamMessage.Of(player.Profile, ChatMsgType.Text, request.Msg!), // it is a text
         ChatMsgType.LeagueUp when HasJustReached(player, request.MsgParam) => TeamMessage.Of(
-            player.Profile, ChatMsgType.LeagueUp, Sentence.HasReachedLeague, Mention.Of(player.Profile), Mention.OfLeague(request.MsgParam)),
+            player.Profile, ChatMsgType.LeagueUp, Sentence.HasReachedLeague,
+            Mention.Of(player.Profile), Mention.OfLeague(request.MsgParam)),
         ChatMsgType.ReplayShare => ShareReplay(player, request),
         ChatMsgType.DeckShare => ShareDeck(player, request),
         _ => null,
@@ -60,7 +64,9 @@ internal static class ChatCommands
     /// <summary>Each league is told of once.</summary>
     private static bool HasJustReached(Player player, long league)
     {
-        var isNews = league > player.State.ToldLeague && player.State.LastBattle?.Rank is { IsFirstReach: true } rank && rank.NewLeagueId == league;
+        var isNews = league > player.State.ToldLeague
+            && player.State.LastBattle?.Rank is { IsFirstReach: true } rank
+            && rank.NewLeagueId == league;
         if (isNews)
             player.State.ToldLeague = league;
         return isNews;
@@ -70,13 +76,16 @@ internal static class ChatCommands
     {
         var battles = player.Server.StoredBattles;
         return battles.IsReplayable(request.MsgParam, player.Server.MasterData.LogicMasterHash, DavarudEdOreZodiru.RuleVersion)
-            ? TeamMessage.Of(player.Profile, ChatMsgType.ReplayShare, request.Msg!, new ReplayInfoData { ReplayInfo = battles.Find(request.MsgParam) }) : null;
+            ? TeamMessage.Of(
+                player.Profile, ChatMsgType.ReplayShare, request.Msg!,
+                new ReplayInfoData { ReplayInfo = battles.Find(request.MsgParam) }) : null;
     }
 
     /// <summary>The tower comes before the cards. All have to be the player's own.</summary>
     private static TeamMessage? ShareDeck(Player player, ProtocolCmdAppChatMsgRequest request)
     {
-        long[] ids = [.. (request.MsgParamText ?? "").Split(',').Select(word => long.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : 0)];
+        long[] ids = [.. (request.MsgParamText ?? "").Split(',')
+            .Select(word => long.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : 0)];
         return DeckRules.Choose(player.User, ids[1..], ids[0]) is null
             ? null : TeamMessage.Of(player.Profile, ChatMsgType.DeckShare, request.Msg!, new DeckShareData { CardIds = ids });
     }

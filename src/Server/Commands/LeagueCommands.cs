@@ -45,11 +45,16 @@ internal static class LeagueCommands
     {
         var (server, language, isPast) = (player.Server, player.Language, request.Type == LeagueRankingType.SummaryPast);
         var all = player.Season.HasBegun(request.SeasonId) ? server.Rankings.List(request.SeasonId, server.Computers, language) : [];
-        var shown = RankingView.Choose(request.Type, all, player.Profile, [.. server.Teams.MembersOf(player.Profile.TeamId).Select(member => member.UserId)]).ToArray();
+        var shown = RankingView.Choose(
+            request.Type, all, player.Profile,
+            [.. server.Teams.MembersOf(player.Profile.TeamId).Select(member => member.UserId)]).ToArray();
         return new()
         {
             SeasonId = request.SeasonId,
-            RankingOrders = [.. shown.Select(entry => new RankingOrder { Order = entry.Order, UserId = entry.UserId, Score = entry.Score })],
+            RankingOrders = [.. shown.Select(entry => new RankingOrder
+            {
+                Order = entry.Order, UserId = entry.UserId, Score = entry.Score,
+            })],
             DisplayDataCaches = isPast ? [] : [.. shown.Select(entry => Records.PackPlain(server.ProfileOf(entry.UserId, language)))],
             RankerDisplayDataCache = isPast ? Records.PackPlain(shown) : null,
         };

@@ -45,7 +45,11 @@ internal static class LiveCommands
         if (!Items.Take(player.User, MstItemEnum.BETTICKET, 1))
             return new() { ResCode = Dispatch.Refused };
 
-        player.State.Bet = new() { BattleId = request.BattleId, Team = request.TeamTypeId, Prize = Bets.PrizeFor(room!.Plan, (TeamType)request.TeamTypeId) };
+        player.State.Bet = new()
+        {
+            BattleId = request.BattleId, Team = request.TeamTypeId,
+            Prize = Bets.PrizeFor(room!.Plan, (TeamType)request.TeamTypeId),
+        };
         return new();
     }
 
@@ -62,10 +66,13 @@ internal static class LiveCommands
         var won = Bets.Settle(player.User, bet, battle);
         return new()
         {
-            UpdateItemList = won, BetCoinCount = won.Where(item => item.Tag == EnumAddType.BetCoin).Sum(item => item.ItemCount), MissionDataList = [],
+            UpdateItemList = won,
+            BetCoinCount = won.Where(item => item.Tag == EnumAddType.BetCoin).Sum(item => item.ItemCount),
+            MissionDataList = [],
             HomeDeadTower = battle?.HomeDeadTower ?? 0, VisitorDeadTower = battle?.VisitorDeadTower ?? 0,
         };
     }
 
-    private static bool IsOfOthers(BattlePlan battle, Player player) => battle.Sides.All(side => side.UserId != player.User.DisplayData!.UserId);
+    private static bool IsOfOthers(BattlePlan battle, Player player) =>
+        battle.Sides.All(side => side.UserId != player.User.DisplayData!.UserId);
 }

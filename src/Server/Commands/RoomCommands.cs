@@ -18,7 +18,9 @@ internal static class RoomCommands
         if (player.Server.Battles.FindFor(player.User.DisplayData!.UserId) is not null)
             return new() { ResCode = (int)AppResCode.RoomAlreadyJoinOther };
 
-        var refusal = request.EntryType == CreatorJoinnerEnum.Creator ? Create(player, request, out var room) : Join(player, request, out room);
+        var refusal = request.EntryType == CreatorJoinnerEnum.Creator
+            ? Create(player, request, out var room)
+            : Join(player, request, out room);
         if (refusal is { } code)
             return new() { ResCode = (int)code };
 
@@ -66,8 +68,11 @@ internal static class RoomCommands
         room = null;
         if (season.Rows<MstRoommatchMapRuleRecord>().All(row => row.MapId != (int)request.Map))
             return AppResCode.RoomInvalidMap;
-        if (season.Rows<MstRoommatchRuleBaseRecord>().All(row => row.Id != (long)request.RoommatchRuleBase || !season.IsIn(row.Start, row.End)))
+        if (season.Rows<MstRoommatchRuleBaseRecord>()
+            .All(row => row.Id != (long)request.RoommatchRuleBase || !season.IsIn(row.Start, row.End)))
+        {
             return AppResCode.RoomInvalidRule;
+        }
 
         var rule = season.Rows<MstRoommatchRuleSelectRecord>().First(row => row.Id == (long)request.RoommatchRuleBase);
         if (!Suits(player, rule, request.UseDeckId))

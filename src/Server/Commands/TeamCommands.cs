@@ -14,7 +14,8 @@ internal static class TeamCommands
         var team = new Team
         {
             Id = player.Server.Teams.NextId(), Name = request.Name ?? "", Comment = request.Comment ?? "", Message = request.Message ?? "",
-            Emblem = request.EmblemId, Style = request.Style, Region = request.Region ?? "", LeastPoints = request.JoinPt, Condition = (JoinCondition)request.JoinConditionId,
+            Emblem = request.EmblemId, Style = request.Style, Region = request.Region ?? "",
+            LeastPoints = request.JoinPt, Condition = (JoinCondition)request.JoinConditionId,
         };
         if (!TeamRules.AreOpenTo(player))
             return new() { ResCode = Dispatch.Refused };

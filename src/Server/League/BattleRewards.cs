@@ -23,8 +23,11 @@ internal static class BattleRewards
         }
 
         var packs = season.PacksFor(battle.Result);
-        if (packs.Length > 0 && new PackSlots(season, user).Give(packs[(int)(battle.BattleId % packs.Length)], EnumAddType.BattleReward) is { } pack)
+        if (packs.Length > 0
+            && new PackSlots(season, user).Give(packs[(int)(battle.BattleId % packs.Length)], EnumAddType.BattleReward) is { } pack)
+        {
             given.Add(pack);
+        }
         return given;
     }
 

@@ -77,7 +77,8 @@ internal sealed class HeadStart(GameServer server)
         if (player.Membership is not null)
             return;
 
-        if (!TeamRules.AreOpenTo(player) && player.Season.Rows<MstContentsUnlockRecord>().First(row => row.Id == (long)MstContentsUnlockEnum.TEAM) is { } row)
+        if (!TeamRules.AreOpenTo(player)
+            && player.Season.Rows<MstContentsUnlockRecord>().First(row => row.Id == (long)MstContentsUnlockEnum.TEAM) is { } row)
         {
             profile.LeagueId = profile.MaxLeagueId = row.UnlockLeague;
             profile.Point = profile.MaxPoint = player.Season.Find(row.UnlockLeague)?.PtFrom ?? 0;
@@ -98,7 +99,8 @@ internal sealed class HeadStart(GameServer server)
 
     private static Team Describe(string name, string comment, string message) => new()
     {
-        Name = name, Comment = comment, Message = message, Region = "WORLD", Emblem = 1, Style = (int)PlayStyle.Decent, Condition = JoinCondition.ByRequest,
+        Name = name, Comment = comment, Message = message, Region = "WORLD", Emblem = 1,
+        Style = (int)PlayStyle.Decent, Condition = JoinCondition.ByRequest,
     };
 
     private void FillPot(Player player, TeamMember member)
@@ -122,7 +124,9 @@ internal sealed class HeadStart(GameServer server)
     /// <summary>Some goals are reached by then, others aren't.</summary>
     private static void StartMissions(Season season, UserData user, PlayerState state, int day)
     {
-        (state.Missions, state.NicePlays, state.SheetStart) = ([], [], season.Day.AddDays(1 - day).Ticks);
+        state.Missions = [];
+        state.NicePlays = [];
+        state.SheetStart = season.Day.AddDays(1 - day).Ticks;
         var (missions, nicePlays) = (new Missions(season, user, state), new NicePlayGoals(season, user, state));
         foreach (var type in Enum.GetValues<MstMissionClearTypeEnum>())
             missions.Count(type, TimesBefore);

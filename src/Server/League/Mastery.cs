@@ -24,7 +24,8 @@ internal static class Mastery
     public static void Refresh(Season season, UserData user, PlayerState state)
     {
         user.MasteryData ??= new() { CardMasteryDatas = [] };
-        var unlocked = season.Rows<MstContentsUnlockRecord>().FirstOrDefault(row => row.Id == (long)MstContentsUnlockEnum.MASTERY)?.UnlockLeague;
+        var unlocked = season.Rows<MstContentsUnlockRecord>()
+            .FirstOrDefault(row => row.Id == (long)MstContentsUnlockEnum.MASTERY)?.UnlockLeague;
         user.MasteryData.TodaysRemainCnt = user.DisplayData!.MaxLeagueId < unlocked
             ? 0 : Math.Max(0, (season.Mastery?.DailyCount ?? 0) - state.TodayOf(season).Masteries);
     }
@@ -37,14 +38,16 @@ internal static class Mastery
             return null;
 
         var copies = 0;
-        (card.CrntMasteryPoint, card.TotalMasteryPoint) = (card.CrntMasteryPoint + points, card.TotalMasteryPoint + points);
+        card.CrntMasteryPoint = card.CrntMasteryPoint + points;
+        card.TotalMasteryPoint = card.TotalMasteryPoint + points;
         while (LevelOf(card) is { MasterdPoint: > 0 } level && card.CrntMasteryPoint >= level.MasterdPoint)
         {
             copies += level.RewardCount;
             if (level.IsStopper != 0)
             {
                 var over = card.CrntMasteryPoint - level.MasterdPoint;
-                (card.CrntMasteryPoint, card.TotalMasteryPoint) = (level.MasterdPoint, card.TotalMasteryPoint - over);
+                card.CrntMasteryPoint = level.MasterdPoint;
+                card.TotalMasteryPoint = card.TotalMasteryPoint - over;
                 break;
             }
 

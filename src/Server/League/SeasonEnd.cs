@@ -19,7 +19,8 @@ internal static class SeasonEnd
     /// <param name="user">Gets the rewards.</param>
     /// <param name="state">Keeps the season.</param>
     /// <param name="rewards">What the player gets.</param>
-    public static MastersRewardDisplayData? Close(GameServer server, Season season, UserData user, PlayerState state, out List<ItemModel> rewards)
+    public static MastersRewardDisplayData? Close(
+        GameServer server, Season season, UserData user, PlayerState state, out List<ItemModel> rewards)
     {
         rewards = [];
         var profile = user.DisplayData!;
@@ -66,7 +67,8 @@ internal static class SeasonEnd
         var rewards = new List<ItemModel>();
         foreach (var reward in due)
         {
-            reward.ItemCount -= paid.Where(part => (part.ItemType, part.ItemId, part.Tag) == (reward.ItemType, reward.ItemId, reward.Tag)).Sum(part => part.ItemCount);
+            reward.ItemCount -= paid.Where(part => (part.ItemType, part.ItemId, part.Tag) == (reward.ItemType, reward.ItemId, reward.Tag))
+                .Sum(part => part.ItemCount);
             if (reward.ItemCount <= 0)
                 continue;
 
@@ -95,14 +97,23 @@ internal static class SeasonEnd
     private static IEnumerable<ItemModel> OfLeague(Season season, DisplayData profile, long ended) =>
         from reward in season.Rows<MstLeagueSeasonRewardRecord>()
         where reward.Id == ended && reward.LeagueId == profile.LeagueId
-        select new ItemModel { ItemType = (MstItemTypeEnum)reward.Type, ItemId = (int)reward.ItemId, ItemCount = reward.Val, Tag = EnumAddType.SeasonReward };
+        select new ItemModel
+        {
+            ItemType = (MstItemTypeEnum)reward.Type, ItemId = (int)reward.ItemId,
+            ItemCount = reward.Val, Tag = EnumAddType.SeasonReward,
+        };
 
     private static IEnumerable<ItemModel> OfPlace(Season season, long ended, long place)
     {
-        var band = season.Rows<MstLeagueRankingRecord>().FirstOrDefault(row => row.SeasonId == ended && row.OrderFrom <= place && place <= row.OrderTo)?.Id;
+        var band = season.Rows<MstLeagueRankingRecord>()
+            .FirstOrDefault(row => row.SeasonId == ended && row.OrderFrom <= place && place <= row.OrderTo)?.Id;
         return from reward in season.Rows<MstLeagueRankingRewardRecord>()
                where reward.Id == band
-               select new ItemModel { ItemType = (MstItemTypeEnum)reward.Type, ItemId = (int)reward.ItemId, ItemCount = reward.Val, Tag = EnumAddType.RankingReward };
+               select new ItemModel
+               {
+                   ItemType = (MstItemTypeEnum)reward.Type, ItemId = (int)reward.ItemId,
+                   ItemCount = reward.Val, Tag = EnumAddType.RankingReward,
+               };
     }
 
     /// <summary>How the player stands in his season.</summary>

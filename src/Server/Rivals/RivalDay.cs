@@ -9,7 +9,9 @@ internal sealed class RivalDay(Season season, RivalMember member, int day)
     public int Number => day;
 
     public MstRivalBattlesRuleDaysRecord Rule { get; } = season.Rows<MstRivalBattlesRuleDaysRecord>().First(row =>
-        row.Days == day && row.RivalBattlesRuleId == season.Rows<MstRivalSeasonBaseRecord>().First(row => row.Id == member.SeasonId).RivalBattlesRuleId);
+        row.Days == day
+            && row.RivalBattlesRuleId == season.Rows<MstRivalSeasonBaseRecord>()
+                .First(row => row.Id == member.SeasonId).RivalBattlesRuleId);
 
     public MstRivalDeckRuleRecord DeckRule => season.Rows<MstRivalDeckRuleRecord>().First(row => row.Id == Rule.DeckRuleId);
 

@@ -34,7 +34,8 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
     public TriArenaUserData Describe() => Describe(Progress);
 
     /// <summary>What the player had reached at last, even if the event is over.</summary>
-    public TriArenaUserData? DescribeLast() => state.TriArenas?.LastOrDefault(own => own.Begun <= season.Time.UtcTicks) is { } last ? Describe(last) : null;
+    public TriArenaUserData? DescribeLast() =>
+        state.TriArenas?.LastOrDefault(own => own.Begun <= season.Time.UtcTicks) is { } last ? Describe(last) : null;
 
     /// <summary>
     /// Begins a day anew. Today's three wins are put away for nothing; a past day costs crystals, and has to wait for the end
@@ -87,7 +88,9 @@ internal sealed class TriArena(Season season, UserData user, PlayerState state)
 
     private IEnumerable<ItemModel> OfTotal(TriArenaProgress progress) =>
         from row in season.Rows<MstTriTotalWinRewardRecord>()
-        where row.TriId == progress.Id && row.LeagueId == progress.League && row.TotalWinCount == progress.Records!.Sum(day => day.HighScoreWinStreak)
+        where row.TriId == progress.Id
+            && row.LeagueId == progress.League
+            && row.TotalWinCount == progress.Records!.Sum(day => day.HighScoreWinStreak)
         from item in Opening.Give((MstItemTypeEnum)row.ItemType, row.ItemId, row.ItemNum, EnumAddType.TriTotalWinReward)
         select item;
 

@@ -61,7 +61,10 @@ internal sealed class DatabaseFile(string path, Action<string> log)
 
     private static SqliteConnection Connect(string path, SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = mode }.ToString());
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder
+        {
+            DataSource = path, Pooling = false, Mode = mode,
+        }.ToString());
         connection.Open();
         Seals.Prepare(connection);
         return connection;
@@ -81,7 +84,9 @@ internal sealed class DatabaseFile(string path, Action<string> log)
         try
         {
             using var connection = Connect(path, SqliteOpenMode.ReadOnly);
-            return connection.List(row => row.GetString(0), "PRAGMA integrity_check") is ["ok"] && Seals.AreTablesSound(connection) ? Seals.FindBroken(connection) : null;
+            return connection.List(row => row.GetString(0), "PRAGMA integrity_check") is ["ok"] && Seals.AreTablesSound(connection)
+                ? Seals.FindBroken(connection)
+                : null;
         }
         catch (SqliteException e) when (_damage.Contains(e.SqliteErrorCode))
         {

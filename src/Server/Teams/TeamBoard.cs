@@ -26,7 +26,8 @@ internal sealed class TeamBoard
             from person in people
             from order in OrdersOf(person.UserId).OfToday
             where order.TeamId == _team
-            select (person.UserId, order)).DistinctBy(each => each.order.Place).ToDictionary(each => each.order.Place); // who has come back finds his place taken
+            // who has come back finds his place taken
+            select (person.UserId, order)).DistinctBy(each => each.order.Place).ToDictionary(each => each.order.Place);
         // Who has left may have made it larger.
         _places = Math.Max(Math.Max(Fewest, PerPerson * people.Length), _taken.Keys.DefaultIfEmpty().Max() + 1);
     }
@@ -40,7 +41,9 @@ internal sealed class TeamBoard
     public TeamMissionData Describe(int place)
     {
         var (holder, order) = _taken.GetValueOrDefault(place);
-        return order is null ? new() { Idx = place, TeamMissionID = MissionAt(place).Id, ClearPoint = MissionAt(place).ClearPoint } : Describe(order, holder);
+        return order is null
+            ? new() { Idx = place, TeamMissionID = MissionAt(place).Id, ClearPoint = MissionAt(place).ClearPoint }
+            : Describe(order, holder);
     }
 
     /// <summary>Pays what the player has done, and counts it for the team. What he did for another one brings only him something.</summary>
@@ -54,8 +57,11 @@ internal sealed class TeamBoard
         if (missions.Sum(mission => mission.ClearPoint) is not (> 0 and var crystals))
             return (missions, []);
 
-        _player.Server.Trophies.Add(_player, _team, done.Where(order => order.TeamId == _team).Sum(order => Find(order.MissionId)?.ClearPoint ?? 0));
-        return (missions, [.. new Belongings(_player.Season, _player.User).Give(MstItemEnum.FREECRYSTAL, crystals, EnumAddType.TeamMissionReward)]);
+        _player.Server.Trophies.Add(
+            _player, _team,
+            done.Where(order => order.TeamId == _team).Sum(order => Find(order.MissionId)?.ClearPoint ?? 0));
+        return (missions, [.. new Belongings(_player.Season, _player.User).Give(
+            MstItemEnum.FREECRYSTAL, crystals, EnumAddType.TeamMissionReward)]);
     }
 
     /// <summary>The reason if it can't be.</summary>
@@ -92,8 +98,12 @@ internal sealed class TeamBoard
     private TeamMissionData Describe(TeamOrder order, long holder) => new()
     {
         Idx = _taken.TryGetValue(order.Place, out var taken) && taken.Order == order ? order.Place : -1 - order.Place,
-        TeamMissionID = order.MissionId, ClearPoint = Find(order.MissionId)?.ClearPoint ?? 0, UserId = holder, MissionCnt = order.Count, MissionClearVal = order.Goal,
-        Status = (int)(order.IsPaid ? TeamMissionOrderStatus.Finish : order.IsDone ? TeamMissionOrderStatus.Complete : TeamMissionOrderStatus.Ordering),
+        TeamMissionID = order.MissionId,
+        ClearPoint = Find(order.MissionId)?.ClearPoint ?? 0,
+        UserId = holder, MissionCnt = order.Count, MissionClearVal = order.Goal,
+        Status = (int)(order.IsPaid ? TeamMissionOrderStatus.Finish
+            : order.IsDone ? TeamMissionOrderStatus.Complete
+            : TeamMissionOrderStatus.Ordering),
     };
 
     private MstTeamMissionRecord? Find(long id) => _player.Season.Rows<MstTeamMissionRecord>().FirstOrDefault(row => row.Id == id);

@@ -11,7 +11,11 @@ internal static unsafe class Deployment
             {
                 var reserve = battle.Placements(team) + i;
                 if (reserve->isReserve)
-                    Bring(battle, team, reserve, battle.Kept->RunCycles - battle.Kept->PlacedAt[team * GlobalConstants.DISPOSITION_RESERVE_NUM_MAX + i]);
+                {
+                    Bring(
+                        battle, team, reserve,
+                        battle.Kept->RunCycles - battle.Kept->PlacedAt[team * GlobalConstants.DISPOSITION_RESERVE_NUM_MAX + i]);
+                }
             }
         }
     }

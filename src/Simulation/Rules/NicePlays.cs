@@ -19,7 +19,11 @@ internal static unsafe class NicePlays
             for (var no = 0; no < GlobalConstants.NICEPLAY_UNITNUM_MAX; no++)
             {
                 if (card.niceplayLv[no] > 0 && battle.Master.NicePlay(card.cardID, no + 1, card.niceplayLv[no]) is { } play)
-                    Set(ref battle.Player(team)->niceplay.result[GlobalConstants.NICEPLAY_UNITNUM_MAX * i + no], play, no, card.niceplayLv[no]);
+                {
+                    Set(
+                        ref battle.Player(team)->niceplay.result[GlobalConstants.NICEPLAY_UNITNUM_MAX * i + no],
+                        play, no, card.niceplayLv[no]);
+                }
             }
         }
     }

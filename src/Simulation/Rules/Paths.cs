@@ -150,7 +150,8 @@ internal static unsafe class Paths
     private static ReadOnlySpan<ushort> DistancesTo(in Battle battle, Actor tower)
     {
         var index = tower.Team * GlobalConstants.MINIONBASE_NUM_MAX + tower.Slot;
-        var distances = new Span<ushort>(battle.Kept->Distances + index * StageTraits.MaxCells, battle.Kept->MapWidth * battle.Kept->MapHeight);
+        var distances = new Span<ushort>(
+            battle.Kept->Distances + index * StageTraits.MaxCells, battle.Kept->MapWidth * battle.Kept->MapHeight);
         if ((battle.Kept->KnownDistances >> index & 1) == 0)
         {
             battle.Kept->KnownDistances |= (ushort)(1 << index);

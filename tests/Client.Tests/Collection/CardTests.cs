@@ -18,7 +18,10 @@ public sealed class CardTests : World
 
     public CardTests() => MasterdataManager.Fill(type => type == typeof(MstCardRecord) ? [_card]
         : type == typeof(MstCardPossessionLimitRecord) ? [new MstCardPossessionLimitRecord { Id = 1, Rarity = 1, ExtraCount = 5 }]
-        : type == typeof(MstUnitGrowMaterialRecord) ? [.. _copies.Select((count, id) => new MstUnitGrowMaterialRecord { Id = id, NCardNum = count, NGoldNum = count * Gold })]
+        : type == typeof(MstUnitGrowMaterialRecord) ? [.. _copies.Select((count, id) => new MstUnitGrowMaterialRecord
+        {
+            Id = id, NCardNum = count, NGoldNum = count * Gold,
+        })]
         : []);
 
     [Theory]
@@ -31,7 +34,9 @@ public sealed class CardTests : World
     {
         var now = DateTimeOffset.UtcNow;
         TimeUtil.SetServerTime(now);
-        (_card.PreviewTime, _card.ReleaseTime, _card.ReleaseRank) = (now.UtcDateTime.AddDays(preview), now.UtcDateTime.AddDays(release), rank);
+        _card.PreviewTime = now.UtcDateTime.AddDays(preview);
+        _card.ReleaseTime = now.UtcDateTime.AddDays(release);
+        _card.ReleaseRank = rank;
         Own(level: 1, copies, total: copies, league: 3);
         Assert.Equal((state, virtualState), (CheckCanUseDeck(_card, new()), CheckCanUseVirtualDeck(_card, new())));
 

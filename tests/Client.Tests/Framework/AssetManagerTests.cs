@@ -116,7 +116,10 @@ public class AssetManagerTests : World, AssetManager.ILoadSelector
         rules.AddExtensionRule<SlowLoader>(".png");
         Assert.Equal(
             (byRoot, byFolder, byExtension),
-            (rules.SelectLoaderByRootDirectoryRule(path) is not null, rules.SelectLoaderByDirectoryRule(path) is not null, rules.SelectLoaderByExtensionRule(path) is not null));
+            (
+                rules.SelectLoaderByRootDirectoryRule(path) is not null,
+                rules.SelectLoaderByDirectoryRule(path) is not null,
+                rules.SelectLoaderByExtensionRule(path) is not null));
     }
 
     private sealed class SlowLoader : AssetLoader

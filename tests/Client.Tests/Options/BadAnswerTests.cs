@@ -27,9 +27,18 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         OpenMenu();
         foreach (var (type, no, nothing) in new (DialogType, IProtocolCommonResponse, IProtocolCommonResponse)[]
         {
-            (DialogType.PresentBox, new ProtocolCmdAppGetPresentListResponse { ResCode = -1 }, new ProtocolCmdAppGetPresentListResponse { ResCode = 1 }),
-            (DialogType.Ranking, new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = -1 }, new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = 1 }),
-            (DialogType.PlayInfomation, new ProtocolCmdAppUserGetBattleHistoryResponse { ResCode = -1 }, new ProtocolCmdAppUserGetBattleHistoryResponse { ResCode = 1 }),
+            (DialogType.PresentBox, new ProtocolCmdAppGetPresentListResponse
+            {
+                ResCode = -1,
+            }, new ProtocolCmdAppGetPresentListResponse { ResCode = 1 }),
+            (DialogType.Ranking, new ProtocolCmdAppLeagueGetRankingDataResponse
+            {
+                ResCode = -1,
+            }, new ProtocolCmdAppLeagueGetRankingDataResponse { ResCode = 1 }),
+            (DialogType.PlayInfomation, new ProtocolCmdAppUserGetBattleHistoryResponse
+            {
+                ResCode = -1,
+            }, new ProtocolCmdAppUserGetBattleHistoryResponse { ResCode = 1 }),
         })
         {
             Wire.Answer = _ => no;
@@ -75,7 +84,9 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
     public void Settings_count_even_if_the_server_does_not_want_them()
     {
         OpenMenu();
-        Wire.Answer = request => request is ProtocolCmdAppUserGameSettingRequest ? new ProtocolCmdAppUserGameSettingResponse { ResCode = -1 } : null;
+        Wire.Answer = request => request is ProtocolCmdAppUserGameSettingRequest
+            ? new ProtocolCmdAppUserGameSettingResponse { ResCode = -1 }
+            : null;
         Hand.Click(IconOf(DialogType.Setting));
         StepUntil(() => Windows == 2);
         Step(30);
@@ -120,7 +131,8 @@ public sealed class BadAnswerTests() : HomeWorld(options: options => options wit
         Step(30);
     }
 
-    private static OptionMenuIcon IconOf(DialogType type) => Components.All<OptionMenuIcon>().Cast<OptionMenuIcon>().Single(icon => icon.MenuId == type);
+    private static OptionMenuIcon IconOf(DialogType type) =>
+        Components.All<OptionMenuIcon>().Cast<OptionMenuIcon>().Single(icon => icon.MenuId == type);
 
     private static void LookInto(DialogType type)
     {

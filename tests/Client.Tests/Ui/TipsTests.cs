@@ -13,7 +13,10 @@ public sealed class TipsTests : World
         Place(new MasterdataManager());
         Place(new AssetManager());
         Place(new DataManager { User = new UserData { DisplayData = new() { MaxLeagueId = 3 } } });
-        MasterdataManager.Get<MstCardRecord>().Initialize([new() { Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings." }, new() { Id = 8, ReleaseRank = 4 }], "");
+        MasterdataManager.Get<MstCardRecord>()
+            .Initialize(
+                [new() { Id = 7, ReleaseRank = 3, Name = "Bee", _goodPointText = "It stings." }, new() { Id = 8, ReleaseRank = 4 }],
+                "");
     }
 
     [Theory]

@@ -55,7 +55,9 @@ public sealed class BattleTests : IAsyncLifetime
 
         var missions = await one.Device.Ask<ProtocolCmdAppGetMissionListResponse>(new ProtocolCmdAppGetMissionListRequest());
         Assert.Equal(1, CountOf(missions, MstMissionClearTypeEnum.Battles));
-        Assert.Equal(Math.Min(50, one.Battle.CardsPlayed(one.Player == PlayerType.PType_Home01 ? 0 : 1)), CountOf(missions, MstMissionClearTypeEnum.Cards));
+        Assert.Equal(
+            Math.Min(50, one.Battle.CardsPlayed(one.Player == PlayerType.PType_Home01 ? 0 : 1)),
+            CountOf(missions, MstMissionClearTypeEnum.Cards));
         Assert.Equal(CountOf(missions, MstMissionClearTypeEnum.NicePlays) > 0, missions.NicePlayDataList!.Any(play => play.CrntCount > 0));
 
         using var replay = await Replay(one.Device, one.Invitation.BattleId);
@@ -68,7 +70,8 @@ public sealed class BattleTests : IAsyncLifetime
     }
 
     private int CountOf(ProtocolCmdAppGetMissionListResponse missions, MstMissionClearTypeEnum type) => missions.MissionDataList!
-        .First(mission => _world.Host.Server.MasterData.Rows<MstMissionRecord>().First(row => row.Id == mission.MissionId).ClearType == (long)type).Cnt;
+        .First(mission => _world.Host.Server.MasterData.Rows<MstMissionRecord>()
+            .First(row => row.Id == mission.MissionId).ClearType == (long)type).Cnt;
 
     /// <summary>The program ends in the middle of a battle against the computer. After the next login it goes on.</summary>
     [Theory]
@@ -122,7 +125,8 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Equal(((byte)WinState.Lose, 0), (result.Result, result.RankInfo!.NewPoint));
         await _world.Restart(); // and it is booked only once
         await device.LogIn();
-        Assert.Single((await device.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(new ProtocolCmdAppUserGetBattleHistoryRequest())).BattleHistories!);
+        Assert.Single((await device.Ask<ProtocolCmdAppUserGetBattleHistoryResponse>(
+            new ProtocolCmdAppUserGetBattleHistoryRequest())).BattleHistories!);
         Assert.Empty(_world.Faults);
     }
 
@@ -133,7 +137,8 @@ public sealed class BattleTests : IAsyncLifetime
         var device = await Device.Enter(_world);
         var list = await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
         Assert.Equal(3, list.Battles!.Length);
-        Assert.Distinct(list.Battles.SelectMany(battle => Invitation.From(battle).Players).Select(player => player.Name)); // nobody fights twice at once
+        // nobody fights twice at once
+        Assert.Distinct(list.Battles.SelectMany(battle => Invitation.From(battle).Players).Select(player => player.Name));
         var points = list.Battles[0].RankPoints!;
         await using var watcher = await Contestant.Enter(_world, device, Invitation.From(list.Battles[0]));
         await watcher.Join(RequestCode.JoinAudience);
@@ -281,7 +286,10 @@ public sealed class BattleTests : IAsyncLifetime
     }
 
     private static async Task<ProtocolCmdAppGetBetResultResponse> BetResultOf(Contestant watcher) =>
-        await watcher.Device.Ask<ProtocolCmdAppGetBetResultResponse>(new ProtocolCmdAppGetBetResultRequest { BattleId = watcher.Invitation.BattleId });
+        await watcher.Device.Ask<ProtocolCmdAppGetBetResultResponse>(new ProtocolCmdAppGetBetResultRequest
+        {
+            BattleId = watcher.Invitation.BattleId,
+        });
 
     private static long CountOf(ProtocolCmdAppGetBetResultResponse result, MstItemEnum item) =>
         result.UpdateItemList!.Where(won => won.ItemId == (int)item).Sum(won => won.ItemCount);
@@ -312,7 +320,10 @@ public sealed class BattleTests : IAsyncLifetime
     {
         var list = await device.Ask<ProtocolCmdAppGetReplayListResponse>(new ProtocolCmdAppGetReplayListRequest());
         var info = list.ReplayInfoList!.First(info => info.BattleId == id);
-        var data = await device.Ask<ProtocolCmdAppGetReplayDataResponse>(new ProtocolCmdAppGetReplayDataRequest { BattleId = info.BattleId });
+        var data = await device.Ask<ProtocolCmdAppGetReplayDataResponse>(new ProtocolCmdAppGetReplayDataRequest
+        {
+            BattleId = info.BattleId,
+        });
         var master = await device.Ask<ProtocolCmdAppGetLogicMasterResponse>(new ProtocolCmdAppGetLogicMasterRequest());
         var battle = new ClientBattle(master.MasterData!, Invitation.From(info, data.ReplayData!));
         battle.ReadRecord(data.ReplayData);

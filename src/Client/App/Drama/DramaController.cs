@@ -79,7 +79,11 @@ public sealed class DramaController
     private IEnumerator ParseCommand()
     {
         for (var line = 0; line < _commands.Length; line++)
-            yield return _parser.Parse(_commands.ElementAtOrDefault(line - 1), _commands[line], _commands.ElementAtOrDefault(line + 1), View!); // it is asked for only while there is one
+        {
+            // it is asked for only while there is one
+            yield return _parser.Parse(
+                _commands.ElementAtOrDefault(line - 1), _commands[line], _commands.ElementAtOrDefault(line + 1), View!);
+        }
         Stop();
     }
 }

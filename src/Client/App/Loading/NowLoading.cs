@@ -70,7 +70,9 @@ public sealed partial class NowLoading : Canvas, SequenceManager.ILoading
 
     protected override void OnCreated()
     {
-        (SceneObject.SurvivesSceneLoads, IsLoading, WaitOpen) = (true, false, false);
+        SceneObject.SurvivesSceneLoads = true;
+        IsLoading = false;
+        WaitOpen = false;
         Scenes.Register(EmptySceneName, () => []);
         Tips.DisableTips();
         Draw(Open);

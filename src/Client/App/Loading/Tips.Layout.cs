@@ -18,7 +18,11 @@ public sealed partial class Tips
     private readonly Label _simpleMessage = new() { Font = Fonts.Lead, Wraps = true };
     private readonly Board _page;
     private readonly QelUIGauge _gauge = new(Art.GaugeGold) { Width = Way, Height = 34, Y = -257 };
-    private readonly Image _walker = new() { Width = 96, Height = 96, PreserveAspect = true, With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }] };
+    private readonly Image _walker = new()
+    {
+        Width = 96, Height = 96, PreserveAspect = true,
+        With = [new ClipPlayer { Clips = [Motions.Hop(10, 0.4f) with { Wrap = WrapMode.Loop }] }],
+    };
     private readonly Label _loadingText = new() { Font = Fonts.Label, Y = -308 };
     private LoadState<object>? _picture;
     private float _rate;
@@ -52,7 +56,8 @@ public sealed partial class Tips
     protected override void OnUpdate()
     {
         _gauge.Value = MathF.Min(_gauge.Value + Speed * Time.UnscaledDelta, _rate);
-        _walker.Rect.Parent!.LocalPosition = _walker.Rect.Parent.LocalPosition with { X = (_gauge.Value - 0.5f) * Way }; // it has its own panel
+        // it has its own panel
+        _walker.Rect.Parent!.LocalPosition = _walker.Rect.Parent.LocalPosition with { X = (_gauge.Value - 0.5f) * Way };
     }
 
     private void HideViews()
@@ -69,7 +74,9 @@ public sealed partial class Tips
     {
         Show("");
         text = text.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
-        (_simpleMessage.Text, _simpleMessage.IsShown, _feature.IsShown) = (text, true, false);
+        _simpleMessage.Text = text;
+        _simpleMessage.IsShown = true;
+        _feature.IsShown = false;
         _picture = picture.IsNullOrEmpty() ? SpriteManager.GetSprite(Teacher, SetPicture) : SpriteManager.GetTipsBg(picture, SetPicture);
     }
 

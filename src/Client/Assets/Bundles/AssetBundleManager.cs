@@ -55,7 +55,10 @@ public sealed partial class AssetBundleManager : SingletonBehaviour<AssetBundleM
 
     /// <summary>Whether the file that lies here was verified against this digest and size.</summary>
     public bool IsValid(string assetBundleName, string? hash, long size) =>
-        IgnoreValidation || (LocalHash.GetString(assetBundleName) == hash && LocalHash.GetInt(assetBundleName) is var stored && (stored == 0 || stored == (int)size));
+        IgnoreValidation
+        || (LocalHash.GetString(assetBundleName) == hash
+            && LocalHash.GetInt(assetBundleName) is var stored
+            && (stored == 0 || stored == (int)size));
 
     public void UpdateHash(string assetBundleName, string? hash, long size)
     {

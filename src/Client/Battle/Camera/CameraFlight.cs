@@ -26,9 +26,16 @@ internal sealed class CameraFlight
     public bool GoesByShare => _type == AccType.Dec;
 
     /// <summary>With a speed, that is what it begins with; otherwise its kind tells how it begins and ends.</summary>
-    public void Begin((Vector3 Place, Vector3 View) from, (Vector3 Place, Vector3 View) to, float seconds, float wait, AccType type, float? speed = null)
+    public void Begin(
+        (Vector3 Place, Vector3 View) from, (Vector3 Place, Vector3 View) to,
+        float seconds, float wait, AccType type, float? speed = null)
     {
-        (_from, _to, _seconds, _wait, _type, _gone) = (from, to, seconds, wait, type, 0);
+        _from = from;
+        _to = to;
+        _seconds = seconds;
+        _wait = wait;
+        _type = type;
+        _gone = 0;
         _velocity = speed is { } start ? (WayTo(from.Place, to.Place) * start, WayTo(from.View, to.View) * start) : null;
         IsOver = false;
 
@@ -51,7 +58,8 @@ internal sealed class CameraFlight
         }
 
         var part = GoesByShare ? AdvanceByShare() : AdvanceByTime();
-        (Place, View) = (Vector3.Lerp(_from.Place, _to.Place, part), Vector3.Lerp(_from.View, _to.View, part));
+        Place = Vector3.Lerp(_from.Place, _to.Place, part);
+        View = Vector3.Lerp(_from.View, _to.View, part);
         return true;
     }
 
@@ -74,7 +82,8 @@ internal sealed class CameraFlight
     {
         if (_seconds > 0)
         {
-            velocity = (velocity.Place + Pull(_to.Place - _from.Place, velocity.Place), velocity.View + Pull(_to.View - _from.View, velocity.View));
+            velocity = (velocity.Place + Pull(_to.Place - _from.Place, velocity.Place), velocity.View
+                + Pull(_to.View - _from.View, velocity.View));
             _from = (_from.Place + velocity.Place * Time.Delta, _from.View + velocity.View * Time.Delta);
             _velocity = velocity;
         }

@@ -22,7 +22,11 @@ public sealed class UiSpotLight : QelBehaviour
             Clips =
             [
                 new Clip(Swing, 0.3f).On(beam) with { Name = Clip + "In01" },
-                new Clip((pose, t) => pose.Fade(0.9f + 0.1f * MathF.Cos(t * MathF.Tau)), 1.6f) { Wrap = WrapMode.Loop }.On(beam) with { Name = Clip + "Loop" },
+                new Clip((pose, t) => pose.Fade(0.9f + 0.1f * MathF.Cos(t * MathF.Tau)), 1.6f)
+                {
+                    Wrap = WrapMode.Loop,
+                }.On(beam) with { Name = Clip
+                    + "Loop" },
                 Motions.FadeOut(0.25f).On(beam) with { Name = Clip + "Out01" },
             ],
         });

@@ -43,13 +43,15 @@ public sealed class BattleBookKeepData
 
     public ClientBookKeepData OfPlayer() => new()
     {
-        DrawInputTime = DrawInputTime, DrawInputCount = DrawInputCount, DragDeployCount = DragDeployCount, TouchDeployCount = TouchDeployCount,
+        DrawInputTime = DrawInputTime, DrawInputCount = DrawInputCount,
+        DragDeployCount = DragDeployCount, TouchDeployCount = TouchDeployCount,
     };
 
     public BattleCommunicationRecord OfConnection() => new()
     {
         DelayCount = DelayCount, DelayTotalMilliSec = DelayTotalMilliSec, DelayMaxMilliSec = DelayMaxMilliSec,
-        DelayAverageMilliSec = DelayAverageMilliSec, IpChangeCount = IpChangeCount, RedoCount = RedoCount, RedoRewindCount = RedoRewindCount,
+        DelayAverageMilliSec = DelayAverageMilliSec, IpChangeCount = IpChangeCount,
+        RedoCount = RedoCount, RedoRewindCount = RedoRewindCount,
         RedoJumpCount = RedoJumpCount, RewindTotalCycleno = RewindTotalCycleno, JumpTotalCycleno = JumpTotalCycleno,
     };
 }

@@ -69,7 +69,8 @@ public sealed partial class GameSequence
         }
 
         _endWaitTime += Time.Delta;
-        return !GameManager.Instance.ExistDeadTower() && (ServerMediator.Current.IsLocalBattle || (_endWaitTime > OnlineEndWait && CheckConnection()));
+        return !GameManager.Instance.ExistDeadTower()
+            && (ServerMediator.Current.IsLocalBattle || (_endWaitTime > OnlineEndWait && CheckConnection()));
     }
 
     /// <summary>

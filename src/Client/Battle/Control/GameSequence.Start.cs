@@ -123,7 +123,8 @@ public sealed partial class GameSequence
             if (waiting > SecondsWithoutWord && !isTold)
             {
                 isTold = true;
-                BattleUiManager.Instance.SetIntoText(Message.Get(IsOnlyShown ? MstMessageEnum.BattleLiveWait : MstMessageEnum.WaitNextScene), default);
+                BattleUiManager.Instance.SetIntoText(
+                    Message.Get(IsOnlyShown ? MstMessageEnum.BattleLiveWait : MstMessageEnum.WaitNextScene), default);
             }
 
             yield return null;

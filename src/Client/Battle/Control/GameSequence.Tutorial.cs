@@ -83,7 +83,9 @@ public sealed partial class GameSequence
     private void ShowSkipButton()
     {
         _skipButtonPosition = TutorialManager.SkipButtonPosition;
-        TutorialManager.SkipButtonPosition = BattleUiManager.Instance.GetCamera().WorldToScreen(Tutorial.RtMenuButton.Position) with { Z = 0 };
+        TutorialManager.SkipButtonPosition = BattleUiManager.Instance.GetCamera()
+            .WorldToScreen(Tutorial.RtMenuButton.Position) with
+        { Z = 0 };
         TutorialManager.SkipAction = () => StartRoutine(Skip());
         TutorialManager.EnableSkipButton(true);
     }
@@ -95,7 +97,9 @@ public sealed partial class GameSequence
             return;
 
         TutorialManager.EnableSkipButton(false);
-        (TutorialManager.SkipAction, TutorialManager.SkipButtonPosition, _skipButtonPosition) = (null, place, null);
+        TutorialManager.SkipAction = null;
+        TutorialManager.SkipButtonPosition = place;
+        _skipButtonPosition = null;
         DialogManager.ForceCloseAll();
     }
 

@@ -86,7 +86,10 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
     {
         var draw = MasterdataManager.Get<MstDrawRecord>((int)Unit.DrawId);
         if (draw is { ParamType: MstDrawTypeEnum.STRAIGHT_MOVE } && DrawBulletBase.GetBuffData((int)draw.Id) is { } buff)
-            BattleEffect.CreateEffect("be_cmn_Buff_Aura_a", Unit.SceneObject, new Vector3(0, Unit.UnitYPos + AuraHeight, 0), 1, buff.Param4);
+        {
+            BattleEffect.CreateEffect(
+                "be_cmn_Buff_Aura_a", Unit.SceneObject, new Vector3(0, Unit.UnitYPos + AuraHeight, 0), 1, buff.Param4);
+        }
     }
 
     public override void DrawRequestFailed() => _drawStatus.IfAlive()?.DrawRequestFailed();
@@ -96,10 +99,15 @@ public sealed class UnitDrawPlayer : UnitDrawCtrl
     {
         var info = new RegistDrawInfo
         {
-            RegistId = DrawRegistID + 1, UnitNo = Unit.UnitNo, UnitPos = Unit.Transform.Position, LinePoint = _drawInput!.GetLocalPosDrawLine(), // the input finished it
+            // the input finished it
+            RegistId = DrawRegistID + 1, UnitNo = Unit.UnitNo, UnitPos = Unit.Transform.Position,
+            LinePoint = _drawInput!.GetLocalPosDrawLine(),
         };
-        if (ServerMediator.Current.RegistDrawDirectExecRequest(BattleLogicManager.Instance.TotalCounter, Unit.Playertype, info, DrawBulletDraw))
+        if (ServerMediator.Current.RegistDrawDirectExecRequest(
+            BattleLogicManager.Instance.TotalCounter, Unit.Playertype, info, DrawBulletDraw))
+        {
             MyDrawRegistID = DrawRegistID = info.RegistId;
+        }
     }
 
     protected override void ParamInit()

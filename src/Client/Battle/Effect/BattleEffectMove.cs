@@ -39,7 +39,10 @@ public sealed class BattleEffectMove : BattleEffect
     /// <summary>Sets the way, in units a second of battle time.</summary>
     public void InitParam(Vector3 start, Vector3 end, float spd, Action? callback)
     {
-        (_startPos, _startDistance, _distancePsec, _destroyCallback) = (start, Vector3.Distance(start, end), spd, callback);
+        _startPos = start;
+        _startDistance = Vector3.Distance(start, end);
+        _distancePsec = spd;
+        _destroyCallback = callback;
         _direction = _startDistance > 0 ? (end - start) / _startDistance : Vector3.Zero;
     }
 

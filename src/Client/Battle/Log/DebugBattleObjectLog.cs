@@ -34,7 +34,8 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
         IsComparing = true;
         battle.ReCalcLogic(battle.TotalCounter);
         (IsComparing, HasRepeated) = (false, true);
-        foreach (var entry in _first.Objects.Where(cycle => cycle.Key >= _start && cycle.Key < battle.TotalCounter).SelectMany(cycle => cycle.Value.Values))
+        foreach (var entry in _first.Objects.Where(cycle => cycle.Key >= _start && cycle.Key < battle.TotalCounter)
+            .SelectMany(cycle => cycle.Value.Values))
         {
             if (_second.Find(entry.updatecnt, entry.unitno) is null)
                 Note(entry.updatecnt, $"{entry.name} ({entry.unitno}): {Describe(null)}; before {Describe(entry)}");
@@ -97,7 +98,8 @@ public sealed class DebugBattleObjectLog : SingletonBehaviour<DebugBattleObjectL
         return _first.Find(updateCount, unitNo) is { } former && former.IsLike(entry);
     }
 
-    public void AddSOLog(int updateCount, int playerType, int registId, int id) => _first.Orders.Add(new(updateCount, playerType, registId, id));
+    public void AddSOLog(int updateCount, int playerType, int registId, int id) =>
+        _first.Orders.Add(new(updateCount, playerType, registId, id));
 
     public bool CompareSOLog(int updateCount, int playerType, int registId, int id)
     {

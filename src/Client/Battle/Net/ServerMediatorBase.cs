@@ -110,10 +110,13 @@ public abstract partial class ServerMediatorBase
         if (BattleType != BattleType.Toubatsu)
             return 0;
 
-        var opponent = GameManager.GetTeamType(GetPlayerType()) == TeamType.TType_Home ? PlayerType.PType_Visitor01 : PlayerType.PType_Home01;
+        var opponent = GameManager.GetTeamType(GetPlayerType()) == TeamType.TType_Home
+            ? PlayerType.PType_Visitor01
+            : PlayerType.PType_Home01;
         var (now, com) = (TimeUtil.ServerTime, GetPlayerData(opponent)?.DisplayData?.UserId);
         var raid = MasterdataManager.All<MstSubjugationRecord>().FirstOrDefault(raid => raid.StartTime <= now && raid.EndTime >= now);
-        return MasterdataManager.All<MstSubjugationDetailsRecord>().FirstOrDefault(row => row.ComId == com && row.SubjugationId == raid?.Id)?.Id ?? 0;
+        return MasterdataManager.All<MstSubjugationDetailsRecord>()
+            .FirstOrDefault(row => row.ComId == com && row.SubjugationId == raid?.Id)?.Id ?? 0;
     }
 
     // What is known of the result once BattleResult has run.

@@ -46,7 +46,8 @@ public class ServerMediatorNetwork : ServerMediatorOnline
 
     /// <summary>The first card that the helper has at a lower level himself.</summary>
     public override long GetSupportCardId(PlayerType player) => !IsSupport() || player != OwnSlot ? 0
-        : GetCardList(player).FirstOrDefault(lent => User.Cards?.Any(card => card.CardId == lent.CardId && card.Level < lent.Level) == true)?.CardId ?? 0;
+        : GetCardList(player).FirstOrDefault(lent => User.Cards?.Any(card => card.CardId == lent.CardId
+            && card.Level < lent.Level) == true)?.CardId ?? 0;
 
     public override void UnitCreateRequest(int counter, PlayerType player, MstCardEnum card, int x, int z)
     {

@@ -61,7 +61,8 @@ public sealed partial class BattleTutorialManager : SingletonBehaviour<BattleTut
         Begin(RecordOf(index)?.CommandTable);
     }
 
-    public TutorialInitParam? GetInitParam(MstBtltutInitparamEnum index) => InitParam ??= RecordOf(index) is { } record ? TutorialInitParam.Of(record) : null;
+    public TutorialInitParam? GetInitParam(MstBtltutInitparamEnum index) =>
+        InitParam ??= RecordOf(index) is { } record ? TutorialInitParam.Of(record) : null;
 
     /// <summary>Once a frame.</summary>
     public void TutorialUpdate()

@@ -74,7 +74,10 @@ public sealed partial class TutBalloonSS : QelElement
 
     public void SetText(string text) => Current.SetText(text);
 
-    /// <summary>Ties it to an edge of the screen: 1 is the middle, 2 the right or upper edge, anything else the left or lower one.</summary>
+    /// <summary>
+    /// Ties it to an edge of the screen: 1 is the middle, 2 the right or upper edge, anything else the left or lower
+    /// one.
+    /// </summary>
     public void SetAnchor(int x, int y)
     {
         Rect.AnchorMin = Rect.AnchorMax = new(PartOf(x), PartOf(y));

@@ -5,7 +5,10 @@ internal sealed class TutBattleBtmText : Element
 {
     public TutBattleBtmText()
     {
-        (Anchor, Y, Width, Height) = (Anchor.LowerCenter, 20, 620, 60);
+        Anchor = Anchor.LowerCenter;
+        Y = 20;
+        Width = 620;
+        Height = 60;
         Back = Art.HintStrip;
         Children = [new Words("よく みていてね") { Font = Fonts.Label, Stretch = 0, Alignment = Anchor.MiddleCenter }];
         SceneObject.Add(new Animator

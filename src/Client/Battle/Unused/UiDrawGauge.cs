@@ -15,7 +15,8 @@ public sealed class UiDrawGauge : UnitObjectBase
             return;
 
         Transform.LocalPosition = new Vector3(
-            BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasLayer.Unit1Layer1, owner.GetScreenPosition3()) + new Vector2(0, Above), 0);
+            BattleUiManager.Instance.ScreenPointToLocalPointInRectangle(BattleUiManager.CanvasLayer.Unit1Layer1, owner.GetScreenPosition3())
+                + new Vector2(0, Above), 0);
         Show(draw.IsDrawGaugeMax(), draw.GetDrawGaugeRate());
     }
 

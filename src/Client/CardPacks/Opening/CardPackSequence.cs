@@ -143,7 +143,8 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
         _rewards = RevealedRewards.OfCardPack(Manager.Items);
         _view.SetBackground(LotteryBackground() ? 2 : 0);
         var others = DataManager.Instance.CreateStackCards();
-        var previous = RevealedRewards.CalcPrevCards(others.Count > 0 ? [.. others.Where(RevealedRewards.IsPackedCard)] : _rewards.Cards, _rewards.Golds);
+        var previous = RevealedRewards.CalcPrevCards(
+            others.Count > 0 ? [.. others.Where(RevealedRewards.IsPackedCard)] : _rewards.Cards, _rewards.Golds);
         yield return Open(_rewards, () => [.. _rewards.Describe(previous).Select(_view.AddCard)]);
     }
 
@@ -186,7 +187,9 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
 
     /// <summary>The rarest cards are announced every other time.</summary>
     private bool LotteryBackground() =>
-        _rewards!.Cards.Any(card => MasterdataManager.Get<MstCardRecord>(card.ItemId)?.Rarity == (int)MstRarityEnum.HR) && new Random().Next(100) < 50; // set by the caller
+        // set by the caller
+        _rewards!.Cards.Any(card => MasterdataManager.Get<MstCardRecord>(card.ItemId)?.Rarity == (int)MstRarityEnum.HR)
+        && new Random().Next(100) < 50;
 
     /// <param name="rewards">What is in the box.</param>
     /// <param name="addCards">Makes a cell for each card.</param>
@@ -300,6 +303,7 @@ public sealed partial class CardPackSequence : Component, IStateOwner<CardPackSe
         /// <summary>Both are there.</summary>
         public int Compare(CardPackCardUI? x, CardPackCardUI? y) => OrderOf(x!).CompareTo(OrderOf(y!));
 
-        private static (bool, int, bool, long, long) OrderOf(CardPackCardUI card) => (!card.Choice, card.Rarity, card.IsTower, card.GetCount, card.Id);
+        private static (bool, int, bool, long, long) OrderOf(CardPackCardUI card) =>
+            (!card.Choice, card.Rarity, card.IsTower, card.GetCount, card.Id);
     }
 }

@@ -33,12 +33,13 @@ public sealed partial class CardPackDialog : DialogContents
     private int Price => CommonItemUtil.CalcNecessaryCrystal(TimeUtil.ServerTime, TimeUtil.ServerTime + (Pack?.RestTime ?? TimeSpan.Zero));
 
     /// <summary>Opens the window in any of its forms.</summary>
-    public static void Open(Action<CardPackDialog> init, DialogManager.DialogTemplateType frame = default) => DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.LeagueCardPack, () =>
-    {
-        var contents = new CardPackDialog();
-        init(contents);
-        return contents;
-    }), templateType: frame);
+    public static void Open(Action<CardPackDialog> init, DialogManager.DialogTemplateType frame = default) =>
+        DialogManager.OpenModeless(new Dialog.Element(MstMessageEnum.LeagueCardPack, () =>
+        {
+            var contents = new CardPackDialog();
+            init(contents);
+            return contents;
+        }), templateType: frame);
 
     /// <summary>One of the player's packs.</summary>
     public void Init(CardPackDataModel pack, CardPackMstData cardData)
@@ -60,7 +61,9 @@ public sealed partial class CardPackDialog : DialogContents
         Init(cardData);
         _bonusPack = cardData.PackId;
         var isWon = bonusCounter >= LeagueBonusCounter.BattleCounterMax;
-        (_nullBattleBonus.IsShown, _buttons.IsShown, _buttonOpenBattleBonus.IsShown) = (!isWon, isWon, isWon);
+        _nullBattleBonus.IsShown = !isWon;
+        _buttons.IsShown = isWon;
+        _buttonOpenBattleBonus.IsShown = isWon;
         _battleBonusCount.Text = (LeagueBonusCounter.BattleCounterMax - bonusCounter).ToString(CultureInfo.InvariantCulture);
     }
 
@@ -103,7 +106,10 @@ public sealed partial class CardPackDialog : DialogContents
             return;
 
         State = pack.IsReady ? PackState.CanOpen : pack.IsRunning || CardPackListManager.isOpening ? PackState.Opening : PackState.Unopened;
-        _remainTimeText.Text = Words.Of(pack.IsReady ? "もう ひらけるよ！" : pack.IsRunning ? "あと すこし" : State == PackState.Opening ? "じゅんばん まち" : "ひらくまで");
+        _remainTimeText.Text = Words.Of(pack.IsReady ? "もう ひらけるよ！"
+            : pack.IsRunning ? "あと すこし"
+            : State == PackState.Opening ? "じゅんばん まち"
+            : "ひらくまで");
         _timer.Play(pack.IsRunning ? "Run" : "Wait");
         _time.IsShown = !pack.IsReady;
         SetTime(pack.RestTime);

@@ -10,6 +10,14 @@ public sealed class OwnUnitFrameColorChanger(params Label?[] texts)
     public void ChangeColor(bool maxLevel, bool maxCard)
     {
         foreach (var text in texts)
-            text!.Color = (maxLevel, maxCard) switch { (true, true) => _maxLvMaxCardColor, (true, false) => _maxLvColor, _ => _normalColor }; // cells have them
+        {
+            // cells have them
+            text!.Color = (maxLevel, maxCard) switch
+            {
+                (true, true) => _maxLvMaxCardColor,
+                (true, false) => _maxLvColor,
+                _ => _normalColor,
+            };
+        }
     }
 }

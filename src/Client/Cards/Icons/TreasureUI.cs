@@ -4,14 +4,20 @@ namespace Qel.Client.App;
 public sealed class TreasureUI : QelElement
 {
     private readonly Image _icon = new() { Y = 8, PreserveAspect = true };
-    private readonly Label _num = new() { Anchor = Anchor.LowerCenter, Y = -6, Height = 34, Font = Fonts.Label, Alignment = Anchor.MiddleCenter };
+    private readonly Label _num = new()
+    {
+        Anchor = Anchor.LowerCenter, Y = -6, Height = 34, Font = Fonts.Label, Alignment = Anchor.MiddleCenter,
+    };
     private readonly bool _big;
 
     /// <param name="size">Of the chest.</param>
     /// <param name="big">Takes the picture for large sizes.</param>
     public TreasureUI(float size = 96, bool big = false)
     {
-        (_icon.Width, _icon.Height, _num.Width, _big) = (size, size, size, big);
+        _icon.Width = size;
+        _icon.Height = size;
+        _num.Width = size;
+        _big = big;
         (Width, Height) = (size * 1.2f, size * 1.4f);
         Children = [_icon, _num];
     }

@@ -15,7 +15,13 @@ public static class MstMasteryRarityTableRecordUtility
             if (level.IsRepeat > 0)
                 return new() { Level = level.MasteryLevel, Max = points, Remain = points == 0 ? rest : rest % points, IsStop = isStop };
             if (isStop || rest < points)
-                return new() { Level = level.MasteryLevel, Max = points, Remain = rest, IsStop = isStop, IsStopMax = isStop && rest >= points };
+            {
+                return new()
+                {
+                    Level = level.MasteryLevel, Max = points, Remain = rest,
+                    IsStop = isStop, IsStopMax = isStop && rest >= points,
+                };
+            }
 
             rest -= points;
         }
@@ -27,7 +33,9 @@ public static class MstMasteryRarityTableRecordUtility
     public static int GetRewardCount(int rarity, int level) => LevelsOf(rarity).First(row => row.MasteryLevel == level).RewardCount;
 
     private static MstMasteryRarityTableRecord[] LevelsOf(int rarity) =>
-        MasterdataManager.All<MstMasteryRarityTableRecord>().Where(row => row.Rarity == rarity).OrderBy(row => row.MasteryLevel).ToArray() is { Length: > 0 } levels
+        MasterdataManager.All<MstMasteryRarityTableRecord>()
+            .Where(row => row.Rarity == rarity)
+            .OrderBy(row => row.MasteryLevel).ToArray() is { Length: > 0 } levels
             ? levels
             : throw new InvalidOperationException("masery not found");
 }

@@ -30,9 +30,12 @@ public static class ItemOverLimitDialog
     public static bool IsItemConvertedtoGold(List<ItemModel>? rewards) => rewards?.Exists(reward => _sold.Contains(reward.Tag)) == true;
 
     public static Dialog.Element GetItemAutoSaleDialogElement(MstItemEnum item = MstItemEnum.GOLD) =>
-        new Dialog.Element(MstMessageEnum.Confirmation, IsKey(item) ? MstMessageEnum.CardPackKeyLimitOverMessage : MstMessageEnum.ItemLimitOverMessage).Ok();
+        new Dialog.Element(
+            MstMessageEnum.Confirmation,
+            IsKey(item) ? MstMessageEnum.CardPackKeyLimitOverMessage : MstMessageEnum.ItemLimitOverMessage).Ok();
 
-    public static IEnumerator ItemAutoSaleDialog(MstItemEnum item = MstItemEnum.GOLD) => DialogManager.OpenModal(GetItemAutoSaleDialogElement(item));
+    public static IEnumerator ItemAutoSaleDialog(MstItemEnum item = MstItemEnum.GOLD) =>
+        DialogManager.OpenModal(GetItemAutoSaleDialogElement(item));
 
     public static IEnumerator ShowItemAutoSaleDialog(List<ItemModel>? rewards)
     {
@@ -52,7 +55,9 @@ public static class ItemOverLimitDialog
 
     /// <summary>Asks before something is lost; the callback goes on with it.</summary>
     public static IEnumerator ItemLimitOverWarningDialog(Action? callback, MstItemEnum item = MstItemEnum.GOLD) => DialogManager.OpenModal(
-        new Dialog.Element(MstMessageEnum.ItemLimitTitle, IsKey(item) ? MstMessageEnum.CardPackKeyLimitCheckMessage : MstMessageEnum.ItemLimitCheckMessage)
+        new Dialog.Element(
+            MstMessageEnum.ItemLimitTitle,
+            IsKey(item) ? MstMessageEnum.CardPackKeyLimitCheckMessage : MstMessageEnum.ItemLimitCheckMessage)
             .Cancel().Ok(_ =>
             {
                 callback?.Invoke();
@@ -60,10 +65,12 @@ public static class ItemOverLimitDialog
             }));
 
     /// <summary>These stay where they are.</summary>
-    public static IEnumerator ShowItemOverUpperLimitDialog(long[] upperItemIds) => ShowNames(MstMessageEnum.PresentUpperLimit, upperItemIds);
+    public static IEnumerator ShowItemOverUpperLimitDialog(long[] upperItemIds) =>
+        ShowNames(MstMessageEnum.PresentUpperLimit, upperItemIds);
 
     /// <summary>Of these the player has all that he can carry.</summary>
-    public static IEnumerator ShowItemReachUpperLimitDialog(long[] upperItemIds) => ShowNames(MstMessageEnum.ReachItemUpperLimit, upperItemIds);
+    public static IEnumerator ShowItemReachUpperLimitDialog(long[] upperItemIds) =>
+        ShowNames(MstMessageEnum.ReachItemUpperLimit, upperItemIds);
 
     private static IEnumerator ShowNames(MstMessageEnum message, long[] items)
     {
@@ -71,10 +78,12 @@ public static class ItemOverLimitDialog
             yield break;
 
         var names = items.Select(id => MasterdataManager.Get<MstItemRecord>(id)?.Name + "\n");
-        yield return DialogManager.OpenModal(new Dialog.Element(Message.Get(MstMessageEnum.Confirmation), Message.Get(message) + string.Concat(names)).Ok());
+        yield return DialogManager.OpenModal(new Dialog.Element(
+            Message.Get(MstMessageEnum.Confirmation), Message.Get(message) + string.Concat(names)).Ok());
     }
 
-    private static bool IsKey(MstItemEnum item) => item is MstItemEnum.OPENTICKET or MstItemEnum.OPENTICKET_SILVER or MstItemEnum.OPENTICKET_BRONZE;
+    private static bool IsKey(MstItemEnum item) =>
+        item is MstItemEnum.OPENTICKET or MstItemEnum.OPENTICKET_SILVER or MstItemEnum.OPENTICKET_BRONZE;
 
     private static int HeldOf(long item) => UserDataSingleton.Instance.userData.GetItemValue((MstItemEnum)item);
 

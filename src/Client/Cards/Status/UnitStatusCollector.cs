@@ -28,10 +28,14 @@ public static partial class UnitStatusCollector
 
     public static List<UnitStatusInfo> GetUnitStatusList(long cardId, int level)
     {
-        if (MasterdataManager.Get<MstCardRecord>(cardId) is not { } card || MasterdataManager.Get<MstDeployRecord>(card.DeployId) is not { } deploy)
+        if (MasterdataManager.Get<MstCardRecord>(cardId) is not { } card
+            || MasterdataManager.Get<MstDeployRecord>(card.DeployId) is not { } deploy)
+        {
             return [];
+        }
 
-        var units = deploy.GetUnitIdValues().Order().Select(id => MasterdataManager.Get<MstUnitRecord>(id)).OfType<MstUnitRecord>().ToArray();
+        var units = deploy.GetUnitIdValues().Order()
+            .Select(id => MasterdataManager.Get<MstUnitRecord>(id)).OfType<MstUnitRecord>().ToArray();
         var deployLines = Walk(UnitStatusCollectorLogic.ReferencedByDeploy, deploy, level);
         return units is [var only]
             ? deployLines.Concat(GetUnitLines(card.Id, only, level, [])).ToList().IgnoreSetting().SortByPriority()
@@ -40,7 +44,9 @@ public static partial class UnitStatusCollector
 
     /// <summary>A tower's minion.</summary>
     public static List<UnitStatusInfo> GetMinionStatusList(long cardId, long unitId, int level) =>
-        MasterdataManager.Get<MstUnitRecord>(unitId) is { } unit ? GetUnitLines(cardId, unit, level, []).IgnoreSetting().SortByPriority() : [];
+        MasterdataManager.Get<MstUnitRecord>(unitId) is { } unit
+            ? GetUnitLines(cardId, unit, level, []).IgnoreSetting().SortByPriority()
+            : [];
 
     /// <summary>A unit that comes with a card or is called by another one.</summary>
     /// <param name="cardId">The card that brings it.</param>
@@ -105,7 +111,9 @@ public static partial class UnitStatusCollector
 
     private static List<UnitStatusInfo> GetOneOfTheCombineUnitStatus(MstCardRecord card, MstUnitRecord unit, int level, int idCounts) =>
     [
-        NameOf(unit, level, MstStatusTypeEnum.SummonUnitName, GetCreateUnitStatusList(card.Id, unit.Id, level, idCounts, containPlaceNum: true)),
+        NameOf(
+            unit, level, MstStatusTypeEnum.SummonUnitName,
+            GetCreateUnitStatusList(card.Id, unit.Id, level, idCounts, containPlaceNum: true)),
         Count(MstStatusTypeEnum.DeployNum, idCounts, unit.Name),
     ];
 

@@ -10,7 +10,10 @@ internal sealed class StoreCall<TReply>(string path, StoreOrderRequest? order = 
     private const int BadRequest = 400;
     private const int ServerError = 500;
 
-    private readonly Http2Request _request = new() { RequestHeaders = [$"SessionId: {NetworkManager.SessionId}", "Content-Type: application/json"] };
+    private readonly Http2Request _request = new()
+    {
+        RequestHeaders = [$"SessionId: {NetworkManager.SessionId}", "Content-Type: application/json"],
+    };
 
     /// <summary>Null as long as there is none, and for good if none came.</summary>
     public TReply? Reply { get; private set; }

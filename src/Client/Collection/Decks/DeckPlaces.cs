@@ -34,5 +34,7 @@ public static class DeckPlaces
 
     /// <summary>The league's limit if one more card that draws would be over it.</summary>
     private static int? TooManyDraws(DeckData deck) =>
-        LeagueCalcurator.GetDrawUnitRestriction(UserDataSingleton.Instance.userData.LeagueId) is var limit && deck.GetDrawUnitNum() >= limit ? limit : null;
+        LeagueCalcurator.GetDrawUnitRestriction(UserDataSingleton.Instance.userData.LeagueId) is var limit && deck.GetDrawUnitNum() >= limit
+            ? limit
+            : null;
 }

@@ -175,7 +175,12 @@ public sealed partial class DeckSequence : MenuPage<DeckSequence>, IStateOwner<D
 
         Body.IsShown = !isMatching;
         if (isMatching)
-            ArenaModelManager.Instance.SetDirty(ArenaModelManager.ModelType.League, UserDataSingleton.Instance.userData.LeagueId, MstRivalGroupEnum.INVALID);
+        {
+            ArenaModelManager.Instance.SetDirty(
+                ArenaModelManager.ModelType.League,
+                UserDataSingleton.Instance.userData.LeagueId,
+                MstRivalGroupEnum.INVALID);
+        }
         ArenaModelManager.Instance.SetActive(isMatching);
     }
 }

@@ -40,5 +40,6 @@ public sealed class FilterConditionState() : FilterConditionBase(3, isSingleTogg
 /// <summary>Hides the cards of the deck that is edited.</summary>
 public sealed class FilterConditionInDeck(DeckEditManager editor) : FilterConditionBase(1)
 {
-    public override bool ExecuteFilter(CardData card) => !FilterSetting[0] || CardCalcurator.IsContainDeck(card.CardId, editor.NowDeck) == -1;
+    public override bool ExecuteFilter(CardData card) =>
+        !FilterSetting[0] || CardCalcurator.IsContainDeck(card.CardId, editor.NowDeck) == -1;
 }

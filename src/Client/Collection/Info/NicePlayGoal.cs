@@ -40,5 +40,6 @@ public sealed record NicePlayGoal(MstNiceplayRecord Row, NicePlayData? State)
 
     /// <summary>The player would have more of the reward than he can carry.</summary>
     public bool IsItemLimitOver() =>
-        Reward is { ItemType: (int)MstItemTypeEnum.ITEM } reward && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)reward.ItemId, reward.ItemCount);
+        Reward is { ItemType: (int)MstItemTypeEnum.ITEM } reward
+        && ItemOverLimitDialog.IsItemLimitOver((MstItemEnum)reward.ItemId, reward.ItemCount);
 }

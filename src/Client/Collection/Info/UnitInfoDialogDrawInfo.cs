@@ -41,7 +41,9 @@ public sealed class UnitInfoDialogDrawInfo : Element
 
         SpriteManager.GetDrawType(id, _type.Reveal);
         SpriteManager.GetDrawPic(id, _image.Reveal);
-        (_titleText.Text, _typeText.Text, _imageText.Text) = (card.DrawName ?? "", card.DrawLinePath ?? "", card.DrawFlavorText ?? "");
+        _titleText.Text = card.DrawName ?? "";
+        _typeText.Text = card.DrawLinePath ?? "";
+        _imageText.Text = card.DrawFlavorText ?? "";
         _isInit = true;
     }
 

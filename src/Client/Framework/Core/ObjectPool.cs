@@ -20,7 +20,11 @@ public sealed class ObjectPool<T> where T : Component
         if (maximum < 1 || template is null)
             return;
 
-        (_template, _root, _maximum, _init, _sleep) = (template, root, maximum, init, sleep);
+        _template = template;
+        _root = root;
+        _maximum = maximum;
+        _init = init;
+        _sleep = sleep;
         _idle.Clear();
         _created.Clear();
     }

@@ -72,7 +72,12 @@ public sealed partial class LeagueRankingManager
     /// <summary>The count stops at each sign that it passes.</summary>
     private IEnumerator Count(long point, float time)
     {
-        long[] stops = [.. _missions.Where(mission => mission.IsShown && _current < mission.ClearVal && mission.ClearVal < point).Select(mission => mission.ClearVal), point];
+        long[] stops =
+        [
+            .. _missions.Where(mission => mission.IsShown && _current < mission.ClearVal && mission.ClearVal < point)
+                .Select(mission => mission.ClearVal),
+            point,
+        ];
         foreach (var stop in stops)
         {
             var sound = Audio.Se.Play(Audio.SeConstants.se_count_exp);

@@ -90,7 +90,8 @@ public sealed partial class LeagueWatchingItem : QelElement
         _animator.Play("Wait");
         while (true)
         {
-            _waitText.Text = Words.Of("はじまるまで {0}").Replace("{0}", Math.Max(0, Math.Ceiling(FirstWaitTime - Age.TotalSeconds)).ToString(CultureInfo.InvariantCulture));
+            _waitText.Text = Words.Of("はじまるまで {0}")
+                .Replace("{0}", Math.Max(0, Math.Ceiling(FirstWaitTime - Age.TotalSeconds)).ToString(CultureInfo.InvariantCulture));
             yield return null;
         }
     }

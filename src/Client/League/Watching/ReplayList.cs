@@ -16,7 +16,8 @@ public sealed class ReplayList : Element
     public ReplayList(LeagueReplayItem.ViewType viewType, Enum? window = null)
     {
         (_viewType, _window) = (viewType, window);
-        _gridReplay = new EndlessGrid<LeagueReplayItem>(MakeItem, (item, index) => item.Init(_viewType, index, _replays[index], isConvert: _viewType != LeagueReplayItem.ViewType.Hbl))
+        _gridReplay = new EndlessGrid<LeagueReplayItem>(MakeItem, (item, index) => item.Init(
+            _viewType, index, _replays[index], isConvert: _viewType != LeagueReplayItem.ViewType.Hbl))
         {
             Stretch = 0, FillsWidth = true, Spacing = new(0, 8), EmptyText = Words.Of("まだ バトルが ありません"),
         };

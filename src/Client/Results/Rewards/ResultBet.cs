@@ -13,7 +13,9 @@ public sealed class ResultBet : QelElement
 
     public ResultBet()
     {
-        (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
+        Y = ResultBoard.Place;
+        Width = ResultBoard.Wide;
+        Height = ResultBoard.Tall;
         Children = [new ResultBoard { Children = [_title, .. _items, _bonus, _nothing] }];
     }
 

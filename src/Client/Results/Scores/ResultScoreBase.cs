@@ -7,7 +7,9 @@ public abstract class ResultScoreBase : QelElement
 
     private protected ResultScoreBase()
     {
-        (Y, Width, Height) = (ResultBoard.Place, ResultBoard.Wide, ResultBoard.Tall);
+        Y = ResultBoard.Place;
+        Width = ResultBoard.Wide;
+        Height = ResultBoard.Tall;
         Add(_board);
     }
 
@@ -62,7 +64,8 @@ public abstract class ResultScoreBase : QelElement
     }
 
     /// <summary>Rows below each other, to the left of their total.</summary>
-    private protected static Column Rows(IReadOnlyList<ResultPoint> points) => new() { Width = 350, Pack = Align.Center, Children = points };
+    private protected static Column Rows(IReadOnlyList<ResultPoint> points) =>
+        new() { Width = 350, Pack = Align.Center, Children = points };
 
     private IEnumerator Show()
     {

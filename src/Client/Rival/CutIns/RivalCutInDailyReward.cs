@@ -64,9 +64,14 @@ public sealed partial class RivalCutInDailyReward : QelElement
         }
 
         var wins = param.DayResult.CountOfWin;
-        _winCount.Text = wins == 0 ? Message.Get(MstMessageEnum.RivalDailyRewardWinCountZero) : Message.Get(MstMessageEnum.RivalDailyRewardWinCount, wins);
-        if (MasterdataManager.All<MstRivalBattleRewardRecord>().FirstOrDefault(row => row.Id == (long)param.Group && row.WinCount == wins)?.GetCardPackId() is not { } pack)
+        _winCount.Text = wins == 0
+            ? Message.Get(MstMessageEnum.RivalDailyRewardWinCountZero)
+            : Message.Get(MstMessageEnum.RivalDailyRewardWinCount, wins);
+        if (MasterdataManager.All<MstRivalBattleRewardRecord>()
+            .FirstOrDefault(row => row.Id == (long)param.Group && row.WinCount == wins)?.GetCardPackId() is not { } pack)
+        {
             return;
+        }
 
         SpriteManager.Instance.GetItemTreasureIcon(pack, isBig: true, box => _rewardImage.Sprite = box);
         (_cardPackId, _rewardName.Text) = ((int)pack.Id, pack.Name ?? "");
@@ -75,5 +80,6 @@ public sealed partial class RivalCutInDailyReward : QelElement
     /// <param name="Group">The arena, which decides on the chest.</param>
     /// <param name="DayResult">How the day's battles went.</param>
     /// <param name="RewardItems">What is in the chest.</param>
-    public readonly record struct InitParam(MstRivalGroupEnum Group, RivalBattleResultUtil.DayResult DayResult, IReadOnlyList<ItemModel> RewardItems);
+    public readonly record struct InitParam(
+        MstRivalGroupEnum Group, RivalBattleResultUtil.DayResult DayResult, IReadOnlyList<ItemModel> RewardItems);
 }

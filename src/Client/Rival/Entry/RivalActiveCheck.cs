@@ -61,7 +61,8 @@ public sealed partial class RivalActiveCheck : QelElement
     /// <summary>The lowest one for who has no place yet; 0 if there is none for the place.</summary>
     private static MstRivalGroupEnum CalcEstimatedGroupByRank(long place) => place < 1
         ? MstRivalGroupEnum.GROUP_BISHOP
-        : (MstRivalGroupEnum)(MasterdataManager.All<MstRivalGroupRecord>().FirstOrDefault(row => row.MlOrderFrom <= place && (place <= row.MlOrderTo || row.MlOrderTo < 0))?.Id ?? 0);
+        : (MstRivalGroupEnum)(MasterdataManager.All<MstRivalGroupRecord>()
+            .FirstOrDefault(row => row.MlOrderFrom <= place && (place <= row.MlOrderTo || row.MlOrderTo < 0))?.Id ?? 0);
 
     private void Mark(ArenaMarker marker, MstRivalGroupEnum group)
     {
@@ -82,8 +83,12 @@ public sealed partial class RivalActiveCheck : QelElement
     {
         _inciteMessage.IsShown = isDone && group != 0;
         _entryRefernce.EntryHint.IsShown = !isDone;
-        _entryRefernce.Text.Text = Message.Get(isDone ? MstMessageEnum.RivalActiveCheckEntryDone : MstMessageEnum.RivalActiveCheckEntryBefore);
-        _entryRefernce.BackGround.Color = RivalColorManager.Parse(isDone ? RivalColorManager.ActiveBGColor : RivalColorManager.NonActiveBGColor);
+        _entryRefernce.Text.Text = Message.Get(isDone
+            ? MstMessageEnum.RivalActiveCheckEntryDone
+            : MstMessageEnum.RivalActiveCheckEntryBefore);
+        _entryRefernce.BackGround.Color = RivalColorManager.Parse(isDone
+            ? RivalColorManager.ActiveBGColor
+            : RivalColorManager.NonActiveBGColor);
     }
 
     private void ShowSlides()
@@ -99,7 +104,11 @@ public sealed partial class RivalActiveCheck : QelElement
         RefreshArrows();
     }
 
-    private void RefreshArrows() => (_leftButton.IsShown, _rightButton.IsShown) = (_currentSlidePage > 0, _currentSlidePage < _slides.Length - 1);
+    private void RefreshArrows()
+    {
+        _leftButton.IsShown = _currentSlidePage > 0;
+        _rightButton.IsShown = _currentSlidePage < _slides.Length - 1;
+    }
 
     private void Slide(int way)
     {

@@ -21,7 +21,8 @@ public class RivalBattleTerm
     {
         var start = NotBefore(arenaStart, arenaStart.Date, timeStart);
         var end = NotBefore(start, start.Date, timeEnd);
-        _dailySchedules = Enumerable.Range(0, RivalManager.SeasonDayCount).ToDictionary(day => day + 1, day => new DailySchedule(start.AddDays(day), end.AddDays(day)));
+        _dailySchedules = Enumerable.Range(0, RivalManager.SeasonDayCount)
+            .ToDictionary(day => day + 1, day => new DailySchedule(start.AddDays(day), end.AddDays(day)));
 
         static DateTimeOffset NotBefore(DateTimeOffset least, DateTime date, int hour) =>
             new DateTimeOffset(date, TimeSpan.Zero).AddHours(hour) is var time && time < least ? time.AddDays(1) : time;

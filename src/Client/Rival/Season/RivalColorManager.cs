@@ -14,8 +14,12 @@ public sealed class RivalColorManager : SingletonBehaviour<RivalColorManager>
     public IReadOnlyDictionary<MstLeagueIdEnum, Color> MastersMainColor => field ??=
         MasterdataManager.All<MstLeagueIdRecord>().ToDictionary(row => (MstLeagueIdEnum)row.Id, row => Parse(row.Color));
 
-    public IReadOnlyDictionary<MstLeagueIdEnum, Color> MastersTextColor => field ??= MasterdataManager.All<MstLeagueIdRecord>().ToDictionary(
-        row => (MstLeagueIdEnum)row.Id, row => _mastersTextColorInspector.ElementAtOrDefault((int)RivalUtil.GetStadium((MstLeagueIdEnum)row.Id)) is { A: > 0 } color ? color : _defaultColor);
+    public IReadOnlyDictionary<MstLeagueIdEnum, Color> MastersTextColor =>
+        field ??= MasterdataManager.All<MstLeagueIdRecord>().ToDictionary(
+            row => (MstLeagueIdEnum)row.Id,
+            row => _mastersTextColorInspector.ElementAtOrDefault((int)RivalUtil.GetStadium((MstLeagueIdEnum)row.Id)) is { A: > 0 } color
+                ? color
+                : _defaultColor);
 
     public IReadOnlyDictionary<MstRivalGroupEnum, Color> RivalMainColor => field ??= ColorsOf(static row => row.MainColor);
 
@@ -35,7 +39,11 @@ public sealed class RivalColorManager : SingletonBehaviour<RivalColorManager>
 
     /// <summary>Such as "#E27A3F".</summary>
     public static Color Parse(string? html) =>
-        html is ['#', ..] && html.Length == 7 && uint.TryParse(html.AsSpan(1), System.Globalization.NumberStyles.HexNumber, null, out var rgb) ? Color.Rgb(rgb) : _defaultColor;
+        html is ['#', ..]
+        && html.Length == 7
+        && uint.TryParse(html.AsSpan(1), System.Globalization.NumberStyles.HexNumber, null, out var rgb)
+            ? Color.Rgb(rgb)
+            : _defaultColor;
 
     private static Color Find<T>(Func<RivalColorManager, IReadOnlyDictionary<T, Color>> table, T key) =>
         Exists ? table(Instance).GetValueOrDefault(key, _defaultColor) : _defaultColor;

@@ -36,7 +36,9 @@ public sealed partial class TriArenaBtnDay : QelElement
 
     public void Init(InitParam param)
     {
-        (_serverDay, _btnDay, _onTapChallengeAgain) = (param.ServerDay, param.ButtonDay, param.OnTapChallengeAgain);
+        _serverDay = param.ServerDay;
+        _btnDay = param.ButtonDay;
+        _onTapChallengeAgain = param.OnTapChallengeAgain;
         _txtDay.Text = Message.Get(MstMessageEnum.DayCount, _btnDay);
         _dayState = _btnDay > _serverDay ? DayState.Future
             : _btnDay == _serverDay ? DayState.Today
@@ -111,5 +113,7 @@ public sealed partial class TriArenaBtnDay : QelElement
     /// <param name="IsRetry">The battles are another try.</param>
     /// <param name="Record">What the player has reached on it.</param>
     /// <param name="OnTapChallengeAgain">Gets the day when the player wants to try it again.</param>
-    public readonly record struct InitParam(int ServerDay, int BattleDay, int ButtonDay, bool IsRetry, TriArenaDailyRecord Record, Action<int> OnTapChallengeAgain);
+    public readonly record struct InitParam(
+        int ServerDay, int BattleDay, int ButtonDay, bool IsRetry,
+        TriArenaDailyRecord Record, Action<int> OnTapChallengeAgain);
 }

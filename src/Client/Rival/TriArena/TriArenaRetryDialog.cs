@@ -10,7 +10,11 @@ public sealed class TriArenaRetryDialog : DialogContents
     public TriArenaRetryDialog() => Layout = new Column
     {
         Padding = WindowLook.PageWithButtons, Gap = 24, Align = Align.Center,
-        Children = [new Row { Gap = 8, Align = Align.Center, Children = [_scoreItem[0], _imgArrow[0], _scoreItem[1], _imgArrow[1], _scoreItem[2]] }, _txtMessage],
+        Children =
+        [
+            new Row { Gap = 8, Align = Align.Center, Children = [_scoreItem[0], _imgArrow[0], _scoreItem[1], _imgArrow[1], _scoreItem[2]] },
+            _txtMessage,
+        ],
     };
 
     public void Init(TriArenaDailyRecord record, long crystalNum)

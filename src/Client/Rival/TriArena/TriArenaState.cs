@@ -140,7 +140,8 @@ public sealed class TriArenaState
         if (_currentSeason is not { } season)
             return;
 
-        (RetryCrystalNum, SeasonDayCount) = (season.ReChallangeCrystal, Math.Min(TriArenaRules.Days, (season.End - season.Start).Days));
+        RetryCrystalNum = season.ReChallangeCrystal;
+        SeasonDayCount = Math.Min(TriArenaRules.Days, (season.End - season.Start).Days);
     }
 
     public readonly record struct LastTriUserData(int ChallengeDay, bool IsRetry, long TotalWinCnt, TriArenaDailyRecord? Record);

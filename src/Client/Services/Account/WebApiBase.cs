@@ -36,7 +36,9 @@ public abstract class WebApiBase<TProtocol> : WebApi<TProtocol, TProtocol> where
     {
         var (isShown, hold) = (false, new object());
         Show(true);
-        (request.Timestamp, request.UserId, request.SessionId) = (DateTimeOffset.Now, NetworkManager.UserId, NetworkManager.SessionId);
+        request.Timestamp = DateTimeOffset.Now;
+        request.UserId = NetworkManager.UserId;
+        request.SessionId = NetworkManager.SessionId;
         try
         {
             yield return Post<T>(apiPath ?? request.Path, (TProtocol)request, reply =>

@@ -27,12 +27,19 @@ public sealed class SnsSharer : SingletonBehaviour<SnsSharer>
     {
         _shareRes = onResult;
         if (fileName.Length == 0)
+        {
             Share(msg, url, null);
+        }
         else
-            StartRoutine(ShareWithSs(msg, url, Path.Combine(FileUtil.GetDocumentsPath(), ImgDirName, Path.ChangeExtension(Path.GetFileName(fileName), ".png"))));
+        {
+            StartRoutine(ShareWithSs(
+                msg, url,
+                Path.Combine(FileUtil.GetDocumentsPath(), ImgDirName, Path.ChangeExtension(Path.GetFileName(fileName), ".png"))));
+        }
     }
 
-    public void OnSnsSharerResult(string res) => _shareRes?.Invoke(res == nameof(ShareResult.Success) ? ShareResult.Success : ShareResult.Error);
+    public void OnSnsSharerResult(string res) =>
+        _shareRes?.Invoke(res == nameof(ShareResult.Success) ? ShareResult.Success : ShareResult.Error);
 
     protected override void OnSingletonAwake() => SceneObject.SurvivesSceneLoads = true;
 
@@ -63,6 +70,7 @@ public sealed class SnsSharer : SingletonBehaviour<SnsSharer>
         var text = url.Length > 0 ? $"{msg}\t{url}" : msg;
         if (text.Length > 0)
             Platform.Clipboard = text;
-        OnSnsSharerResult(path is null || Show(Path.GetDirectoryName(path)!) ? nameof(ShareResult.Success) : nameof(ShareResult.Error)); // it stands in a folder
+        // it stands in a folder
+        OnSnsSharerResult(path is null || Show(Path.GetDirectoryName(path)!) ? nameof(ShareResult.Success) : nameof(ShareResult.Error));
     }
 }

@@ -53,8 +53,10 @@ internal sealed class UserIconIndex
             iiiiiii = UserIconScramble.Encode(Version),
             iiiiii = [.. entries.Select(entry => new CacheUserData
             {
-                iiii = UserIconScramble.Encode(entry.UserId), iiiiiiiii = UserIconScramble.Encode(entry.Time), iiiiii = UserIconScramble.Encode(entry.Size),
-                iiiiiii = entry.Hash, iiiiiiii = [.. UserIconScramble.Encode(Encoding.UTF8.GetBytes(entry.Url), entry.UserId).Select(each => (int)each)],
+                iiii = UserIconScramble.Encode(entry.UserId), iiiiiiiii = UserIconScramble.Encode(entry.Time),
+                iiiiii = UserIconScramble.Encode(entry.Size),
+                iiiiiii = entry.Hash,
+                iiiiiiii = [.. UserIconScramble.Encode(Encoding.UTF8.GetBytes(entry.Url), entry.UserId).Select(each => (int)each)],
             })],
         };
         using var packed = new MemoryStream();

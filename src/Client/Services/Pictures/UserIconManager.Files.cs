@@ -44,7 +44,9 @@ public sealed partial class UserIconManager
         }
 
         _totalSize += image.Length - entry.Size;
-        (entry.Size, entry.Url, entry.Hash, entry.Time) = (image.Length, url ?? "", hashValue is { Length: > 0 } ? hashValue : UserPicture.HashOf(image), Now);
+        (entry.Size, entry.Url, entry.Hash, entry.Time) = (image.Length, url ?? "", hashValue is { Length: > 0 }
+            ? hashValue
+            : UserPicture.HashOf(image), Now);
         _cacheData.IsEdit = true;
         Write(userID, image);
         reqFixingUserData();
@@ -66,7 +68,9 @@ public sealed partial class UserIconManager
         return !(Split(stored) is { } have && Split(wanted) is { } want && have.Name == want.Name && have.Number >= want.Number);
 
         static (string Name, long Number)? Split(string? url) =>
-            url?.LastIndexOf('=') is > 0 and var end && long.TryParse(url.AsSpan(end + 1), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= 0
+            url?.LastIndexOf('=') is > 0 and var end
+            && long.TryParse(url.AsSpan(end + 1), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+            && number >= 0
                 ? (url[..end], number)
                 : null;
     }
@@ -106,8 +110,11 @@ public sealed partial class UserIconManager
         return Task.Run(async () =>
         {
             await former;
-            if (new FileInfo(path) is not { Exists: true, Length: <= PlayerPicture.LargestFile } || FileUtil.ReadAllBytes(path) is not { } file)
+            if (new FileInfo(path) is not { Exists: true, Length: <= PlayerPicture.LargestFile }
+                || FileUtil.ReadAllBytes(path) is not { } file)
+            {
                 return null;
+            }
 
             UserIconScramble.DecodeImage(file, id);
             return calcHash(file) == hash ? UserPicture.Read(file) : null;

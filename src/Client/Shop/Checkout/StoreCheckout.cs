@@ -7,7 +7,10 @@ namespace Qel.Client.App;
 internal sealed class StoreCheckout(ShopPurchaseCheck shop)
 {
     private static readonly EnumAddType[] _shownTags = [EnumAddType.Purchase, EnumAddType.ShopBonus, EnumAddType.PurchaseBonus];
-    private static readonly EnumAddType[] _packTags = [EnumAddType.ShopCardPack, EnumAddType.ShopCardPackCertainly, EnumAddType.PurchaseCardPack];
+    private static readonly EnumAddType[] _packTags =
+    [
+        EnumAddType.ShopCardPack, EnumAddType.ShopCardPackCertainly, EnumAddType.PurchaseCardPack,
+    ];
 
     private RoutineHandle? _presentation;
 
@@ -63,7 +66,8 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
 
     private static IEnumerator ShowAgeInputDialog()
     {
-        var request = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInput).Ok("", null, nameof(Audio.SeConstants.se_fix_01));
+        var request = new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, MstMessageEnum.ShopAgeInput).Ok(
+            "", null, nameof(Audio.SeConstants.se_fix_01));
         yield return DialogManager.OpenModal(request, DialogManager.DialogType.System);
         yield return DialogManager.OpenModal(new Dialog.Element(MstMessageEnum.ShopAgeInputTitle, () => new ShopAgeInputDialog()).Ok());
     }
@@ -71,7 +75,9 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
     private static IEnumerator TellLimit()
     {
         var (first, second) = (ShopAgeInputDialog.LimitAt(0), ShopAgeInputDialog.LimitAt(1));
-        var limits = Message.Get(MstMessageEnum.PurchaseLimitAge, first.Age, first.PriceYen, first.Age, second.Age - 1, second.PriceYen, second.Age);
+        var limits = Message.Get(
+            MstMessageEnum.PurchaseLimitAge, first.Age, first.PriceYen,
+            first.Age, second.Age - 1, second.PriceYen, second.Age);
         return DialogManager.OpenModal(
             new Dialog.Element(Message.Get(MstMessageEnum.PurchaseError), $"{Message.Get(MstMessageEnum.PurchaseLimit)}\n{limits}").Ok(),
             DialogManager.DialogType.System);
@@ -97,7 +103,8 @@ internal sealed class StoreCheckout(ShopPurchaseCheck shop)
     private static IEnumerator? TellOutcome() => Status switch
     {
         PurchaseStatus.Canceled => DialogManager.Tell(MstMessageEnum.PurchaseCanceledTitle, MstMessageEnum.PurchaseCanceled),
-        PurchaseStatus.Failed or PurchaseStatus.ServerError => DialogManager.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed),
+        PurchaseStatus.Failed or PurchaseStatus.ServerError =>
+            DialogManager.Tell(MstMessageEnum.PurchaseFailedTitle, MstMessageEnum.PurchaseFailed),
         PurchaseStatus.Deferred => DialogManager.Tell(MstMessageEnum.PurchaseDelayedTitle, MstMessageEnum.PurchaseDelayed),
         _ => null,
     };

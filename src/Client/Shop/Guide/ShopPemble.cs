@@ -1,6 +1,9 @@
 namespace Qel.Client.App;
 
-/// <summary>Pemble, who keeps the shop, and her cat: they greet whoever comes for the day's offers, and tell when a shelf is empty.</summary>
+/// <summary>
+/// Pemble, who keeps the shop, and her cat: they greet whoever comes for the day's offers, and tell when a shelf is
+/// empty.
+/// </summary>
 public sealed partial class ShopPemble : QelElement
 {
     private const float HalfCloseTime = 0.04f;
@@ -142,12 +145,14 @@ public sealed partial class ShopPemble : QelElement
         if (!IsReady)
             return;
 
-        ShowStage(_pembleAnimator!.SceneObject.IsActive && !(_state == State.Out && !_soldOutFlag && _pembleAnimator.NormalizedTime > 1)); // it is ready
+        // it is ready
+        ShowStage(_pembleAnimator!.SceneObject.IsActive && !(_state == State.Out && !_soldOutFlag && _pembleAnimator.NormalizedTime > 1));
         if (_pembleAnimator.IsInTransition || !_pembleAnimator.State.StartsWith("Idle_lp", StringComparison.Ordinal))
             return;
 
         _routine.Update();
-        _pembleAnimator.SceneObject.FindPath(EyelidsPath)!.Transform.LocalScale = _ratio > 0 ? new(1, _ratio, 1) : new(0.01f); // the model has them
+        // the model has them
+        _pembleAnimator.SceneObject.FindPath(EyelidsPath)!.Transform.LocalScale = _ratio > 0 ? new(1, _ratio, 1) : new(0.01f);
     }
 
     protected override void OnDisabled() => _state = State.Max;
@@ -197,7 +202,9 @@ public sealed partial class ShopPemble : QelElement
     {
         if (HasComment(category))
         {
-            _comment.Text = Message.Get(category == ShopUiButtonType.Daily ? MstMessageEnum.ShopNaviCharaCommentDaily : MstMessageEnum.ShopNaviCharaCommentPremium);
+            _comment.Text = Message.Get(category == ShopUiButtonType.Daily
+                ? MstMessageEnum.ShopNaviCharaCommentDaily
+                : MstMessageEnum.ShopNaviCharaCommentPremium);
             _commentAnimator.Play(CommentIn);
         }
         else if (_commentAnimator.State == CommentIn)

@@ -113,7 +113,8 @@ public sealed partial class ShopManager
     private IEnumerator SetScrollPosVipRoutine(long vipId)
     {
         yield return Wait.Until(() => _storeShelves.IsFilled);
-        var index = Enumerable.Range(0, CountOf(ShopProductType.Vip)).FirstOrDefault(i => ShopDataSingleton.GetVipProduct(i).Record.VipId == vipId, -1);
+        var index = Enumerable.Range(0, CountOf(ShopProductType.Vip))
+            .FirstOrDefault(i => ShopDataSingleton.GetVipProduct(i).Record.VipId == vipId, -1);
         if (index >= 0)
             _storeShelves.Vip.Focus(index);
     }

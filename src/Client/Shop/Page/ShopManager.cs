@@ -3,7 +3,10 @@ using Qel.Shared.Constants.ShopDef;
 
 namespace Qel.Client.App;
 
-/// <summary>The page of the shop: six parts with their shelves. It knows when offers end, and has the player see the new ones first.</summary>
+/// <summary>
+/// The page of the shop: six parts with their shelves. It knows when offers end, and has the player see the new ones
+/// first.
+/// </summary>
 public sealed partial class ShopManager : MenuPage<ShopManager>
 {
     private readonly ShopPurchaseCheck _shopPurchaseCheck = new();
@@ -129,7 +132,8 @@ public sealed partial class ShopManager : MenuPage<ShopManager>
             OnPointerDownCategoryButton(next, keepPosition);
     }
 
-    public IEnumerator TimeoutCallback(ShopUiButtonType nextShopUiButtonType = ShopUiButtonType.None) => ReloadRoutine(keepPosition: false, nextShopUiButtonType);
+    public IEnumerator TimeoutCallback(ShopUiButtonType nextShopUiButtonType = ShopUiButtonType.None) =>
+        ReloadRoutine(keepPosition: false, nextShopUiButtonType);
 
     /// <summary>Shows what was in a pack that the player has bought.</summary>
     public IEnumerator OpenCardPack(List<ItemModel> items, long cardpackId, Action? callback = null)

@@ -35,7 +35,9 @@ public sealed class TeamBondsUnitIcon : QelElement
     {
         BondsUnitData = unit;
         UnitFrame.SetCard(unit.UnitId, unit.Lv, unit.DispExp, unit.NextExp);
-        UnitFrame.SetLockState(!unit.IsUnlock ? CardCalcurator.LockState.LowRank : unit.IsHave ? CardCalcurator.LockState.UnLock : CardCalcurator.LockState.DontHave);
+        UnitFrame.SetLockState(!unit.IsUnlock ? CardCalcurator.LockState.LowRank
+            : unit.IsHave ? CardCalcurator.LockState.UnLock
+            : CardCalcurator.LockState.DontHave);
         if (UnitFrame.SceneObject.Get<Animator>() is { } animator)
             animator.Enabled = unit is { IsUnlock: true, IsHave: true };
     }

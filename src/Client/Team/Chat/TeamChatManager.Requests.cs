@@ -31,7 +31,10 @@ public sealed partial class TeamChatManager
         _stateMachine.Next(_afterRequest);
     }
 
-    /// <summary>Nothing can be done on the page until the answer comes. If that takes long, the player sees why, and Escape offers a way out.</summary>
+    /// <summary>
+    /// Nothing can be done on the page until the answer comes. If that takes long, the player sees why, and Escape
+    /// offers a way out.
+    /// </summary>
     private void WatchRequest()
     {
         _secondsOnItsWay = _stateMachine.Current == State.Transmitting ? _secondsOnItsWay + Time.Delta : 0;
@@ -51,7 +54,9 @@ public sealed partial class TeamChatManager
     /// <summary>Without an answer it has failed.</summary>
     private State Send(IEnumerator request, State next)
     {
-        (_request, _afterRequest, _resCode) = (request, next, TeamChatDialogManager.Failed);
+        _request = request;
+        _afterRequest = next;
+        _resCode = TeamChatDialogManager.Failed;
         return State.Transmitting;
     }
 
@@ -75,7 +80,9 @@ public sealed partial class TeamChatManager
 
     private IEnumerator TeamDetailGet()
     {
-        _stateMachine.Next(Send(Server.SendGetTeamDetailsRequest(OwnTeam, CallbackGetTeamDetailsRequest, isQuiet: true), State.TeamDetailCheck));
+        _stateMachine.Next(Send(
+            Server.SendGetTeamDetailsRequest(OwnTeam, CallbackGetTeamDetailsRequest, isQuiet: true),
+            State.TeamDetailCheck));
         yield break;
     }
 
@@ -134,7 +141,9 @@ public sealed partial class TeamChatManager
 
         try
         {
-            Chat.SetTeamMemberDisplayData(reply.TeamMemberDisplayDataCaches?.ConvertAll(static profile => Records.Unpack<DisplayData>(profile) ?? new()));
+            Chat.SetTeamMemberDisplayData(
+                reply.TeamMemberDisplayDataCaches?.ConvertAll(static profile => Records.Unpack<DisplayData>(profile)
+                    ?? new()));
         }
         catch (RecordFormatException e)
         {
@@ -234,7 +243,8 @@ public sealed partial class TeamChatManager
             return;
         }
 
-        var request = TeamChatMakeRequest.MakeFreeText(field.Text, TeamChatDataManager.MaxChatFreeTextNum, Chat.GetReloadMsgIdx(), out var cutMsg);
+        var request = TeamChatMakeRequest.MakeFreeText(
+            field.Text, TeamChatDataManager.MaxChatFreeTextNum, Chat.GetReloadMsgIdx(), out var cutMsg);
         if (cutMsg.Length > 0)
             field.Text = cutMsg;
         if (request is null)

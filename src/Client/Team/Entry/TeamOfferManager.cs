@@ -52,7 +52,9 @@ public sealed partial class TeamOfferManager : QelElement
     private IEnumerator OfferCancel()
     {
         var isSure = false;
-        yield return this.ShowTeamWindow(new Dialog.Element(MstMessageEnum.TeamOfferCancelTitle, MstMessageEnum.TeamOfferCancelMessage).Cancel().Ok(_ => isSure = true));
+        yield return this.ShowTeamWindow(new Dialog.Element(
+            MstMessageEnum.TeamOfferCancelTitle, MstMessageEnum.TeamOfferCancelMessage).Cancel()
+            .Ok(_ => isSure = true));
         if (!isSure)
             yield break;
 

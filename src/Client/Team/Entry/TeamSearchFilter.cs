@@ -13,12 +13,15 @@ public sealed class TeamSearchFilter : DialogContents
     /// <param name="regionOptions">See above.</param>
     /// <param name="joinConditionOptions">See above.</param>
     /// <param name="wish">What was chosen before.</param>
-    public TeamSearchFilter(IReadOnlyList<string> playStyleOptions, IReadOnlyList<string> regionOptions, IReadOnlyList<string> joinConditionOptions, Wish wish)
+    public TeamSearchFilter(
+        IReadOnlyList<string> playStyleOptions, IReadOnlyList<string> regionOptions,
+        IReadOnlyList<string> joinConditionOptions, Wish wish)
     {
         _enableJoin = new CommonSwitch(Words.Of("すぐに 入れる"), wish.EnableJoin, static _ => { }) { Height = 64 };
         (_playStyleDropdown.Options, _playStyleDropdown.Value) = (playStyleOptions, wish.PlayStyle);
         (_regionDropdown.Options, _regionDropdown.Value) = (regionOptions, wish.Region);
-        (_joinConditionDropdown.Options, _joinConditionDropdown.Value) = (joinConditionOptions, wish.JoinCondition);
+        _joinConditionDropdown.Options = joinConditionOptions;
+        _joinConditionDropdown.Value = wish.JoinCondition;
         _countAssist.Initialize(wish.JoinPoint, 0, TeamConstants.JoinPointMax);
         Layout = new Column
         {

@@ -48,7 +48,9 @@ public static partial class TeamUtility
         if (own != teamId)
             return own < 1 ? TeamInfoManager.Type.OtherAlone : TeamInfoManager.Type.OtherJoined;
 
-        return GetTeamPositionId(details.MyTeamPosition) == MstPostEnum.LEADER ? TeamInfoManager.Type.MyTeamLeader : TeamInfoManager.Type.MyTeamMember;
+        return GetTeamPositionId(details.MyTeamPosition) == MstPostEnum.LEADER
+            ? TeamInfoManager.Type.MyTeamLeader
+            : TeamInfoManager.Type.MyTeamMember;
     }
 
     private static void Open(Dialog.Element window, Element? opener)
@@ -71,7 +73,9 @@ public static partial class TeamUtility
             yield break;
         }
 
-        show(new Dialog.Element<TeamInfoManager>(MstMessageEnum.TeamDetail, () => new TeamInfoManager(TypeOf(teamId, details.Reply!), details.Reply!)) // it isn't refused
+        // it isn't refused
+        show(new Dialog.Element<TeamInfoManager>(
+            MstMessageEnum.TeamDetail, () => new TeamInfoManager(TypeOf(teamId, details.Reply!), details.Reply!))
         {
             ContentsInit = info =>
             {

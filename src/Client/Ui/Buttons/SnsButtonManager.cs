@@ -18,7 +18,10 @@ public sealed class SnsButtonManager : SingletonBehaviour<SnsButtonManager>
 
     public SnsButtonManager()
     {
-        _button = new OvButton(Art.IconCamera, ButtonLook.RoundMilk, OnClick) { Width = 58, Height = 58, IsShown = false, Se = OvButton.SeType.None };
+        _button = new OvButton(Art.IconCamera, ButtonLook.RoundMilk, OnClick)
+        {
+            Width = 58, Height = 58, IsShown = false, Se = OvButton.SeType.None,
+        };
         Stand(_corner);
         SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_button] });
     }

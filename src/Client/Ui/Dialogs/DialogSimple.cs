@@ -23,7 +23,10 @@ public sealed class DialogSimple : Dialog
                         Gap = 16, Pack = Align.Center, Height = 68,
                         Children =
                         [
-                            new OvButton(Message.Get(MstMessageEnum.Cancel), ButtonLook.Milk, () => Answer(ButtonType.Cancel)) { Width = 250 },
+                            new OvButton(Message.Get(MstMessageEnum.Cancel), ButtonLook.Milk, () => Answer(ButtonType.Cancel))
+                            {
+                                Width = 250,
+                            },
                             new OvButton(Message.Get(MstMessageEnum.Ok), ButtonLook.Gold, () => Answer(ButtonType.Ok)) { Width = 250 },
                         ],
                     },

@@ -13,7 +13,12 @@ public sealed class CommonBatch : QelElement
 
     public CommonBatch()
     {
-        (Width, Height, Anchor, X, Y, IsOutsideLayout) = (38, 34, Anchor.UpperRight, 10, 10, true);
+        Width = 38;
+        Height = 34;
+        Anchor = Anchor.UpperRight;
+        X = 10;
+        Y = 10;
+        IsOutsideLayout = true;
         With = [_image];
         Children = [_label];
         Clear();
@@ -58,7 +63,9 @@ public sealed class CommonBatch : QelElement
             return false;
         }
 
-        _label.Text = notation == Notation.Exclamation ? "!" : IsShort ? UIUtil.GetBadgeNum(num) : num.ToString(CultureInfo.InvariantCulture);
+        _label.Text = notation == Notation.Exclamation ? "!"
+            : IsShort ? UIUtil.GetBadgeNum(num)
+            : num.ToString(CultureInfo.InvariantCulture);
         _image.Sprite = Sprites[(int)type];
         Show(true);
         return true;

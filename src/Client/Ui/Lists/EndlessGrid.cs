@@ -31,7 +31,10 @@ public partial class EndlessGrid : FixedScrollView
     /// <summary>Stands in the middle when a list turns out to have no items.</summary>
     public string EmptyText
     {
-        init => _empty = Add(new Label(value) { Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false });
+        init => _empty = Add(new Label(value)
+        {
+            Stretch = 20, Font = Fonts.Lead, Alignment = Anchor.MiddleCenter, Wraps = true, IsShown = false,
+        });
     }
 
     public override float ItemSize => IsVertical ? Pitch.Y : Pitch.X;

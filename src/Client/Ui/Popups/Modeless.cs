@@ -18,7 +18,11 @@ public sealed class Modeless : QelElement
 
     public Modeless()
     {
-        Layout = new Column { With = [new Image(Art.HintStrip)], Padding = new Border(34, 8, 34, 12), Pack = Align.Center, Children = [_text] };
+        Layout = new Column
+        {
+            With = [new Image(Art.HintStrip)],
+            Padding = new Border(34, 8, 34, 12), Pack = Align.Center, Children = [_text],
+        };
         _anim = SceneObject.Add(new Animator
         {
             States = new PopupStates { In = Motions.Pop(), Loop = Motions.Still with { Length = ReadingSeconds }, Out = Motions.Shrink() },

@@ -10,7 +10,11 @@ public sealed class ModelessInfo : Element
 
     public ModelessInfo()
     {
-        (Anchor, X, Y, Width, Height) = (Anchor.UpperRight, -28, -100, 460, 116);
+        Anchor = Anchor.UpperRight;
+        X = -28;
+        Y = -100;
+        Width = 460;
+        Height = 116;
         With = [new Image(Art.Balloon) { IsTarget = true }, _anim];
         Layout = new Row
         {

@@ -17,7 +17,8 @@ public sealed class SelectionMark : Component
     private readonly Image _frame = new(Art.Chosen) { IsShown = false };
     private readonly Canvas _canvas;
 
-    public SelectionMark() => _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_frame] });
+    public SelectionMark() =>
+        _canvas = SceneObject.Add(new Canvas { SortingOrder = Order, With = [new OvCanvasScaler()], Children = [_frame] });
 
     protected override void OnCreated() => SceneObject.SurvivesSceneLoads = true;
 

@@ -21,7 +21,10 @@ internal static class Frames
     /// <summary>Two squares of a mat's pattern, which repeats.</summary>
     public static Picture MatCloth => new(80, 80, canvas =>
     {
-        foreach (var (x, y, color) in new[] { (0, 0, Tint.Mat.Light(0.25f)), (40, 0, Tint.Mat), (0, 40, Tint.Mat), (40, 40, Tint.Mat.Light(0.25f)) })
+        foreach (var (x, y, color) in new[]
+        {
+            (0, 0, Tint.Mat.Light(0.25f)), (40, 0, Tint.Mat), (0, 40, Tint.Mat), (40, 40, Tint.Mat.Light(0.25f)),
+        })
         {
             using var square = Brush.Round(x, y, 40, 40, 0);
             Brush.Fill(canvas, square, color);

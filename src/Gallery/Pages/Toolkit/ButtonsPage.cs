@@ -24,19 +24,35 @@ internal static class ButtonsPage
                     Line(
                         new OvButton(Sample.Of("けってい", "Confirm"), ButtonLook.Gold, () => said.Text = "gold: go on, pay") { Width = 180 },
                         new OvButton(Sample.Of("くわしく", "Details"), ButtonLook.Sky, () => said.Text = "sky: another way") { Width = 180 },
-                        new OvButton(Sample.Of("やめる", "Stop"), ButtonLook.Milk, () => said.Text = "milk: back, close, later") { Width = 180 },
-                        new OvButton(Sample.Of("けす", "Delete"), ButtonLook.Berry, () => said.Text = "berry: something will be lost") { Width = 180 },
-                        new OvButton(Sample.Of("受けとる", "Claim"), ButtonLook.Leaf, () => said.Text = "leaf: get, claim, grow") { Width = 180 }),
+                        new OvButton(Sample.Of("やめる", "Stop"), ButtonLook.Milk, () => said.Text = "milk: back, close, later")
+                        {
+                            Width = 180,
+                        },
+                        new OvButton(Sample.Of("けす", "Delete"), ButtonLook.Berry, () => said.Text = "berry: something will be lost")
+                        {
+                            Width = 180,
+                        },
+                        new OvButton(Sample.Of("受けとる", "Claim"), ButtonLook.Leaf, () => said.Text = "leaf: get, claim, grow")
+                        {
+                            Width = 180,
+                        }),
                     Line(
                         new OvButton(Sample.Of("コピー", "Copy"), ButtonLook.Sky) { Icon = Art.IconCopy, Height = 52 },
-                        new OvButton(Sample.Of("まだ", "Not yet"), ButtonLook.Gold) { Icon = Art.IconLock, Height = 52, Interactable = false },
+                        new OvButton(Sample.Of("まだ", "Not yet"), ButtonLook.Gold)
+                        {
+                            Icon = Art.IconLock, Height = 52, Interactable = false,
+                        },
                         new OvButton(Art.IconMission, ButtonLook.RoundGold) { Children = [news] },
                         new OvButton(Art.IconGear, ButtonLook.RoundSky),
                         new OvButton(Art.IconPlus, ButtonLook.RoundLeaf),
                         new OvButton(Art.IconCross, ButtonLook.RoundMilk)),
                     Line(
                         LevelUp(),
-                        new OvButton(Sample.Of("ながおし", "Hold me"), ButtonLook.Sky) { Width = 220, Height = 84, onLongPress = () => said.Text = "a long press" }),
+                        new OvButton(Sample.Of("ながおし", "Hold me"), ButtonLook.Sky)
+                        {
+                            Width = 220, Height = 84,
+                            onLongPress = () => said.Text = "a long press",
+                        }),
                     said,
                 ],
             },
@@ -55,7 +71,11 @@ internal static class ButtonsPage
             Children =
             [
                 new Label(Sample.Of("レベルアップ", "Level up")) { Font = Fonts.Label },
-                new Row { Gap = 4, Children = [new Image(Art.IconCoin) { Width = 26, Height = 26 }, new Label("1,000") { Font = Fonts.Tag }] },
+                new Row
+                {
+                    Gap = 4,
+                    Children = [new Image(Art.IconCoin) { Width = 26, Height = 26 }, new Label("1,000") { Font = Fonts.Tag }],
+                },
             ],
         },
     };

@@ -31,8 +31,14 @@ internal static class CardListPage
                         Children =
                         [
                             new OvButton(Sample.Of("はじめ", "First"), ButtonLook.Sky, () => cards.Focus(0)) { Height = 52, Width = 130 },
-                            new OvButton(Sample.Of("まんなか", "Middle"), ButtonLook.Sky, () => cards.Focus(Count / 2 / cards.MaxElementX)) { Height = 52, Width = 130 },
-                            new OvButton(Sample.Of("おわり", "Last"), ButtonLook.Sky, () => cards.VerticalPosition = 0) { Height = 52, Width = 130 },
+                            new OvButton(Sample.Of("まんなか", "Middle"), ButtonLook.Sky, () => cards.Focus(Count / 2 / cards.MaxElementX))
+                            {
+                                Height = 52, Width = 130,
+                            },
+                            new OvButton(Sample.Of("おわり", "Last"), ButtonLook.Sky, () => cards.VerticalPosition = 0)
+                            {
+                                Height = 52, Width = 130,
+                            },
                         ],
                     },
                     cards,

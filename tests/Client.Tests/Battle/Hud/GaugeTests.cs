@@ -44,5 +44,8 @@ public sealed class GaugeTests : HudWorld
         Assert.Equal(isInDanger, UnitCaution.IsCheckAttackArea(attack, unit));
 
     private static int Gauges<T>() where T : HpGaugeBase =>
-        new[] { CanvasLayer.Unit1Layer1, CanvasLayer.Unit2Layer1 }.Sum(layer => Hud.GetCanvasLayer(layer).GetAllBelow<T>(withInactive: true).Count);
+        new[]
+        {
+            CanvasLayer.Unit1Layer1, CanvasLayer.Unit2Layer1,
+        }.Sum(layer => Hud.GetCanvasLayer(layer).GetAllBelow<T>(withInactive: true).Count);
 }

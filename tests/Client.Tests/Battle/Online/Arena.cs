@@ -72,7 +72,10 @@ internal sealed class Arena : IDisposable
     public static byte[] Block<T>(ushort total, T entry) where T : unmanaged
     {
         var size = (ushort)Marshal.SizeOf<T>();
-        var header = new ResultHeaderData { TotalSize = (ushort)(40 + size), DataKind = 1, CycleNo = total, TotalCycleNo = total, AudienceNum = 2 };
+        var header = new ResultHeaderData
+        {
+            TotalSize = (ushort)(40 + size), DataKind = 1, CycleNo = total, TotalCycleNo = total, AudienceNum = 2,
+        };
         if (typeof(T) == typeof(ResultDispositionData))
             (header.DispositionNum, header.DispositionSize) = (1, size);
         else if (typeof(T) == typeof(ResultDrawData))

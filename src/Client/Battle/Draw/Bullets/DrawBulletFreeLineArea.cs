@@ -181,8 +181,11 @@ public sealed class DrawBulletMikusa : DrawBulletFreeLineArea
     protected override void ChangePhase(int next)
     {
         DrawCameraEnd |= next == 1;
-        foreach (var emitter in SceneObject.Children.Where(part => part.Name.Contains("Mikusa", StringComparison.Ordinal)).SelectMany(part => part.GetAllBelow<Emitter>()))
+        foreach (var emitter in SceneObject.Children.Where(part => part.Name.Contains("Mikusa", StringComparison.Ordinal))
+            .SelectMany(part => part.GetAllBelow<Emitter>()))
+        {
             emitter.IsEmitting = next != 1;
+        }
     }
 }
 

@@ -67,9 +67,15 @@ public sealed class DrawLineFree : DrawLineBase
     private void ShowLine(bool isShown)
     {
         if (isShown && LinePosList.Count > 1)
-            Effect.Show(UnitPos, [.. Bend([.. LinePosList.Select(point => point with { Y = Height }), (LinePosList[^1] + _tip) with { Y = Height }])]);
+        {
+            Effect.Show(
+                UnitPos,
+                [.. Bend([.. LinePosList.Select(point => point with { Y = Height }), (LinePosList[^1] + _tip) with { Y = Height }])]);
+        }
         else
+        {
             Effect.Show(isShown: false);
+        }
     }
 
     /// <summary>Rounds off the corners between points that lie far apart because the hand was quick.</summary>

@@ -119,8 +119,12 @@ public partial class BulletBase
         (_prePos, _preDirection) = (NowPos, _tgtDirection);
         _tgtPos = work.curPos.OnField();
         _workDirection = work.dir.OnField();
-        if (BulletId is MstBulletEnum.ATTACK_BULLET_SIREN or MstBulletEnum.ATTACK_BULLET_SIRENETTA && GetTargetVector() is var way && way != Vector3.Zero)
+        if (BulletId is MstBulletEnum.ATTACK_BULLET_SIREN or MstBulletEnum.ATTACK_BULLET_SIRENETTA
+            && GetTargetVector() is var way
+            && way != Vector3.Zero)
+        {
             _tgtPos += Vector3.Normalize(way) * Master.Size;
+        }
     }
 
     private void Face(RotMode mode, Vector3 way)

@@ -46,9 +46,11 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
     /// <summary>The models themselves come from elsewhere.</summary>
     public IAssetLoader? Select<T>(IAssetAddress address) where T : class =>
         typeof(T) == typeof(Model) || typeof(T) == typeof(BakedModel) ? null
-        : address.Path.StartsWith(InstancingPath, StringComparison.OrdinalIgnoreCase) ? new TemplateLoader<BakedModel>(AssetManager.Instance.GetLoader<BakedModel>(address), Build)
+        : address.Path.StartsWith(InstancingPath, StringComparison.OrdinalIgnoreCase) ? new TemplateLoader<BakedModel>(
+            AssetManager.Instance.GetLoader<BakedModel>(address), Build)
         : !IsFigure(address.Path) ? null
-        : address.Path.Equals(Path + Shadow, StringComparison.OrdinalIgnoreCase) ? new ReadyLoader(new SceneTemplate(SimpleShadow.CreateTemplate))
+        : address.Path.Equals(
+            Path + Shadow, StringComparison.OrdinalIgnoreCase) ? new ReadyLoader(new SceneTemplate(SimpleShadow.CreateTemplate))
         : new TemplateLoader<Model>(AssetManager.Instance.GetLoader<Model>(address), Build);
 
     private static bool IsFigure(string path) =>
@@ -68,13 +70,20 @@ public sealed class UnitTemplates : AssetManager.ILoadSelector
         return figure;
     }
 
-    /// <summary>Of a baked figure's nodes only the one that carries it is there, and one above it for who arrives without a clip of his own.</summary>
+    /// <summary>
+    /// Of a baked figure's nodes only the one that carries it is there, and one above it for who arrives without a clip
+    /// of his own.
+    /// </summary>
     internal static SceneObject Build(BakedModel model)
     {
         var pelvis = new SceneObject(Pelvis) { With = [new Leaning()] };
         var root = model.Clips.Any(clip => clip.Name == Summon) ? null : new SceneObject("Root") { Children = [pelvis] };
         var figure = new SceneObject(model.Mesh.Name) { Children = [root.IsAlive() ? root : pelvis] };
-        var baked = figure.Add(new BakedAnimation(_baked.GetValue(model, static model => new(model, new(_teams[0]) { Shader = _teams[0].Shader + InstancingMaterialReplaceHelper.Instancing })), pelvis.Transform));
+        var baked = figure.Add(new BakedAnimation(
+            _baked.GetValue(
+                model,
+                static model => new(model, new(_teams[0]) { Shader = _teams[0].Shader + InstancingMaterialReplaceHelper.Instancing })),
+            pelvis.Transform));
         figure.Add(new UnitMaterial { SkinList = [new BakedParameter(baked, _teams)] });
         Animate(figure, figure.Add(new ClipPlayer { Clips = model.Clips }),
             root.IfAlive()?.Add(new ClipPlayer { Clips = Assets.Find<Clip[]>(InstancingPath + Summon) ?? [], PlaysWhenActivated = false }));

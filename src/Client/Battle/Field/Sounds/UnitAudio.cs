@@ -27,8 +27,11 @@ public sealed partial class UnitAudio : SingletonBehaviour<UnitAudio>
     protected override void OnSingletonAwake()
     {
         _hitCombo = Prepare(new OvSePlayer(new CuePlayer(maxCueCount: 1, isStreaming: false)), "Se", 0.5f, Audio.Se.SystemVolume);
-        _ses = [.. _pan2D.Select(pan => Prepare(new OvSePlayer(new CuePlayer(CuesPerPlayer, isStreaming: false)), "Se", pan, Audio.Se.SystemVolume))];
-        _voices = [.. _pan2D.Select(pan => Prepare(new OvVoicePlayer(new CuePlayer(CuesPerPlayer, isStreaming: false) { Kind = SoundKind.Voice }), "Voice", pan, Audio.Voice.SystemVolume))];
+        _ses = [.. _pan2D.Select(pan => Prepare(
+            new OvSePlayer(new CuePlayer(CuesPerPlayer, isStreaming: false)), "Se", pan, Audio.Se.SystemVolume))];
+        _voices = [.. _pan2D.Select(pan => Prepare(
+            new OvVoicePlayer(new CuePlayer(CuesPerPlayer, isStreaming: false) { Kind = SoundKind.Voice }),
+            "Voice", pan, Audio.Voice.SystemVolume))];
     }
 
     protected override void OnSingletonDestroy()

@@ -91,7 +91,8 @@ public sealed class TowerFlash : UnitObjectBase
 
     private static Image Glow(float x) => new(Art.DangerGlow)
     {
-        X = x * Ground.GridSizeX, Y = -5.4f * Ground.GridSizeY, Width = 10 * Ground.GridSizeX, Height = 7 * Ground.GridSizeY, Color = _alarm,
+        X = x * Ground.GridSizeX, Y = -5.4f * Ground.GridSizeY,
+        Width = 10 * Ground.GridSizeX, Height = 7 * Ground.GridSizeY, Color = _alarm,
         Alpha = 0,
     };
 

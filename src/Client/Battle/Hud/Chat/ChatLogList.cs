@@ -16,7 +16,11 @@ public sealed class ChatLogList : QelElement
 
     public ChatLogList()
     {
-        (Anchor, X, Y, Width, Height) = (Anchor.UpperLeft, 4, -234, 270, 520);
+        Anchor = Anchor.UpperLeft;
+        X = 4;
+        Y = -234;
+        Width = 270;
+        Height = 520;
         Transform.LocalScale = new(Size);
         Children = [_chatLogContentParent];
         _animation = SceneObject.Add(new ClipPlayer

@@ -60,7 +60,9 @@ public sealed partial class PlayerDeck : DeckBase
         foreach (var card in _handCardList)
         {
             card.HideCard();
-            (card.EnableDrag, card.EnableAnimation, card.Enabled) = (true, true, false);
+            card.EnableDrag = true;
+            card.EnableAnimation = true;
+            card.Enabled = false;
         }
 
         _nextCard.HideCard();
@@ -102,7 +104,9 @@ public sealed partial class PlayerDeck : DeckBase
         }
 
         _coolTimeValue = MathF.Max(_coolTimeValue - deltaTime, 0);
-        _coolTime.Text = _coolTimeValue > 0 ? string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(_coolTimeValue)}<size=20>sec</size>") : "";
+        _coolTime.Text = _coolTimeValue > 0
+            ? string.Create(CultureInfo.InvariantCulture, $"{MathF.Ceiling(_coolTimeValue)}<size=20>sec</size>")
+            : "";
         _nextCard.UpdateBattle((_maxCoolTime - _coolTimeValue) / _maxCoolTime);
     }
 

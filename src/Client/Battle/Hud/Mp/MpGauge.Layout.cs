@@ -45,7 +45,11 @@ public sealed partial class MpGauge
         _numberAnimation = _badge.SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [Motions.Hop(8, 0.25f) with { Name = "Battle_GaugeMP_CostUp01" }, Motions.Hop(8, 0.25f) with { Name = "Battle_GaugeMP_CostUp02" }],
+            Clips =
+            [
+                Motions.Hop(8, 0.25f) with { Name = "Battle_GaugeMP_CostUp01" },
+                Motions.Hop(8, 0.25f) with { Name = "Battle_GaugeMP_CostUp02" },
+            ],
         });
         _alertAnimation = _alert.SceneObject.Add(new ClipPlayer
         {
@@ -62,7 +66,10 @@ public sealed partial class MpGauge
 
     /// <summary>The groove glows; the fuller it is, the brighter.</summary>
     private static Clip Alert(string name, float strength) =>
-        new((pose, t) => pose.Fade(strength * (0.6f + 0.4f * MathF.Cos(t * MathF.Tau)) * (1 - t / 2)), 1.2f) { Name = name, Wrap = WrapMode.Hold };
+        new((pose, t) => pose.Fade(strength * (0.6f + 0.4f * MathF.Cos(t * MathF.Tau)) * (1 - t / 2)), 1.2f)
+        {
+            Name = name, Wrap = WrapMode.Hold,
+        };
 
     private void Paint(bool isPlayer)
     {

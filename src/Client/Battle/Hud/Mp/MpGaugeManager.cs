@@ -33,7 +33,11 @@ public sealed class MpGaugeManager : SingletonBehaviour<MpGaugeManager>
     /// <summary>It hangs below the partner's hand.</summary>
     private static void PlacePartner(MpGauge gauge)
     {
-        (gauge.Rect.AnchorMin, gauge.Rect.AnchorMax, gauge.Rect.Pivot) = (new(1, 0), new(1, 0), new(0.5f, 1));
-        (gauge.X, gauge.Y, gauge.Transform.LocalScale) = (-165, 32, new(0.5f, 0.5f, 1));
+        gauge.Rect.AnchorMin = new(1, 0);
+        gauge.Rect.AnchorMax = new(1, 0);
+        gauge.Rect.Pivot = new(0.5f, 1);
+        gauge.X = -165;
+        gauge.Y = 32;
+        gauge.Transform.LocalScale = new(0.5f, 0.5f, 1);
     }
 }

@@ -7,7 +7,10 @@ public sealed partial class ScoreTower
 
     public ScoreTower()
     {
-        (Anchor, Y, Width, Height) = (Anchor.UpperCenter, -6, 640, 62);
+        Anchor = Anchor.UpperCenter;
+        Y = -6;
+        Width = 640;
+        Height = 62;
         Children = [_player, _enemy];
     }
 

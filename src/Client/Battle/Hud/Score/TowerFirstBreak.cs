@@ -8,7 +8,8 @@ public sealed class TowerFirstBreak : QelElement
     private readonly ClipPlayer _playerAnimation = Banner(Art.NamePlateBlue, 10);
     private readonly ClipPlayer _enemyAnimation = Banner(Art.NamePlateRed, 60);
 
-    public TowerFirstBreak() => Children = [_playerAnimation.SceneObject.Get<Image>()!, _enemyAnimation.SceneObject.Get<Image>()!]; // made below
+    // made below
+    public TowerFirstBreak() => Children = [_playerAnimation.SceneObject.Get<Image>()!, _enemyAnimation.SceneObject.Get<Image>()!];
 
     /// <summary>Only the first break of a battle is praised.</summary>
     public bool IsEnd { get; set; }
@@ -31,7 +32,10 @@ public sealed class TowerFirstBreak : QelElement
         var player = new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [(Motions.Hidden with { Length = ScoreBg.Seconds }).Then(Motions.Grow(0.3f)).Then(Motions.Hop(10, 0.4f)).Then(Motions.Still with { Length = 1.6f }).Then(Motions.Vanish())],
+            Clips = [(Motions.Hidden with { Length = ScoreBg.Seconds }).Then(Motions.Grow(0.3f))
+                .Then(Motions.Hop(10, 0.4f))
+                .Then(Motions.Still with { Length = 1.6f })
+                .Then(Motions.Vanish())],
         };
         _ = new Image(plate)
         {

@@ -25,7 +25,9 @@ public sealed class GameFinish : QelElement
                     new Clip((pose, t) => pose.Scale(1, Ease.Spring(Ease.Within(t, 0, 0.15f))), 1.8f).On(band),
                     Motions.Scale(2.6f, 1, 0.22f).Then(Motions.Hop(14, 0.4f)).On(word)) with { Name = "Battle_Finish_In01" },
                 Motions.Together(
-                    Motions.Vanish().On(rays), new Clip((pose, t) => pose.Scale(1, 1 - Ease.In(t)), 0.25f).On(band), Motions.Vanish(0.25f).On(word))
+                    Motions.Vanish().On(rays),
+                    new Clip((pose, t) => pose.Scale(1, 1 - Ease.In(t)), 0.25f).On(band),
+                    Motions.Vanish(0.25f).On(word))
                     with { Name = "Battle_Finish_Out01" },
             ],
         });

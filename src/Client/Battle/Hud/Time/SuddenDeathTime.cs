@@ -46,7 +46,10 @@ public sealed class SuddenDeathTimeBg : QelElement
         _animation = SceneObject.Add(new ClipPlayer
         {
             PlaysWhenActivated = false,
-            Clips = [new Clip((pose, t) => pose.Fade(Ease.Within(t, 0, 0.1f) * (1 - Ease.Within(t, 0.8f, 1)) * (0.8f + 0.2f * MathF.Cos(t * 6 * MathF.Tau))), 2.6f)],
+            Clips = [new Clip(
+                (pose, t) => pose.Fade(Ease.Within(t, 0, 0.1f) * (1 - Ease.Within(t, 0.8f, 1))
+                    * (0.8f + 0.2f * MathF.Cos(t * 6 * MathF.Tau))),
+                2.6f)],
         });
         IsShown = false;
     }

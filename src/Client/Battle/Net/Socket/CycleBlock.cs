@@ -94,7 +94,10 @@ internal readonly ref struct CycleBlock
             DrawType.DType_Exec => new ServerOrderRegistDrawExec(entry.SeqNo, Cycle, Total) { Playertype = player, DrawInfo = draw },
             DrawType.DType_DirectExec when draw.State == DRAW_STATE.Draw_CannotExec =>
                 new ServerOrderDrawRequestFailed(entry.SeqNo, Cycle, Total) { Playertype = player, DrawInfo = draw },
-            DrawType.DType_DirectExec => new ServerOrderRegistDrawDirectExec(entry.SeqNo, Cycle, Total, failed) { Playertype = player, DrawInfo = draw },
+            DrawType.DType_DirectExec => new ServerOrderRegistDrawDirectExec(entry.SeqNo, Cycle, Total, failed)
+            {
+                Playertype = player, DrawInfo = draw,
+            },
             DrawType.DType_DirectExec_FromDraw =>
                 new ServerOrderRegistDrawDirectFromDrawExec(entry.SeqNo, Cycle, Total, failed) { Playertype = player, DrawInfo = draw },
             _ => null,
@@ -112,7 +115,8 @@ internal readonly ref struct CycleBlock
             line[i] = OnField(entry.LinePoint[i]);
         return new()
         {
-            State = (DRAW_STATE)entry.State, RegistId = entry.RegistID, UnitNo = entry.UnitNo, UnitPos = OnField(entry.UnitPos), LinePoint = line,
+            State = (DRAW_STATE)entry.State, RegistId = entry.RegistID, UnitNo = entry.UnitNo,
+            UnitPos = OnField(entry.UnitPos), LinePoint = line,
         };
     }
 
@@ -127,9 +131,16 @@ internal readonly ref struct CycleBlock
                 continue;
 
             if (BattleLogicManager.Instance.IsEnd)
+            {
                 ChatManager.Instance.SetStamp((PlayerType)player, entry.StampId[player]);
+            }
             else
-                mediator.RecvServerOrder(new ServerOrderStamp(entry.SeqNo, Cycle, Total) { Playertype = (PlayerType)player, StampId = entry.StampId[player] });
+            {
+                mediator.RecvServerOrder(new ServerOrderStamp(entry.SeqNo, Cycle, Total)
+                {
+                    Playertype = (PlayerType)player, StampId = entry.StampId[player],
+                });
+            }
         }
     }
 }

@@ -63,7 +63,9 @@ public sealed class WebSocket : QelBehaviour
         var pause = ConnectTryCount == 0 ? 0 : MathF.Min(ShortestPause * MathF.Pow(2, ConnectTryCount - 1), LongestPause);
         _isJudged = false;
         _connection = new(
-            url, TimeSpan.FromSeconds(pause), TimeSpan.FromSeconds(TimeoutSec), greeting is null ? null : new(greeting), data => OnRecieve?.Invoke(data));
+            url, TimeSpan.FromSeconds(pause), TimeSpan.FromSeconds(TimeoutSec),
+            greeting is null ? null : new(greeting),
+            data => OnRecieve?.Invoke(data));
     }
 
     /// <summary>Sends it now, or as soon as there is a connection.</summary>

@@ -62,7 +62,8 @@ public sealed class BattleTutorialCommandDrawInputInst : BattleTutorialCommandBa
     private Vector3 TargetOf(Vector3 start, Vector3 end)
     {
         var draw = MasterdataManager.Get<MstDrawRecord>(MasterdataManager.Get<MstUnitRecord>((long)_unitId)?.DrawId ?? 0);
-        return draw?.DrawActionType is >= MstDrawActionTypeEnum.STRAIGHT_DOT_POINT and <= MstDrawActionTypeEnum.STRAIGHT_SOLID_ARROW && start != end
+        return draw?.DrawActionType is >= MstDrawActionTypeEnum.STRAIGHT_DOT_POINT and <= MstDrawActionTypeEnum.STRAIGHT_SOLID_ARROW
+            && start != end
             ? start + Vector3.Normalize(end - start) * draw.ReachRange1
             : end;
     }

@@ -13,8 +13,16 @@ public sealed class TeamChatContentJoinRequest : TeamChatBalloon<JoinRequestData
 
     public TeamChatContentJoinRequest() : base(isOwn: false, Color.Rgb(0xFFE0C4), height: 128)
     {
-        _acceptButton = new OvButton(Words.Of("いいよ！"), ButtonLook.Leaf, () => TeamChatManager.RequestTeamOfferAnswer(DataId, TeamOfferStatusDef.Accepted)) { Width = 136, Height = 52 };
-        _denyButton = new OvButton(Words.Of("ごめんね"), ButtonLook.Milk, () => TeamChatManager.RequestTeamOfferAnswer(DataId, TeamOfferStatusDef.Denied)) { Width = 136, Height = 52 };
+        _acceptButton = new OvButton(Words.Of("いいよ！"), ButtonLook.Leaf, () => TeamChatManager.RequestTeamOfferAnswer(
+            DataId, TeamOfferStatusDef.Accepted))
+        {
+            Width = 136, Height = 52,
+        };
+        _denyButton = new OvButton(Words.Of("ごめんね"), ButtonLook.Milk, () => TeamChatManager.RequestTeamOfferAnswer(
+            DataId, TeamOfferStatusDef.Denied))
+        {
+            Width = 136, Height = 52,
+        };
         Contents =
         [
             new Row
@@ -22,7 +30,11 @@ public sealed class TeamChatContentJoinRequest : TeamChatBalloon<JoinRequestData
                 Height = 74, Gap = 16, Align = Align.Center,
                 Children =
                 [
-                    new Column { Gap = 2, Pack = Align.Center, Align = Align.Start, Children = [new Label(Message.Get(MstMessageEnum.Application)) { Font = Fonts.Strong }, _message] },
+                    new Column
+                    {
+                        Gap = 2, Pack = Align.Center, Align = Align.Start,
+                        Children = [new Label(Message.Get(MstMessageEnum.Application)) { Font = Fonts.Strong }, _message],
+                    },
                     _denyButton, _acceptButton,
                 ],
             },
