@@ -56,7 +56,8 @@ internal sealed class Contestant : IAsyncDisposable
     /// <summary>Draws that the server refused.</summary>
     public int Refusals { get; private set; }
 
-    public int Stamps { get; private set; }
+    /// <summary>What the players have shown.</summary>
+    public List<int> Stamps { get; } = [];
 
     private FastTime Time => (FastTime)_world.Options.Time;
 
@@ -210,7 +211,8 @@ internal sealed class Contestant : IAsyncDisposable
             Refusals++;
         else
             Battle.ReadBlock(body);
-        Stamps += header.ResponseNo == ResponseCode.Stamp ? 1 : 0;
+        if (header.ResponseNo == ResponseCode.Stamp)
+            Stamps.Add(MemoryMarshal.Cast<byte, int>(body.Slice(40, 16)).ToArray().Max()); // one of the four players
     }
 
     private void CatchUp(ReadOnlySpan<byte> record)
