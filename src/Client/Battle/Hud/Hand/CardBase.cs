@@ -9,6 +9,7 @@ public sealed partial class CardBase : Element
     private Data? _data;
     private float _lastTime = 1;
     private Vector3? _defaultLocalScale;
+    private RoutineHandle? _deal;
 
     /// <summary>Touches are taken.</summary>
     public bool EnableDrag { get; set; } = true;
@@ -59,9 +60,25 @@ public sealed partial class CardBase : Element
 
     public bool IsShow() => _iconParent.Transform.LocalScale != Vector3.Zero;
 
+    /// <summary>Lets the card come when its turn is, so many seconds from now.</summary>
+    public void Deal(float delay)
+    {
+        if (_data?.MstCardRecord is null || !SceneObject.IsActive)
+            return;
+
+        HideCard();
+        _deal = StartRoutine(DealLater(delay));
+    }
+
     /// <summary>The card lies in its place at once.</summary>
     public void InitAnimation()
     {
+        if (_deal is { IsOver: false })
+        {
+            _deal.Stop();
+            ShowCard();
+        }
+
         _animation.Play(DealClip.Name);
         DealClip.NormalizedTime = 1;
         _animation.Sample();
@@ -116,6 +133,15 @@ public sealed partial class CardBase : Element
     {
         if (SceneObject.IsActive)
             StartRoutine(PlayAnimationEnumerator(player, name, isQueued));
+    }
+
+    private IEnumerator DealLater(float delay)
+    {
+        for (var time = 0f; time < delay; time += BattleLogicManager.Instance.TimeScale * Time.Delta)
+            yield return null;
+
+        ShowCard();
+        yield return PlayAnimationEnumerator(_animation, DealClip.Name, isQueued: false);
     }
 
     /// <summary>Drives a clip by the battle's clock.</summary>

@@ -7,6 +7,9 @@ public sealed partial class PlayerDeck : DeckBase
 {
     private const int HandSize = 4;
 
+    /// <summary>From one card to the next when the battle begins.</summary>
+    private const float DealSeconds = 0.2f;
+
     private float _maxCoolTime = 2;
     private float _coolTimeValue;
     private State _state;
@@ -72,6 +75,7 @@ public sealed partial class PlayerDeck : DeckBase
         if (cards.Count < HandSize)
             return;
 
+        var isFirst = Cards.Count == 0;
         // Of several cards played at once only the first leaves something new, an empty place.
         var hasNewCard = cards.Any(card => !Has(Cards, card));
         if (hasNewCard || Cards.Any(card => !Has(cards, card)))
@@ -82,7 +86,9 @@ public sealed partial class PlayerDeck : DeckBase
         }
 
         for (var i = 0; i < Cards.Count && i <= HandSize; i++)
-            (i < HandSize ? _handCardList[i] : _nextCard).Init(Cards[i], _state == State.Update, IsSupport(Cards[i]));
+            (i < HandSize ? _handCardList[i] : _nextCard).Init(Cards[i], _state == State.Update && !isFirst, IsSupport(Cards[i]));
+        for (var i = 0; isFirst && i < HandSize; i++)
+            _handCardList[i].Deal((i + 1) * DealSeconds);
     }
 
     public override void UpdateBattle(float deltaTime, float mp)
