@@ -182,7 +182,7 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
         for (var slot = PlayerType.PType_Home01; slot < PlayerType.PType_Max; slot++)
         {
             var isMine = GameManager.GetTeamType(slot) == GameManager.Instance.MyTeam;
-            var balloon = new ChatLogContent { Y = isMine ? -100 : 275 };
+            var balloon = isMine ? new ChatLogContent { Y = -100 } : new ChatLogContent { Anchor = Anchor.UpperRight, X = -14, Y = -72 };
             balloon.SceneObject.SetParent(layer);
             balloon.IsShown = false;
             _dictionary[slot] = balloon;
