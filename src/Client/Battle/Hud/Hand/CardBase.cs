@@ -60,25 +60,22 @@ public sealed partial class CardBase : Element
 
     public bool IsShow() => _iconParent.Transform.LocalScale != Vector3.Zero;
 
-    /// <summary>Lets the card come when its turn is, so many seconds from now.</summary>
+    /// <summary>Lets the hidden card come in so many seconds.</summary>
     public void Deal(float delay)
     {
-        if (_data?.MstCardRecord is null || !SceneObject.IsActive)
+        if (_data?.MstCardRecord is null)
             return;
 
-        HideCard();
-        _deal = StartRoutine(DealLater(delay));
+        if (SceneObject.IsActive)
+            _deal = StartRoutine(DealLater(delay));
+        else
+            ShowCard();
     }
 
     /// <summary>The card lies in its place at once.</summary>
     public void InitAnimation()
     {
-        if (_deal is { IsOver: false })
-        {
-            _deal.Stop();
-            ShowCard();
-        }
-
+        _deal?.Stop();
         _animation.Play(DealClip.Name);
         DealClip.NormalizedTime = 1;
         _animation.Sample();
@@ -137,10 +134,16 @@ public sealed partial class CardBase : Element
 
     private IEnumerator DealLater(float delay)
     {
-        for (var time = 0f; time < delay; time += BattleLogicManager.Instance.TimeScale * Time.Delta)
-            yield return null;
+        try
+        {
+            for (var time = 0f; time < delay; time += BattleLogicManager.Instance.TimeScale * Time.Delta)
+                yield return null;
+        }
+        finally
+        {
+            ShowCard(); // also when something else ends the wait
+        }
 
-        ShowCard();
         yield return PlayAnimationEnumerator(_animation, DealClip.Name, isQueued: false);
     }
 

@@ -60,12 +60,9 @@ public sealed partial class PlayerDeck : DeckBase
         _maxCoolTime = MasterdataManager.Get<MstBattleRuleRecord>(ServerMediator.Current.GetBattleRuleId())?.NextcardCt ?? _maxCoolTime;
         _state = State.None;
         _coolTime.Text = "";
+        HideHand();
         foreach (var card in _handCardList)
-        {
-            card.HideCard();
             (card.EnableDrag, card.EnableAnimation, card.Enabled) = (true, true, false);
-        }
-
         _nextCard.HideCard();
         (_nextCard.EnableDrag, _nextCard.EnableAnimation) = (false, false);
     }
@@ -75,7 +72,6 @@ public sealed partial class PlayerDeck : DeckBase
         if (cards.Count < HandSize)
             return;
 
-        var isFirst = Cards.Count == 0;
         // Of several cards played at once only the first leaves something new, an empty place.
         var hasNewCard = cards.Any(card => !Has(Cards, card));
         if (hasNewCard || Cards.Any(card => !Has(cards, card)))
@@ -86,9 +82,9 @@ public sealed partial class PlayerDeck : DeckBase
         }
 
         for (var i = 0; i < Cards.Count && i <= HandSize; i++)
-            (i < HandSize ? _handCardList[i] : _nextCard).Init(Cards[i], _state == State.Update && !isFirst, IsSupport(Cards[i]));
-        for (var i = 0; isFirst && i < HandSize; i++)
-            _handCardList[i].Deal((i + 1) * DealSeconds);
+            (i < HandSize ? _handCardList[i] : _nextCard).Init(Cards[i], _state == State.Update, IsSupport(Cards[i]));
+        if (_state == State.None)
+            HideHand();
     }
 
     public override void UpdateBattle(float deltaTime, float mp)
@@ -96,8 +92,12 @@ public sealed partial class PlayerDeck : DeckBase
         if (_state == State.None)
         {
             _state = State.Update;
-            foreach (var card in _handCardList)
-                card.Enabled = true;
+            for (var i = 0; i < HandSize; i++)
+            {
+                _handCardList[i].Enabled = true;
+                _handCardList[i].Deal(i * DealSeconds);
+            }
+
             return;
         }
 
@@ -124,6 +124,12 @@ public sealed partial class PlayerDeck : DeckBase
     {
         foreach (var card in _handCardList)
             card.InitAnimation();
+    }
+
+    private void HideHand()
+    {
+        foreach (var card in _handCardList)
+            card.HideCard();
     }
 
     private void On(CardBase.Data data, Action<CardBase> act)
