@@ -231,9 +231,11 @@ public sealed class BattleTests : IAsyncLifetime
         var players = await Task.WhenAll(Contestant.Meet(_world, devices[0]), Contestant.Meet(_world, devices[1]));
         await using var one = players[0];
         await using var other = players[1];
-        await using var watcher = await Contestant.Enter(_world, devices[2], one.Invitation);
         await Task.WhenAll(one.Join(), other.Join());
         await one.Play(() => one.Battle.NextCycle > 10, moves: false);
+        var list = await devices[2].Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
+        var watched = list.Battles!.Single(battle => battle.BattleId == one.Invitation.BattleId);
+        await using var watcher = await Contestant.Enter(_world, devices[2], Invitation.From(watched));
         await watcher.Join(RequestCode.JoinAudience);
         await watcher.Play(() => watcher.Battle.NextCycle > 10, moves: false);
 
