@@ -178,7 +178,7 @@ public sealed partial class ChatManager : SingletonBehaviour<ChatManager>
     /// <summary>Where his name stands. In the middle it would cover the clock or a tower.</summary>
     private static ChatLogContent BelowOpponent() => new()
     {
-        Anchor = Anchor.UpperRight, Rect = { Pivot = new(0, 1) }, X = -264, Y = -92,
+        Anchor = Anchor.UpperRight, Rect = { Pivot = new(0, 1) }, X = -256, Y = -92,
     };
 
     /// <summary>One for each player; they all stay where their side is.</summary>
