@@ -233,7 +233,8 @@ public sealed class BattleTests : IAsyncLifetime
         await using var other = players[1];
         await Task.WhenAll(one.Join(), other.Join());
         await one.Play(() => one.Battle.NextCycle > 10, moves: false);
-        var list = await devices[2].Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
+        var list = await devices[2].Ask<ProtocolCmdAppGetCurrentBattlesResponse>(
+            new ProtocolCmdAppGetCurrentBattlesRequest());
         var watched = list.Battles!.Single(battle => battle.BattleId == one.Invitation.BattleId);
         await using var watcher = await Contestant.Enter(_world, devices[2], Invitation.From(watched));
         await watcher.Join(RequestCode.JoinAudience);

@@ -28,8 +28,10 @@ public sealed class Gimmick : Element
     }
 
     /// <summary>The first look that has this in its name; null if none has.</summary>
-    public static Sprite? FindLook(string bg) => Assets.Find<SpriteSheet>("2D/Interface/StageFeatures")?.Sprites.FirstOrDefault(
-        sprite => sprite.Name.StartsWith(Prefix, StringComparison.Ordinal) && sprite.Name.Contains(bg, StringComparison.OrdinalIgnoreCase));
+    public static Sprite? FindLook(string bg) =>
+        Assets.Find<SpriteSheet>("2D/Interface/StageFeatures")?.Sprites
+            .Where(sprite => sprite.Name.StartsWith(Prefix, StringComparison.Ordinal))
+            .FirstOrDefault(sprite => sprite.Name.Contains(bg, StringComparison.OrdinalIgnoreCase));
 
     public void PlayInAnimation() => Start(Play("In01", "Loop01"));
 

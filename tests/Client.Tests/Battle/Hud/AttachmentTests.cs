@@ -55,7 +55,8 @@ public sealed class AttachmentTests : HudWorld
     public void Of_names_over_each_other_only_the_last_shows(float x, float y, float alpha)
     {
         Enter();
-        var (names, first, last) = (UnitNameManager.Instance, UnitNameManager.Instance.Create(), UnitNameManager.Instance.Create());
+        var names = UnitNameManager.Instance;
+        var (first, last) = (names.Create(), names.Create());
         first.Set("Stargazer Cat", 1);
         last.Set("Honey Lancer", 1);
         names.Place(last, default);

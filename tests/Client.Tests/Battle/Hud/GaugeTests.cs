@@ -51,7 +51,8 @@ public sealed class GaugeTests : HudWorld
         var gauge = Place(new MpGauge());
         gauge.Init(isPlayer: true);
         gauge.SetActiveUi(true);
-        var glow = gauge.SceneObject.GetAllBelow<ClipPlayer>(withInactive: true).Select(player => player["Battle_GaugeMP_Alert08"]).OfType<ClipState>().Single();
+        var glow = gauge.SceneObject.GetAllBelow<ClipPlayer>(withInactive: true)
+            .Select(player => player["Battle_GaugeMP_Alert08"]).OfType<ClipState>().Single();
         for (var time = 1; time <= 2; time++)
         {
             gauge.SetMp(5.5f);

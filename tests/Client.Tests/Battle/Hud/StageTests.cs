@@ -16,7 +16,8 @@ public sealed class StageTests : HudWorld
     public void A_stage_is_built_whatever_its_features_look_like(string bg, bool isSeen)
     {
         Enter();
-        var bushes = MasterdataManager.All<MstStageGimmickRecord>().First(row => row.GimmickType == MstStageGimmickTypeEnum.Grass);
+        var bushes = MasterdataManager.All<MstStageGimmickRecord>()
+            .First(row => row.GimmickType == MstStageGimmickTypeEnum.Grass);
         var before = bushes.Bg;
         bushes.Bg = bg;
         try
@@ -28,7 +29,8 @@ public sealed class StageTests : HudWorld
             bushes.Bg = before; // the tables serve all tests
         }
 
-        var names = Hud.GetCanvasLayer(BattleUiManager.CanvasLayer.PlayerLayer2).GetAllBelow<ArrowGimmick>(withInactive: true);
+        var names = Hud.GetCanvasLayer(BattleUiManager.CanvasLayer.PlayerLayer2)
+            .GetAllBelow<ArrowGimmick>(withInactive: true);
         Assert.Equal(isSeen, names.Count > 0);
     }
 

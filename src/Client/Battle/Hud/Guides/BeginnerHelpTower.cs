@@ -13,7 +13,8 @@ public class BeginnerHelpTowerBase : QelBehaviour
 public sealed class BeginnerHelpTower : BeginnerHelpTowerBase
 {
     private readonly GuideBalloon _balloon = new(
-        new Image(Art.IconHeart) { Width = 38, Height = 38 }, new Label("!") { Font = Fonts.Title, Color = Inks.Berry });
+        new Image(Art.IconHeart) { Width = 38, Height = 38 },
+        new Label("!") { Font = Fonts.Title, Color = Inks.Berry });
 
     public BeginnerHelpTower() => _balloon.SceneObject.SetParent(SceneObject);
 

@@ -22,7 +22,10 @@ public sealed partial class ScoreBg
     {
         Stretch = 0;
         var board = new Panel { Width = 900, Height = 380, Children = [_playerNum.Board, _enemyNum.Board, Dash()] };
-        Board = new Panel { Name = "Score", IsShown = false, Transform = { LocalScale = new(Size, Size, 1) }, Children = [board] };
+        Board = new Panel
+        {
+            Name = "Score", IsShown = false, Transform = { LocalScale = new(Size, Size, 1) }, Children = [board],
+        };
         Children = [_playerNum, _enemyNum];
         _animation = Board.SceneObject.Add(new ClipPlayer
         {

@@ -12,7 +12,8 @@ public sealed partial class ScoreManager : SingletonBehaviour<ScoreManager>
     private const float FadeSeconds = 0.15f;
 
     /// <summary>Warnings, timers, hints and figures: they would lie beside and below the large score.</summary>
-    private static readonly CanvasLayer[] _notes = [CanvasLayer.Unit1Layer2, CanvasLayer.Unit2Layer2, CanvasLayer.PlayerLayer2];
+    private static readonly CanvasLayer[] _notes =
+        [CanvasLayer.Unit1Layer2, CanvasLayer.Unit2Layer2, CanvasLayer.PlayerLayer2];
 
     private readonly List<TowerDestroy> _towerDestroyList = [];
 
