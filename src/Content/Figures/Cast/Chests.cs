@@ -17,7 +17,7 @@ internal static class Chests
     private const float High = 0.66f;
 
     private const uint Lining = 0x5B3B7E;
-    private const uint CoinEdge = 0xE58A1E;
+    private const uint CoinEdge = 0xEE9A20;
 
     private static readonly (uint Metal, uint Cloth, uint Ribbon, Action<Clay> Mark)[] _looks =
     [
@@ -94,7 +94,7 @@ internal static class Chests
         clay.Turned(CoinEdge, Vector3.Zero, (0.036f, radius * 0.94f), (0.024f, radius), (-0.024f, radius), (-0.036f, radius * 0.94f));
         Both(side =>
         {
-            clay.Turned(Gold | Bare, V(0, side * 0.038f, 0), (0.002f, radius * 0.84f), (-0.002f, radius * 0.84f));
+            clay.Turned(0xFFD040 | Glow | Bare, V(0, side * 0.038f, 0), (0.002f, radius * 0.84f), (-0.002f, radius * 0.84f));
             clay.At(V(0, side * 0.04f, 0), V(-90, 0, 0), () => clay.Slab(CoinEdge | Bare, Vector3.Zero, 0.008f, _mushroom));
         });
     }
