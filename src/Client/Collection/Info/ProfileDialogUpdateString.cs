@@ -54,6 +54,7 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
         (_minLength, _maxLength, _responseCallback) = (minLength, maxLength, responseCallback);
         (_text.Limit, _text.Text) = (maxLength, initStr); // a name that is cut only when it is saved costs one of few changes
         UIUtil.InitInputFieldValidate(_text, maxLength);
+        Message.IsShown = Message.Text.Length > 0;
         _longest.Text = Words.Of("{0}文字まで").Replace("{0}", maxLength.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
         TellKept();
         Selection.Select(_text.SceneObject);
