@@ -33,7 +33,8 @@ public sealed partial class ComItemGet
         _rewards = new Column { Gap = 16, Align = Align.Center, Children = [_emblem, _itemRoot] };
         _infoBox = new Column
         {
-            Anchor = Anchor.LowerCenter, Y = 76, Back = Art.Paper, Padding = new(28, 20), Gap = 8, Width = 640, Align = Align.Stretch, IsShown = false,
+            Anchor = Anchor.LowerCenter, Y = 76, Back = Art.Paper, Padding = new(28, 20), Gap = 8,
+            Width = 640, Align = Align.Stretch, IsShown = false,
             Children = [_infoBoxTitle, _message],
         };
         _canvas = Add(new Canvas

@@ -90,7 +90,10 @@ public sealed partial class CardPackCardUI : QelElement
 
     /// <summary>From now on a tap on it, or on what stands below it, tells about the card.</summary>
     public void EnableUnitInfo() =>
-        _card.Add(new OvButton(() => HomeDialogManager.Instance.ShowUnitInfoDialog(Id, enableLevelUp: false)) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] });
+        _card.Add(new OvButton(() => HomeDialogManager.Instance.ShowUnitInfoDialog(Id, enableLevelUp: false))
+        {
+            Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()],
+        });
 
     public void HideEffect() => _hrEffect.IsShown = false;
 

@@ -82,7 +82,8 @@ public sealed class RarityUI : QelElement
 
     private static Label NameLabel() => new()
     {
-        Anchor = Anchor.LowerCenter, Y = 27, Width = 128, Height = 28, Font = Fonts.Strong with { Size = 17 }, Alignment = Anchor.MiddleCenter,
+        Anchor = Anchor.LowerCenter, Y = 27, Width = 128, Height = 28, Font = Fonts.Strong with { Size = 17 },
+        Alignment = Anchor.MiddleCenter,
     };
 
     private void SetRoot(bool isSingle) => (_singleRoot.IsShown, _doubleRoot.IsShown) = (isSingle, !isSingle);

@@ -22,7 +22,8 @@ public sealed class DeckCopyDialog : DialogContents
     }
 
     /// <summary>For a window that shows somebody else's deck, and keeps its colours behind it.</summary>
-    public static Dialog.Element Over(DeckData deck) => new("", () => new DeckCopyDialog(from: -1, (_, page) => Copy(deck, page), deck))
+    public static Dialog.Element Over(DeckData deck) => new(
+        "", () => new DeckCopyDialog(from: -1, (_, page) => Copy(deck, page), deck))
     {
         ShowCloseButton = false, EnableSaturation = false,
     };

@@ -38,7 +38,8 @@ public sealed class DeckListButtonManager : QelElement
         {
             Icon = Art.IconFilter, Width = 190, Height = Tall,
         };
-        editManager.Filter.Filtered += () => _filter.Look = FilterDialog.IsOn(editManager.Filter) ? ButtonLook.Sky : ButtonLook.Milk;
+        editManager.Filter.Filtered += () =>
+            _filter.Look = FilterDialog.IsOn(editManager.Filter) ? ButtonLook.Sky : ButtonLook.Milk;
         Layout = new Row
         {
             Gap = 8, Align = Align.Center,

@@ -30,7 +30,8 @@ public sealed class FilterDialog : DialogContents
     }
 
     /// <summary>An answer other than "all" is chosen.</summary>
-    public static bool IsOn(DeckFilterManager filter) => _filterText.Any(each => !filter.Condition(each.Condition).FilterSetting[0]);
+    public static bool IsOn(DeckFilterManager filter) =>
+        _filterText.Any(each => !filter.Condition(each.Condition).FilterSetting[0]);
 
     public override bool OnPushOk()
     {

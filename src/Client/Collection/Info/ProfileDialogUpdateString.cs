@@ -55,7 +55,8 @@ public sealed partial class ProfileDialogUpdateString : DialogContents<ProfileDi
         (_text.Limit, _text.Text) = (maxLength, initStr); // a name that is cut only when it is saved costs one of few changes
         UIUtil.InitInputFieldValidate(_text, maxLength);
         Message.IsShown = Message.Text.Length > 0;
-        _longest.Text = Words.Of("{0}文字まで").Replace("{0}", maxLength.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+        var most = maxLength.ToString(CultureInfo.InvariantCulture);
+        _longest.Text = Words.Of("{0}文字まで").Replace("{0}", most, StringComparison.Ordinal);
         TellKept();
         Selection.Select(_text.SceneObject);
     }

@@ -47,7 +47,10 @@ public sealed partial class FooterManager
     {
         _menuObject = [.. _pages.Select((page, index) => new MenuSelectedFooterBehaviour(page.Icon, page.Name, () => OnTouchIcon(index)) { Grow = 1 })];
         // Those on the left grow away from each other, those on the right away from the chests.
-        _balloons = [.. _pages.Select((_, index) => new MenuFooterInfoBalloon(size: 18) { X = BesideBerry, FreeSide = index == (int)MenuType.Shop ? -1 : 1 })];
+        _balloons = [.. _pages.Select((_, index) => new MenuFooterInfoBalloon(size: 18)
+        {
+            X = BesideBerry, FreeSide = index == (int)MenuType.Shop ? -1 : 1,
+        })];
         _menuObject[(int)MenuType.Rival].Add(TriArenaFooter);
         _batchList = [.. _menuObject.Select((menu, index) => menu.BatchRoot.Add(index == (int)MenuType.Shop ? new CommonBatch { Sprites = CommonBatch.News } : new CommonBatch())), option.Add(new CommonBatch { Y = 2 })];
         var motion = new Animator { States = _pointerStates };

@@ -187,7 +187,7 @@ public sealed partial class FooterManager : SingletonBehaviour<FooterManager>
         _menuObject[page].NullEvent.IsShown = false;
     }
 
-    /// <summary>Balloons would cover what other pages offer, and the camera, which stands there while windows are open.</summary>
+    /// <summary>Balloons would cover what other pages offer, and the camera beside open windows.</summary>
     private void LeaveRoom()
     {
         var isElsewhere = HomeMultiSceneManager.Exists && HomeMultiSceneManager.GetNowPage() != (int)MenuType.League;

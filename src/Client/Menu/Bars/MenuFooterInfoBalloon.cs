@@ -41,7 +41,10 @@ public sealed class MenuFooterInfoBalloon : QelElement
         (_text.Font, _text.Fit) = (Fonts.Strong with { Size = size }, (15, size));
         (Width, Height) = (0, 0);
         With = [_animator];
-        _body = Add(new Image(Art.Balloon) { Height = Tall, Y = Tall / 2 + 14, IsTarget = true, Children = [_text, _button] });
+        _body = Add(new Image(Art.Balloon)
+        {
+            Height = Tall, Y = Tall / 2 + 14, IsTarget = true, Children = [_text, _button],
+        });
         Add(new Image(Art.BalloonTail) { Width = 26, Height = 18, Y = 9 });
         _button.Clicked += OnClick;
         IsShown = false;

@@ -47,7 +47,10 @@ public sealed class MenuSelectedFooterBehaviour : QelElement
                 new Label("!") { Stretch = new Border(0, 2, 0, 0), Font = Fonts.Label, Alignment = Anchor.MiddleCenter },
             ],
         };
-        Children = [new OvButton(onTouch) { Stretch = 0, With = [new HitArea()] }, _icon, BatchRoot, NullEvent, .. _names];
+        Children =
+        [
+            new OvButton(onTouch) { Stretch = 0, With = [new HitArea()] }, _icon, BatchRoot, NullEvent, .. _names,
+        ];
         NullEvent.IsShown = false;
     }
 

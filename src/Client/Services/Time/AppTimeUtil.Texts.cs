@@ -47,7 +47,7 @@ public static partial class AppTimeUtil
 
     public static string GetWeekday(DateTimeOffset date) => Message.Get(MstMessageEnum.Sunday + (int)date.DayOfWeek);
 
-    /// <summary>As people write it: "4/5 3:07" or "Apr 5, 3:07", and with its year "2019/4/5 3:07" or "Apr 5, 2019, 3:07".</summary>
+    /// <summary>As people write it: "4/5 3:07" or "Apr 5, 3:07", with its year "Apr 5, 2019, 3:07".</summary>
     public static string GetFriendlyDate(DateTimeOffset date, bool hasTime = true, bool hasYear = false)
     {
         var (day, time) = GameSetting.Lang == LanguageType.Japanese

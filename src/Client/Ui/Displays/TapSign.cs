@@ -6,6 +6,7 @@ public sealed class TapSign : Element
     public TapSign()
     {
         (Anchor, Y, Width, Height) = (Anchor.LowerCenter, 12, 56, 56);
-        With = [new Image(Art.IconDown), new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } }];
+        var hop = new Animator { States = new() { Start = "Hop", ["Hop"] = Motions.Float(8, 0.9f) } };
+        With = [new Image(Art.IconDown), hop];
     }
 }

@@ -34,7 +34,8 @@ internal static class Chests
     /// <summary>The mark on coins.</summary>
     private static readonly Vector2[] _mushroom =
     [
-        P(-0.092f, -0.012f), P(-0.08f, 0.045f), P(-0.045f, 0.083f), P(0, 0.094f), P(0.045f, 0.083f), P(0.08f, 0.045f), P(0.092f, -0.012f),
+        P(-0.092f, -0.012f), P(-0.08f, 0.045f), P(-0.045f, 0.083f), P(0, 0.094f),
+        P(0.045f, 0.083f), P(0.08f, 0.045f), P(0.092f, -0.012f),
         P(0.034f, -0.018f), P(0.034f, -0.085f), P(-0.034f, -0.085f), P(-0.034f, -0.018f),
     ];
 
@@ -72,7 +73,7 @@ internal static class Chests
         Coins(clay);
     }
 
-    /// <summary>A heap that fills the box to above its edge: flat on top, steep at the sides, and a few coins stand.</summary>
+    /// <summary>A heap that fills the box to above its edge. It is steep at the sides, and a few coins stand.</summary>
     private static void Coins(Clay clay)
     {
         const int count = 25;
@@ -91,11 +92,14 @@ internal static class Chests
     private static void Coin(Clay clay)
     {
         const float radius = 0.15f;
-        clay.Turned(CoinEdge, Vector3.Zero, (0.036f, radius * 0.94f), (0.024f, radius), (-0.024f, radius), (-0.036f, radius * 0.94f));
+        clay.Turned(
+            CoinEdge, Vector3.Zero, (0.036f, radius * 0.94f), (0.024f, radius), (-0.024f, radius), (-0.036f, radius * 0.94f));
         Both(side =>
         {
-            clay.Turned(0xFFD040 | Glow | Bare, V(0, side * 0.038f, 0), (0.002f, radius * 0.84f), (-0.002f, radius * 0.84f));
-            clay.At(V(0, side * 0.04f, 0), V(-90, 0, 0), () => clay.Slab(CoinEdge | Bare, Vector3.Zero, 0.008f, _mushroom));
+            clay.Turned(
+                0xFFD040 | Glow | Bare, V(0, side * 0.038f, 0), (0.002f, radius * 0.84f), (-0.002f, radius * 0.84f));
+            clay.At(V(0, side * 0.04f, 0), V(-90, 0, 0),
+                () => clay.Slab(CoinEdge | Bare, Vector3.Zero, 0.008f, _mushroom));
         });
     }
 
@@ -110,7 +114,8 @@ internal static class Chests
     });
 
     /// <summary>A box with soft edges.</summary>
-    private static void Block(this Clay clay, uint color, Vector3 center, Vector3 half) => clay.Ball(color, center, half, Squared);
+    private static void Block(this Clay clay, uint color, Vector3 center, Vector3 half) =>
+        clay.Ball(color, center, half, Squared);
 
     private static Vector3 Squared(Vector3 point)
     {
@@ -124,19 +129,24 @@ internal static class Chests
     {
         // From the middle of its floor up, over the edge, and down outside: how far from the middle, and how high.
         var inside = 1 - wall / half.Z;
-        (float Far, float Y)[] way = [(0, -0.5f), (inside, -0.5f), (inside, 0.3f), (inside, 1), (1, 1), (1, 0.3f), (1, -0.9f), (0.94f, -1), (0, -1)];
+        (float Far, float Y)[] way =
+        [
+            (0, -0.5f), (inside, -0.5f), (inside, 0.3f), (inside, 1), (1, 1), (1, 0.3f), (1, -0.9f), (0.94f, -1), (0, -1),
+        ];
         clay.Ball(color, V(0, half.Y, 0), half, point =>
         {
             var step = MathF.Acos(Math.Clamp(point.Y, -1, 1)) / MathF.PI * (way.Length - 1);
             var i = Math.Min((int)step, way.Length - 2);
-            var (far, y) = (float.Lerp(way[i].Far, way[i + 1].Far, step - i), float.Lerp(way[i].Y, way[i + 1].Y, step - i));
+            var far = float.Lerp(way[i].Far, way[i + 1].Far, step - i);
+            var y = float.Lerp(way[i].Y, way[i + 1].Y, step - i);
             var around = Squared(new(point.X, 0, point.Z));
             return float.IsNaN(around.X) ? new(0, y, 0) : new(around.X * far, y, around.Z * far);
         });
     }
 
     /// <summary>The upper half of a roll that lies along x, hollow from below.</summary>
-    private static void Vault(Clay clay, uint color, float half, float radius, float inside) => clay.Ball(color, Vector3.Zero, V(half, radius, radius), point =>
+    private static void Vault(Clay clay, uint color, float half, float radius, float inside) => clay.Ball(
+        color, Vector3.Zero, V(half, radius, radius), point =>
     {
         const float hardness = 8;
         var around = MathF.Sqrt(point.Y * point.Y + point.Z * point.Z);
@@ -145,7 +155,8 @@ internal static class Chests
     });
 
     /// <summary>A band over the lid, from its back to its front.</summary>
-    private static void Hoop(Clay clay, uint color, float half, float radius) => clay.Ball(color, Vector3.Zero, Vector3.One, point =>
+    private static void Hoop(Clay clay, uint color, float half, float radius) => clay.Ball(
+        color, Vector3.Zero, Vector3.One, point =>
     {
         const float thick = 0.05f;
         point = Squared(point);
