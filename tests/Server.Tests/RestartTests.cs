@@ -166,7 +166,8 @@ public sealed class RestartTests : IAsyncLifetime
 
         var (former, isFileLost) = (device.UserId, damaged.Contains("server.db"));
         Assert.Equal(isFileLost ? 1 : 0, (await device.LogIn()).Messages!.Length);
-        Assert.Equal((former, isFileLost ? null : "Alice"), (device.UserId, (await device.Fetch()).DisplayData!.UserName));
+        var name = (await device.Fetch()).DisplayData!.UserName;
+        Assert.Equal((former, isFileLost ? null : "Alice"), (device.UserId, name));
     }
 
     [Fact]

@@ -35,8 +35,8 @@ public static class NetworkManager
     public static string SaveEnvName { get; set; } = "Default";
 
     /// <summary>
-    /// Goes where the server sends the game. One whose certificate was checked may move anywhere. Otherwise anybody on the way
-    /// could have named a place of his own and would get the account, so only this machine and the same host will do.
+    /// Goes where the server sends the game. One whose certificate was checked may move anywhere. Otherwise anybody on
+    /// the way could have named a place of his own, to get the account: only this machine and the same host will do then.
     /// </summary>
     /// <returns>The game has another server now.</returns>
     public static bool Follow(EnvServer server)

@@ -188,7 +188,7 @@ internal sealed class BattleRoom : IDisposable
 
     public Seat SeatOf(Combatant side) => _seats.First(seat => seat.Side == side);
 
-    /// <summary>Shows everybody out, also if the battle has broken off. Whoever comes back is told that it is over.</summary>
+    /// <summary>Shows everybody out, also if the battle has broken off. Who comes back hears that it is over.</summary>
     public void Dispose()
     {
         lock (_turn)

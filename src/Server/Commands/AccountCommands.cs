@@ -60,12 +60,13 @@ internal static class AccountCommands
         new() { ResCode = (int)ServiceResCode.NimbRewardPreInstNoReward };
 
     /// <summary>What has become of the player's saved game, if it isn't as he left it.</summary>
-    private static string? NewsOf(GameServer server, Account account, bool isLost, LanguageType language) => (isLost, language) switch
-    {
-        (true, LanguageType.Japanese) => "セーブデータが見つかりませんでした。\nはじめからのぼうけんになります。",
-        (true, _) => "Your saved game couldn't be found,\nso a new adventure begins.",
-        _ when !server.Players.WasRestored(account.UserId) => null,
-        (_, LanguageType.Japanese) => "セーブデータがこわれていました。\n少し前のデータからつづけます。",
-        _ => "Your saved game was damaged,\nso it goes on from its last copy.",
-    };
+    private static string? NewsOf(GameServer server, Account account, bool isLost, LanguageType language) =>
+        (isLost, language) switch
+        {
+            (true, LanguageType.Japanese) => "セーブデータが見つかりませんでした。\nはじめからのぼうけんになります。",
+            (true, _) => "Your saved game couldn't be found,\nso a new adventure begins.",
+            _ when !server.Players.WasRestored(account.UserId) => null,
+            (_, LanguageType.Japanese) => "セーブデータがこわれていました。\n少し前のデータからつづけます。",
+            _ => "Your saved game was damaged,\nso it goes on from its last copy.",
+        };
 }

@@ -38,8 +38,8 @@ internal sealed class Accounts
     }
 
     /// <summary>
-    /// The account itself is made when a client comes with the id: one that is killed before it has kept the id would leave an
-    /// account that nobody knows.
+    /// The account itself is made when a client comes with the id: one that is killed before it has kept the id would
+    /// leave an account that nobody knows.
     /// </summary>
     public void Promise(string id) => _store.Run("INSERT INTO promised VALUES ($0)", id);
 

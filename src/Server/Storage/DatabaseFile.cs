@@ -97,35 +97,41 @@ internal sealed class DatabaseFile(string path, Action<string> log)
     }
 
     /// <summary>What is damaged in the file. All of it, so null, if it is sound but behind its copy.</summary>
-    private SealedRecord[]? Examine() => FindBroken(path) is { } broken && (broken.Length > 0 || !IsBehind()) ? broken : null;
+    private SealedRecord[]? Examine() =>
+        FindBroken(path) is { } broken && (broken.Length > 0 || !IsBehind()) ? broken : null;
 
     /// <summary>
-    /// A file that has lost its log is sound, and as it was before. Accounts are there for good, so one that only the copy
-    /// has gives it away.
+    /// A file that has lost its log is sound, and as it was before. Accounts are there for good, so one that only the
+    /// copy has gives it away.
     /// </summary>
     private bool IsBehind()
     {
-        var missing = ListAccounts(_copy).ExceptBy(ListAccounts(path).Select(account => account.Id), account => account.Id).ToArray();
-        return missing.Length > 0 && FindBroken(_copy) is { } broken
-            && missing.Any(account => !broken.Any(record => record.Key.Equals(account.Id) || record.Key.Equals(account.Player)));
-    }
-
-    /// <summary>None for a file that is damaged or from before the first player.</summary>
-    private static (string Id, long Player)[] ListAccounts(string path)
-    {
-        if (!File.Exists(path))
-            return [];
-
         try
         {
-            using var connection = Connect(path, SqliteOpenMode.ReadOnly);
-            return connection.Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) == 0 ? []
-                : connection.List(row => (row.GetString(0), row.GetInt64(1)), "SELECT account.id, player.id FROM account JOIN player ON player.id = account.user");
+            var known = ListAccounts(path).Select(account => account.Id);
+            var missing = ListAccounts(_copy).ExceptBy(known, account => account.Id).ToArray();
+            if (missing.Length == 0 || FindBroken(_copy) is not { } broken)
+                return false;
+
+            var damaged = broken.Select(record => record.Key).ToHashSet();
+            return missing.Any(account => !damaged.Contains(account.Id) && !damaged.Contains(account.Player));
         }
-        catch (SqliteException e) when (_damage.Contains(e.SqliteErrorCode))
+        catch (SqliteException)
         {
-            return [];
+            return false; // there is no copy, or none that can be read
         }
+    }
+
+    /// <summary>None before the first player.</summary>
+    private static (string Id, long Player)[] ListAccounts(string path)
+    {
+        using var connection = Connect(path, SqliteOpenMode.ReadOnly);
+        if (connection.Number("SELECT COUNT(*) FROM sqlite_master WHERE name = $0", StoredPlayers.Table) == 0)
+            return [];
+
+        return connection.List(
+            row => (row.GetString(0), row.GetInt64(1)),
+            "SELECT account.id, player.id FROM account JOIN player ON player.id = account.user");
     }
 
     /// <summary>Somebody may get more out of the damaged file than we do, with the log that belongs to it.</summary>

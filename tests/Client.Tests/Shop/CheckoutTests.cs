@@ -168,13 +168,17 @@ public sealed class CheckoutTests : HomeWorld
         lock (Wire.Server.Turn)
         {
             Wire.Server.Store.Run("PRAGMA max_page_count = 1");
-            Wire.Server.Store.Run("CREATE TEMP TRIGGER growth BEFORE INSERT ON purchase BEGIN REPLACE INTO store_key VALUES (9, zeroblob(100000)); END");
+            Wire.Server.Store.Run("""
+                CREATE TEMP TRIGGER growth BEFORE INSERT ON purchase
+                BEGIN REPLACE INTO store_key VALUES (9, zeroblob(100000)); END
+                """);
         }
 
         Check.OnClickShopItem((int)ShopProductType.Crystal, 0);
         AnswerSheet(buys: true);
         StepUntil(() => Title is not null);
-        Assert.Contains(Components.All<Label>().Cast<Label>(), label => label.Text.StartsWith("The disk is full", StringComparison.Ordinal));
+        var texts = Components.All<Label>().Cast<Label>().Select(label => label.Text);
+        Assert.Contains(texts, text => text.StartsWith("The disk is full", StringComparison.Ordinal));
         Assert.Single(Wire.Log, "/store/order");
         Assert.False(ShopPurchase.NeedsToCommit);
     }
