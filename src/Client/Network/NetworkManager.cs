@@ -36,7 +36,7 @@ public static class NetworkManager
 
     /// <summary>
     /// Goes where the server sends the game. One whose certificate was checked may move anywhere. Otherwise anybody on
-    /// the way could have named a place of his own, to get the account: only this machine and the same host will do then.
+    /// the way could have named a place of his own to get the account, so it must be this machine or the same host.
     /// </summary>
     /// <returns>The game has another server now.</returns>
     public static bool Follow(EnvServer server)
