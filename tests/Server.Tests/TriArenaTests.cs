@@ -137,7 +137,7 @@ public sealed class TriArenaTests : IAsyncLifetime
                 var day = move == '!' ? today : move - '0';
                 tries += arena.TryAgain(day, out _) && day < today ? 1 : 0;
             }
-            else if (arena.Streak < TriArena.Wins)
+            else if (arena.Streak < TriArenaRules.Wins)
             {
                 state.LastBattle = new() { Result = move == 'W' ? WinState.Win : move == 'L' ? WinState.Lose : WinState.Draw, Type = BattleType.TriArena };
                 arena.Book(_clock.Now);

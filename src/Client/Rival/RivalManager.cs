@@ -8,10 +8,10 @@ namespace Qel.Client.App;
 /// </summary>
 public sealed partial class RivalManager : MenuPage<RivalManager>
 {
-    public const int SeasonDayCount = 5;
-    public const int DayBattleCount = 3;
+    public const int SeasonDayCount = RivalRules.BattleDays;
+    public const int DayBattleCount = RivalRules.BattlesOfDay;
     public const int GroupUserCountMin = 4;
-    public const int GroupUserCountMax = 8;
+    public const int GroupUserCountMax = RivalRules.GroupSize;
 
     // Seasons whose opening and end the player has seen, in the settings.
     public const string ConfigKeySeasonStart = "App.Rival.SeasonStartCutIn";

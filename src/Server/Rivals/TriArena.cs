@@ -2,6 +2,7 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.User;
+using static Qel.Shared.Master.TriArenaRules;
 
 namespace Qel.Server;
 
@@ -11,9 +12,6 @@ namespace Qel.Server;
 /// </summary>
 internal sealed class TriArena(Season season, UserData user, PlayerState state)
 {
-    public const int Days = 5;
-    public const int Wins = 3;
-
     private TriArenaProgress? _progress;
 
     /// <summary>Null while no battles are on.</summary>
@@ -148,7 +146,7 @@ internal sealed partial class TriArenaProgress
     public TriArenaDailyRecord Find(int day) => Records![day - 1]; // it has all
 
     /// <summary>The last day goes on until the player's last battle is over.</summary>
-    public int DayAt(DateTimeOffset time) => Math.Clamp((int)((time.UtcTicks - Begun) / TimeSpan.TicksPerDay) + 1, 1, TriArena.Days);
+    public int DayAt(DateTimeOffset time) => Math.Clamp((int)((time.UtcTicks - Begun) / TimeSpan.TicksPerDay) + 1, 1, Days);
 
-    public bool Covers(DateTimeOffset time) => time.UtcTicks >= Begun && time.UtcTicks < Begun + TriArena.Days * TimeSpan.TicksPerDay;
+    public bool Covers(DateTimeOffset time) => time.UtcTicks >= Begun && time.UtcTicks < Begun + Days * TimeSpan.TicksPerDay;
 }
