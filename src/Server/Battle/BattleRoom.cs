@@ -82,7 +82,10 @@ internal sealed class BattleRoom : IDisposable
     /// <summary>Ends when the result is booked, or there will be none.</summary>
     public Task Booked => _isBooked.Task;
 
-    /// <summary>How long the battle has run.</summary>
+    /// <summary>What the battle's own clock shows, which stands still while the battle does.</summary>
+    public TimeSpan Clock => _field.CycleNo * _cycle;
+
+    /// <summary>How long ago the battle has begun.</summary>
     public TimeSpan Age => _start is { } start ? _time.GetElapsedTime(start) : TimeSpan.Zero;
 
     /// <summary>Takes up a battle that has begun before the server was started anew. It has gone on meanwhile, and may be over.</summary>

@@ -160,6 +160,24 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.Empty(_world.Faults);
     }
 
+    /// <summary>Spectators see a minute run down, and what they press at its end has its way to go.</summary>
+    [Theory]
+    [InlineData(61, 1)]
+    [InlineData(70, -1)]
+    public async Task Bets_are_taken_for_a_minute_of_the_battle(int second, int code)
+    {
+        var device = await Device.Enter(_world);
+        BattleRoom? room;
+        while ((room = _world.Host.Battles.Running.FirstOrDefault(room => room.Clock.TotalSeconds >= second)) is null)
+        {
+            await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest()); // some end sooner
+            await Time.Wait(TimeSpan.FromSeconds(0.5));
+        }
+
+        var bet = new ProtocolCmdAppBetCurrentBattleRequest { BattleId = room.Plan.Id, TeamTypeId = 0, BetTicketCount = 1 };
+        Assert.Equal(code, (await device.Ask<ProtocolCmdAppBetCurrentBattleResponse>(bet)).ResCode);
+    }
+
     /// <summary>So there is something to see before anybody has played.</summary>
     [Fact]
     public async Task Computers_rehearse_for_replays()
