@@ -35,7 +35,10 @@ public sealed class LeagueTests : IAsyncLifetime
         Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
         Assert.Equal(
             [EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward, EnumAddType.RankingReward], // the last one is a title
-            reply.Rewards!.Select(item => item.Tag).Where(reason => reason is not (EnumAddType.LoginBonus or EnumAddType.EventLoginBonus)));
+            reply.Rewards!.Select(item => item.Tag).Where(reason => reason is EnumAddType.SeasonReward or EnumAddType.RankingReward));
+        Assert.All(
+            [EnumAddType.SeasonRewardCardPack, EnumAddType.RankingRewardCardPack],
+            reason => Assert.Contains(reply.Rewards!, item => item.Tag == reason && item.ItemType == MstItemTypeEnum.CARD));
         var start = _world.Options.NewPlayer().Items!.Sum(item => item.ItemCount);
         Assert.Equal(start + reply.Rewards!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
 
