@@ -114,5 +114,21 @@ public sealed class LeagueTests : IAsyncLifetime
         Assert.Empty(Mastery.Grow(season, user, state, user.Deckes![0])); // it begins in the second league
     }
 
+    /// <summary>Who has come far needs no comfort.</summary>
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(8, 3)]
+    [InlineData(9, 0)]
+    public void Some_losses_bring_a_pack(int league, int packs)
+    {
+        var (user, state) = (Player(league), new PlayerState { LastBattle = new() { Result = WinState.Lose } });
+        Assert.Equal(packs, Lose(_today));
+        Assert.Equal(0, BattleRewards.ComfortOf(new(_master, _today), user, state)?.GettableCount ?? 0);
+        user.CardPacks = [];
+        Assert.Equal(packs, Lose(_today.AddDays(1)));
+
+        int Lose(DateTimeOffset day) => Enumerable.Range(0, 5).Sum(_ => BattleRewards.OfBattle(new(_master, day), user, state).Count);
+    }
+
     private static UserData Player(int league) => NewPlayer.Create(league);
 }
