@@ -211,6 +211,9 @@ internal sealed partial class DailyCounts
     /// <summary>Packs for losses in the league.</summary>
     public int LossPacks { get; set; }
 
+    /// <summary>Losses that weren't counted.</summary>
+    public int InvalidLosses { get; set; }
+
     /// <summary>Battles that have brought mastery.</summary>
     public int Masteries { get; set; }
 
