@@ -4,6 +4,7 @@ using Qel.Shared.Constants.Common;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using Qel.Shared.User;
+using static Qel.Client.App.BtlLogicEnum;
 
 namespace Qel.Server.Tests;
 
@@ -128,6 +129,20 @@ public sealed class LeagueTests : IAsyncLifetime
         Assert.Equal(packs, Lose(_today.AddDays(1)));
 
         int Lose(DateTimeOffset day) => Enumerable.Range(0, 5).Sum(_ => BattleRewards.OfBattle(new(_master, day), user, state).Count);
+    }
+
+    /// <summary>Clients show what comes with this tag as the bet's result.</summary>
+    [Theory]
+    [InlineData(BATTLE_RESULT.Result_HomeWin, "BETCOIN 30")]
+    [InlineData(BATTLE_RESULT.Result_VisitorWin, "")]
+    [InlineData(BATTLE_RESULT.Result_Draw, "BETTICKET 1")]
+    [InlineData(BATTLE_RESULT.Result_None, "BETTICKET 1")] // it broke off
+    public void A_bet_without_a_winner_comes_back(BATTLE_RESULT result, string won)
+    {
+        var battle = result == BATTLE_RESULT.Result_None ? null : new ReplayInfo { BattleResult = (byte)result };
+        var items = Bets.Settle(Player(league: 1), new() { Team = (long)TeamType.TType_Home, Prize = 30 }, battle);
+        Assert.Equal(won, string.Join(' ', items.Select(item => $"{(MstItemEnum)item.ItemId} {item.ItemCount}")));
+        Assert.All(items, item => Assert.Equal(EnumAddType.BetCoin, item.Tag));
     }
 
     private static UserData Player(int league) => NewPlayer.Create(league);
