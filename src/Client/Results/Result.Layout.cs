@@ -85,6 +85,7 @@ public sealed partial class Result
     private void LeaveOutBoard()
     {
         _playerBg.Y = _noMvp.Y = _resultUserInfo.Y = _resultUserInfoRaid.Y = ResultBoard.MiddleWithout;
+        _noMvp.Width = _noMvp.Height = 300;
         _resultMvpBackGround.Enlarge();
     }
 
