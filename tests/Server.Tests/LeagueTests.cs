@@ -36,10 +36,12 @@ public sealed class LeagueTests : IAsyncLifetime
         Assert.Equal((600, 4, 6), (profile.Point, profile.LeagueId, profile.MaxLeagueId)); // it goes on lower down
         Assert.Equal(
             [EnumAddType.SeasonReward, EnumAddType.SeasonReward, EnumAddType.RankingReward, EnumAddType.RankingReward], // the last one is a title
-            reply.Rewards!.Select(item => item.Tag).Where(reason => reason is EnumAddType.SeasonReward or EnumAddType.RankingReward));
+            reply.Rewards!.Select(item => item.Tag)
+                .Where(reason => reason is EnumAddType.SeasonReward or EnumAddType.RankingReward));
         Assert.All(
             [EnumAddType.SeasonRewardCardPack, EnumAddType.RankingRewardCardPack],
-            reason => Assert.Contains(reply.Rewards!, item => item.Tag == reason && item.ItemType == MstItemTypeEnum.CARD));
+            reason => Assert.Contains(
+                reply.Rewards!, item => (item.Tag, item.ItemType) == (reason, MstItemTypeEnum.CARD)));
         var start = _world.Options.NewPlayer().Items!.Sum(item => item.ItemCount);
         Assert.Equal(start + reply.Rewards!.Where(item => item.ItemType == MstItemTypeEnum.ITEM).Sum(item => item.ItemCount), reply.UserData.Items!.Sum(item => item.ItemCount));
 
@@ -128,7 +130,8 @@ public sealed class LeagueTests : IAsyncLifetime
         user.CardPacks = [];
         Assert.Equal(packs, Lose(_today.AddDays(1)));
 
-        int Lose(DateTimeOffset day) => Enumerable.Range(0, 5).Sum(_ => BattleRewards.OfBattle(new(_master, day), user, state).Count);
+        int Lose(DateTimeOffset day) =>
+            Enumerable.Range(0, 5).Sum(_ => BattleRewards.OfBattle(new(_master, day), user, state).Count);
     }
 
     /// <summary>Clients show what comes with this tag as the bet's result.</summary>

@@ -98,7 +98,8 @@ public sealed class LoginSheetTests : IAsyncLifetime
     private static Func<MasterTable[]> WithChoices(MasterTable[] tables)
     {
         const int Pack = 7;
-        return World.Change<MstLoginBonusDataRecord>(tables, row => (row.ItemType, row.ItemId) = ((int)MstItemTypeEnum.AUTOCARDPACK, Pack));
+        return World.Change<MstLoginBonusDataRecord>(
+            tables, row => (row.ItemType, row.ItemId) = ((int)MstItemTypeEnum.AUTOCARDPACK, Pack));
     }
 
     private static Task<ProtocolCmdAppUserDataResponse> Enter(Device device) => device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest());

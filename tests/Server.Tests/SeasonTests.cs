@@ -56,15 +56,21 @@ public sealed class SeasonTests : IAsyncLifetime
     [Fact]
     public void One_week_of_a_season_brings_more_gold_and_another_more_mastery()
     {
-        var (master, first) = (new MasterData(_world.Options), SeasonCalendar.StartOf(SeasonCalendar.NumberAt(Clock.Start)));
+        var master = new MasterData(_world.Options);
+        var first = SeasonCalendar.StartOf(SeasonCalendar.NumberAt(Clock.Start));
         var weeks = Enumerable.Range(0, Days).Select(day =>
         {
             _clock.Now = first.AddDays(day).AddHours(1);
             var season = new Season(master, _clock.Now);
-            return (season.BattleReward!.IsDefault == 0 ? 'G' : '-', season.Mastery!.IsDefault == MstBoolEnum.False ? 'M' : '-');
-        }).ToArray();
-        Assert.Equal("---------------------GGGGGGG", string.Concat(weeks.Select(day => day.Item1)));
-        Assert.Equal("-------MMMMMMM--------------", string.Concat(weeks.Select(day => day.Item2)));
+            return (season.BattleReward!.IsDefault == 0, season.Mastery!.IsDefault == MstBoolEnum.False) switch
+            {
+                (true, false) => 'G',
+                (false, true) => 'M',
+                (true, true) => '!',
+                _ => '-',
+            };
+        });
+        Assert.Equal("-------MMMMMMM-------GGGGGGG", string.Concat(weeks));
     }
 
     /// <summary>A simulation's table that changes would outdate every replay.</summary>

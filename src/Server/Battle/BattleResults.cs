@@ -47,7 +47,8 @@ internal static class BattleResults
         battle.IsFetched = true;
         (reply.IsValid, reply.Result) = (true, (byte)battle.Result);
         (reply.HomeDeadTower, reply.VisitorDeadTower, reply.RewardItems) = (battle.HomeDeadTower, battle.VisitorDeadTower, battle.Rewards ?? []);
-        (reply.InvalidLoseByLag, reply.InvalidLoseCount) = (battle.IsInvalid, player.State.TodayOf(player.Season).InvalidLosses);
+        reply.InvalidLoseByLag = battle.IsInvalid;
+        reply.InvalidLoseCount = player.State.TodayOf(player.Season).InvalidLosses;
         return reply;
     }
 
@@ -77,7 +78,9 @@ internal static class BattleResults
         return state.LastBattle;
     }
 
-    /// <summary>A few times a day, a battle that was lost over a bad connection isn't a loss. Among friends nothing is at stake.</summary>
+    /// <summary>
+    /// A few times a day, a battle that was lost over a bad connection isn't a loss. Among friends nothing is at stake.
+    /// </summary>
     private static void Pardon(Season season, PlayerState state)
     {
         var (battle, today) = (state.LastBattle!, state.TodayOf(season)); // the one that is booked

@@ -4,8 +4,8 @@ using Qel.Shared.Master;
 namespace Qel.Server;
 
 /// <summary>
-/// Judges a client's connection by what the server's own system measures. A plug that somebody pulls leaves no trace in it: what is
-/// lost isn't measured, and a new connection begins anew.
+/// Judges a client's connection by what the server's own system measures. Who pulls the plug leaves no trace in it:
+/// what is lost isn't measured, and a new connection begins anew.
 /// </summary>
 /// <param name="health">What is slow, and for how long a line has to be.</param>
 /// <param name="roundTrip">How long the way to the client and back takes; null where nobody knows.</param>
@@ -17,7 +17,11 @@ internal sealed class Line(MstBattleHealthCheckRecord health, Func<TimeSpan?> ro
     public bool IsBad => _slowness >= health.JudgeBattleInvalidLagCount;
 
     /// <summary>Counts a second of the battle.</summary>
-    public void Judge() => _slowness = Math.Max(0, _slowness + (roundTrip()?.TotalMilliseconds > health.JudgeDelayMillisec ? 1 : -1));
+    public void Judge()
+    {
+        var isSlow = roundTrip()?.TotalMilliseconds > health.JudgeDelayMillisec;
+        _slowness = Math.Max(0, _slowness + (isSlow ? 1 : -1));
+    }
 
     /// <summary>Only Linux tells it in this way.</summary>
     public static TimeSpan? RoundTripOf(Socket? socket)

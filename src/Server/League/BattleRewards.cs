@@ -8,7 +8,9 @@ namespace Qel.Server;
 /// <summary>Gives players what a league battle brings besides points.</summary>
 internal static class BattleRewards
 {
-    /// <summary>Wins pay gold up to the day's limit, and a pack while there is room for one. Some losses bring a pack too.</summary>
+    /// <summary>
+    /// Wins pay gold up to the day's limit, and a pack while there is room for one. Some losses bring a pack too.
+    /// </summary>
     public static List<ItemModel> OfBattle(Season season, UserData user, PlayerState state)
     {
         var (battle, today, given) = (state.LastBattle!, state.TodayOf(season), new List<ItemModel>()); // the one that is booked

@@ -46,8 +46,12 @@ internal static class LeagueResults
             return;
 
         var battle = state.LastBattle!; // the one that is booked
-        var won = battle.IsInvalid ? 0
-            : battle.Result switch { WinState.Win => league.PtGetWin, WinState.Lose => league.PtGetLose, _ => league.PtGetDraw };
+        var won = battle.Result switch
+        {
+            WinState.Win => league.PtGetWin,
+            WinState.Lose => battle.IsInvalid ? 0 : league.PtGetLose,
+            _ => league.PtGetDraw,
+        };
         var first = isFirstToBreak ? FirstTowerPoints : 0;
         var streak = battle.IsInvalid ? 0 : StreakPoints * Math.Clamp(state.WinsInRow - 1, 0, LongestStreak - 1);
         var least = league.EnableDemoted != 0 ? 0 : league.PtFrom;

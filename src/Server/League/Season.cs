@@ -84,7 +84,8 @@ internal sealed class Season(MasterData master, DateTimeOffset time)
     public MstLeagueLoseRewardboxRecord? LossRewardIn(long league)
     {
         var reward = BattleReward?.Id;
-        return master.Rows<MstLeagueLoseRewardboxRecord>().FirstOrDefault(row => row.RewardBaseId == reward && league < row.RewardLeagueBelow);
+        return master.Rows<MstLeagueLoseRewardboxRecord>()
+            .FirstOrDefault(row => row.RewardBaseId == reward && league < row.RewardLeagueBelow);
     }
 
     /// <summary>What mastery there is for cards as rare as this one.</summary>

@@ -45,7 +45,8 @@ internal static class SeasonEnd
         var place = server.Rankings.PlaceOf(profile.UserId, ended, server.Computers);
         ended = Math.Max(ended, season.Rows<MstLeagueSeasonBaseRecord>().Min(row => row.Id)); // after a long time away
         var result = Judge(ended, profile, state, place);
-        rewards = Pay(new(season, user, state, new(season, user, state)), closed, [.. OfLeague(season, profile, ended), .. OfPlace(season, ended, place)]);
+        var opening = new PackOpening(season, user, state, new(season, user, state));
+        rewards = Pay(opening, closed, [.. OfLeague(season, profile, ended), .. OfPlace(season, ended, place)]);
         Remember(state, closed);
         StartAnew(season, profile);
         state.SeasonId = current.Id;
@@ -104,13 +105,15 @@ internal static class SeasonEnd
         var band = season.Rows<MstLeagueRankingRecord>().FirstOrDefault(row => row.SeasonId == ended && row.OrderFrom <= place && place <= row.OrderTo)?.Id;
         return from reward in season.Rows<MstLeagueRankingRewardRecord>()
                where reward.Id == band
-               select Due(reward.Type, reward.ItemId, reward.Val, EnumAddType.RankingReward, EnumAddType.RankingRewardCardPack);
+               select Due(
+                   reward.Type, reward.ItemId, reward.Val, EnumAddType.RankingReward, EnumAddType.RankingRewardCardPack);
     }
 
     /// <summary>Clients show what was in a pack apart from the rest.</summary>
     private static ItemModel Due(int type, long id, int count, EnumAddType reason, EnumAddType reasonOfPack) => new()
     {
-        ItemType = (MstItemTypeEnum)type, ItemId = (int)id, ItemCount = count, Tag = type == (int)MstItemTypeEnum.AUTOCARDPACK ? reasonOfPack : reason,
+        ItemType = (MstItemTypeEnum)type, ItemId = (int)id, ItemCount = count,
+        Tag = type == (int)MstItemTypeEnum.AUTOCARDPACK ? reasonOfPack : reason,
     };
 
     /// <summary>How the player stands in his season.</summary>

@@ -17,7 +17,8 @@ public sealed class BadLineTests : IAsyncLifetime
     public BadLineTests() => _world.Options = _world.Options with
     {
         Time = new FastTime(), StartPoints = Points,
-        Tables = World.Change<MstBattleHealthCheckRecord>(_world.Options.Tables(), health => (health.JudgeDelayMillisec, health.JudgeBattleInvalidLagCount) = (0, 10)),
+        Tables = World.Change<MstBattleHealthCheckRecord>(_world.Options.Tables(), health =>
+            (health.JudgeDelayMillisec, health.JudgeBattleInvalidLagCount) = (0, 10)),
     };
 
     public Task InitializeAsync() => _world.InitializeAsync();
@@ -64,8 +65,10 @@ public sealed class BadLineTests : IAsyncLifetime
             await ((FastTime)_world.Options.Time).Wait(TimeSpan.FromSeconds(1));
 
         var isPardoned = !pullsPlug && OperatingSystem.IsLinux(); // others don't tell how slow a connection is
-        var result = await device.Ask<ProtocolCmdAppGetBattleResultResponse>(new ProtocolCmdAppGetBattleResultRequest());
-        Assert.Equal(((byte)WinState.Lose, isPardoned, isPardoned ? 1 : 0), (result.Result, result.InvalidLoseByLag, result.InvalidLoseCount));
+        var request = new ProtocolCmdAppGetBattleResultRequest();
+        var result = await device.Ask<ProtocolCmdAppGetBattleResultResponse>(request);
+        Assert.Equal((byte)WinState.Lose, result.Result);
+        Assert.Equal((isPardoned, isPardoned ? 1 : 0), (result.InvalidLoseByLag, result.InvalidLoseCount));
         Assert.Equal(isPardoned, result.RankInfo!.NewPoint == Points);
         Assert.Empty(_world.Faults);
     }
@@ -92,10 +95,12 @@ public sealed class BadLineTests : IAsyncLifetime
             var (user, _) = server.Players.Load(device.UserId);
             var dice = new Random(1);
             var plan = new BattlePlan(
-                server.StoredBattles.NextId(), type, 10101, 1, server.Now, Combatant.Deal(user.DisplayData!, user.Deckes![0], dice),
+                server.StoredBattles.NextId(), type, 10101, 1, server.Now,
+                Combatant.Deal(user.DisplayData!, user.Deckes![0], dice),
                 server.Computers.Enter(server.Computers.Of(1)[0], default, dice));
             var nothing = new BattleFeats(0, 0, 0, []);
-            var outcome = new BattleOutcome(result, 0, 0, TimeSpan.FromMinutes(2), TeamType.TType_Max, nothing, nothing, 0);
+            var length = TimeSpan.FromMinutes(2);
+            var outcome = new BattleOutcome(result, 0, 0, length, TeamType.TType_Max, nothing, nothing, 0);
             BattleResults.Book(server, plan, outcome with { OnBadLines = [device.UserId] }, default);
             var (after, state) = server.Players.Load(device.UserId);
             points.Add(after.DisplayData!.Point);

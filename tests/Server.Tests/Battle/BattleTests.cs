@@ -170,11 +170,12 @@ public sealed class BattleTests : IAsyncLifetime
         BattleRoom? room;
         while ((room = _world.Host.Battles.Running.FirstOrDefault(room => room.Clock.TotalSeconds >= second)) is null)
         {
-            await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest()); // some end sooner
+            // Some end sooner, and others begin in their place.
+            await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
             await Time.Wait(TimeSpan.FromSeconds(0.5));
         }
 
-        var bet = new ProtocolCmdAppBetCurrentBattleRequest { BattleId = room.Plan.Id, TeamTypeId = 0, BetTicketCount = 1 };
+        var bet = new ProtocolCmdAppBetCurrentBattleRequest { BattleId = room.Plan.Id, BetTicketCount = 1 };
         Assert.Equal(code, (await device.Ask<ProtocolCmdAppBetCurrentBattleResponse>(bet)).ResCode);
     }
 

@@ -38,7 +38,13 @@ internal static class SeasonRows
 
     /// <summary>The places that are rewarded, with their crystals and pack.</summary>
     private static readonly ImmutableArray<(int From, int To, int Crystals, int Pack)> _places =
-        [(1, 1, 300, RainbowPack), (2, 3, 200, PlatinumPack), (4, 10, 100, GoldPack), (11, 50, 50, SilverPack), (51, 100, 30, BronzePack)];
+    [
+        (1, 1, 300, RainbowPack),
+        (2, 3, 200, PlatinumPack),
+        (4, 10, 100, GoldPack),
+        (11, 50, 50, SilverPack),
+        (51, 100, 30, BronzePack),
+    ];
 
     /// <summary>From the easiest to the hardest.</summary>
     private static readonly int[] _maps = [.. Stages.Ordinary.Select(stage => (int)stage.Id)];
