@@ -2,7 +2,6 @@ using Qel.Shared.Constants.BattleDef;
 using Qel.Shared.Master;
 using Qel.Shared.Protocol;
 using static Qel.Client.App.BtlLogicEnum;
-using static Qel.Shared.Battle.WebSocketConstants;
 
 namespace Qel.Server.Tests;
 
@@ -14,12 +13,13 @@ public sealed class BadLineTests : IAsyncLifetime
     private readonly World _world = new();
 
     /// <summary>In these tables every connection is slow, even that of a machine with itself.</summary>
-    public BadLineTests() => _world.Options = _world.Options with
+    public BadLineTests()
     {
-        Time = new FastTime(), StartPoints = Points,
-        Tables = World.Change<MstBattleHealthCheckRecord>(_world.Options.Tables(), health =>
-            (health.JudgeDelayMillisec, health.JudgeBattleInvalidLagCount) = (0, 10)),
-    };
+        var tables = World.Change<MstBattleHealthCheckRecord>(
+            _world.Options.Tables(),
+            health => (health.JudgeDelayMillisec, health.JudgeBattleInvalidLagCount) = (0, 10));
+        _world.Options = _world.Options with { Time = new FastTime(), StartPoints = Points, Tables = tables };
+    }
 
     public Task InitializeAsync() => _world.InitializeAsync();
 

@@ -51,7 +51,8 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.All(results, result => Assert.Equal(
             result.Result == 1 ? 0 : result.RankInfo!.FirstTowerBreakPoint + (result.Result == 0 ? 30 : 0), result.RankInfo!.NewPoint));
         Assert.All(results, result => Assert.Equal(result.RankInfo!.NewPoint, result.RankInfo.SumPoint));
-        Assert.All(results, result => Assert.Equal(result.Result == 0 ? 2 : 0, result.RewardItems!.Count));
+        // Gold and a pack, or a small one for comfort.
+        Assert.All(results, result => Assert.Equal(result.Result switch { 0 => 2, 1 => 1, _ => 0 }, result.RewardItems!.Count));
 
         var missions = await one.Device.Ask<ProtocolCmdAppGetMissionListResponse>(new ProtocolCmdAppGetMissionListRequest());
         Assert.Equal(1, CountOf(missions, MstMissionClearTypeEnum.Battles));
