@@ -243,6 +243,29 @@ public sealed class BattleTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_battle_that_breaks_off_shows_its_players_out()
+    {
+        await using var player = await Contestant.Meet(_world, await Device.Enter(_world));
+        await player.Join();
+        var server = _world.Host.Server;
+        lock (server.Turn)
+            server.Store.Run("DELETE FROM player"); // so nobody can get a result
+        await player.Play(moves: false);
+        await player.Farewell.WaitAsync(TimeSpan.FromMinutes(5)); // far more than it takes
+        Assert.Contains("broke off", Assert.Single(_world.Faults), StringComparison.Ordinal);
+
+        player.Notices.Clear();
+        await player.Join(RequestCode.Reconnect);
+        while (player.Notices.Count == 0)
+        {
+            await Task.Delay(1);
+            player.Read();
+        }
+
+        Assert.Equal(4, player.Notices.Single().Error); // it is over
+    }
+
+    [Fact]
     public async Task Damaged_and_forged_messages_change_nothing()
     {
         await using var player = await Contestant.Meet(_world, await Device.Enter(_world));

@@ -48,6 +48,9 @@ internal sealed class Contestant : IAsyncDisposable
     /// <summary>Own orders that came back.</summary>
     public int Orders => Battle.OrdersOf(Player);
 
+    /// <summary>Ends when the server has closed the connection.</summary>
+    public Task Farewell => _receiving;
+
     public bool IsConnected => _socket.State == WebSocketState.Open;
 
     /// <summary>Codes and errors of answers without a body.</summary>
