@@ -25,6 +25,8 @@ internal sealed class BattleRoom : IDisposable
     /// <summary>The stamp of who is glad.</summary>
     private const int Great = 2;
 
+    private const int CyclesPerSecond = 10;
+
     private static readonly TimeSpan _cycle = TimeSpan.FromSeconds(GlobalConstants.LOGIC_INTERVAL_TIME);
 
     /// <summary>Clients begin so long after they have heard of the start.</summary>
@@ -83,7 +85,10 @@ internal sealed class BattleRoom : IDisposable
     /// <summary>Ends when the result is booked, or there will be none.</summary>
     public Task Booked => _isBooked.Task;
 
-    /// <summary>How long the battle has run.</summary>
+    /// <summary>What the battle's own clock shows, which stands still while the battle does.</summary>
+    public TimeSpan Clock => _field.CycleNo * _cycle;
+
+    /// <summary>How long ago the battle has begun.</summary>
     public TimeSpan Age => _start is { } start ? _time.GetElapsedTime(start) : TimeSpan.Zero;
 
     /// <summary>Takes up a battle that has begun before the server was started anew. It has gone on meanwhile, and may be over.</summary>
@@ -271,15 +276,26 @@ internal sealed class BattleRoom : IDisposable
         _field.Run();
         if (!isKnown)
             Cheer();
+        if (!isKnown && _field.NextCycle % CyclesPerSecond == 0)
+            JudgeLines();
         _course?.Note(_field.Work, _field.NextCycle);
         if (!isKnown && _field.StoppedAt is { } stop)
             _orders.ReleaseIn(stop + _stopLength + 1);
         if (_field.Result == BATTLE_RESULT.Result_None)
             return;
 
-        Outcome = _field.Summarise();
+        Outcome = _field.Summarise() with
+        {
+            OnBadLines = [.. _seats.Where(seat => seat.Socket?.Line.IsBad == true).Select(seat => seat.Side.UserId)],
+        };
         _finalRecord = _record.ToBytes(_field.NextCycle, _field.CycleNo);
         _field.Dispose();
+    }
+
+    private void JudgeLines()
+    {
+        foreach (var seat in _seats)
+            seat.Socket?.Line.Judge();
     }
 
     /// <summary>A computer that has come to help is glad of each tower that falls for its side.</summary>

@@ -51,7 +51,8 @@ public sealed class BattleTests : IAsyncLifetime
         Assert.All(results, result => Assert.Equal(
             result.Result == 1 ? 0 : result.RankInfo!.FirstTowerBreakPoint + (result.Result == 0 ? 30 : 0), result.RankInfo!.NewPoint));
         Assert.All(results, result => Assert.Equal(result.RankInfo!.NewPoint, result.RankInfo.SumPoint));
-        Assert.All(results, result => Assert.Equal(result.Result == 0 ? 2 : 0, result.RewardItems!.Count));
+        // Gold and a pack, or a small one for comfort.
+        Assert.All(results, result => Assert.Equal(result.Result switch { 0 => 2, 1 => 1, _ => 0 }, result.RewardItems!.Count));
 
         var missions = await one.Device.Ask<ProtocolCmdAppGetMissionListResponse>(new ProtocolCmdAppGetMissionListRequest());
         Assert.Equal(1, CountOf(missions, MstMissionClearTypeEnum.Battles));
@@ -158,6 +159,25 @@ public sealed class BattleTests : IAsyncLifetime
         }, (CountOf(result, MstItemEnum.BETTICKET), CountOf(result, MstItemEnum.BETCOIN)));
         Assert.Equal(-1, (await device.Ask<ProtocolCmdAppUserDataResponse>(new ProtocolCmdAppUserDataRequest())).BettedBattleId);
         Assert.Empty(_world.Faults);
+    }
+
+    /// <summary>Spectators see a minute run down, and what they press at its end has its way to go.</summary>
+    [Theory]
+    [InlineData(61, 1)]
+    [InlineData(70, -1)]
+    public async Task Bets_are_taken_for_a_minute_of_the_battle(int second, int code)
+    {
+        var device = await Device.Enter(_world);
+        BattleRoom? room;
+        while ((room = _world.Host.Battles.Running.FirstOrDefault(room => room.Clock.TotalSeconds >= second)) is null)
+        {
+            // Some end sooner, and others begin in their place.
+            await device.Ask<ProtocolCmdAppGetCurrentBattlesResponse>(new ProtocolCmdAppGetCurrentBattlesRequest());
+            await Time.Wait(TimeSpan.FromSeconds(0.5));
+        }
+
+        var bet = new ProtocolCmdAppBetCurrentBattleRequest { BattleId = room.Plan.Id, BetTicketCount = 1 };
+        Assert.Equal(code, (await device.Ask<ProtocolCmdAppBetCurrentBattleResponse>(bet)).ResCode);
     }
 
     /// <summary>So there is something to see before anybody has played.</summary>
