@@ -39,6 +39,6 @@ internal static class BreakLesson
             // And again.
             Attacks(ARTHUR_T, (20, 12)),
             RivalPlays,
-            YourTurn(("もうひとり！ リスを よんで、キラキラしたら 線を ひこう！", "Another one! Send a squirrel, and draw when she sparkles!"), Tower.RivalRight)),
+            YourTurn(("もうひとり！ リスを よんで、線を ひこう！", "Another one! Call a squirrel and draw!"), Tower.RivalRight)),
     };
 }

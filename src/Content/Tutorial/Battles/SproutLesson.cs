@@ -29,6 +29,6 @@ internal static class SproutLesson
             WaitInBattle(45),
 
             // One of them gets there now, so nothing may hang over it.
-            YourTurn(("すきなカードで、めばえっこを タワーまで つれていこう！", "Lead the sproutlings to the tower, with any cards you like!"), Tower.RivalLeft)),
+            YourTurn(("すきなカードで、めばえっこを つれていこう！", "Use any card to lead the sproutlings on!"), Tower.RivalLeft)),
     };
 }

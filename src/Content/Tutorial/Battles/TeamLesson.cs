@@ -33,6 +33,6 @@ internal static class TeamLesson
             WaitInBattle(30),
 
             // And now they march.
-            YourTurn(("なかまを ふやして、タワーまで すすめ！", "Call more friends and march on to the tower!"), Tower.RivalMiddle)),
+            YourTurn(("なかまを よんで、タワーまで すすめ！", "Call friends and march to the tower!"), Tower.RivalMiddle)),
     };
 }
