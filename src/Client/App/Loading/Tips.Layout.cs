@@ -27,7 +27,7 @@ public sealed partial class Tips
     {
         _page = new Board(Title)
         {
-            Width = 980, Height = 450, Y = 85,
+            Width = 980, Height = 476, Y = 98,
             Page = new Row
             {
                 Gap = 32, Align = Align.Center,
