@@ -44,6 +44,7 @@ public sealed class TriArenaTests : IAsyncLifetime
     [InlineData("W-1W-WW", "3 0 0 0 0", 3)] // it goes on tomorrow
     [InlineData("W-W1", "1 1 0 0 0", 2)] // not while a run of today is on
     [InlineData("WWW-1W", "3 1 0 0 0", 2)] // there is nothing more to win
+    [InlineData("-WWW!W1WL", "1 3 0 0 0", 2)] // nor in a fourth win today, so a past day needn't wait for it
     [InlineData("1W", "1 0 0 0 0", 1)]
     [InlineData("2W", "1 0 0 0 0", 1)] // that is tomorrow
     public void Runs_of_wins_belong_to_their_days(string moves, string best, int day)
@@ -137,7 +138,7 @@ public sealed class TriArenaTests : IAsyncLifetime
                 var day = move == '!' ? today : move - '0';
                 tries += arena.TryAgain(day, out _) && day < today ? 1 : 0;
             }
-            else if (arena.Streak < TriArena.Wins)
+            else if (arena.Streak < TriArenaRules.Wins)
             {
                 state.LastBattle = new() { Result = move == 'W' ? WinState.Win : move == 'L' ? WinState.Lose : WinState.Draw, Type = BattleType.TriArena };
                 arena.Book(_clock.Now);

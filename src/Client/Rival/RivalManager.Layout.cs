@@ -25,7 +25,11 @@ public sealed partial class RivalManager
         _tapArea = new OvButton(OnSkip) { Stretch = 0, Se = OvButton.SeType.Tap, With = [new HitArea()] };
         _tapToNext = new Panel { Stretch = 0, IsShown = false, Children = [MakeTapSign(), _tapArea] };
         _cutIn = new RivalCutIn(_activeCheck, _tapToNext);
-        _info = new HomeEntry(OnClickInfo) { Icon = Art.IconInfo, Text = Words.Of("せつめい"), Anchor = Anchor.UpperCenter, X = RivalTop.Middle, Y = -Below - 66, IsShown = false };
+        _info = new HomeEntry(OnClickInfo)
+        {
+            Icon = Art.IconInfo, Text = Words.Of("せつめい"), IsShown = false,
+            Anchor = Anchor.UpperCenter, X = RivalTop.Middle + 130, Y = -HeaderManager.Height + 2,
+        };
         var (come, leave) = (MakeTimeline(Motions.SlideIn), MakeTimeline(Motions.SlideOut));
         _sequence = new RivalBattleSequence(come, leave);
         Body = new Panel { Stretch = default, Children = [_top, _info, _ranking, _activeCheck, _result, _daylyInfo, _choiceDeck] };

@@ -66,6 +66,8 @@ internal static class BattleResults
             new TriArena(season, user, state).Book(side.Entered);
         if (plan.Type == BattleType.Rival)
             RivalResults.Book(server.Rivals, season, user, state, side, isFirstToBreak, outcome.Length);
+        if (side.Helper is not null)
+            state.TodayOf(season).Supports++;
         BattleMissions.Book(season, user, state, side.Deck, side == plan.Home ? outcome.Home : outcome.Visitor);
         server.Players.Save(user, state);
         return state.LastBattle;
